@@ -14,7 +14,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/TMonitor.h"

@@ -3,7 +3,7 @@
 #include "platform/render/Material.h"
 #include "platform/render/ModelRenderer.h"
 #include "platform/scene/SceneObject.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/furnishing/ItemsAssigner.h"
 
 using namespace platform;

@@ -6,7 +6,7 @@
 #include "platform/scene/Layers.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/Space.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 using namespace platform;
 

@@ -7,7 +7,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/Collider.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 using namespace platform;
 

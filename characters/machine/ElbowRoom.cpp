@@ -5,7 +5,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavAgent.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 using namespace platform;
 

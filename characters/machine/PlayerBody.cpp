@@ -12,7 +12,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/space/Collider.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;

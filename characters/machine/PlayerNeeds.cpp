@@ -4,7 +4,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"

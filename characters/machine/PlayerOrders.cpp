@@ -7,8 +7,8 @@
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;

@@ -21,7 +21,7 @@
 #include "services/sound/PlayerSoundManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/Story.h"
 #include "simulation/vidstar/VidstarController.h"
 

@@ -17,7 +17,7 @@
 #include "characters/machine/OrderQueue.h"
 #include "platform/core/Event.h"
 #include "platform/scene/Component.h"
-#include "simulation/engine/IPausable.h"
+#include "simulation/scene/IPausable.h"
 
 class AI_Base;
 class AvatarData;

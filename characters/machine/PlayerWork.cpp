@@ -17,7 +17,7 @@
 #include "services/utilities/Extensions.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"

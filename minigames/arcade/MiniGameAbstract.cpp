@@ -17,7 +17,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/PlayersBody.h"
+#include "simulation/scene/PlayersBody.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 

@@ -19,7 +19,7 @@
 #include "services/messages/Messages.h"
 #include "services/utilities/TransformCopy.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/PlayersBody.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"

@@ -33,7 +33,7 @@
 #include "services/utilities/Extensions.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"

@@ -9,7 +9,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/input/GameCursor.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/input/UIBoxCursorPad.h"

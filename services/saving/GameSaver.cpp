@@ -16,7 +16,7 @@
 #include "services/utilities/Utils.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;

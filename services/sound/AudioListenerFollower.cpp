@@ -6,7 +6,7 @@
 #include "platform/scene/World.h"
 #include "platform/sound/SoundSource.h"
 #include "services/startup/Loader.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 using namespace platform;
 

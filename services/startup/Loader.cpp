@@ -7,7 +7,7 @@
 #include "platform/scene/World.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
 #include "ui/input/GamepadGUIController.h"

@@ -3,7 +3,7 @@
 #include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
 #include "services/startup/Loader.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 COMPONENT(LoaderDescarga)
 

@@ -3,7 +3,7 @@
 #include "data/DAOExcel.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
 
 using namespace platform;

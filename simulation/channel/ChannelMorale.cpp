@@ -15,9 +15,9 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelState.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
-#include "simulation/engine/PlayersBody.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/TechnologyDAO.h"
 
 using DAO::DAOExcel;

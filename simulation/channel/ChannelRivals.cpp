@@ -1,5 +1,4 @@
 // The other channels: how they grow, and picking one of them.
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Friend_data.h"
@@ -14,6 +13,7 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/MarketData.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using platform::Random;

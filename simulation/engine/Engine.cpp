@@ -3,7 +3,6 @@
 #include <cmath>
 
 #include "characters/people/relations/CastigDAO.h"
-#include "characters/people/relations/FriendData.h"
 #include "characters/people/relations/NPCController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
@@ -29,7 +28,6 @@
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
-#include "simulation/engine/Game.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/Collaborators.h"
@@ -38,6 +36,8 @@
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/ObjetivosNarrativa.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"

@@ -1,5 +1,4 @@
 // How far a game has come, in numbers.
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_owned.h"
 #include "data/tables/Vidstar.h"
@@ -8,6 +7,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DecorationDAO.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"

@@ -1,6 +1,5 @@
 // A new game: the player, ninety-nine others, their channels and clothes, the first computer.
 #include "characters/avatar/AvatarData.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Avatar_piece.h"
 #include "data/tables/Channel.h"
@@ -18,9 +17,10 @@
 #include "simulation/channel/AvataDataDAO.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/MarketLanguages.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"

@@ -2,12 +2,12 @@
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Vidstar.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 
 platform::Event<std::int64_t> Engine::eventVideoCompleted, Engine::eventRestingCompleted,

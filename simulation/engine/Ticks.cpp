@@ -1,7 +1,6 @@
 // What happens every game hour, day, week and month. Each tick is a routine that does a little in each
 // frame, so that no frame is long. Several can be under way at once.
 #include "characters/people/relations/CastigDAO.h"
-#include "characters/people/relations/FriendData.h"
 #include "characters/people/relations/NPCController.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "data/DAOExcel.h"
@@ -21,13 +20,14 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"

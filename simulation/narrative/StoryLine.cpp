@@ -5,11 +5,11 @@
 #include "data/tables/Player_dataQueries.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaDefinition.h"
 #include "simulation/narrative/Paso.h"
+#include "simulation/scene/Game.h"
 
 using enum Paso;
 

@@ -1,5 +1,4 @@
 // When the steps that all story lines have are due.
-#include "characters/people/relations/EFriendRelation.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Event.h"
@@ -13,6 +12,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/narrative/StoryLine.h"
+#include "simulation/people/EFriendRelation.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/StoryFactory.h"
 

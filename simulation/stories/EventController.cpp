@@ -5,7 +5,6 @@
 
 #include "characters/avatar/AvatarData.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/EFriendActions.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Player_dataQueries.h"
@@ -15,8 +14,9 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/PlayersBody.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/people/EFriendActions.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 

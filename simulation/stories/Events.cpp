@@ -5,7 +5,6 @@
 #include <utility>
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
 #include "data/tables/Event_data.h"
@@ -19,9 +18,10 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/PlayersBody.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
 

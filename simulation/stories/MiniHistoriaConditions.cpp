@@ -11,7 +11,7 @@
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/vidstar/VidstarController.h"
 

@@ -1,7 +1,6 @@
 // What a small story is about: a friend, a game, a garment, a decoration or an event.
 #include <algorithm>
 
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Cloth_owned.h"
@@ -17,6 +16,7 @@
 #include "services/utilities/Extensions.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DecorationDAO.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"

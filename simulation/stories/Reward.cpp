@@ -5,9 +5,9 @@
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
-#include "simulation/engine/PlayersBody.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/vidstar/VidstarController.h"
 
 void Reward::Give() const {

@@ -13,7 +13,7 @@
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/MissionObjectives.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"

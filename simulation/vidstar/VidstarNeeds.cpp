@@ -3,7 +3,6 @@
 #include <cmath>
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "characters/states/movement/PlayerExitHouseState.h"
 #include "data/DAOExcel.h"
@@ -21,9 +20,10 @@
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
-#include "simulation/engine/PlayersBody.h"
 #include "simulation/market/Courses.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"

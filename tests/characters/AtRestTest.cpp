@@ -4,7 +4,7 @@
 #include "data/tables/Cloth_item.h"
 #include "platform/animation/Animator.h"
 #include "platform/render/SkinnedModel.h"
-#include "simulation/engine/GameHelper.h"
+#include "simulation/scene/GameHelper.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "tests/characters/Company.h"

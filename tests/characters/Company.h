@@ -3,11 +3,11 @@
 #include <doctest/doctest.h>
 
 #include "characters/machine/BasePlayerState.h"
-#include "characters/people/relations/FriendData.h"
 #include "characters/people/relations/NPCController.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/SceneObject.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"

@@ -1,8 +1,8 @@
 #include <doctest/doctest.h>
 
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Friend_data.h"
+#include "simulation/people/FriendData.h"
 
 using DAO::DAOExcel;
 using enum EFriendRelation;

@@ -13,7 +13,7 @@
 #include "platform/ui/widgets/Tabs.h"
 #include "platform/ui/widgets/VirtualList.h"
 #include "services/interface/Ui.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "tools/scenes/PreparedGame.h"
 
 using namespace platform;

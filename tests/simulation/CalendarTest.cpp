@@ -1,7 +1,6 @@
 #include <doctest/doctest.h>
 
 #include "characters/machine/ETalkSubject.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Agenda.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
@@ -13,6 +12,7 @@
 #include "platform/core/Text.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventController.h"

@@ -9,7 +9,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "tests/services/DataFolder.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/TObject.h"

@@ -10,7 +10,7 @@
 #include "services/saving/SaveThread.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "tests/services/DataFolder.h"
 #include "tools/scenes/PreparedTutorial.h"

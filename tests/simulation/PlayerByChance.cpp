@@ -7,7 +7,7 @@
 #include "platform/ui/Control.h"
 #include "platform/ui/Focus.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/menus/MenuPill.h"
 #include "world/objects/TActionObject.h"

@@ -4,8 +4,6 @@
 #include <algorithm>
 #include <utility>
 
-#include "characters/people/relations/EFriendRelation.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
@@ -35,13 +33,15 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
+#include "simulation/people/EFriendRelation.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"

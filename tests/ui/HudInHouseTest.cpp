@@ -1,7 +1,6 @@
 // The HUD over the real house: what it shows is true, and every click gets an answer.
 #include <doctest/doctest.h>
 
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Channel.h"
@@ -30,6 +29,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/Missions.h"

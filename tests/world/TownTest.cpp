@@ -1,7 +1,6 @@
 #include <doctest/doctest.h>
 
 #include "characters/people/behaviours/AI_Talk.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
@@ -14,6 +13,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/Story.h"

@@ -14,7 +14,7 @@
 #include "services/saving/SaveGameDataManager.h"
 #include "services/saving/SaveGameDataManagerPC.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "tools/debug/OnScreenLog.h"
 

@@ -1,7 +1,6 @@
 // What the buttons of the developers' menu do to send the player out of the house at once.
 #include <algorithm>
 
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Concert_data.h"
@@ -21,6 +20,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"

@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
 #include "characters/people/relations/NPCController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Collaborator_keys.h"
@@ -20,10 +19,11 @@
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/LifeObjectivesDAO.h"

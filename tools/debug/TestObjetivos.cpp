@@ -4,7 +4,7 @@
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 

@@ -3,7 +3,7 @@
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "tools/scenes/PreparedGame.h"
 
 using namespace platform;

@@ -4,7 +4,7 @@
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 COMPONENT(LookAtCamera)
 

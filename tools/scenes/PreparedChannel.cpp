@@ -9,7 +9,6 @@
 //     wall=10       so many days of posts
 //     sponsors=3    companies that know the player, each a rank better than the one before
 //     extreme=1     the longest name, and a billion views
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Channel_stats.h"
@@ -25,6 +24,7 @@
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/video/VideoTitle.h"

@@ -9,8 +9,8 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tools/scenes/PreparedTutorial.h"
 

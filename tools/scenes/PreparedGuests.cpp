@@ -2,7 +2,6 @@
 //     roles=1   whoever the guests are, Rex is there for a company, Ida has a commission, and Max has a boat;
 //               those whom the player brought along are all called Pal
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/OfThisGame.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Friend_data.h"
@@ -11,7 +10,8 @@
 #include "platform/scene/World.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "tools/scenes/PreparedGame.h"

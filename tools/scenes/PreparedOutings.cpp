@@ -9,7 +9,6 @@
 //     no_waiting=1    whatever is booked takes place at once
 //     engaged=1       to the first friend, and the wedding is now
 //     good_gamer=1    whoever plays an arcade machine plays it well
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/OfThisGame.h"
 #include "data/tables/Channel.h"
@@ -26,8 +25,9 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"

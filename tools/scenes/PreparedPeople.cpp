@@ -7,7 +7,6 @@
 //     mark=3       the first exam has got that mark, and Mom knows
 //     arrow=1      the Archery Club shoots
 //     studied=12   Mom looks in after a week with so many hours of study
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Exam.h"
@@ -16,9 +15,10 @@
 #include "data/tables/Vidstar.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tools/scenes/PreparedGame.h"
 #include "world/objects/people/UnexpectedIntruders.h"

@@ -1,6 +1,5 @@
 #include "ui/channel/UIBoxRanking.h"
 
-#include "characters/people/relations/FriendData.h"
 #include "characters/people/relations/NPCController.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Network.h"
@@ -18,6 +17,7 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/widgets/Faces.h"

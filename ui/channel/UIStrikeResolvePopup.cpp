@@ -14,7 +14,7 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/channel/Strikes.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"

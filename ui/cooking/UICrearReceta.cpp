@@ -19,7 +19,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"

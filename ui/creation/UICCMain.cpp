@@ -12,7 +12,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/creation/CharacterCreation.h"
 #include "ui/creation/UICCCanales.h"

@@ -4,7 +4,7 @@
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/popups/UIGenericPopupBi.h"

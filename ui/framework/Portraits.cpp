@@ -1,6 +1,6 @@
 // Faces and live pictures of people, for popups.
 #include "platform/render/RenderTexture.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/video/studio/RealtimeCharacterGenerator.h"
 #include "simulation/vidstar/VidstarController.h"

@@ -7,7 +7,7 @@
 #include "platform/ui/Widget.h"
 #include "services/messages/Messages.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIOptionsScreen.h"

@@ -14,7 +14,7 @@
 #include "services/settings/GameSettings.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
 #include "ui/framework/UIOptionsScreen_PanelControls.h"

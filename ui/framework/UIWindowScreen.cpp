@@ -4,7 +4,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Tutorial.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/tutorial/TutorialArrow.h"
 

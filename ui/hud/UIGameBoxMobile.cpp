@@ -10,7 +10,7 @@
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"

@@ -7,7 +7,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/effects/GainPulse.h"
 #include "ui/video/recording/UIVideoCardsGame.h"

@@ -13,7 +13,7 @@
 #include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
 #include "ui/hud/HudRules.h"

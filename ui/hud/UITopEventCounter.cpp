@@ -6,7 +6,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/places/Place.h"
 

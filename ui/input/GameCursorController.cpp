@@ -14,7 +14,7 @@
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/framework/UILoading.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/input/UIBoxCursorPad.h"

@@ -8,7 +8,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/DropDown.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/framework/UILoading.h"
 #include "ui/input/ButtonsJoystick.h"
 #include "ui/input/FirstSelected.h"

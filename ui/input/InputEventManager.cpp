@@ -12,7 +12,7 @@
 #include "platform/ui/widgets/Popup.h"
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
 #include "ui/input/GamepadGUIController.h"

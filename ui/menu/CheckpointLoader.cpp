@@ -8,7 +8,7 @@
 #include "services/saving/SaveGameDataManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 using namespace platform;
 using DAO::DAOExcel;

@@ -17,7 +17,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "tools/debug/OnScreenLog.h"
 #include "ui/framework/UILoading.h"
 #include "ui/input/FirstSelected.h"

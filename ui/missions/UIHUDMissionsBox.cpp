@@ -13,7 +13,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/interface/Ui.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/Reward.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"

@@ -10,7 +10,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/Story.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIWindowScreen.h"

@@ -18,7 +18,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/music/Composing.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/studio/CaratulaGenerator.h"

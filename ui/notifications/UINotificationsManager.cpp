@@ -9,7 +9,7 @@
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/notifications/UINotificationBox.h"

@@ -1,6 +1,5 @@
 #include "ui/phone/UIMobileAgendaBox.h"
 
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Agenda.h"
 #include "data/tables/Concert_data.h"
@@ -21,6 +20,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"

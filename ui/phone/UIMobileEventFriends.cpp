@@ -1,6 +1,5 @@
 #include "ui/phone/UIMobileEventFriends.h"
 
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
@@ -9,6 +8,7 @@
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/VirtualList.h"
 #include "simulation/channel/EventBooking.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/phone/AgendaLook.h"

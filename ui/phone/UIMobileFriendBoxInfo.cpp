@@ -2,7 +2,6 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/CastigDAO.h"
-#include "characters/people/relations/FriendData.h"
 #include "characters/people/relations/NPCController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
@@ -22,8 +21,9 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/market/HouseData.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/info/profile/SkillBars.h"

@@ -1,6 +1,5 @@
 #include "ui/phone/UISelfieScreen.h"
 
-#include "characters/people/relations/EFriendActions.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/input/Key.h"
@@ -10,7 +9,8 @@
 #include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/people/EFriendActions.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/video/studio/SelfieCamera.h"
 #include "ui/framework/UIController.h"

@@ -6,7 +6,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/sound/SoundManager.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/popups/UILevelUpItem.h"

@@ -10,7 +10,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"

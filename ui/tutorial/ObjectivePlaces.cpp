@@ -2,7 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
 

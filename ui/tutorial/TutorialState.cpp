@@ -6,7 +6,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/tutorial/TutorialManager.h"
 #include "world/furnishing/ObjectFloor.h"

@@ -5,7 +5,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Portrait.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/video/studio/VideoCaratulaGenerator.h"
 #include "simulation/vidstar/VidstarController.h"

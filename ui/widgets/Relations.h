@@ -4,7 +4,7 @@
 #include <iterator>
 #include <string_view>
 
-#include "characters/people/relations/EFriendRelation.h"
+#include "simulation/people/EFriendRelation.h"
 
 inline std::string_view SignOf(EFriendRelation relation) {
     constexpr std::string_view signs[] = {"person", "hello", "friend", "love", "work",

@@ -5,7 +5,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 using namespace platform;
 

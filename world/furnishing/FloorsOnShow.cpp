@@ -3,8 +3,8 @@
 #include "characters/camera/FadeObject.h"
 #include "platform/scene/World.h"
 #include "services/interface/Ui.h"
-#include "simulation/engine/Game.h"
-#include "simulation/engine/IntroStartHouseController.h"
+#include "simulation/scene/Game.h"
+#include "simulation/scene/IntroStartHouseController.h"
 #include "world/furnishing/ObjectFloor.h"
 
 bool FloorsOnShow::AreAll(bool inCollectionToo) {

@@ -3,7 +3,7 @@
 #include "platform/render/Renderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/space/Collider.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/furnishing/FloorsOnShow.h"
 #include "world/objects/TObject.h"
 

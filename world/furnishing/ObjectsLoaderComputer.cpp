@@ -3,8 +3,8 @@
 #include "platform/scene/ComponentType.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/scene/Game.h"
 #include "world/furnishing/FloorsOnShow.h"
 #include "world/objects/computer/TComputer.h"
 

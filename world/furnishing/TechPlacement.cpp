@@ -5,7 +5,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/ObjectsLoaderComputer.h"

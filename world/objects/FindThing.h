@@ -4,7 +4,7 @@
 #pragma once
 #include <vector>
 
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/objects/TObject.h"
 
 template <class T, class Test>

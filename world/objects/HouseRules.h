@@ -6,7 +6,7 @@
 #include "characters/machine/EOrderActions.h"
 #include "platform/core/Ref.h"
 #include "services/interface/Errands.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/objects/TObject.h"
 
 namespace HouseRules {

@@ -6,7 +6,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Technology_item.h"
 #include "platform/scene/ComponentType.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/objects/computer/OwnedCase.h"
 
 COMPONENT(TObject, id, price)

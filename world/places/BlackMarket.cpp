@@ -9,8 +9,8 @@
 #include "platform/core/Random.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/market/DecorationDAO.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 

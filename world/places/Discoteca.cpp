@@ -7,7 +7,7 @@
 #include "platform/scene/Show.h"
 #include "services/online/Logros.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/objects/ways/PlayerSpawn.h"
 #include "world/places/BlackMarket.h"
 

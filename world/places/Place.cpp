@@ -7,7 +7,7 @@
 #include "platform/scene/ComponentType.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/Events.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"

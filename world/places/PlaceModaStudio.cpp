@@ -7,7 +7,7 @@
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 using namespace platform;
 

@@ -16,7 +16,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/PlayersBody.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/people/SubscriberTrophies.h"
 #include "world/places/Extras.h"

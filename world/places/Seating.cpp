@@ -4,7 +4,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavAgent.h"
-#include "simulation/engine/GameHelper.h"
+#include "simulation/scene/GameHelper.h"
 #include "world/objects/TActionObject.h"
 
 void Seating::SendTo(PlayerStateManager& character, TActionObject& seat) {

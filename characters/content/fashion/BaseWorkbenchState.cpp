@@ -6,7 +6,7 @@
 #include "platform/scene/Show.h"
 #include "services/sound/PlayerSoundManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "world/furnishing/ItemsAssigner.h"
 #include "world/furnishing/ObjectsLoader.h"

@@ -12,7 +12,7 @@
 #include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/vidstar/VidstarAction.h"
 #include "simulation/vidstar/VidstarController.h"

@@ -8,7 +8,7 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarAction.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/furnishing/ObjectsLoader.h"

@@ -1,7 +1,7 @@
 #include "characters/content/gaming/DuoAtConsole.h"
 
 #include "characters/machine/StateTable.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/objects/consoles/TGenericConsole.h"
 
 STATE(PlayerPlayConsoleDuo, PS_PlayConsoleDuo)

@@ -6,7 +6,7 @@
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/THeadphone.h"

@@ -13,7 +13,7 @@
 #include "services/sound/PlayerSoundManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarAction.h"
 #include "simulation/vidstar/VidstarController.h"

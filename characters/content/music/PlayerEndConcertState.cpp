@@ -3,7 +3,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "platform/core/Random.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/places/Concierto.h"
 
 STATE(PlayerEndConcertState, PS_EndConcertPlayer)

@@ -5,7 +5,7 @@
 #include "characters/people/behaviours/AI_Base.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/computer/TComputer.h"

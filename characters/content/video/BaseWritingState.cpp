@@ -2,7 +2,7 @@
 
 #include "characters/avatar/BipedBones.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/furnishing/ItemsAssigner.h"
 #include "world/objects/work/PieceHolder.h"
 

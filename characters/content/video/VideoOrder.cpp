@@ -6,7 +6,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/objects/consoles/TGenericConsole.h"
 
 std::shared_ptr<VideoMaker> VideoOrder::VideoOf(const PlayerStateManager& character) {

@@ -7,7 +7,7 @@
 #include "data/tables/Video.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 

@@ -1,7 +1,6 @@
 #include "characters/people/collaborators/TeamDecisions.h"
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
 #include "characters/people/relations/NPCController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
@@ -13,8 +12,9 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/PlayersBody.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/people/TPlayer.h"
 

@@ -4,7 +4,7 @@
 #include "characters/people/guests/AI_Segurata.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 COMPONENT_FROM(AI_ProVidstar, AI_Base)
 

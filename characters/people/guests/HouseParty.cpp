@@ -2,7 +2,6 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_Party.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Friend_data.h"
@@ -10,8 +9,9 @@
 #include "platform/scene/World.h"
 #include "services/sound/SoundManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/market/HouseData.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"

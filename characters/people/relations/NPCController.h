@@ -5,8 +5,8 @@
 #include <vector>
 
 #include "characters/machine/ETalkSubject.h"
-#include "characters/people/relations/EFriendActions.h"
 #include "characters/people/relations/NPCActionPack.h"
+#include "simulation/people/EFriendActions.h"
 
 class PlayerStateManager;
 class TObject;

@@ -1,7 +1,6 @@
 #include "characters/people/visitors/AI_Lover.h"
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
 #include "characters/states/social/BasePlayerInteractionState.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Decoration_item.h"
@@ -12,7 +11,8 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/consoles/TConsole.h"

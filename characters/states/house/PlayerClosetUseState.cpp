@@ -7,7 +7,7 @@
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/atmosphere/MirrorEffect.h"
 #include "world/objects/TObject.h"
 

@@ -6,7 +6,7 @@
 #include "characters/people/collaborators/AI_Colaborator.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarAction.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/TObject.h"

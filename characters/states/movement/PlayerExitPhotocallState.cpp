@@ -1,7 +1,7 @@
 #include "characters/states/movement/PlayerExitPhotocallState.h"
 
 #include "characters/machine/StateTable.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/places/Photocall.h"
 #include "world/places/PlaceModaStudio.h"
 

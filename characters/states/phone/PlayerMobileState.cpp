@@ -5,7 +5,7 @@
 #include "characters/machine/StateTable.h"
 #include "characters/states/phone/HeldPhone.h"
 #include "services/interface/Ui.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 using enum EPlayerStates;
 

@@ -7,7 +7,7 @@
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/studio/SelfieCamera.h"
 
 using namespace platform;

@@ -8,7 +8,7 @@
 #include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/TActionObject.h"

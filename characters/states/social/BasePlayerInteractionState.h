@@ -8,7 +8,7 @@
 #include "characters/machine/BasePlayerState.h"
 #include "characters/machine/EPlayerActions.h"
 #include "characters/machine/EPlayerStates.h"
-#include "characters/people/relations/EFriendActions.h"
+#include "simulation/people/EFriendActions.h"
 
 enum class EFriendRelation : int;
 namespace DAO {

@@ -7,7 +7,7 @@
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 using namespace platform;
 

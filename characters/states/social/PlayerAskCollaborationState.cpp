@@ -2,10 +2,10 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/people/FriendData.h"
 
 STATE(PlayerAskCollaborationState, PS_AskCollaboration)
 

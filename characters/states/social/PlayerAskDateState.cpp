@@ -2,9 +2,9 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
-#include "characters/people/relations/EFriendRelation.h"
 #include "services/interface/Bubble.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/people/EFriendRelation.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 
 STATE(PlayerAskDateState, PS_AskDate)

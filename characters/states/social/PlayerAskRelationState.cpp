@@ -1,8 +1,8 @@
 #include "characters/states/social/PlayerAskRelationState.h"
 
 #include "characters/machine/StateTable.h"
-#include "characters/people/relations/EFriendRelation.h"
 #include "services/interface/Bubble.h"
+#include "simulation/people/EFriendRelation.h"
 
 STATE(PlayerAskRelationState, PS_AskRelation)
 

@@ -2,9 +2,9 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
 #include "services/online/Logros.h"
+#include "simulation/people/FriendData.h"
 
 STATE(PlayerBreakCollaboratorState, PS_BreakPartner)
 

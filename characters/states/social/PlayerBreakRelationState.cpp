@@ -1,9 +1,9 @@
 #include "characters/states/social/PlayerBreakRelationState.h"
 
 #include "characters/machine/StateTable.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
 #include "services/interface/Bubble.h"
+#include "simulation/people/FriendData.h"
 
 STATE(PlayerBreakRelationState, PS_BreakRelation)
 

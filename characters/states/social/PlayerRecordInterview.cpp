@@ -7,7 +7,7 @@
 #include "characters/machine/StateTable.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 
 STATE(PlayerRecordInterview, PS_RecordInterview)

@@ -5,7 +5,6 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "characters/people/behaviours/AI_Talk.h"
-#include "characters/people/relations/EFriendRelation.h"
 #include "characters/states/social/BlackMarket.h"
 #include "characters/states/social/TalkOffers.h"
 #include "data/tables/Company_data.h"
@@ -22,6 +21,7 @@
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
+#include "simulation/people/EFriendRelation.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 

@@ -4,8 +4,8 @@
 #include "characters/states/social/FaceToFace.h"
 #include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
-#include "simulation/engine/Game.h"
-#include "simulation/engine/PlayersBody.h"
+#include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 
 using namespace platform;
 

@@ -6,7 +6,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/PlayersBody.h"
+#include "simulation/scene/PlayersBody.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/TMonitor.h"

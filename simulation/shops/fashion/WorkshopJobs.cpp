@@ -12,7 +12,7 @@
 #include "data/tables/Moda_dirty_hairstyle_data.h"
 #include "platform/core/Log.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/video/studio/GenerateVidstars.h"

@@ -24,7 +24,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/PlayersBody.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/stories/StoryDAO.h"

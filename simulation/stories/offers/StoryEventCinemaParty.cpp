@@ -4,7 +4,6 @@
 #include <utility>
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
@@ -15,9 +14,10 @@
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/vidstar/VidstarController.h"

@@ -4,7 +4,6 @@
 #include <numeric>
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Moda_comment_weight.h"
@@ -18,7 +17,8 @@
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "world/objects/people/UnexpectedIntruders.h"

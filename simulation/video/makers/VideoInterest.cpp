@@ -1,5 +1,4 @@
 // How much people want to see a video on the day it goes out.
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Company_data.h"
@@ -11,6 +10,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"

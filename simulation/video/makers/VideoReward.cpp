@@ -10,7 +10,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"

@@ -7,7 +7,7 @@
 #include "platform/core/Text.h"
 #include "platform/render/Screen.h"
 #include "services/utilities/FileCacheManager.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/studio/CoverDesign.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 

@@ -15,8 +15,8 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelScreens.h"
-#include "simulation/engine/Game.h"
-#include "simulation/engine/PlayersBody.h"
+#include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 
 using namespace platform;
 

@@ -12,7 +12,7 @@
 #include "services/startup/Escenario.h"
 #include "services/utilities/FileCacheManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"

@@ -13,7 +13,7 @@
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"

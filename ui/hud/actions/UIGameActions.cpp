@@ -6,7 +6,7 @@
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"

@@ -1,7 +1,6 @@
 #include "ui/hud/people/UIBoxRelacioStatus.h"
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
 #include "characters/states/social/BasePlayerInteractionState.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Friend_data.h"
@@ -14,8 +13,9 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/widgets/Relations.h"

@@ -23,7 +23,7 @@
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/channel/Strikes.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/ProgressController.h"

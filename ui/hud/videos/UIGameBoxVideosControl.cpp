@@ -5,7 +5,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"

@@ -8,7 +8,7 @@
 #include "platform/ui/widgets/Portrait.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 

@@ -1,6 +1,5 @@
 #include "ui/info/people/UIEventBox.h"
 
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "platform/scene/ComponentType.h"
@@ -16,6 +15,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/stories/EventDAO.h"

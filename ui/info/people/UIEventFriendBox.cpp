@@ -1,6 +1,5 @@
 #include "ui/info/people/UIEventFriendBox.h"
 
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Button.h"
@@ -8,6 +7,7 @@
 #include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/info/people/UIEventScreen.h"
 #include "ui/widgets/Faces.h"

@@ -1,6 +1,5 @@
 #include "ui/info/people/UIEventScreen.h"
 
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
 #include "data/tables/Event_data.h"
@@ -10,6 +9,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/channel/EventBooking.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/stories/EventDAO.h"
 #include "ui/info/people/UIEventBox.h"
 #include "ui/info/people/UIEventFriendBox.h"

@@ -1,7 +1,6 @@
 #include "ui/info/people/UIFriendElement.h"
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Friend_data.h"
 #include "platform/core/Text.h"
@@ -18,7 +17,8 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/PlayersBody.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/widgets/Faces.h"
 

@@ -1,6 +1,5 @@
 #include "ui/info/people/UIFriendsScreen.h"
 
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
@@ -12,6 +11,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/info/people/UIFriendElement.h"
 

@@ -1,6 +1,5 @@
 #include "ui/info/profile/ProfileContract.h"
 
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Collaborator_keys.h"
@@ -16,6 +15,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/info/profile/UIMyInfoRelation.h"
 #include "ui/widgets/Moods.h"

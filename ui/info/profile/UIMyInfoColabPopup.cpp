@@ -1,7 +1,6 @@
 #include "ui/info/profile/UIMyInfoColabPopup.h"
 
 #include "characters/people/collaborators/TeamDecisions.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Collaborator_performance_feedback.h"
 #include "data/tables/Friend_data.h"
@@ -22,6 +21,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/info/profile/UIMyInfoScreen.h"
 #include "ui/input/GamepadGUIController.h"

@@ -1,6 +1,5 @@
 #include "ui/info/profile/UIMyInfoRelation.h"
 
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
@@ -9,6 +8,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;

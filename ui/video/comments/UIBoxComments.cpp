@@ -14,7 +14,7 @@
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"

@@ -29,7 +29,7 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/cards/ClipData.h"
 #include "simulation/video/makers/VideoMakerMusic.h"

@@ -10,7 +10,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"

@@ -11,7 +11,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "world/furnishing/FloorsOnShow.h"
 #include "world/furnishing/ItemsAssigner.h"

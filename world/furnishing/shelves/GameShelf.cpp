@@ -9,7 +9,7 @@
 #include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/furnishing/Placing.h"
 
 COMPONENT(GameShelf, endFirstCameraTransform, endSecondCameraTransform, movingCamera, boxesShelfParent,

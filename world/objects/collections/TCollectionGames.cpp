@@ -6,7 +6,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/furnishing/shelves/GameShelf.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"

@@ -6,7 +6,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/ProgressController.h"

@@ -10,7 +10,7 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/furnishing/ObjectsLoaderComputer.h"
 #include "world/objects/HouseScreens.h"
 #include "world/objects/computer/OwnedCase.h"

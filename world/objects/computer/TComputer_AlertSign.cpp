@@ -7,7 +7,7 @@
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "world/objects/computer/TComputer.h"
 

@@ -4,7 +4,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "world/objects/HouseRules.h"
 #include "world/places/Seating.h"
 

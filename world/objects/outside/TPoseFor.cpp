@@ -11,7 +11,7 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/channel/ChannelDAO.h"
-#include "simulation/engine/PlayersBody.h"
+#include "simulation/scene/PlayersBody.h"
 #include "world/furnishing/ItemsAssigner.h"
 #include "world/objects/HouseRules.h"
 

@@ -1,8 +1,6 @@
 // A friend's menu: what two do together, and what they talk about. Work for teammates: TeamMenu.cpp.
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
-#include "characters/people/relations/EFriendActions.h"
-#include "characters/people/relations/FriendData.h"
 #include "characters/people/relations/NPCController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Friend_data.h"
@@ -15,6 +13,8 @@
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/people/EFriendActions.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/video/makers/VideoMaker.h"

@@ -1,8 +1,6 @@
 #include "world/objects/people/TalkInteraction.h"
 
 #include "characters/machine/ETalkSubject.h"
-#include "characters/people/relations/EFriendRelation.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
@@ -13,7 +11,9 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/people/EFriendRelation.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 

@@ -1,7 +1,6 @@
 // The part of a friend's menu that gives a teammate work, and collects what is finished.
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/TeamDecisions.h"
-#include "characters/people/relations/EFriendRelation.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Collaborator_contract.h"
@@ -14,6 +13,7 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/people/EFriendRelation.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"

@@ -1,7 +1,6 @@
 #include "world/objects/people/UnexpectedIntruders.h"
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/EFriendRelation.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Friend_data.h"
 #include "services/interface/Tutorial.h"
@@ -9,7 +8,8 @@
 #include "services/startup/Loader.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/people/EFriendRelation.h"
+#include "simulation/scene/Game.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/TObject.h"
 

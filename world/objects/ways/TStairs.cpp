@@ -3,8 +3,8 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
-#include "simulation/engine/GameHelper.h"
+#include "simulation/scene/Game.h"
+#include "simulation/scene/GameHelper.h"
 #include "world/objects/HouseRules.h"
 
 COMPONENT_FROM(TStairs, TActionObject, trUp, trDown, lowerFloor, upperFloor)

@@ -14,7 +14,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/video/VideoType.h"
 #include "simulation/video/makers/VideoMakerCocina.h"

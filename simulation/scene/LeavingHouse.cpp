@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Friend_data.h"
@@ -18,9 +17,10 @@
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
-#include "simulation/engine/PlayersBody.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"

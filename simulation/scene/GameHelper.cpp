@@ -1,4 +1,4 @@
-#include "simulation/engine/GameHelper.h"
+#include "simulation/scene/GameHelper.h"
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"

@@ -1,6 +1,5 @@
 // Steps up and down the ladder, and what each of them brings. See FriendData.h.
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Collaborator_keys.h"
 #include "data/tables/Event.h"
@@ -14,9 +13,10 @@
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/StoryFactory.h"

@@ -1,8 +1,8 @@
-#include "simulation/engine/IPausable.h"
+#include "simulation/scene/IPausable.h"
 
 #include <vector>
 
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 IPausable::~IPausable() {
     if (Game::instance) std::erase(Game::instance->pausableElements, this);

@@ -1,4 +1,4 @@
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 #include <algorithm>
 
@@ -6,7 +6,6 @@
 #include "characters/content/video/PlayerCreateVideoHelper.h"
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Collaborator_contract.h"
@@ -20,12 +19,13 @@
 #include "services/startup/Loader.h"
 #include "services/utilities/DebugInfoManager.h"
 #include "simulation/channel/ChannelDAO.h"
-#include "simulation/engine/ActionPositions.h"
-#include "simulation/engine/Door.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/GameHelper.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/ActionPositions.h"
+#include "simulation/scene/Door.h"
+#include "simulation/scene/GameHelper.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"

@@ -4,9 +4,9 @@
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "services/saving/GameSaver.h"
-#include "simulation/engine/AppPausedAutoSave.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/AppPausedAutoSave.h"
+#include "simulation/scene/Game.h"
 
 COMPONENT(AppPausedAutoSave)
 

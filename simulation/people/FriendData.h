@@ -7,9 +7,9 @@
 #include <string_view>
 #include <vector>
 
-#include "characters/people/relations/EFriendActions.h"
-#include "characters/people/relations/EFriendRelation.h"
 #include "platform/core/Enum.h"
+#include "simulation/people/EFriendActions.h"
+#include "simulation/people/EFriendRelation.h"
 
 namespace DAO {
 struct Friend_data;

@@ -7,7 +7,7 @@
 #include "data/tables/Vidstar.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/makers/VideoMaker.h"

@@ -2,7 +2,7 @@
 #pragma once
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
-#include "simulation/engine/IPausable.h"
+#include "simulation/scene/IPausable.h"
 
 namespace platform {
 class Animator;

@@ -8,7 +8,7 @@
 #include "minigames/catwalk/ModaMinigameController.h"
 #include "platform/core/Random.h"
 #include "services/utilities/MathFuncs.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 

@@ -1,10 +1,10 @@
-#include "simulation/engine/Door.h"
+#include "simulation/scene/Door.h"
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 COMPONENT(Door)
 

@@ -4,8 +4,8 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/World.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/computer/TComputer.h"
 

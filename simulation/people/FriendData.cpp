@@ -1,5 +1,5 @@
 // The rows, and the questions about them. The steps of the ladder: RelationSteps.cpp.
-#include "characters/people/relations/FriendData.h"
+#include "simulation/people/FriendData.h"
 
 #include "data/DAOExcel.h"
 #include "data/WhenAnotherGameBegins.h"
@@ -12,8 +12,8 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Game.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 

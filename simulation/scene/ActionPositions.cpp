@@ -1,4 +1,4 @@
-#include "simulation/engine/ActionPositions.h"
+#include "simulation/scene/ActionPositions.h"
 
 #include "platform/scene/ComponentType.h"
 

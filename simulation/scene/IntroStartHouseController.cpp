@@ -1,11 +1,11 @@
-#include "simulation/engine/IntroStartHouseController.h"
+#include "simulation/scene/IntroStartHouseController.h"
 
 #include "characters/camera/CameraControllers.h"
 #include "platform/animation/Animator.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
-#include "simulation/engine/Game.h"
+#include "simulation/scene/Game.h"
 
 COMPONENT(IntroStartHouseController)
 

@@ -21,6 +21,10 @@ void Skeleton::Compute() const {
         const int parent = rig->GetJoints()[i].parent;
         matrices_[i] = parent < 0 ? pose_[i].Matrix() : matrices_[std::size_t(parent)] * pose_[i].Matrix();
     }
+    for (const auto& [joint, girth] : girths_) {
+        matrices_[joint][0] *= girth;
+        matrices_[joint][2] *= girth;
+    }
 }
 
 void Skeleton::Awake() {
@@ -70,6 +74,14 @@ SceneObject& Skeleton::Joint(std::string_view name) {
     followers_.push_back({joint, &object});
     Place(followers_.back());
     return object;
+}
+
+void Skeleton::SetGirth(std::string_view name, float girth) {
+    const int joint = Find(name);
+    if (joint < 0) throw std::runtime_error(Join(Path(), " has no joint \"", name, "\""));
+    std::erase_if(girths_, [&](const auto& one) { return one.first == std::size_t(joint); });
+    if (girth != 1) girths_.emplace_back(std::size_t(joint), girth);
+    PoseChanged();
 }
 
 void Skeleton::SetMorph(std::string_view name, float weight) {

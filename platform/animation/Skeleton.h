@@ -9,6 +9,7 @@
 #include <span>
 #include <string>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 #include "platform/animation/Rig.h"
@@ -41,6 +42,10 @@ public:
     float GetMorph(std::string_view name) const;
     const std::vector<Morph>& GetMorphs() const { return morphs_; }
 
+    // How sturdy somebody is there: wide and deep, 1 as the model was made. What hangs on the joint doesn't
+    // move.
+    void SetGirth(std::string_view joint, float girth);
+
     // For whatever moves the joints: change the pose, then say so.
     std::vector<JointPose>& EditPose();
     void PoseChanged();
@@ -62,6 +67,7 @@ private:
     mutable std::shared_ptr<Rig> prepared_;  // the rig that pose_ belongs to
     std::vector<Follower> followers_;
     std::vector<Morph> morphs_;
+    std::vector<std::pair<std::size_t, float>> girths_;  // joints, and how much wider they are
     std::uint32_t poseNumber_ = 1;
 };
 

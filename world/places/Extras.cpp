@@ -1,8 +1,11 @@
 #include "world/places/Extras.h"
 
+#include <algorithm>
 #include <array>
 #include <cmath>
+#include <string_view>
 
+#include "characters/avatar/Stature.h"
 #include "platform/animation/Animator.h"
 #include "platform/animation/Controller.h"
 #include "platform/animation/Rig.h"
@@ -16,6 +19,7 @@
 #include "platform/render/SkinnedModel.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "platform/space/NavAgent.h"
 
 using namespace platform;
@@ -24,16 +28,29 @@ COMPONENT(Extras, does, count, area, turning, holds, wears)
 
 namespace {
 
-constexpr int looks = 8;
+constexpr std::size_t looks = 12;
 constexpr float farBelow = .17f, nearAbove = .19f;  // a figure's height, in parts of the picture's
 constexpr std::array skins{"F6CFB0", "F0B892", "DDA078", "C2845A", "96603E", "70452E"};
-constexpr std::array hairs{"3A2E38", "3A2E38", "5C3B2A", "8A5634", "C8602F", "E5B860", "CFC8CC", "7A5CC0"};
+constexpr std::array hairs{"3A2E38", "3A2E38", "2A2228", "5C3B2A", "5C3B2A", "8A5634",
+                           "A5653A", "C8602F", "E5B860", "CFC8CC", "7A5CC0"};
 constexpr std::array tops{"2F9C8D", "EA7762", "F6BF45", "74B1E6", "9A83E2",
                           "F5A5BC", "55A56D", "F3EBDF", "D9534A"};
 constexpr std::array trousers{"4F6A9C", "40375A", "7A92B8", "A88660", "2D7468", "5A5668"};
 
+constexpr std::array seated{"sit", "watch", "popcorn", "game", "eat", "moved", "sit_clap"};
+constexpr float seat = .34f;
+
 Colour OneOf(const auto& colours, Random& chance) {
     return Colour::FromHex(colours[chance.Index(colours.size())]);
+}
+
+// The one that `uses` counts least, by chance among equals.
+std::size_t Rarest(std::size_t count, Random& chance, const auto& uses) {
+    const std::size_t first = chance.Index(count);
+    std::size_t best = first;
+    for (std::size_t i = 1; i < count; ++i)
+        if (const std::size_t other = (first + i) % count; uses(other) < uses(best)) best = other;
+    return best;
 }
 
 }  // namespace
@@ -47,9 +64,11 @@ void Extras::Fill() {
     if (!figures_.empty() || does.empty()) return;
     Random chance(std::hash<std::string>()(GetObject().Path()) + std::uint64_t(GetObject().GetIndex()));
     Spread(chance);
+    const std::vector<Extras*> crowds = World::Get().FindComponents<Extras>();
     for (const auto& place : GetObject().GetChildren()) {
         const std::string& state = does[figures_.size() % does.size()];
-        figures_.push_back(Make(*place, chance));
+        const bool isSeated = std::ranges::find(seated, std::string_view(state)) != seated.end();
+        figures_.push_back(Make(*place, Dress(crowds, chance), isSeated, chance));
         if (!figures_.back().animator->Play(state, 0, chance.Value()))
             LogError(Path(), ": nobody can do ", state);
     }
@@ -70,9 +89,29 @@ void Extras::Spread(Random& chance) {
     }
 }
 
-Extras::Figure Extras::Make(SceneObject& place, Random& chance) const {
-    const std::string look = Join("people/extras/extra", chance.Range(0, looks));
-    Figure figure{.near = Model::Load(look), .far = Model::Load(look + "_far")};
+// Whatever the fewest wear so far in this scene, so that nobody meets a double.
+Extras::Figure Extras::Dress(const std::vector<Extras*>& crowds, Random& chance) const {
+    Figure figure;
+    std::vector<const Figure*> others;
+    for (const Extras* extras : crowds)
+        for (const Figure& other : extras->figures_) others.push_back(&other);
+    const auto count = [&](const auto& isAlike) { return std::ranges::count_if(others, isAlike); };
+    figure.look = Rarest(looks, chance, [&](std::size_t look) {
+        return count([&](const Figure* other) { return other->look == look; });
+    });
+    const std::size_t colours = wears.empty() ? tops.size() : wears.size();
+    figure.top = Rarest(colours, chance, [&](std::size_t top) {
+        return count([&](const Figure* other) { return other->top == top; }) +
+               100 * count([&](const Figure* other) {
+                   return other->top == top && other->look == figure.look;
+               });
+    });
+    return figure;
+}
+
+Extras::Figure Extras::Make(SceneObject& place, Figure figure, bool isSeated, Random& chance) const {
+    const std::string look = Join("people/extras/extra", figure.look);
+    figure.near = Model::Load(look), figure.far = Model::Load(look + "_far");
     auto object = std::make_unique<SceneObject>("Figure");
     Skeleton& skeleton = object->AddComponent<Skeleton>();
     skeleton.rig = Rig::Load("people/skeleton");
@@ -84,10 +123,13 @@ Extras::Figure Extras::Make(SceneObject& place, Random& chance) const {
     body.castsShadow = false;
     body.tint1 = OneOf(skins, chance);
     body.tint2 = OneOf(hairs, chance);
-    body.tint3 = wears.empty() ? OneOf(tops, chance) : wears[chance.Index(wears.size())];
+    body.tint3 = wears.empty() ? Colour::FromHex(tops[figure.top]) : wears[figure.top];
     body.tint4 = OneOf(trousers, chance);
     figure.body = &body;
     object->AddComponent<NavObstacle>();
+    const Stature stature = Stature::Draw(chance, .9f, isSeated ? 1.02f : 1.08f);
+    stature.Give(skeleton);
+    if (isSeated) object->SetLocalPosition({0, seat * (1 - stature.height), 0});
     place.AddChild(std::move(object));
     if (!holds.empty()) {
         ModelRenderer& prop = skeleton.Joint("grip_r").AddChild("Prop").AddComponent<ModelRenderer>();

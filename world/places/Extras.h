@@ -40,10 +40,12 @@ private:
         platform::Ref<platform::Animator> animator;
         platform::Ref<platform::SkinnedModel> body;
         std::shared_ptr<platform::Model> near, far;
+        std::size_t look = 0, top = 0;
     };
     void Fill();
     void Spread(platform::Random& chance);
-    Figure Make(platform::SceneObject& place, platform::Random& chance) const;
+    Figure Dress(const std::vector<Extras*>& crowds, platform::Random& chance) const;
+    Figure Make(platform::SceneObject& place, Figure dressed, bool isSeated, platform::Random& chance) const;
 
     std::vector<Figure> figures_;
     platform::Ref<platform::Camera> camera_;

@@ -66,16 +66,16 @@ CAST = dict(
         'eyes/gentle': {}, 'brows/soft': {}, 'mouth/full': {}, 'hair/bun': {}, 'glasses/cat': dict(colour='1f8a7d'), 'jewel/studs': dict(colour=WHITE),
         'dress/pinafore': dict(colour='e35b43', trim=CREAM, skirt=dict(hem=.30, flare=.065)), 'shoes/rabbits': {}}),
     cousin=dict(sex='man', skin='d9a07a', hair='c8622c', extras=(head_lamp, tool_belt), wears={
-        'eyes/wide': {}, 'brows/curious': {}, 'mouth/freckles': {}, 'hat/beanie': dict(colour='3a4470', trim='ffc53d', below='curls'), 'glasses/square': {},
+        'eyes/wide': {}, 'brows/curious': {}, 'mouth/freckles': {}, 'hair/curls': {}, 'hat/beanie': dict(colour='3a4470', trim='ffc53d'), 'glasses/square': {},
         'dress/boiler_suit': dict(on='zip belt bolt'), 'shoes/high_tops': {}}),
     archer=dict(sex='woman', skin='b9805a', hair='3a2824', extras=(feather, quiver), wears={
-        'eyes/sharp': {}, 'brows/sly': {}, 'mouth/crooked': {}, 'hat/beret': dict(colour='3f8a45', trim='2c5f34', below='braids'),
+        'eyes/sharp': {}, 'brows/sly': {}, 'mouth/crooked': {}, 'hair/braids': {}, 'hat/beret': dict(colour='3f8a45', trim='2c5f34'),
         'dress/karate': dict(colour='5fae5a', trim='6b3a2a', top=dict(sleeve=.14, loose=.016, neck=.070), trousers=dict(cut=dict(hem=.22)), on='belt buttons'),
         'shoes/western': dict(colour='8b5a44')}),
     host=dict(sex='woman', skin='c2845a', hair='3a2e38', extras=(), wears={
         'eyes/starry': {}, 'brows/soft': {}, 'mouth/full': {}, 'hair/waves': {}, 'jewel/drops': {}, 'dress/evening': dict(colour='1f8a7d'), 'shoes/loafers': {}}),
     guard=dict(sex='man', skin='8f5d42', hair='2a1e22', extras=(earpiece,), wears={
-        'eyes/sleepy': {}, 'brows/bold': {}, 'mouth/serious': {}, 'beard/moustache': {}, 'hat/cap': dict(colour='2a2836', trim=GOLD, below='buzz'),
+        'eyes/sleepy': {}, 'brows/bold': {}, 'mouth/serious': {}, 'beard/moustache': {}, 'hair/buzz': {}, 'hat/cap': dict(colour='2a2836', trim=GOLD),
         'glasses/aviator': dict(glass='1d1626'), 'dress/suit': dict(colour='2a2836', trim='b5323f', top=dict(sleeve=.325, loose=.026, neck=.070, hem=.70), on='lapels tie'),
         'shoes/loafers': dict(colour='1d1626')}))
 
@@ -86,6 +86,8 @@ def member(sex, skin, hair, wears, extras):
         how = {**PIECES[f'{sex}/{path}'], **changed}
         made = MAKERS[how.pop('make')](BODIES[sex], **how)
         for part in made:
+            if path.startswith('hair/') and any(worn.startswith('hat/') for worn in wears):
+                part.points = part.morphs['sombrero']
             own = skin if part.paint.name.startswith('skin') else hair if part.paint.name in ('hair', 'brows') else None
             part.paint = replace(part.paint, colour=own or part.paint.colour)
             if path.split('/')[0] not in FACE:

@@ -2,6 +2,8 @@
 
 An expression is the same drawing with other numbers, and becomes a morph. The lids clamp all of an eye, so one
 drawing gives every expression. Each of them is a piece of its own, with the same morphs."""
+from dataclasses import replace
+
 import numpy as np
 from body import LOWER
 from colours import srgb
@@ -24,6 +26,7 @@ INK, LASH = '1d1626', '33222b'
 PLAIN = Paint(.35, name='nocol')
 IRIS = Paint(.35, tint=2, colour='4fc79b', name='iris')
 BROWS = Paint(.6, tint=3, colour='8a3a22', name='brows')
+LIPS = Paint(.35, tint=1, colour='7c2f38', name='lips')  # the game takes lighter ones on dark skin
 CHEEKS = Paint(.55, tint=1, colour='f7c9a5', name='skin cheeks')
 
 
@@ -141,16 +144,17 @@ def mouth(size=1., thick=1., lips_colour='7c2f38', curl=0., skew=0., cat=0., fre
         drop = e['open'] * np.maximum(1 - s * s, 0) ** (.6 - .1 * e['round'])
         return middle - line - drop, middle + line + drop * (.12 + .5 * e['round'])
 
-    def strip(n, reach, low, high, colour, lift, rows=2, shown=1):
+    def strip(n, reach, low, high, colour, lift, rows=2, shown=1, paint=PLAIN):
         s = np.linspace(-1, 1, n) * reach
         a, b = low(s), high(s)
         z = np.concatenate([a + (b - a) * t for t in np.linspace(0, 1, rows)])
-        d.add(PLAIN, np.stack([np.tile(s * e['wide'], rows) * shown, z], 1), grid(rows, n, False), srgb(colour), lift)
+        d.add(paint, np.stack([np.tile(s * e['wide'], rows) * shown, z], 1), grid(rows, n, False), srgb(colour), lift)
 
-    strip(13, 1, lambda s: lips(s)[0], lambda s: lips(s)[1], lips_colour, .0018, 3)
+    strip(13, 1, lambda s: lips(s)[0], lambda s: lips(s)[1], 'ffffff', .0018, 3, paint=replace(LIPS, colour=lips_colour))
     inside = min(e['open'] / .02, 1)  # teeth and tongue grow from the middle, so a mouth just ajar shows none
     gap = lambda s: np.maximum(lips(s)[1] - lips(s)[0] - .0062, 0)
     top = lambda s: lips(s)[1] - .0031
+    strip(9, .92, lambda s: top(s) - gap(s), top, '6a2530', .0023, shown=inside)
     strip(9, .80, lambda s: top(s) - gap(s) * .27 * (1 - e['round']), top, 'fff8f0', .0027, shown=inside)
     if gap_tooth:
         strip(3, .055, lambda s: top(s) - gap(s) * .27 * (1 - e['round']), top, INK, .0031, shown=inside)

@@ -3,7 +3,7 @@ import numpy as np
 from body import LOWER
 from glb import Paint, Part
 from meshes import sculpt
-from skeleton import NAMES
+from skeleton import NAMES, rise
 from shapes import V, cut, ellipsoid, gradient, join, limb, mirrored, settle, strand
 
 CROWN = (.0, .045)
@@ -240,9 +240,17 @@ STYLES = {f.__name__: f for f in (bob, short, curls, bun, tails, long, tousled, 
                                   quiff, slick, buzz, spikes, mohawk, mullet, curtains, shoulder)}
 
 
-def hair(body, style, colour, triangles=820, below=None):
-    """below(points): what is seen under a hat is where this is negative."""
-    field = lambda p: STYLES[style](body, p) if below is None else cut(.01, STYLES[style](body, p), below(p))
+def under_hat(body, p):
+    """The same points when a hat presses them to the head, from the forehead round to the neck."""
+    q = p.astype(np.float32)
+    for _ in range(8):
+        q = q - gradient(body.skull, q, 4e-3) * np.maximum(body.skull(q) - .014, 0)[:, None]
+    edge = 1.438 - .33 * np.clip(p[:, 1], -.18, .18)
+    return p + (q - p) * rise(p[:, 2] - edge, -.040, .0)[:, None]
+
+
+def hair(body, style, colour, triangles=820):
+    field = lambda p: STYLES[style](body, p)
     hidden = lambda p: body.skull(p) < -.004
     p, f, _ = sculpt(field, (-.36, -.27, .97), (.36, .38, 1.78), triangles * (1.25 if style == 'locs' else 1), .0080, hidden)
     n = gradient(field, p, 7e-3)  # wide, so that locks shine softly
@@ -251,4 +259,4 @@ def hair(body, style, colour, triangles=820, below=None):
     joints = np.zeros((len(p), 4), int)
     joints[:, 0] = NAMES.index('head')
     return [Part(p - LOWER, f, np.clip(light, .5, 1)[:, None] * np.ones(3), Paint(.58, tint=1, colour=colour, name='hair'), n,
-                 joints, np.tile([1., 0, 0, 0], (len(p), 1)))]
+                 joints, np.tile([1., 0, 0, 0], (len(p), 1)), dict(sombrero=under_hat(body, p) - LOWER))]

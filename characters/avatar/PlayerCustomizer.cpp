@@ -45,6 +45,7 @@ struct Covers {
     }
     bool Hides(ClothType type) const {
         switch (type) {
+            case hair:
             case beard:
             case piercing:
             case glasses:
@@ -54,8 +55,6 @@ struct Covers {
                 return dress;
             case ClothType::dress:
                 return !dress;
-            case hair:
-                return hat;
             case ClothType::hat:
                 return !hat;
             case ClothType::jacket:
@@ -82,6 +81,12 @@ std::string FirstModel(ClothType type, AvatarData::ESex sex) {
 void SetTint(Material& material, std::string_view property, Colour tint) {
     if (tint.r >= 1.25f && tint.g >= 1.25f && tint.b >= 1.25f) return;
     material.SetColour(property, {tint.r * .8f, tint.g * .8f, tint.b * .8f, 1});
+}
+
+const Colour lipsOnDarkSkin = Colour::FromHex("CC7468");
+
+bool IsDark(Colour skin) {
+    return .3f * skin.r + .6f * skin.g + .1f * skin.b < .52f;
 }
 
 }  // namespace
@@ -186,7 +191,11 @@ void PlayerCustomizer::Tint(ClothType type, const Coat& coat) {
         const bool isSkin = name.starts_with("skin"),
                    isHair = name.starts_with("hair") || name.starts_with("brow");
         Material& material = piece->GetMaterial(i);
-        if (isHair && type != hair && type != beard) {  // brows, and what a hat leaves free
+        if (name == "lips") {
+            if (IsDark(coat.skin)) material.SetColour("_Color", lipsOnDarkSkin);
+            continue;
+        }
+        if (isHair && type != hair && type != beard) {  // brows
             SetTint(material, material.tint == 3 ? "_Color3" : "_Color", coat.hair);
             continue;
         }
@@ -232,11 +241,12 @@ void PlayerCustomizer::SetBlendShapeValue(SkinnedModel* piece, std::string_view 
     if (piece) piece->SetMorph(key, value);
 }
 
-// Trousers go into boots, and what one wears under a jacket lies closer.
+// Trousers go into boots, what one wears under a jacket lies closer, and a hat presses the hair down.
 void PlayerCustomizer::SetShapes() {
     const AvatarData::Piece* onFeet = currentAvatar->GetPiece(shoes);
     const ClothDAO::Cloth worn = onFeet ? ClothDAO::GetCloth(onFeet->Id_cloth) : nullptr;
     const float boots = worn && worn->Is_boot == 1, covered = GetPiece(jacket) != nullptr;
+    SetBlendShapeValue(GetPiece(hair), "sombrero", GetPiece(hat) != nullptr);
     SetBlendShapeValue(GetPiece(legs), "botas", boots);
     SetBlendShapeValue(GetPiece(torso), "chaqueta", covered);
     SetBlendShapeValue(GetPiece(dress), "botas", boots);

@@ -42,9 +42,8 @@ TEST_CASE("a dress takes the place of top and trousers, a hat that of the hair")
 
     look->SetClothToPiece(hat, &FirstWithModel(hat, sex));
     body.Customize(look);
-    CHECK_FALSE(body.GetPiece(hair));
-    CHECK(body.GetPiece(hat));
-    CHECK(body.GetPiece(torso) == shirt);  // what stays isn't made anew
+    for (const ClothType type : {hair, hat}) CHECK(body.GetPiece(type));  // one keeps one's own hair
+    CHECK(body.GetPiece(torso) == shirt);                                 // what stays isn't made anew
 
     look->SetClothToPiece(dress, &FirstWithModel(dress, sex));
     body.Customize(look);

@@ -35,7 +35,7 @@ public:
     void Redress(int id);            // its Vidstar's look was changed
     void Film(int id, bool goesOn);  // a film costs as much as a room; at rest its last picture stays
 
-    static constexpr platform::Rect bust{.32f, .05f, .36f, .36f};
+    static constexpr platform::Rect bust{.333f, .14f, .334f, .334f};
 
     std::string instanceTemplate = "studio/live";  // with a RealtimeCharacterInstance
     void Awake() override;

@@ -14,8 +14,8 @@ class VidstarController;
 
 class LivePlayer {
 public:
-    static constexpr platform::Rect figure{.28f, 0, .44f, 1};  // somebody from head to foot
-    static constexpr platform::Rect face{.36f, .03f, .28f, .636f};
+    static constexpr platform::Rect figure{.28f, 0, .44f, 1};  // from the highest hat to the feet
+    static constexpr platform::Rect face{.343f, 0, .314f, .712f};
 
     LivePlayer();
     ~LivePlayer();

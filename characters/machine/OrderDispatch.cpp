@@ -163,8 +163,9 @@ struct OrderBeginnings {
         if (!order.jobData || !order.jobData->work || !main) return true;
         const DAO::Jobs_data& work = *order.jobData->work;
         if (work.Money < 1 && IsSchoolClosed()) {
-            Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_study_maxed_title"),
-                                            LocaleManager::getLiteral("_study_maxed_des"), own);
+            Ui::Say({.title = LocaleManager::getLiteral("_study_maxed_title"),
+                     .text = LocaleManager::getLiteral("_study_maxed_des"),
+                     .face = own});
             return false;
         }
         Next(main, VidstarAction::DoingJob);

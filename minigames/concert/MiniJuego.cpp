@@ -150,7 +150,11 @@ Routine MiniJuego::TellScoreToBeat() {
         if (self) self->iniciarPopUp = true;
         UIController::instance->resetEnMinijuego();
     };
-    Ui::ShowGenericPopupHomoVidstar("", text, Narrativa::GetVidstarController().Get(), seen, -1, true);
+    Ui::Say({.text = text,
+             .face = Narrativa::GetVidstarController().Get(),
+             .answered = seen,
+             .waitTime = -1,
+             .isForContest = true});
     co_await Until([this] { return iniciarPopUp; });
 }
 

@@ -185,11 +185,13 @@ void DesafioCocina::PresentContest() {
         if (self) self->SetTravellingState();
         if (UIController::instance) UIController::instance->resetEnMinijuego();
     };
-    Ui::ShowGenericPopupHomoVidstar(
-        LocaleManager::getLiteral("_title_casa_5_cook"),
-        LocaleManager::getLiteral("narrativa_presentacion_concurso_kingchef", "vidstar_name",
-                                  vidstarRival ? vidstarRival->name() : ""),
-        Narrativa::GetVidstarController().Get(), seen, -1, true);
+    Ui::Say({.title = LocaleManager::getLiteral("_title_casa_5_cook"),
+             .text = LocaleManager::getLiteral("narrativa_presentacion_concurso_kingchef", "vidstar_name",
+                                               vidstarRival ? vidstarRival->name() : ""),
+             .face = Narrativa::GetVidstarController().Get(),
+             .answered = seen,
+             .waitTime = -1,
+             .isForContest = true});
 }
 
 // ---- Before the first guest.

@@ -1,6 +1,7 @@
 // All that the running game asks of the screen. It says what happened; ui/framework/Ui.cpp decides how that
 // looks. Where there is no screen, nothing is shown and no callback is called, so nobody has to ask first.
 //     Ui::Tell(news);
+//     Ui::Say({.title = title, .text = text});
 //     Ui::ShowConfirmPopup(question, yes, no, [](bool accepted) { ... });
 //     Ui::ShowScreen(EPopup::Work);
 //     Ui::ShowScreen(ThingToSell{SellType::Platform, id});
@@ -46,32 +47,26 @@ bool IsTold(News::EType type);
 bool IsTold(News::EType type, std::int64_t vidstar);
 void Withdraw(News::EType type);
 
-// ---- Popups that wait for their turn. `waitTime`: seconds until it closes by itself; 0: never.
-void ShowGenericPopupHomo(std::string title, std::string text, Sprite sprite = {}, Result callback = {},
-                          float waitTime = 8, bool estoyEnMinijuego = false);
-void ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback,
-                        float waitTime = 8);
-void ShowGenericPopupBiOkCancel(std::string title, std::string text, std::string ok, std::string nook,
-                                Sprite sprite, Result callback, float waitTime = 8);
-void ShowGenericPopupHomoVidstar(std::string title, std::string text, VidstarController* vidstar,
-                                 Result callback = {}, float waitTime = 8, bool estoyEnMinijuego = false);
-void ShowGenericPopupBiVidstar(std::string title, std::string text, std::string ok, std::string nook,
-                               VidstarController* vidstar, Result callback, float waitTime = 8);
-void ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp, std::string textDown,
-                                      Sprite marketSprite, VidstarController* vidstar, Result callback,
-                                      float waitTime, bool estoyEnMinijuego);
-void ShowGenericPopupSuperBiVidstar(std::string title, std::string textUp, std::string textDown,
-                                    std::string textButton, Sprite marketSprite, VidstarController* vidstar,
-                                    Result callback, float waitTime);
-void ShowGenericPopupRival(std::string title, std::string text, VidstarController* vidstar, Result callback);
+// ---- Popups that wait for their turn.
+struct Popup {
+    std::string title, text;
+    VidstarController* face = nullptr;     // whose photo stands beside it
+    VidstarController* speaker = nullptr;  // who speaks, alive and in a bigger box with one button
+    Sprite picture;                        // instead of a face
+    std::string yes, no;                   // on its buttons. Without `no` it has only one
+    Result answered;                       // hears true for `yes`; closed otherwise it is a no
+    float waitTime = 8;                    // seconds until it closes by itself; 0: never. See WaitTime.h
+    bool isForContest = false;             // comes up although one has begun
+    bool isAtOnce = false;                 // doesn't wait
+};
+//     Ui::Say({.title = name, .text = "Coming?", .face = star, .yes = "Sure", .no = "No", .answered = Go});
+void Say(Popup popup);
 void ShowPopupMark(int mark, Result callback = {});
 void ShowPopupCPM();
 void ShowMiniHistoria(std::string title, std::string question, std::string textOK, std::string textNO,
                       Sprite sprite, Result callback);
 
 // ---- Popups and questions that are shown at once.
-void ShowGenericPopupHomoForced(std::string title, std::string text, Sprite sprite, Result callback,
-                                float waitTime, bool estoyEnMinijuego);
 void ClosePopupForced();
 void ShowMiniHistoriaResult(const DAO::Mini_historia* historia, std::string text, bool positive);
 void ShowConfirmPopup(std::string message, std::string ok, std::string cancel, Result callback);

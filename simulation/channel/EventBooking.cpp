@@ -168,9 +168,9 @@ bool EventBooking::LacksTool(const DAO::Event& event) {
 void EventBooking::ExplainMissingTool(const DAO::Event& event) {
     if (!LacksTool(event)) return;
     const std::string_view reason = CurrentFirstShow()->withoutTool;
-    Ui::ShowGenericPopupRival(LocaleManager::getLiteral(platform::Join(reason, "_title")),
-                              LocaleManager::getLiteral(platform::Join(reason, "_text")),
-                              Narrativa::GetOldMeController().Get(), {});
+    Ui::Say({.title = LocaleManager::getLiteral(platform::Join(reason, "_title")),
+             .text = LocaleManager::getLiteral(platform::Join(reason, "_text")),
+             .speaker = Narrativa::GetOldMeController().Get()});
 }
 
 std::string EventBooking::WhatIsMissing(const DAO::Event& event) {

@@ -221,8 +221,10 @@ void NetworkDAO::InternalJoinNetwork(std::int64_t id_channel, std::int64_t id_vi
 void NetworkDAO::banned(DAO::Network_user& member, const DAO::Network& network) {
     member.Banned = 1;
     member.Date_banned = Engine::Get()->current_day;
-    Ui::ShowGenericPopupHomo(network.Name, LocaleManager::getLiteral("_banned_from_network"),
-                             GetNetworkSprite(&network), {}, 0);
+    Ui::Say({.title = network.Name,
+             .text = LocaleManager::getLiteral("_banned_from_network"),
+             .picture = GetNetworkSprite(&network),
+             .waitTime = 0});
     if (IsPlayer(member.Id_vidstar)) Engine::Get()->storyFactory->RemovePendingNetworkStories(true);
     Post(member, "social_network_fired", "social_network_fired", member.Date_banned);
 }
@@ -272,9 +274,10 @@ void NetworkDAO::ResetMonthlyStats() {
         const auto network = GetNetwork(member->Id_network);
         if (!network) continue;
         if (IsNew(*member)) {
-            Ui::ShowGenericPopupHomo(LocaleManager::getLiteral("_atention"),
-                                     LocaleManager::getLiteral("_alert_1mes_from_network"),
-                                     GetNetworkSprite(network), {}, 0);
+            Ui::Say({.title = LocaleManager::getLiteral("_atention"),
+                     .text = LocaleManager::getLiteral("_alert_1mes_from_network"),
+                     .picture = GetNetworkSprite(network),
+                     .waitTime = 0});
         } else if (!HasReached(GoalOf(*network, monthThatEnded), *member, *network)) {
             banned(*member, *network);
         }

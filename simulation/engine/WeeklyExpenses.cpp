@@ -28,9 +28,9 @@ float WeeklyExpenses::GetMonthlyExpensesLite() {
 }
 
 static void Warn(std::string_view textKey) {
-    Ui::ShowGenericPopupRival(LocaleManager::getLiteral("title_game_over_aviso"),
-                              LocaleManager::getLiteral(textKey),
-                              Engine::Get()->narrativa->GetOldMeController().Get(), {});
+    Ui::Say({.title = LocaleManager::getLiteral("title_game_over_aviso"),
+             .text = LocaleManager::getLiteral(textKey),
+             .speaker = Engine::Get()->narrativa->GetOldMeController().Get()});
 }
 
 static void TellOfBill(float expenses) {

@@ -192,11 +192,10 @@ void CompanyDAO::UnlockCompany(std::int64_t id) {
     const auto contact = GetVidstarControlerCompany(id);
     row->Unlocked = 1;
     row->Save();
-    Ui::ShowGenericPopupHomoVidstar(
-        LocaleManager::getLiteral("company_notification"),
-        LocaleManager::getLiteral("company_unlock", "name", contact ? contact->name() : "", "nombreEmpresa",
-                                  GetCompanyName(id)),
-        contact.Get());
+    Ui::Say({.title = LocaleManager::getLiteral("company_notification"),
+             .text = LocaleManager::getLiteral("company_unlock", "name", contact ? contact->name() : "",
+                                               "nombreEmpresa", GetCompanyName(id)),
+             .face = contact.Get()});
 }
 
 int CompanyDAO::getCompanyLevel(std::int64_t id) {
@@ -214,9 +213,10 @@ int CompanyDAO::GetCompanyActionEffect(CompanyAction action, std::int64_t id) {
 static void TellNewLevel(std::int64_t id, bool isUp) {
     if (!Ui::Exists()) return;
     const std::string name = CompanyDAO::GetCompanyName(id);
-    Ui::ShowGenericPopupHomo(
-        name, LocaleManager::getLiteral(isUp ? "lvl_up_company" : "lvl_down_company", "company_name", name),
-        CompanyDAO::GetCompanyImage(id));
+    Ui::Say({.title = name,
+             .text = LocaleManager::getLiteral(isUp ? "lvl_up_company" : "lvl_down_company", "company_name",
+                                               name),
+             .picture = CompanyDAO::GetCompanyImage(id)});
     News news(News::EType::COMPANY);
     news.title = LocaleManager::getLiteral("_notification_relation_company_title");
     news.des = LocaleManager::getLiteral(

@@ -171,19 +171,29 @@ void Narrativa::ReleaseNPCTalkAI() {
 
 void Narrativa::ShowPopupNPCHomo(VidstarController& vidstar, std::string title, std::string text,
                                  Callback closed) {
-    Ui::ShowGenericPopupHomoVidstar(
-        std::move(title), std::move(text), &vidstar, [closed](bool) { closed(); }, WaitTime::holdsTheClock);
+    Ui::Say({.title = std::move(title),
+             .text = std::move(text),
+             .face = &vidstar,
+             .answered = [closed](bool) { closed(); },
+             .waitTime = WaitTime::holdsTheClock});
 }
 
 void Narrativa::ShowPopupBi(std::string title, std::string text, std::string yes, std::string no,
                             Answer answered) {
-    Ui::ShowGenericPopupBiVidstar(std::move(title), std::move(text), std::move(yes), std::move(no),
-                                  GetVidstarController().Get(), std::move(answered), WaitTime::holdsTheClock);
+    Ui::Say({.title = std::move(title),
+             .text = std::move(text),
+             .face = GetVidstarController().Get(),
+             .yes = std::move(yes),
+             .no = std::move(no),
+             .answered = std::move(answered),
+             .waitTime = WaitTime::holdsTheClock});
 }
 
 void Narrativa::ShowPopupRival(std::string title, std::string text, Callback closed) {
-    Ui::ShowGenericPopupRival(std::move(title), std::move(text), GetOldMeController().Get(),
-                              [closed](bool) { closed(); });
+    Ui::Say({.title = std::move(title),
+             .text = std::move(text),
+             .speaker = GetOldMeController().Get(),
+             .answered = [closed](bool) { closed(); }});
 }
 
 void Narrativa::ShowCPMScreen() {

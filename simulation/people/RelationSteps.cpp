@@ -225,8 +225,8 @@ void FriendData::BreakMarriedBecauseAlreadyMarriedOther(DAO::Friend_data& fd) {
     fd.Save();
     LogInfo(GetName(fd), "-> Set Relation ", NameOf(Hater));
     WithPortrait(fd.Vidstar, [id = fd.Vidstar](const std::shared_ptr<Picture>&) {
-        Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_double_married_conflict_title"),
-                                        LocaleManager::getLiteral("_double_married_conflict_msg"),
-                                        VidstarDAO::GetVidstarController(id).Get());
+        Ui::Say({.title = LocaleManager::getLiteral("_double_married_conflict_title"),
+                 .text = LocaleManager::getLiteral("_double_married_conflict_msg"),
+                 .face = VidstarDAO::GetVidstarController(id).Get()});
     });
 }

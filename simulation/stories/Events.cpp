@@ -237,8 +237,8 @@ bool Events::IsWeddingOff(DAO::Event& wedding) {
     wedding.Delete();
     SyncEvents();
     if (EFriendRelation(partner->Relation) != EFriendRelation::Married)
-        Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("planton_title"),
-                                        LocaleManager::getLiteral("planton_des"),
-                                        Engine::Get()->vidstar.get());
+        Ui::Say({.title = LocaleManager::getLiteral("planton_title"),
+                 .text = LocaleManager::getLiteral("planton_des"),
+                 .face = Engine::Get()->vidstar.get()});
     return true;
 }

@@ -6,7 +6,7 @@
 #include "simulation/vidstar/VidstarController.h"
 
 void TellThatMeetingIsNeeded(const DAO::Friend_data& friendRow) {
-    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_no_relation_increase_until_meet_title"),
-                                    LocaleManager::getLiteral("_no_relation_increase_until_meet"),
-                                    VidstarDAO::GetVidstarController(friendRow.Vidstar).Get());
+    Ui::Say({.title = LocaleManager::getLiteral("_no_relation_increase_until_meet_title"),
+             .text = LocaleManager::getLiteral("_no_relation_increase_until_meet"),
+             .face = VidstarDAO::GetVidstarController(friendRow.Vidstar).Get()});
 }

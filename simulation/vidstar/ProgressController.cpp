@@ -188,6 +188,7 @@ void ProgressController::ShowProgress(int newLevel) {
 // It is one's old self who speaks.
 void ProgressController::ShowRivalPopup(std::string_view titleKey, std::string_view descriptionKey) {
     if (!Ui::Exists()) return;
-    Ui::ShowGenericPopupRival(LocaleManager::getLiteral(titleKey), LocaleManager::getLiteral(descriptionKey),
-                              Engine::Get()->narrativa->GetOldMeController().Get(), {});
+    Ui::Say({.title = LocaleManager::getLiteral(titleKey),
+             .text = LocaleManager::getLiteral(descriptionKey),
+             .speaker = Engine::Get()->narrativa->GetOldMeController().Get()});
 }

@@ -31,7 +31,6 @@
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/cards/CardsDAO.h"
-#include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
 #include "tools/debug/OnScreenLog.h"
@@ -99,19 +98,17 @@ void UIDebugMenu::OnInvParty() {
     DAO::Friend_data* const known = FriendData::GetRandomGoodFriend();
     const auto who = known ? VidstarDAO::GetVidstarController(known->Vidstar) : nullptr;
     if (!who) return OnScreenLog::Add("No good friend is there to invite you.");
-    Game::instance->vidstarGen->GetPhoto(who.Get(), [who, known](Ui::Sprite face) {
-        if (!who) return;
-        Ui::ShowGenericPopupBi(
-            LocaleManager::getLiteral(who->name()),
-            LocaleManager::getLiteral(Join("_npc_proactive_", NameOf(EFriendActions::InviteParty))), face,
-            [known](bool accepted) {
-                if (accepted && HudRules::RunningGame())
-                    Engine::Get()->npc->PerformAction(HudRules::Player(), nullptr,
-                                                      EFriendActions::InviteParty, nullptr, known,
-                                                      ETalkSubject::None, 1);
-            },
-            0);
-    });
+    const auto answer = [known](bool accepted) {
+        if (accepted && HudRules::RunningGame())
+            Engine::Get()->npc->PerformAction(HudRules::Player(), nullptr, EFriendActions::InviteParty,
+                                              nullptr, known, ETalkSubject::None, 1);
+    };
+    Ui::Say({.title = LocaleManager::getLiteral(who->name()),
+             .text = LocaleManager::getLiteral(Join("_npc_proactive_", NameOf(EFriendActions::InviteParty))),
+             .face = who.Get(),
+             .no = LocaleManager::getLiteral("no_history"),
+             .answered = answer,
+             .waitTime = 0});
 }
 
 void UIDebugMenu::OnEngageSomeone() {

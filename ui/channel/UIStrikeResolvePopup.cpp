@@ -15,7 +15,6 @@
 #include "simulation/channel/Strikes.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
-#include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
@@ -68,12 +67,12 @@ void UIStrikeResolvePopup::Fill(std::int64_t id_video, int, OnVideoStrikeResolve
 void UIStrikeResolvePopup::ButtonPay() {
     if (!GetVideo() || !Strikes::Pay(*GetVideo())) return;
     Resolved();
-    Game::instance->vidstarGen->GetPhoto(Engine::Get()->vidstar.get(), [paid = multa](Ui::Sprite face) {
-        Ui::ShowGenericPopupHomoForced(
-            LocaleManager::getLiteral("_strike_solved_title"),
-            LocaleManager::getLiteral("_strike_solved_desc", "money", LocaleManager::formatMoney(paid, 0)),
-            std::move(face), {}, 0, false);
-    });
+    Ui::Say({.title = LocaleManager::getLiteral("_strike_solved_title"),
+             .text = LocaleManager::getLiteral("_strike_solved_desc", "money",
+                                               LocaleManager::formatMoney(multa, 0)),
+             .face = Engine::Get()->vidstar.get(),
+             .waitTime = 0,
+             .isAtOnce = true});
 }
 
 void UIStrikeResolvePopup::ButtonNetwork() {

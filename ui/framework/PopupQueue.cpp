@@ -1,7 +1,9 @@
 // Popups that wait for their turn: one at a time, and never into something that the player is doing.
 #include "platform/core/Log.h"
+#include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
@@ -24,109 +26,115 @@ using Result = UIController::Result;
 
 // ---- Asking for one
 
-void UIController::EnqueueWithPhoto(VidstarController* vidstar, Data popup) {
-    GetPhoto(vidstar, [this, popup = std::move(popup)](Sprite photo) mutable {
-        popup.sprite = std::move(photo);
-        Enqueue(std::move(popup));
+void UIController::Say(Ui::Popup popup) {
+    if ((popup.face || popup.speaker) && !Game::instance) return;
+    const bool isQuestion = !popup.no.empty();
+    if (!isQuestion && !popup.speaker) enMinijuego = popup.isForContest;
+    Data data{.type = popup.speaker ? Kind::RIVAL
+                      : isQuestion  ? Kind::BI
+                                    : Kind::HOMO,
+              .title = std::move(popup.title),
+              .des = std::move(popup.text),
+              .textOK = std::move(popup.yes),
+              .textNO = std::move(popup.no),
+              .sprite = std::move(popup.picture),
+              .callbackResult = std::move(popup.answered),
+              .waitTime = popup.waitTime,
+              .hasCancel = isQuestion,
+              .vidstar = popup.speaker};
+    const auto ask = [this, isAtOnce = popup.isAtOnce](Data ready) {
+        isAtOnce ? Show(ready) : Enqueue(std::move(ready));
+    };
+    if (data.sprite || !popup.face) return ask(std::move(data));
+    GetPhoto(popup.face, [ask, data = std::move(data)](Sprite photo) mutable {
+        data.sprite = std::move(photo);
+        ask(std::move(data));
     });
-}
-
-static Data Announcement(std::string title, std::string text, Sprite sprite, Result callback,
-                         float waitTime) {
-    return {.type = Kind::HOMO,
-            .title = std::move(title),
-            .des = std::move(text),
-            .sprite = std::move(sprite),
-            .callbackResult = std::move(callback),
-            .waitTime = waitTime};
 }
 
 void UIController::ShowGenericPopupHomo(std::string title, std::string text, Sprite sprite, Result callback,
                                         float waitTime, bool estoyEnMinijuego) {
-    enMinijuego = estoyEnMinijuego;
-    Enqueue(
-        Announcement(std::move(title), std::move(text), std::move(sprite), std::move(callback), waitTime));
+    Say({.title = std::move(title),
+         .text = std::move(text),
+         .picture = std::move(sprite),
+         .answered = std::move(callback),
+         .waitTime = waitTime,
+         .isForContest = estoyEnMinijuego});
 }
 
-// This one doesn't wait for its turn.
 void UIController::ShowGenericPopupHomoForced(std::string title, std::string text, Sprite sprite,
                                               Result callback, float waitTime, bool estoyEnMinijuego) {
-    enMinijuego = estoyEnMinijuego;
-    Show(Announcement(std::move(title), std::move(text), std::move(sprite), std::move(callback), waitTime));
+    Say({.title = std::move(title),
+         .text = std::move(text),
+         .picture = std::move(sprite),
+         .answered = std::move(callback),
+         .waitTime = waitTime,
+         .isForContest = estoyEnMinijuego,
+         .isAtOnce = true});
 }
 
 void UIController::ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback,
                                       float waitTime) {
-    ShowGenericPopupBiOkCancel(std::move(title), std::move(text), {}, {}, std::move(sprite),
-                               std::move(callback), waitTime);
+    ShowGenericPopupBiOkCancel(std::move(title), std::move(text), {}, LocaleManager::getLiteral("no_history"),
+                               std::move(sprite), std::move(callback), waitTime);
 }
 
-// Without words the buttons have the usual ones; words for `ok` alone make it the only button.
 void UIController::ShowGenericPopupBiOkCancel(std::string title, std::string text, std::string ok,
                                               std::string nook, Sprite sprite, Result callback,
                                               float waitTime) {
-    const bool hasCancel = ok.empty() || !nook.empty();
-    Enqueue({.type = Kind::BI,
-             .title = std::move(title),
-             .des = std::move(text),
-             .textOK = std::move(ok),
-             .textNO = std::move(nook),
-             .sprite = std::move(sprite),
-             .callbackResult = std::move(callback),
-             .waitTime = waitTime,
-             .hasCancel = hasCancel});
+    Say({.title = std::move(title),
+         .text = std::move(text),
+         .picture = std::move(sprite),
+         .yes = std::move(ok),
+         .no = std::move(nook),
+         .answered = std::move(callback),
+         .waitTime = waitTime});
 }
 
 void UIController::ShowGenericPopupHomoVidstar(std::string title, std::string text,
                                                VidstarController* vidstar, Result callback, float waitTime,
                                                bool estoyEnMinijuego) {
-    if (!Game::instance) return;
-    enMinijuego = estoyEnMinijuego;
-    EnqueueWithPhoto(vidstar, {.type = Kind::HOMO,
-                               .title = std::move(title),
-                               .des = std::move(text),
-                               .callbackResult = std::move(callback),
-                               .waitTime = waitTime});
+    Say({.title = std::move(title),
+         .text = std::move(text),
+         .face = vidstar,
+         .answered = std::move(callback),
+         .waitTime = waitTime,
+         .isForContest = estoyEnMinijuego});
 }
 
-void UIController::ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp,
-                                                    std::string textDown, Sprite marketSprite,
-                                                    VidstarController* vidstar, Result callback,
-                                                    float waitTime, bool estoyEnMinijuego) {
-    if (!Game::instance) return;
-    enMinijuego = estoyEnMinijuego;
-    EnqueueWithPhoto(vidstar, {.type = Kind::MARKET_HOMO,
-                               .title = std::move(title),
-                               .des = std::move(textUp),
-                               .des2 = std::move(textDown),
-                               .spriteMarket = std::move(marketSprite),
-                               .callbackResult = std::move(callback),
-                               .waitTime = waitTime});
+// Of a ware one sees its picture, and `textDown` has no place.
+void UIController::ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp, std::string,
+                                                    Sprite marketSprite, VidstarController* vidstar,
+                                                    Result callback, float waitTime, bool estoyEnMinijuego) {
+    Say({.title = std::move(title),
+         .text = std::move(textUp),
+         .face = vidstar,
+         .picture = std::move(marketSprite),
+         .answered = std::move(callback),
+         .waitTime = waitTime,
+         .isForContest = estoyEnMinijuego});
 }
 
-void UIController::ShowGenericPopupSuperBiVidstar(std::string title, std::string textUp, std::string textDown,
+void UIController::ShowGenericPopupSuperBiVidstar(std::string title, std::string textUp, std::string,
                                                   std::string textButton, Sprite marketSprite,
                                                   VidstarController* vidstar, Result callback,
                                                   float waitTime) {
-    if (!Game::instance) return;
-    EnqueueWithPhoto(vidstar, {.type = Kind::MARKET_BI,
-                               .title = std::move(title),
-                               .des = std::move(textUp),
-                               .des2 = std::move(textDown),
-                               .textOK = std::move(textButton),
-                               .spriteMarket = std::move(marketSprite),
-                               .callbackResult = std::move(callback),
-                               .waitTime = waitTime,
-                               .hasCancel = true});
+    Say({.title = std::move(title),
+         .text = std::move(textUp),
+         .face = vidstar,
+         .picture = std::move(marketSprite),
+         .yes = std::move(textButton),
+         .no = LocaleManager::getLiteral("no_history"),
+         .answered = std::move(callback),
+         .waitTime = waitTime});
 }
 
 void UIController::ShowGenericPopupRival(std::string title, std::string text, VidstarController* vidstar,
                                          Result callback) {
-    Enqueue({.type = Kind::RIVAL,
-             .title = std::move(title),
-             .des = std::move(text),
-             .callbackResult = std::move(callback),
-             .vidstar = vidstar});
+    Say({.title = std::move(title),
+         .text = std::move(text),
+         .speaker = vidstar,
+         .answered = std::move(callback)});
 }
 
 void UIController::ShowPopupMark(int mark, Result callback) {

@@ -30,6 +30,9 @@ namespace DAO {
 struct Mini_historia;
 struct Video;
 }  // namespace DAO
+namespace Ui {
+struct Popup;
+}
 class SelfieCamera;
 class UIAssignEncargo;
 class UIGame;
@@ -126,6 +129,7 @@ public:
     platform::Ref<platform::SceneObject> notificationLevelUp;
     bool hasleveledup = false, enMinijuego = false;
 
+    void Say(Ui::Popup popup);  // all that follow say it with fixed fields
     void ShowGenericPopupHomo(std::string title, std::string text, Sprite sprite = {}, Result callback = {},
                               float waitTime = 8, bool estoyEnMinijuego = false);
     void ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback,
@@ -190,7 +194,6 @@ private:
     bool MayShowPopups() const;
     void Show(const UIGenericPopup::Data& popup);
     void Enqueue(UIGenericPopup::Data popup) { queuePopups.push_back(std::move(popup)); }
-    void EnqueueWithPhoto(VidstarController* vidstar, UIGenericPopup::Data popup);
     void ShowNext(EPopup pop, Callback callback);
     void ShowGameOver(std::string_view title, std::string_view text);
     void TellOfLevel();

@@ -53,57 +53,8 @@ void Ui::Withdraw(News::EType type) {
 
 // ---- Popups, questions, screens
 
-void Ui::ShowGenericPopupHomo(std::string title, std::string text, Sprite sprite, Result callback,
-                              float waitTime, bool estoyEnMinijuego) {
-    if (screens)
-        screens->ShowGenericPopupHomo(std::move(title), std::move(text), std::move(sprite),
-                                      std::move(callback), waitTime, estoyEnMinijuego);
-}
-void Ui::ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback,
-                            float waitTime) {
-    if (screens)
-        screens->ShowGenericPopupBi(std::move(title), std::move(text), std::move(sprite), std::move(callback),
-                                    waitTime);
-}
-void Ui::ShowGenericPopupBiOkCancel(std::string title, std::string text, std::string ok, std::string nook,
-                                    Sprite sprite, Result callback, float waitTime) {
-    if (screens)
-        screens->ShowGenericPopupBiOkCancel(std::move(title), std::move(text), std::move(ok), std::move(nook),
-                                            std::move(sprite), std::move(callback), waitTime);
-}
-void Ui::ShowGenericPopupHomoVidstar(std::string title, std::string text, VidstarController* vidstar,
-                                     Result callback, float waitTime, bool estoyEnMinijuego) {
-    if (screens)
-        screens->ShowGenericPopupHomoVidstar(std::move(title), std::move(text), vidstar, std::move(callback),
-                                             waitTime, estoyEnMinijuego);
-}
-void Ui::ShowGenericPopupBiVidstar(std::string title, std::string text, std::string ok, std::string nook,
-                                   VidstarController* vidstar, Result callback, float waitTime) {
-    if (screens)
-        screens->GetPhoto(vidstar, [=](Sprite face) {
-            ShowGenericPopupBiOkCancel(title, text, ok, nook, std::move(face), callback, waitTime);
-        });
-}
-void Ui::ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp, std::string textDown,
-                                          Sprite marketSprite, VidstarController* vidstar, Result callback,
-                                          float waitTime, bool estoyEnMinijuego) {
-    if (screens)
-        screens->ShowGenericPopupSuperHomoVidstar(std::move(title), std::move(textUp), std::move(textDown),
-                                                  std::move(marketSprite), vidstar, std::move(callback),
-                                                  waitTime, estoyEnMinijuego);
-}
-void Ui::ShowGenericPopupSuperBiVidstar(std::string title, std::string textUp, std::string textDown,
-                                        std::string textButton, Sprite marketSprite,
-                                        VidstarController* vidstar, Result callback, float waitTime) {
-    if (screens)
-        screens->ShowGenericPopupSuperBiVidstar(std::move(title), std::move(textUp), std::move(textDown),
-                                                std::move(textButton), std::move(marketSprite), vidstar,
-                                                std::move(callback), waitTime);
-}
-void Ui::ShowGenericPopupRival(std::string title, std::string text, VidstarController* vidstar,
-                               Result callback) {
-    if (screens)
-        screens->ShowGenericPopupRival(std::move(title), std::move(text), vidstar, std::move(callback));
+void Ui::Say(Popup popup) {
+    if (screens) screens->Say(std::move(popup));
 }
 void Ui::ShowPopupMark(int mark, Result callback) {
     if (screens) screens->ShowPopupMark(mark, std::move(callback));
@@ -116,12 +67,6 @@ void Ui::ShowMiniHistoria(std::string title, std::string question, std::string t
     if (screens)
         screens->ShowMiniHistoria(std::move(title), std::move(question), std::move(textOK), std::move(textNO),
                                   std::move(sprite), std::move(callback));
-}
-void Ui::ShowGenericPopupHomoForced(std::string title, std::string text, Sprite sprite, Result callback,
-                                    float waitTime, bool estoyEnMinijuego) {
-    if (screens)
-        screens->ShowGenericPopupHomoForced(std::move(title), std::move(text), std::move(sprite),
-                                            std::move(callback), waitTime, estoyEnMinijuego);
 }
 void Ui::ClosePopupForced() {
     if (screens) screens->ClosePopupForced();

@@ -121,17 +121,18 @@ void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
     const Engine& engine = *game.engine;
     if (!engine.npc->WillAcceptAction(EFriendActions::InviteParty, vidstar->GetID())) return Refuse(talkMore);
     if (std::ssize(game.friends) >= HouseData::guests.at(std::size_t(engine.current_house)))
-        return Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_invite_full_title"),
-                                               LocaleManager::getLiteral("_invite_full_des"),
-                                               engine.vidstar.get());
+        return Ui::Say({.title = LocaleManager::getLiteral("_invite_full_title"),
+                        .text = LocaleManager::getLiteral("_invite_full_des"),
+                        .face = engine.vidstar.get()});
     if (game.GetPlayerInSceneWithId(vidstar->GetID())) return;
-    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_ok_coming"),
-                                    LocaleManager::getLiteral("_ok_coming_des"), vidstar.Get());
+    Ui::Say({.title = LocaleManager::getLiteral("_ok_coming"),
+             .text = LocaleManager::getLiteral("_ok_coming_des"),
+             .face = vidstar.Get()});
     game.StartRoutine(game.SpawnPlayer(vidstar->data, "AI_IntruderPlay", -1, -1, {}));
 }
 
 void UIMobileFriendBoxInfo::Refuse(std::string_view reasonKey) const {
-    Ui::ShowGenericPopupHomoVidstar(vidstar->name(), LocaleManager::getLiteral(reasonKey), vidstar.Get());
+    Ui::Say({.title = vidstar->name(), .text = LocaleManager::getLiteral(reasonKey), .face = vidstar.Get()});
 }
 
 void UIMobileFriendBoxInfo::PutPhoneAway() const {

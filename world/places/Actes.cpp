@@ -173,9 +173,9 @@ Routine Actes::cPresent() {
 }
 
 Routine Actes::cSay(std::string key, Tags tags, float seconds) {
-    Ui::ShowGenericPopupHomoVidstar(
-        LocaleManager::getLiteral("_atention"), LocaleManager::getLiteral(key, tags),
-        fmPresentador ? fmPresentador->vidstar.Get() : Engine::Get()->vidstar.get());
+    Ui::Say({.title = LocaleManager::getLiteral("_atention"),
+             .text = LocaleManager::getLiteral(key, tags),
+             .face = fmPresentador ? fmPresentador->vidstar.Get() : Engine::Get()->vidstar.get()});
     co_await cWaitForSeconds(seconds);
 }
 

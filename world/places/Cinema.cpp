@@ -79,10 +79,10 @@ void Cinema::PopupupDelayed() {
     VidstarController* const me = Engine::Get()->vidstar.get();
     const std::string who = realFriends.empty() ? "self" : "start";
     const std::string howFull = people.size() < 10 ? "low" : people.size() < 21 ? "med" : "high";
-    Ui::ShowGenericPopupHomoVidstar(
-        LocaleManager::getLiteral("_cine_comment_title"),
-        LocaleManager::getLiteral("_cine_comment_" + who + "_people_" + howFull, "name", me->name()),
-        realFriends.empty() ? me : realFriends.front()->vidstar.Get());
+    Ui::Say(
+        {.title = LocaleManager::getLiteral("_cine_comment_title"),
+         .text = LocaleManager::getLiteral("_cine_comment_" + who + "_people_" + howFull, "name", me->name()),
+         .face = realFriends.empty() ? me : realFriends.front()->vidstar.Get()});
 }
 
 // ---- Seats.
@@ -156,9 +156,9 @@ Routine Cinema::cCheckBegin() {
         if (next->associatedPlayer) next->associatedPlayer->SetColliders(true);
     if (playerAlone) {
         const std::string howFull = people.size() < 10 ? "empty" : people.size() < 30 ? "med" : "full";
-        Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_cine_alone_title"),
-                                        LocaleManager::getLiteral("_cine_alone_" + howFull),
-                                        playerAlone->vidstar.Get());
+        Ui::Say({.title = LocaleManager::getLiteral("_cine_alone_title"),
+                 .text = LocaleManager::getLiteral("_cine_alone_" + howFull),
+                 .face = playerAlone->vidstar.Get()});
     }
     BeginShow();
     co_await cKeepSeated();

@@ -326,9 +326,10 @@ Routine PlaceEvent::cEnd() {
         if (self) self->StartRoutine(self->Place::cEnd());
     };
     const std::string key = NextScene().empty() ? "_event_finished_homo" : "event_goes_on";
-    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral(key + "_title"),
-                                    LocaleManager::getLiteral(key + "_message"), Engine::Get()->vidstar.get(),
-                                    leave);
+    Ui::Say({.title = LocaleManager::getLiteral(key + "_title"),
+             .text = LocaleManager::getLiteral(key + "_message"),
+             .face = Engine::Get()->vidstar.get(),
+             .answered = leave});
     if (!Ui::Exists() || Engine::Get()->GetMyVidstarWorkingVideo()) leave(true);
     CallLater(longestGoodbye, [leave] { leave(true); });  // something else may have closed the popup
     OnEventEnds();

@@ -68,9 +68,9 @@ Routine PrizeGiveAway::cControl() {
 
 Routine PrizeGiveAway::cSay(std::string key, float after) {
     co_await cWaitForSeconds(after);
-    Ui::ShowGenericPopupHomo(LocaleManager::getLiteral("_presentador_premio_title"),
-                             LocaleManager::getLiteral(key, "name", Engine::Get()->vidstar->name()),
-                             spriteChicaMona);
+    Ui::Say({.title = LocaleManager::getLiteral("_presentador_premio_title"),
+             .text = LocaleManager::getLiteral(key, "name", Engine::Get()->vidstar->name()),
+             .picture = spriteChicaMona});
     co_await cWaitForSeconds(secondsASpeech - after);
 }
 

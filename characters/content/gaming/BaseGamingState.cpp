@@ -38,9 +38,9 @@ bool BaseGamingState::TakeTurn() {
     const bool isAtWork = IsAuto(first->currentStateEnum);
     if (!isAtWork && manager.IsMainPlayer()) return first->CancelCurrentAction(), true;
     if (isAtWork && manager.IsMainPlayer())
-        Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_computer_working_vidstar_title"),
-                                        LocaleManager::getLiteral("_computer_working_vidstar_des"),
-                                        manager.vidstar.Get());
+        Ui::Say({.title = LocaleManager::getLiteral("_computer_working_vidstar_title"),
+                 .text = LocaleManager::getLiteral("_computer_working_vidstar_des"),
+                 .face = manager.vidstar.Get()});
     VideoOrder::GiveWay(manager, true);
     return false;
 }

@@ -47,9 +47,9 @@ TComputer* FindComputerOf(const VideoMaker& video) {
 // One can think a video out at home only.
 Routine SendHome() {
     co_await RealSeconds(1);
-    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_video_already_recorded"),
-                                    LocaleManager::getLiteral("_video_already_recorded_edit_at_home"),
-                                    Engine::Get()->vidstar.get());
+    Ui::Say({.title = LocaleManager::getLiteral("_video_already_recorded"),
+             .text = LocaleManager::getLiteral("_video_already_recorded_edit_at_home"),
+             .face = Engine::Get()->vidstar.get()});
 }
 
 bool UnboxAtComputer(PlayerStateManager& character, const VideoMakerGaming& video, bool automatic) {

@@ -32,9 +32,9 @@ bool VideoOrder::SendBoth(PlayerStateManager& character, const VideoMaker& video
     const Game::Character partner =
         video.collaborator ? Game::instance->GetPlayerInSceneWithId(video.collaborator->GetID()) : nullptr;
     if (!partner) {  // it would keep the player from every other video
-        Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_video_partner_gone_title"),
-                                        LocaleManager::getLiteral("_video_partner_gone"),
-                                        video.collaborator.Get());
+        Ui::Say({.title = LocaleManager::getLiteral("_video_partner_gone_title"),
+                 .text = LocaleManager::getLiteral("_video_partner_gone"),
+                 .face = video.collaborator.Get()});
         DropVideo(character);
         return false;
     }

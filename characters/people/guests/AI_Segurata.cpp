@@ -71,8 +71,9 @@ void AI_Segurata::Answer() {
             : LocaleManager::getLiteral(key, "name",
                                         GamingGameLibraryDAO::getConsoleFullName(
                                             GamingPlatformDAO::GetConsoleEnumName(valueObjective)));
-    Ui::ShowGenericPopupHomo(LocaleManager::getLiteral(mayTalkWithClient ? "segurata_yes" : "segurata_no"),
-                             text, AssetsLoader::Instance().GetImage("Store/Other/segurata_face").sprite);
+    Ui::Say({.title = LocaleManager::getLiteral(mayTalkWithClient ? "segurata_yes" : "segurata_no"),
+             .text = text,
+             .picture = AssetsLoader::Instance().GetImage("Store/Other/segurata_face").sprite});
     manager->AnimatorSetTrigger(mayTalkWithClient ? "security_pass" : "security_stop");
     hasAllowedTalk = mayTalkWithClient;
 }

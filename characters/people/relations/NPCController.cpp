@@ -189,8 +189,9 @@ void NPCController::ProposeVideo(PlayerStateManager& player, PlayerStateManager&
         player.EnqueueAction(OrderQueue(EOrderActions::OA_Collection, player, FindShelfFor(video)));
         return;
     }
-    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_no_video_multiplayer_title"),
-                                    LocaleManager::getLiteral("_no_video_multiplayer"), other.vidstar.Get());
+    Ui::Say({.title = LocaleManager::getLiteral("_no_video_multiplayer_title"),
+             .text = LocaleManager::getLiteral("_no_video_multiplayer"),
+             .face = other.vidstar.Get()});
     DAO::Friend_data* fd = FriendData::GetByVidstar(other.vidstarID);
     if (!fd) return;
     fd->Affinity = std::max<std::int64_t>(fd->Affinity - 5, 0);

@@ -140,7 +140,7 @@ void AI_HouseGuest::Stroll() {
 
 void AI_HouseGuest::Greet(std::string_view title, std::string text) const {
     if (Ui::Exists())
-        Ui::ShowGenericPopupHomoVidstar(
-            LocaleManager::getLiteral(title, "name", Engine::Get()->vidstar->name()), std::move(text),
-            manager->vidstar.Get());
+        Ui::Say({.title = LocaleManager::getLiteral(title, "name", Engine::Get()->vidstar->name()),
+                 .text = std::move(text),
+                 .face = manager->vidstar.Get()});
 }

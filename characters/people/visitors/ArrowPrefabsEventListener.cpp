@@ -65,10 +65,9 @@ void ArrowPrefabsEventListener::OnAudioEvent(std::string_view name) {
 void ArrowPrefabsEventListener::OnAnimationArrowShoot() {
     const auto save = Engine::Get()->savegameData;
     const std::int64_t before = save->Arrow_times;
-    Ui::ShowGenericPopupHomo(
-        LocaleManager::getLiteral("comment_arrow_title"),
-        LocaleManager::getLiteral(Join("comment_arrow_", std::min(before + 1, shotsWithWords))),
-        AssetsLoader::Instance().GetImage("Store/Other/arrow_face").sprite);
+    Ui::Say({.title = LocaleManager::getLiteral("comment_arrow_title"),
+             .text = LocaleManager::getLiteral(Join("comment_arrow_", std::min(before + 1, shotsWithWords))),
+             .picture = AssetsLoader::Instance().GetImage("Store/Other/arrow_face").sprite});
     TComputer* const computer = FindThing<TComputer>();
     if (!computer) return;
     const float left = computer->GetRemainingLifetime(), poor = computer->GetLifeTimeRepair();

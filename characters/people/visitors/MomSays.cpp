@@ -24,15 +24,21 @@ Ui::Sprite Portrait(std::string_view face) {
 }
 
 void Say(std::string title, std::string text, std::string_view face, Ui::Result closed = {}) {
-    Ui::ShowGenericPopupHomo(std::move(title), std::move(text), Portrait(face), std::move(closed),
-                             WaitTime::holdsTheClock);
+    Ui::Say({.title = std::move(title),
+             .text = std::move(text),
+             .picture = Portrait(face),
+             .answered = std::move(closed),
+             .waitTime = WaitTime::holdsTheClock});
 }
 
 // Nobody answers a scolding with a cheer.
 void Scold(std::string title, std::string text, Ui::Result closed = {}) {
-    Ui::ShowGenericPopupBiOkCancel(std::move(title), std::move(text),
-                                   LocaleManager::getLiteral("mom_answer_sorry"), "", Portrait(stern),
-                                   std::move(closed), WaitTime::holdsTheClock);
+    Ui::Say({.title = std::move(title),
+             .text = std::move(text),
+             .picture = Portrait(stern),
+             .yes = LocaleManager::getLiteral("mom_answer_sorry"),
+             .answered = std::move(closed),
+             .waitTime = WaitTime::holdsTheClock});
 }
 
 // The first time, she also mentions that one can work.

@@ -79,8 +79,9 @@ bool BasePlayerInteractionState::Refuses() {
         star && targetPlayer->isVIP && star->CallSecurity())
         return true;
     if (targetPlayer->currentStateEnum != EPlayerStates::PS_InterviewConvention) return false;
-    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_title_occupied"),
-                                    LocaleManager::getLiteral("_des_occupied"), targetPlayer->vidstar.Get());
+    Ui::Say({.title = LocaleManager::getLiteral("_title_occupied"),
+             .text = LocaleManager::getLiteral("_des_occupied"),
+             .face = targetPlayer->vidstar.Get()});
     return true;
 }
 

@@ -76,10 +76,12 @@ std::optional<Ware> FindWare(const PlayerStateManager& seller, ETalkSubject subj
 
 void ShowTask(const PlayerStateManager& seller, const std::string& below, Ui::Sprite picture,
               Ui::Result closed = {}) {
-    Ui::ShowGenericPopupSuperHomoVidstar(
-        Words("_disco_blackmarket_intro_title"),
-        seller.eventMinigameController.front()->GetMiniMisisonName() + "\n" + below, "", std::move(picture),
-        seller.vidstar.Get(), std::move(closed), readingTime, false);
+    Ui::Say({.title = Words("_disco_blackmarket_intro_title"),
+             .text = seller.eventMinigameController.front()->GetMiniMisisonName() + "\n" + below,
+             .face = seller.vidstar.Get(),
+             .picture = std::move(picture),
+             .answered = std::move(closed),
+             .waitTime = readingTime});
 }
 
 void EndTalk(const Ref<PlayerStateManager>& seller) {
@@ -120,8 +122,9 @@ void ShowOffer(const PlayerStateManager& seller, ETalkSubject subject) {
 }
 
 void MakeOffer(PlayerStateManager& seller, ETalkSubject subject) {
-    Ui::ShowGenericPopupHomoVidstar(Words("_disco_blackmarket_intro_title"),
-                                    Words("_disco_blackmarket_intro_des"), seller.vidstar.Get());
+    Ui::Say({.title = Words("_disco_blackmarket_intro_title"),
+             .text = Words("_disco_blackmarket_intro_des"),
+             .face = seller.vidstar.Get()});
     if (subject != ETalkSubject::BlackMarketGame || !seller.consoleForSell) return ShowOffer(seller, subject);
     GamingGameLibraryDAO::Genres genres = GamingGameLibraryDAO::Generes();
     std::erase_if(genres, [](const DAO::Gaming_genre* genre) { return genre->Id == noRealGenre; });
@@ -143,10 +146,9 @@ bool HasRoomFor(ETalkSubject subject) {
     if (isGame ? GamingGamesOwnedDAO::FreeGamesSpace() >= 1
                : subject != ETalkSubject::BlackMarketConsole || GamingPlatformDAO::FreeConsolesSpace() >= 1)
         return true;
-    Ui::ShowGenericPopupHomoVidstar(
-        Words(isGame ? "_shop_no_game_space_title" : "_shop_no_console_space_title"),
-        Words(isGame ? "_shop_no_game_space_text" : "_shop_no_console_space_text"),
-        Narrativa::GetVidstarController().Get());
+    Ui::Say({.title = Words(isGame ? "_shop_no_game_space_title" : "_shop_no_console_space_title"),
+             .text = Words(isGame ? "_shop_no_game_space_text" : "_shop_no_console_space_text"),
+             .face = Narrativa::GetVidstarController().Get()});
     return false;
 }
 
@@ -177,8 +179,9 @@ void HandOver(PlayerStateManager& seller, ETalkSubject subject) {
 void Sell(PlayerStateManager& seller, ETalkSubject subject, float price) {
     if (seller.eventMinigameController.empty()) return;  // the offer was shown twice
     if (Engine::Get()->SpendMoney(price)) return HandOver(seller, subject);
-    Ui::ShowGenericPopupHomoVidstar(Words("_no_money_black_market"), Words("_no_money_black_market_desc"),
-                                    Engine::Get()->vidstar.get());
+    Ui::Say({.title = Words("_no_money_black_market"),
+             .text = Words("_no_money_black_market_desc"),
+             .face = Engine::Get()->vidstar.get()});
 }
 
 bool IsTaskDone(const PlayerStateManager& seller) {
@@ -195,17 +198,20 @@ void LookAtTask(PlayerStateManager& seller, ETalkSubject subject) {
         return ShowTask(seller, Words("_disco_blackmarket_hurry"), ware->picture,
                         [kept](bool) { EndTalk(kept); });
     const float price = std::nearbyint(ware->price);
-    Ui::ShowGenericPopupSuperBiVidstar(
-        Words("_disco_blackmarket_offer_complete_title"),
-        LocaleManager::getLiteral("_disco_blackmarket_offer_complete", "name", ware->name, "price",
-                                  LocaleManager::formatMoney(price, 0)),
-        "", Words("purchase"), ware->picture, seller.vidstar.Get(),
-        [kept, subject, price](bool accepted) {
-            if (!kept || (accepted && !HasRoomFor(subject))) return;
-            if (accepted) Sell(*kept, subject, price);
-            EndTalk(kept);
-        },
-        0);
+    Ui::Say({.title = Words("_disco_blackmarket_offer_complete_title"),
+             .text = LocaleManager::getLiteral("_disco_blackmarket_offer_complete", "name", ware->name,
+                                               "price", LocaleManager::formatMoney(price, 0)),
+             .face = seller.vidstar.Get(),
+             .picture = ware->picture,
+             .yes = Words("purchase"),
+             .no = LocaleManager::getLiteral("no_history"),
+             .answered =
+                 [kept, subject, price](bool accepted) {
+                     if (!kept || (accepted && !HasRoomFor(subject))) return;
+                     if (accepted) Sell(*kept, subject, price);
+                     EndTalk(kept);
+                 },
+             .waitTime = 0});
 }
 
 }  // namespace

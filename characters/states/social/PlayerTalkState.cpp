@@ -120,7 +120,7 @@ void PlayerTalkState::Reply() {
     const std::string reply = engine->socialNetworkDAO->GetMessageNPC(
         Engine::GetChannelType(), int(manager.talkSubject), manager.talkAdequation);
     if (reply.empty()) return;
-    Ui::ShowGenericPopupHomoVidstar(targetPlayer->vidstar->name(), reply, targetPlayer->vidstar.Get());
+    Ui::Say({.title = targetPlayer->vidstar->name(), .text = reply, .face = targetPlayer->vidstar.Get()});
     if (!Loader::IsInHouse()) engine->eventController->AddComment(reply, targetPlayer->vidstarID);
 }
 
@@ -147,10 +147,9 @@ void PlayerTalkState::OnExitState() {
     if (!company) return;
     const int level = std::clamp(CompanyDAO::getCompanyLevel(company->Id), 0, 4);
     const std::string name = LocaleManager::getLiteral(company->Name);
-    Ui::ShowGenericPopupHomoVidstar(
-        name,
-        LocaleManager::getLiteral(
-            Join("_representante_comment_level", level, "_", Random::Shared().Range(0, 2)), "name",
-            Engine::Get()->vidstar->name(), "companyName", name),
-        targetPlayer->vidstar.Get());
+    Ui::Say({.title = name,
+             .text = LocaleManager::getLiteral(
+                 Join("_representante_comment_level", level, "_", Random::Shared().Range(0, 2)), "name",
+                 Engine::Get()->vidstar->name(), "companyName", name),
+             .face = targetPlayer->vidstar.Get()});
 }

@@ -27,7 +27,6 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/Story.h"
-#include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/places/PlaceEvent.h"
 
@@ -70,8 +69,9 @@ std::optional<Gift> Send(std::int64_t id, float arrival) {
 
 void Say(const PlayerStateManager& who, std::string_view key) {
     if (who.vidstar)
-        Ui::ShowGenericPopupHomoVidstar(who.vidstar->name(), LocaleManager::getLiteral(key),
-                                        who.vidstar.Get());
+        Ui::Say({.title = who.vidstar->name(),
+                 .text = LocaleManager::getLiteral(key),
+                 .face = who.vidstar.Get()});
 }
 
 void EndTalk(const Ref<PlayerStateManager>& one) {
@@ -104,11 +104,12 @@ bool TalkOffers::InviteToTheBoat(PlayerStateManager& star) {
         if (accepted && Engine::Get()) Engine::Get()->events->CreateBarcoEvent(id);
         EndTalk(host);
     };
-    if (const Ref<GenerateVidstars> photographer = Game::instance->vidstarGen)
-        photographer->GetPhoto(star.vidstar.Get(), [answer, name = star.vidstar->name()](Ui::Sprite face) {
-            Ui::ShowGenericPopupBi(name, LocaleManager::getLiteral("_npc_invite_to_yatch"), std::move(face),
-                                   answer, 0);
-        });
+    Ui::Say({.title = star.vidstar->name(),
+             .text = LocaleManager::getLiteral("_npc_invite_to_yatch"),
+             .face = star.vidstar.Get(),
+             .no = LocaleManager::getLiteral("no_history"),
+             .answered = answer,
+             .waitTime = 0});
     return true;
 }
 
@@ -119,9 +120,10 @@ void TalkOffers::EnterStateNPCEventStory(PlayerStateManager& player, PlayerState
     };
     const Ref<Story> story = client.npcStory;
     if (!story || story->active)
-        return Ui::ShowGenericPopupHomoVidstar(client.vidstar ? client.vidstar->name() : "",
-                                               LocaleManager::getLiteral("_event_npc_story_already_accepted"),
-                                               client.vidstar.Get(), part);
+        return Ui::Say({.title = client.vidstar ? client.vidstar->name() : "",
+                        .text = LocaleManager::getLiteral("_event_npc_story_already_accepted"),
+                        .face = client.vidstar.Get(),
+                        .answered = part});
     story->ShowFriendPopup([story, part](bool accepted) {
         if (accepted && story) Ui::ShowMissionBrief(story.Get());
         part(accepted);

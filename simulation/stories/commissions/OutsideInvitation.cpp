@@ -75,15 +75,16 @@ void OutsideInvitation::CreateStory(const DAO::Story_data& storyType, float dura
     }
     data->Finish_date = std::floor(engine.current_day) + 1 + (duration < 0 ? storyType.Duration : duration);
     const std::string& player = engine.vidstar->name();
-    Ui::ShowGenericPopupBiVidstar(
-        LocaleManager::getLiteral(Join(traits_.key, "_title")),
-        LocaleManager::getLiteral(traits_.key, "name", player, "player_name", player),
-        LocaleManager::getLiteral("request_hear_more"), LocaleManager::getLiteral("request_not_now"),
-        VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
-        [me = platform::Ref(this)](bool agreed) {
-            if (me) me->OpenBriefOrCancel(agreed);
-        },
-        WaitTime::holdsTheClock);
+    Ui::Say({.title = LocaleManager::getLiteral(Join(traits_.key, "_title")),
+             .text = LocaleManager::getLiteral(traits_.key, "name", player, "player_name", player),
+             .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
+             .yes = LocaleManager::getLiteral("request_hear_more"),
+             .no = LocaleManager::getLiteral("request_not_now"),
+             .answered =
+                 [me = platform::Ref(this)](bool agreed) {
+                     if (me) me->OpenBriefOrCancel(agreed);
+                 },
+             .waitTime = WaitTime::holdsTheClock});
 }
 
 void OutsideInvitation::AcceptStory() {
@@ -115,12 +116,12 @@ bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& 
     data->Complete = 1;
     const std::int64_t subscribers = ShareSubscribers();
     engine.AddMoney(float(data->Money));
-    Ui::ShowGenericPopupHomoVidstar(
-        LocaleManager::getLiteral(Join(traits_.key, "_title")),
-        LocaleManager::getLiteral(Join(traits_.key, "_complete"), "money",
-                                  LocaleManager::formatMoney(float(data->Money), 0), "subs",
-                                  LocaleManager::formatNumber(subscribers)),
-        VidstarDAO::GetVidstarController(data->Id_vidstar).Get(), {}, WaitTime::holdsTheClock);
+    Ui::Say({.title = LocaleManager::getLiteral(Join(traits_.key, "_title")),
+             .text = LocaleManager::getLiteral(Join(traits_.key, "_complete"), "money",
+                                               LocaleManager::formatMoney(float(data->Money), 0), "subs",
+                                               LocaleManager::formatNumber(subscribers)),
+             .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
+             .waitTime = WaitTime::holdsTheClock});
     CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, 40, "CardOrder");
     engine.vidstar->AddMainExp(float(data->Experience));  // whether or not the thanks are read
     return _finished = _success = true;

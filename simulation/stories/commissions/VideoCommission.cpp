@@ -195,10 +195,13 @@ void VideoCommission::LoadStory(DAO::Story& row) {
 
 void VideoCommission::ShowFriendPopup(Answer callback) {
     if (!data) return callback(false);
-    Ui::ShowGenericPopupBiVidstar(Text("narrativa_encargo_1_title"), Text(OfferKey(IsOwned())),
-                                  Text("request_hear_more"), Text("request_not_now"),
-                                  VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
-                                  std::move(callback), WaitTime::holdsTheClock);
+    Ui::Say({.title = Text("narrativa_encargo_1_title"),
+             .text = Text(OfferKey(IsOwned())),
+             .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
+             .yes = Text("request_hear_more"),
+             .no = Text("request_not_now"),
+             .answered = std::move(callback),
+             .waitTime = WaitTime::holdsTheClock});
 }
 
 void VideoCommission::RecalculateStoryDates_OnAccept() {
@@ -233,9 +236,10 @@ void VideoCommission::LendWithNotice() {
     if (!engine.narrativa->CanAccessEncargos()) return;
     const bool isFromFriend = data->Network < 1 || traits_.channel == ChannelType::Moda;
     const std::string note = Join("history_", traits_.parcel, "_coming", isFromFriend ? "_friend" : "");
-    Ui::ShowGenericPopupHomo(
-        Text(note + "_title"), Text(note + "_des"),
-        AssetsLoader::Instance().GetImage("MiniHistorias/icons_historias", "TimbreCasa").sprite);
+    Ui::Say(
+        {.title = Text(note + "_title"),
+         .text = Text(note + "_des"),
+         .picture = AssetsLoader::Instance().GetImage("MiniHistorias/icons_historias", "TimbreCasa").sprite});
 }
 
 // ---- The end
@@ -303,16 +307,16 @@ void VideoCommission::Fail() {
 
 void VideoCommission::TellOutcome(bool wasDelivered) const {
     if (const auto network = GetNetwork())
-        return Ui::ShowGenericPopupHomo(
-            Text(Join(traits_.stem, "1_title_network")),
-            Text(Join(traits_.stem, GetSimpleRandom(data, traits_.networkVariants),
-                      wasDelivered ? "_complete_network" : "_incomplete_network")),
-            NetworkDAO::GetNetworkSprite(network), {}, WaitTime::holdsTheClock);
-    Ui::ShowGenericPopupHomoVidstar(
-        Text(FriendTitleKey()),
-        Text(Join(wasDelivered ? "narrativa_encargo_good_" : "narrativa_encargo_bad_",
-                  GetSimpleRandom(data, traits_.friendVariants))),
-        VidstarDAO::GetVidstarController(data->Id_vidstar).Get(), {}, WaitTime::holdsTheClock);
+        return Ui::Say({.title = Text(Join(traits_.stem, "1_title_network")),
+                        .text = Text(Join(traits_.stem, GetSimpleRandom(data, traits_.networkVariants),
+                                          wasDelivered ? "_complete_network" : "_incomplete_network")),
+                        .picture = NetworkDAO::GetNetworkSprite(network),
+                        .waitTime = WaitTime::holdsTheClock});
+    Ui::Say({.title = Text(FriendTitleKey()),
+             .text = Text(Join(wasDelivered ? "narrativa_encargo_good_" : "narrativa_encargo_bad_",
+                               GetSimpleRandom(data, traits_.friendVariants))),
+             .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
+             .waitTime = WaitTime::holdsTheClock});
 }
 
 // ---- Texts

@@ -65,9 +65,13 @@ DAO::Link<const DAO::Network> EventOffer::PlayersNetwork() {
 // ---- Offering, and the answer.
 
 void EventOffer::Ask(std::string title, std::string text) {
-    Ui::ShowGenericPopupBi(std::move(title), std::move(text), Sender(), [offer = Ref(this)](bool agreed) {
-        if (offer) offer->OpenBriefOrCancel(agreed);
-    });
+    Ui::Say({.title = std::move(title),
+             .text = std::move(text),
+             .picture = Sender(),
+             .no = LocaleManager::getLiteral("no_history"),
+             .answered = [offer = Ref(this)](bool agreed) {
+                 if (offer) offer->OpenBriefOrCancel(agreed);
+             }});
 }
 
 void EventOffer::PinToBoard(const DAO::Network& network, std::string title, std::string text) {
@@ -143,7 +147,7 @@ void EventOffer::Thank(std::string title, std::string text) {
 }
 
 void EventOffer::Tell(std::string title, std::string text) {
-    Ui::ShowGenericPopupHomo(std::move(title), std::move(text), Sender());
+    Ui::Say({.title = std::move(title), .text = std::move(text), .picture = Sender()});
 }
 
 // ---- For the texts.

@@ -88,12 +88,14 @@ void StoryEventCinemaParty::CreateStory(const DAO::Story_data& storyType, float 
 
 void StoryEventCinemaParty::ShowFriendPopup(Answer callback) {
     if (!friend_) return;
-    Ui::ShowGenericPopupBiVidstar(
-        GetAgendaTitle(),
-        LocaleManager::getLiteral(IsCinema() ? "story_platform_cinema_text" : "story_platform_disco_text",
-                                  "name", Engine::Get()->vidstar->name()),
-        LocaleManager::getLiteral("invitation_yes"), LocaleManager::getLiteral("invitation_no"),
-        VidstarDAO::GetVidstarController(friend_->Vidstar).Get(), std::move(callback));
+    Ui::Say({.title = GetAgendaTitle(),
+             .text = LocaleManager::getLiteral(
+                 IsCinema() ? "story_platform_cinema_text" : "story_platform_disco_text", "name",
+                 Engine::Get()->vidstar->name()),
+             .face = VidstarDAO::GetVidstarController(friend_->Vidstar).Get(),
+             .yes = LocaleManager::getLiteral("invitation_yes"),
+             .no = LocaleManager::getLiteral("invitation_no"),
+             .answered = std::move(callback)});
 }
 
 void StoryEventCinemaParty::AcceptStory() {

@@ -133,9 +133,9 @@ void UIModaSetCollabCreation::StartCreation() {
     playerCreator->EnqueueAction({EOrderActions::OA_CreateModaSetAuto, *playerCreator});
     const LocaleManager::Labels names{{"name", Engine::Get()->vidstar->name()},
                                       {"collab_name", playerCreator->vidstar->name()}};
-    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral("_moda_collaborator_go_shopping_title", names),
-                                    LocaleManager::getLiteral("_moda_collaborator_go_shopping_text", names),
-                                    playerCreator->vidstar.Get());
+    Ui::Say({.title = LocaleManager::getLiteral("_moda_collaborator_go_shopping_title", names),
+             .text = LocaleManager::getLiteral("_moda_collaborator_go_shopping_text", names),
+             .face = playerCreator->vidstar.Get()});
     Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_ModaCreate);
     Out({});
 }

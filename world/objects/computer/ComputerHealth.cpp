@@ -114,8 +114,9 @@ static void NotifyWear() {
 }
 
 static void TellInPopup(std::string_view title, std::string_view text) {
-    Ui::ShowGenericPopupHomoVidstar(LocaleManager::getLiteral(title), LocaleManager::getLiteral(text),
-                                    Engine::Get()->narrativa->GetVidstarController().Get());
+    Ui::Say({.title = LocaleManager::getLiteral(title),
+             .text = LocaleManager::getLiteral(text),
+             .face = Engine::Get()->narrativa->GetVidstarController().Get()});
 }
 
 void TComputer::UpdateHealth() {

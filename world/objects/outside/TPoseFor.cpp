@@ -101,6 +101,7 @@ void TPoseFor::MakeSecurityTellWait() {
 }
 
 void TPoseFor::GuardSays(std::string_view titleKey, std::string text) {
-    Ui::ShowGenericPopupHomo(LocaleManager::getLiteral(titleKey), std::move(text),
-                             AssetsLoader::Instance().GetImage("Store/Other/segurata_face", "").sprite);
+    Ui::Say({.title = LocaleManager::getLiteral(titleKey),
+             .text = std::move(text),
+             .picture = AssetsLoader::Instance().GetImage("Store/Other/segurata_face", "").sprite});
 }

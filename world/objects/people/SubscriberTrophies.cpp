@@ -42,8 +42,9 @@ void Celebrate(const Award& award) {
     Engine& engine = *Engine::Get();
     const std::string title = LocaleManager::getLiteral("_premio_conseguido_title");
     PrizeGiveAway::prize = int(&award - awards);
-    Ui::ShowGenericPopupHomoVidstar(title, LocaleManager::getLiteral(award.text),
-                                    Narrativa::GetOldMeController().Get());
+    Ui::Say({.title = title,
+             .text = LocaleManager::getLiteral(award.text),
+             .face = Narrativa::GetOldMeController().Get()});
     DAO::Event& night = *DAOExcel::Event->New();
     night.Id_event = awardsNight;
     night.Id_savegame = Engine::savegame;

@@ -34,15 +34,20 @@ void ModaMinigamePasarela2::EnablePasarela(Ref<ModaPlayerView> _playerModel, Ref
     muneco->GoTo(end_point->GetPosition(), EModaMinigameModelState::GoingToPose, {});
     SoundManager::setCurrentMusic("moda_pasarela");
     sound->GetObject().SetPosition(end_point->GetPosition());
-    for (const char* name : atmosphere) sound->playSound(name);
+    for (const char* name : atmosphere) PlayAround(name);
+}
+
+// The audience sits all round, and the ears are still in the dressing room.
+void ModaMinigamePasarela2::PlayAround(std::string_view name) const {
+    sound->playSoundDelay(name, 0, true);
 }
 
 void ModaMinigamePasarela2::finishPose(int score) {
     Time::SetScale(1);
     muneco->m_animator->SetTrigger(score == 0 ? "PoseBad" : score == 1 ? "PoseRegular" : "PoseGood");
-    sound->playSound(score == 0   ? "boo_midsong_nivel1"
-                     : score == 1 ? "aplauso_entrada_nivel1"
-                                  : "aplauso_midsong_nivel1");
+    PlayAround(score == 0   ? "boo_midsong_nivel1"
+               : score == 1 ? "aplauso_entrada_nivel1"
+                            : "aplauso_midsong_nivel1");
     if (score > 0)
         for (const Ref<Extras>& row : audience) row->Do("sit_clap");
     CallLater(resultComesAfter, [] { ModaMinigameController::instance->pasarelaShowResult(); });

@@ -19,6 +19,7 @@ public:
     std::vector<platform::Ref<Extras>> audience;
 
 private:
+    void PlayAround(std::string_view name) const;
     platform::Ref<PlayerSoundManager> sound;
     platform::Ref<ModaPlayerView> muneco;
 };

@@ -161,3 +161,7 @@ float AudioCore2::GetPosition() const {
 float AudioCore2::GetLength() const {
     return Source().sound ? Source().sound->Seconds() : 0;
 }
+float AudioCore2::GetBeat() const {
+    const bool hasScore = Resources::Exists(clip_, {".notes"});
+    return 60 / (hasScore ? Score::Read(Resources::Text(clip_, {".notes"})) : Score()).tempo;
+}

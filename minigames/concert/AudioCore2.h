@@ -41,6 +41,7 @@ public:
     bool IsPlaying() const;     // not while it is paused
     float GetPosition() const;  // seconds, at the beginning of this frame
     float GetLength() const;
+    float GetBeat() const;  // seconds from one to the next
 
     bool isMusicLoaded = false, isMusicPaused = false;
 

@@ -158,13 +158,13 @@ Routine MiniJuego::TellScoreToBeat() {
     co_await Until([this] { return iniciarPopUp; });
 }
 
-// Four clicks of the drumsticks.
+// The drumsticks click four times, as fast as the song is.
 Routine MiniJuego::CountIn() {
-    constexpr float click = .4f;
-    SoundManager::playSound("drumsticks");
+    const float beat = audioCore->GetBeat();
     for (int count = 3; count >= 0; --count) {
+        SoundManager::playSound("drumsticks");
         panel->Announce(count > 0 ? std::to_string(count) : LocaleManager::getLiteral("rhythm_go"));
-        co_await Seconds(click);
+        co_await Seconds(beat);
     }
 }
 

@@ -42,6 +42,8 @@ CommandLine CommandLine::Read(std::span<char*> arguments) {
             line.script = value();
         else if (option == "--shots")
             line.shots = value();
+        else if (option == "--hear")
+            line.hear = value();
         else if (option == "--data")
             line.data = value();
         else if (option == "--size")
@@ -56,6 +58,8 @@ CommandLine CommandLine::Read(std::span<char*> arguments) {
     }
     if (line.headless && line.script.empty() && !line.help && !line.version)
         Refuse("--headless needs a --script: without a window only a script can play and quit");
+    if (!line.hear.empty() && line.script.empty())
+        Refuse("--hear needs a --script: only its runs are written down");
     return line;
 }
 
@@ -69,6 +73,7 @@ std::string CommandLine::Help(std::string_view program) {
   --script FILE    a script plays the game, with fixed time steps (see platform/play/README.md)
   --headless       without a window, as fast as the machine goes
   --shots DIR      where the script's pictures go
+  --hear FILE      writes what a sound card would have got, as .wav
   --times          print how long frames took and how much was drawn
 
   --version, --help

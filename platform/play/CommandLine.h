@@ -16,7 +16,7 @@ struct CommandLine {
     bool help = false;
     bool version = false;
     std::string scene;  // instead of the first one
-    Path script, shots = ".", data;
+    Path script, shots = ".", data, hear;
     std::optional<std::uint64_t> seed;
     ivec2 size{0};  // 0 is the player's own choice
 

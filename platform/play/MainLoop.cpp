@@ -172,7 +172,7 @@ int Play(const GameInfo& info, const CommandLine& line, const PlayerMaker& makeP
     if (!OpenScreen(info, line)) return 1;
     Devices::Open();
     LetPointerFindThings();
-    SoundOutput::Open(makePlayer != nullptr);
+    SoundOutput::Open(makePlayer != nullptr, !line.hear.empty());
     if (info.prepare) info.prepare();
     World::Get().LoadScene(line.scene.empty() ? info.firstScene : line.scene);
 
@@ -193,6 +193,10 @@ int Play(const GameInfo& info, const CommandLine& line, const PlayerMaker& makeP
     }
     Http::Stop();
     SoundOutput::Close();
+    if (!line.hear.empty() && !Files::Write(line.hear, SoundOutput::TakeHeard().ToWav())) {
+        LogError(Files::Problem());
+        failed = true;
+    }
     Interface::Close();
     Devices::Close();
     Screen::Close();

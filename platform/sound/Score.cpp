@@ -59,7 +59,7 @@ private:
         const std::string_view word = line.substr(0, blank);
         const std::string_view rest = blank == line.npos ? "" : Trim(line.substr(blank));
         if (word == "tempo")
-            tempo_ = std::clamp(Number(rest), 20.f, 400.f);
+            score.tempo = std::clamp(Number(rest), 20.f, 400.f);
         else if (word == "beats")
             bar_ = std::clamp(Number(rest), 1.f, 16.f);
         else if (word == "swing")
@@ -228,7 +228,7 @@ private:
     float ToSeconds(float beat) const {
         const float whole = std::floor(beat + .0001f), part = std::max(0.f, beat - whole);
         const float swung = part < .5f ? part * 2 * swing_ : swing_ + (part - .5f) * 2 * (1 - swing_);
-        return (whole + swung) * 60 / tempo_;
+        return (whole + swung) * 60 / score.tempo;
     }
 
     void Assemble() {
@@ -265,7 +265,7 @@ private:
 
     std::vector<Section> sections_;
     std::vector<std::size_t> played_;
-    float tempo_ = 100, bar_ = 4, swing_ = .5f, loose_ = .006f;
+    float bar_ = 4, swing_ = .5f, loose_ = .006f;
     float length_ = 1;  // of the notes that follow, until another is given
 };
 

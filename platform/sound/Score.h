@@ -23,6 +23,7 @@ struct Score {
     std::vector<Part> parts;
     std::vector<Note> notes;  // by their start
     float seconds = 0;
+    float tempo = 100;  // beats a minute
     bool loops = false;
     float loudness = 0;  // its average in decibels below the loudest sample there is; 0: as loud as fits
 

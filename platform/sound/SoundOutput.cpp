@@ -19,15 +19,22 @@ namespace platform::SoundOutput {
 namespace {
 
 constexpr int rate = SoundData::usualRate;
-constexpr int unheardRate = 8000;  // nobody listens to what is mixed by the game's clock
 
 ALCdevice* device = nullptr;
 ALCcontext* context = nullptr;
 bool isByGameClock = false;  // the samples are asked for frame by frame
+bool isKept = false;         // what they were, too
+SoundData heard;
 double restOfSample = 0;
 std::atomic<int> opening = 0;  // sounds are made ready on other threads
 int openings = 0;
 std::vector<std::shared_ptr<SoundVoice>> voices;
+struct Leaving {
+    unsigned source;
+    std::shared_ptr<Sound> sound;  // OpenAL reads it until then
+    float seconds;                 // until nothing is heard of it
+};
+std::vector<Leaving> leaving;
 Ears ears;
 
 // Drivers that find no card write whole pages about it; the game says it in one sentence.
@@ -54,14 +61,18 @@ bool OpenCard() {
 }
 
 bool OpenClocked() {
+    constexpr int unheardRate = 8000;
+    heard = isKept ? SoundData{{}, 2, rate} : SoundData{{}, 1, unheardRate};
     device = alcLoopbackOpenDeviceSOFT(nullptr);
     if (!device) return false;
     const ALCint form[] = {ALC_FORMAT_CHANNELS_SOFT,
-                           ALC_MONO_SOFT,
+                           isKept ? ALC_STEREO_SOFT : ALC_MONO_SOFT,
                            ALC_FORMAT_TYPE_SOFT,
                            ALC_SHORT_SOFT,
                            ALC_FREQUENCY,
-                           unheardRate,
+                           heard.rate,
+                           ALC_OUTPUT_LIMITER_SOFT,
+                           ALC_TRUE,
                            0};
     context = alcCreateContext(device, form);
     return context != nullptr;
@@ -74,12 +85,13 @@ void CloseDevice() {
 }
 
 void PlayFor(float seconds) {
-    static std::vector<std::int16_t> heard;
-    restOfSample += double(seconds) * unheardRate;
+    restOfSample += double(seconds) * heard.rate;
     const int count = int(restOfSample);
     restOfSample -= count;
-    heard.resize(std::size_t(count));
-    if (count > 0) alcRenderSamplesSOFT(device, heard.data(), count);
+    if (count <= 0) return;
+    const std::size_t before = isKept ? heard.samples.size() : 0;
+    heard.samples.resize(before + std::size_t(count * heard.channels));
+    alcRenderSamplesSOFT(device, heard.samples.data() + before, count);
 }
 
 void PlaceEars() {
@@ -93,8 +105,9 @@ void PlaceEars() {
 
 }  // namespace
 
-void Open(bool byGameClock) {
+void Open(bool byGameClock, bool keep) {
     isByGameClock = byGameClock;
+    isKept = keep;
     if (!byGameClock && !OpenCard()) {
         CloseDevice();
         LogWarning("There is no sound card that can be used; the game is silent.");
@@ -115,6 +128,11 @@ void Update(float seconds) {
     PlaceEars();
     for (std::size_t i = 0; i < voices.size(); ++i) voices[i]->Update(seconds);
     std::erase_if(voices, [](const auto& voice) { return voice->HasEnded(); });
+    std::erase_if(leaving, [seconds](Leaving& one) {
+        if ((one.seconds -= seconds) > 0) return false;
+        alDeleteSources(1, &one.source);
+        return true;
+    });
     if (isByGameClock) PlayFor(seconds);
 }
 
@@ -122,8 +140,13 @@ void Close() {
     if (!opening) return;
     for (const auto& voice : voices) voice->Stop();
     voices.clear();
+    leaving.clear();  // they end with the device
     opening = 0;
     CloseDevice();
+}
+
+SoundData TakeHeard() {
+    return std::exchange(heard, {{}, heard.channels, heard.rate});
 }
 
 bool IsByGameClock() {
@@ -140,6 +163,11 @@ const Ears& GetEars() {
 }
 void Add(std::shared_ptr<SoundVoice> voice) {
     voices.push_back(std::move(voice));
+}
+
+void LetGo(unsigned source, std::shared_ptr<Sound> sound) {
+    alSourcef(source, AL_GAIN, 0);
+    leaving.push_back({source, std::move(sound), fade});
 }
 
 }  // namespace platform::SoundOutput

@@ -3,15 +3,19 @@
 #include <memory>
 
 #include "platform/core/Math.h"
+#include "platform/sound/SoundData.h"
 
 namespace platform {
 
+class Sound;
 class SoundVoice;
 
 namespace SoundOutput {
 
-// A scripted run hears with the game's clock instead of the card's, so that it repeats exactly.
-void Open(bool byGameClock);
+// A scripted run hears with the game's clock instead of the card's, so that it repeats exactly. It can keep
+// what a card would have got.
+void Open(bool byGameClock, bool keep = false);
+SoundData TakeHeard();
 void Update(float seconds);  // called by the main loop, after everything has moved
 void Close();
 
@@ -19,7 +23,10 @@ bool IsByGameClock();
 int Opening();  // grows each time it is opened; 0 while it is closed
 int Rate();     // samples a second
 
-void Add(std::shared_ptr<SoundVoice> voice);  // plays it to its end
+// OpenAL turns a source down gently, but takes it away at once.
+constexpr float fade = .06f;                                // seconds
+void Add(std::shared_ptr<SoundVoice> voice);                // plays it to its end
+void LetGo(unsigned source, std::shared_ptr<Sound> sound);  // ends one of OpenAL's sources without a pop
 
 // Where the ears are: set by the SoundListener, else the main camera's place.
 struct Ears {

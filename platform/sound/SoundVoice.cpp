@@ -1,6 +1,7 @@
 #include "platform/sound/SoundVoice.h"
 
 #include <AL/al.h>
+#include <AL/alext.h>
 
 #include "platform/sound/SoundBus.h"
 #include "platform/sound/SoundOutput.h"
@@ -30,7 +31,7 @@ void SoundVoice::Begin() {
     alSourcei(source_, AL_BUFFER, ALint(buffer));
     alSourcei(source_, AL_SOURCE_RELATIVE, AL_TRUE);
     alSourcef(source_, AL_ROLLOFF_FACTOR, 0);
-    if (sample_ > 0) alSourcei(source_, AL_SAMPLE_OFFSET, ALint(sample_));
+    if (sample_ > 0) SetSample(sample_);
     Apply();
     if (!isPaused_) alSourcePlay(source_);
 }
@@ -58,18 +59,35 @@ void SoundVoice::Apply() const {
     alSource3f(source_, AL_POSITION, direction.x, direction.y, direction.z);
 }
 
+// The sample that leaves the loudspeaker now. The mixer is ahead of it, with wireless headphones by a fifth
+// of a second; right after the beginning nothing is heard yet, and this is below 0.
+float SoundVoice::AskWhatIsHeard() const {
+    static const auto getDoubles = LPALGETSOURCEDVSOFT(alGetProcAddress("alGetSourcedvSOFT"));
+    const float rate = float(sound_->SampleRate());
+    if (!getDoubles || SoundOutput::IsByGameClock()) {
+        ALint mixed = 0;
+        alGetSourcei(source_, AL_SAMPLE_OFFSET, &mixed);
+        return float(mixed);
+    }
+    ALdouble mixedAndLate[2] = {0, 0};  // seconds
+    getDoubles(source_, AL_SEC_OFFSET_LATENCY_SOFT, mixedAndLate);
+    const float heard = float(mixedAndLate[0] - mixedAndLate[1] * double(settings.pitch)) * rate;
+    const bool hasBegunAgain = settings.loop && heard < 0 && sample_ > float(sound_->SampleCount()) / 2;
+    return hasBegunAgain ? heard + float(sound_->SampleCount()) : heard;
+}
+
 // The card tells its place only in steps: between them it is carried on evenly.
 void SoundVoice::Follow(float seconds) {
-    ALint told = 0;
-    alGetSourcei(source_, AL_SAMPLE_OFFSET, &told);
+    const float told = AskWhatIsHeard();
     const float rate = float(sound_->SampleRate());
     const float expected = sample_ + seconds * settings.pitch * rate;
-    const float difference = float(told) - expected;
+    const float difference = told - expected;
     const bool isNear = std::abs(difference) < .06f * rate;
-    sample_ = isNear && !SoundOutput::IsByGameClock() ? expected + difference * .1f : float(told);
+    sample_ = isNear && !SoundOutput::IsByGameClock() ? expected + difference * .1f : told;
 }
 
 void SoundVoice::Update(float seconds) {
+    if (isPaused_ && untilStill_ > 0 && (untilStill_ -= seconds) <= 0) alSourcePause(source_);
     if (isPaused_ || state_ == State::Ended) return;
     if (state_ == State::Waiting) {
         if ((delay_ -= seconds) <= 0) Begin();
@@ -84,22 +102,28 @@ void SoundVoice::Update(float seconds) {
 
 void SoundVoice::Stop() {
     state_ = State::Ended;
-    if (source_ && SoundOutput::Opening()) alDeleteSources(1, &source_);
+    if (source_ && SoundOutput::Opening()) SoundOutput::LetGo(source_, sound_);
     source_ = 0;
 }
 
 void SoundVoice::Pause() {
-    isPaused_ = true;
-    if (source_) alSourcePause(source_);
+    if (std::exchange(isPaused_, true) || !source_) return;
+    alSourcef(source_, AL_GAIN, 0);
+    untilStill_ = SoundOutput::fade;
 }
 
 void SoundVoice::Resume() {
-    isPaused_ = false;
-    if (source_) alSourcePlay(source_);
+    if (!std::exchange(isPaused_, false) || !source_) return;
+    Apply();
+    if (std::exchange(untilStill_, 0) > 0) return;  // it still plays
+    SetSample(sample_);                             // while it faded, it went on
+    alSourcePlay(source_);
 }
 
 void SoundVoice::SetSample(float sample) {
-    sample_ = std::clamp(sample, 0.f, std::max(0.f, float(sound_->SampleCount() - 1)));
+    sample_ = std::max(0.f, sample);
+    if (!sound_->IsReady()) return;  // it begins there
+    sample_ = std::min(sample_, std::max(0.f, float(sound_->SampleCount() - 1)));
     if (source_) alSourcei(source_, AL_SAMPLE_OFFSET, ALint(sample_));
 }
 

@@ -40,13 +40,15 @@ private:
     void Begin();
     void Apply() const;
     void Follow(float seconds);
+    float AskWhatIsHeard() const;
 
     std::shared_ptr<Sound> sound_;
     SoundBus& bus_;
     State state_ = State::Waiting;
     bool isPaused_ = false;
+    float untilStill_ = 0;  // seconds in which a paused one fades
     float delay_ = 0;
-    float sample_ = 0;  // where it is
+    float sample_ = 0;  // what is heard of it now
     unsigned source_ = 0;
 };
 

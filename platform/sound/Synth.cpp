@@ -23,16 +23,21 @@ float Frequency(std::string_view text) {  // "880" or "A5"
     return Number(text);
 }
 
-// One turn of a filter that lets through what is below its frequency, and what is above.
+// A filter that lets through what is below its frequency, and what is above.
 struct Filter {
-    float low = 0, band = 0;
-    float high = 0;
+    float low = 0, high = 0;
     void Step(float in, float frequency) {
-        const float f = 2 * std::sin(std::numbers::pi_v<float> * std::min(frequency, rate / 6.5f) / rate);
-        low += f * band;
-        high = in - low - 1.2f * band;
-        band += f * high;
+        constexpr float damping = 1.2f;
+        const float step = std::tan(std::numbers::pi_v<float> * std::min(frequency, rate * .45f) / rate);
+        high = (in - (damping + step) * fast_ - slow_) / (1 + step * (damping + step));
+        const float band = step * high + fast_;
+        fast_ = step * high + band;
+        low = step * band + slow_;
+        slow_ = step * band + low;
     }
+
+private:
+    float fast_ = 0, slow_ = 0;
 };
 
 // A few short echoes of different lengths, darker each time, as in a furnished room.

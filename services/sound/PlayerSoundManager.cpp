@@ -22,6 +22,8 @@ COMPONENT(PlayerSoundManager, audiosList)
 
 namespace {
 
+constexpr float acrossARoom = 6;  // metres
+
 struct Speaker {
     int sex = 0;  // 1 male, 2 female, 0: nobody who speaks
     int voice = 1;
@@ -55,6 +57,7 @@ SoundSource& PlayerSoundManager::SourceOf(std::string_view name) {
     if (!source) {
         source = GetObject().AddChild(std::string(name)).AddComponent<SoundSource>();
         source->inSpace = 1;
+        source->near = acrossARoom;
     }
     return *source;
 }
@@ -98,6 +101,9 @@ void PlayerSoundManager::StopAllSounds() {
 void PlayerSoundManager::playVoiceByAnimation(std::string_view animationName) {
     bool isPassive = false;
     const std::string name = AudioLoader::instance().findByAnimationName(animationName, isPassive);
+    // In an interview at home both move alike, but only one asks.
+    const auto* const character = GetObject().FindComponentAbove<PlayerStateManager>();
+    if (character && character->playerIsActive) isPassive = false;
     if (!name.empty()) playVoice(name, animationName, isPassive ? 2 : 1);
 }
 

@@ -6,8 +6,18 @@
 
 using namespace platform;
 
-std::string SceneMusicLinkScriptable::SceneMusicLink::GetMusicName() const {
-    return music.empty() ? std::string() : music[Random::Looks().Index(music.size())];
+std::string SceneMusicLinkScriptable::SceneMusicLink::GetMusicName(bool isEvening) const {
+    const std::vector<std::string>& names = isEvening && !evening.empty() ? evening : music;
+    return names.empty() ? std::string() : names[Random::Looks().Index(names.size())];
+}
+
+// After a piece of the scene comes another, of this time of the day if there is one.
+std::string SceneMusicLinkScriptable::SceneMusicLink::GetNextMusicName(std::string_view last,
+                                                                       bool isEvening) const {
+    std::vector<std::string> fitting = isEvening ? evening : music, others = isEvening ? music : evening;
+    if (std::erase(fitting, last) + std::erase(others, last) == 0) return {};  // that was another scene's
+    const std::vector<std::string>& names = fitting.empty() ? others : fitting;
+    return names.empty() ? std::string() : names[Random::Looks().Index(names.size())];
 }
 
 std::shared_ptr<SceneMusicLinkScriptable> SceneMusicLinkScriptable::Load(std::string_view path) {
@@ -17,8 +27,10 @@ std::shared_ptr<SceneMusicLinkScriptable> SceneMusicLinkScriptable::Load(std::st
         for (const TsvParser::Row& row : TsvParser(std::string(file.content)).Rows()) {
             if (++line == 1 || row[0].empty()) continue;
             if (row.size() < 2) file.Refuse("a line holds a scene and its music", line);
-            SceneMusicLink& link = links->scenes.emplace_back(SceneMusicLink{row[0], {}});
+            SceneMusicLink& link = links->scenes.emplace_back(SceneMusicLink{row[0], {}, {}});
             for (const std::string_view name : Words(row[1])) link.music.emplace_back(name);
+            for (const std::string_view name : Words(row.size() > 2 ? row[2] : ""))
+                link.evening.emplace_back(name);
         }
         return links;
     };
@@ -26,8 +38,8 @@ std::shared_ptr<SceneMusicLinkScriptable> SceneMusicLinkScriptable::Load(std::st
         path, {".tsv"}, read, [] { return std::make_shared<SceneMusicLinkScriptable>(); });
 }
 
-std::optional<std::string> SceneMusicLinkScriptable::GetMusicName(std::string_view scene_name) const {
-    for (const SceneMusicLink& link : scenes)
-        if (link.scene_name == scene_name) return link.GetMusicName();
-    return {};
+const SceneMusicLinkScriptable::SceneMusicLink* SceneMusicLinkScriptable::Find(
+    std::string_view scene_name) const {
+    const auto link = std::ranges::find(scenes, scene_name, &SceneMusicLink::scene_name);
+    return link == scenes.end() ? nullptr : &*link;
 }

@@ -1,4 +1,5 @@
-// Which music each scene plays: assets/sounds/scene_music.tsv. With several names, one of them by chance.
+// Which music each scene plays: assets/sounds/scene_music.tsv. With several names, one of them by chance; in
+// the evening those of the evening, if it has any.
 #pragma once
 #include <memory>
 #include <optional>
@@ -12,10 +13,12 @@ class SceneMusicLinkScriptable : public platform::Resource {
 public:
     struct SceneMusicLink {
         std::string scene_name;
-        std::vector<std::string> music;
-        std::string GetMusicName() const;
+        std::vector<std::string> music, evening;
+        std::string GetMusicName(bool isEvening) const;
+        std::string GetNextMusicName(std::string_view last,
+                                     bool isEvening) const;  // empty if there is no other
     };
     static std::shared_ptr<SceneMusicLinkScriptable> Load(std::string_view path);
     std::vector<SceneMusicLink> scenes;
-    std::optional<std::string> GetMusicName(std::string_view scene_name) const;
+    const SceneMusicLink* Find(std::string_view scene_name) const;
 };

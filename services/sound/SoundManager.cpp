@@ -13,6 +13,7 @@
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/sound/AudiosListScriptable.h"
 #include "services/sound/SceneMusicLinkScriptable.h"
+#include "world/atmosphere/DayToNight.h"
 
 using namespace platform;
 
@@ -55,8 +56,9 @@ void SoundManager::Awake() {
 // ---- Sounds
 
 void SoundManager::playSound(std::string_view name, float delay) {
-    const SoundManager* const manager = instance();
+    SoundManager* const manager = instance();
     if (!manager || !manager->soundEnabled || !manager->soundEffects->HasOrReport(name)) return;
+    if (!manager->begunNow_.emplace(name, delay).second) return;  // twice at once is only twice as loud
     const NamedAudio& audio = manager->soundEffects->GetNamedAudio(name);
     SoundSource::PlayOnce(audio.GetAudio(), audio.vol, delay, mixerGroupFX);
 }
@@ -71,7 +73,8 @@ void SoundManager::SetSoundEffects(std::shared_ptr<AudiosListScriptable> audios)
     soundEffects->Init(SeasonCustomizer::GetCurrentSeason());
 }
 
-// ---- Music: the new track begins at once while the old one fades out on the other channel
+// ---- Music: the new track begins at once while the old one fades out on the other channel. One that loops
+// goes on where it was interrupted: else a player who often goes to work would only know the beginnings.
 
 void SoundManager::setCurrentMusic(std::string_view music_name) {
     if (SoundManager* const manager = instance()) manager->SwitchMusic(music_name);
@@ -80,6 +83,7 @@ void SoundManager::setCurrentMusic(std::string_view music_name) {
 void SoundManager::SwitchMusic(std::string_view music_name) {
     if (!musicAudios || music_name == currentMusic) return;
     SoundSource& old = Current();
+    RememberPlace();
     currentMusicChannel = 1 - currentMusicChannel;
     SoundSource& next = Current();
     next.FadeTo(next.volume, 0);  // ends a fade of its own
@@ -98,10 +102,28 @@ void SoundManager::SwitchMusic(std::string_view music_name) {
     PlayCurrent();
 }
 
+void SoundManager::RememberPlace() {
+    if (Current().IsPlaying() && Current().loop)
+        leftAt_[pieces_[currentMusicChannel]] = Current().GetSeconds();
+}
+
 // Music takes ten megabytes a minute: what has faded out goes.
 void SoundManager::Update() {
+    begunNow_.clear();
     const Ref<SoundSource>& other = channels_[1 - currentMusicChannel];
     if (other && !other->IsPlaying() && !other->IsPaused()) other->sound = nullptr;
+    const float before = std::exchange(lastSeconds_, Current().IsPlaying() ? Current().GetSeconds() : 0);
+    if (Current().IsPlaying() && lastSeconds_ < before - 1) PlayNextOfScene();
+}
+
+// A house has several pieces, and none comes twice in a row.
+void SoundManager::PlayNextOfScene() {
+    const auto* const link = sceneMusic->Find(World::Get().GetSceneName());
+    const std::string next =
+        link ? link->GetNextMusicName(currentMusic, DayToNight::AreLampsOn()) : std::string();
+    if (next.empty()) return;
+    Current().Stop();
+    SwitchMusic(next);
 }
 
 std::shared_ptr<Sound> SoundManager::getMusic(std::string_view music_name) {
@@ -113,14 +135,19 @@ std::shared_ptr<Sound> SoundManager::getMusic(std::string_view music_name) {
 void SoundManager::PlayCurrent() {
     if (!musicEnabled) return;
     Current().volume = currentMusicClipVolume;
-    if (!Current().IsPlaying()) Current().Play();
+    if (Current().IsPlaying()) return;
+    if (const auto left = leftAt_.extract(pieces_[currentMusicChannel])) Current().SetSeconds(left.mapped());
+    Current().Play();
 }
 
 void SoundManager::playMusic() {
     if (SoundManager* const manager = instance()) manager->PlayCurrent();
 }
 void SoundManager::stopMusic() {
-    if (SoundManager* const manager = instance()) manager->Current().Stop();
+    SoundManager* const manager = instance();
+    if (!manager) return;
+    manager->RememberPlace();
+    for (const Ref<SoundSource>& channel : manager->channels_) channel->Stop();
 }
 bool SoundManager::isMusicPlaying() {
     const SoundManager* const manager = instance();
@@ -135,7 +162,8 @@ void SoundManager::SetMusicAudio(std::shared_ptr<AudiosListScriptable> audios) {
 }
 
 void SoundManager::ChangeMusicScene(std::string_view scene) {
-    if (const std::optional<std::string> music = sceneMusic->GetMusicName(scene)) SwitchMusic(*music);
+    if (const auto* const link = sceneMusic->Find(scene))
+        SwitchMusic(link->GetMusicName(DayToNight::AreLampsOn()));
 }
 
 // ---- What the player chose

@@ -1,9 +1,12 @@
 // The sounds of the interface and the music, by name, with the player's volumes.
 //     SoundManager::playSound("purchase", 0);        SoundManager::setCurrentMusic("menu_music");
 #pragma once
+#include <map>
 #include <memory>
+#include <set>
 #include <string>
 #include <string_view>
+#include <utility>
 
 #include "platform/core/Math.h"
 #include "platform/core/Ref.h"
@@ -56,6 +59,8 @@ private:
     static constexpr float fadeSeconds = 5;  // of a track at full volume
     void SwitchMusic(std::string_view music_name);
     void PlayCurrent();
+    void PlayNextOfScene();
+    void RememberPlace();
     platform::SoundSource& Current() const { return *channels_[currentMusicChannel]; }
 
     std::shared_ptr<AudiosListScriptable> soundEffects, musicAudios;
@@ -63,7 +68,10 @@ private:
     bool soundEnabled = true, musicEnabled = true, isLoading_ = false;
     float soundVolume = 1, musicVolume = 1, generalVolume = 1;
     platform::Ref<platform::SoundSource> channels_[2];
-    std::string pieces_[2];  // what each channel plays, or played last
+    std::set<std::pair<std::string, float>> begunNow_;  // the sounds of this frame, with their delay
+    std::string pieces_[2];                             // what each channel plays, or played last
+    std::map<std::string, float> leftAt_;               // seconds, by piece
+    float lastSeconds_ = 0;                             // of the current one, a frame ago
     int currentMusicChannel = 0;
     float currentMusicClipVolume = 1;
 };

@@ -36,7 +36,7 @@ SoundData Tone(float frequency, float seconds) {
 }
 
 struct Output {  // by the game's clock, without a card
-    Output() { SoundOutput::Open(true); }
+    explicit Output(bool keep = false) { SoundOutput::Open(true, keep); }
     ~Output() {
         World::Get().Clear();
         SoundOutput::Close();
@@ -78,6 +78,29 @@ TEST_CASE("a sound plays as long as it lasts, can be moved, paused and looped") 
     CHECK(source.GetSeconds() == doctest::Approx(.4f).epsilon(.1));
     source.GetObject().SetActive(false);
     CHECK_FALSE(source.IsPlaying());
+}
+
+TEST_CASE("a sound that is cut or paused ends without a pop") {
+    Output output(true);
+    SoundSource& source = World::Get().GetScene().AddChild("radio").AddComponent<SoundSource>();
+    source.sound = Sound::FromSamples("tone", Tone(101.2f, 2));
+    auto steepest = [last = 0]() mutable {
+        const SoundData heard = SoundOutput::TakeHeard();
+        int step = 0;
+        for (std::size_t i = 0; i < heard.samples.size(); i += 2)
+            step = std::max(step, std::abs(heard.samples[i] - std::exchange(last, heard.samples[i])));
+        return step;
+    };
+    for (const bool pauses : {false, true}) {
+        CAPTURE(pauses);
+        source.Play();
+        output.Run(.2f);
+        const int usual = steepest();
+        REQUIRE(usual > 0);
+        pauses ? source.Pause() : source.Stop();
+        output.Run(.2f);
+        CHECK(steepest() < 3 * usual);
+    }
 }
 
 TEST_CASE("a long piece plays from the sound card's copy, and makes its samples again for whoever asks") {

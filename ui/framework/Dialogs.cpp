@@ -81,6 +81,7 @@ void UIController::HideAllPopups(Callback callback) {
 
 void UIController::ShowLevelNotification() {
     hasleveledup = true;
+    SoundManager::playSound("levelup");
     RemindOfLevel();
     if (!uiNotificationsManager) return;
     TellOfLevel();

@@ -2,7 +2,6 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Control.h"
-#include "services/sound/SoundManager.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/UIUserInfo.h"
@@ -16,7 +15,6 @@ void UIInfoLevelUp::Awake() {
 }
 
 void UIInfoLevelUp::OnEnable() {
-    SoundManager::playSound("levelup");
     Widget& button = GetObject().NeedComponent<Widget>();
     button.scale = .3f;
     button.ScaleTo(1, Style::barMoves, Ease::OutElastic);

@@ -4,6 +4,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/Widget.h"
 #include "services/interface/Tutorial.h"
+#include "services/sound/SoundManager.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
@@ -116,6 +117,7 @@ void UINotification::Show(const Data& data) {
     auto& box = object.NeedComponent<UINotificationBox>();
     box.Init(data);
     ActiveNotifications.emplace_back(box);
+    if (data.type != EType::LEVEL_UP) SoundManager::playSound("notice");  // that has its fanfare
     // Behind those that stay on top, before all others.
     int place = 0;
     for (const auto& child : content->GetChildren()) {

@@ -11,6 +11,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/sound/PlaySoundInstrument.h"
 #include "services/sound/PlayerSoundManager.h"
+#include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
@@ -84,6 +85,7 @@ void BaseMusicState::StopAnimation() {
     if (!instrument || !started) return;
     instrument->StopAnimation(&manager);
     PlaySoundInstrument::StopInstrument(manager.soundManager.Get(), instrument->instrument);
+    if (std::exchange(hushesMusic_, false)) SoundManager::playMusic();
 }
 
 void BaseMusicState::HoldPosition(const SceneObject* spot) {
@@ -99,7 +101,10 @@ bool BaseMusicState::IsPickingUp() const {
     return body.IsInTransition() || body.GetState().IsTagged("play_music");
 }
 
+// The house's own music would be in another key.
 void BaseMusicState::PlaySound() {
+    hushesMusic_ = manager.IsMainPlayer() && Loader::IsInHouse();
+    if (hushesMusic_) SoundManager::stopMusic();
     PlaySoundInstrument::PlayInstrument(manager.soundManager.Get(), instrument->instrument);
 }
 

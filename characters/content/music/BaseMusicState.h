@@ -35,5 +35,5 @@ protected:
 
 private:
     platform::Ref<TCroma> croma_;
-    bool showsWebcam_ = false;
+    bool showsWebcam_ = false, hushesMusic_ = false;
 };

@@ -97,16 +97,17 @@ void UIVideoCardsGame::FillData() {
     if (darkCamera_ && !darkCamera_->IsEnabled()) darkCamera_ = nullptr;
     if (darkCamera_) darkCamera_->SetEnabled(false);
     previousMusic = SoundManager::currentMusic;
-    SoundManager::setCurrentMusic("cards_game");
-    PlaySong();
+    PlayMusic();
     StartRoutine(dealNewCards());
 }
 
-// A music video is recorded to its own song.
-void UIVideoCardsGame::PlaySong() {
+// A music video is recorded to its own song; the others have three pieces in turn.
+void UIVideoCardsGame::PlayMusic() {
+    static constexpr std::array pieces{"cards_game", "cards_game_2", "cards_game_3"};
     const auto* const video = dynamic_cast<VideoMakerMusic*>(videoMaker.get());
     const Ref<AudioCore2> player = Engine::Get()->audioCore;
-    if (!video || !player) return;
+    if (!video || !player)
+        return SoundManager::setCurrentMusic(pieces[std::size_t(videoMaker->data->Id) % pieces.size()]);
     SoundManager::stopMusic();
     DAO::Music_song anyTune;  // for a lesson
     if (!video->song) anyTune.Core_data = AudioCore2::GenerarCancion(MusicLibraryDAO::getRandomGenre());
@@ -133,10 +134,7 @@ void UIVideoCardsGame::Out(delegate_OutFinished callback) {
     if (IsShown()) {
         if (const Ref<Engine> engine = Engine::Get()) {
             engine->currentWorkingVideoMaker = nullptr;
-            if (engine->audioCore && recording_) {
-                engine->audioCore->StopMusic(false);
-                SoundManager::playMusic();
-            }
+            if (engine->audioCore && recording_) engine->audioCore->StopMusic(false);
         }
         Hud::Enable(true);
         if (Game::instance && Game::instance->cameras) Game::instance->cameras->SetMainCamera();
@@ -152,7 +150,9 @@ void UIVideoCardsGame::OnCancel() {
 void UIVideoCardsGame::OnDisable() {
     time_left = 0;
     if (darkCamera_) std::exchange(darkCamera_, nullptr)->SetEnabled(true);
-    if (!previousMusic.empty()) SoundManager::setCurrentMusic(std::exchange(previousMusic, {}));
+    if (previousMusic.empty()) return;
+    SoundManager::setCurrentMusic(std::exchange(previousMusic, {}));
+    SoundManager::playMusic();  // a song has stopped it
 }
 
 // ---- The row of situations

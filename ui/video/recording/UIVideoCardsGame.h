@@ -79,7 +79,7 @@ private:
     void fillBars(bool isFromCard);
     void UpdateEnergy();
     void UpdateTimer();
-    void PlaySong();
+    void PlayMusic();
 
     std::unique_ptr<CardsRecording> recording_;
     std::vector<platform::Ref<UISituationBox>> situations_;

@@ -5,23 +5,14 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "services/sound/SoundManager.h"
-#include "simulation/engine/Engine.h"
+#include "world/atmosphere/DayToNight.h"
 
 COMPONENT_FROM(TLightSwitch, TObject, lamps, bulbs)
-
-static constexpr float dusk = 18.5f, morning = 7.5f;
-
-static bool IsDark() {
-    const auto engine = Engine::Get();
-    if (!engine) return false;
-    const float hour = (engine->current_day - std::floor(engine->current_day)) * 24;
-    return hour >= dusk || hour < morning;
-}
 
 void TLightSwitch::Start() {
     rocker_ = GetObject().Find("rocker");
     FindGlows();
-    wasDark_ = IsDark();
+    wasDark_ = DayToNight::AreLampsOn();
     TurnLamps(wasDark_);
 }
 
@@ -36,7 +27,7 @@ void TLightSwitch::FindGlows() {
 }
 
 void TLightSwitch::Update() {
-    if (IsDark() == wasDark_) return;
+    if (DayToNight::AreLampsOn() == wasDark_) return;
     wasDark_ = !wasDark_;
     TurnLamps(wasDark_);
 }

@@ -160,6 +160,8 @@ SoundData PlayCached(const Score& score, std::string_view text, const std::atomi
     const Path file = folder / Join(Md5(Join(edition, text)), ".wav");
     if (Files::Exists(file))
         if (const std::optional<std::string> bytes = Files::Read(file)) try {
+                std::error_code ignored;  // the oldest go first, and this one is in use
+                last_write_time(file, std::filesystem::file_time_type::clock::now(), ignored);
                 return SoundData::FromWav(*bytes);
             } catch (const std::runtime_error&) {
                 Files::Remove(file);  // a damaged one is made anew

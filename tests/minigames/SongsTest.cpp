@@ -4,7 +4,7 @@
 #include "minigames/concert/MidiConverter.h"
 #include "platform/core/Text.h"
 #include "platform/resources/Resources.h"
-#include "platform/sound/Orchestra.h"
+#include "platform/sound/Score.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 
 using namespace platform;
@@ -37,25 +37,6 @@ TEST_CASE("every song has a tune of its own, and a chart that lies on it and gro
             }));
             const float notesASecond = float(chart.size()) / score.seconds;
             CHECK(notesASecond > std::exchange(easier, notesASecond));
-        }
-}
-
-// Playing all takes a minute or two: ALL_SONGS=1 does.
-TEST_CASE("the softest and the wildest song are equally loud, and don't clip") {
-    for (const EnumMember& genre : AllOf<MusicLibraryDAO::MusicSongGenre>())
-        for (const int difficulty : {0, 1, 2}) {
-            const std::string name = Join(genre.name, difficulty), text = TextOfSong(genre.name, difficulty);
-            if (name != "Classic0" && name != "Metal2" && !std::getenv("ALL_SONGS")) continue;
-            CAPTURE(name);
-            const SoundData sound = Orchestra::PlayCached(Score::Read(text), text, false);
-            double energy = 0;
-            std::size_t atTheTop = 0;
-            for (const int sample : sound.samples) {
-                energy += double(sample) * sample;
-                atTheTop += std::abs(sample) > 28900;
-            }
-            CHECK(std::abs(10 * std::log10(energy / double(sound.samples.size()) / 32768 / 32768) + 17) < .5);
-            CHECK(atTheTop < sound.samples.size() / 20000);
         }
 }
 

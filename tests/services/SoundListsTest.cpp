@@ -3,6 +3,7 @@
 #include <set>
 
 #include "platform/core/Files.h"
+#include "platform/core/Text.h"
 #include "platform/resources/Resources.h"
 #include "platform/sound/Score.h"
 #include "platform/sound/Synth.h"
@@ -65,6 +66,22 @@ TEST_SUITE("content") {
 }
 
 TEST_SUITE("sound lists") {
+    TEST_CASE("every voice belongs to a movement") {
+        std::set<std::string> voiced;
+        for (const Path& file : Files::List(Files::Assets() / "Animator", ".controller"))
+            for (const std::string_view line : Split(Files::Read(file).value_or(""), '\n'))
+                if (const auto words = Words(line); words.size() > 1 && words[0] == "state") {
+                    bool isPassive = false;
+                    voiced.insert(AudioLoader::instance().findByAnimationName(words[1], isPassive));
+                }
+        const std::string table = Files::Read(Files::Assets() / "sounds/voices.tsv").value_or("");
+        for (const std::string_view line : Split(table, '\n')) {
+            if (line.starts_with("animation\t")) continue;  // the headings
+            const std::string name(line.substr(0, line.find('\t')));
+            CHECK_MESSAGE((name.empty() || voiced.contains(name)), "nobody moves like ", name);
+        }
+    }
+
     TEST_CASE("a season brings its own sounds; the first entry of a name is the usual one") {
         AudiosListScriptable list;
         list.audios = {{"click", "usual", false, 1, SeasonName::None},

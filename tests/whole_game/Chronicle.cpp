@@ -17,9 +17,11 @@
 #include "data/tables/Talent_tree_owned.h"
 #include "data/tables/Technology_owned.h"
 #include "data/tables/Video.h"
+#include "minigames/concert/AudioCore2.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
+#include "services/sound/SoundManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
@@ -51,6 +53,22 @@ static std::size_t GainsSoFar() {
 void Chronicle::Update() {
     NoteDay();
     NoteGains();
+    NoteMusic();
+}
+
+void Chronicle::NoteMusic() {
+    const auto& songs = Engine::Get()->audioCore;
+    heard_[songs && songs->IsPlaying()      ? "a song"
+           : SoundManager::isMusicPlaying() ? SoundManager::currentMusic
+                                            : "nothing"] += Time::RealDelta();
+    const int hour = int(Time::RealNow() / 3600);
+    if (hour == std::exchange(hour_, hour)) return;
+    double all = 0;
+    for (const auto& [piece, seconds] : heard_) all += seconds;
+    std::string shares;
+    for (const auto& [piece, seconds] : heard_)
+        shares += Join(shares.empty() ? " " : ", ", piece, " ", Fixed(100 * seconds / all, 1), " %");
+    LogInfo("MUSIC of ", hour, " hours:", shares);
 }
 
 void Chronicle::NoteGains() {

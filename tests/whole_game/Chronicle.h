@@ -1,8 +1,11 @@
-// Writes into the log how the channel grows: a line for each day, one for each video whose time is over, and
-// one for each quarter of an hour and more in which the player got nothing new.
+// Writes into the log how the channel grows: a line for each day, one for each video whose time is over, one
+// for each quarter of an hour and more in which the player got nothing new, and each hour which music was
+// heard.
 #pragma once
 #include <cstdint>
+#include <map>
 #include <set>
+#include <string>
 
 class Chronicle {
 public:
@@ -11,9 +14,12 @@ public:
 private:
     void NoteDay();
     void NoteGains();
+    void NoteMusic();
 
     int day_ = -1;
     std::set<std::int64_t> told_;  // videos
     std::size_t gains_ = 0;
-    double gained_ = 0;  // when the last one came
+    double gained_ = 0;                    // when the last one came
+    std::map<std::string, double> heard_;  // seconds of each piece
+    int hour_ = 0;
 };

@@ -3,13 +3,18 @@
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
+#include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Tip.h"
 
-namespace platform::Tooltips {
+namespace platform {
+
+COMPONENT(TipAside)
+
+namespace Tooltips {
 namespace {
 
 constexpr int above = 1000;  // all other canvases
@@ -42,6 +47,11 @@ void PlaceBeside(const Widget& widget) {
     Tip& tip = GetTip();
     const Rect at = widget.GetRect();
     const vec2 size = tip.GetSize(), screen = Interface::GetSize();
+    if (widget.GetObject().GetComponent<TipAside>()) {
+        const float left = at.x - away - size.x, y = std::min(at.y, screen.y - size.y - margin);
+        tip.offset = vec2(left >= margin ? left : at.Right() + away, y);
+        return;
+    }
     const float x =
         std::clamp(at.Centre().x - size.x / 2, margin, std::max(screen.x - size.x - margin, margin));
     const bool fitsBelow = at.Bottom() + away + size.y + margin <= screen.y;
@@ -85,4 +95,5 @@ void Update() {
         PlaceBeside(*owner);  // it may slide in with its screen, or be scrolled
 }
 
-}  // namespace platform::Tooltips
+}  // namespace Tooltips
+}  // namespace platform

@@ -1,10 +1,17 @@
 // Shows the `tooltip` of the widget that the pointer rests on, or that has the focus.
 // The first of several lines is its title.
 #pragma once
+#include "platform/scene/Component.h"
 
-namespace platform::Tooltips {
+namespace platform {
+
+// On a widget that stands in a column: its tooltip comes beside it and covers none of the others.
+class TipAside : public Component {};
+
+namespace Tooltips {
 
 void Update();  // by Interface
 void Hide();
 
-}  // namespace platform::Tooltips
+}  // namespace Tooltips
+}  // namespace platform

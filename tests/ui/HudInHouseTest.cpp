@@ -40,6 +40,7 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/ui/HudShare.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/framework/UIWindowScreen.h"
@@ -92,6 +93,13 @@ void CheckIsTrue(LivingHouse& house, float seconds = 3) {
     const float speed = engine.game_paused ? 0 : engine.SpeedFactor();
     for (const auto& [mark, factor] : {std::pair("StopMark", 0.f), {"PlayMark", 1.f}, {"FastMark", 3.f}})
         CHECK((Part<Widget>(mark).alpha == 1) == (speed == factor));
+}
+
+template <class Box>
+std::ptrdiff_t SeenOf() {
+    return std::ranges::count_if(World::Get().FindComponents<Box>(), [](const Box* box) {
+        return box->GetObject().template NeedComponent<Widget>().IsVisible();
+    });
 }
 
 // Goes through its steps without views or rewards.
@@ -326,6 +334,55 @@ TEST_CASE("goals of the week that came while the HUD was hidden show afterwards"
         return box->isActive && box->data.mission && !box->data.mission->Claimed;
     };
     CHECK(house.LiveUntil([&] { return std::ranges::count_if(goals.missionBoxes, isOpenGoal) == 2; }, 8));
+}
+
+TEST_CASE("a goal that is over while a screen hides the HUD leaves no empty box behind") {
+    LivingHouse house(ChannelType::Gaming);
+    house.engine().missions->ReloadMissions(true);
+    house.LiveSeconds(2);
+    const auto& boxes = World::Get().FindComponent<UIHUDMissions>()->missionBoxes;
+    const auto goal =
+        std::ranges::find_if(boxes, [](const auto& box) { return box->data.mission != nullptr; });
+    REQUIRE(goal != boxes.end());
+    (*goal)->data.mission->Completed = 1;
+    house.LiveSeconds(1.5f);
+    REQUIRE_FALSE((*goal)->isActive);  // it is leaving
+    TheHud().EnableHUD(false);
+    house.LiveSeconds(1);
+    TheHud().EnableHUD(true);
+    house.Frame();
+    for (const auto& box : boxes) CHECK(box->IsFree() != box->isActive);
+}
+
+TEST_CASE("however much goes on, four fifths of the picture stay free, and folded boxes open at once") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=4", "level=40", "subs=900000", "team=4"});
+    for (int i = 0; i < 5; ++i) {
+        News news(News::EType::END_CONTRACT);
+        news.title = "A contract ends soon";
+        news.des = "Ada would like to know how things go on.";
+        news.waitTime = 0;
+        Ui::Tell(std::move(news));
+    }
+    for (int i = 0; i < 3; ++i) house.engine().videoMaker.push_back(std::make_shared<PlainVideo>());
+    house.LiveSeconds(4);
+    CHECK(SeenOf<UIGameBoxVideo>() == 1);
+    CHECK(SeenOf<UINotificationBox>() == 1);
+    TheHud().OnFocusVideos();
+    house.LiveSeconds(.4f);
+    CHECK(SeenOf<UIGameBoxVideo>() == 3);
+    TheHud().OnFocusNews();
+    house.LiveSeconds(.4f);
+    CHECK(SeenOf<UIGameBoxVideo>() == 1);
+    CHECK(SeenOf<UINotificationBox>() == 5);
+
+    TheHud().LeavePanels();
+    house.LiveSeconds(.4f);
+    for (const auto& box : World::Get().FindComponent<UIHUDMissions>()->missionBoxes) {
+        box->isActive = true;
+        box->Show("Get 500 views", {"130/500", .3f});
+    }
+    house.Frame();
+    CHECK(HudShare() <= .2f);
 }
 
 TEST_CASE("what was reached in one game isn't celebrated in the next") {

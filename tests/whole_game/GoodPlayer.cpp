@@ -20,6 +20,7 @@
 #include "simulation/narrative/Paso.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "tests/ui/HudShare.h"
 #include "tests/whole_game/People.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
@@ -27,12 +28,15 @@
 #include "tools/scenes/StandInMusician.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
+#include "ui/hud/HoverFold.h"
+#include "ui/hud/HudRules.h"
 
 using namespace platform;
 
 namespace {
 
 constexpr float handIsLate = .03f;                                                   // seconds, in minigames
+constexpr float allowedHud = .2f;                                                    // of the picture
 constexpr int mostAlike = 400;                                                       // acts in a row
 constexpr double notableWait = 90, longestWait = 10 * 60;                            // seconds
 constexpr double thinks = .35, longestStandstill = 205 * 60, longestPause = 4 * 60;  // seconds
@@ -109,6 +113,7 @@ Routine GoodPlayer::Live() {
         StandInCook::Hire(StandInCook::Device::Mouse);
         isGameOver_ = UIController::instance->uiGameOver->IsActive();
         NoteProgress();
+        NoteHud();
         chronicle_.Update();
         if (!newStep_.empty()) co_await Shoot(std::exchange(newStep_, ""));
         if (savedHouse_ != house_ && Self::IsFree()) co_await Save();
@@ -230,6 +235,17 @@ void GoodPlayer::NoteProgress() {
     if (Time::RealNow() > dayChanged_ + longestPause) Fail("The clock stands still");
 }
 
+// At rest: a list that one has opened may cover more.
+void GoodPlayer::NoteHud() {
+    const auto isOpen = [](const HoverFold* fold) { return fold->IsOpen(); };
+    if (!Loader::IsInHouse() || HudRules::IsSomethingOpen() ||
+        std::ranges::any_of(World::Get().FindComponents<HoverFold>(), isOpen))
+        return;
+    const float share = HudShare();
+    if (share > mostHud_ && share > allowedHud) newStep_ = Join("hud_", house_ + 1, "_", int(share * 1000));
+    mostHud_ = std::max(mostHud_, share);
+}
+
 void GoodPlayer::ForgetProgress() {
     stepsDone_ = StepsTold();
     lastProgress_ = dayChanged_ = Time::RealNow();
@@ -243,7 +259,8 @@ void GoodPlayer::ReportHouse() {
     acts_.clear();
     LogInfo("HOUSE ", house_ + 1, ": ", Fixed((Time::RealNow() - houseBegan_) / 3600, 2), " hours, level ",
             Engine::Get()->vidstar->GetLevel(), ", ", ChannelDAO::getChannel()->Subscribers, " subs, $",
-            int(Engine::Get()->money));
+            int(Engine::Get()->money), "; the HUD covered at most ",
+            Fixed(100 * std::exchange(mostHud_, 0), 1), " %");
     LogInfo("Acts", acts);
 }
 

@@ -43,6 +43,7 @@ private:
     platform::Routine Shoot(std::string name);
     platform::Routine WatchHabit();
     void ReportHouse();
+    void NoteHud();
 
     ChannelType type_;
     platform::Path shots_;
@@ -54,6 +55,7 @@ private:
     bool wantsPicture_ = false, hasFailed_ = false, isGameOver_ = false, hasSeenWedding_ = false;
 
     int house_ = -1, savedHouse_ = -1;
+    float mostHud_ = 0;  // of the picture, in this house
     double houseBegan_ = 0, lastProgress_ = 0, dayChanged_ = 0, lastActed_ = 0, notedWait_ = 0;
     float day_ = 0;
     std::vector<Paso> stepsDone_;

@@ -1,7 +1,8 @@
 // A channel with a past, for scripts and tests. They are applied in the order that they are given in.
 //     later=400     the calendar is so many days further
 //     history=400   so many days, each with a video and its figures (after games=)
-//     online=1      a video has just gone out
+//     online=1      so many videos have just gone out
+//     news=4        so many pieces at the side, until one closes them
 //     strikes=2     on the newest videos
 //     promoter=1    who can promote videos
 //     phone=2       by TechnologyDAO::EMobiles
@@ -20,6 +21,8 @@
 #include "data/tables/Technology_item.h"
 #include "data/tables/Video.h"
 #include "platform/core/Random.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
@@ -100,12 +103,26 @@ const Setting later(
     "later", [](Engine& engine, double days) { engine.savegameData->Current_date += float(days); },
     Setting::BeforeManagers);
 const Setting history("history", AddHistory);
-const Setting online("online", [](Engine& engine, double) {
-    const auto video = engine.videoMaker.emplace_back(NewVideo(engine, 0));
-    video->status = VideoMaker::EState::Uploading;
-    video->UpdateUploadingState(engine.current_day, 1);
-    video->NextStep();
-    video->Save();
+const Setting online("online", [](Engine& engine, double count) {
+    for (std::size_t i = 0; i < std::size_t(count); ++i) {
+        const auto video = engine.videoMaker.emplace_back(NewVideo(engine, i));
+        video->status = VideoMaker::EState::Uploading;
+        video->UpdateUploadingState(engine.current_day, 1);
+        video->NextStep();
+        video->Save();
+    }
+});
+const Setting news("news", [](Engine&, double count) {
+    PreparedGame::OnceTheHouseIsReady([count](Game&) {
+        for (int i = 0; i < int(count); ++i) {
+            News one(i % 2 ? News::EType::MONEY : News::EType::NEW_PRODUCT_ARRIVE);
+            one.title = LocaleManager::getLiteral("_notification_product_house_title");
+            one.des = LocaleManager::getLiteral("_notification_product_house_desc");
+            one.color = i % 2 ? News::eventcolor::red : News::eventcolor::blue;
+            one.waitTime = 0;
+            Ui::Tell(std::move(one));
+        }
+    });
 });
 const Setting strikes("strikes", [](Engine&, double count) {
     for (DAO::Video* video : VideoMaker::GetVideosDone(ChannelDAO::getChannel()->Id, int(count))) {

@@ -49,6 +49,7 @@ public:
     void OnCancelHUD();
     void LeavePanels();  // keys and gamepad are in the house again
     void OnFocusVideos();
+    void OnFocusNews();
     void OnFocusActions();
     void OnShowControlsInfo();
 

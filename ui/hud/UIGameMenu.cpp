@@ -24,6 +24,7 @@
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/notifications/UINotificationsManager.h"
 
 using namespace platform;
 
@@ -47,6 +48,11 @@ void EndPanel(const Ref<SceneObject>& panel) {
 bool IsBusy() {
     const Engine* const engine = HudRules::RunningGame();
     return !engine || engine->game_paused || Tutorial::IsRunning() || HudRules::IsSomethingOpen();
+}
+UINotification* PanelOfNews() {
+    const auto& screens = UIController::instance;
+    return screens && screens->uiNotificationsManager ? screens->uiNotificationsManager->notification.Get()
+                                                      : nullptr;
 }
 bool IsHudShown() {
     const auto& screens = UIController::instance;
@@ -115,6 +121,7 @@ void UIGame::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnShowMobilePhone, [this] { OnShowMobilePhone(); });
     ListenWhileEnabled(GamepadGUIController::cancelledInHouse, [this] { OnCancelHUD(); });
     ListenWhileEnabled(InputEventManager::OnFocusVideos, [this] { OnFocusVideos(); });
+    ListenWhileEnabled(InputEventManager::OnFocusNews, [this] { OnFocusNews(); });
     ListenWhileEnabled(InputEventManager::OnFocusActions, [this] { OnFocusActions(); });
     ListenWhileEnabled(InputEventManager::OnShowControlsInfo, [this] {
         if (InputEventManager::IsGamePadControlled) OnShowControlsInfo();
@@ -281,6 +288,7 @@ void UIGame::LeavePanels() {
     uiControlsInfo->SetActive(false);
     EndPanel(uiVideosPanel);
     EndPanel(uiActionsPanel);
+    if (PanelOfNews()) PanelOfNews()->Leave();
 }
 
 void UIGame::OnFocusActions() {
@@ -301,6 +309,12 @@ void UIGame::OnFocusVideos() {
     if (Engine::Get()->videoMaker.empty() || !Loader::IsInHouse()) return;
     uiControlsInfo->SetActive(false);
     uiBoxVideos->Open();
+}
+
+void UIGame::OnFocusNews() {
+    if (!IsHudShown() || !MayUseKeyNow() || IsBusy() || IsBoxOptionsOpen() || !Loader::IsInHouse()) return;
+    LeavePanels();
+    if (PanelOfNews()) PanelOfNews()->Open();
 }
 
 void UIGame::OnShowControlsInfo() {

@@ -7,6 +7,7 @@
 #include "platform/ui/widgets/Counter.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -48,6 +49,7 @@ void UIRec::Start() {
     Listen(Game::eventLoadingCompleted, [this] {
         SetSpeed(1);
         for (const auto& button : speeds) button->interactable = Loader::IsInHouse();
+        if (const auto engine = Engine::Get()) ShowSpeed(engine->SpeedFactor());
     });
 }
 
@@ -55,7 +57,7 @@ void UIRec::OnEnable() {
     using Input = InputEventManager;
     lastUpdate_ = shownSubs_ = shownViews_ = shownMinute_ = shownDay_ = -1;  // it may be another game
     ListenWhileEnabled(Message<EventSpeedFactorChange>(),
-                       [this](const EventSpeedFactorChange& e) { OnGameSpeedFactorChange(e); });
+                       [this](const EventSpeedFactorChange& e) { ShowSpeed(e.newSpeed); });
     ListenWhileEnabled(Message<EventChannelSubsChange>(),
                        [this](const EventChannelSubsChange& e) { onSubsChange(e); });
     ListenWhileEnabled(Message<EventChannelViewsChange>(),
@@ -103,13 +105,15 @@ void UIRec::NormalSpeed() {
     if (const auto engine = Engine::Get(); engine && engine->SpeedFactor() > 1) SetSpeed(1);
 }
 
-void UIRec::OnGameSpeedFactorChange(const EventSpeedFactorChange& message) {
-    const float factor = message.newSpeed;
+// In town the clock runs by itself, so the mark is as flat as the buttons.
+void UIRec::ShowSpeed(float factor) {
     const int index = factor <= 0 ? 0 : factor == 1 ? 1 : factor >= fast ? 2 : -1;
     if (index < 0) return;
     for (std::size_t i = 0; i < speeds.size(); ++i) {
+        const bool isUsable = speeds[i]->interactable;
         speedMarks[i]->alpha = int(i) == index ? 1 : 0;
-        speeds[i]->tone = int(i) == index ? Style::white : Style::ink;
+        speedMarks[i]->fill = isUsable ? Style::teal : Style::line;
+        speeds[i]->tone = int(i) == index && isUsable ? Style::white : Style::ink;
     }
 }
 

@@ -13,12 +13,11 @@ class Control;
 class Counter;
 class Icon;
 class Label;
+class Panel;
 class SceneObject;
-class Widget;
 }  // namespace platform
 struct EventChannelSubsChange;
 struct EventChannelViewsChange;
-struct EventSpeedFactorChange;
 
 class UIRec : public platform::Component {
 public:
@@ -37,7 +36,7 @@ public:
     void HidePause();
     float LastPauseToggle() const { return float(lastPauseToggle_); }  // real seconds since the start
 
-    void OnGameSpeedFactorChange(const EventSpeedFactorChange& message);
+    void ShowSpeed(float factor);
     void onViewChange(const EventChannelViewsChange& message);
     void onSubsChange(const EventChannelSubsChange& message);
 
@@ -47,7 +46,7 @@ public:
     platform::Ref<platform::Icon> subscribers_status;
     std::vector<std::string> moods;                       // its pictures, from the worst to the best
     std::vector<platform::Ref<platform::Button>> speeds;  // stopped, normal, fast
-    std::vector<platform::Ref<platform::Widget>> speedMarks;
+    std::vector<platform::Ref<platform::Panel>> speedMarks;
     platform::Ref<platform::Control> buttonPause;
 
     void Awake() override;

@@ -40,14 +40,15 @@ InputEventManager::Event InputEventManager::OnCameraCenter, InputEventManager::O
     InputEventManager::OnSpeedPauseToggle, InputEventManager::OnMouseMove, InputEventManager::OnMouseIsStop,
     InputEventManager::OnHUDMenu, InputEventManager::OnStart, InputEventManager::OnShowControlsInfo,
     InputEventManager::OnShowMobilePhone, InputEventManager::OnFocusActions, InputEventManager::OnFocusVideos,
-    InputEventManager::OnPlayerToggle, InputEventManager::OnOK, InputEventManager::OnOKAll,
-    InputEventManager::OnCancel, InputEventManager::OnAlt1, InputEventManager::OnAlt2,
-    InputEventManager::OnTabLeft, InputEventManager::OnTabRight, InputEventManager::OnContinuosTabRight,
-    InputEventManager::OnSkip, InputEventManager::OnAnyButton, InputEventManager::OnCancelContextual,
-    InputEventManager::OnPressMinigame, InputEventManager::OnPressMinigameRight,
-    InputEventManager::OnReleaseMinigame, InputEventManager::OnAction, InputEventManager::OnActionPressed,
-    InputEventManager::OnDebug10, InputEventManager::OnDebug11, InputEventManager::OnDebug12,
-    InputEventManager::OnGamepadDisconected, InputEventManager::OnGamepadReconnected;
+    InputEventManager::OnFocusNews, InputEventManager::OnPlayerToggle, InputEventManager::OnOK,
+    InputEventManager::OnOKAll, InputEventManager::OnCancel, InputEventManager::OnAlt1,
+    InputEventManager::OnAlt2, InputEventManager::OnTabLeft, InputEventManager::OnTabRight,
+    InputEventManager::OnContinuosTabRight, InputEventManager::OnSkip, InputEventManager::OnAnyButton,
+    InputEventManager::OnCancelContextual, InputEventManager::OnPressMinigame,
+    InputEventManager::OnPressMinigameRight, InputEventManager::OnReleaseMinigame,
+    InputEventManager::OnAction, InputEventManager::OnActionPressed, InputEventManager::OnDebug10,
+    InputEventManager::OnDebug11, InputEventManager::OnDebug12, InputEventManager::OnGamepadDisconected,
+    InputEventManager::OnGamepadReconnected;
 
 void InputEventManager::Awake() {
     if (instance) return GetObject().Destroy();
@@ -240,7 +241,8 @@ void InputEventManager::SendInputEvent(EInputEvent event) {
         case EInputEvent::EE_FOCUS_ACTIONS:
             return RaiseIf(OnFocusActions, cross.x < 0);
         case EInputEvent::EE_FOCUS_VIDEOS:
-            return RaiseIf(OnFocusVideos, cross.x > 0);
+            RaiseIf(OnFocusNews, WasKeyPressed(Key::B) || down(PadKey::Alt1));
+            return RaiseIf(OnFocusVideos, cross.x > 0 || WasKeyPressed(Key::V));
         case EInputEvent::EE_ACTION_PRESSED:
             return RaiseIf(OnActionPressed, pad.GetButton(PadKey::Action));
         case EInputEvent::EE_CANCEL_CONTEXTUAL:

@@ -36,7 +36,8 @@ public:
     static Event OnMouseMove, OnMouseIsStop;
     static Direction OnGamepadMove;
     // ---- HUD
-    static Event OnHUDMenu, OnStart, OnShowControlsInfo, OnShowMobilePhone, OnFocusActions, OnFocusVideos;
+    static Event OnHUDMenu, OnStart, OnShowControlsInfo, OnShowMobilePhone, OnFocusActions, OnFocusVideos,
+        OnFocusNews;
     static platform::Event<HUDOptions> OnHUDOption;
     static Event OnPlayerToggle;
     static platform::Event<int> OnPlayerChange;  // 0 to 4

@@ -32,6 +32,7 @@ COMPONENT(UIHUDMissions, column, kinds)
 
 static constexpr BoxType allTypes[] = {BoxType::Narrativa, BoxType::Story,   BoxType::Mission,
                                        BoxType::Exam,      BoxType::Network, BoxType::LifeObjective};
+static constexpr std::string_view leaving = "leaving";
 
 void UIHUDMissions::Awake() {
     for (const BoxType kind : kinds) {
@@ -45,7 +46,7 @@ void UIHUDMissions::Awake() {
 }
 
 void UIHUDMissions::Init() {
-    StopAllRoutines();
+    CancelCalls();
     for (const Box& box : missionBoxes) box->Init();
     initialized_ = true;
     for (const BoxType type : allTypes) Sync(type);
@@ -82,6 +83,10 @@ void UIHUDMissions::OnEnable() {
     on(Message<EventMissionComplete>(), [this](const auto& message) { OnCompleteMissions(message); });
     on(Message<EventNarrativaObjectivesRefresh>(),
        [this](const auto& message) { OnRefreshNarrativa(message.assist); });
+
+    // What was leaving as the HUD went has lost its last pictures.
+    CancelCalls(leaving);
+    for (const Box& box : missionBoxes) Free(*box);
 }
 
 void UIHUDMissions::Update() {
@@ -120,8 +125,8 @@ void UIHUDMissions::EvaluateVisibility() {
 
 // One that is leaving has something to show, so it is whole even if it was a chip.
 void UIHUDMissions::Arrange() {
-    constexpr int wholeOnes = 4, chipsInARow = 5;
-    constexpr float rowHeight = 60, chipStep = 54;
+    constexpr int wholeOnes = 2, chipsInARow = 5;
+    constexpr float rowHeight = 54, chipStep = 48;
     int rows = 0, chips = 0;
     std::uint32_t isChip = 0;  // a bit for each box
     for (std::size_t i = 0; i < missionBoxes.size(); ++i) {
@@ -179,13 +184,24 @@ void UIHUDMissions::Retire(UIHUDMissionsBox& box, Exit exit) {
         box.DoAnimationOut_Normal();
     }
     box.data = {};  // its rows may go now
-    StartRoutine(FreeLater(&box, seconds));
+    FreeLater(box, seconds);
 }
 
-Routine UIHUDMissions::FreeLater(Box box, float seconds) {
-    co_await Seconds(seconds);
-    box->Init();
-    if (IsLive()) Sync(box->type);
+void UIHUDMissions::FreeLater(UIHUDMissionsBox& box, float seconds) {
+    CallLater(seconds, [this, &box] { Free(box); }, leaving);
+}
+
+// A dream that came true is paid as it leaves, and the next tier takes its place.
+void UIHUDMissions::Free(UIHUDMissionsBox& box) {
+    if (box.IsFree() || box.isActive) return;
+    const std::string dream = box.data.lifeObjective && IsLive() ? box.data.lifeObjective->Type : "";
+    if (!dream.empty()) Engine::Get()->lifeObjectives->ClaimReward(dream);
+    box.Init();
+    if (IsLive()) Sync(box.type);
+    if (dream.empty()) return;
+    CallLater(animationtimes.extiFail, [this, dream] {
+        if (IsLive()) Engine::Get()->lifeObjectives->CheckObjective(dream, 0);  // it may be reached as well
+    });
 }
 
 // ---- What happened
@@ -219,24 +235,15 @@ void UIHUDMissions::OnCompleteMissions(const EventMissionComplete& message) {
         if (!box->isActive) continue;
         if (box->data.mission && box->data.mission->Id_mission == message.id_mission) box->Refresh();
         if (box->data.lifeObjective && box->data.lifeObjective->Type == message.lifeObjectiveId)
-            StartRoutine(DoChangeLifeObjective(box));
+            DoChangeLifeObjective(*box);
     }
     OnRefreshMissions();
 }
 
-Routine UIHUDMissions::DoChangeLifeObjective(Box box) {
-    const std::string key = box->data.lifeObjective->Type;
-    box->Refresh();
-    box->DoAnimationOut_Success(box->data.GetReward());
-    co_await Seconds(animationtimes.exitCompleteOK);
-    if (!IsLive()) co_return;
-    LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
-    dreams.ClaimReward(key);
-    box->Init();
-    Sync(BoxType::LifeObjective);
-    co_await Seconds(animationtimes.extiFail);
-    if (IsLive())
-        Engine::Get()->lifeObjectives->CheckObjective(key, 0);  // the next tier may be reached as well
+void UIHUDMissions::DoChangeLifeObjective(UIHUDMissionsBox& box) {
+    box.Refresh();
+    box.DoAnimationOut_Success(box.data.GetReward());
+    FreeLater(box, animationtimes.exitCompleteOK);
 }
 
 void UIHUDMissions::OnRefreshNarrativa(bool assist) {

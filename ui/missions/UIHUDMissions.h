@@ -1,5 +1,5 @@
 // What the player pursues now, as a column of boxes on the HUD. There are some boxes of each kind; what is
-// more than those waits for a free one. The first four are shown whole, the others as chips below them.
+// more than those waits for a free one. The first two are shown whole, the others as chips below them.
 #pragma once
 #include <cstdint>
 #include <functional>
@@ -45,14 +45,15 @@ private:
     void Refresh(BoxType type);
     void Sync(BoxType type, const std::function<Exit(const UIHUDMissionsBox&)>& exitOf = {});
     void Retire(UIHUDMissionsBox& box, Exit exit);
-    platform::Routine FreeLater(Box box, float seconds);
+    void FreeLater(UIHUDMissionsBox& box, float seconds);
+    void Free(UIHUDMissionsBox& box);
     void OnStoryEnded(std::int64_t storyID);
     void OnRefreshStory();
     void SyncGoalsOfWeek();
     void OnRefreshMissions();
     void OnCompleteMissions(const EventMissionComplete& message);
     void OnRefreshNarrativa(bool assist);
-    platform::Routine DoChangeLifeObjective(Box box);
+    void DoChangeLifeObjective(UIHUDMissionsBox& box);
     void Arrange();
 
     bool initialized_ = false;

@@ -46,8 +46,8 @@ void UIHUDMissionsBox::Show(const BoxMissionData& item) {
     data = item;
     isActive = true;
     Widget& box = Box();
-    box.offset = vec2(0);
-    box.alpha = 1;
+    box.MoveTo(vec2(0), 0);  // what it showed before may still be leaving
+    box.FadeTo(1, 0);
     box.grey = false;
     content->GetObject().SetActive(true);
     rewards->GetObject().SetActive(false);
@@ -79,8 +79,8 @@ void UIHUDMissionsBox::Show(std::string title, const BoxMissionData::Progress& p
 void UIHUDMissionsBox::PutAt(vec2 place, bool asChip) {
     Widget& box = Box();
     box.margin = Sides(place.y, 0, 0, place.x);
-    box.width = asChip ? Length(48) : platform::fill;
-    box.height = asChip ? 48 : 52;
+    box.width = asChip ? Length(40) : platform::fill;
+    box.height = asChip ? 40 : 46;
     platform::Show(chip, asChip);
     platform::Show(whole, !asChip);
 }

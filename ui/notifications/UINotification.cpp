@@ -2,18 +2,22 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
-#include "platform/ui/Widget.h"
+#include "platform/ui/widgets/Alert.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Notification.h"
 #include "services/interface/Tutorial.h"
 #include "services/sound/SoundManager.h"
-#include "ui/framework/Hud.h"
+#include "services/texts/LocaleManager.h"
 #include "ui/framework/UIController.h"
-#include "ui/hud/UIGame.h"
+#include "ui/hud/HoverFold.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/input/InputEventManager.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
 
 using namespace platform;
 
-COMPONENT(UINotification, boxTemplate, content)
+COMPONENT(UINotification, boxTemplate, content, fold, line, lineAlert)
 
 std::string_view UINotification::IconOf(EType type) {
     switch (type) {
@@ -90,22 +94,56 @@ bool UINotification::IsNotificationActive(EType type, std::string_view text) con
                            return box && box->data.type == type && box->data.des == text;
                        });
 }
-// The news grow down to the boxes of videos, which grow upwards.
-static bool HasRoomBelow(const SceneObject& news) {
-    constexpr float next = 96;  // design pixels
-    const auto& screens = UIController::instance;
-    const auto* const videos = screens && screens->uiGame && screens->uiGame->goBoxVideos
-                                   ? screens->uiGame->goBoxVideos->GetComponent<Widget>()
-                                   : nullptr;
-    return !videos || !videos->IsActive() ||
-           news.NeedComponent<Widget>().GetRect().Bottom() + next <= videos->GetRect().y;
+bool UINotification::is_avaible_slot() const {
+    return std::count_if(ActiveNotifications.begin(), ActiveNotifications.end(),
+                         [](const Ref<UINotificationBox>& box) {
+                             return box && box->GetObject().IsActiveSelf();
+                         }) < mostShown;
 }
 
-bool UINotification::is_avaible_slot() const {
-    return HasRoomBelow(*content) && std::count_if(ActiveNotifications.begin(), ActiveNotifications.end(),
-                                                   [](const Ref<UINotificationBox>& box) {
-                                                       return box && box->GetObject().IsActiveSelf();
-                                                   }) < mostShown;
+// ---- One line for what was read
+
+void UINotification::Awake() {
+    Listen(line->clicked, [this] {
+        if (InputEventManager::IsGamePadControlled) Open();  // the mouse has opened it by pointing at it
+    });
+}
+
+// They are read one after the other; who comes together waits in the line for its turn.
+void UINotification::Update() {
+    if (manager && manager->IsAside()) return;
+    const bool isOpen = fold->IsOpen();
+    std::vector<UINotificationBox*> folded;
+    int whole = 0;
+    for (const auto& child : content->GetChildren()) {
+        auto* const box = child->GetComponent<UINotificationBox>();
+        if (!box || box->waitingfordestruction) continue;
+        const bool isWhole = !box->WasRead() && whole < mostWhole;
+        whole += isWhole;
+        box->Fold(!isWhole && !isOpen);
+        if (!isWhole) folded.push_back(box);
+    }
+    ShowLine(folded);
+}
+
+void UINotification::ShowLine(const std::vector<UINotificationBox*>& folded) {
+    line->GetObject().SetActive(!folded.empty());
+    if (folded.empty()) return;
+    line->icon = folded.front()->subjectDescription->icon.Get();
+    line->text = folded.size() == 1
+                     ? LocaleManager::getLiteral("hud_phone_news")
+                     : LocaleManager::getLiteral("hud_news", {{"n", std::to_string(folded.size())}});
+    lineAlert->alpha = std::ranges::any_of(folded, [](const UINotificationBox* box) {
+        return box->subjectDescription->kind == NewsKind::Trouble;
+    });
+}
+
+void UINotification::Open() {
+    if (const auto& navigator = GamepadGUIController::instance; navigator && !ActiveNotifications.empty())
+        navigator->StartPanel(&GetObject(), [this] { Leave(); });
+}
+void UINotification::Leave() {
+    if (const auto& navigator = GamepadGUIController::instance) navigator->EndPanel(&GetObject());
 }
 
 // ---- Showing and taking away
@@ -133,6 +171,9 @@ void UINotification::Show(const Data& data) {
 void UINotification::removeNotification(UINotificationBox& box) {
     std::erase_if(ActiveNotifications,
                   [&](const Ref<UINotificationBox>& one) { return !one || one == &box; });
+    const auto& navigator = GamepadGUIController::instance;
+    if (!navigator || !navigator->IsPanelActive(&GetObject())) return;
+    ActiveNotifications.empty() ? Leave() : navigator->ResetPanel();
 }
 void UINotification::DisableAllActive(EType type) {
     for (const Ref<UINotificationBox>& box : std::vector(ActiveNotifications))

@@ -1,5 +1,5 @@
-// The panel at the side where news of the game appears, five at most.
-// One tells it something with Ui::Tell.
+// The panel at the side where news of the game appears, five at most. What was read folds into one line,
+// which opens while one is on it. One tells it something with Ui::Tell.
 #pragma once
 #include <cstdint>
 #include <functional>
@@ -14,9 +14,11 @@
 #include "services/interface/News.h"
 
 namespace platform {
-class Picture;
+class Alert;
+class Button;
 class SceneObject;
 }  // namespace platform
+class HoverFold;
 class UINotificationBox;
 class UINotificationsManager;
 
@@ -27,8 +29,11 @@ public:
     using eventcolor = News::eventcolor;
 
     std::string boxTemplate = "Prefabs/NotificationBox";
-    static constexpr int mostShown = 5;
+    static constexpr int mostShown = 5, mostWhole = 1;
     platform::Ref<platform::SceneObject> content;
+    platform::Ref<HoverFold> fold;
+    platform::Ref<platform::Button> line;
+    platform::Ref<platform::Alert> lineAlert;  // there is trouble among them
     static std::string_view IconOf(EType type);
     platform::Ref<UINotificationsManager> manager;
     std::vector<platform::Ref<UINotificationBox>> ActiveNotifications;
@@ -41,4 +46,12 @@ public:
     void Show(const Data& data);
     bool is_avaible_slot() const;
     void removeNotification(UINotificationBox& box);
+    void Open();  // for keys and gamepad
+    void Leave();
+
+    void Awake() override;
+    void Update() override;
+
+private:
+    void ShowLine(const std::vector<UINotificationBox*>& folded);
 };

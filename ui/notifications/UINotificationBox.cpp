@@ -3,6 +3,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Notificaciones.h"
 #include "data/tables/NotificacionesQueries.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Icon.h"
@@ -103,9 +104,25 @@ void UINotificationBox::OnDisable() {
     if (waitingfordestruction) GetObject().Destroy();  // or it would leave in the next scene
 }
 
+bool UINotificationBox::WasRead() const {
+    constexpr float readIn = 8;
+    return wholeFor_ >= (timeToHide > 0 ? timeToHide : readIn);
+}
+
+void UINotificationBox::Fold(bool folded) {
+    if (!folded) wholeFor_ += Time::RealDelta();
+    if (std::exchange(isFolded_, folded) == folded) return;
+    Notification& box = *subjectDescription;
+    box.ignoresPointer = folded;
+    if (!folded) box.floating = false;
+    const float seconds = wholeFor_ > 0 ? Style::screenFades : 0;  // it may have to wait for its turn
+    box.FadeTo(folded ? 0 : 1, seconds, [&box, folded] { box.floating = folded; });
+}
+
 // While the game's clock stands still, nobody has seen it.
 Routine UINotificationBox::WaitAndHide() {
     co_await Seconds(timeToHide);
+    co_await Until([this] { return WasRead(); });
     while (Engine::Get() && Engine::Get()->SpeedFactor() <= 0) co_await RealSeconds(timeToHide);
     HideNotification(2);
 }

@@ -24,6 +24,8 @@ public:
     void Init(const UINotification::Data& data);
     void HideNotification(float destroyTime) override;
     void SetDescription(std::string text) override;
+    bool WasRead() const;    // it has been whole for its time
+    void Fold(bool folded);  // out of sight, but it goes on
     void OnButtonClick();
     void Awake() override;
     void OnEnable() override;
@@ -34,5 +36,6 @@ private:
     void StartRoutines();
     platform::Routine WaitAndHide();
     platform::Routine ShowRelation();
-    float timeToHide = 0;
+    float timeToHide = 0, wholeFor_ = 0;
+    bool isFolded_ = false;
 };

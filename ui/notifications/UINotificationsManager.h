@@ -17,6 +17,7 @@ public:
     void ShowNextNotification();
     bool IsQueued(UINotification::EType type) const;
     bool IsQueued(UINotification::EType type, std::int64_t vidstar) const;
+    bool IsAside() const { return isAside_; }  // something else has the player's attention
     void Init();
     void ForgetQueue();
 

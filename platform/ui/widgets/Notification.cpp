@@ -10,7 +10,7 @@ namespace platform {
 COMPONENT_FROM(Notification, Control, icon, title, text, kind)
 
 namespace {
-constexpr float chip = 44, before = 12, between = 10, after = 44, least = 64, comesFrom = 340;
+constexpr float chip = 44, before = 12, between = 10, after = 44, least = 56, comesFrom = 340;
 }
 
 Notification::Notification() {
@@ -54,8 +54,7 @@ vec2 Notification::MeasureContent(vec2 room) {
     const float inside = std::min(room.x, 312.f) - before - chip - between - after;
     title_.Set(title, {.size = 15, .bold = true, .maxLines = 2});
     text_.Set(text, {.size = 15, .lineHeight = 1.3f, .maxLines = 2});
-    return {312,
-            std::max(least + 4, title_.Fit(inside).y + (text_.IsEmpty() ? 0 : text_.Fit(inside).y) + 24)};
+    return {312, std::max(least, title_.Fit(inside).y + (text_.IsEmpty() ? 0 : text_.Fit(inside).y) + 16)};
 }
 
 void Notification::Paint(Painter& painter, const Rect& box) {

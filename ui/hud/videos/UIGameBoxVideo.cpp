@@ -45,7 +45,7 @@ using EState = VideoMaker::EState;
 
 COMPONENT(UIGameBoxVideo, button, cover, videoTypeIcon, currentVideoStepIcon, owner, strike, state, progress,
           textNViews, comments, finished, finishedViews, finishedSubs, finishedMoney, finishedLikes,
-          finishedDisikes)
+          finishedDisikes, sheets)
 
 namespace {
 
@@ -119,6 +119,28 @@ void UIGameBoxVideo::SetData(std::shared_ptr<VideoMaker> video, UIGameBoxVideosC
     ShowFigures();
     checkShowStrikePanel();
     GetObject().NeedComponent<Widget>().Appear();
+}
+
+// ---- In the stack
+
+int UIGameBoxVideo::GetUrgency() const {
+    if (!video_ || !video_->data) return 0;
+    return strike->IsActive()                   ? 3
+           : video_->status == EState::Ended    ? 2
+           : video_->status == EState::Comments ? 1
+                                                : 0;
+}
+
+void UIGameBoxVideo::Cover(bool covered) {
+    if (std::exchange(isCovered_, covered) == covered) return;
+    Widget& box = GetObject().NeedComponent<Widget>();
+    box.floating = box.ignoresPointer = covered;
+    box.FadeTo(0, 0);  // it may be appearing
+    if (!covered) box.FadeTo(1);
+}
+
+void UIGameBoxVideo::ShowSheets(int count) {
+    for (std::size_t i = 0; i < sheets.size(); ++i) sheets[i]->GetObject().SetActive(int(i) < count);
 }
 
 // ---- What it shows

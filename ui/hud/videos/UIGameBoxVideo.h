@@ -31,6 +31,11 @@ public:
     std::int64_t GetVideoId() const;
     const std::shared_ptr<VideoMaker>& GetVideoInUse() const { return video_; }
 
+    // ---- In the stack
+    int GetUrgency() const;      // the highest lies on top
+    void Cover(bool covered);    // another one lies on it
+    void ShowSheets(int count);  // of those that it covers
+
     void OnClickButton();
     void checkShowStrikePanel();
     void hideCommentsPanel();  // on to the days online
@@ -53,6 +58,7 @@ public:
     platform::Ref<platform::Widget> finished;  // what the video brought; rewards fly from here
     platform::Ref<platform::Counter> finishedViews, finishedSubs, finishedMoney, finishedLikes,
         finishedDisikes;
+    std::vector<platform::Ref<platform::Widget>> sheets;
 
     void Awake() override;
     void Update() override;
@@ -70,4 +76,5 @@ private:
     int lastState_ = -2;  // of the video, as it was shown
     std::int64_t lastViews_ = -1, lastLikes_ = 0, lastDislikes_ = 0;
     float refreshIn_ = 0;
+    bool isCovered_ = false;
 };

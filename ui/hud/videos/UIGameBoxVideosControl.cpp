@@ -8,6 +8,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/HoverFold.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/videos/UIGameBoxVideo.h"
@@ -16,7 +17,7 @@
 using namespace platform;
 using EState = VideoMaker::EState;
 
-COMPONENT(UIGameBoxVideosControl, trContent)
+COMPONENT(UIGameBoxVideosControl, trContent, fold)
 
 // The HUD outlives the game whose videos it shows, and their rows.
 static const DAO::WhenAnotherGameBegins forget([] {
@@ -57,16 +58,33 @@ void UIGameBoxVideosControl::Update() {
         video->finishPublish(engine->current_day);
         AddVideo(video);
     }
+    Stack();
+}
+
+// The one that has something to say lies on top, which is the lowest place: the others open above it.
+void UIGameBoxVideosControl::Stack() {
+    std::erase_if(instances_, [](const auto& box) { return !box; });
+    if (instances_.empty()) return;
+    const bool isOpen = fold->IsOpen();
+    UIGameBoxVideo* top = instances_.back().Get();  // the newest, if all are alike
+    for (const auto& box : instances_)
+        if (box->GetUrgency() > top->GetUrgency()) top = box.Get();
+    const auto& children = trContent->GetChildren();
+    const int lowest = int(children.size()) - 1;
+    if (!isOpen && children.back().get() != &top->GetObject()) top->GetObject().SetIndex(lowest);
+    for (const auto& box : instances_) {
+        const bool isLowest = children.back().get() == &box->GetObject();
+        box->Cover(!isOpen && !isLowest);
+        box->ShowSheets(!isOpen && isLowest ? int(instances_.size()) - 1 : 0);
+    }
 }
 
 void UIGameBoxVideosControl::AddVideo(const std::shared_ptr<VideoMaker>& video) {
-    std::erase_if(instances_, [](const auto& box) { return !box; });
     if (int(instances_.size()) >= most) {
         instances_.front()->GetObject().Destroy();  // its video goes on without a box
         instances_.erase(instances_.begin());
     }
     SceneObject& made = World::Get().Instantiate("Prefabs/VideoBox", trContent.Get());
-    made.SetIndex(0);
     UIGameBoxVideo& box = *made.FindComponent<UIGameBoxVideo>();
     instances_.emplace_back(box);
     box.SetData(video, *this);

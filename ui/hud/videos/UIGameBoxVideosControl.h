@@ -1,4 +1,5 @@
-// The videos that are on their way online, at most three. It also sends off what the player publishes.
+// The videos that are on their way online, at most three: a stack that opens while one is on it. It also
+// sends off what the player publishes.
 #pragma once
 #include <cstdint>
 #include <memory>
@@ -10,6 +11,7 @@
 namespace platform {
 class SceneObject;
 }
+class HoverFold;
 class UIGameBoxVideo;
 class VideoMaker;
 
@@ -23,13 +25,15 @@ public:
     UIGameBoxVideo* FindBoxVideo(std::int64_t videoId) const;
 
     // ---- Set by its template.
-    platform::Ref<platform::SceneObject> trContent;  // where the boxes lie, the newest first
+    platform::Ref<platform::SceneObject> trContent;  // where the boxes lie
+    platform::Ref<HoverFold> fold;
 
     void Awake() override;
     void Start() override { Init(); }
     void Update() override;
 
 private:
+    void Stack();
     static constexpr int most = 3;
     std::vector<platform::Ref<UIGameBoxVideo>> instances_;  // the oldest first
     bool has_loaded_ = false;

@@ -186,6 +186,8 @@ public:
     std::shared_ptr<AvatarData> GetOldAvatar(const AvatarData& avatar) const;
     std::shared_ptr<AvatarData> GetNewAvatarFromDresscodes(const AvatarData& avatar, int dresscode_style,
                                                            int dresscode_color) const;
+    // One dress code, but nobody in what somebody here wears: another cut of that style, another shade.
+    void DressUnlikeOthers(AvatarData& look) const;
     std::shared_ptr<AvatarData> GetNewAvatarFromDresscodeOld(const AvatarData& avatar, int dresscode) const;
     using Clothes = std::vector<const DAO::Cloth_item*>;
     std::array<const DAO::Cloth_item*, 10> GetNewAvatarFromStyleSeason(

@@ -1,5 +1,9 @@
 // Looks for those who don't dress themselves: guests, models, and who one may be some day.
+#include <algorithm>
+#include <utility>
+
 #include "characters/avatar/AvatarData.h"
+#include "characters/avatar/PlayerCustomizer.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
@@ -7,6 +11,7 @@
 #include "data/tables/Game_balance_narrativa.h"
 #include "minigames/catwalk/ModaMinigameController.h"
 #include "platform/core/Random.h"
+#include "platform/scene/World.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ClothDAO.h"
@@ -43,6 +48,47 @@ std::shared_ptr<AvatarData> Game::GetNewAvatarFromDresscodes(const AvatarData& a
                        ClothDAO::GetClothByStyle(type, dresscode_style, dresscode_color, int(avatar.sex)),
                        false);
     return dressed;
+}
+
+// Any other shade of the same family.
+static std::string ShadeLike(const std::string& name) {
+    const ClothDAO::Color color = DAOExcel::Cloth_color->getByName(name);
+    if (!color) return name;
+    const auto shades = DAOExcel::Cloth_color->FillData([&](const DAO::Cloth_color& other) {
+        return other.Color_family == color->Color_family && other.Workshop_dyeing_num > 0;
+    });
+    return shades.empty() ? name : shades[Random::Looks().Index(shades.size())]->Name;
+}
+
+void Game::DressUnlikeOthers(AvatarData& look) const {
+    const auto others = platform::World::Get().FindComponents<PlayerCustomizer>();
+    for (const ClothType type : {ClothType::torso, ClothType::legs}) {
+        const AvatarData::Piece* piece = look.GetPiece(type);
+        const ClothDAO::Cloth worn = piece ? ClothDAO::GetCloth(piece->Id_cloth) : nullptr;
+        if (!worn || worn->Path_prefab.empty()) continue;
+        const auto countWearers = [&](const DAO::Cloth_item* cloth) {
+            return std::ranges::count_if(others, [&](const PlayerCustomizer* other) {
+                const auto avatar = other->GetCurrentAvatar();
+                const AvatarData::Piece* theirs = avatar ? avatar->GetPiece(type) : nullptr;
+                const ClothDAO::Cloth same = theirs ? ClothDAO::GetCloth(theirs->Id_cloth) : nullptr;
+                return same && same->Path_prefab == cloth->Path_prefab;
+            });
+        };
+        if (countWearers(&*worn) == 0) continue;
+        Clothes rarest;
+        std::ptrdiff_t fewest = std::ssize(others);
+        for (const DAO::Cloth_item* cloth :
+             ClothDAO::GetClothByStyle(type, int(ClothDAO::GetClothStyle1(*worn)), 0, int(look.sex))) {
+            const std::ptrdiff_t wearers = countWearers(cloth);
+            if (cloth->Path_prefab.empty() || wearers > fewest) continue;
+            if (wearers < std::exchange(fewest, wearers)) rarest.clear();
+            rarest.push_back(cloth);
+        }
+        const std::string color = ShadeLike(piece->Color_1.empty() ? worn->Color_1 : piece->Color_1);
+        if (!rarest.empty())
+            look.SetClothToPiece(type, rarest[Random::Looks().Index(rarest.size())], nullptr);
+        look.GetPiece(type)->Color_1 = color;
+    }
 }
 
 std::shared_ptr<AvatarData> Game::GetNewAvatarFromDresscodeOld(const AvatarData& avatar,

@@ -139,9 +139,11 @@ platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, platform::Ref<P
     PlayerStateManager& body = MakeBody(playerTemplate, vidstar->Name, outOfSight);
     if (body.chrMoveto) body.chrMoveto->Disable();
     const auto controller = VidstarDAO::GetVidstarController(vidstar->Id);
-    if (body.customizer)
-        body.customizer->Customize(
-            GetNewAvatarFromDresscodes(*controller->avatar, dresscode_style, dresscode_color), {}, true);
+    if (body.customizer) {
+        const auto look = GetNewAvatarFromDresscodes(*controller->avatar, dresscode_style, dresscode_color);
+        DressUnlikeOthers(*look);
+        body.customizer->Customize(look, {}, true);
+    }
     if (spawn) GameHelper::PutAt(body, spawn->GetObject());
     if (body.chrMoveto) body.chrMoveto->MakeAgent();
     body.Initialize(int(vidstar->Id));

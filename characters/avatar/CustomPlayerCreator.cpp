@@ -7,10 +7,18 @@
 #include "data/tables/Cloth_item.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/ComponentType.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/scene/Game.h"
+#include "simulation/vidstar/VidstarController.h"
 
 COMPONENT(CustomPlayerCreator, data, animation_start)
 
 static AvatarData MakeLook(const std::string& data) {
+    if (data == "player") {
+        if (const Engine* game = Game::currentEngine ? Game::currentEngine.get() : Engine::Get().Get())
+            return game->vidstar->avatar->GetCopy();
+        return AvatarData::CreateRandom();
+    }
     if (data.empty()) return AvatarData::CreateRandom();
     if (data.find('#') != std::string::npos) return CustomizerDAO::ReadAvatar(data);
     return AvatarData::CreateRandom(data == "1" ? AvatarData::ESex::Female : AvatarData::ESex::Male, false);

@@ -11,7 +11,8 @@ class PlayerCustomizer;
 
 class CustomPlayerCreator : public platform::Component {
 public:
-    std::string data;  // see CustomizerDAO::ReadAvatar; "0" or "1": any man or woman; empty: anybody
+    std::string data;  // see CustomizerDAO::ReadAvatar; "player": the Vidstar of this game; "0" or "1": any
+                       // man or woman; empty: anybody
     std::string animation_start;  // a state of the body
     std::shared_ptr<AvatarData> avatar;
 

@@ -131,10 +131,9 @@ class Glb:
 
     def mesh(self, node, parts, skin=None):
         """Gives a node its triangles. Parts with equal paint become one."""
-        made, names = [], None
-        for part in map(whole, parts):
-            if not len(part.faces):
-                continue
+        made, parts = [], [part for part in map(whole, parts) if len(part.faces)]
+        names = list(dict.fromkeys(name for part in parts for name in part.morphs or ()))
+        for part in parts:
             a = {'POSITION': self.store(turned(part.points), FLOAT, 'VEC3', 34962, True),
                  'NORMAL': self.store(turned(part.normals), FLOAT, 'VEC3', 34962),
                  'COLOR_0': self.store(np.c_[np.clip(np.round(part.colours * 255), 0, 255), np.full(len(part.points), 255)], UBYTE, 'VEC4', 34962, False, True)}
@@ -148,8 +147,8 @@ class Glb:
             kind = USHORT if len(part.points) < 65536 else UINT
             p = {'attributes': a, 'indices': self.store(part.faces.ravel(), kind, 'SCALAR', 34963), 'material': self.material(part.paint)}
             if part.morphs:
-                names = list(part.morphs)
-                p['targets'] = [{'POSITION': self.store(turned(m - part.points), FLOAT, 'VEC3', 34962, True)} for m in part.morphs.values()]
+                known = names[:1 + max(map(names.index, part.morphs))]  # found by their number
+                p['targets'] = [{'POSITION': self.store(turned(part.morphs.get(n, part.points) - part.points), FLOAT, 'VEC3', 34962, True)} for n in known]
             made.append(p)
         m = {'name': self.json['nodes'][node]['name'], 'primitives': made}
         if names:

@@ -56,7 +56,7 @@ def read_layers(path, slot):
 
 def joined(j, read, primitives, slot, is_sewn):
     """All points with what they carry, and the triangles with their tints."""
-    columns, faces, tints, count = [], [], [], 0
+    columns, faces, tints, count, names = [], [], [], 0, j['meshes'][0].get('extras', {}).get('targetNames', [])
     for primitive in primitives:
         a, material = primitive['attributes'], j['materials'][primitive['material']]
         tint, colour = 0 if is_sewn else tint_of(slot, material), read(a['COLOR_0'])[:, :3]
@@ -64,7 +64,10 @@ def joined(j, read, primitives, slot, is_sewn):
             colour = colour * srgb(material['extras']['colour'])
         if tint > 2 and material['name'] == 'trim':
             colour = np.maximum(colour * .85, .65)  # too thin to be cut out of so few triangles
-        columns.append((glb.back(read(a['POSITION'])), glb.back(read(a['NORMAL'])), colour, read(a['JOINTS_0']), read(a['WEIGHTS_0'])))
+        points = read(a['POSITION'])
+        if slot == 'legs' and names[:1] == ['sentada'] and primitive.get('targets'):  # most of them sit
+            points = points + read(primitive['targets'][0]['POSITION'])
+        columns.append((glb.back(points), glb.back(read(a['NORMAL'])), colour, read(a['JOINTS_0']), read(a['WEIGHTS_0'])))
         faces.append(read(primitive['indices']).reshape(-1, 3).astype(int) + count)
         tints += [tint] * len(faces[-1])
         count += len(colour)

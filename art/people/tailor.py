@@ -169,11 +169,12 @@ def strips(rows, normals, edges, light, paint):
 
 
 def skirt(body, paint, trim, hem=.46, flare=.042, pleats=0, fall=.71, tiers=False, waist=.835, around=26, band=.016):
-    """Rings around the hips: close to the body down to `fall`, then wider. .71 fits under every top."""
+    """Rings around the hips: close to the body down to `fall`, then wider. .71 fits under every top.
+    The morph `sentada` lays it on the legs of who sits."""
     t = np.arange(around) * 2 * np.pi / around
     way = np.stack([np.sin(t), -np.cos(t), 0 * t], 1)
 
-    def ring(z, out=0):
+    def ring(z, out=0, seated=False):
         """From the axis outwards to the cloth."""
         high = max(z, .70)  # below the hips the cloth hangs straight down
         r = np.full(around, .05)
@@ -181,20 +182,26 @@ def skirt(body, paint, trim, hem=.46, flare=.042, pleats=0, fall=.71, tiers=Fals
             q = (way * r[:, None] + (0, .004, high)).astype(np.float32)
             r = r - .8 * np.minimum(body.trunk(q), body.legs(q))
         drop = np.clip((fall - z) / (fall - hem), 0, 1)
-        r = r + .009 + flare * drop ** .8 + .008 * drop * np.sin(t * pleats) + out
-        return way * r[:, None] + (0, .004, z)
+        if not seated:
+            return way * (r + .009 + flare * drop ** .8 + .008 * drop * np.sin(t * pleats) + out)[:, None] + (0, .004, z)
+        ahead = np.maximum(-way[:, 1], 0)  # over the thighs, and no further than the knees
+        r = r + .009 + min(flare, .014) * drop ** .8 + .003 * drop * np.sin(t * pleats) + out + .018 * ahead * np.clip((.80 - z) / .09, 0, 1)
+        return way * r[:, None] + np.stack([0 * t, 0 * t + .004, z + (max(.535 - hem, 0) if hem > .39 else 0) * drop * ahead], 1)
 
     heights = [waist, (waist + fall) / 2, fall, fall * .6 + hem * .4, fall * .25 + hem * .75, hem + band]
-    rows = [ring(z) for z in heights]
-    def tube(rows, paint, light, flip=False):
-        p = np.concatenate(rows)
+
+    def tube(rows, paint, light):
+        """rows: (height, how far out)"""
+        p, seated = (np.concatenate([ring(*row, sits) for row in rows]) for sits in (False, True))
         f = np.array([(r * around + i, r * around + (i + 1) % around, (r + 1) * around + (i + 1) % around, (r + 1) * around + i)
-                      for r in range(len(rows) - 1) for i in range(around)])[:, ::1 if flip else -1]
+                      for r in range(len(rows) - 1) for i in range(around)])[:, ::-1]
         c = np.repeat(light, around)[:, None] * np.ones(3)
-        return Part(p, f, c, paint)
+        return Part(p, f, c, paint, morphs=dict(sentada=seated))
+
+    rows = [(z, 0) for z in heights]
     cloth = [tube(rows[i:i + 2], trim if tiers and i % 2 else paint, [1, 1]) for i in range(len(rows) - 1)] if tiers else [tube(rows, paint, [1] * len(rows))]
-    parts = [*cloth, tube([rows[-1], ring(hem, .003)], trim, [1, 1]),
-             tube([ring(hem, .003), *[ring(z, -.006) for z in (hem, *heights[-2:-5:-1])]], paint, [.8, .6, .45, .35, .25])]
+    parts = [*cloth, tube([rows[-1], (hem, .003)], trim, [1, 1]),
+             tube([(hem, .003), *[(z, -.006) for z in (hem, *heights[-2:-5:-1])]], paint, [.8, .6, .45, .35, .25])]
     return [bound(part, body, skirt=True) for part in parts]
 
 

@@ -1,0 +1,25 @@
+#include "characters/avatar/SeatedSkirt.h"
+
+#include <cmath>
+
+#include "platform/animation/Skeleton.h"
+#include "platform/scene/ComponentType.h"
+
+using namespace platform;
+
+COMPONENT(SeatedSkirt)
+
+void SeatedSkirt::Awake() {
+    skeleton_ = GetObject().NeedComponent<Skeleton>();
+    hips_ = skeleton_->Find("hips");
+    thigh_ = skeleton_->Find("thigh_l");
+}
+
+// A step makes no difference; the rest goes in few steps, since each moves all of the cloth.
+void SeatedSkirt::LateUpdate() {
+    if (hips_ < 0 || thigh_ < 0) return;
+    const auto joints = skeleton_->GetMatrices();
+    const float hangs = glm::dot(vec3(joints[std::size_t(hips_)][1]), vec3(joints[std::size_t(thigh_)][1]));
+    const float raised = glm::clamp((.75f - hangs) / .5f, 0.f, 1.f);
+    skeleton_->SetMorph("sentada", std::round(raised * 6) / 6);
+}

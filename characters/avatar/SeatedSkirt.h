@@ -1,0 +1,18 @@
+// Lays a skirt on the legs of whoever sits: cloth that is cut wide would stand out like a board. Hangs on the
+// Skeleton.
+#pragma once
+#include "platform/scene/Component.h"
+
+namespace platform {
+class Skeleton;
+}
+
+class SeatedSkirt : public platform::Component {
+public:
+    void Awake() override;
+    void LateUpdate() override;
+
+private:
+    platform::Ref<platform::Skeleton> skeleton_;
+    int hips_ = -1, thigh_ = -1;
+};

@@ -15,6 +15,7 @@
 #include "characters/machine/EPlayerStates.h"
 #include "characters/machine/ETalkSubject.h"
 #include "characters/machine/OrderQueue.h"
+#include "platform/core/EnumTable.h"
 #include "platform/core/Event.h"
 #include "platform/scene/Component.h"
 #include "simulation/scene/IPausable.h"
@@ -272,8 +273,7 @@ private:
     static platform::Routine BreakIdle(Ref<PlayerStateManager> self);
     Node TakeInHand(std::string_view name);
 
-    std::array<std::unique_ptr<BasePlayerState>, std::size_t(EPlayerStates::PS_DyeCloth) + 1>
-        stateList_;  // by EPlayerStates
+    std::array<std::unique_ptr<BasePlayerState>, platform::EnumCount<EPlayerStates>()> stateList_;
     mutable Ref<platform::Animator> rootAnimator_, expression_;
     mutable std::vector<Ref<platform::Animator>> parts_;
     std::size_t breakIdle_ = 0;  // the running routine

@@ -1,5 +1,6 @@
 #include "platform/input/Input.h"
 
+#include "platform/core/EnumTable.h"
 #include "platform/input/PointerAction.h"
 #include "platform/input/Stroke.h"
 
@@ -23,15 +24,11 @@ struct Switch {
     }
 };
 
-constexpr std::size_t keyCount = std::size_t(Key::Other) + 1;
-constexpr std::size_t padButtonCount = std::size_t(PadButton::Right) + 1;
-constexpr std::size_t padAxisCount = std::size_t(PadAxis::RightTrigger) + 1;
-
 struct State {
-    std::array<Switch, keyCount> keys;
+    std::array<Switch, EnumCount<Key>()> keys;
     std::array<Switch, 3> mouse;
-    std::array<Switch, padButtonCount> pad;
-    std::array<float, padAxisCount> axes{};
+    std::array<Switch, EnumCount<PadButton>()> pad;
+    std::array<float, EnumCount<PadAxis>()> axes{};
     vec2 pointer{-1, -1}, fedPointer{-1, -1}, movement{0}, scroll{0}, fedScroll{0};
     std::vector<Touch> touches, fedTouches;
     std::vector<Keystroke> typed, fedKeystrokes;

@@ -9,6 +9,7 @@
 #include "data/tables/Company_data.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Vidstar.h"
+#include "platform/core/EnumTable.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
@@ -39,6 +40,7 @@ const std::array<std::string_view, 12> CompanyDAO::companyActionLiterals{
     "company_action_reward_minigame_moda",
     "company_action_reward_competency_minigame_moda"};
 std::array<int, 12> CompanyDAO::companyActionRewards{};
+static_assert(CompanyDAO::companyActionLiterals.size() == platform::EnumCount<CompanyDAO::CompanyAction>());
 
 // Which companies there are depends on the kind of channel; the lists are made anew for each game and kind.
 namespace {

@@ -8,6 +8,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Vidstar.h"
+#include "platform/core/EnumTable.h"
 #include "platform/core/Random.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
@@ -20,6 +21,8 @@
 using namespace platform;
 using DAO::DAOExcel;
 using enum EFriendRelation;
+
+static_assert(FriendData::SFriendRelationDescriptions.size() == EnumCount<EFriendRelation>());
 
 namespace {
 

@@ -11,6 +11,7 @@
 #include "data/tables/Moda_set.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Video.h"
+#include "platform/core/EnumTable.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/PuchaseState.h"
@@ -140,6 +141,7 @@ Offer OfOutfit(std::int64_t id) {
 
 Offer Resale::Of(const ThingToSell& thing) {
     constexpr Offer (*byType[])(std::int64_t){OfConsole, OfGame, OfInstrument, OfSong, OfRecipe, OfOutfit};
+    static_assert(std::size(byType) == platform::EnumCount<SellType>() - std::size_t(SellType::Platform));
     if (thing.wantToSellType == SellType::None) return {};
     Offer offer = byType[int(thing.wantToSellType) - int(SellType::Platform)](thing.sellId);
     if (offer && !offer->picture) offer->picture = thing.gameImage;

@@ -9,6 +9,7 @@
 #include "data/tables/EventQueries.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Game_balance_narrativa.h"
+#include "platform/core/EnumTable.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
@@ -302,6 +303,7 @@ std::shared_ptr<platform::Picture> EventDAO::GetPicture(const DAO::Event& event)
         "disco",       "cine",        "gameworld",   "kanto",   "vg",      "launch",  "boat",
         "normal",      "normal",      "boda",        "award",   "concert", "concert", "concert",
         "restaurante", "restaurante", "restaurante", "fashion", "fashion", "fashion", "fashion"};
+    static_assert(std::size(names) == platform::EnumCount<EType>());
     return platform::Picture::Load(
         platform::Join("GUI2.0/IconsEvents/icon_64_event_", names[int(GetType(event))]));
 }

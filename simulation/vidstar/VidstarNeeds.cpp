@@ -13,6 +13,7 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Vidstar.h"
+#include "platform/core/EnumTable.h"
 #include "platform/core/Time.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -39,35 +40,40 @@ using Recompensas = LifeObjectivesDAO::Recompensas;
 
 namespace {
 
-struct Speeds {  // points a day
-    float energy, hunger, social;
+struct Speeds {
+    VidstarAction action;
+    float energy, hunger, social;  // points a day
 };
-constexpr std::array<Speeds, 24> speeds{{
-    {-24, -10, -84},         // Editing
-    {-24, -15, -84},         // Recording
-    {-24, -11, -84},         // Thinking
-    {300, -12, -42},         // Resting
-    {-8, -8, -42},           // Idle
-    {-8, -10, -42},          // Walking
-    {-16, -10, -84},         // Coursing
-    {-8.2f, -9.5f, 450},     // ChatingFriend
-    {-0.08f, -20, 150},      // DoingJob
-    {},                      // Repairing
-    {-8, -10, -42},          // Studying
-    {-16, -10, -42},         // Exam
-    {-0.08f, -0.1f, 600},    // Interaction
-    {-0.08f, -0.1f, 0},      // EventParty
-    {-0.08f, -0.1f, -0.7f},  // WaitingForPC
-    {-8, -2, -70},           // VideoOutside
-    {-16, -20, -42},         // CreateMusic
-    {-16, -20, -42},         // CreateRecetaAuto
-    {-24, -11, -84},         // Angry
-    {-16, -7, -84},          // RespondingComments
-    {-4, -3, -42},           // Tweeting
-    {-16, -20, -42},         // CreateModaSet
-    {-16, -20, -42},         // CreateModaSetThink
-    {-16, -20, -42},         // CreateModaSetOutside
-}};
+constexpr auto speeds = [] {
+    using enum VidstarAction;
+    return std::to_array<Speeds>({
+        {Editing, -24, -10, -84},
+        {Recording, -24, -15, -84},
+        {Thinking, -24, -11, -84},
+        {Resting, 300, -12, -42},
+        {Idle, -8, -8, -42},
+        {Walking, -8, -10, -42},
+        {Coursing, -16, -10, -84},
+        {ChatingFriend, -8.2f, -9.5f, 450},
+        {DoingJob, -0.08f, -20, 150},
+        {Repairing},
+        {Studying, -8, -10, -42},
+        {Exam, -16, -10, -42},
+        {Interaction, -0.08f, -0.1f, 600},
+        {EventParty, -0.08f, -0.1f, 0},
+        {WaitingForPC, -0.08f, -0.1f, -0.7f},
+        {VideoOutside, -8, -2, -70},
+        {CreateMusic, -16, -20, -42},
+        {CreateRecetaAuto, -16, -20, -42},
+        {Angry, -24, -11, -84},
+        {RespondingComments, -16, -7, -84},
+        {Tweeting, -4, -3, -42},
+        {CreateModaSet, -16, -20, -42},
+        {CreateModaSetThink, -16, -20, -42},
+        {CreateModaSetOutside, -16, -20, -42},
+    });
+}();
+static_assert(platform::HasRowOfEach(speeds, &Speeds::action), "each VidstarAction has its speeds, in order");
 
 float OwnOr(const std::map<VidstarAction, float>& own, VidstarAction action, float Speeds::* usual) {
     const auto found = own.find(action);

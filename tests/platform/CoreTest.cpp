@@ -1,6 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "platform/core/Enum.h"
+#include "platform/core/EnumTable.h"
 #include "platform/core/Event.h"
 #include "platform/core/Files.h"
 #include "platform/core/Random.h"
@@ -9,6 +10,7 @@
 using namespace platform;
 
 ENUM(Weather, int, Sunny, Windy = 5, Waffles, Breeze = Windy)
+ENUM(Wind, int, None = -1, North, West = 7, South, Digit0, East = 2)
 
 TEST_SUITE("core") {
     TEST_CASE("numbers are read whole or not at all") {
@@ -33,6 +35,7 @@ TEST_SUITE("core") {
         CHECK(FromName<Weather>("Breeze") == Weather::Windy);
         CHECK(FromName<Weather>("sunny") == std::nullopt);
         CHECK(AllOf<Weather>().size() == 4);
+        static_assert(EnumCount<Wind>() == 10);
     }
 
     TEST_CASE("listeners may leave, join and raise again while they are called") {

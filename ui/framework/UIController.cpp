@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 
+#include "platform/core/EnumTable.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/resources/Resources.h"
@@ -44,7 +45,7 @@ Ref<UIController> UIController::instance;
 
 namespace {
 
-constexpr std::size_t kinds = std::size_t(EPopup::ModaSeasonsTutorial) + 1;
+constexpr std::size_t kinds = EnumCount<EPopup>();
 
 // What opens while one of these is open comes above it.
 constexpr std::array staysBelow{EPopup::VideoCardsGame, EPopup::CreateVideo, EPopup::Shop};
@@ -193,7 +194,10 @@ void UIController::CancelCurrentInternalShowScreen() {
 // ---- Loaded screens
 
 UIGenericScreen* UIController::GetScreen(EPopup type) {
-    if (!HasSlot(type)) return nullptr;
+    if (!HasSlot(type)) {
+        LogError("There is no screen number ", int(type), ": services/interface/EPopup.h names them all");
+        return nullptr;
+    }
     Ref<UIGenericScreen>& slot = popups[std::size_t(type)];
     if (!slot) {
         if (!HasTemplate(type)) return nullptr;

@@ -1,6 +1,7 @@
 #include "ui/hud/UIGameBoxMobile.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "platform/core/EnumTable.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Control.h"
@@ -58,6 +59,7 @@ void UIGameBoxMobile::StartInGame() {
 void UIGameBoxMobile::SetMobileFrame() {
     const auto best = TechnologyDAO::GetBestMobile();
     static constexpr Tone cases[] = {Tone(0xF08A34), Style::ink, Style::white, Style::teal};
+    static_assert(std::size(cases) == EnumCount<TechnologyDAO::EMobiles>());
     frame->edge = cases[int(best)];
     if (best != Nokia) HudRules::TellStoryOfPhone(int(best));
 }

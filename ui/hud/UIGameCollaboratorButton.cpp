@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Collaborator_contract.h"
+#include "platform/core/EnumTable.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Control.h"
@@ -35,6 +36,7 @@ namespace {
 constexpr std::string_view badges[] = {"travel", "check", "clock", "", "shop", ""};
 constexpr std::string_view doings[] = {
     "hud_team_holiday", "hud_team_ready", "hud_team_busy", "", "hud_team_shops", ""};
+static_assert(std::size(badges) == EnumCount<State>() && std::size(doings) == EnumCount<State>());
 
 bool IsOnVacation(const VidstarController& who) {
     const auto contract = Engine::Get()->collaborators->GetContract(who.GetID());

@@ -31,7 +31,6 @@ using namespace platform;
 namespace {
 
 constexpr double keyDelay = .2;  // real seconds
-constexpr int phone = int(HUDOptions::Bussiness) + 1;
 
 bool IsOpen(const Ref<SceneObject>& object) {
     return object && object->IsActive();
@@ -176,7 +175,7 @@ void UIGame::Choose(int entry) {
             return userInfo->OpenMissions();
         case int(HUDOptions::Bussiness):
             return userInfo->OpenNetworks();
-        case phone:
+        case phoneEntry:
             return userInfo->OpenMovilMainButton();
     }
 }

@@ -72,8 +72,7 @@ void UIUserInfo::OpenFriendsButton() {
 
 void UIUserInfo::OpenMovilMainButton() {
     if (!Hud().canShowMobileOptions()) return;
-    constexpr int phone = int(HUDOptions::Bussiness) + 1;
-    Hud().HideBoxOptions(phone);
+    Hud().HideBoxOptions(phoneEntry);
     Hud().OnShowMobilePhone();
 }
 

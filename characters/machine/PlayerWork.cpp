@@ -21,6 +21,7 @@
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/furnishing/BoxPresent.h"
@@ -119,8 +120,7 @@ void PlayerStateManager::LeaveVideo(bool cancelled) {
     if (cancelled && video->videoType == VideoType::Vlog) hasDoneVlog = false;
     video->FireEvent_VideoNextStep();
     // What is filmed outside can't wait for another day, and the evening would never end before it is done.
-    if (!Loader::IsInHouse() && video->status == Step::Recording &&
-        (video->videoType == VideoType::Vlog || video->videoType == VideoType::Interview))
+    if (!Loader::IsInHouse() && video->status == Step::Recording && IsAboutStar(video->videoType))
         engine->CancelCurrentWorkingVideo(vidstarID);
 }
 

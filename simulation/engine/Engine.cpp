@@ -13,7 +13,6 @@
 #include "data/tables/Savegame.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Video.h"
-#include "data/tables/Video_type.h"
 #include "data/tables/Vidstar.h"
 #include "minigames/concert/AudioCore2.h"
 #include "platform/core/Log.h"
@@ -55,6 +54,7 @@
 #include "simulation/stories/Missions.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
@@ -223,8 +223,7 @@ void Engine::RepairPreviousDatabaseState() {
 // ---- Videos in progress.
 
 Engine::Video Engine::MakerFor(const DAO::Video& row) {
-    const DAO::Video_type* type = VideoMaker::GetVideoTypeDAO(VideoType(row.Video_type));
-    switch (type ? ChannelType(type->Channel_type) : ChannelType::Undefined) {
+    switch (KindOf(VideoType(row.Video_type)).channel) {
         case ChannelType::Gaming:
             return std::make_shared<VideoMakerGaming>();
         case ChannelType::Moda:

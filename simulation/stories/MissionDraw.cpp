@@ -16,50 +16,22 @@
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/MissionObjectives.h"
+#include "simulation/video/VideoKinds.h"
+#include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/ProgressController.h"
-#include "simulation/vidstar/TalentTree.h"
-#include "simulation/vidstar/TalentTreeController.h"
-#include "simulation/vidstar/TalentType.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
 using Is = MissionObjectives;
-using Needs = TalentTree::TalentType;
 
 namespace {
 
 constexpr int everyChannel = -1;
 
-// Uploads that only need the talent for their kind of video.
-constexpr std::pair<std::string_view, Needs> talentNeeded[] = {
-    {Is::MIS_1ST_IMPRESSION, Needs::PrimerasImpresiones},
-    {Is::MIS_UPLOAD_UNBOXING, Needs::Unboxing},
-    {Is::MIS_UPLOAD_TUTORIAL, Needs::Tutorial},
-    {Is::MIS_UPLOAD_LIVE_GAMING_FRIENDS, Needs::LiveGamingFriend},
-    {Is::MIS_UPLOAD_ORIGINAL_SONG, Needs::OriginalSong},
-    {Is::MIS_UPLOAD_MUSIC_LESSON, Needs::MusicLesson},
-    {Is::MIS_UPLOAD_VIDEOCLIP, Needs::VideoClip},
-    {Is::MIS_UPLOAD_CONCERT_LIVE, Needs::ConcertLive},
-    {Is::MIS_UPLOAD_RECIPE, Needs::Receta},
-    {Is::MIS_UPLOAD_KYARABEN, Needs::Kyaraben},
-    {Is::MIS_UPLOAD_SPEED_COOK, Needs::SpeedCook},
-    {Is::MIS_UPLOAD_TASTING_MENU, Needs::Menu},
-    {Is::MIS_UPLOAD_CULINARY_TECHNIQUE, Needs::RepasandoTecnicas},
-    {Is::MIS_UPLOAD_OUTFIT, Needs::Outfit},
-    {Is::MIS_UPLOAD_TOTAL_COLOR_LOOK, Needs::TotalColor},
-    {Is::MIS_UPLOAD_HAUL, Needs::Haul},
-    {Is::MIS_UPLOAD_DO_IT_YOURSELF, Needs::DIY},
-    {Is::MIS_UPLOAD_BRAND_INFLUENCER, Needs::BrandInfluencer},
-    {Is::MIS_UPLOAD_MODA_SHOW, Needs::ModaShow},
-};
-constexpr std::string_view alwaysPossible[] = {Is::MIS_UPLOAD_GAMEPLAY, Is::MIS_BUY_GAME,
-                                               Is::MIS_UPLOAD_COVER,    Is::MIS_BUY_SONG,
-                                               Is::MIS_UPLOAD_ADVICE,   Is::MIS_DO_SET};
+constexpr std::string_view alwaysPossible[] = {Is::MIS_BUY_GAME, Is::MIS_BUY_SONG, Is::MIS_DO_SET};
 
 bool IsPossibleForAnybody(std::string_view objective, const Engine& engine) {
     using Element = ProgressController::ProgressElement;
-    constexpr Needs videosForTwo[] = {Needs::LiveGamingFriend, Needs::Dueto, Needs::CocinandoCon,
-                                      Needs::TalkAboutModa};
     if (objective == Is::MIS_UPLOAD_VLOG) return engine.progress->CheckProgressElement(Element::Vlog);
     if (objective == Is::MIS_UPLOAD_INTERVIEW)
         return engine.progress->CheckProgressElement(Element::VideoInterview);
@@ -69,13 +41,14 @@ bool IsPossibleForAnybody(std::string_view objective, const Engine& engine) {
     if (objective == Is::MIS_GO_SCHOOL) return engine.current_house == 0;
     if (objective == Is::MIS_DO_COURSE)
         return engine.current_house >= 1 && !engine.courses->AreAllCoursesCompleted(engine.vidstar->GetID());
-    return objective == Is::MIS_UPLOAD_COLAB_VIDEO &&
-           engine.talentController->talentTree->GetAnyUnlockedValues(videosForTwo);
+    return objective == Is::MIS_UPLOAD_COLAB_VIDEO && std::ranges::any_of(videoKinds, [](const auto& kind) {
+               return kind.isForTwo && VideoRules::CanMake(kind);
+           });
 }
 
 bool IsPossibleForChannel(std::string_view objective, const Engine& engine) {
-    for (const auto& [upload, talent] : talentNeeded)
-        if (objective == upload) return engine.talentController->talentTree->GetUnlockedValue(talent);
+    for (const VideoKind& kind : videoKinds)
+        if (kind.goal == objective) return VideoRules::CanMake(kind);
     const Narrativa& story = *engine.narrativa;
     if (objective == Is::MIS_GO_CONCERT || objective == Is::MIS_GO_RESTAURANT)
         return story.CanAccessPresentations();

@@ -13,6 +13,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "simulation/video/makers/VideoMakerModa.h"
@@ -60,7 +61,7 @@ Subject SubjectOf(const VideoMaker& video) {
 std::string ProposeTitle(const VideoMaker& video, std::string featuringName) {
     const std::string kind = VideoMaker::GetVideoTypeName(video.videoType);
     const Subject subject = SubjectOf(video);
-    if (subject.key.empty() || !video.vTypeDAO || video.vTypeDAO->Channel_type == -1) return kind;
+    if (subject.key.empty() || !video.vTypeDAO || IsForEveryChannel(video.videoType)) return kind;
     const std::int64_t before =
         subject.tool
             ? ChannelDAO::GetNumberVideosSameExtraID(video.data->Extra_id, video.videoType, subject.tool, "2")

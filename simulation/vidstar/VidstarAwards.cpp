@@ -28,6 +28,7 @@
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Missions.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/FinishedWork.h"
@@ -60,7 +61,7 @@ void VidstarController::AddVideoSkills(VideoMaker& video) {
     SetSound(sound() + factor * video.getSkillIncrementSound());
     SetEditing(editing() + factor * video.getSkillIncrementEditing());
     SetEffects(effects() + factor * video.getSkillIncrementEffects());
-    if (video.videoType != VideoType::Vlog && video.videoType != VideoType::Interview) {
+    if (!IsAboutStar(video.videoType)) {
         if (auto* music = dynamic_cast<VideoMakerMusic*>(&video)) addVideoInstrumentSkills(*music);
         if (auto* cooking = dynamic_cast<VideoMakerCocina*>(&video)) addVideoCocinaSkills(*cooking);
     }

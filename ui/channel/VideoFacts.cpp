@@ -15,6 +15,7 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
 
 namespace {
@@ -64,17 +65,13 @@ void AddCooking(Choices& choices, const DAO::Video& video) {
     addTool("cook_create_video_tool_burning", video.Extra_id3);
 }
 
-bool IsAboutNoThing(VideoType type) {
-    return type == VideoType::Vlog || type == VideoType::TAG || type == VideoType::Interview;
-}
-
 }  // namespace
 
 std::vector<VideoChoice> ChoicesOf(const DAO::Video& video) {
     const auto type = VideoType(video.Video_type);
     Choices choices{
         {"choose_videotype", VideoMaker::GetVideoTypeName(type), VideoMaker::GetVideoTypeIcon(type)}};
-    if (IsAboutNoThing(type)) return choices;
+    if (IsForEveryChannel(type)) return choices;
     const ChannelType channel = Engine::GetChannelType();
     if (channel == ChannelType::Gaming) AddGame(choices, video);
     if (channel == ChannelType::Music) AddMusic(choices, video);
@@ -92,7 +89,7 @@ std::array<VideoTrend, 2> TrendsOf(const DAO::Video& video) {
             {{first, plain(video.Starting_trending_1)}, {second, plain(video.Starting_trending_2)}}};
     };
     const auto type = VideoType(video.Video_type);
-    if (IsAboutNoThing(type))
+    if (IsForEveryChannel(type))
         return both("video_interest_vlog_scenario",
                     type == VideoType::Interview ? "video_interest_interview_character" : "", 100);
     const auto& balance = *DAO::DAOExcel::Game_balance;

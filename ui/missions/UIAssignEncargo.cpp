@@ -11,7 +11,7 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
-#include "simulation/video/VideoType.h"
+#include "simulation/video/VideoKinds.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/missions/UIAssignEncargoCollaboratorButton.h"
 
@@ -20,8 +20,8 @@ using namespace platform;
 COMPONENT(UIAssignEncargo, collaboratorButtons, closeButton)
 
 bool UIAssignEncargo::CanBeAssigned(const DAO::Story& row) {
-    const auto type = VideoType(row.Param2);
-    return StoryDAO::AsksForVideo(row) && type != VideoType::Duet && type != VideoType::Concert &&
+    const VideoKind& kind = KindOf(VideoType(row.Param2));
+    return StoryDAO::AsksForVideo(row) && !kind.isForTwo && !kind.isFilmedLive &&
            Engine::Get()->collaborators->Number() > 1;
 }
 

@@ -9,6 +9,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/Events.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -19,8 +20,7 @@ COMPONENT(Place)
 static bool IsRecordingHere() {
     const Ref<Engine> engine = Engine::Get();
     const Engine::Video video = engine ? engine->GetMyVidstarWorkingVideo() : nullptr;
-    return video && video->status == VideoMaker::EState::Recording &&
-           (video->videoType == VideoType::Vlog || video->videoType == VideoType::Interview);
+    return video && video->status == VideoMaker::EState::Recording && IsAboutStar(video->videoType);
 }
 
 Routine Place::cSetup() {

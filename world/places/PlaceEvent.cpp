@@ -41,6 +41,7 @@
 #include "simulation/stories/Events.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/ways/PlayerSpawn.h"
@@ -345,7 +346,7 @@ void PlaceEvent::GiveUpFilming() {
         return video->data->Id_vidstar == me &&
                (video->status == VideoMaker::EState::Recording ||
                 video->status == VideoMaker::EState::Pending) &&
-               (video->videoType == VideoType::Vlog || video->videoType == VideoType::Interview);
+               IsAboutStar(video->videoType);
     });
     if (!films) return;
     engine.CancelCurrentWorkingVideo(me);

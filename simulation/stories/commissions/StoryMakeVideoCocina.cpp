@@ -63,12 +63,7 @@ bool StoryMakeVideoCocina::ChooseSubject(const DAO::Story_data& design, bool) {
         return false;
     }
     data->Param1 = receta->Id;
-    data->Param2 = int(
-        DrawVideoType(design, {{VideoType::ConsejoCulinario, true},
-                               {VideoType::Receta, HasTalent(Talent::Receta) && IsNew(receta->Launch_date)},
-                               {VideoType::Kyaraben, HasTalent(Talent::Kyaraben)},
-                               {VideoType::SpeedCook, HasTalent(Talent::SpeedCook)},
-                               {VideoType::MenuDegustacion, HasTalent(Talent::Menu)}}));
+    data->Param2 = int(DrawVideoType(design, IsNew(receta->Launch_date)));
     data->Param3 = utensilio->Id;
     data->Money = std::int64_t(receta->Valoracion * float(Engine::Get()->vidstar->mainLevel)) * 3;
     return true;

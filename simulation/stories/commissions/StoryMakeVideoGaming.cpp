@@ -59,13 +59,7 @@ bool StoryMakeVideoGaming::ChooseSubject(const DAO::Story_data& design, bool for
         return false;
     }
     data->Param1 = game->Id;
-    data->Param2 = int(DrawVideoType(
-        design,
-        {{VideoType::Gameplay, true},
-         {VideoType::FirstImpressions, HasTalent(Talent::PrimerasImpresiones) && IsNew(game->Launch_date)},
-         {VideoType::Review, HasTalent(Talent::Review)},
-         {VideoType::Tutorial, HasTalent(Talent::Tutorial)},
-         {VideoType::Proeza, HasTalent(Talent::SpeedRun)}}));
+    data->Param2 = int(DrawVideoType(design, IsNew(game->Launch_date)));
     data->Money =
         std::int64_t(float(Engine::Get()->vidstar->mainLevel * game->Rating) * 2.2f) * (forNetwork ? 2 : 1);
     return true;

@@ -67,11 +67,7 @@ bool StoryMakeVideoModaSet::ChooseSubject(const DAO::Story_data& design, bool fo
         return false;
     }
     data->Param1 = modaSet->Id;
-    data->Param2 = int(DrawVideoType(
-        design, {{VideoType::Outfit, true},
-                 {VideoType::TotalColorLook, isEstablished && HasTalent(Talent::TotalColor)},
-                 {VideoType::DoItYourself, isEstablished && HasTalent(Talent::DIY)},
-                 {VideoType::BrandInfluencer, isEstablished && HasTalent(Talent::BrandInfluencer)}}));
+    data->Param2 = int(DrawVideoType(design));
     data->Param3 = atrezzo->Id;
     data->Money = std::int64_t(modaSet->Valoracion * float(engine.vidstar->mainLevel * 5));
     return true;

@@ -58,10 +58,7 @@ bool StoryMakeVideoMusic::ChooseSubject(const DAO::Story_data& design, bool) {
         return false;
     }
     data->Param1 = song->Id;
-    data->Param2 =
-        int(DrawVideoType(design, {{VideoType::Cover, true},
-                                   {VideoType::Concert, isEstablished && HasTalent(Talent::ConcertLive)},
-                                   {VideoType::Duet, isEstablished && HasTalent(Talent::Dueto)}}));
+    data->Param2 = int(DrawVideoType(design));
     data->Param3 = instrument->Id;
     data->Money = song->Rating * engine.vidstar->mainLevel * 3;
     return true;

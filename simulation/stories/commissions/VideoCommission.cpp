@@ -43,9 +43,10 @@
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
-#include "simulation/video/VideoType.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -113,11 +114,16 @@ bool VideoCommission::IsNew(float launchDate) {
     return launchDate > Engine::Get()->current_day - 15;
 }
 
-VideoType VideoCommission::DrawVideoType(const DAO::Story_data& design, std::initializer_list<Wish> wishes) {
+VideoType VideoCommission::DrawVideoType(const DAO::Story_data& design, bool isThingNew) const {
     if (design.Param2 != 0) return VideoType(design.Param2);
     std::vector<VideoType> possible;
-    for (const Wish& wish : wishes)
-        if (wish.isPossible) possible.push_back(wish.type);
+    for (const VideoKind& kind : videoKinds) {
+        using enum VideoKind::Request;
+        const bool isWanted = kind.request == Always || (kind.request == OfNewThing && isThingNew) ||
+                              (kind.request == FromThirdHouse && Engine::Get()->current_house > 1);
+        if (isWanted && kind.channel == traits_.channel && VideoRules::CanMake(kind))
+            possible.push_back(kind.type);
+    }
     return Extensions::PickRandom(possible);
 }
 
@@ -157,22 +163,9 @@ void VideoCommission::CreateStory(const DAO::Story_data& storyType, float durati
 float VideoCommission::Deadline(float duration, bool forNetwork) const {
     const float now = Engine::Get()->current_day, tomorrow = std::floor(now) + 1;
     const float days = duration + (forNetwork ? 5 : 0);
-    switch (VideoType(data->Param2)) {
-        using enum VideoType;
-        case Review:
-        case Tutorial:
-        case Duet:
-        case SpeedCook:
-        case TalkAboutModa:
-            return tomorrow + days + 5;
-        case Proeza:
-            return tomorrow + days + 10;
-        case Concert:
-        case ModaShow:
-            return now + days + 60;  // a hall has to be booked first
-        default:
-            return tomorrow + days;
-    }
+    const VideoKind& kind = KindOf(VideoType(data->Param2));
+    return kind.isFilmedLive ? now + days + 60  // a hall has to be booked first
+                             : tomorrow + days + float(kind.daysMore);
 }
 
 void VideoCommission::PinToBoard(const DAO::Network& network, bool isNew) {

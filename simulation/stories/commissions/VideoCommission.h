@@ -1,9 +1,6 @@
 // Somebody pays for a video about one thing: a game, a song, a recipe or an outfit. A friend comes to the
 // house to ask, or the channel's network pins it to the board. What differs by the thing stands in the kinds.
 #pragma once
-#include <initializer_list>
-#include <vector>
-
 #include "services/texts/LocaleManager.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/Story.h"
@@ -49,16 +46,12 @@ protected:
         std::string_view delivery;  // "game": in the agenda
         std::string_view parcel;    // "game": in the note that it is on its way
     };
-    struct Wish {
-        VideoType type;
-        bool isPossible;
-    };
     using Talent = TalentTree::TalentType;
 
     explicit VideoCommission(const Traits& traits) : traits_(traits) {}
     static void OfferWhenDue(const Traits& traits, StoryEvent trigger, float currentDay);
     static bool HasTalent(Talent talent);
-    static VideoType DrawVideoType(const DAO::Story_data& design, std::initializer_list<Wish> wishes);
+    VideoType DrawVideoType(const DAO::Story_data& design, bool isThingNew = false) const;
     static bool IsNew(float launchDate);
 
     // Fills Param1 to Param3 and Money; false if there is nothing to ask for.

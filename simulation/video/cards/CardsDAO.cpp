@@ -16,7 +16,7 @@
 #include "services/utilities/Extensions.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/video/VideoType.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::Action_card;
@@ -143,8 +143,7 @@ std::int64_t CardsDAO::SituationModifier::CalculateSkillModified(std::int64_t po
 DAO::Link<const Situation_card> CardsDAO::ChooseSituationCard(VideoType videoType, int userLevel,
                                                               ChannelType channel, CardSection section,
                                                               int filter, bool first, const Ids& used) {
-    const bool isForAll = videoType == VideoType::Vlog || videoType == VideoType::Interview;
-    const std::int64_t wantedChannel = isForAll ? anyChannel : std::int64_t(channel);
+    const std::int64_t wantedChannel = IsAboutStar(videoType) ? anyChannel : std::int64_t(channel);
     const auto choose = [&](CardSection place, const Ids& excluded) -> const Situation_card* {
         std::vector<const Situation_card*> fitting;
         for (const Situation_card* card : DAOExcel::Situation_card->fill())

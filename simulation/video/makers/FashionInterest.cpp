@@ -68,7 +68,7 @@ float VideoMakerModa::getInterestSpecific() {
             case VideoType::BrandInfluencer: return base + InterestOfBrand();
             case VideoType::ModaShow: return InterestOfShow();
             case VideoType::TalkAboutModa: return InterestOfTalk();
-            default: return base;
+            default: return VideoRules::InterestOfUnknown(videoType, base);
         }
         // clang-format on
     };

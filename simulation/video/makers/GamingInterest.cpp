@@ -142,7 +142,7 @@ float VideoMakerGaming::getInterestSpecific() {
         case Live_GamingWFriends: return viewers.OfLive();
         case Proeza: return viewers.OfFeat();
         case Game_Unboxing: return viewers.OfUnboxing();
-        default: return 100;
+        default: return VideoRules::InterestOfUnknown(videoType);
     }
     // clang-format on
 }

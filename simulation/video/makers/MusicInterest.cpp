@@ -39,7 +39,7 @@ float VideoMakerMusic::getInterestSpecific() {
         case VideoType::OriginalSong: return InterestOfOwnSong(done);
         case VideoType::VideoClip: return InterestOfClip(done);
         case VideoType::Duet: return InterestOfDuet(done);
-        default: return 100;
+        default: return VideoRules::InterestOfUnknown(videoType);
     }
     // clang-format on
 }

@@ -11,6 +11,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/people/FriendData.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -70,7 +71,7 @@ bool IsPartner(std::int64_t vidstar) {
 float VideoMaker::getFriendInterest() {
     if (!IsWithFriend()) return 0;
     const float pull = PullOf(*vidstar, *collaborator->data);
-    if (vTypeDAO->Channel_type == -1) {
+    if (IsForEveryChannel(videoType)) {
         if (collaborator->data->Is_professional == 1) return pull;
         if (collaborator->data->Is_professional == 2) {
             const auto company = CompanyDAO::GetCompanyByRepresentant(collaborator->GetID());

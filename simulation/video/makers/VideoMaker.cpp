@@ -21,6 +21,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/cards/AutomaticVideoCreator.h"
 #include "simulation/video/makers/UploadGoals.h"
 #include "simulation/video/makers/VideoComments.h"
@@ -140,24 +141,22 @@ void VideoMaker::Load(DAO::Video* row, float current_date) {
 
 void VideoMaker::NextStep() {
     if (!VidstarDAO::GetVidstarController(data->Id_vidstar)) return;
-    using enum VideoType;
-    const bool isFilmedFirst = videoType == Vlog || videoType == Interview;
-    const bool isFilmedLive = videoType == Concert || videoType == Restaurant || videoType == ModaShow;
+    const VideoKind& kind = KindOf(videoType);
     switch (status) {
         case EState::None:
-            if (isFilmedFirst)
+            if (kind.isAboutStar)
                 BeginRecording();
             else
                 status = EState::Thinking;
             break;
         case EState::Thinking:
-            if (isFilmedFirst || isFilmedLive)
+            if (kind.isAboutStar || kind.isFilmedLive)
                 status = EState::Editing;
             else
                 BeginRecording();
             break;
         case EState::Recording:
-            status = isFilmedFirst ? EState::Thinking : EState::Editing;
+            status = kind.isAboutStar ? EState::Thinking : EState::Editing;
             break;
         case EState::Editing:
         case EState::Pending:
@@ -173,7 +172,7 @@ void VideoMaker::NextStep() {
             UploadGoals::Count(videoType);
             Statistics::UpdateStats("NumVideos", 1);
             Logros::Unlock(LogroID::ACH_VIDEO);
-            if (videoType == Duet || videoType == Live_GamingWFriends) Logros::Unlock(LogroID::ACH_COLAB);
+            if (kind.earnsTeamAward) Logros::Unlock(LogroID::ACH_COLAB);
             break;
         case EState::Ended:
             return BeginReward();

@@ -22,6 +22,7 @@
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
@@ -132,8 +133,7 @@ void VideoMakerCocina::RetroAlimentarTrending() {
 // ---- Talents and practice.
 
 float VideoMakerCocina::GetModifyPercentTalent() {
-    if (!receta || vTypeDAO->Channel_type != int(ChannelType::Cocina) ||
-        !VideoRules::HasTalent(VideoRules::Talent::GuruCocina))
+    if (!receta || IsForEveryChannel(videoType) || !VideoRules::HasTalent(VideoRules::Talent::GuruCocina))
         return 1;
     const int tips =
         ChannelDAO::GetNumberVideosDone(data->Id_channel, receta->Id, VideoType::ConsejoCulinario);

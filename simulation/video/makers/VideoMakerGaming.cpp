@@ -13,6 +13,7 @@
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoRules.h"
 
 using DAO::DAOExcel;
@@ -39,7 +40,7 @@ void VideoMakerGaming::loadTarget() {
 }
 
 bool VideoMakerGaming::IsAboutGame() const {
-    return game && vTypeDAO->Channel_type != -1;
+    return game && !IsForEveryChannel(videoType);
 }
 VideoMaker::Sprite VideoMakerGaming::getItemIconSpecific() {
     return game ? Library::GetGenereSprite(game->Id_genre) : nullptr;
@@ -115,12 +116,7 @@ float VideoMakerGaming::GetModifyPercentTalent() {
            100;
 }
 float VideoMakerGaming::CalculeTalentSubsModifier() {
-    using enum VideoType;
-    if (videoType == Gameplay || videoType == Tutorial || videoType == Proeza)
-        return TalentFactor(Learnt::EasterEgg);
-    if (videoType == FirstImpressions || videoType == Review || videoType == Game_Unboxing)
-        return TalentFactor(Learnt::Torma);
-    return videoType == Live_GamingWFriends ? TalentFactor(Learnt::Gresol) : 1;
+    return TalentFactor(KindOf(videoType).moreFans);
 }
 float VideoMakerGaming::CalculeChannelSubsModifier() {
     return float(DAOExcel::Game_balance->videomaker_subs_gaming_mult->Value) / 100;

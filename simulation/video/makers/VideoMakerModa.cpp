@@ -11,6 +11,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoRules.h"
 
 using DAO::DAOExcel;
@@ -90,10 +91,7 @@ float VideoMakerModa::GetTrendingModifierByTalent() {
     return TalentFactor(VideoRules::Talent::Combo);
 }
 float VideoMakerModa::CalculeTalentSubsModifier() {
-    if (videoType == Outfit || videoType == Haul) return TalentFactor(VideoRules::Talent::Trendy);
-    return videoType == TotalColorLook || videoType == DoItYourself
-               ? TalentFactor(VideoRules::Talent::Creator)
-               : 1;
+    return TalentFactor(KindOf(videoType).moreFans);
 }
 float VideoMakerModa::CalculeChannelSubsModifier() {
     return float(DAOExcel::Game_balance->videomaker_subs_moda_mult->Value) / 100;

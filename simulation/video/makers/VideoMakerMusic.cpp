@@ -18,6 +18,7 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
@@ -68,7 +69,7 @@ VideoMaker::Sprite VideoMakerMusic::getItemIconSpecific() {
 }
 
 int VideoMakerMusic::getChannelSpecificFilter() {
-    return instrument && vTypeDAO->Channel_type != -1 ? Family() : 0;
+    return instrument && !IsForEveryChannel(videoType) ? Family() : 0;
 }
 
 void VideoMakerMusic::setVideoCompanyRewards() {
@@ -139,10 +140,7 @@ float VideoMakerMusic::GetModifyPercentTalent() {
 }
 
 float VideoMakerMusic::CalculeTalentSubsModifier() {
-    if (videoType == VideoType::Cover || videoType == VideoType::Duet)
-        return TalentFactor(VideoRules::Talent::Cantante);
-    return videoType == VideoType::OriginalSong || IsLesson() ? TalentFactor(VideoRules::Talent::Cantautor)
-                                                              : 1;
+    return TalentFactor(KindOf(videoType).moreFans);
 }
 
 float VideoMakerMusic::CalculeChannelSubsModifier() {
@@ -150,9 +148,7 @@ float VideoMakerMusic::CalculeChannelSubsModifier() {
 }
 
 float VideoMakerMusic::CalculeTalentLikeModifier() {
-    return videoType == VideoType::VideoClip || videoType == VideoType::Concert
-               ? TalentFactor(VideoRules::Talent::Performance)
-               : 1;
+    return TalentFactor(KindOf(videoType).moreLikes);
 }
 
 float VideoMakerMusic::getSkillIncrementInstrument() {

@@ -12,6 +12,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/cards/ClipData.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -25,9 +26,6 @@ using platform::NameOf;
 
 namespace {
 
-bool IsForEveryChannel(VideoType type) {
-    return type == VideoType::Vlog || type == VideoType::TAG || type == VideoType::Interview;
-}
 int ClipsAtLevel(int level) {
     return 2 + std::clamp(level / 2, 0, 10);
 }
@@ -65,9 +63,7 @@ platform::Ref<PlayerStateManager> VideoMaker::PlayerManager() {
     return Game::instance->GetPlayerFromId(data->Id_vidstar, true);
 }
 bool VideoMaker::IsWithFriend() const {
-    using enum VideoType;
-    return collaborator && (videoType == Interview || videoType == Live_GamingWFriends || videoType == Duet ||
-                            videoType == CocinandoCon);
+    return collaborator && KindOf(videoType).showsGuest;
 }
 void VideoMaker::addClip(std::shared_ptr<ClipData> clip) {
     clips.push_back(std::move(clip));
@@ -104,33 +100,24 @@ std::int64_t VideoMaker::GetCurrentEnergyVidstar(const VidstarController& contro
 
 // ---- Kinds of videos.
 
-const std::vector<VideoType> VideoMaker::GamingVideoTypes{VideoType::Gameplay, VideoType::FirstImpressions,
-                                                          VideoType::Review,   VideoType::Tutorial,
-                                                          VideoType::Proeza,   VideoType::Game_Unboxing};
-const std::vector<VideoType> VideoMaker::MusicVideoTypes{VideoType::Cover, VideoType::VideoClip,
-                                                         VideoType::Concert};
-const std::vector<VideoType> VideoMaker::CocinaVideoTypes{VideoType::ConsejoCulinario, VideoType::Receta,
-                                                          VideoType::Kyaraben,         VideoType::SpeedCook,
-                                                          VideoType::MenuDegustacion,  VideoType::Restaurant};
-const std::vector<VideoType> VideoMaker::ModaVideoTypes{
-    VideoType::Outfit,          VideoType::TotalColorLook, VideoType::Haul,         VideoType::DoItYourself,
-    VideoType::BrandInfluencer, VideoType::ModaShow,       VideoType::TalkAboutModa};
+static std::vector<VideoType> OnWall(ChannelType channel) {
+    std::vector<VideoType> types;
+    for (const VideoKind& kind : videoKinds)
+        if (kind.isOnWall && kind.channel == channel) types.push_back(kind.type);
+    return types;
+}
+const std::vector<VideoType> VideoMaker::GamingVideoTypes = OnWall(ChannelType::Gaming),
+                             VideoMaker::MusicVideoTypes = OnWall(ChannelType::Music),
+                             VideoMaker::CocinaVideoTypes = OnWall(ChannelType::Cocina),
+                             VideoMaker::ModaVideoTypes = OnWall(ChannelType::Moda);
 
 std::string VideoMaker::GetVideoTypeName(VideoType type) {
-    const ChannelType channel = Engine::GetChannelType();
-    if (!IsForEveryChannel(type) && channel == ChannelType::Cocina) {
-        const int number = int(type) - int(firstCookVideo) + 1;
-        return LocaleManager::getLiteral(Join("cook_video_type_", number < 10 ? "0" : "", number));
-    }
-    if (!IsForEveryChannel(type) && channel == ChannelType::Moda)
-        return LocaleManager::getLiteral(Join("video_type_", NameOf(type)));
-    return LocaleManager::getLiteral(Join("video_type_", Lower(NameOf(type))));
+    return LocaleManager::getLiteral(KindOf(type).name);
 }
 VideoMaker::Sprite VideoMaker::GetVideoTypeIcon(VideoType type) {
     const std::string name = Lower(NameOf(type));
     const auto icon = [&]() -> std::string {
-        if (IsForEveryChannel(type)) return "Generic/icon_128_tipo_" + name;
-        switch (Engine::GetChannelType()) {
+        switch (KindOf(type).channel) {
             case ChannelType::Gaming:
                 return "Gaming/icon_128_tipo_" + name;
             case ChannelType::Music:
@@ -140,7 +127,7 @@ VideoMaker::Sprite VideoMaker::GetVideoTypeIcon(VideoType type) {
             case ChannelType::Moda:
                 return "Moda/icon_128_tipo_" + name;
             default:
-                return "Gaming/icon_128_tipo_firstimpressions";
+                return "Generic/icon_128_tipo_" + name;
         }
     };
     return AssetsLoader::Instance().GetImage("GUI2.0/VideoTypes/" + icon()).sprite;

@@ -7,6 +7,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -19,6 +20,9 @@ static const TalentTree* Talents() {
 
 bool HasTalent(Talent talent) {
     return Talents() && Talents()->GetUnlockedValue(talent);
+}
+bool CanMake(const VideoKind& kind) {
+    return kind.talent == Talent::Undefined || HasTalent(kind.talent);
 }
 float TalentValue(Talent talent) {
     return HasTalent(talent) ? float(Talents()->getValue(talent)) : 0;
@@ -38,6 +42,11 @@ bool Knows(Reason reason, int karma) {
     return ChannelDAO::existsHint(int(reason), karma, int(CommentHintType::Video));
 }
 
+float InterestOfUnknown(VideoType type, float otherwise) {
+    platform::LogError("getInterestSpecific has no case for ", platform::NameOf(type),
+                       ": viewers don't know what to think of it");
+    return otherwise;
+}
 float InterestAfter(int done, std::int64_t enough, float fresh, float wear) {
     if (done < enough) return fresh - wear * Clamp01(float(done) / float(enough));
     return 35 - 25 * Clamp01(float(done - enough) / 2);

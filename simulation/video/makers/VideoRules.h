@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstdint>
 
+#include "simulation/video/VideoType.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/vidstar/TalentTree.h"
 
@@ -11,6 +12,7 @@ struct Gaming_genre;
 struct Video;
 }  // namespace DAO
 class VidstarController;
+struct VideoKind;
 
 namespace VideoRules {
 
@@ -18,8 +20,9 @@ using Talent = TalentTree::TalentType;
 using Reason = VideoComments::CommentExtraInfoType;
 
 bool HasTalent(Talent talent);
-float TalentValue(Talent talent);   // in percent; 0 if it isn't learnt
-float TalentFactor(Talent talent);  // 1 if it isn't learnt
+bool CanMake(const VideoKind& kind);  // has learnt how
+float TalentValue(Talent talent);     // in percent; 0 if it isn't learnt
+float TalentFactor(Talent talent);    // 1 if it isn't learnt
 
 // A channel's first four videos are forgiven for an unfamiliar instrument or tool.
 bool IsPastBeginning(std::int64_t idChannel);
@@ -30,6 +33,8 @@ bool Knows(Reason reason, int karma);
 inline float Clamp01(float value) {
     return std::clamp(value, 0.f, 1.f);
 }
+// Of a kind that its channel's getInterestSpecific has no case for; says so.
+float InterestOfUnknown(VideoType type, float otherwise = 100);
 // How people tire of one kind of video about one thing: from `fresh` by `wear` until there are `enough` of
 // them, then from 35 down to 10.
 float InterestAfter(int done, std::int64_t enough, float fresh, float wear);

@@ -31,17 +31,6 @@ void UICollectionCookingOptions::Awake() {
     Listen(coccionBut->clicked, [this] { OpenToolBox(true); });
 }
 
-std::span<const UICollectionOptions::Kind> UICollectionCookingOptions::GetKinds() const {
-    using Talent = TalentTree::TalentType;
-    static constexpr Kind kinds[] = {{VideoType::ConsejoCulinario},
-                                     {VideoType::Receta, Talent::Receta},
-                                     {VideoType::Kyaraben, Talent::Kyaraben},
-                                     {VideoType::SpeedCook, Talent::SpeedCook},
-                                     {VideoType::MenuDegustacion, Talent::Menu},
-                                     {VideoType::CocinandoCon, Talent::CocinandoCon, true}};
-    return kinds;
-}
-
 std::vector<Ref<ListRow>> UICollectionCookingOptions::GetQuestions() const {
     return {preparacionBut, coccionBut};
 }

@@ -19,7 +19,7 @@ public:
     platform::Ref<UIAnswerList> answers;
 
 protected:
-    std::span<const Kind> GetKinds() const override;
+    ChannelType GetChannel() const override { return ChannelType::Cocina; }
     std::vector<platform::Ref<platform::ListRow>> GetQuestions() const override;
     int GetAdequation(VideoType type) const override;
     std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;

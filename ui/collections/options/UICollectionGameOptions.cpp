@@ -9,16 +9,6 @@
 
 COMPONENT_FROM(UICollectionGameOptions, UICollectionOptions)
 
-std::span<const UICollectionOptions::Kind> UICollectionGameOptions::GetKinds() const {
-    using Talent = TalentTree::TalentType;
-    static constexpr Kind kinds[] = {{VideoType::FirstImpressions, Talent::PrimerasImpresiones},
-                                     {VideoType::Gameplay},
-                                     {VideoType::Review, Talent::Review},
-                                     {VideoType::Tutorial, Talent::Tutorial},
-                                     {VideoType::Live_GamingWFriends, Talent::LiveGamingFriend, true},
-                                     {VideoType::Proeza, Talent::SpeedRun}};
-    return kinds;
-}
 int UICollectionGameOptions::GetAdequation(VideoType type) const {
     return VideoMakerGaming::getVideoComboAdequation(type, itemId);
 }

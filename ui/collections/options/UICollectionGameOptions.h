@@ -4,7 +4,7 @@
 
 class UICollectionGameOptions : public UICollectionOptions {
 protected:
-    std::span<const Kind> GetKinds() const override;
+    ChannelType GetChannel() const override { return ChannelType::Gaming; }
     int GetAdequation(VideoType type) const override;
     std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
     bool CanBegin() const override;

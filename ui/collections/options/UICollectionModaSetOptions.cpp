@@ -34,17 +34,6 @@ void UICollectionModaSetOptions::Awake() {
     Listen(atrezzoBut->clicked, [this] { OpenAtrezzoBox(); });
 }
 
-std::span<const UICollectionOptions::Kind> UICollectionModaSetOptions::GetKinds() const {
-    using Talent = TalentTree::TalentType;
-    static constexpr Kind kinds[] = {{VideoType::Outfit},
-                                     {VideoType::TotalColorLook, Talent::TotalColor},
-                                     {VideoType::Haul, Talent::Haul},
-                                     {VideoType::DoItYourself, Talent::DIY},
-                                     {VideoType::BrandInfluencer, Talent::BrandInfluencer},
-                                     {VideoType::TalkAboutModa, Talent::TalkAboutModa, true}};
-    return kinds;
-}
-
 std::vector<Ref<ListRow>> UICollectionModaSetOptions::GetQuestions() const {
     return {atrezzoBut};
 }

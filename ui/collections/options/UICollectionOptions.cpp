@@ -17,6 +17,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -32,9 +33,19 @@ using namespace platform;
 
 COMPONENT(UICollectionOptions, info, typeList, records, advice, botonCrear)
 
+static bool NeedsNoTalent(const VideoKind& kind) {
+    return kind.isFreeOnShelf || kind.talent == VideoKind::Talent::Undefined;
+}
+static bool IsLearnt(const VideoKind& kind) {
+    return NeedsNoTalent(kind) || VideoRules::CanMake(kind);
+}
+
 void UICollectionOptions::Awake() {
     Listen(botonCrear->clicked, [this] { ButtonSelectGame(); });
-    for (std::size_t i = 0; i < GetKinds().size(); ++i) {
+    for (const VideoKind& kind : videoKinds)
+        if (kind.shelfPlace && kind.channel == GetChannel()) kinds_.push_back(&kind);
+    std::ranges::sort(kinds_, {}, &VideoKind::shelfPlace);
+    for (std::size_t i = 0; i < kinds_.size(); ++i) {
         auto& box = World::Get()
                         .Instantiate("New_GUI/Shelf/VideoType", typeList.Get())
                         .NeedComponent<UIVideoTypeBox>();
@@ -67,39 +78,34 @@ void UICollectionOptions::Init(UICollectionShelf& shelf, std::int64_t item) {
     ShowRecords(made);
     OnOpened();
 
-    const std::span<const Kind> kinds = GetKinds();
-    const auto rank = [this](const Kind& kind) {
-        return std::tuple(IsOpen(kind), kind.type == videoSelected,
-                          kind.talent == TalentTree::TalentType::Undefined);
+    const auto rank = [this](const VideoKind* kind) {
+        return std::tuple(IsOpen(*kind), kind->type == videoSelected, NeedsNoTalent(*kind));
     };
-    const auto chosen = std::size_t(std::ranges::max_element(kinds, {}, rank) - kinds.begin());
+    const auto chosen = std::size_t(std::ranges::max_element(kinds_, {}, rank) - kinds_.begin());
     SelectVideoType(chosen);
     if (const auto& navigator = GamepadGUIController::instance) navigator->SetFirstItem(boxes_[chosen].Get());
 }
 
-static bool IsLearnt(TalentTree::TalentType talent) {
-    return talent == TalentTree::TalentType::Undefined || VideoRules::HasTalent(talent);
-}
 // With somebody waiting there is only one kind, learnt or not.
-bool UICollectionOptions::IsOpen(const Kind& kind) const {
-    return MultiplayerForcedVideo ? kind.isForTwo
-                                  : !kind.isForTwo && IsLearnt(kind.talent) && Suits(kind.type);
+bool UICollectionOptions::IsOpen(const VideoKind& kind) const {
+    return MultiplayerForcedVideo ? kind.isForTwo : !kind.isForTwo && IsLearnt(kind) && Suits(kind.type);
 }
 
 void UICollectionOptions::ShowKinds(const Videos& made) {
     const auto requests = Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId);
-    for (std::size_t i = 0; const Kind& kind : GetKinds()) {
-        const bool isLocked = !IsOpen(kind) && !(IsLearnt(kind.talent) && Suits(kind.type));
-        boxes_[i++]->Show({.type = kind.type,
-                           .made = int(std::ranges::count(made, int(kind.type), &DAO::Video::Video_type)),
-                           .adequation = isLocked ? 0 : GetAdequation(kind.type),
-                           .isOpen = IsOpen(kind),
-                           .isLocked = isLocked,
-                           .suits = Suits(kind.type),
-                           .needsPartner = kind.isForTwo && !MultiplayerForcedVideo,
-                           .isRequested = std::ranges::any_of(requests, [&](const Story* request) {
-                               return request->data->Param2 == int(kind.type);
-                           })});
+    for (std::size_t i = 0; i < kinds_.size(); ++i) {
+        const VideoKind& kind = *kinds_[i];
+        const bool isLocked = !IsOpen(kind) && !(IsLearnt(kind) && Suits(kind.type));
+        boxes_[i]->Show({.type = kind.type,
+                         .made = int(std::ranges::count(made, int(kind.type), &DAO::Video::Video_type)),
+                         .adequation = isLocked ? 0 : GetAdequation(kind.type),
+                         .isOpen = IsOpen(kind),
+                         .isLocked = isLocked,
+                         .suits = Suits(kind.type),
+                         .needsPartner = kind.isForTwo && !MultiplayerForcedVideo,
+                         .isRequested = std::ranges::any_of(requests, [&](const Story* request) {
+                             return request->data->Param2 == int(kind.type);
+                         })});
     }
 }
 
@@ -111,7 +117,7 @@ void UICollectionOptions::ShowRecords(const Videos& videos) {
 }
 
 void UICollectionOptions::SelectVideoType(std::size_t index) {
-    videoSelected = GetKinds()[index].type;
+    videoSelected = kinds_[index]->type;
     for (std::size_t i = 0; i < boxes_.size(); ++i) boxes_[i]->isChosen = i == index;
     const std::string key = Join("video_advice_", Lower(NameOf(videoSelected)));
     advice->text = LocaleManager::existsLiteral(key) ? LocaleManager::getLiteral(key) : "";

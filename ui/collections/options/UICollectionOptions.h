@@ -3,13 +3,12 @@
 #pragma once
 #include <cstdint>
 #include <memory>
-#include <span>
 #include <string>
 #include <vector>
 
 #include "platform/scene/Component.h"
+#include "simulation/channel/ChannelType.h"
 #include "simulation/video/VideoType.h"
-#include "simulation/vidstar/TalentTree.h"
 
 namespace platform {
 class Button;
@@ -24,6 +23,7 @@ class UICollectionItemBox;
 class UICollectionShelf;
 class UIVideoTypeBox;
 class VideoMaker;
+struct VideoKind;
 
 class UICollectionOptions : public platform::Component {
 public:
@@ -44,15 +44,7 @@ public:
     void Awake() override;
 
 protected:
-    struct Kind {
-        VideoType type;
-        // What opens it, if anything has to.
-        TalentTree::TalentType talent = TalentTree::TalentType::Undefined;
-        bool isForTwo = false;
-    };
-    virtual std::span<const Kind> GetKinds() const {
-        return {};
-    }  // the first that needs no talent is chosen at first
+    virtual ChannelType GetChannel() const { return ChannelType::Undefined; }
     virtual bool Suits(VideoType type) const { return true; }      // the thing, whatever is learnt
     virtual int GetAdequation(VideoType type) const { return 0; }  // -1 bad to 2 very good
     virtual std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) { return {}; }
@@ -70,7 +62,8 @@ private:
     using Videos = std::vector<DAO::Video*>;  // of this thing, the oldest first
     void ShowKinds(const Videos& made);
     void ShowRecords(const Videos& videos);
-    bool IsOpen(const Kind& kind) const;
+    bool IsOpen(const VideoKind& kind) const;
 
+    std::vector<const VideoKind*> kinds_;  // the first that needs no talent is chosen at first
     std::vector<platform::Ref<UIVideoTypeBox>> boxes_;
 };

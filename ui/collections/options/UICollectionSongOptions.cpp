@@ -40,16 +40,6 @@ void UICollectionSongOptions::Awake() {
     Listen(genreBut->clicked, [this] { OpenGenreBox(); });
 }
 
-std::span<const UICollectionOptions::Kind> UICollectionSongOptions::GetKinds() const {
-    using Talent = TalentTree::TalentType;
-    static constexpr Kind kinds[] = {{VideoType::Cover},
-                                     {VideoType::OriginalSong, Talent::OriginalSong},
-                                     {VideoType::Music_Lessons},
-                                     {VideoType::VideoClip, Talent::VideoClip},
-                                     {VideoType::Duet, Talent::Dueto, true}};
-    return kinds;
-}
-
 bool UICollectionSongOptions::Suits(VideoType type) const {
     const bool isOwn = MusicLibraryDAO::GetSongForID(itemId)->Composed != 0;
     return type != (isOwn ? VideoType::Cover : VideoType::OriginalSong);

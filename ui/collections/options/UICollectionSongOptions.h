@@ -21,7 +21,7 @@ public:
     platform::Ref<UIAnswerList> answers;
 
 protected:
-    std::span<const Kind> GetKinds() const override;
+    ChannelType GetChannel() const override { return ChannelType::Music; }
     bool Suits(VideoType type) const override;
     std::vector<platform::Ref<platform::ListRow>> GetQuestions() const override;
     int GetAdequation(VideoType type) const override;

@@ -11,7 +11,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/video/VideoType.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
@@ -65,8 +65,7 @@ void LeavePanel() {
 bool IsOutsideVideo() {
     const auto engine = Engine::Get();
     const auto video = engine ? engine->pendingWorkingVideoMaker : nullptr;
-    return !Loader::IsInHouse() && video &&
-           (video->videoType == VideoType::Vlog || video->videoType == VideoType::Interview);
+    return !Loader::IsInHouse() && video && IsAboutStar(video->videoType);
 }
 
 }  // namespace

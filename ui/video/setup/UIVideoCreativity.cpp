@@ -26,8 +26,10 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/VideoTitle.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -82,9 +84,7 @@ void Offer(DropDownImproved& list, std::string_view key, std::int64_t levels,
 }
 
 bool CanBeAutomatic(VideoType type) {
-    using enum VideoType;
-    return Engine::Get()->talentController->talentTree->GetUnlockedValue(TalentTree::TalentType::Lazy) &&
-           type != Live_GamingWFriends && type != Duet && type != CocinandoCon && type != TalkAboutModa;
+    return VideoRules::HasTalent(VideoRules::Talent::Lazy) && !KindOf(type).isForTwo;
 }
 
 bool HasCroma() {
@@ -128,8 +128,7 @@ void UIVideoCreativity::FillData() {
     if (!videMaker) return;
     const VideoType type = videMaker->videoType;
     const bool isOwn = videMaker->data->Id_vidstar == Engine::Get()->vidstar->GetID();
-    const bool isRecorded =
-        type == VideoType::Vlog || type == VideoType::Interview || !videMaker->clips.empty();
+    const bool isRecorded = IsAboutStar(type) || !videMaker->clips.empty();
     title->text = ProposeTitle(*videMaker);
     buttonNext->text = LocaleManager::getLiteral(isRecorded ? "continue_editing_break" : "_start_recording");
     Show(buttonNext, isOwn);

@@ -3,6 +3,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Moda_shop_owned.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
@@ -41,6 +42,14 @@ TEST_SUITE("engine") {
         }
         DAOExcel::loadGame({});
         CHECK_FALSE(ChannelDAO::getChannel());
+    }
+
+    TEST_CASE("a game that is loaded gets nothing of the channel that was chosen for another one") {
+        NewGame newGame(ChannelType::Gaming);
+        const std::string saved = newGame.Save();
+        Engine::InitialChannelType = ChannelType::Moda;
+        newGame.GoOnFrom(saved);
+        CHECK(DAOExcel::Moda_shop_owned->fill().empty());
     }
 
     TEST_CASE("days go by; nobody spends what he doesn't have") {

@@ -54,7 +54,7 @@ DAO::Link<const DAO::Cloth_color> ModaLibraryDAO::COLOR_NONE;
 
 void ModaLibraryDAO::Init() {
     COLOR_NONE = DAOExcel::Cloth_color->getByid(120);
-    if (Engine::InitialChannelType == ChannelType::Moda && DAOExcel::Moda_shop_owned->fill().empty())
+    if (Engine::GetChannelType() == ChannelType::Moda && DAOExcel::Moda_shop_owned->fill().empty())
         ModaShopDAO::createLibrary();
     WorkshopJobs::FinishAll();
     ModaSetCreatorDAO::ShowWhatWasMade();

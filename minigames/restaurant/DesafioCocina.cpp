@@ -9,6 +9,7 @@
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Cocina_minijuego_tema_alimento.h"
 #include "data/tables/Event.h"
+#include "data/tables/Game_balance.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar_skill.h"
 #include "minigames/restaurant/CursorController.h"
@@ -60,7 +61,7 @@ DesafioCocina::DesafioCocina() = default;
 DesafioCocina::~DesafioCocina() = default;
 
 std::optional<float> DesafioCocina::SecondsPerDay() const {
-    return Engine::seconds_per_day_restaurante;
+    return float(DAO::DAOExcel::Game_balance->time_seconds_per_day_restaurante->Value);
 }
 
 static const DAO::WhenAnotherGameBegins forget([] {

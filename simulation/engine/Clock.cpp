@@ -28,39 +28,8 @@
 
 using DAO::DAOExcel;
 
-float Engine::seconds_per_day_default = 60;
-float Engine::seconds_per_day_cine_actes = 200;
-float Engine::seconds_per_day_waiting_for_pc = 5;
-float Engine::seconds_per_day_outside_house = 20;
-float Engine::seconds_per_day_party_convention = 300;
-float Engine::seconds_per_day_party_disco = 400;
-float Engine::seconds_per_day_concert_mine = 100000000;
-float Engine::seconds_per_day_concert_public = 400;
-float Engine::seconds_per_day_restaurante = 100000000;
-float Engine::seconds_per_day_resting = 20;
-float Engine::seconds_per_day_studying_house = 30;
-float Engine::seconds_per_day_default_house3 = 80;
-float Engine::seconds_per_day_default_house4 = 100;
-float Engine::seconds_per_day_default_house5 = 120;
-float Engine::seconds_per_day_default_house6 = 120;
-
-void Engine::ReadDayLengths() {
-    const auto& balance = *DAOExcel::Game_balance;
-    seconds_per_day_default = float(balance.time_seconds_per_day_default->Value);
-    seconds_per_day_cine_actes = float(balance.time_seconds_per_day_cine_actes->Value);
-    seconds_per_day_waiting_for_pc = float(balance.time_seconds_per_day_waiting_for_pc->Value);
-    seconds_per_day_outside_house = float(balance.time_seconds_per_day_outside_house->Value);
-    seconds_per_day_party_convention = float(balance.time_seconds_per_day_party_convention->Value);
-    seconds_per_day_party_disco = float(balance.time_seconds_per_day_party_disco->Value);
-    seconds_per_day_concert_mine = float(balance.time_seconds_per_day_concert_mine->Value);
-    seconds_per_day_concert_public = float(balance.time_seconds_per_day_concert_public->Value);
-    seconds_per_day_restaurante = float(balance.time_seconds_per_day_restaurante->Value);
-    seconds_per_day_resting = float(balance.time_seconds_per_day_resting->Value);
-    seconds_per_day_studying_house = float(balance.time_seconds_per_day_studying_house->Value);
-    seconds_per_day_default_house3 = float(balance.time_seconds_per_day_default_house3->Value);
-    seconds_per_day_default_house4 = float(balance.time_seconds_per_day_default_house4->Value);
-    seconds_per_day_default_house5 = float(balance.time_seconds_per_day_default_house5->Value);
-    seconds_per_day_default_house6 = float(balance.time_seconds_per_day_default_house6->Value);
+float Engine::seconds_per_day_default() {
+    return float(DAOExcel::Game_balance->time_seconds_per_day_default->Value);
 }
 
 // ---- The moment. A float alone would stand still after some years: a frame is too short for it.
@@ -141,41 +110,37 @@ void Engine::LookForNewRadios() {
 // ---- How long a day lasts.
 
 float Engine::DayLength() const {
+    const auto& balance = *DAOExcel::Game_balance;
     const Place* place = Game::instance->place.Get();
-    switch (vidstar->action()) {
-        case VidstarAction::Thinking:
-            return seconds_per_day_thinking;
-        case VidstarAction::Resting:
-            return seconds_per_day_resting;
-        default:
-            break;
-    }
+    if (vidstar->action() == VidstarAction::Thinking) return seconds_per_day_thinking;
+    if (vidstar->action() == VidstarAction::Resting)
+        return float(balance.time_seconds_per_day_resting->Value);
     if (const std::optional<float> ofPlace = place ? place->SecondsPerDay() : std::nullopt) return *ofPlace;
-    if (Game::instance->isPartyOutside) return seconds_per_day_default;
-    if (Game::instance->isParty) return seconds_per_day_party_disco;  // at home
+    if (Game::instance->isPartyOutside) return seconds_per_day_default();
+    if (Game::instance->isParty) return float(balance.time_seconds_per_day_party_disco->Value);  // at home
     switch (vidstar->action()) {
         case VidstarAction::DoingJob:
         case VidstarAction::Exam:
         case VidstarAction::VideoOutside:
-            return seconds_per_day_outside_house;
+            return float(balance.time_seconds_per_day_outside_house->Value);
         case VidstarAction::Studying:
-            return seconds_per_day_studying_house;
-        case VidstarAction::WaitingForPC:
-            return seconds_per_day_waiting_for_pc * speed_factor;  // always as short
+            return float(balance.time_seconds_per_day_studying_house->Value);
+        case VidstarAction::WaitingForPC:  // always as short
+            return float(balance.time_seconds_per_day_waiting_for_pc->Value) * speed_factor;
         default:
             break;
     }
     switch (current_house) {
         case 2:
-            return seconds_per_day_default_house3;
+            return float(balance.time_seconds_per_day_default_house3->Value);
         case 3:
-            return seconds_per_day_default_house4;
+            return float(balance.time_seconds_per_day_default_house4->Value);
         case 4:
-            return seconds_per_day_default_house5;
+            return float(balance.time_seconds_per_day_default_house5->Value);
         case 5:
-            return seconds_per_day_default_house6;
+            return float(balance.time_seconds_per_day_default_house6->Value);
         default:
-            return seconds_per_day_default;
+            return seconds_per_day_default();
     }
 }
 
@@ -204,7 +169,7 @@ void Engine::moraleExposure() {
     secondsOutside_ += platform::Time::RealDelta();
     const DAO::Link<DAO::Channel> channel = secondsOutside_ >= often ? ChannelDAO::getChannel() : nullptr;
     if (!channel) return;
-    const float days = std::exchange(secondsOutside_, 0.0f) / seconds_per_day_default;
+    const float days = std::exchange(secondsOutside_, 0.0f) / seconds_per_day_default();
     const auto row = MoralSystemDAO::GetMoralAction(MoralSystemDAO::Type::expose,
                                                     MoralSystemDAO::Action::evento, channel->Subscribers);
     if (row) ChannelDAO::UpdateMoral(*channel, 0, 0, float(row->Add) * days, 0);

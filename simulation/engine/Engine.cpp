@@ -154,7 +154,6 @@ void Engine::InitEngine() {
         SetClock(savegameData->Current_date);
         last_hourly_time = float(HourIndex() / 100.);
     }
-    ReadDayLengths();
     RepairPreviousDatabaseState();
     Logros::Init();
     socialNetworkDAO->RechargeFriends();

@@ -287,12 +287,8 @@ public:
     std::unique_ptr<ObjectsLoader> objectsLoader;
     std::unique_ptr<StoryFactory> storyFactory;
 
-    // ---- How many real seconds a day lasts. The balance table can change all but the last three.
-    static float seconds_per_day_default, seconds_per_day_cine_actes, seconds_per_day_waiting_for_pc,
-        seconds_per_day_outside_house, seconds_per_day_party_convention, seconds_per_day_party_disco,
-        seconds_per_day_concert_mine, seconds_per_day_concert_public, seconds_per_day_restaurante,
-        seconds_per_day_resting, seconds_per_day_studying_house, seconds_per_day_default_house3,
-        seconds_per_day_default_house4, seconds_per_day_default_house5, seconds_per_day_default_house6;
+    // ---- How many real seconds a day lasts. Other lengths stand in the balance table: see DayLength.
+    static float seconds_per_day_default();
     static constexpr float seconds_per_day_pasarela = 100000000, seconds_per_day_party_moda_event = 400,
                            seconds_per_day_thinking = 50;
 
@@ -304,7 +300,6 @@ public:
 
 private:
     void LoadSave(std::int64_t id_savegame);
-    void ReadDayLengths();
     void SetClock(double day);
     int HourIndex() const;
     int WeekNumber() const;

@@ -90,16 +90,9 @@ platform::Routine Engine::HourlyUpdateAsync() {
 }
 
 static void PlanWeddings(Engine& engine) {
-    const int today = int(engine.current_day);
     engine.friendDatas = FriendData::FindFriends();  // also whom the player has met since
-    for (DAO::Friend_data* row : engine.friendDatas) {
-        if (EFriendRelation(row->Relation) != EFriendRelation::Engaged) continue;
-        const DAO::Link<DAO::Event> wedding = EventDAO::AddWeddingEvent(row->Vidstar);
-        if (!wedding) continue;
-        engine.agendaDAO->InsertNewRow(float(today + 10), today, "event_name_wedding",
-                                       AgendaDAORowType::wedding, "");
-        engine.events->AddIncomingEvent(wedding);
-    }
+    for (const DAO::Friend_data* row : engine.friendDatas)
+        if (EFriendRelation(row->Relation) == EFriendRelation::Engaged) FriendData::PlanWedding(*row);
 }
 
 platform::Routine Engine::DailyUpdateAsync(int day) {

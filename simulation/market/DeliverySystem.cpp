@@ -178,8 +178,7 @@ static void RefreshHouse(Engine& engine, const DeliverySystem::Item& item) {
             const DAO::Technology_item& tech = *DAOExcel::Technology_item->getByid(item.referenceDataTech);
             if (tech.Model == int(TechnologyDAO::PCParts::Mobile))
                 engine.narrativa->OnConfigureMobileEvent(int(tech.Model_level));
-            TComputer* computer = FindThing<TComputer>(
-                [&](TComputer& one) { return one.group == item.referenceDataTechGroup; });
+            TComputer* const computer = ComputerAt(item.referenceDataTechGroup);
             if (computer && tech.Model == int(TechnologyDAO::PCParts::PC)) {
                 computer->UpdateIsComplete();  // with its new case
                 computer->NewDeliveryPC();

@@ -145,18 +145,16 @@ bool IsUnhappyAtWork(const DAO::Friend_data& fd) {
            engine->collaborators->GetCollaboratorMood(fd.Vidstar) <= Collaborators::Mood::Demotivated;
 }
 
-void PlanWedding(const DAO::Friend_data& fd) {
-    constexpr int engagement = 10;  // days
-    const Ref<Engine> engine = Engine::Get();
-    if (!engine) return;
-    const EventDAO::Event wedding = EventDAO::AddWeddingEvent(fd.Vidstar);
-    const int today = int(engine->current_day);
-    engine->agendaDAO->InsertNewRow(float(today + engagement), today, "event_name_wedding",
-                                    AgendaDAORowType::wedding, "");
-    if (wedding) engine->events->AddIncomingEvent(wedding);
-}
-
 }  // namespace
+
+void FriendData::PlanWedding(const DAO::Friend_data& engaged) {
+    const Ref<Engine> engine = Engine::Get();
+    const EventDAO::Event wedding = engine ? EventDAO::AddWeddingEvent(engaged.Vidstar) : nullptr;
+    if (!wedding) return;
+    engine->agendaDAO->InsertNewRow(wedding->Day, int(engine->current_day), "event_name_wedding",
+                                    AgendaDAORowType::wedding, "");
+    engine->events->AddIncomingEvent(wedding);
+}
 
 void FriendData::IncreaseRelation(DAO::Friend_data& fd, bool dating) {
     PlayerStateManager::OnEvent_event_IncreasedRelation(int(fd.Vidstar));

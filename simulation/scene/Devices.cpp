@@ -22,12 +22,8 @@ static bool IsFreeFor(TObject& object, const PlayerStateManager* somebody) {
     return !next || (somebody && next->vidstarID == somebody->vidstarID);
 }
 
-platform::Ref<TComputer> Game::ComputerOf(int group) const {
-    return FindThing<TComputer>([&](const TComputer& computer) { return computer.GetGroup() == group; });
-}
-
 bool Game::IsPCGroupComplete(int g) const {
-    const auto computer = ComputerOf(g);
+    const TComputer* const computer = ComputerAt(g);
     return computer && computer->IAmcomplete;
 }
 

@@ -257,5 +257,5 @@ void Game::RemoveGhosts() {
 }
 
 void Game::EnablePcAt(int zone) {
-    if (const auto computer = ComputerOf(zone)) computer->GetObject().SetActive(true);
+    if (TComputer* const computer = ComputerAt(zone)) computer->GetObject().SetActive(true);
 }

@@ -232,7 +232,6 @@ private:
     platform::Routine cAppearCompanion();
     platform::Routine cAppearLover(std::int64_t id);
 
-    platform::Ref<TComputer> ComputerOf(int group) const;
     platform::Routine SetUpHouse();
     platform::Routine SetUpPlace();
     platform::Routine GoOnWithVideos();

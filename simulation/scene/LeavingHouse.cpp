@@ -87,10 +87,9 @@ std::optional<Way> WayTo(EType type) {
 }
 
 void PrepareStage(EType type, DAO::Event& event) {
-    if (type >= EType::Concierto1 && type <= EType::Concierto3) Concierto::SetConcertData(event, int(type));
-    if (type >= EType::Restaurante1 && type <= EType::Restaurante3)
-        DesafioCocina::SetDesafioData(DesafioDAO::GetDesafioData(event));
-    if (type >= EType::Pasarela1 && type <= EType::Pasarela3) ModaMinigameController::SetCatwalkData(event);
+    if (EventDAO::IsConcert(type)) Concierto::SetConcertData(event, int(type));
+    if (EventDAO::IsRestaurant(type)) DesafioCocina::SetDesafioData(DesafioDAO::GetDesafioData(event));
+    if (EventDAO::IsCatwalk(type)) ModaMinigameController::SetCatwalkData(event);
 }
 
 // The scene stays; the Vidstar is away for a while.

@@ -68,9 +68,7 @@ void Game::InitParty(DAO::Event& event) {
         me->EnqueueAction(OrderQueue(EOrderActions::OA_PartyInvite, me));
         return;
     }
-    if (type == EType::ModaStudio)
-        vidstar.base_energy_speed = vidstar.base_hunger_speed = vidstar.base_social_speed =
-            vidstar.base_motivation_speed = 0;
+    if (type == EType::ModaStudio) vidstar.EndEventRates();
     if (type == EType::Presentacion) ChoosePresentation(event);
     if (!me->EnqueueAction(
             OrderQueue(EOrderActions::OA_GoParty, me, FindThing<TDoor>(), VidstarAction::EventParty)))

@@ -18,6 +18,7 @@
 #include "services/online/Logros.h"
 #include "services/saving/GameSaver.h"
 #include "services/startup/Loader.h"
+#include "services/startup/SceneKinds.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/channel/ChannelType.h"
@@ -216,9 +217,7 @@ platform::Routine Game::SetUpHouse() {
     co_await engine->objectsLoader->InitScene();
     CastigDAO::HideMonitor();
     engine->progress->CheckBDProgress();
-    VidstarController& vidstar = *engine->vidstar;
-    vidstar.base_energy_speed = vidstar.base_hunger_speed = vidstar.base_motivation_speed =
-        vidstar.base_social_speed = 0;
+    engine->vidstar->EndEventRates();
     Ui::SetLoadingPercent(0.77f);
     co_await NextFrame();
     co_await SpawnPlayer(nullptr, "", -1, -1, {});
@@ -229,9 +228,7 @@ platform::Routine Game::SetUpHouse() {
 
 platform::Routine Game::SetUpPlace() {
     co_await SpawnPlayer(nullptr, "", -1, -1, {});
-    const Escenario scene = Loader::ActualScene;
-    if (scene == Escenario::Restaurante1 || scene == Escenario::Restaurante2 ||
-        scene == Escenario::Restaurante3)
+    if (IsRestaurant(Loader::ActualScene))
         co_await VidstarApplyDisfraz(player.front(), int(ClothDAO::Dresscode::Chef));
     if (place) co_await place->cSetup();
 }

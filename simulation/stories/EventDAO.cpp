@@ -102,11 +102,11 @@ DAO::Event* Show(EType type, float day, std::int64_t companyId) {
 bool SuitsChannel(EType type) {
     switch (Engine::GetChannelType()) {
         case ChannelType::Music:
-            return type >= EType::Concierto1 && type <= EType::Concierto3;
+            return EventDAO::IsConcert(type);
         case ChannelType::Cocina:
-            return type >= EType::Restaurante1 && type <= EType::Restaurante3;
+            return EventDAO::IsRestaurant(type);
         case ChannelType::Moda:
-            return type >= EType::Pasarela1 && type <= EType::Pasarela3;
+            return EventDAO::IsCatwalk(type);
         default:
             return false;
     }

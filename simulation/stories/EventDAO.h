@@ -24,6 +24,20 @@ public:
     ENUM_IN_CLASS(EType, int, Disco, Cine, Feria1, Feria2, Feria3, Presentacion, Yate, JugarCasa, FiestaCasa,
                   Boda, Premio, Concierto1, Concierto2, Concierto3, Restaurante1, Restaurante2, Restaurante3,
                   Pasarela1, Pasarela2, Pasarela3, ModaStudio)
+    static constexpr bool IsFair(EType type) { return type >= EType::Feria1 && type <= EType::Feria3; }
+    static constexpr bool IsConcert(EType type) {
+        return type >= EType::Concierto1 && type <= EType::Concierto3;
+    }
+    static constexpr bool IsRestaurant(EType type) {
+        return type >= EType::Restaurante1 && type <= EType::Restaurante3;
+    }
+    static constexpr bool IsCatwalk(EType type) {
+        return type >= EType::Pasarela1 && type <= EType::Pasarela3;
+    }
+    static constexpr bool IsShow(EType type) {  // that somebody gives before guests
+        return IsConcert(type) || IsRestaurant(type) || IsCatwalk(type);
+    }
+
     using Events = std::vector<DAO::Event*>;
     using Event = DAO::Link<DAO::Event>;
     using Datas = std::vector<const DAO::Event_data*>;

@@ -9,6 +9,7 @@
 #include "data/tables/Video.h"
 #include "services/startup/Escenario.h"
 #include "services/startup/Loader.h"
+#include "services/startup/SceneKinds.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
@@ -29,7 +30,7 @@ bool IsCorrectEscenario(std::string_view name) {
         case Where::CasaCualquiera:
             return Loader::IsInHouse();
         case Where::FeriaCualquiera:
-            return here >= Escenario::Feria1 && here <= Escenario::Feria3;
+            return IsFair(here);
         case Where::FiestaEnCasa:
             return Game::instance->isParty;
         default:

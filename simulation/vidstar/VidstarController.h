@@ -156,6 +156,7 @@ public:
     void JumpState(VidstarAction action, platform::Ref<PlayerStateManager> character = nullptr);
     void SetFutureAction(VidstarAction action) { nextAction = action; }
     void SetPartyRemainingTime(float days);
+    void EndEventRates();
     float GetRemainingPartyTime() const { return partyRemainingTime; }
     float GetTotalPartyTime() const { return partyTime; }
     void SetJobRemainingTime(float days);
@@ -191,6 +192,7 @@ public:
     std::shared_ptr<AvatarData> avatar;
     std::shared_ptr<platform::Picture> spritePhoto;
 
+    // What an event changes in a day, beside what one does there.
     float base_energy_speed = 0, base_hunger_speed = 0, base_social_speed = 0, base_motivation_speed = 0;
     float offset_energy_speed = 0, offset_hunger_speed = 0, offset_social_speed = 0,
           offset_motivation_speed = 0;

@@ -270,7 +270,7 @@ static void Study(const VidstarController& student, float current_day, float ela
 // Counts down what has an end, and ends it.
 void VidstarController::UpdateAction(float current_day, float days) {
     const auto engine = Engine::Get();
-    const float seconds = Engine::seconds_per_day_default * days;  // at the usual length of a day
+    const float seconds = Engine::seconds_per_day_default() * days;  // at the usual length of a day
     const auto isOver = [](float& left, float by) { return (left -= by) <= 0; };
     const auto comeHome = [&](int character) {
         setAction(VidstarAction::Idle);
@@ -354,6 +354,10 @@ void VidstarController::UpdateAction(float current_day, float days) {
     }
 }
 
+void VidstarController::EndEventRates() {
+    base_energy_speed = base_hunger_speed = base_social_speed = base_motivation_speed = 0;
+}
+
 void VidstarController::UpdateParty(float days) {
     const auto game = Game::instance;
     if (!IsPartyOn() || !IsPlayer()) return;  // the others go along
@@ -362,7 +366,7 @@ void VidstarController::UpdateParty(float days) {
         IncreaseFriendLevelRelation(*row, platform::Time::Delta() * party_relation_increase, true);
     if (partyRemainingTime > 0) return;
 
-    base_energy_speed = base_hunger_speed = base_social_speed = base_motivation_speed = 0;
+    EndEventRates();
     if (std::exchange(game->isParty, false)) {  // whatever one does meanwhile goes on
         game->DismissFriendsParty();
     } else {

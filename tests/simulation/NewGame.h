@@ -51,7 +51,7 @@ struct NewGame {
         SaveThread::Update();
     }
     void Run(float days, float step = 0.05f) {
-        for (float left = days * engine().seconds_per_day_default; left > 0; left -= step) Frame(step);
+        for (float left = days * engine().seconds_per_day_default(); left > 0; left -= step) Frame(step);
     }
     void RunUntil(float day, float step) {
         while (engine().current_day < day) Frame(step);

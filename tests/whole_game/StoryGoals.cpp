@@ -86,7 +86,7 @@ DAO::Event* Invitation() {
 Routine GetTicket() {
     const DAO::Event& event = *Invitation();
     const auto type = EventDAO::GetType(event);
-    if (type >= EventDAO::EType::Concierto1 && type <= EventDAO::EType::Pasarela3) {
+    if (EventDAO::IsShow(type)) {
         co_await Touch::ClickInTurn(
             {"BarPhone", "AgendaApp", EventDAO::GetName(event), "GetTicket", "PutAway"});
         co_return;

@@ -5,28 +5,25 @@
 #include "minigames/restaurant/DesafioCocina.h"
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
+#include "services/startup/SceneKinds.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/IntroStartHouseController.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/hud/HudRules.h"
 #include "ui/video/editor/UIVideoEditor.h"
 #include "world/places/Concierto.h"
 
 using namespace platform;
 
 static bool IsConcertPlayed() {
-    const Escenario scene = Loader::ActualScene;
-    return (scene == Escenario::Conciertos1 || scene == Escenario::Conciertos2 ||
-            scene == Escenario::Conciertos3) &&
-           Concierto::IsPlayedByPlayer();
+    return IsConcertHall(Loader::ActualScene) && Concierto::IsPlayedByPlayer();
 }
 
 bool UIController::IsMiniGameVisible() const {
-    const Escenario scene = Loader::ActualScene;
-    return IsConcertPlayed() || scene == Escenario::Restaurante1 || scene == Escenario::Restaurante2 ||
-           scene == Escenario::Restaurante3 || MiniGameController::currentMiniGame;
+    return IsConcertPlayed() || IsRestaurant(Loader::ActualScene) || MiniGameController::currentMiniGame;
 }
 bool UIController::pedoMostrarPopUps() const {
     const bool isCooking =
@@ -44,15 +41,10 @@ bool UIController::MayShowPopups() const {
     const bool hasPlayer = !game.player.empty() && game.player.front() && game.player.front()->IsActive();
     if (!hasPlayer) return Loader::ActualScene == Escenario::Premis;
 
-    constexpr State busy[] = {
-        State::PS_ComputerUse,     State::PS_PlayComputerDuo,   State::PS_ConsoleUse,
-        State::PS_UsePortable,     State::PS_UseTablet,         State::PS_PlayConsoleDuo,
-        State::PS_PlayPortableDuo, State::PS_PlayTabletDuo,     State::PS_HouseCocina,
-        State::PS_HouseCocinaDuo,  State::PS_HouseCocinaTecnica};
     const State state = game.player.front()->currentStateEnum;
-    if (std::find(std::begin(busy), std::end(busy), state) != std::end(busy)) return false;
-    if (Loader::IsInHouse() && (state == State::PS_PlayMusic || state == State::PS_PlayMusicDuo))
-        return false;
+    const bool isOnStage =
+        !Loader::IsInHouse() && (state == State::PS_PlayMusic || state == State::PS_PlayMusicDuo);
+    if (state == State::PS_ComputerUse || (HudRules::AreHandsBusy(state) && !isOnStage)) return false;
 
     if (enMinijuego) return true;  // it waits for this very popup, whatever is left half done at home
     const Engine::Video video = game.GetEngine()->GetMyVidstarWorkingVideo();

@@ -37,14 +37,6 @@ Engine::Video Held(const VideoMaker* video) {
     return engine->pendingWorkingVideoMaker.get() == video ? engine->pendingWorkingVideoMaker : nullptr;
 }
 
-Ref<TComputer> ComputerOf(int group) {
-    for (const auto& thing : Game::instance->tObjects)
-        if (auto* const computer = dynamic_cast<TComputer*>(thing.Get());
-            computer && computer->GetGroup() == group)
-            return computer;
-    return nullptr;
-}
-
 }  // namespace
 
 // ---- People
@@ -81,7 +73,7 @@ void UIController::ShowCardsGameScreen(VideoMaker* vm, Callback callback) {
 void UIController::ShowCreativityScreen(VideoMaker* vm) {
     const Ref<Engine> engine = Engine::Get();
     engine->currentWorkingVideoMaker = Held(vm);
-    const Ref<TComputer> computer = ComputerOf(Errands::Get().pc_group_selected);
+    TComputer* const computer = ComputerAt(Errands::Get().pc_group_selected);
     if (!computer) return;
     engine->pause();
     CameraControllers& cameras = *Game::instance->cameras;

@@ -42,6 +42,21 @@ PlayerStateManager* HudRules::TeammateAtHome() {
     return nullptr;
 }
 
+bool HudRules::AreHandsBusy(EPlayerStates state) {
+    // clang-format off
+    switch (state) {
+        using enum EPlayerStates;
+        case PS_PlayComputerDuo: case PS_ConsoleUse: case PS_UsePortable: case PS_UseTablet:
+        case PS_PlayConsoleDuo: case PS_PlayPortableDuo: case PS_PlayTabletDuo:
+        case PS_PlayMusic: case PS_PlayMusicDuo:
+        case PS_HouseCocina: case PS_HouseCocinaDuo: case PS_HouseCocinaTecnica:
+            return true;
+        default:
+            return false;
+    }
+    // clang-format on
+}
+
 bool HudRules::DoesTutorialHidePhone() {
     return Tutorial::IsRunning() && !Engine::Get()->tutorial->IsCompleted<TutorialStateEstudiar>();
 }

@@ -14,12 +14,15 @@ class SceneObject;
 class Widget;
 }  // namespace platform
 
+enum class EPlayerStates : int;
+
 namespace HudRules {
 
 Game* OpenGame();       // of the scene, once it is set up; none in menus and on the way to the next one
 Engine* RunningGame();  // none before that, too
-PlayerStateManager* Player();          // the player's own character, if it is here
-PlayerStateManager* TeammateAtHome();  // the first one who is, or none
+PlayerStateManager* Player();            // the player's own character, if it is here
+PlayerStateManager* TeammateAtHome();    // the first one who is, or none
+bool AreHandsBusy(EPlayerStates state);  // playing, cooking or making music for a video
 
 // ---- The tutorial and the story.
 bool DoesTutorialHidePhone();  // until the first day of school

@@ -12,6 +12,7 @@
 #include "platform/ui/Interface.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
+#include "services/startup/SceneKinds.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
@@ -70,10 +71,10 @@ void UIGame::Init() {
     const Escenario scene = Loader::ActualScene;
     if (!game.place) {
         EnableHUD(true);
-    } else if (scene == Boda || scene == Premis || (scene >= Restaurante1 && scene <= Restaurante3) ||
-               (scene >= Camerino && scene <= Pasarela3)) {
+    } else if (scene == Boda || scene == Premis || IsRestaurant(scene) || scene == Camerino ||
+               IsCatwalk(scene)) {
         EnableHUD(false);
-    } else if (scene >= Conciertos1 && scene <= Conciertos3) {
+    } else if (IsConcertHall(scene)) {
         if (const DAO::Event* const concert = OwnOrVisitedConcert()) {
             if (concert->Is_game)
                 EnableHUD(false);

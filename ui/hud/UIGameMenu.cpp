@@ -64,29 +64,10 @@ bool AreHandsFree() {
     if (!player) return false;
     const auto& camera = UIController::instance->selfieCamera;
     const bool takesSelfie = camera && camera->IsActive();
-    switch (player->currentStateEnum) {
-        using enum EPlayerStates;
-        case PS_PlayComputerDuo:
-        case PS_ConsoleUse:
-        case PS_UsePortable:
-        case PS_UseTablet:
-        case PS_PlayConsoleDuo:
-        case PS_PlayPortableDuo:
-        case PS_PlayTabletDuo:
-        case PS_PlayMusic:
-        case PS_PlayMusicDuo:
-        case PS_HouseCocina:
-        case PS_HouseCocinaDuo:
-        case PS_HouseCocinaTecnica:
-            return false;
-        case PS_ComputerUse: {
-            const VidstarAction action = player->vidstar ? player->vidstar->action() : VidstarAction::Idle;
-            return !takesSelfie &&
-                   (action == VidstarAction::ChatingFriend || action == VidstarAction::RespondingComments);
-        }
-        default:
-            return !takesSelfie;
-    }
+    if (takesSelfie || HudRules::AreHandsBusy(player->currentStateEnum)) return false;
+    if (player->currentStateEnum != EPlayerStates::PS_ComputerUse) return true;
+    const VidstarAction action = player->vidstar ? player->vidstar->action() : VidstarAction::Idle;
+    return action == VidstarAction::ChatingFriend || action == VidstarAction::RespondingComments;
 }
 
 bool IsViewCalm() {

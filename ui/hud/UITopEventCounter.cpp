@@ -5,6 +5,7 @@
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/startup/Loader.h"
+#include "services/startup/SceneKinds.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -18,8 +19,8 @@ namespace {
 
 bool HasCounter(Escenario scene) {
     using enum Escenario;
-    return scene == cine || (scene >= Feria1 && scene <= Feria3) || scene == Disco || scene == Barco ||
-           (scene >= Conciertos1 && scene <= Conciertos3) || scene == ModaStudio;
+    return scene == cine || IsFair(scene) || scene == Disco || scene == Barco || IsConcertHall(scene) ||
+           scene == ModaStudio;
 }
 
 std::string TwoDigits(int number) {

@@ -102,10 +102,10 @@ std::string ParcelLine(std::string_view reference) {
 
 std::string_view IconOf(EventDAO::EType type) {
     using enum EventDAO::EType;
-    if (type >= Feria1 && type <= Feria3) return "fair";
-    if (type >= Concierto1 && type <= Concierto3) return "concert";
-    if (type >= Restaurante1 && type <= Restaurante3) return "cook_minigame_create_restaurant";
-    if (type >= Pasarela1 && type <= Pasarela3) return "_ui_moda_create_catwalk";
+    if (EventDAO::IsFair(type)) return "fair";
+    if (EventDAO::IsConcert(type)) return "concert";
+    if (EventDAO::IsRestaurant(type)) return "cook_minigame_create_restaurant";
+    if (EventDAO::IsCatwalk(type)) return "_ui_moda_create_catwalk";
     switch (type) {
         case Disco:
             return "disco";

@@ -218,23 +218,17 @@ void BoxPresent::Install() {
 bool BoxPresent::HandToFilm(PlayerStateManager& player) {
     const auto video = Engine::Get()->GetCurrentWorkingVideo(player.vidstarID);
     if (!video || !player.currentOrderQueue) return false;
-    for (const auto& thing : Game::instance->tObjects) {
-        auto* computer = dynamic_cast<TComputer*>(thing.Get());
-        if (!computer || computer->GetGroup() != video->data->Id_group_pc ||
-            !Game::instance->IsPCGroupComplete(computer->GetGroup()))
-            continue;
-        const bool automatic = video->data->Automatic == 1;
-        player.currentOrderQueue->targetObject = computer;
-        player.currentAction =
-            automatic ? EPlayerActions::PA_ComputerUseAuto : EPlayerActions::PA_UseComputer;
-        player.currentOrderQueue->wantedState =
-            automatic ? EPlayerStates::PS_ComputerUseAuto : EPlayerStates::PS_ComputerUse;
-        const BipedBones* bones = player.GetBipedbones();
-        if (automatic || !bones || !bones->handBoneL) return false;
-        Placing::PutUnder(*goItem, *bones->handBoneL);
-        TransformCopy::GoToZero(*goItem);
-        goUnboxing = goItem;
-        return true;
-    }
-    return false;
+    TComputer* const computer = ComputerAt(int(video->data->Id_group_pc));
+    if (!computer || !computer->IsComplete()) return false;
+    const bool automatic = video->data->Automatic == 1;
+    player.currentOrderQueue->targetObject = computer;
+    player.currentAction = automatic ? EPlayerActions::PA_ComputerUseAuto : EPlayerActions::PA_UseComputer;
+    player.currentOrderQueue->wantedState =
+        automatic ? EPlayerStates::PS_ComputerUseAuto : EPlayerStates::PS_ComputerUse;
+    const BipedBones* bones = player.GetBipedbones();
+    if (automatic || !bones || !bones->handBoneL) return false;
+    Placing::PutUnder(*goItem, *bones->handBoneL);
+    TransformCopy::GoToZero(*goItem);
+    goUnboxing = goItem;
+    return true;
 }

@@ -4,7 +4,9 @@
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
 #include "data/WhenAnotherGameBegins.h"
+#include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Technology_item.h"
@@ -52,7 +54,7 @@ std::vector<std::pair<std::string, std::string>> OnSale(float day, float price) 
 }  // namespace
 
 std::optional<float> Actes::SecondsPerDay() const {
-    return Engine::seconds_per_day_cine_actes;
+    return float(DAO::DAOExcel::Game_balance->time_seconds_per_day_cine_actes->Value);
 }
 
 // ---- Before the show.

@@ -5,6 +5,8 @@
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Game_balance.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
@@ -33,7 +35,7 @@ static bool IsSeated(const Character& character) {
 // Until the film begins, time goes on as at home.
 std::optional<float> Cinema::SecondsPerDay() const {
     if (!Game::instance->isPartyOutside) return {};
-    return Engine::seconds_per_day_cine_actes;
+    return float(DAO::DAOExcel::Game_balance->time_seconds_per_day_cine_actes->Value);
 }
 
 // ---- Before the player comes in.

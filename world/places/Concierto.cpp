@@ -4,8 +4,10 @@
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_ConcertPlay.h"
+#include "data/DAOExcel.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
+#include "data/tables/Game_balance.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Story.h"
 #include "minigames/concert/AudioCore2.h"
@@ -86,7 +88,10 @@ bool Concierto::IsPlayedByPlayer() {
 }
 
 std::optional<float> Concierto::SecondsPerDay() const {
-    return IsPlayedByPlayer() ? Engine::seconds_per_day_concert_mine : Engine::seconds_per_day_concert_public;
+    const auto& balance = *DAO::DAOExcel::Game_balance;
+    return float((IsPlayedByPlayer() ? balance.time_seconds_per_day_concert_mine
+                                     : balance.time_seconds_per_day_concert_public)
+                     ->Value);
 }
 
 // ---- Setting up.

@@ -1,6 +1,8 @@
 #include "world/places/Discoteca.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Game_balance.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
@@ -16,7 +18,7 @@ using namespace platform;
 COMPONENT_FROM(Discoteca, PlaceEvent, goStore)
 
 std::optional<float> Discoteca::SecondsPerDay() const {
-    return Engine::seconds_per_day_party_disco;
+    return float(DAO::DAOExcel::Game_balance->time_seconds_per_day_party_disco->Value);
 }
 
 Routine Discoteca::cSetup() {

@@ -146,8 +146,8 @@ void PlaceEvent::CountPositions() {
 
 void PlaceEvent::MeetCompany() {
     const auto type = EType(eventData->Type);
-    const bool isConcert = type >= EType::Concierto1 && type <= EType::Concierto3;
-    const bool isRestaurant = type >= EType::Restaurante1 && type <= EType::Restaurante3;
+    const bool isConcert = EventDAO::IsConcert(type);
+    const bool isRestaurant = EventDAO::IsRestaurant(type);
     std::int64_t company = isConcert || isRestaurant || type == EType::ModaStudio ? evento->Id_company : 0;
     if (type == EType::Presentacion && IsRedCarpet() && Engine::GetChannelType() == ChannelType::Gaming)
         company = MakerOfWhatIsLaunched(*evento);
@@ -159,8 +159,8 @@ void PlaceEvent::MeetCompany() {
 
 void PlaceEvent::prepareCompanyNPC() {
     const auto type = EType(eventData->Type);
-    const bool comes = type == EType::Disco || (type >= EType::Feria1 && type <= EType::Feria3) ||
-                       type == EType::ModaStudio || (type == EType::Cine && IsRedCarpet()) ||
+    const bool comes = type == EType::Disco || EventDAO::IsFair(type) || type == EType::ModaStudio ||
+                       (type == EType::Cine && IsRedCarpet()) ||
                        ((type == EType::Concierto1 || type == EType::Concierto2) && evento->Is_game == 0);
     companyNPC = nullptr;
     if (!comes || CompanyDAO::Companies().empty()) return;

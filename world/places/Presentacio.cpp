@@ -3,6 +3,8 @@
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_Segurata.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
@@ -49,7 +51,7 @@ OrderQueue& KeepBusy(PlayerStateManager& visitor, EPlayerStates state, EPlayerAc
 }  // namespace
 
 std::optional<float> Presentacio::SecondsPerDay() const {
-    return Engine::seconds_per_day_party_convention;
+    return float(DAO::DAOExcel::Game_balance->time_seconds_per_day_party_convention->Value);
 }
 
 Routine Presentacio::cSetup() {

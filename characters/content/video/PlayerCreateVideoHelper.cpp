@@ -39,9 +39,8 @@ bool IsWornOut(const TComputer& computer) {
 }
 
 TComputer* FindComputerOf(const VideoMaker& video) {
-    return FindThing<TComputer>([&](const TComputer& one) {
-        return one.group == video.data->Id_group_pc && Game::instance->IsPCGroupComplete(one.group);
-    });
+    TComputer* const computer = ComputerAt(int(video.data->Id_group_pc));
+    return computer && computer->IsComplete() ? computer : nullptr;
 }
 
 // One can think a video out at home only.

@@ -132,8 +132,7 @@ void PlayerExitHouseState::Move() {
         HouseParty::End();
         VidstarController& host = *manager.vidstar;
         host.futureParty = nullptr;
-        host.base_energy_speed = host.base_hunger_speed = host.base_social_speed =
-            host.base_motivation_speed = 0;
+        host.EndEventRates();
     }
     game->loading = true;
     Game::currentEngine = game->GetEngine();

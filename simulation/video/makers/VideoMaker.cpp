@@ -217,7 +217,7 @@ void VideoMaker::BeginPending() {
     }
     startPublish();
     if (data->Interest > 0) VidstarDAO::GetVidstarController(data->Id_vidstar)->AddVideoSkills(*this);
-    relatedComputer = FindThing<TComputer>([this](TComputer& one) { return one.group == data->Id_group_pc; });
+    relatedComputer = ComputerAt(int(data->Id_group_pc));
     data->Rendered_time = data->Uploaded_time = 0;
 }
 

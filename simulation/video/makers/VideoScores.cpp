@@ -99,8 +99,8 @@ void VideoMaker::calculateEditionScore(const std::vector<std::shared_ptr<ClipDat
 void VideoMaker::SetTimes() {
     pc_data = std::max<std::int64_t>(1, pc_data);
     const auto clipCount = float(data->Num_clips);
-    const float scale =
-        100 / Engine::seconds_per_day_default * (DAO::DAOExcel::Video->fill().empty() ? firstVideoTakes : 1);
+    const float scale = 100 / Engine::seconds_per_day_default() *
+                        (DAO::DAOExcel::Video->fill().empty() ? firstVideoTakes : 1);
     const auto house = std::min(std::size_t(Engine::Get()->current_house), HouseData::internet.size() - 1);
     data->Render_time =
         (float(render_points_used) / 25 + time_render_per_clip) * clipCount / float(pc_data) * scale;

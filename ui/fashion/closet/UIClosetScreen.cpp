@@ -90,7 +90,7 @@ void StayAtHomeFrom(const DAO::Event* event) {
     if (!event) return;
     const bool wasPaid = event->Payed == 1;
     if (KindOf(*event) == EventDAO::EType::Premio) SubscriberTrophies::SetCompletePendingPrized();
-    if (KindOf(*event) >= EventDAO::EType::Concierto1 && KindOf(*event) <= EventDAO::EType::Concierto3)
+    if (EventDAO::IsConcert(KindOf(*event)))
         if (const auto concert = ConcertDAO::GetConcertById(event->Param1);
             concert && concert->Id_organizer == -1 && event->Is_game == 1)
             engine.AddMoney(std::trunc(ConcertDAO::getMoneySpent(*concert)));

@@ -63,7 +63,7 @@ void UIInfoPC::Out(delegate_OutFinished callback) {
 }
 
 TComputer* UIInfoPC::FindComputer() const {
-    return FindThing<TComputer>([this](TComputer& one) { return one.GetGroup() == groupPC; });
+    return ComputerAt(groupPC);
 }
 
 // ---- What it shows

@@ -92,8 +92,7 @@ void UIEventBox::buttonPay() {
         screen->OnButtonClose();
         return EventBooking::ExplainMissingTool(event);
     }
-    if (type >= EType::Concierto1 && type <= EType::Pasarela3)
-        return Ui::ShowAlertPopup(LocaleManager::getLiteral("events_in_agenda"));
+    if (EventDAO::IsShow(type)) return Ui::ShowAlertPopup(LocaleManager::getLiteral("events_in_agenda"));
     const bool isLesson = Tutorial::IsActiveObjective(EObjective::ComprarEvento);
     if (!isLesson && Price() > 0) {
         if (engine.Money() < Price())

@@ -35,6 +35,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
 #include "ui/video/setup/DropDownImproved.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/HouseScreens.h"
 #include "world/objects/computer/TComputer.h"
 
@@ -53,17 +54,6 @@ constexpr int directionsFrom = 100;  // a microphone remembers filter + 100 x di
 
 int& SelectedGroup() {
     return Errands::Get().pc_group_selected;
-}
-
-// That of the group, or else any.
-TComputer* FindComputer(int group, bool orAny) {
-    TComputer* any = nullptr;
-    for (const auto& thing : Game::instance->tObjects) {
-        auto* const computer = dynamic_cast<TComputer*>(thing.Get());
-        if (computer && computer->GetGroup() == group) return computer;
-        if (!any) any = computer;
-    }
-    return orAny ? any : nullptr;
 }
 
 void ShowItem(const DAO::Technology_item& item, Label& name, Image& picture) {
@@ -151,7 +141,8 @@ void UIVideoCreativity::Update() {
 // ---- The equipment
 
 void UIVideoCreativity::setPCGroup(int group) {
-    TComputer* const computer = FindComputer(group, true);
+    TComputer* computer = ComputerAt(group);
+    if (!computer) computer = FindThing<TComputer>();
     if (computer) group = computer->GetGroup();
     const auto webcam = TechnologyDAO::GetItemTypeOwned(group, Part::WEBCAM);
     const auto microphone = TechnologyDAO::GetItemTypeOwned(group, Part::MICRO);
@@ -250,7 +241,7 @@ void UIVideoCreativity::UpdateRenderPoints() {
 
 void UIVideoCreativity::checkSelects() {
     UpdateRenderPoints();
-    TComputer* const computer = FindComputer(SelectedGroup(), false);
+    TComputer* const computer = ComputerAt(SelectedGroup());
     const auto character = Game::instance->GetPlayerFromId(videMaker->data->Id_vidstar, true);
     const bool isTaken = computer && Game::instance->MainPlayersAnyIsWillBeUsing(computer, character.Get());
     const bool isReady = computer && !isTaken && dropResolution->chosen > 0 && dropMicFilter->chosen > 0 &&

@@ -12,6 +12,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "world/furnishing/ObjectsLoaderComputer.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/HouseScreens.h"
 #include "world/objects/computer/OwnedCase.h"
 #include "world/objects/computer/TComputer_AlertSign.h"
@@ -84,4 +85,8 @@ bool TComputer::IsTechnicianHere() const {
 }
 bool TComputer::CheckOutline() const {
     return Engine::Get() && canDoClick && !IsTechnicianHere();
+}
+
+TComputer* ComputerAt(int group) {
+    return FindThing<TComputer>([group](const TComputer& one) { return one.GetGroup() == group; });
 }

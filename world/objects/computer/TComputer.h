@@ -95,3 +95,5 @@ private:
     void ShowSmoke(int level);
     bool IsTechnicianHere() const;
 };
+
+TComputer* ComputerAt(int group);  // of that desk, or none

@@ -163,7 +163,7 @@ void TGenericInstrument::StartAnimation(Character character) {
     HandHold::ApplyAll(root, character->GetObject());
     const auto& engine = *Engine::Get();
     // A hall's clock all but stands.
-    const float pace = engine.seconds_per_day / engine.seconds_per_day_default;
+    const float pace = engine.seconds_per_day / engine.seconds_per_day_default();
     StartRoutine(Appear(root, isSmall, Loader::IsInHouse() ? (isSmall ? 1.6f : 1.7f) * pace : .5f));
 }
 

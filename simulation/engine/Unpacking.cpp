@@ -44,7 +44,7 @@ static bool IsConsoleInUse(int group) {
 
 void Engine::CompleteConsole() {
     const DeliverySystem::Item& item = Unpacked(*this);
-    const int platform = int(item.referenceDataConsole), group = item.referenceConsoleGroup;
+    const int platform = int(item.reference), group = item.group;
     GamingPlatformDAO::SetConsoleCompleted(platform, group);
     if (!IsConsoleInUse(group)) GamingPlatformDAO::SetActive(platform, group);
     objectsLoader->ReUpdateConsoles();
@@ -52,25 +52,25 @@ void Engine::CompleteConsole() {
 }
 
 void Engine::CompleteGame() {
-    GamingGamesOwnedDAO::setGameOwnedState(Unpacked(*this).referenceDataGame, here);
+    GamingGamesOwnedDAO::setGameOwnedState(Unpacked(*this).reference, here);
 }
 void Engine::CompleteSong() {
-    MusicSongsOwnedDAO::setSongOwnedState(Unpacked(*this).referenceSong, here);
+    MusicSongsOwnedDAO::setSongOwnedState(Unpacked(*this).reference, here);
 }
 void Engine::CompleteReceta() {
-    CocinaRecetaOwnedDAO::SetRecetaOwnedState(Unpacked(*this).referenceReceta, here);
+    CocinaRecetaOwnedDAO::SetRecetaOwnedState(Unpacked(*this).reference, here);
 }
 void Engine::CompleteInstrument() {
-    InstrumentDAO::SetInstrumentOwnedState(Unpacked(*this).referenceInstrument, here);
+    InstrumentDAO::SetInstrumentOwnedState(Unpacked(*this).reference, here);
 }
 void Engine::CompleteUtensilio() {
-    UtensilioDAO::SetUtensilioOwnedState(Unpacked(*this).referenceUtensilio, here);
+    UtensilioDAO::SetUtensilioOwnedState(Unpacked(*this).reference, here);
 }
 void Engine::CompleteModaSet() {
-    ModaSetOwnedDAO::SetSetOwnedState(Unpacked(*this).referenceModaSet, here);
+    ModaSetOwnedDAO::SetSetOwnedState(Unpacked(*this).reference, here);
 }
 void Engine::CompleteModatool() {
-    ModaShopDAO::SetProductOwnedState(Unpacked(*this).referenceModaTool, here);
+    ModaShopDAO::SetProductOwnedState(Unpacked(*this).reference, here);
 }
 
 void Engine::CompleteDeco(std::int64_t deco_id, platform::Ref<platform::SceneObject> goItem) {
@@ -80,9 +80,9 @@ void Engine::CompleteDeco(std::int64_t deco_id, platform::Ref<platform::SceneObj
 
 void Engine::CompleteTech(int pc_group, platform::Ref<platform::SceneObject> goItem) {
     const DeliverySystem::Item& delivered = Unpacked(*this);
-    const DAO::Technology_item& item = *DAO::DAOExcel::Technology_item->getByid(delivered.referenceDataTech);
-    TechnologyDAO::SetTechOwnedState(item.Id, here, delivered.referenceDataTechGroup);
-    TechnologyDAO::SetActive(item, delivered.referenceDataTechGroup);
+    const DAO::Technology_item& item = *DAO::DAOExcel::Technology_item->getByid(delivered.reference);
+    TechnologyDAO::SetTechOwnedState(item.Id, here, delivered.group);
+    TechnologyDAO::SetActive(item, delivered.group);
     objectsLoader->FinishTechColocation(pc_group, item, goItem);
     if (TechnologyDAO::HasAnyPcComplete()) Logros::Unlock(LogroID::ACH_PC_FULL);
 }

@@ -14,6 +14,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DecorationDAO.h"
+#include "simulation/market/DeliveryKinds.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/PuchaseState.h"
@@ -37,48 +38,6 @@ using DAO::DAOExcel;
 
 enum Delivered { onItsWay = 0, unpacked = 1, notOpened = 3 };  // column Delivered
 
-static DeliverySystem::Item ItemOf(DAO::Delivery_data& row) {
-    using TYPE = DeliverySystem::Item::TYPE;
-    DeliverySystem::Item item;
-    item.type = TYPE(row.Type);
-    item.delivery = &row;
-    switch (item.type) {
-        case TYPE::DECORATION:
-            item.referenceDataDeco = row.Reference_id1;
-            break;
-        case TYPE::TECH:
-            item.referenceDataTech = row.Reference_id1;
-            item.referenceDataTechGroup = int(row.Reference_id2);
-            break;
-        case TYPE::GAME:
-            item.referenceDataGame = row.Reference_id1;
-            break;
-        case TYPE::CONSOLE:
-            item.referenceDataConsole = row.Reference_id1;
-            item.referenceConsoleGroup = int(row.Reference_id2);
-            break;
-        case TYPE::INSTRUMENT:
-            item.referenceInstrument = row.Reference_id1;
-            break;
-        case TYPE::SONG:
-            item.referenceSong = row.Reference_id1;
-            break;
-        case TYPE::UTENSILIO:
-            item.referenceUtensilio = row.Reference_id1;
-            break;
-        case TYPE::RECETA:
-            item.referenceReceta = row.Reference_id1;
-            break;
-        case TYPE::CONJUNTO:
-            item.referenceModaSet = row.Reference_id1;
-            break;
-        case TYPE::MODA_TOOL:
-            item.referenceModaTool = row.Reference_id1;
-            break;
-    }
-    return item;
-}
-
 static BoxPresent* BoxOfTheHouse() {
     return Game::instance ? Game::instance->box.Get() : nullptr;
 }
@@ -93,7 +52,8 @@ void DeliverySystem::SetDeliveries() {
             return a.Delivery_day < b.Delivery_day ? -1 : a.Delivery_day > b.Delivery_day;
         });
     items.clear();
-    for (DAO::Delivery_data* row : rows) items.push_back(ItemOf(*row));
+    for (DAO::Delivery_data* row : rows)
+        items.push_back({Item::TYPE(row->Type), row, row->Reference_id1, int(row->Reference_id2)});
 }
 
 void DeliverySystem::Update() {
@@ -110,84 +70,7 @@ void DeliverySystem::ShowExpress(const Item& item) {
     isShowing = true;
     box->MakeAppear();
     sendNotification();
-
-    using TYPE = Item::TYPE;
-    constexpr PuchaseState here = PuchaseState::Delivered;
-    switch (item.type) {
-        case TYPE::DECORATION:
-            DecorationDAO::SetDecoState(item.referenceDataDeco, here);
-            break;
-        case TYPE::TECH:
-            TechnologyDAO::SetTechOwnedState(item.referenceDataTech, here, item.referenceDataTechGroup);
-            break;
-        case TYPE::GAME:
-            GamingGamesOwnedDAO::setGameOwnedState(item.referenceDataGame, here);
-            break;
-        case TYPE::CONSOLE:
-            GamingPlatformDAO::setPlatformOwnedState(item.referenceDataConsole, here);
-            break;
-        case TYPE::SONG:
-            MusicSongsOwnedDAO::setSongOwnedState(item.referenceSong, here);
-            break;
-        case TYPE::RECETA:
-            CocinaRecetaOwnedDAO::SetRecetaOwnedState(item.referenceReceta, here);
-            break;
-        case TYPE::CONJUNTO:
-            ModaSetOwnedDAO::SetSetOwnedState(item.referenceModaSet, here);
-            break;
-        case TYPE::MODA_TOOL:
-            ModaShopDAO::SetProductOwnedState(item.referenceModaTool, here);
-            break;
-        case TYPE::INSTRUMENT:
-        case TYPE::UTENSILIO:
-            break;  // theirs stays until it stands in the room
-    }
-}
-
-// What shows the new thing in the house: shelves, desks, the kitchen.
-static void RefreshHouse(Engine& engine, const DeliverySystem::Item& item) {
-    using TYPE = DeliverySystem::Item::TYPE;
-    switch (item.type) {
-        case TYPE::GAME:
-        case TYPE::SONG:
-        case TYPE::RECETA:
-        case TYPE::CONJUNTO:
-            if (engine.gamesShelf) engine.gamesShelf->InitShelves();
-            break;
-        case TYPE::CONSOLE:
-            engine.objectsLoader->ReUpdateConsoles();
-            break;
-        case TYPE::INSTRUMENT:
-            if (const auto thing = engine.objectsLoader->GetInstrument(Instrument(item.referenceInstrument)))
-                engine.objectsLoader->ReUpdateInstrument(thing->GetComponent<TGenericInstrument>());
-            break;
-        case TYPE::UTENSILIO:
-            engine.objectsLoader->ReUpdateCocinaUtensilio(
-                engine.objectsLoader->GetUtensilio(item.referenceUtensilio), true);
-            break;
-        case TYPE::MODA_TOOL: {
-            const DAO::Moda_shop_data& tool = *DAOExcel::Moda_shop_data->getByid(item.referenceModaTool);
-            engine.objectsLoader->ReUpdateModaTaller(engine.objectsLoader->GetTaller(tool));
-            using Lesson = PostTutorial;
-            if (tool.Sub_type == "dyeing") Tutorial::StartPostTutorial(Lesson::ModaTintes);
-            if (tool.Sub_type == "hairdress") Tutorial::StartPostTutorial(Lesson::ModaPeluqueria);
-            if (tool.Sub_type == "makeup") Tutorial::StartPostTutorial(Lesson::ModaMaquillaje);
-            break;
-        }
-        case TYPE::TECH: {
-            const DAO::Technology_item& tech = *DAOExcel::Technology_item->getByid(item.referenceDataTech);
-            if (tech.Model == int(TechnologyDAO::PCParts::Mobile))
-                engine.narrativa->OnConfigureMobileEvent(int(tech.Model_level));
-            TComputer* const computer = ComputerAt(item.referenceDataTechGroup);
-            if (computer && tech.Model == int(TechnologyDAO::PCParts::PC)) {
-                computer->UpdateIsComplete();  // with its new case
-                computer->NewDeliveryPC();
-            }
-            break;
-        }
-        case TYPE::DECORATION:
-            break;
-    }
+    DeliveryKind::Of(item).arrive(item);
 }
 
 void DeliverySystem::FinishDelivery() {
@@ -195,7 +78,8 @@ void DeliverySystem::FinishDelivery() {
     if (currentItem) {
         currentItem->delivery->Delivered = unpacked;
         currentItem->delivery->Save();
-        platform::Guarded([&] { RefreshHouse(*engine, *currentItem); }, [] { return "the delivery"; });
+        platform::Guarded([&] { DeliveryKind::Of(*currentItem).refresh(*engine, *currentItem); },
+                          [] { return "the delivery"; });
     }
     isShowing = false;
     currentItem.reset();

@@ -14,18 +14,14 @@ struct Delivery_data;
 
 class DeliverySystem {
 public:
-    struct Item {
+    struct Item {  // what the kinds do: DeliveryKinds
         ENUM_IN_CLASS(TYPE, int, DECORATION, TECH, GAME, CONSOLE, INSTRUMENT, SONG, UTENSILIO, RECETA,
                       CONJUNTO, MODA_TOOL)
 
         TYPE type = TYPE::DECORATION;
         DAO::Link<DAO::Delivery_data> delivery;
-        // The id of what is inside; only the one of the type counts.
-        std::int64_t referenceDataDeco = 0, referenceDataTech = 0, referenceDataConsole = 0,
-                     referenceDataGame = 0;
-        std::int64_t referenceInstrument = 0, referenceSong = 0, referenceReceta = 0, referenceUtensilio = 0;
-        std::int64_t referenceModaSet = 0, referenceModaTool = 0;
-        int referenceDataTechGroup = 0, referenceConsoleGroup = 0;
+        std::int64_t reference = 0;  // the id of what is inside, in the table of its type
+        int group = 0;               // the desk or the spot that it is for
     };
 
     static float GetDeliveryTime() { return 0.2f; }  // days

@@ -184,7 +184,7 @@ TEST_CASE_FIXTURE(GameStudio, "furniture that comes before the unboxing goes on 
     SeeOnline(*video);
     const auto& parcel = engine().deliverySystem->currentItem;
     REQUIRE(parcel);
-    CHECK(parcel->referenceDataDeco == chair.Id);
+    CHECK(parcel->reference == chair.Id);
 }
 
 TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and nobody is stuck") {

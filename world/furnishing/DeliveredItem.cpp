@@ -15,6 +15,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DecorationDAO.h"
+#include "simulation/market/DeliveryKinds.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
@@ -39,21 +40,16 @@
 #include "world/objects/work/TGenericTaller.h"
 #include "world/objects/work/TGenericUtensilio.h"
 
-using TYPE = DeliverySystem::Item::TYPE;
-
 static DeliverySystem::Item& GetCurrent() {
     return *Engine::Get()->deliverySystem->currentItem;
 }
 
-static bool IsSoftware(const DeliverySystem::Item& item) {
-    const auto tech = TechnologyDAO::GetTechById(item.referenceDataTech);
-    return item.type == TYPE::TECH && tech && tech->Model == int(TechnologyDAO::PCParts::Software);
-}
 bool BoxPresent::IsSmall() const {
     if (!Engine::Get()->deliverySystem->currentItem) return false;
     const DeliverySystem::Item& item = GetCurrent();
-    return item.type == TYPE::GAME || item.type == TYPE::SONG || item.type == TYPE::RECETA ||
-           item.type == TYPE::CONJUNTO || IsSoftware(item);
+    const auto tech =
+        item.type == DeliverySystem::Item::TYPE::TECH ? TechnologyDAO::GetTechById(item.reference) : nullptr;
+    return DeliveryKind::Of(item).isFlat || (tech && tech->Model == int(TechnologyDAO::PCParts::Software));
 }
 
 // Where games, songs, recipes and outfits are kept.
@@ -82,15 +78,6 @@ static Node GetShelf() {
     return found ? found : Node(HouseRules::GetPlayer().GetObject());
 }
 
-template <class Part>
-static Node FindPart(int group) {
-    for (const auto& thing : Game::instance->tObjects) {
-        const auto* part = dynamic_cast<Part*>(thing.Get());
-        if (part && part->computer && part->GetGroup() == group && part->IsActive()) return part->GetObject();
-    }
-    return {};
-}
-
 void BoxPresent::TakeRoomsOwn(Node item, Node anchor) {
     goItem = item;
     if (!anchor) return;
@@ -102,116 +89,18 @@ void BoxPresent::TakeRoomsOwn(Node item, Node anchor) {
 
 void BoxPresent::FindItem() {
     const DeliverySystem::Item& item = GetCurrent();
-    ObjectsLoader& rooms = *Engine::Get()->objectsLoader;
-    ItemsAssigner& props = *Game::instance->itemsAssigner;
     goItem = nullptr;
     trDestiny = GetShelf();
-    const auto objectOf = [](const auto& component) {
-        return component ? Node(component->GetObject()) : Node();
-    };
-    switch (item.type) {
-        case TYPE::DECORATION:
-            if (const auto row = DecorationDAO::GetItem(item.referenceDataDeco)) {
-                goItem = rooms.CreateDecoration(*row);
-                if (const Node place = rooms.GetDecorationDestiny(*row)) trDestiny = place;
-            }
-            break;
-        case TYPE::TECH: {
-            const auto row = TechnologyDAO::GetTechById(item.referenceDataTech);
-            if (!row) break;
-            const int group = item.referenceDataTechGroup;
-            if (IsSoftware(item)) {
-                goItem = props.GetFactoryItem("software_" + std::to_string(row->Model_level + 1));
-                if (const Node place = FindPart<TCase>(group)) trDestiny = place;
-                break;
-            }
-            goItem = rooms.CreateTech(group, *row);
-            const bool phone = row->Model == int(TechnologyDAO::PCParts::Mobile);
-            if (const Node place = phone ? FindPart<TKeyboard>(group) : rooms.GetTechDestiny(group, *row))
-                trDestiny = place;
-            break;
-        }
-        case TYPE::GAME:
-            goItem = props.GetCopyOfGame(item.referenceDataGame);
-            break;
-        case TYPE::SONG:
-            goItem = props.GetCopyOfSong(item.referenceSong);
-            break;
-        case TYPE::RECETA:
-            goItem = props.GetCopyOfReceta(item.referenceReceta);
-            break;
-        case TYPE::CONJUNTO:
-            goItem = props.GetCopyOfConjunto(item.referenceModaSet);
-            break;
-        case TYPE::CONSOLE: {
-            goItem = rooms.CreateConsole(GamingPlatformDAO::GamingPlatform(item.referenceDataConsole));
-            DAO::Gaming_platforms_owned asPlayed;
-            asPlayed.Id_platform = item.referenceDataConsole;
-            asPlayed.Active = 1;
-            if (const Node place = rooms.GetConsoleDestiny(asPlayed)) trDestiny = place;
-            GamingPlatformDAO::SetConsoleCompleted(item.referenceDataConsole, item.referenceConsoleGroup);
-            break;
-        }
-        case TYPE::INSTRUMENT:
-            InstrumentDAO::SetInstrumentCompleted(item.referenceInstrument);
-            rooms.DeleteOldInstruments();
-            if (const auto row = InstrumentDAO::GetInstrument(item.referenceInstrument))
-                TakeRoomsOwn(rooms.GetInstrument(Instrument(item.referenceInstrument)),
-                             rooms.GetInstrumentDestiny(*row));
-            if (!goItem) platform::LogError("BoxPresent : Instrument goItem is NULL");
-            break;
-        case TYPE::UTENSILIO:
-            UtensilioDAO::SetUtensilioCompleted(item.referenceUtensilio);
-            rooms.DeleteOldCocinaTools();
-            if (const auto row = UtensilioDAO::GetById(item.referenceUtensilio))
-                TakeRoomsOwn(objectOf(rooms.GetUtensilio(item.referenceUtensilio)),
-                             rooms.GetUtensilioDestiny(*row));
-            break;
-        case TYPE::MODA_TOOL:
-            ModaShopDAO::SetProductCompleted(item.referenceModaTool);
-            rooms.DeleteOldModaTools();
-            if (const auto row = DAO::DAOExcel::Moda_shop_data->getByid(item.referenceModaTool))
-                TakeRoomsOwn(objectOf(rooms.GetTaller(*row)), rooms.GetTallerDestiny(*row));
-            break;
-    }
+    const DeliveryKind::Contents contents = DeliveryKind::Of(item).open(item);
+    if (contents.standsThere) return TakeRoomsOwn(contents.thing, contents.place);
+    goItem = contents.thing;
+    if (contents.place) trDestiny = contents.place;
 }
 
 void BoxPresent::Install() {
-    if (!Engine::Get()->deliverySystem->currentItem) return;
-    const DeliverySystem::Item& item = GetCurrent();
     Engine& engine = *Engine::Get();
-    switch (item.type) {
-        case TYPE::DECORATION:
-            if (goItem) engine.CompleteDeco(item.referenceDataDeco, goItem);
-            break;
-        case TYPE::TECH:
-            if (goItem) engine.CompleteTech(item.referenceDataTechGroup, goItem);
-            break;
-        case TYPE::GAME:
-            engine.CompleteGame();
-            break;
-        case TYPE::CONSOLE:
-            engine.CompleteConsole();
-            break;
-        case TYPE::INSTRUMENT:
-            engine.CompleteInstrument();
-            break;
-        case TYPE::SONG:
-            engine.CompleteSong();
-            break;
-        case TYPE::UTENSILIO:
-            engine.CompleteUtensilio();
-            break;
-        case TYPE::RECETA:
-            engine.CompleteReceta();
-            break;
-        case TYPE::CONJUNTO:
-            engine.CompleteModaSet();
-            break;
-        case TYPE::MODA_TOOL:
-            engine.CompleteModatool();
-            break;
-    }
+    if (!engine.deliverySystem->currentItem) return;
+    DeliveryKind::Of(GetCurrent()).install(engine, GetCurrent(), goItem);
 }
 
 // The player goes on at the computer, and holds it into the camera. False: the hands stay empty.

@@ -71,7 +71,7 @@ bool UnboxAtComputer(PlayerStateManager& character, const VideoMakerGaming& vide
 bool IsInParcel(const DAO::Gaming_game& game) {
     const auto& delivered = Engine::Get()->deliverySystem->currentItem;
     return delivered && delivered->type == DeliverySystem::Item::TYPE::GAME &&
-           delivered->referenceDataGame == game.Id;
+           delivered->reference == game.Id;
 }
 
 bool Unbox(PlayerStateManager& character, const VideoMakerGaming& video, bool automatic) {

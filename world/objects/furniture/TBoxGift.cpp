@@ -61,8 +61,7 @@ void TBoxGift::OnActionClicked(int action) {
     if (action != filmUnboxing) return;
     const auto engine = Engine::Get();
     if (!engine->deliverySystem->currentItem) return;
-    const auto game =
-        GamingGameLibraryDAO::GetGameForID(engine->deliverySystem->currentItem->referenceDataGame);
+    const auto game = GamingGameLibraryDAO::GetGameForID(engine->deliverySystem->currentItem->reference);
     PlayerStateManager& player = HouseRules::GetPlayer();
     VideoOrder::DropVideo(player);
     VideoOrder::Begin(player,

@@ -131,6 +131,7 @@ public:
     Character NextUser(int groupNum);
     bool IsNextUser(int groupNum, Character pmanager);
     void RemoveFromQueue(int groupNum, Character pmanager);
+    // Always false: who wants the same thing waits in its queue, and no order is refused for it.
     bool CheckIfAnyPlayerIsWillBeUsing(TObject* object, PlayerStateManager* exclude) const { return false; }
     bool IsTherePlayerInSceneWithAITalk() const { return false; }
     Character PlayerIsWillBeUsing(TObject* object, PlayerStateManager* exclude) const;

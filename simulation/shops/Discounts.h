@@ -13,7 +13,7 @@ struct Food_data;
 namespace Discounts {
 
 bool ArePricesPlain();  // while a scene loads, or no game runs, they are as in the tables
-float Perk();           // of what the player wants to become: added to a factor of 1
+float Perk();           // added to a factor of 1; always 0, see LifeObjectivesDAO::GetPerkPowerup
 float Talent();         // 0.05 is five percent less
 float ShopperTalent();  // the same in the fashion shop
 float Company(std::int64_t id);

@@ -50,7 +50,8 @@ public:
     int getRewardXP(const DAO::Mission_life_data&) const { return 0; }
 
     float GetPerkreward(bool isGood) const { return isGood ? .05f : -.1f; }
-    float GetPerkPowerup(Recompensas situation) const { return 0; }  // added to a factor of 1
+    // Added to a factor of 1. Always 0: a life goal pays ideas (see getReward) and makes nothing easier.
+    float GetPerkPowerup(Recompensas situation) const { return 0; }
 
 private:
     std::vector<DAO::Life_objective_count*> RowsOf(std::string_view rel) const;

@@ -112,6 +112,7 @@ public:
     void UpdateAttributes(float days);
     void Eat(float amount);
     void Sleep(float amount);
+    // Motivation and social life are always full: these set them to 100, whatever one passes.
     void motivationAction(VidstarMotivationLevels level);
     void motivationIncrease(float amount);
     void socialLifeIncrease(float amount);

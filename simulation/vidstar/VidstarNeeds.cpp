@@ -42,7 +42,7 @@ namespace {
 
 struct Speeds {
     VidstarAction action;
-    float energy, hunger, social;  // points a day
+    float energy, hunger, social;  // points a day; social life is always full and feels nothing of it
 };
 constexpr auto speeds = [] {
     using enum VidstarAction;

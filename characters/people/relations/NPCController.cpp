@@ -92,7 +92,7 @@ void NPCController::DailyUpdate() {
     if (!Engine::Get()->IsManualVideoInProgress()) pendingPack = GetRandomFriendData();
 }
 
-void NPCController::HourlyUpdate() {}  // nobody asks the player out yet: the offer waits in pendingPack
+void NPCController::HourlyUpdate() {}  // the offer waits in pendingPack
 
 std::unique_ptr<NPCActionPack> NPCController::GetRandomFriendData() const {
     FriendData::Friends candidates = FriendData::FindFriends(),

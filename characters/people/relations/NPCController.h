@@ -27,7 +27,8 @@ public:
                        TObject* objeto, DAO::Friend_data* friendData, ETalkSubject talkSubject,
                        int talkAdequation);
 
-    std::unique_ptr<NPCActionPack> pendingPack;  // what somebody would propose today
+    // What somebody would propose today. It stays there: nobody asks the player out by himself yet.
+    std::unique_ptr<NPCActionPack> pendingPack;
     std::vector<const DAO::Npc_proactive_actions*> proactivesALL;
     std::vector<const DAO::Npc_response_action*> actionsAll;
 

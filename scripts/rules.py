@@ -65,6 +65,15 @@ def missing_texts():
             yield from (f"{path}: no text is called {key}" for key in sorted(keys - known))
 
 
+def outdated_examples():
+    """Code that a README shows as "from" a file, and that isn't there any more. Only blanks may differ."""
+    for path in sorted(ROOT.rglob("*.md")):
+        for source, example in re.findall(r"^```\w+\n\W*from (\S+).*\n([^`]*)```", path.read_text(encoding="utf-8"), re.M):
+            file = ROOT / source
+            if "".join(example.split()) not in ("".join(file.read_text(encoding="utf-8").split()) if file.exists() else ""):
+                yield f"{path.relative_to(ROOT)}: this doesn't stand in {source} any more:\n{example}"
+
+
 if __name__ == "__main__":
-    faults = [*includes_against_the_plan(), *broadcast_cancel(), *dead_states(), *missing_texts()]
+    faults = [*includes_against_the_plan(), *broadcast_cancel(), *dead_states(), *missing_texts(), *outdated_examples()]
     sys.exit("\n".join(faults) or 0)

@@ -4,35 +4,15 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Delivery_data.h"
-#include "data/tables/Moda_shop_data.h"
-#include "data/tables/Technology_item.h"
+#include "platform/core/EnumTable.h"
 #include "platform/core/Log.h"
-#include "platform/scene/SceneObject.h"
-#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliveryKinds.h"
-#include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
-#include "simulation/shops/PuchaseState.h"
-#include "simulation/shops/TechnologyDAO.h"
-#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
-#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
-#include "simulation/shops/fashion/ModaShopDAO.h"
-#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
-#include "simulation/shops/gaming/GamingPlatformDAO.h"
-#include "simulation/shops/music/Instrument.h"
-#include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "world/furnishing/BoxPresent.h"
-#include "world/furnishing/ObjectsLoader.h"
-#include "world/furnishing/shelves/GameShelf.h"
-#include "world/objects/FindThing.h"
-#include "world/objects/computer/TComputer.h"
-#include "world/objects/computer/TComputerPart.h"
-#include "world/objects/work/TGenericInstrument.h"
 
 using DAO::DAOExcel;
 
@@ -46,7 +26,8 @@ void DeliverySystem::SetDeliveries() {
     ResetNotOpened();
     std::vector<DAO::Delivery_data*> rows = DAOExcel::Delivery_data->FillData(
         [](const DAO::Delivery_data& row) {
-            return row.Id_savegame == Engine::savegame && row.Delivered == onItsWay;
+            const bool isOfKnownKind = std::size_t(row.Type) < platform::EnumCount<Item::TYPE>();
+            return row.Id_savegame == Engine::savegame && row.Delivered == onItsWay && isOfKnownKind;
         },
         [](const DAO::Delivery_data& a, const DAO::Delivery_data& b) {
             return a.Delivery_day < b.Delivery_day ? -1 : a.Delivery_day > b.Delivery_day;

@@ -6,6 +6,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Decoration_item.h"
+#include "data/tables/Delivery_data.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Technology_owned.h"
@@ -119,6 +120,18 @@ TEST_CASE("saved at any moment of a delivery, the thing comes once and is paid o
         CHECK_FALSE(house.engine().deliverySystem->isShowing);
         CHECK(house.engine().Money() == left);
     }
+}
+
+TEST_CASE("a parcel that a damaged save no longer names doesn't hold up the next one") {
+    LivingHouse house(ChannelType::Gaming);
+    DAO::Delivery_data& damaged = *DAO::DAOExcel::Delivery_data->New();
+    damaged.Id_savegame = Engine::savegame;
+    damaged.Type = 99;
+    damaged.Save();
+    const DAO::Decoration_item& item = *DecorationDAO::GetItems().front();
+    REQUIRE(house.engine().PurchaseDecoration(item, true));
+    Unpack(house);
+    CheckStandsOnce(house, item);
 }
 
 TEST_CASE("a parcel that is opened twice gives one thing, and a pause holds it in the air") {

@@ -1,4 +1,5 @@
-"""What can be seen in the files alone: includes against the plan, states that nobody reaches, texts that are missing.
+"""What can be seen in the files alone: includes against the plan, states that nobody reaches,
+recipes that nobody builds, texts that are missing.
 Prints each fault with its file, and fails if there is one."""
 import re
 import sys
@@ -54,6 +55,21 @@ def dead_states():
             yield f"{name} is built, but no STATE({name}, ...) enters it into the table"
 
 
+def recipes_that_nobody_builds():
+    """Code shown in a README, of which some line isn't in the file that its first line names ("// from FILE"),
+    or in no file of tests/examples/, in this order."""
+    def lines_of(code):
+        return [line for text in code.splitlines() if (line := re.sub(r"\s*//.*", "", text).strip())]
+
+    examples = [lines_of(code) for _, code in files(["tests/examples"], "*.cpp")]
+    for path, text in files([*MAY_INCLUDE, "docs"], "*.md"):
+        for source, block in re.findall(r"^```cpp\n(?:// from (\S+)\n)?(.*?)^```", text, re.M | re.S):
+            shown = lines_of(block)
+            built = [lines_of((ROOT / source).read_text(encoding="utf-8"))] if source else examples
+            if not any(all(line in rest for line in shown) for rest in map(iter, built)):
+                yield f"{path}: {source or 'tests/examples/'} doesn't have the code that begins with: {shown[0]}"
+
+
 def missing_texts():
     """Keys that the code or a template asks for by name and no text has: players would read the bare key."""
     known = {line.split("\t")[0] for _, table in files(["assets/texts"], "*.tsv") for line in table.splitlines()}
@@ -65,15 +81,7 @@ def missing_texts():
             yield from (f"{path}: no text is called {key}" for key in sorted(keys - known))
 
 
-def outdated_examples():
-    """Code that a README shows as "from" a file, and that isn't there any more. Only blanks may differ."""
-    for path in sorted(ROOT.rglob("*.md")):
-        for source, example in re.findall(r"^```\w+\n\W*from (\S+).*\n([^`]*)```", path.read_text(encoding="utf-8"), re.M):
-            file = ROOT / source
-            if "".join(example.split()) not in ("".join(file.read_text(encoding="utf-8").split()) if file.exists() else ""):
-                yield f"{path.relative_to(ROOT)}: this doesn't stand in {source} any more:\n{example}"
-
-
 if __name__ == "__main__":
-    faults = [*includes_against_the_plan(), *broadcast_cancel(), *dead_states(), *missing_texts(), *outdated_examples()]
+    faults = [*includes_against_the_plan(), *broadcast_cancel(), *dead_states(), *recipes_that_nobody_builds(),
+              *missing_texts()]
     sys.exit("\n".join(faults) or 0)

@@ -95,7 +95,8 @@ const Plain* FindPlain(EOrderActions kind) {
     return nullptr;
 }
 
-// What some of them need first. Each gives false if the order can't be begun; then it is cancelled.
+// What some of them need first. What speaks against an order from the start stands in OrderRefusals.cpp; what
+// is found missing here is told with Refuse, and the order is cancelled.
 struct OrderBeginnings {
     PlayerStateManager& character;
     OrderQueue& order;
@@ -103,9 +104,14 @@ struct OrderBeginnings {
     Engine& engine;
     VidstarController* own = character.vidstar.Get();
     VidstarController* main = engine.vidstar.get();
+    Refusal refusal = {};
 
     bool IsWanted() const {  // by somebody else
         return game.CheckIfAnyPlayerIsWillBeUsing(order.targetObject.Get(), &character);
+    }
+    bool Refuse(std::string_view key, std::string about = {}) {
+        refusal = {key, std::move(about)};
+        return false;
     }
     void Next(VidstarController* vidstar, VidstarAction action) const {
         if (vidstar) vidstar->nextAction = action;
@@ -134,17 +140,9 @@ struct OrderBeginnings {
     }
 
     bool Study(VidstarAction next) {
-        TShelvesBooks* shelf = FindThing<TShelvesBooks>([](TShelvesBooks& one) { return !one.isBeingUsed; });
-        if (!shelf) return false;
-        order.targetObject = shelf;
+        order.targetObject = FindThing<TShelvesBooks>([](TShelvesBooks& one) { return !one.isBeingUsed; });
         Next(own, next);
         return true;
-    }
-    bool StudyForExam() {
-        const float hoursAWeek =
-            20 * (1 + engine.lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::StudyTime));
-        return ExamDAO::nextExam && ExamDAO::nextExam->Hours_study_week < hoursAWeek &&
-               Study(VidstarAction::Studying);
     }
     bool Course() {
         if (!own || !own->futureCourse || !Study(VidstarAction::Coursing)) return false;
@@ -154,20 +152,9 @@ struct OrderBeginnings {
 
     bool OpenBox() { return !IsWanted() && engine.deliverySystem->isShowing; }
 
-    bool IsSchoolClosed() const {
-        constexpr int daysAWeek = 5;
-        return !Tutorial::IsRunning() &&
-               (!ExamDAO::CanStudy(engine.current_day) || ExamDAO::nextExam->Times_study_week >= daysAWeek);
-    }
     bool Job() {
         if (!order.jobData || !order.jobData->work || !main) return true;
         const DAO::Jobs_data& work = *order.jobData->work;
-        if (work.Money < 1 && IsSchoolClosed()) {
-            Ui::Say({.title = LocaleManager::getLiteral("_study_maxed_title"),
-                     .text = LocaleManager::getLiteral("_study_maxed_des"),
-                     .face = own});
-            return false;
-        }
         Next(main, VidstarAction::DoingJob);
         const float hours = std::max(float(work.Hours), 1.f);
         main->SetEnergySpeed(VidstarAction::DoingJob, -float(work.Energy) * 24 / hours);
@@ -189,7 +176,7 @@ struct OrderBeginnings {
         return true;
     }
 
-    bool Gift() { return engine.SpendMoney(2); }
+    bool Gift() { return engine.SpendMoney(PlayerStateManager::giftPrice); }
 
     bool EndCollaboration() {  // what they were doing for the channel ends
         PlayerStateManager* other = order.targetPlayer.Get();
@@ -217,11 +204,12 @@ struct OrderBeginnings {
     }
 
     bool Chat() {
-        if (!order.friendData || game.GetPlayerInSceneWithId(order.friendData->Vidstar))
-            return false;  // just talk
+        if (!order.friendData) return false;
+        if (const auto guest = game.GetPlayerInSceneWithId(order.friendData->Vidstar))
+            return Refuse("refused_is_here", guest->vidstar->name());  // just talk
         TComputer* computer = FindComputer(
             [this](TComputer& one) { return !one.isBeingUsed && game.IsComputerFree(one, &character); });
-        if (!computer) return false;
+        if (!computer) return Refuse("refused_computer");
         order.targetObject = computer;
         if (main) main->futureFriendChat = order.friendData;
         Next(own, VidstarAction::ChatingFriend);
@@ -234,7 +222,7 @@ struct OrderBeginnings {
                 return !one.NextUser() && !game.IsComputerRenderingOrUploading(one);
             });
             if (!computer) computer = FindComputer([](TComputer&) { return true; });
-            if (!computer) return false;
+            if (!computer) return Refuse("refused_computer");
             order.targetObject = computer;
         }
         Errands::Get().openVideoEditor = false;
@@ -273,7 +261,7 @@ struct OrderBeginnings {
             case OA_Course:
                 return Course();
             case OA_Study:
-                return StudyForExam();
+                return Study(VidstarAction::Studying);
             case OA_BoxOpen:
                 return OpenBox();
             case OA_Job:
@@ -330,7 +318,12 @@ void PlayerStateManager::Begin(const Order& order) {
         talkAdequation = order->talkAdequation;
     }
     didUpdateGoToPosition = didUpdateGoToPosition || kind->order == OA_WalkTo;
-    if (!OrderBeginnings{*this, *order, *Game::instance, *engine}.Prepare()) return CancelCurrentAction();
+    OrderBeginnings beginnings{*this, *order, *Game::instance, *engine};
+    beginnings.refusal = WhyNotBegin(*order);
+    if (beginnings.refusal || !beginnings.Prepare()) {
+        Explain(beginnings.refusal);
+        return CancelCurrentAction();
+    }
     const bool isAtParty = Game::instance->isParty || Game::instance->isPartyOutside;
     if (kind->also & ShowsRelation) Ui::ShowRelationBox();
     if (vidstar && (kind->also & RestsAlways || (kind->also & RestsFirst && !isAtParty)))

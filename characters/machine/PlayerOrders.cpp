@@ -16,7 +16,6 @@ using enum EOrderActions;
 
 namespace {
 
-constexpr std::size_t mostOrders = 4;
 constexpr int current = -1;  // the number that stands for the order being carried out
 
 bool IsOneOf(EOrderActions kind, std::initializer_list<EOrderActions> kinds) {
@@ -74,17 +73,10 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
         OpenCollection(*order);
         return false;
     }
-    const bool isSeated =
-        currentAction == EPlayerActions::PA_Butaca || currentStateEnum == EPlayerStates::PS_Butaca;
-    if (isSeated && Loader::ActualScene == Escenario::cine && kind != OA_Talk &&
-        order->wantedState != EPlayerStates::PS_Butaca)
+    if (const Refusal refusal = WhyNotTake(*order)) {
+        Explain(refusal);
         return false;
-    if (actionQueue.size() >= mostOrders) return false;
-    if (kind == OA_Pose && QueueContainsAction(kind)) return false;
-    // One of these at a time.
-    if (IsOneOf(kind, {OA_CreateVideo, OA_BoxOpen, OA_WaitVideo, OA_ResponseComents, OA_Course}) &&
-        IsOrderEnqueued(kind))
-        return false;
+    }
     if (kind == OA_WalkTo && currentOrder != OA_WalkTo && currentOrder != OA_None) return false;
 
     if (currentOrderQueue && currentOrderQueue->order == OA_WalkTo) {

@@ -18,6 +18,7 @@
 #include "platform/core/EnumTable.h"
 #include "platform/core/Event.h"
 #include "platform/scene/Component.h"
+#include "services/interface/Refusal.h"
 #include "simulation/scene/IPausable.h"
 
 class AI_Base;
@@ -96,7 +97,9 @@ public:
     float stateActionPercentage = 0;  // 0 to 1: how much of the Vidstar's timed action is done
 
     // ---- Orders: at most four, taken one after the other
-    bool EnqueueAction(const Order& order);  // false if it was refused, or carried out at once
+    static constexpr float giftPrice = 2;
+    Refusal WhyNot(const OrderQueue& order) const;  // for menus: whether it may be given, and would begin now
+    bool EnqueueAction(const Order& order);         // false if it was refused, or carried out at once
     bool EnqueueAction(OrderQueue order) {
         return EnqueueAction(std::make_shared<OrderQueue>(std::move(order)));
     }
@@ -254,8 +257,11 @@ public:
     void OnDestroy() override;
 
 private:
-    void Begin(const Order& order);  // see OrderDispatch.cpp
-    void Finish();                   // the current order is done
+    void Begin(const Order& order);                      // see OrderDispatch.cpp
+    Refusal WhyNotTake(const OrderQueue& order) const;   // into the queue; see OrderRefusals.cpp
+    Refusal WhyNotBegin(const OrderQueue& order) const;  // when its turn comes
+    void Explain(const Refusal& refusal) const;          // if it is the player's own character
+    void Finish();                                       // the current order is done
     void OpenCollection(const OrderQueue& order);
     void GoOnWithVideo();             // or end the order, if the video needs nobody any more
     void LeaveVideo(bool cancelled);  // it waits for its next step again

@@ -3,13 +3,24 @@
 #include <string>
 #include <utility>
 
+#include "services/interface/Refusal.h"
+
 struct MenuData {
     MenuData(std::string title, int id) : title(std::move(title)), id(id), original_order(id) {}
     MenuData(std::string title, int id, bool interactable)
         : title(std::move(title)), id(id), interactable(interactable) {}
 
-    std::string title;  // what is shown
-    int id;             // what the menu's callback gets
+    // With a refusal it is grey, and says why.
+    MenuData Unless(const Refusal& refusal) const {
+        MenuData option = *this;
+        option.interactable = interactable && !refusal;
+        option.whyNot = refusal.Title();
+        return option;
+    }
+
+    std::string title;   // what is shown
+    std::string whyNot;  // below it
+    int id;              // what the menu's callback gets
     bool interactable = true;
     std::string icon;                         // its picture, if it has one: see assets/ui/emoji.txt
     int original_order = 0, talkSubject = 0;  // for whoever opens the menu

@@ -11,6 +11,8 @@ class Engine;
 
 class ExamDAO {
 public:
+    static constexpr float MostHoursAWeek = 20;
+
     static DAO::Link<DAO::Exam> nextExam;              // not yet sat
     static DAO::Link<DAO::Exam> examPendingToCorrect;  // sat but not yet marked
     static DAO::Link<DAO::Exam> lastExamDone;          // marked, and the mother hasn't said a word yet

@@ -1,4 +1,7 @@
 // What the screens say about a story: a title and a description for each kind.
+#include <algorithm>
+#include <functional>
+
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Cocina_receta.h"
@@ -7,6 +10,7 @@
 #include "data/tables/Event.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
+#include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_event_data.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
@@ -22,6 +26,7 @@
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaCocina.h"
+#include "simulation/shops/Discounts.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
@@ -67,6 +72,34 @@ Texts FillCommission(const DAO::Story& row, std::string_view stem, int variant, 
                 labels);
 }
 
+void AddMissing(Texts& texts, const std::string& thing, float price) {
+    texts.description += " " + LocaleManager::getLiteral("request_needs", "thing", thing, "price",
+                                                         LocaleManager::formatMoney(price, 0));
+}
+
+// Any tool of the family will do: the cheapest one is named if there is none in the kitchen.
+void AddMissingTool(Texts& texts, std::int64_t asked) {
+    const auto tool = UtensilioDAO::GetUtensilio(asked);
+    const auto isOfTheFamily = [&](const auto* other) { return other->Id_family == tool->Id_family; };
+    if (!tool || std::ranges::any_of(UtensilioDAO::GetAllOwnedUtensilios(), isOfTheFamily)) return;
+    UtensilioDAO::Rows choice = UtensilioDAO::GetActiveNotOwnedUtensilios();
+    std::erase_if(choice, std::not_fn(isOfTheFamily));
+    if (choice.empty()) return;
+    const auto* cheapest = *std::ranges::min_element(choice, {}, &DAO::Cocina_utensilio_data::Price);
+    AddMissing(texts, UtensilioDAO::GetUtensilioName(cheapest->Id), Discounts::PriceOf(*cheapest));
+}
+
+// The model before or after it does as well.
+void AddMissingInstrument(Texts& texts, std::int64_t asked) {
+    const auto instrument = InstrumentDAO::GetInstrument(asked);
+    const auto next = InstrumentDAO::GetNextInstrument(asked);
+    if (!instrument || InstrumentDAO::IsInstrumentOwned(asked) ||
+        InstrumentDAO::IsInstrumentOwned(instrument->Previous_instrument) ||
+        (next && InstrumentDAO::IsInstrumentOwned(next->Id)))
+        return;
+    AddMissing(texts, InstrumentDAO::GetInstrumentName(asked), instrument->Price);
+}
+
 std::string_view NetworkEnding(const DAO::Story& row) {
     return IsFromNetwork(row) ? "_network" : "";
 }
@@ -89,6 +122,7 @@ std::string CodeOfConsole(const DAO::Gaming_game* game) {
 Texts StoryFactory::TextsOf(const DAO::Story& row) {
     const auto kind = StoryDAO::KindOf(row);
     if (!kind) return {};
+    Texts texts;
     switch (*kind) {
         using enum EStoryType;
         case MakeVideoGaming:
@@ -102,9 +136,13 @@ Texts StoryFactory::TextsOf(const DAO::Story& row) {
         case ConcertPublico:
             return FillStoryConcertPublico(row);
         case MakeVideoMusic:
-            return FillStoryMakeVideoMusic(row);
+            texts = FillStoryMakeVideoMusic(row);
+            AddMissingInstrument(texts, row.Param3);
+            return texts;
         case MakeVideoCocina:
-            return FillStoryMakeVideoCocina(row);
+            texts = FillStoryMakeVideoCocina(row);
+            AddMissingTool(texts, row.Param3);
+            return texts;
         case MakeVideoCocinaOutside:
             return FillStoryMakeVideoCocinaOutside();
         case DesafioCocina:

@@ -169,7 +169,8 @@ void VidstarController::AwardJob(const DAO::Jobs_data& job) {
     const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
     if (!exam) return;
     const float attention = std::min((hunger() + energy() + 25) / 199, 0.99f);
-    exam->Hours_study_week = std::min(exam->Hours_study_week + attention * float(job.Hours), 20.0f);
+    exam->Hours_study_week =
+        std::min(exam->Hours_study_week + attention * float(job.Hours), ExamDAO::MostHoursAWeek);
     exam->Times_study_week += 1;
     exam->Times_study_month += 1;
     engine->missions->SetProgressByObjective("mis_go_school", 1);

@@ -244,7 +244,7 @@ static void ChatWith(VidstarController& vidstar, float current_day) {
 
 // Half of the time over the books counts; after five such hours one gets up, also with no exam in sight.
 static void Study(const VidstarController& student, float current_day, float elapsedDays) {
-    constexpr float block = 5, most = 20, hoursOfADay = 24 * 0.5f;
+    constexpr float block = 5, hoursOfADay = 24 * 0.5f;
     const auto stop = [] {
         if (const auto body = PlayersBody()) body->CancelCurrentAction(-1);
     };
@@ -261,8 +261,8 @@ static void Study(const VidstarController& student, float current_day, float ela
         exam->Times_study_month += 1;
         Engine::Get()->missions->SetProgressByObjective("mis_go_school", 1);
     }
-    if (now > most) {
-        exam->Hours_study_week = most + 0.00001f;
+    if (now > ExamDAO::MostHoursAWeek) {
+        exam->Hours_study_week = ExamDAO::MostHoursAWeek + 0.00001f;
         stop();
     }
 }

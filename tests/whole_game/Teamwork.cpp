@@ -89,7 +89,7 @@ PlayerStateManager* Idler() {
         if (!one || !one->isCollaborator || !one->vidstar || !one->GetObject().IsActive()) continue;
         const Workload work(*one);
         if (work.isPendingToPublish || Engine::Get()->courses->GetIsCoursePending(one->vidstarID) ||
-            (work.isFree && !work.isVideoBusy && !work.isLeaving))
+            (!work.whyNotWork && !work.isLeaving))
             return one.Get();
     }
     return nullptr;

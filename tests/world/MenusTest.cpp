@@ -2,8 +2,11 @@
 // stuck.
 #include <doctest/doctest.h>
 
+#include <array>
+
 #include "data/DAOExcel.h"
 #include "data/tables/Course.h"
+#include "data/tables/Exam.h"
 #include "data/tables/Food_data.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Vidstar.h"
@@ -16,6 +19,7 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
 #include "simulation/shops/FoodDAO.h"
+#include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/cooking/UIFreezerItemBox.h"
@@ -30,6 +34,7 @@
 #include "ui/info/profile/UICorusesScreen.h"
 #include "ui/info/profile/UICourseItem.h"
 #include "ui/notifications/UINotificationsManager.h"
+#include "ui/popups/UIGenericPopupBi.h"
 #include "ui/video/results/UICourseResult.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TComputer.h"
@@ -125,12 +130,21 @@ std::vector<Choice> FindAllChoices(ClickedHouse& house) {
     return choices;
 }
 
+// What an option can give at once.
+std::array<float, 3> WhatOneHas(const ClickedHouse& house) {
+    const VidstarController& star = *house.engine().vidstar;
+    return {house.engine().Money(), std::ceil(star.energy()), std::ceil(star.hunger())};
+}
+
 void RunToItsEnd(ClickedHouse& house, const Choice& choice) {
     house.SetNeeds(70, 70);
     UIController::instance->uiNotificationsManager->notification->HideAll();
+    const auto before = WhatOneHas(house);
     REQUIRE(house.Choose(*choice.thing, choice.words));
+    const bool givesAtOnce = WhatOneHas(house) != before;
     // The place for a new computer goes when one is bought for it.
-    CHECK_MESSAGE(house.LiveUntil([&] { return !house.IsFree() || !choice.thing; }, 1), "nothing happens");
+    CHECK_MESSAGE((givesAtOnce || house.LiveUntil([&] { return !house.IsFree() || !choice.thing; }, 1)),
+                  "nothing happens");
     house.LiveUntil([&] { return house.IsFree() || house.IsAsking(); }, 90);
     if (house.IsAsking()) house.LiveSeconds(1), UIController::instance->HideAllScreens();
     REQUIRE_MESSAGE(house.BecomesFree(20), "stuck in ", NameOf(house.player().currentStateEnum));
@@ -200,6 +214,25 @@ TEST_CASE("every option can be cancelled at any moment, in each house") {
         }
     }
     CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("what can't be done says why, in the menu and when its turn comes") {
+    ClickedHouse house(ChannelType::Gaming);
+    TShelvesBooks& shelf = *FindThing<TShelvesBooks>();
+    const auto reason = [&] {
+        house.OpenMenu(shelf);
+        for (const MenuPill* option : UISpawner::GetActiveMenu()->GetObject().FindComponents<MenuPill>(false))
+            if (option->text.Get() == "Study") return option->whyNot.Get();
+        return std::string("no such option");
+    };
+    CHECK(reason() == "");
+    ExamDAO::nextExam->Hours_study_week = ExamDAO::MostHoursAWeek;
+    CHECK(reason() == "20 hours learned this week");
+    UISpawner::RemoveMenu(-1);
+    house.Order(EOrderActions::OA_Study, &shelf);
+    REQUIRE(house.LiveUntil([&] { return UIController::instance->popBi->IsActive(); }, 5));
+    CHECK(UIController::instance->popBi->textTitle->text.Get() == "20 hours learned this week");
+    CHECK(house.player().actionQueue.empty());
 }
 
 TEST_CASE("what is taken from the fridge is eaten once, and fills what it says") {

@@ -6,6 +6,7 @@
 //     team=2       so many of the others work for the player
 //     mark=3       the first exam has got that mark, and Mom knows
 //     arrow=1      the Archery Club shoots
+//     read=20      so many hours of this week were spent over the books at home
 //     studied=12   Mom looks in after a week with so many hours of study
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
@@ -19,6 +20,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tools/scenes/PreparedGame.h"
 #include "world/objects/people/UnexpectedIntruders.h"
@@ -96,6 +98,12 @@ const Setting mark("mark", [](Engine& engine, double value) {
 
 const Setting arrow("arrow", [](Engine&, double) {
     OnceTheHouseIsReady([](Game& game) { game.engine->unexpectedIntruders->MakeArrowAppearence(); });
+});
+
+const Setting read("read", [](Engine&, double hours) {
+    OnceTheHouseIsReady([hours](Game&) {
+        if (ExamDAO::nextExam) ExamDAO::nextExam->Hours_study_week = float(hours);
+    });
 });
 
 const Setting studied("studied", [](Engine&, double hours) {

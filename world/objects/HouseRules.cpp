@@ -33,6 +33,9 @@ bool HouseRules::HasPlans() {
 bool HouseRules::IsPartyGoing() {
     return Game::instance->isParty || Game::instance->isPartyOutside;
 }
+Refusal HouseRules::WhyNotNow() {
+    return RefuseIf(IsPartyGoing(), "refused_party");
+}
 bool HouseRules::IsAnybodyInCourse() {
     for (const auto& collaborator : Engine::Get()->collaborators->collaborators)
         if (collaborator && collaborator->action() == VidstarAction::Coursing) return true;

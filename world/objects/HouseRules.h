@@ -6,6 +6,7 @@
 #include "characters/machine/EOrderActions.h"
 #include "platform/core/Ref.h"
 #include "services/interface/Errands.h"
+#include "services/interface/Refusal.h"
 #include "simulation/scene/Game.h"
 #include "world/objects/TObject.h"
 
@@ -18,6 +19,7 @@ void EndTutorialOutline(const TObject* object);
 // ---- The day.
 bool HasPlans();      // the player is about to go out
 bool IsPartyGoing();  // here or outside
+Refusal WhyNotNow();  // what can be done on any other day
 bool IsOrdered(EOrderActions order);
 bool IsAnybodyInCourse();  // of the team, the player too
 

@@ -47,7 +47,10 @@ MenuData TActionObject::Option(std::string_view key, int action, bool enabled) {
     return option;
 }
 MenuData TActionObject::PaidOption(std::string_view key, int action, float price) {
-    MenuData option = Option(key, action, Engine::Get()->Money() >= price);
+    const float money = Engine::Get()->Money();
+    MenuData option =
+        Option(key, action)
+            .Unless(RefuseIf(money < price, "refused_money", LocaleManager::formatMoney(money, 0)));
     option.title = HouseRules::WithPrice(key, price);
     return option;
 }

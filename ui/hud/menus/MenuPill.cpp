@@ -5,7 +5,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(MenuPill, Control, text, icon, isLeft)
+COMPONENT_FROM(MenuPill, Control, text, icon, whyNot, isLeft)
 
 namespace {
 constexpr float disc = 32, emoji = 20, edge = 6, space = 8, end = 18;
@@ -14,7 +14,9 @@ constexpr float disc = 32, emoji = 20, edge = 6, space = 8, end = 18;
 vec2 MenuPill::MeasureContent(vec2) {
     block_.Set(text, {.size = 17, .bold = true, .wraps = false, .maxLines = 1});
     const float picture = icon->empty() ? end : edge + disc + space;
-    return {picture + std::ceil(block_.Fit(endless).x) + end, height};
+    reason_.Set(whyNot, {.size = 13, .bold = true, .wraps = false, .maxLines = 1});
+    const float words = std::max(block_.Fit(endless).x, whyNot->empty() ? 0 : reason_.Fit(endless).x);
+    return {picture + std::ceil(words) + end, height};
 }
 
 void MenuPill::Paint(Painter& painter, const Rect& box) {
@@ -26,7 +28,11 @@ void MenuPill::Paint(Painter& painter, const Rect& box) {
         face, platform::round,
         isOff ? Style::flat.Alpha(.96f) : Mix(Style::white, Style::hover, std::max(HoverAmount(), 0.f)));
     float left = face.x + (isLeft || icon->empty() ? end : edge + disc + space);
-    painter.TextInMiddle(block_, {left, face.y, face.width, face.height}, isOff ? Style::dim : Style::ink);
+    const float upper = whyNot->empty() ? face.height : face.height * .58f;
+    painter.TextInMiddle(block_, {left, face.y, face.width, upper}, isOff ? Style::dim : Style::ink);
+    if (!whyNot->empty())
+        painter.TextInMiddle(reason_, {left, face.y + upper - 4, face.width, face.height - upper},
+                             Style::ink);
     if (icon->empty()) return;
     const float middle = isLeft ? face.x + face.width - edge - disc / 2 : face.x + edge + disc / 2;
     const vec2 centre(middle, face.Centre().y);

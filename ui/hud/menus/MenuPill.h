@@ -6,6 +6,7 @@
 class MenuPill : public platform::Control {
 public:
     platform::Property<std::string> text{this}, icon{this};
+    platform::Property<std::string> whyNot{this};  // below the text, if it can't be chosen
     platform::Property<bool> isLeft{this, false};  // left of the middle
     std::string ShownText() const override { return text; }
     float FocusRadius() const override { return height / 2; }
@@ -17,5 +18,5 @@ protected:
     void Paint(platform::Painter& painter, const platform::Rect& box) override;
 
 private:
-    platform::TextBlock block_;
+    platform::TextBlock block_, reason_;
 };

@@ -97,6 +97,7 @@ void UICircularMenu::Create(vec2 place, const Rect& room, const std::vector<Menu
         MenuPill& pill = options->GetObject().AddChild(Join(item.id)).AddComponent<MenuPill>();
         pill.text = item.title;
         pill.icon = item.icon;
+        pill.whyNot = item.whyNot;
         pill.interactable = item.interactable;
         clicks_.push_back(pill.clicked.Subscribe([this, id = item.id] { ItemClicked(id); }));
         pills_.emplace_back(pill);

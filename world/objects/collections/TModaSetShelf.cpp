@@ -27,22 +27,24 @@ static bool IsForTwo() {
     return Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video);
 }
 
-static bool MayCreateVideo() {
+static Refusal WhyNotCreateVideo() {
     const auto engine = Engine::Get();
     const auto selected = engine->GetSelectedVidstar();
     if (selected && selected->GetID() == 1) {
         const auto video = engine->GetCurrentWorkingVideo(selected->GetID());
-        if (video && video->status < VideoMaker::EState::Published) return false;
+        if (video && video->status < VideoMaker::EState::Published) return {"refused_video"};
     }
-    return !HouseRules::HasPlans() && !IsForTwo() && ModaSetOwnedDAO::GetSetsOwnedCount() > 0 &&
-           (Tutorial::IsFreeOr(EObjective::Estanteria) ||
-            Tutorial::IsActiveObjective(EObjective::Creatividad));
+    if (HouseRules::HasPlans()) return {"refused_plans"};
+    return RefuseIf(ModaSetOwnedDAO::GetSetsOwnedCount() < 1, "refused_no_outfit");
 }
 
 void TModaSetShelf::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
     Ui::HideArrow();
-    std::vector<MenuData> options{Option("create_video_moda", createVideo, MayCreateVideo())};
+    const bool isAsked = !IsForTwo() && (Tutorial::IsFreeOr(EObjective::Estanteria) ||
+                                         Tutorial::IsActiveObjective(EObjective::Creatividad));
+    std::vector<MenuData> options{
+        Option("create_video_moda", createVideo, isAsked).Unless(WhyNotCreateVideo())};
     if (Engine::Get()->GetMyVidstarWorkingVideo() && !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
         options.push_back(
             Option("continue_video", continueVideo,

@@ -19,15 +19,15 @@
 
 enum { repair, replace, createVideo, information, upgrade, continueVideo, shop = 123 };
 
-// The selected Vidstar may begin or go on with a video.
-static bool MayMakeVideos() {
+// Whether the selected Vidstar may begin or go on with a video.
+static Refusal WhyNotMakeVideos() {
     using enum VideoMaker::EState;
-    if (HouseRules::HasPlans() || Tutorial::IsRunning()) return false;
+    if (HouseRules::HasPlans()) return {"refused_plans"};
     const auto engine = Engine::Get();
     const auto selected = engine->GetSelectedVidstar();
-    if (!selected || selected->GetID() != engine->vidstar->GetID()) return true;
+    if (!selected || selected->GetID() != engine->vidstar->GetID()) return {};
     const auto video = engine->GetCurrentWorkingVideo(selected->GetID());
-    return !video || video->status >= Published || video->status == WaitingNeeds;
+    return RefuseIf(video && video->status < Published && video->status != WaitingNeeds, "refused_video");
 }
 
 static void AddVideoOptions(std::vector<MenuData>& options) {
@@ -43,20 +43,22 @@ static void AddVideoOptions(std::vector<MenuData>& options) {
     const auto video = engine->GetMyVidstarWorkingVideo();
     const bool manual = engine->IsManualVideoInProgress();
     const bool canContinue = video && !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo);
-    bool enabled = MayMakeVideos(), offered = false;
+    Refusal refusal = WhyNotMakeVideos();
+    bool offered = false;
     for (const Vertical& vertical : verticals) {
         if (!ChannelDAO::getChannel(vertical.channel)) continue;
-        if (vertical.channel == ChannelType::Moda)
-            enabled = enabled && ModaSetOwnedDAO::GetSetsOwnedCount() > 0;
+        if (vertical.channel == ChannelType::Moda && !refusal)
+            refusal = RefuseIf(ModaSetOwnedDAO::GetSetsOwnedCount() < 1, "refused_no_outfit");
         if (!manual)
-            options.push_back(TActionObject::Option(vertical.create, createVideo, enabled));
+            options.push_back(
+                TActionObject::Option(vertical.create, createVideo, !Tutorial::IsRunning()).Unless(refusal));
         else
             offered = offered || canContinue;
     }
     // Whoever lost the order for a video has no other way to go on with it.
     if (offered || (canContinue && video->status != VideoMaker::EState::Pending))
-        options.push_back(TActionObject::Option("continue_video", continueVideo,
-                                                !HouseRules::HasPlans() && !Tutorial::IsRunning()));
+        options.push_back(TActionObject::Option("continue_video", continueVideo, !Tutorial::IsRunning())
+                              .Unless(RefuseIf(HouseRules::HasPlans(), "refused_plans")));
 }
 
 void TComputer::ClickedObject(platform::vec3 point) {

@@ -14,7 +14,7 @@ void TBed::Start() {
 }
 
 void TBed::ClickedObject(platform::vec3 point) {
-    if (BeginMenu()) OpenMenu(point, {Option("OA_Rest", 0, !HouseRules::IsPartyGoing())});
+    if (BeginMenu()) OpenMenu(point, {Option("OA_Rest", 0).Unless(HouseRules::WhyNotNow())});
 }
 
 void TBed::OnActionClicked(int action) {

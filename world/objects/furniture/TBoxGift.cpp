@@ -50,7 +50,8 @@ void TBoxGift::ClickedObject(platform::vec3 point) {
     TActionObject::ClickedObject(point);
     if (Engine::Get()->deliverySystem->state != 0) return;  // its content is on its way
     const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
-    std::vector<MenuData> options{Option("OA_BoxOpen", openBox, CanOpen(video.get()))};
+    std::vector<MenuData> options{
+        Option("OA_BoxOpen", openBox).Unless(RefuseIf(!CanOpen(video.get()), "refused_video"))};
     if (CanFilm(video.get())) options.push_back(Option("video_type_game_unboxing", filmUnboxing));
     OpenMenu(point, options);
 }

@@ -33,6 +33,11 @@ void TShelvesBooks::Start() {
     originalBookRot2 = book_l->GetTurn();
 }
 
+static OrderQueue StudyOrder(TShelvesBooks& shelf) {
+    return {EOrderActions::OA_Study, Game::instance->GetSelectedPlayerStateManager(),
+            platform::Ref<TObject>(shelf)};
+}
+
 void TShelvesBooks::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
     Ui::HideArrow();
@@ -44,10 +49,12 @@ void TShelvesBooks::ClickedObject(platform::vec3 point) {
         if (selected && engine->courses->IsCourseActive(selected->GetID()))
             options.push_back(Option("continue_course", continueCourse));
         else
-            options.push_back(Option("start_course", startCourse, !HouseRules::IsPartyGoing()));
+            options.push_back(Option("start_course", startCourse).Unless(HouseRules::WhyNotNow()));
     }
     if (engine->current_house == 0) {
-        if (ExamDAO::CanStudy(engine->current_day)) options.push_back(Option("OA_Study", study));
+        if (ExamDAO::CanStudy(engine->current_day))
+            options.push_back(
+                Option("OA_Study", study).Unless(HouseRules::GetPlayer().WhyNot(StudyOrder(*this))));
         if (ExamDAO::nextExam) options.push_back(Option("_info_examen_title", examInfo));
     }
     OpenMenu(point, options);
@@ -78,9 +85,7 @@ void TShelvesBooks::OnActionClicked(int action) {
         Ui::ShowScreen(EPopup::Courses);
     }
     if (action == study) {
-        HouseRules::GetPlayer().EnqueueAction({EOrderActions::OA_Study,
-                                               Game::instance->GetSelectedPlayerStateManager(),
-                                               platform::Ref<TObject>(this)});
+        HouseRules::GetPlayer().EnqueueAction(StudyOrder(*this));
         HouseRules::EndTutorialOutline(FindThing<TShelvesBooks>());
     }
     if (action == examInfo) Ui::ShowScreen(EPopup::ExamPreview);

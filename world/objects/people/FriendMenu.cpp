@@ -1,6 +1,7 @@
 // A friend's menu: what two do together, and what they talk about. Work for teammates: TeamMenu.cpp.
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
+#include "characters/people/collaborators/TeamDecisions.h"
 #include "characters/people/relations/NPCController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Friend_data.h"
@@ -33,7 +34,6 @@ namespace {
 // What the numbers of the options mean. Those below 100 are EFriendActions.
 enum { interview = 995, getOut = 999, profile = 1111, firstSubject = 24000, lastSubject = 24099 };
 
-constexpr float giftPrice = 2;
 constexpr int firstHouseForTeam = 2;
 
 struct VideoForTwo {
@@ -107,6 +107,12 @@ bool IsWithinReach(EFriendActions action) {
            TPlayer::GetOrderForFriendAction(action) != EOrderActions::OA_None;
 }
 
+Refusal WhyNotDo(EFriendActions action, PlayerStateManager& other) {
+    if (action == EFriendActions::AskColaboration && other.vidstar)
+        return {TeamDecisions::WhyNotHire(*other.vidstar), other.vidstar->name()};
+    return HouseRules::GetPlayer().WhyNot({TPlayer::GetOrderForFriendAction(action), other});
+}
+
 }  // namespace
 
 void TPlayer::CreateNormalVidstarMenu() {
@@ -118,24 +124,24 @@ void TPlayer::CreateNormalVidstarMenu() {
     if (Loader::IsInHouse()) {
         for (const VideoForTwo& video : videosForTwo)
             if (IsPossible(video) && !work.isBeingTaught && !work.isLeaving)
-                Add(video.key, video.option, work.isFree);
+                Add(video.key, video.option, true, work.whyNotFree);
         AddTeamOptions(work);
     }
     if (CanBeSentHome(*targetPlayer, *friendRow, work)) Add("_get_out", getOut);
-    if (!Tutorial::IsRunning()) AddFriendActions(work.isFree);
+    if (!Tutorial::IsRunning()) AddFriendActions(work.whyNotFree);
 }
 
-void TPlayer::AddFriendActions(bool enabled) {
+void TPlayer::AddFriendActions(const Refusal& whyNot) {
     friendRow->Level = std::max(friendRow->Level, 0.f);
     bool talks = false;
     for (const DAO::Npc_cross_actions* row : DAO::DAOExcel::Npc_cross_actions->FillData()) {
         const auto action = EFriendActions(row->Action);
         if (!SuitsTheFriendship(*row, *friendRow) || !SuitsThePlace(*row) || !IsWithinReach(action)) continue;
         if (action != EFriendActions::Talk || IsFromCompany())
-            Add(platform::NameOf(GetOrderForFriendAction(action)), int(action),
-                enabled && (action != EFriendActions::Gift || Engine::Get()->Money() >= giftPrice));
+            Add(platform::NameOf(GetOrderForFriendAction(action)), int(action), true,
+                whyNot ? whyNot : WhyNotDo(action, *targetPlayer));
         else if (!std::exchange(talks, true))
-            AddSubjects(enabled);
+            AddSubjects(whyNot);
     }
 }
 
@@ -144,7 +150,7 @@ std::map<ETalkSubject, int>& TPlayer::GetSubjectValues() const {
     return targetPlayer->GetObject().FindComponent<TPlayer>()->subjectValues;
 }
 
-void TPlayer::AddSubjects(bool enabled) {
+void TPlayer::AddSubjects(const Refusal& whyNot) {
     if (!targetPlayer->vidstar) return;
     if (targetPlayer->subs.empty()) {
         targetPlayer->subs = TalkInteraction::GetPossibleTalkSubjects(*targetPlayer->vidstar);
@@ -152,7 +158,7 @@ void TPlayer::AddSubjects(bool enabled) {
     }
     int option = firstSubject;
     for (const ETalkSubject subject : targetPlayer->subs) {
-        Add(platform::Join("_talk_about_", platform::NameOf(subject)), option++, enabled);
+        Add(platform::Join("_talk_about_", platform::NameOf(subject)), option++, true, whyNot);
         items_.back().talkSubject = int(subject);
     }
 }

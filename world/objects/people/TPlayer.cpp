@@ -83,8 +83,8 @@ void TPlayer::ClickedObject(platform::vec3 point) {
     OpenMenu(point, items_);
 }
 
-void TPlayer::Add(std::string_view key, int action, bool enabled) {
-    items_.push_back(Option(key, action, enabled));
+void TPlayer::Add(std::string_view key, int action, bool enabled, const Refusal& refusal) {
+    items_.push_back(Option(key, action, enabled).Unless(refusal));
 }
 
 void TPlayer::OnActionClicked(int action) {

@@ -42,8 +42,8 @@ private:
     void AddOwnOptions();  // a click on the player's own character
     void Choose(int action);
     bool ChooseInFriendMenu(int action);  // false: it is none of that menu's own options or subjects
-    void AddFriendActions(bool enabled);
-    void AddSubjects(bool enabled);
+    void AddFriendActions(const Refusal& whyNot);
+    void AddSubjects(const Refusal& whyNot);
     void ChooseSubject(int option);
     std::map<ETalkSubject, int>& GetSubjectValues() const;
     void AddTeamOptions(const Workload& work);
@@ -51,7 +51,7 @@ private:
     void DoWithFriend(EFriendActions action);
     void TalkForCompany();
     bool IsFromCompany() const;
-    void Add(std::string_view key, int action, bool enabled = true);
+    void Add(std::string_view key, int action, bool enabled = true, const Refusal& refusal = {});
     void TalkAbout(ETalkSubject subject, int adequacy = 1);
     bool IsOwn() const;
 

@@ -85,7 +85,7 @@ void TPlayer::AddTeamOptions(const Workload& work) {
                 work.isFree && Tutorial::IsFreeOr(RecetaFinalizaCreacion));
         else if (CocinaRecetaOwnedDAO::FreeRecetasSpace() > 0 &&
                  courses.HasCourse(int(CourseType::CrearReceta_bas), id))
-            Add("cook_colab_discover_recipe", inventRecipe, work.isFree && !work.isBeingTaught);
+            Add("cook_colab_discover_recipe", inventRecipe, !work.isBeingTaught, work.whyNotFree);
     }
     if (channel == ChannelType::Moda && vidstar.hasModaSetReady) {
         if (!work.cannotCreate && !engine->GetMyVidstarWorkingVideo() &&
@@ -95,8 +95,9 @@ void TPlayer::AddTeamOptions(const Workload& work) {
                ModaSetOwnedDAO::FreeSetsSpace() > 0 &&
                courses.HasCourse(int(CourseType::CrearModaSet_bas), id)) {
         Add("moda_colab_discover_moda_set", designOutfit,
-            work.isFree && !vidstar.createModaSetInfo &&
-                Tutorial::IsFreeOr(SeleccionarColaborador_ModaCreate));
+            Tutorial::IsFreeOr(SeleccionarColaborador_ModaCreate),
+            work.whyNotFree ? work.whyNotFree
+                            : RefuseIf(bool(vidstar.createModaSetInfo), "refused_busy", vidstar.name()));
     }
 
     // Also for those whose contract ended meanwhile: until somebody looks at it, they count as busy.
@@ -106,17 +107,20 @@ void TPlayer::AddTeamOptions(const Workload& work) {
     };
     if (!Game::instance->IsInPlayers(id) || friendRow->Relation != std::int64_t(EFriendRelation::Colaborator))
         return addCourseResult();
-    const bool hasTime = work.isFree && !work.isVideoBusy;
-    Add("_select_vidstar_click", makeVideo,
-        hasTime && mayBeAsked(SeleccionarColaborador_Video) &&
-            (channel != ChannelType::Moda || ModaSetOwnedDAO::GetSetsOwnedCount() > 0));
+    Add("_select_vidstar_click", makeVideo, mayBeAsked(SeleccionarColaborador_Video),
+        work.whyNotWork ? work.whyNotWork
+                        : RefuseIf(channel == ChannelType::Moda && ModaSetOwnedDAO::GetSetsOwnedCount() < 1,
+                                   "refused_no_outfit"));
     if (work.isDiscardable) Add("OA_Discard_video", discardVideo);
     if (work.isPendingToPublish) Add("_player_pending_video_to_publish", publishVideo);
     const bool knowsCourses = engine->narrativa->CanCollaboratorsMakeCourses();
     Add(knowsCourses ? "_select_vidstar_course" : "_ui_unknown_feature", takeCourse,
-        hasTime && knowsCourses && mayBeAsked(SeleccionarColaborador_ModaCurso) && !IsAnyTeammateInCourse());
+        mayBeAsked(SeleccionarColaborador_ModaCurso),
+        !knowsCourses     ? Refusal{"refused_courses_later"}
+        : work.whyNotWork ? work.whyNotWork
+                          : RefuseIf(IsAnyTeammateInCourse(), "refused_other_learns"));
     if (const auto contract = engine->collaborators->GetContract(id); contract && !contract->Is_on_vacation)
-        Add("_manage_collab_give_holidays", holiday, work.isFree && !work.isBeingTaught);
+        Add("_manage_collab_give_holidays", holiday, !work.isBeingTaught, work.whyNotFree);
     addCourseResult();
 }
 

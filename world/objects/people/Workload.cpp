@@ -29,8 +29,15 @@ Workload::Workload(const PlayerStateManager& character) {
     }
     const bool learns =
         engine->courses->GetIsCourseActive(id) || (character.vidstar && character.vidstar->futureCourse);
-    isFree = !learns && !cannotCreate && std::ranges::none_of(engine->videoMaker, IsMadeByHand);
-    isVideoBusy = cannotCreate || isPendingToPublish || engine->IsManualVideoInProgress();
+    const std::string name = character.vidstar ? character.vidstar->name() : "";
+    whyNotFree = learns ? Refusal{"refused_learns", name}
+                 : cannotCreate
+                     ? Refusal{"refused_busy", name}
+                     : RefuseIf(std::ranges::any_of(engine->videoMaker, IsMadeByHand), "refused_video");
+    isFree = !whyNotFree;
+    whyNotWork = whyNotFree           ? whyNotFree
+                 : isPendingToPublish ? Refusal{"refused_publish", name}
+                                      : RefuseIf(engine->IsManualVideoInProgress(), "refused_video");
     using enum EObjective;
     isBeingTaught =
         std::ranges::any_of(std::array{SeleccionarColaborador_Video, SeleccionarColaborador_ModaCurso,

@@ -2,6 +2,8 @@
 #pragma once
 #include <memory>
 
+#include "services/interface/Refusal.h"
+
 class PlayerStateManager;
 class VideoMaker;
 
@@ -11,8 +13,9 @@ struct Workload {
     std::shared_ptr<VideoMaker> video;  // that they work on
     bool cannotCreate = false;          // another one
     bool isPendingToPublish = false, isDiscardable = false;
-    bool isFree = false;         // for the player's wishes
-    bool isVideoBusy = false;    // their video, or the player's, is in the way of more work
+    bool isFree = false;  // for the player's wishes
+    Refusal whyNotFree;
+    Refusal whyNotWork;          // nor is another video of theirs, or the player's, in the way
     bool isBeingTaught = false;  // the tutorial wants one certain option
     bool isLeaving = false;
 };

@@ -72,6 +72,16 @@ static void AddEvenings(std::vector<MenuData>& options) {
                                         ModaCatwalkDAO::GetTimeLeftNextCatwalk()));
 }
 
+static OrderQueue SchoolOrder(TDoor& door) {
+    OrderQueue order(EOrderActions::OA_Job, HouseRules::GetPlayer(), platform::Ref<TObject>(door));
+    order.jobData = std::make_shared<OrderQueue::JobData>();
+    order.jobData->work = DAO::DAOExcel::Jobs_data->getByid(school);
+    const float powerUp =
+        1 + Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::StudyTime);
+    order.jobData->remaining = powerUp * hoursOfStudy / 24 * (Tutorial::IsRunning() ? shorterInTutorial : 1);
+    return order;
+}
+
 void TDoor::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
     Ui::HideArrow();
@@ -79,10 +89,14 @@ void TDoor::ClickedObject(platform::vec3 point) {
     const bool firstHouse = Engine::Get()->current_house == 0;
     const bool tutorial = Tutorial::IsRunning();
     std::vector<MenuData> options;
-    if (firstHouse && Tutorial::IsFreeOr(EObjective::Estudiar)) options.push_back(Option("OA_Study", study));
+    if (firstHouse && Tutorial::IsFreeOr(EObjective::Estudiar))
+        options.push_back(
+            Option("OA_Study", study).Unless(HouseRules::GetPlayer().WhyNot(SchoolOrder(*this))));
     if (story.CanAccessTrabajo() && Tutorial::IsFreeOr(EObjective::Trabajar))
         options.push_back(
-            Option("OA_Job", job, !HouseRules::GetPlayer().is_action_in_queue(EOrderActions::OA_Job)));
+            Option("OA_Job", job)
+                .Unless(RefuseIf(HouseRules::GetPlayer().is_action_in_queue(EOrderActions::OA_Job),
+                                 "refused_planned")));
     if (firstHouse && !tutorial && HouseRules::GetPlayer().canGoToExam)
         options.push_back(Option("_go_exam", exam));
     if (Tutorial::IsFreeOr(EObjective::AbreHouse) && story.CanAccessChangeHouse(0) && IAmInTheRightHouse())
@@ -97,18 +111,6 @@ void TDoor::ClickedObject(platform::vec3 point) {
     OpenMenu(point, options);
 }
 
-static void GoToSchool(TDoor& door) {
-    PlayerStateManager& player = HouseRules::GetPlayer();
-    OrderQueue order(EOrderActions::OA_Job, player, platform::Ref<TObject>(door));
-    order.jobData = std::make_shared<OrderQueue::JobData>();
-    order.jobData->work = DAO::DAOExcel::Jobs_data->getByid(school);
-    const float powerUp =
-        1 + Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::StudyTime);
-    order.jobData->remaining = powerUp * hoursOfStudy / 24 * (Tutorial::IsRunning() ? shorterInTutorial : 1);
-    player.EnqueueAction(std::move(order));
-    Tutorial::CompleteObjective(EObjective::Estudiar);
-}
-
 void TDoor::ShowJobs() {
     Ui::ShowScreen(JobsAtDoor{this});
 }
@@ -119,7 +121,8 @@ void TDoor::OnActionClicked(int action) {
     const auto evening = [] { Tutorial::CompleteObjective(EObjective::ComePuerta1); };
     switch (action) {
         case study:
-            GoToSchool(*this);
+            player.EnqueueAction(SchoolOrder(*this));
+            Tutorial::CompleteObjective(EObjective::Estudiar);
             break;
         case job:
             ShowJobs();

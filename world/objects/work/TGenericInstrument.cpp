@@ -88,7 +88,9 @@ void TGenericInstrument::ClickedObject(platform::vec3 point) {
     std::vector<MenuData> options;
     if (!IsMicrophone(instrument))
         options.push_back(
-            Option("_sell", sell, !Engine::Get()->IsVideoInProgressWithInstrument(std::int64_t(instrument))));
+            Option("_sell", sell)
+                .Unless(RefuseIf(Engine::Get()->IsVideoInProgressWithInstrument(std::int64_t(instrument)),
+                                 "refused_used_in_video")));
     if (const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument)))
         std::ranges::copy(GetLessons(*row), std::back_inserter(options));
     OpenMenu(point, options);

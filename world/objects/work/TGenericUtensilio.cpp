@@ -68,8 +68,10 @@ void TGenericUtensilio::ClickedObject(platform::vec3 point) {
     if (!BeginMenu() || !CanShowTechniques()) return;
     const auto engine = Engine::Get();
     const auto selected = engine->GetSelectedVidstar();
-    const bool isFree = selected && !engine->GetCurrentWorkingVideo(selected->GetID());
-    OpenMenu(point, {Option("cook_record_tecnica_culinaria", recordTechnique, isFree)});
+    const bool isBusy = !selected || engine->GetCurrentWorkingVideo(selected->GetID());
+    OpenMenu(
+        point,
+        {Option("cook_record_tecnica_culinaria", recordTechnique).Unless(RefuseIf(isBusy, "refused_video"))});
 }
 void TGenericUtensilio::OnActionClicked(int action) {
     NotClickedObject();

@@ -5,8 +5,10 @@
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
+#include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
 
@@ -27,8 +29,19 @@ bool TModaDesk::CheckOutline() const {
 static std::string_view NameOf(Type type, std::string_view key) {
     return ModaShopDAO::HasDiscoveredWorkshop(type) ? key : "_ui_unknown_feature";
 }
-static bool Has(Type type) {
-    return bool(ModaShopDAO::GetWorkshopOwned(type));
+static Refusal WhyNotUse(Type type) {
+    if (ModaShopDAO::GetWorkshopOwned(type)) return {};
+    const auto engine = Engine::Get();
+    if (!engine->progress->CheckProgressElement(ProgressController::ProgressElement::ModaShopWorkshops))
+        return {engine->current_house == 0 ? "refused_bench_later" : "refused_bench_posts"};
+    const auto& bench = *ModaShopDAO::GetProductsOfSubType(platform::NameOf(type)).front();
+    return {"refused_no_bench",
+            HouseRules::WithPrice(bench.Product, float(ModaShopDAO::GetProductPrice(bench, true, true)))};
+}
+static Refusal WhyNotSew() {
+    if (const Refusal noBench = WhyNotUse(Type::sewing)) return noBench;
+    if (HouseRules::IsOrdered(EOrderActions::OA_CreateModaSet)) return {"refused_planned"};
+    return RefuseIf(Engine::Get()->vidstar->hasModaSetReady, "refused_outfit_ready");
 }
 
 void TModaDesk::ClickedObject(platform::vec3 point) {
@@ -38,16 +51,14 @@ void TModaDesk::ClickedObject(platform::vec3 point) {
     const bool isFree = !Tutorial::IsRunning(),
                isAsked = Tutorial::IsActiveObjective(EObjective::AbreMesaModa);
     // A lesson leaves only what it is about.
-    const auto offer = [&](bool isLesson, std::string_view title, int id, bool isEnabled) {
-        if (isFree || (isLesson && isAsked)) options.push_back(Option(title, id, isEnabled));
+    const auto offer = [&](bool isLesson, std::string_view title, int id, const Refusal& refusal) {
+        if (isFree || (isLesson && isAsked)) options.push_back(Option(title, id).Unless(refusal));
     };
     const auto offerBench = [&](PostTutorial lesson, Type type, std::string_view title, int id) {
-        offer(Tutorial::IsRunning(lesson), NameOf(type, title), id, Has(type));
+        offer(Tutorial::IsRunning(lesson), NameOf(type, title), id, WhyNotUse(type));
     };
-    offer(false, "_ui_moda_manage_workshop", workshops, true);
-    offer(Tutorial::IsMainRunning(), "_ui_moda_set_creation_title", createSet,
-          Has(Type::sewing) && !HouseRules::IsOrdered(EOrderActions::OA_CreateModaSet) &&
-              !Engine::Get()->vidstar->hasModaSetReady);
+    offer(false, "_ui_moda_manage_workshop", workshops, {});
+    offer(Tutorial::IsMainRunning(), "_ui_moda_set_creation_title", createSet, WhyNotSew());
     offerBench(PostTutorial::ModaPeluqueria, Type::hairdress, "_ui_moda_change_hair_color", hair);
     offerBench(PostTutorial::ModaTintes, Type::dyeing, "_ui_moda_dyeing_compendium", dyes);
     offerBench(PostTutorial::ModaMaquillaje, Type::makeup, "_ui_moda_makeup_compendium", makeUp);

@@ -1,0 +1,86 @@
+// Why an order can't be given, or begun: menus, the queue and the order itself all ask here.
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Exam.h"
+#include "data/tables/Jobs_data.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/scene/Game.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/furniture/TShelvesBooks.h"
+
+using namespace platform;
+using enum EOrderActions;
+
+namespace {
+
+constexpr std::size_t mostOrders = 4;
+constexpr int schooldays = 5;  // a week
+
+Refusal WhyNotRead() {
+    return RefuseIf(!FindThing<TShelvesBooks>([](TShelvesBooks& one) { return !one.isBeingUsed; }),
+                    "refused_shelf");
+}
+
+Refusal WhyNotStudy() {
+    const auto exam = ExamDAO::nextExam;
+    if (!exam) return {"refused_no_exam"};
+    const float perk =
+        Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::StudyTime);
+    if (exam->Hours_study_week >= ExamDAO::MostHoursAWeek * (1 + perk)) return {"refused_hours"};
+    return WhyNotRead();
+}
+
+Refusal WhyNotSchool() {
+    return RefuseIf(!Tutorial::IsRunning() && (!ExamDAO::CanStudy(Engine::Get()->current_day) ||
+                                               ExamDAO::nextExam->Times_study_week >= schooldays),
+                    "_study_maxed");
+}
+
+}  // namespace
+
+Refusal PlayerStateManager::WhyNotTake(const OrderQueue& order) const {
+    const EOrderActions kind = order.order;
+    const bool isSeated =
+        currentAction == EPlayerActions::PA_Butaca || currentStateEnum == EPlayerStates::PS_Butaca;
+    if (isSeated && Loader::ActualScene == Escenario::cine && kind != OA_Talk &&
+        order.wantedState != EPlayerStates::PS_Butaca)
+        return {"refused_film"};
+    if (actionQueue.size() >= mostOrders) return {"refused_full"};
+    const auto onceAtATime = {OA_CreateVideo, OA_BoxOpen, OA_WaitVideo, OA_ResponseComents, OA_Course};
+    const bool isPlanned =
+        kind == OA_Pose ? QueueContainsAction(kind)
+                        : std::ranges::find(onceAtATime, kind) != onceAtATime.end() && IsOrderEnqueued(kind);
+    return RefuseIf(isPlanned, "refused_planned");
+}
+
+Refusal PlayerStateManager::WhyNotBegin(const OrderQueue& order) const {
+    switch (order.order) {
+        case OA_Study:
+            return WhyNotStudy();
+        case OA_Course:
+            return WhyNotRead();
+        case OA_Job:
+            return order.jobData && order.jobData->work && order.jobData->work->Money < 1 ? WhyNotSchool()
+                                                                                          : Refusal{};
+        case OA_Gift:
+            return RefuseIf(Engine::Get()->Money() < giftPrice, "refused_price",
+                            LocaleManager::formatMoney(giftPrice, 0));
+        default:
+            return {};
+    }
+}
+
+void PlayerStateManager::Explain(const Refusal& refusal) const {
+    if (!IsMainPlayer() || !refusal || refusal.Text().empty()) return;
+    Ui::Say({.title = refusal.Title(), .text = refusal.Text(), .face = vidstar.Get()});
+}
+
+Refusal PlayerStateManager::WhyNot(const OrderQueue& order) const {
+    const Refusal full = WhyNotTake(order);
+    return full ? full : WhyNotBegin(order);
+}

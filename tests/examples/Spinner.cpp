@@ -1,0 +1,34 @@
+// The recipe for a component, as platform/scene/README.md tells it.
+#include <doctest/doctest.h>
+
+#include "platform/core/Time.h"
+#include "platform/scene/Component.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/Template.h"
+#include "platform/scene/World.h"
+
+using namespace platform;
+
+class Spinner : public platform::Component {
+public:
+    float degreesPerSecond = 90;
+    void Update() override;
+};
+
+COMPONENT(Spinner, degreesPerSecond)  // its name and fields, for templates
+
+void Spinner::Update() {
+    const float degrees = degreesPerSecond * Time::Delta();
+    GetObject().SetLocalTurn(GetObject().GetLocalTurn() * TurnFromDegrees({0, degrees, 0}));
+}
+
+TEST_CASE("a component made by the recipe works in a template") {
+    World::Get().Clear();
+    const SceneObject& fan = World::Get().Add(
+        ReadTemplate(R"(<Object name="Fan"><Spinner degreesPerSecond="200"/></Object>)", "fan.xml"));
+    Time::Advance(.1f);
+    World::Get().Update();
+    CHECK(std::abs(fan.GetLocalTurn().y) > .1f);
+    World::Get().Clear();
+}

@@ -6,6 +6,11 @@
 
 using namespace platform;
 
+Stature Stature::Of(std::int64_t vidstar) {
+    Random chance{std::uint64_t(vidstar)};
+    return Draw(chance, .965f, 1.03f);
+}
+
 Stature Stature::Draw(Random& chance, float smallest, float tallest) {
     return {.height = chance.Range(smallest, tallest), .girth = chance.Range(.92f, 1.18f)};
 }

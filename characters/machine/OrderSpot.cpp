@@ -2,6 +2,8 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/SceneObject.h"
+#include "simulation/engine/Engine.h"
+#include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/CocinaSpots.h"
 #include "world/furnishing/rooms/ModaSpots.h"
 #include "world/objects/computer/TComputer.h"
@@ -39,6 +41,10 @@ SceneObject* FindPlace(const OrderQueue& order) {
     const ModaStateData& studio = order.modaStatedata;
     if (SceneObject* place = FindWorkplace(studio.myModaStartAction, studio.colaboratorStartAction, leads))
         return place;
+
+    if (wanted == PS_CreateRecetaAuto)  // where one sees what there is
+        if (const auto& loader = Engine::Get()->objectsLoader)
+            if (const auto stove = loader->GetCocinaSeat()) return stove->positionPasive.Get();
 
     const TObject* object = order.targetObject.Get();
     if (const auto* computer = dynamic_cast<const TComputer*>(object)) {

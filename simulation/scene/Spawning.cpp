@@ -1,6 +1,7 @@
 // Brings people into the scene: the player and the team, visitors, Mom, the technician.
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/PlayerCustomizer.h"
+#include "characters/avatar/Stature.h"
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
@@ -9,6 +10,7 @@
 #include "characters/people/visitors/AI_Mom.h"
 #include "characters/people/visitors/AI_Technician.h"
 #include "data/tables/Vidstar.h"
+#include "platform/animation/Skeleton.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/space/NavAgent.h"
@@ -39,6 +41,12 @@ PlayerStateManager& MakeBody(const std::string& templatePath, const std::string&
     object.SetPosition(position);
     object.SetTurn(turn);
     return object.NeedComponent<PlayerStateManager>();
+}
+
+// Of all but the star.
+void GiveStature(const PlayerStateManager& body, std::int64_t vidstar) {
+    if (auto* const skeleton = body.GetObject().FindComponent<platform::Skeleton>())
+        Stature::Of(vidstar).Give(*skeleton);
 }
 
 std::shared_ptr<AvatarData> CopyOfLook(const AvatarData& look) {
@@ -117,6 +125,7 @@ platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, std::string beh
 
     const auto controller = VidstarDAO::GetVidstarController(vidstar->Id);
     if (body.customizer) body.customizer->Customize(CopyOfLook(*controller->avatar), {}, true);
+    GiveStature(body, vidstar->Id);
     if (body.chrMoveto) body.chrMoveto->MakeAgent();
     body.Initialize(int(vidstar->Id));
     controller->SetPlayerStateManager(&body);
@@ -144,6 +153,7 @@ platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, platform::Ref<P
         DressUnlikeOthers(*look);
         body.customizer->Customize(look, {}, true);
     }
+    GiveStature(body, vidstar->Id);
     if (spawn) GameHelper::PutAt(body, spawn->GetObject());
     if (body.chrMoveto) body.chrMoveto->MakeAgent();
     body.Initialize(int(vidstar->Id));

@@ -1,22 +1,14 @@
 #include "characters/content/video/BaseWritingState.h"
 
+#include "characters/animation/Props.h"
 #include "characters/avatar/BipedBones.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "simulation/scene/Game.h"
-#include "world/furnishing/ItemsAssigner.h"
-#include "world/objects/work/PieceHolder.h"
-
-static Node TakeProp(std::string_view name, const Node& hand) {
-    const Node prop = Game::instance->itemsAssigner->GetFactoryItem(name);
-    if (prop && hand) PieceHolder::SetUp(*prop, *hand);
-    return prop;
-}
 
 void BaseWritingState::OnEnterState() {
     BaseHouseState::OnEnterState();
     manager.AnimatorSetTrigger("stand_think");
-    goLlibreta = TakeProp("llibreta", manager.GetBipedbones()->handBoneL);
-    goBoli = TakeProp("boli", manager.GetBipedbones()->handBoneR);
+    goLlibreta = Props::Take("llibreta", manager.GetBipedbones()->handBoneL, Props::notebook);
+    goBoli = Props::Take("boli", manager.GetBipedbones()->handBoneR, Props::pen);
 }
 
 void BaseWritingState::OnUpdate() {
@@ -26,6 +18,6 @@ void BaseWritingState::OnUpdate() {
 
 void BaseWritingState::OnExitState() {
     BaseHouseState::OnExitState();
-    for (Node* prop : {&goLlibreta, &goBoli})
-        if (*prop) Game::instance->itemsAssigner->DisposeFactoyItem(std::exchange(*prop, nullptr));
+    Props::GiveBack(goLlibreta);
+    Props::GiveBack(goBoli);
 }

@@ -64,9 +64,9 @@ void PlayerIdleState::CheckCurrentAction() {
     if (!order) return;
     const EPlayerActions action = manager.currentAction;
     const auto begin = [&] { manager.ChangeState(order->wantedState); };
-    if ((!order->targetObject && action != EPlayerActions::PA_Goto) ||
-        action == EPlayerActions::PA_Collection)
-        return begin();
+    const bool hasPlace = order->targetObject || action == EPlayerActions::PA_Goto ||
+                          action == EPlayerActions::PA_CreateRecetaAuto;  // in the kitchen
+    if (!hasPlace || action == EPlayerActions::PA_Collection) return begin();
 
     const vec3 own = manager.GetObject().GetPosition();
     if (IsInteraction(action)) {

@@ -3,9 +3,12 @@
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/BipedBones.h"
 #include "characters/avatar/PlayerCustomizer.h"
+#include "characters/avatar/Stature.h"
 #include "minigames/restaurant/UIMiniGameController.h"
 #include "minigames/restaurant/clients/UIClientView.h"
 #include "platform/animation/Animator.h"
+#include "platform/animation/Skeleton.h"
+#include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/scene/World.h"
@@ -15,6 +18,7 @@
 #include "platform/ui/widgets/Panel.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/sound/PlayerSoundManager.h"
+#include "simulation/scene/Game.h"
 
 using namespace platform;
 
@@ -28,8 +32,11 @@ void ClientView::Init(const std::string& model3D, Node position, Callback clicke
 
 void ClientView::Init3D() {
     PlayerCustomizer& body = GetObject().NeedComponent<PlayerCustomizer>();
-    body.Customize(std::make_shared<AvatarData>(AvatarData::CreateRandom()));
+    const auto look = std::make_shared<AvatarData>(AvatarData::CreateRandom());
+    Game::instance->DressUnlikeOthers(*look);
+    body.Customize(look);
     m_animator = body.CurrentAnimatorRoot();
+    Stature::Draw(Random::Looks(), .94f, 1.05f).Give(m_animator->GetObject().NeedComponent<Skeleton>());
     face = body.GetAnimatorExpression();
 }
 

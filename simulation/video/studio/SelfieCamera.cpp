@@ -10,6 +10,7 @@
 #include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/space/Space.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
@@ -35,7 +36,7 @@ void SelfieCamera::ActivateSelfie() {
     photo = nullptr;
     pivotPoint = body.GetPosition() + vec3(0, height, 0);
     facing_ = body.GetTurn();
-    turned_ = vec2(0);
+    turned_ = vec2(FindBestSide(), 0);
     Aim();
     Game::instance->cameras->SetCamera(cam, false);
     Freeze(true);
@@ -48,6 +49,24 @@ void SelfieCamera::DeactivateSelfie() {
     Ui::HideScreen(EPopup::Selfie);
     Freeze(false);
     Tutorial::CompleteObjective(EObjective::CierraSelfie);
+}
+
+// Not with a post growing out of the hand: the side from which one sees farthest past the star.
+float SelfieCamera::FindBestSide() const {
+    constexpr float farthest = 6, worthIt = 1.15f;
+    float best = 0, most = 0;
+    for (const float side : {0.f, 10.f, -10.f, max_angle_X, -max_angle_X}) {
+        const quat way = facing_ * TurnFromDegrees({0, side, 0});
+        float seen = 0;
+        for (const float aside : {-.75f, -.5f, -.25f, .25f, .5f, .75f}) {
+            const vec3 behind = pivotPoint + way * vec3(aside, 0, -.4f);
+            const vec3 eye = pivotPoint + way * vec3(0, 0, distance);
+            const auto hit = Space::Cast({behind, glm::normalize(behind - eye)}, farthest);
+            seen += hit ? hit->distance : farthest;
+        }
+        if (seen > most * worthIt) best = side, most = seen;
+    }
+    return best;
 }
 
 void SelfieCamera::CameraRotate(float delta, float deltaInc) {

@@ -31,6 +31,7 @@ public:
 
 private:
     void Aim();
+    float FindBestSide() const;
     platform::Routine cTakeSelfie();
 
     platform::vec3 pivotPoint{0};

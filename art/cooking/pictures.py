@@ -37,6 +37,14 @@ def table(colour, dark, cloth, turned=False, wide=100):
     return ground + faint(disc(INK, x + 1.5, 47, 40), .22) + disc(dark, x, 45, 40) + ring(CREAM, x, 45, 36, 1.2) + faint(disc(WHITE, x, 45, 30), .12)
 
 
+def served(wide=100):
+    """One's own: on a white plate, where every food shines."""
+    x = wide / 2 if wide == 100 else wide - 38
+    ground = box('#1f6f68', 0, 0, wide, 100) + faint(placed(CLOTHS['checks'], 0, 0, 1), .07)
+    plate = faint(disc(INK, x + 1.5, 48.5, 39.5), .30) + disc('#fffaf2', x, 46, 39.5) + ring('#e4dccf', x, 46, 28, 1.2) + faint(disc('#e4dccf', x, 46, 27.5), .35)
+    return ground + plate
+
+
 def strip(sign, colour, dark):
     """Along the upper edge of a cover, 256 x 28."""
     signs = ''.join(faint(placed(sign, x - 50, -36, .2), 1 if x == 128 else .4) for x in (24, 76, 128, 180, 232))
@@ -54,9 +62,9 @@ for name, (sign, colour, dark, cloth) in CUISINES.items():
     write(f'CaratulaGen/Cocina_laterals/lat_{lateral}', strip(sign, colour, dark), 256, 28, 256)
     for i, cover in enumerate(covers):
         write(BACKGROUNDS + cover, table(colour, dark, cloth, i == 1), pixels=256)
-write(BACKGROUNDS + 'dish', table('#f2b872', '#c9803f', 'checks'), pixels=256)
+write(BACKGROUNDS + 'dish', served(), pixels=256)
 write(BACKGROUNDS + 'special', table('#ffc53d', '#e0932a', 'dots') + sparkles(), pixels=256)
-write(BACKGROUNDS + 'dish_video', table('#f2a65a', '#c4763a', 'checks', wide=200), 200, 100, 512)
+write(BACKGROUNDS + 'dish_video', served(200), 200, 100, 512)
 write(BACKGROUNDS + 'tecnicas', table('#3fa596', '#27776d', 'stripes', wide=200), 200, 100, 512)
 for name, look in VIDEOS.items():
     write(f'GUI2.0/VideoTypes/Cocina/icon_tipovideo_{name}_128', tile(*look))

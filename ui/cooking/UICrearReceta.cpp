@@ -23,11 +23,11 @@
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
+#include "simulation/video/studio/CaratulaGenerator.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/cooking/Cuisines.h"
 #include "ui/cooking/GastronomiaItem.h"
-#include "ui/cooking/RecipeCover.h"
 #include "ui/cooking/UIIngredientRow.h"
 #include "ui/cooking/UIRecipeBoard.h"
 #include "ui/input/GamepadGUIController.h"
@@ -202,7 +202,12 @@ void UICrearReceta::FillResultColabData(DAO::Cocina_receta& receta) {
 void UICrearReceta::ShowRecipe(int stars, const Ingredients& ingredients) {
     gastronomyIcon->picture = Library::GetGenereSprite(nuevaReceta->Id_gastronomia);
     gastronomyText->text = Library::getGastronomyName(nuevaReceta->Id_gastronomia);
-    RecipeCover::Show(*nuevaReceta, recetaImage, false);
+    CaratulaGenerator::Instance().GetDish(
+        *nuevaReceta,
+        [image = recetaImage](auto dish) {
+            if (image) image->picture = dish;
+        },
+        false);
     Clear(*resultadoRecetaIngredientes);
     for (const auto* ingredient : ingredients)
         AddBox<UIIngredientRow>("New_GUI/Cocina/IngredientRow", *resultadoRecetaIngredientes)

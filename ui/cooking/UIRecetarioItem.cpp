@@ -9,7 +9,7 @@
 #include "platform/ui/widgets/Stars.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
-#include "ui/cooking/RecipeCover.h"
+#include "simulation/video/studio/CaratulaGenerator.h"
 
 using namespace platform;
 using Library = CocinaLibraryDAO;
@@ -25,7 +25,9 @@ void UIRecetarioItem::Init(DAO::Cocina_receta& receta) {
     categoriaImage->fill = Library::GetColorGastronomia(gastronomia);
     categoriaIcon->picture = Library::GetGenereSprite(gastronomia);
     recetaRate->count = float(Library::getNumStarsRating(std::int64_t(receta.Valoracion)));
-    RecipeCover::Show(receta, recetaImage, true);
+    CaratulaGenerator::Instance().GetDish(receta, [image = recetaImage](auto dish) {
+        if (image) image->picture = dish;
+    });
 
     const std::int64_t ids[] = {receta.Id_ingrediente1, receta.Id_ingrediente2, receta.Id_ingrediente3,
                                 receta.Id_ingrediente4};

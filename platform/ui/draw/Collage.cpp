@@ -179,10 +179,17 @@ void Collage::Write(std::string_view text, vec2 centre, vec2 room, TitleStyle st
     if (text.empty()) return;
     centre *= density_;
     room *= density_;
-    for (int* length : {&style.textSize, &style.outline, &style.drop})
+    for (int* length : {&style.textSize, &style.outline, &style.drop, &style.smallest})
         *length = int(std::round(float(*length) * density_));
-    const std::vector whole{style.upperCase ? Capitals(text) : std::string(text)},
+    std::vector whole{style.upperCase ? Capitals(text) : std::string(text)}, halves = Halves(whole.front());
+    for (std::string rest = whole.front();
+         SizeThatFits(halves, room, style.textSize) < float(style.smallest);) {
+        const std::size_t lastWord = rest.find_last_of(' ');
+        if (lastWord == rest.npos) break;
+        rest.resize(lastWord);
+        whole = {rest + "…"};
         halves = Halves(whole.front());
+    }
     const bool isSplit =
         SizeThatFits(halves, room, style.textSize) > SizeThatFits(whole, room, style.textSize) * 1.15f;
     const std::vector<std::string>& lines = isSplit ? halves : whole;

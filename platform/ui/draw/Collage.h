@@ -19,6 +19,7 @@ public:
         int drop = 0;     // how far the outline reaches down
         float slant = 0;
         bool upperCase = false;
+        int smallest = 0;  // rather than getting smaller than this, a title ends in "…"
     };
 
     // With a density of 2, the picture has twice the pixels each way; all places and sizes stay the same.

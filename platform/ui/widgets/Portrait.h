@@ -14,7 +14,7 @@ public:
 
     Look<std::shared_ptr<Picture>> picture{this};
     Look<std::shared_ptr<Texture>> texture{this};  // instead: one drawn in the game
-    Look<std::string> icon{this, "person"};        // while there is no picture
+    Look<std::string> icon{this, "person"};        // while there is no picture; a person is a silhouette
     Look<Tone> backing{this, Style::accentMid};
 
     static void Paint(Painter& painter, const Rect& box, const std::shared_ptr<Picture>& picture,

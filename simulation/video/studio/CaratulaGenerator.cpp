@@ -55,6 +55,12 @@ Collage::Sprite Paint(const CoverDesign& design) {
     return cover.Finish();
 }
 
+Collage::Sprite PaintDish(const CoverDesign& design) {
+    Collage cover = design.Begin({size, size}, Density());
+    PaintFigures(cover, design);
+    return cover.Finish();
+}
+
 // An outfit speaks for itself: no title, no strip.
 Collage::Sprite PaintOutfit(const CoverDesign& design) {
     Collage cover = design.Begin({size, size}, Density());
@@ -65,12 +71,14 @@ Collage::Sprite PaintOutfit(const CoverDesign& design) {
 
 // The design is taken now: the row may be gone when its turn comes.
 template <class Row>
-void Deliver(const Row& row, std::string key, bool persist, CoverDesign::Receiver receiver) {
+void Deliver(const Row& row, std::string key, bool persist, CoverDesign::Receiver receiver,
+             Collage::Sprite (*paint)(const CoverDesign&) = Paint) {
     if (auto kept = FileCacheManager::GetPhoto(section, key); kept && receiver)
         return receiver(std::move(kept));
     CoverDesign::Deliver(
         section, std::move(key), persist,
-        [design = CoverDesign::Of(row, CoverDesign::Square)] { return Paint(design); }, std::move(receiver));
+        [paint, design = CoverDesign::Of(row, CoverDesign::Square)] { return paint(design); },
+        std::move(receiver));
 }
 
 }  // namespace
@@ -91,12 +99,19 @@ void CaratulaGenerator::GetCaratulaForSong(const DAO::Music_song* song, OnGetCar
         Deliver(*song, Join(song->Id_genre, "_", song->Name, "_", song->Id), persist, std::move(callback));
 }
 
+static std::string KeyOf(const DAO::Cocina_receta& receta, std::string_view kind) {
+    return Join(kind, receta.Id_gastronomia, "_", receta.Name, "_", receta.Id_ingrediente1, "_",
+                receta.Id_ingrediente2, "_", receta.Id_ingrediente3, "_", receta.Id_ingrediente4);
+}
+
 void CaratulaGenerator::GetCaratulaForReceta(const DAO::Cocina_receta& receta,
                                              OnGetCaratulaCompleted callback, bool persist) {
-    Deliver(receta,
-            Join(receta.Id_gastronomia, "_", receta.Name, "_", receta.Id_ingrediente1, "_",
-                 receta.Id_ingrediente2, "_", receta.Id_ingrediente3, "_", receta.Id_ingrediente4),
-            persist, std::move(callback));
+    Deliver(receta, KeyOf(receta, "recipe_"), persist, std::move(callback));
+}
+
+void CaratulaGenerator::GetDish(const DAO::Cocina_receta& receta, OnGetCaratulaCompleted callback,
+                                bool persist) {
+    Deliver(receta, KeyOf(receta, "dish_"), persist, std::move(callback), PaintDish);
 }
 
 // The player's own outfits are photographed on the player's Vidstar.

@@ -30,5 +30,7 @@ public:
                             bool persist = true);
     void GetCaratulaForReceta(const DAO::Cocina_receta& receta, OnGetCaratulaCompleted callback,
                               bool persist = true);
+    // Without strip and title, for screens that name it themselves.
+    void GetDish(const DAO::Cocina_receta& receta, OnGetCaratulaCompleted callback, bool persist = true);
     void GetCaratulaForSet(const DAO::Moda_set* moda, OnGetCaratulaCompleted callback, bool persist = true);
 };

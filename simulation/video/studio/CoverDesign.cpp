@@ -147,7 +147,11 @@ Collage::TitleStyle CoverDesign::TitleStyleOfChannel() {
                     .drop = 1,
                     .slant = .18f};
         case ChannelType::Cocina:
-            return {.textColor = Hex(0x843606), .outlineColor = Hex(0xFFFAF2), .textSize = 32, .outline = 5};
+            return {.textColor = Hex(0x843606),
+                    .outlineColor = Hex(0xFFFAF2),
+                    .textSize = 32,
+                    .outline = 5,
+                    .smallest = 22};
         case ChannelType::Moda:
             return {.textColor = white,
                     .outlineColor = Hex(0xC42E70),

@@ -102,7 +102,7 @@ Routine MiniJuego::Perform() {
     co_await Explain();
     co_await TellScoreToBeat();
     const std::size_t hall = Band().evento ? ConcertDAO::GetHall(*Band().evento) : std::size_t(dificultad);
-    soundConcert->playSound(Join("aplauso_entrada_nivel", hall + 1));
+    soundConcert->playSoundDelay(Join("aplauso_entrada_nivel", hall + 1), 0, true);
     co_await Until([this] { return audioCore->IsReady() && (concertDats || !Game::instance); });
     panel->Begin(Band().song ? Band().song->Name : "", Band().data ? Band().data->Score_to_beat : 0);
     panel->ShowTime(track, 0, GetTotalTime());

@@ -29,8 +29,8 @@ std::shared_ptr<SceneMusicLinkScriptable> SceneMusicLinkScriptable::Load(std::st
             if (row.size() < 2) file.Refuse("a line holds a scene and its music", line);
             SceneMusicLink& link = links->scenes.emplace_back(SceneMusicLink{row[0], {}, {}});
             for (const std::string_view name : Words(row[1])) link.music.emplace_back(name);
-            for (const std::string_view name : Words(row.size() > 2 ? row[2] : ""))
-                link.evening.emplace_back(name);
+            if (row.size() > 2)
+                for (const std::string_view name : Words(row[2])) link.evening.emplace_back(name);
         }
         return links;
     };

@@ -159,7 +159,9 @@ TEST_CASE("every scene that should have music has it at once") {
             RunFrames(1);
             SoundOutput::Update(1 / 60.f);
         }
-        CHECK_MESSAGE(Hearing(SoundOutput::TakeHeard()).loudness > -40, scene.scene_name, " is silent");
+        const float loudness = Hearing(SoundOutput::TakeHeard()).loudness;
+        CHECK_MESSAGE(loudness > -30, scene.scene_name, " is silent");
+        CHECK_MESSAGE(loudness < -14, scene.scene_name, " roars");
         SoundManager::stopMusic();
         SoundManager::currentMusic.clear();
     }

@@ -184,8 +184,8 @@ void Concierto::ConcertPlayersPreparedToPlay() {
                    EPlayerActions::PA_PlayMusic);
 }
 
-void Concierto::PlaySound(std::string_view name) {
-    GetObject().NeedComponent<PlayerSoundManager>().playSound(name);
+void Concierto::PlaySound(std::string_view name) {  // of the crowd, which is all round
+    GetObject().NeedComponent<PlayerSoundManager>().playSoundDelay(name, 0, true);
 }
 
 // ---- The show.

@@ -104,10 +104,10 @@ void UIVideoCardsGame::FillData() {
 // A music video is recorded to its own song; the others have three pieces in turn.
 void UIVideoCardsGame::PlayMusic() {
     static constexpr std::array pieces{"cards_game", "cards_game_2", "cards_game_3"};
+    static std::size_t played = 0;
     const auto* const video = dynamic_cast<VideoMakerMusic*>(videoMaker.get());
     const Ref<AudioCore2> player = Engine::Get()->audioCore;
-    if (!video || !player)
-        return SoundManager::setCurrentMusic(pieces[std::size_t(videoMaker->data->Id) % pieces.size()]);
+    if (!video || !player) return SoundManager::setCurrentMusic(pieces[played++ % pieces.size()]);
     SoundManager::stopMusic();
     DAO::Music_song anyTune;  // for a lesson
     if (!video->song) anyTune.Core_data = AudioCore2::GenerarCancion(MusicLibraryDAO::getRandomGenre());

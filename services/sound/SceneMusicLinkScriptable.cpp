@@ -11,13 +11,16 @@ std::string SceneMusicLinkScriptable::SceneMusicLink::GetMusicName(bool isEvenin
     return names.empty() ? std::string() : names[Random::Looks().Index(names.size())];
 }
 
-// After a piece of the scene comes another, of this time of the day if there is one.
-std::string SceneMusicLinkScriptable::SceneMusicLink::GetNextMusicName(std::string_view last,
+// After a piece of the scene comes the one not heard for longest, of this time of the day if there is
+// another.
+std::string SceneMusicLinkScriptable::SceneMusicLink::GetNextMusicName(const std::vector<std::string>& heard,
                                                                        bool isEvening) const {
+    if (heard.empty()) return {};
     std::vector<std::string> fitting = isEvening ? evening : music, others = isEvening ? music : evening;
-    if (std::erase(fitting, last) + std::erase(others, last) == 0) return {};  // that was another scene's
+    if (std::erase(fitting, heard[0]) + std::erase(others, heard[0]) == 0) return {};  // another scene's
     const std::vector<std::string>& names = fitting.empty() ? others : fitting;
-    return names.empty() ? std::string() : names[Random::Looks().Index(names.size())];
+    const auto ago = [&](const std::string& name) { return std::ranges::find(heard, name) - heard.begin(); };
+    return names.empty() ? std::string() : *std::ranges::max_element(names, {}, ago);
 }
 
 std::shared_ptr<SceneMusicLinkScriptable> SceneMusicLinkScriptable::Load(std::string_view path) {

@@ -15,8 +15,8 @@ public:
         std::string scene_name;
         std::vector<std::string> music, evening;
         std::string GetMusicName(bool isEvening) const;
-        std::string GetNextMusicName(std::string_view last,
-                                     bool isEvening) const;  // empty if there is no other
+        // `heard` names each piece once, the last one first. Empty if there is no other.
+        std::string GetNextMusicName(const std::vector<std::string>& heard, bool isEvening) const;
     };
     static std::shared_ptr<SceneMusicLinkScriptable> Load(std::string_view path);
     std::vector<SceneMusicLink> scenes;

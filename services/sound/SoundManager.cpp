@@ -90,6 +90,8 @@ void SoundManager::SwitchMusic(std::string_view music_name) {
     if (musicAudios->AudioExists(music_name)) {
         const NamedAudio& audio = musicAudios->GetNamedAudio(music_name);
         currentMusic = music_name;
+        std::erase(heard_, currentMusic);
+        heard_.insert(heard_.begin(), currentMusic);
         pieces_[currentMusicChannel] = audio.path;
         currentMusicClipVolume = std::clamp(audio.vol, 0.f, 1.f);
         next.Stop();
@@ -119,8 +121,7 @@ void SoundManager::Update() {
 // A house has several pieces, and none comes twice in a row.
 void SoundManager::PlayNextOfScene() {
     const auto* const link = sceneMusic->Find(World::Get().GetSceneName());
-    const std::string next =
-        link ? link->GetNextMusicName(currentMusic, DayToNight::AreLampsOn()) : std::string();
+    const std::string next = link ? link->GetNextMusicName(heard_, DayToNight::AreLampsOn()) : std::string();
     if (next.empty()) return;
     Current().Stop();
     SwitchMusic(next);

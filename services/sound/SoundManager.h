@@ -7,6 +7,7 @@
 #include <string>
 #include <string_view>
 #include <utility>
+#include <vector>
 
 #include "platform/core/Math.h"
 #include "platform/core/Ref.h"
@@ -70,6 +71,7 @@ private:
     platform::Ref<platform::SoundSource> channels_[2];
     std::set<std::pair<std::string, float>> begunNow_;  // the sounds of this frame, with their delay
     std::string pieces_[2];                             // what each channel plays, or played last
+    std::vector<std::string> heard_;                    // every piece so far, the last one first
     std::map<std::string, float> leftAt_;               // seconds, by piece
     float lastSeconds_ = 0;                             // of the current one, a frame ago
     int currentMusicChannel = 0;

@@ -3,6 +3,7 @@
 #include <set>
 
 #include "platform/sound/SoundOutput.h"
+#include "services/sound/SceneMusicLinkScriptable.h"
 #include "services/sound/SoundManager.h"
 #include "tests/simulation/LivingHouse.h"
 
@@ -13,12 +14,17 @@ TEST_CASE("a house plays all its music in turns, that of the evening while the l
     {
         LivingHouse life(ChannelType::Gaming, 5, {"house=1"});
         std::set<std::string> heard;
-        for (float seconds = 0; seconds < 900; seconds += LivingHouse::step) {
+        for (float seconds = 0; seconds < 1500; seconds += LivingHouse::step) {
             life.Frame();
             SoundOutput::Update(LivingHouse::step);
             heard.insert(SoundManager::currentMusic);
         }
-        CHECK(heard == std::set<std::string>{"cereal_for_dinner", "fishbone_stairs", "harbor_fog", "line_4"});
+        const auto* const house =
+            SceneMusicLinkScriptable::Load("sounds/scene_music")->Find("habitacio_tavo_house1");
+        REQUIRE(house);
+        std::set<std::string> all(house->music.begin(), house->music.end());
+        all.insert(house->evening.begin(), house->evening.end());
+        CHECK(heard == all);
     }
     SoundOutput::Close();
 }

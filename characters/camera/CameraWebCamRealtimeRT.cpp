@@ -3,7 +3,6 @@
 #include "platform/render/Camera.h"
 #include "platform/render/Picture.h"
 #include "platform/render/RenderTexture.h"
-#include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Image.h"
@@ -13,8 +12,7 @@ using namespace platform;
 COMPONENT(CameraWebCamRealtimeRT)
 
 namespace {
-constexpr ivec2 still(512, 256);
-constexpr int largeWindow = 900;  // shows the film at twice that size
+constexpr ivec2 largestStill(768, 384);
 }  // namespace
 
 void CameraWebCamRealtimeRT::Awake() {
@@ -24,7 +22,7 @@ void CameraWebCamRealtimeRT::Awake() {
 void CameraWebCamRealtimeRT::Setup() {
     GetObject().SetActive(true);
     if (childCam) return;
-    rendertext = std::make_shared<RenderTexture>(Screen::Size().y < largeWindow ? still : 2 * still);
+    rendertext = std::make_shared<RenderTexture>(largestStill);
     Camera& made = GetObject().AddChild("WebcamEye").AddComponent<Camera>();
     made.SetEnabled(false);  // it draws when it is asked to
     if (const Camera* own = GetObject().GetComponent<Camera>()) {
@@ -42,12 +40,16 @@ Routine CameraWebCamRealtimeRT::CaptureCamIntoSprite(Ref<Image> targetImage) {
     if (!childCam) co_return;
     childCam->Refresh();  // a still is looked at for longer than a frame of a moving camera
     childCam->Draw();
-    const auto picture = std::make_shared<Picture>(rendertext->Read().Scaled(still));
+    const Picture whole = rendertext->Read();
+    const vec2 size = vec2(whole.GetSize()), part = size * closeUp;
+    auto picture = std::make_shared<Picture>(whole.Cut(ivec2((size.x - part.x) / 2, 0), ivec2(part)));
+    if (int(part.x) > largestStill.x) *picture = picture->Scaled(largestStill);
     co_await NextFrame();
     if (targetImage) targetImage->picture = picture;
 }
 
-std::shared_ptr<RenderTexture> CameraWebCamRealtimeRT::Film() {
+std::shared_ptr<RenderTexture> CameraWebCamRealtimeRT::Film(ivec2 size) {
+    rendertext->Resize(glm::max(size, ivec2(1)));
     childCam->isOnlyWatched = true;
     childCam->SetEnabled(true);
     return rendertext;

@@ -1,7 +1,8 @@
-// A webcam on a thing or on somebody: takes small still pictures. A Camera beside it says what it sees.
+// A webcam on a thing or on somebody: it films, and takes stills. A Camera beside it says what it sees.
 #pragma once
 #include <memory>
 
+#include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -13,8 +14,11 @@ class RenderTexture;
 class CameraWebCamRealtimeRT : public platform::Component {
 public:
     void Setup();
+    // After Setup: its picture is live from now on.
+    std::shared_ptr<platform::RenderTexture> Film(platform::ivec2 size);
     platform::Routine CaptureCamIntoSprite(platform::Ref<platform::Image> targetImage);
-    std::shared_ptr<platform::RenderTexture> Film();  // after Setup: its picture is live from now on
+    // A still, and all that is kept of the film, shows the upper middle of the picture: nearer to the faces.
+    static constexpr float closeUp = .75f;
     platform::Ref<platform::Camera> GetEye() const { return childCam; }
     void Release();
     void DestroyChildCam();

@@ -54,6 +54,7 @@ Spot SpotOfTip(EPopup screen) {
 Spot SpotOfSkip(EPopup screen) {
     if (screen == EPopup::Empty) return {Anchor::TopRight, {-16, 100}};
     if (screen == EPopup::Mobile) return {Anchor::TopLeft, {16, 16}};
+    if (screen == EPopup::VideoCardsGame) return {Anchor::BottomLeft, {32, -4}};
     return {Anchor::Bottom, {0, -4}};
 }
 

@@ -8,6 +8,7 @@
 #include "simulation/video/cards/CardsDAO.h"
 
 namespace platform {
+class FilmStrip;
 class Picture;
 }  // namespace platform
 namespace DAO {
@@ -39,6 +40,7 @@ public:
     std::string in_val, out_val;
     std::string in_col, out_col;  // how each plug is shown: a open, v joined, r in vain, n nothing
     std::shared_ptr<platform::Picture> texture;
+    std::shared_ptr<platform::FilmStrip> film;  // until the cut is handed in; none of one without a webcam
     int cost = 0;
     std::int64_t Skill_points = 0, Skill2_points = 0;
     Modifier modifier1, modifier2;

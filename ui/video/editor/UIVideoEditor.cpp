@@ -7,6 +7,8 @@
 #include "data/tables/Video.h"
 #include "data/tables/Video_editor_effects.h"
 #include "platform/core/Text.h"
+#include "platform/render/FilmStrip.h"
+#include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/Focus.h"
@@ -19,6 +21,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/video/cards/ClipData.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
@@ -34,11 +37,14 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIVideoEditor, UIWindowScreen, editor, windowTitle, videoTitle, shelfHint, clipsContainer,
-               effectsContainer, floatingParent, emptyHint, padButtons_editor, padButtons_clip, publishButton,
-               video_preview)
+COMPONENT_FROM(UIVideoEditor, UIWindowScreen, editor, windowTitle, videoTitle, shelf, shelfHint,
+               clipsContainer, effectsContainer, floatingParent, emptyHint, legend, padButtons_editor,
+               padButtons_clip, publishButton, video_preview)
 
 namespace {
+
+constexpr float shelfWidth = 338;
+constexpr double stillLasts = .9, frameLasts = .12;  // seconds
 
 void ShowStepsPanel(bool shown) {
     if (const Ref<UIPanelTopPasosVideo> steps = UIPanelTopPasosVideo::instance)
@@ -100,8 +106,7 @@ void UIVideoEditor::FillData() {
         clip.Init(data);
         clip.setVideoManager(*editor);
         PutOnShelf(clip.GetObject());
-        Listen(clip.dragHandlerClip->picked,
-               [this, &clip] { video_preview->picture = clip.video_preview->picture.Get(); });
+        Listen(clip.dragHandlerClip->picked, [this, &clip] { PlayFrom(clip); });
     }
     FillEffects();
     editor->recalculatePoints();
@@ -109,7 +114,7 @@ void UIVideoEditor::FillData() {
     OnClipSelectionChange(nullptr);
     closeButton->interactable = !Tutorial::IsRunning();
     OfferSkippingTutorial(false);
-    StartRoutine(PlayPreview());
+    PlayFrom(nullptr);
 }
 
 void UIVideoEditor::FillEffects() {
@@ -136,16 +141,43 @@ void UIVideoEditor::PutOnShelf(SceneObject& item) {
     Listen(handle.ended, [this] { editor->recalculatePoints(); });
 }
 
-// The stills of the strip, one after the other.
-Routine UIVideoEditor::PlayPreview() {
+// ---- The film
+
+void UIVideoEditor::PlayFrom(Ref<ClipMaker> clip) {
+    StopRoutine(playing_);
+    playing_ = StartRoutine(PlayFilm(clip));
+}
+
+// The clips of the strip, one after the other. While there are none yet, those of the shelf.
+Routine UIVideoEditor::PlayFilm(Ref<ClipMaker> first) {
+    if (first) co_await Play(first->data);
     for (std::size_t shown = 0;; ++shown) {
-        const std::vector<Ref<ClipMaker>> clips = editor->GetClips();
-        const ClipMaker* const clip =
-            clips.empty() ? clipsContainer->FindComponent<ClipMaker>() : clips[shown % clips.size()].Get();
-        if (clip && !DragHandler::itemBeingDragged)
-            video_preview->picture = clip->video_preview->picture.Get();
-        co_await RealSeconds(.9);
+        std::vector<Ref<ClipMaker>> clips = editor->GetClips();
+        if (clips.empty())
+            for (ClipMaker* clip : clipsContainer->FindComponents<ClipMaker>()) clips.emplace_back(clip);
+        if (clips.empty())
+            co_await NextFrame();
+        else
+            co_await Play(clips[shown % clips.size()]->data);
     }
+}
+
+Routine UIVideoEditor::Play(std::shared_ptr<ClipData> clip) {
+    const int frames = clip->film ? clip->film->GetLength() : 0;
+    video_preview->texture = frames > 0 ? clip->film->GetTexture() : nullptr;
+    video_preview->picture = clip->texture;
+    for (int frame = 0; frame < frames; ++frame) {
+        video_preview->part = FilmStrip::PartOf(frame);
+        co_await RealSeconds(frameLasts);
+    }
+    if (frames == 0) co_await RealSeconds(stillLasts);
+}
+
+// It gives its room to the film.
+void UIVideoEditor::FoldShelf(bool folded) {
+    if (std::exchange(isShelfFolded_, folded) == folded) return;
+    GetTweens().Start(.25f, Ease::InOutCubic,
+                      [this, folded](float t) { shelf->width = shelfWidth * (folded ? 1 - t : t); });
 }
 
 void UIVideoEditor::Refresh() {
@@ -153,10 +185,11 @@ void UIVideoEditor::Refresh() {
     for (auto* effect : GetObject().FindComponents<UIVideoEditorEffectsItem>()) effect->CheckCanBuy();
     publishButton->interactable = editor->GetClipCount() > 0;
     const bool isShelfEmpty = clipsContainer->GetChildren().empty();
+    const bool isFull = !isShelfEmpty && editor->GetClipCount() >= ClipMaker::MAX_CLIPS_IN_VIDEO;
     shelfHint->text = LocaleManager::getLiteral(isShelfEmpty ? "editor_all_in" : "editor_full");
-    shelfHint->GetObject().GetParent()->SetActive(
-        !DragHandler::itemBeingDragged &&
-        (isShelfEmpty || editor->GetClipCount() >= ClipMaker::MAX_CLIPS_IN_VIDEO));
+    shelfHint->GetObject().SetActive(!DragHandler::itemBeingDragged && (isShelfEmpty || isFull));
+    legend->SetActive(!isFull);  // there is no room for both
+    FoldShelf(isShelfEmpty);
     emptyHint->SetActive(editor->GetClipCount() == 0);
 }
 
@@ -201,6 +234,7 @@ void UIVideoEditor::Publish() {
     const std::shared_ptr<VideoMaker> video = std::exchange(videoMaker, nullptr);
     GetObject().NeedComponent<Widget>().interactable = false;
     video->readyToPublish();
+    for (const std::shared_ptr<ClipData>& clip : video->clips) clip->film = nullptr;
     if (const auto character = Game::instance->GetPlayerFromId(video->data->Id_vidstar, true)) {
         if (character->vidstar->nextAction == VidstarAction::Idle)
             character->currentAction = EPlayerActions::PA_None;

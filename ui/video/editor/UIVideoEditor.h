@@ -7,7 +7,9 @@
 namespace platform {
 class Image;
 class Label;
+class Widget;
 }  // namespace platform
+class ClipData;
 class ClipMaker;
 class VideoEditManager;
 class VideoMaker;
@@ -30,7 +32,8 @@ public:
     // ---- Set by its template.
     platform::Ref<VideoEditManager> editor;
     platform::Ref<platform::Label> windowTitle, videoTitle, shelfHint;
-    platform::Ref<platform::SceneObject> clipsContainer, effectsContainer, floatingParent, emptyHint,
+    platform::Ref<platform::Widget> shelf;  // makes room for the film once it is empty
+    platform::Ref<platform::SceneObject> clipsContainer, effectsContainer, floatingParent, emptyHint, legend,
         padButtons_editor, padButtons_clip;
     platform::Ref<platform::Button> publishButton;
     platform::Ref<platform::Image> video_preview;
@@ -45,7 +48,13 @@ private:
     void PutOnShelf(platform::SceneObject& item);
     void FillEffects();
     void Publish();
-    platform::Routine PlayPreview();
+    // ---- The film
+    void PlayFrom(platform::Ref<ClipMaker> clip);
+    platform::Routine PlayFilm(platform::Ref<ClipMaker> first);
+    platform::Routine Play(std::shared_ptr<ClipData> clip);
+    void FoldShelf(bool folded);
 
     platform::Ref<ClipMaker> held_;
+    platform::Routines::Id playing_ = 0;
+    bool isShelfFolded_ = false;
 };

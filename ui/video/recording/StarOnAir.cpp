@@ -12,11 +12,13 @@
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
 #include "platform/render/Camera.h"
+#include "platform/render/FilmStrip.h"
 #include "platform/render/Light.h"
 #include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Image.h"
+#include "ui/video/WideScreen.h"
 #include "ui/video/cards/CardAct.h"
 #include "world/objects/work/TGenericInstrument.h"
 #include "world/objects/work/TGenericTaller.h"
@@ -28,9 +30,10 @@ COMPONENT(StarOnAir, picture)
 
 namespace {
 constexpr float actLasts = 2.8f, comes = .3f, goes = .45f;                                  // seconds
-constexpr float framedHeight = .84f, propSize = .34f, propAside = .5f, nearestView = 1.7f;  // metres
-constexpr float ringLight = .3f;  // its power a metre from the face
-constexpr vec3 face(0, .06f, 0);  // from the head's joint
+constexpr float framedHeight = 1.2f, propSize = .34f, propAside = .5f, nearestView = 1.7f;  // metres
+constexpr float faceBelowTop = .34f;  // of the picture: its foot is for the caption
+constexpr float ringLight = .3f;      // its power a metre from the face
+constexpr vec3 face(0, .06f, 0);      // from the head's joint
 
 // To the right, for one who looks back from that direction.
 vec3 Aside(vec3 towards) {
@@ -53,16 +56,16 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     if (!star || !star->GetBipedbones()) return;
     body_ = star->GetObject().FindComponent<PlayerCustomizer>();
     head_ = star->GetBipedbones()->headBone;
-    view_ = {};
+    wider_ = 1;
     const auto video = VideoOrder::VideoOf(*star);
     const bool isInTwos =
         video && video->IsWithFriend() && star->targetPlayer && star->targetPlayer->GetBipedbones();
     partnersHead_ = isInTwos ? star->targetPlayer->GetBipedbones()->headBone : nullptr;
     const Ref<TObject> used = star->currentOrderQueue ? star->currentOrderQueue->targetObject : nullptr;
     if (used) cameraWebRT = used->GetCameraWebcamController();
-    if (dynamic_cast<TGenericInstrument*>(used.Get())) view_ = {1.25f, .1f};
-    if (dynamic_cast<TGenericUtensilio*>(used.Get())) view_ = {1.45f, .19f};
-    if (dynamic_cast<TGenericTaller*>(used.Get())) view_ = {1.4f, .2f};
+    if (dynamic_cast<TGenericInstrument*>(used.Get())) wider_ = 1.1f;
+    if (dynamic_cast<TGenericUtensilio*>(used.Get()) || dynamic_cast<TGenericTaller*>(used.Get()))
+        wider_ = 1.2f;
     if (!cameraWebRT) {  // where there is no webcam, one hangs in the air
         lentWebcam_ = star->GetObject().AddChild("LentWebcam");
         lentWebcam_->SetLocalPosition(
@@ -70,7 +73,9 @@ void StarOnAir::Begin(PlayerStateManager* star) {
         cameraWebRT = lentWebcam_->AddComponent<CameraWebCamRealtimeRT>();
     }
     cameraWebRT->Setup();
-    picture->texture = cameraWebRT->Film();
+    picture->GetObject().NeedComponent<WideScreen>().Fit();
+    const Rect shown = picture->GetScreenRect();
+    picture->texture = live_ = cameraWebRT->Film(ivec2(shown.width, shown.height));
     AddRingLight(cameraWebRT->GetEye()->GetObject());
     framed_ = Heads();
     Frame();
@@ -90,21 +95,23 @@ vec3 StarOnAir::Heads() const {
     return glm::mix(head_->GetPosition(), (partnersHead_ ? partnersHead_ : head_)->GetPosition(), .5f);
 }
 float StarOnAir::Wider() const {
-    return std::max(partnersHead_ ? 1.25f : 1, view_.wider);
+    return std::max(partnersHead_ ? 1.25f : 1, wider_);
 }
 
-// However far the webcam is, it shows head and chest. One that is very near would bend the face, so the eye
-// steps back, and doesn't see what is then in between.
+// However far the webcam is, it shows the star down to the waist. One that is very near would bend the face,
+// so the eye steps back, and doesn't see what is then in between.
 void StarOnAir::Frame() {
     Camera& eye = *cameraWebRT->GetEye();
     const vec3 webcam = webcam_ = cameraWebRT->GetObject().GetPosition();
-    const vec3 middle = framed_ + face - vec3(0, view_.lower, 0) + Aside(webcam - framed_) * propAside / 4.f;
+    const float height = Wider() * framedHeight;
+    const vec3 middle = framed_ + face - vec3(0, (.5f - faceBelowTop) * height, 0) +
+                        Aside(webcam - framed_) * propAside / 4.f;
     const float away = glm::distance(webcam, middle), distance = std::max(away, nearestView);
     eye.GetObject().SetPosition(middle + (webcam - middle) * distance / away);
     eye.GetObject().LookAt(middle);
     const Camera* const own = cameraWebRT->GetObject().GetComponent<Camera>();
     eye.nearest = distance - away + std::max(.15f, own ? own->nearest : 0);
-    eye.fieldOfView = glm::degrees(2 * std::atan(Wider() * framedHeight / 2 / distance));
+    eye.fieldOfView = glm::degrees(2 * std::atan(height / 2 / distance));
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
 }
 
@@ -128,6 +135,7 @@ void StarOnAir::Act(std::int64_t card) {
 Routine StarOnAir::Perform(std::int64_t card) {
     const CardAct& act = CardAct::Of(card);
     act.Begin(*body_);
+    film_ = std::make_shared<FilmStrip>();
     prop_ = act.MakeProp();
     const vec3 eye = cameraWebRT->GetEye()->GetObject().GetPosition(),
                towards = glm::normalize(eye - framed_);
@@ -139,10 +147,17 @@ Routine StarOnAir::Perform(std::int64_t card) {
         prop_->LookAt(eye);
         prop_->SetTurn(prop_->GetTurn() * TurnFromDegrees({0, 16 * std::sin(3 * t), 7 * std::sin(4 * t)}));
         prop_->SetLocalScale(propSize * std::max(Eased(Ease::OutBack, std::min(in, out)), .01f));
+        Expose(t / actLasts);
         co_await NextFrame();
     }
     acting_ = 0;
     ClearStage();
+}
+
+void StarOnAir::Expose(float part) {
+    constexpr float closeUp = CameraWebCamRealtimeRT::closeUp;
+    if (part * FilmStrip::mostFrames >= float(film_->GetLength()))
+        film_->Take(*live_, {(1 - closeUp) / 2, 0, closeUp, closeUp});
 }
 
 void StarOnAir::ClearStage() {

@@ -7,8 +7,9 @@
 #include "platform/scene/Component.h"
 
 namespace platform {
+class FilmStrip;
 class Image;
-class Picture;
+class RenderTexture;
 class SceneObject;
 }  // namespace platform
 class CameraWebCamRealtimeRT;
@@ -21,6 +22,8 @@ public:
     void End();
     void Act(std::int64_t card);  // 0: nothing came to mind
     platform::Routine CaptureInto(platform::Ref<platform::Image> still);
+    // Of the last act; it grows until that is over.
+    const std::shared_ptr<platform::FilmStrip>& GetFilm() const { return film_; }
 
     // ---- Set by its template.
     platform::Ref<platform::Image> picture;
@@ -34,13 +37,14 @@ private:
     float Wider() const;
     void Frame();
     void ClearStage();
+    void Expose(float part);  // of the act that is over
 
     platform::Ref<PlayerCustomizer> body_;
     platform::Ref<platform::SceneObject> head_, partnersHead_, prop_, lentWebcam_;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
-    struct {
-        float wider = 1, lower = 0;
-    } view_;                                // so that the hands are seen, and what they hold
+    float wider_ = 1;                       // so that the hands are seen, and what they hold
     platform::vec3 framed_{0}, webcam_{0};  // where the head was when the camera was last aimed
+    std::shared_ptr<platform::RenderTexture> live_;
+    std::shared_ptr<platform::FilmStrip> film_;
     platform::Routines::Id acting_ = 0;
 };

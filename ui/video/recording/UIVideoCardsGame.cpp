@@ -47,13 +47,14 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIVideoCardsGame, UIGenericScreen, star, situationsContainer, cardContainer,
+COMPONENT_FROM(UIVideoCardsGame, UIGenericScreen, star, caption, situationsContainer, cardContainer,
                clipsCounterContainer, recordLight, stage, clipBox, energyText, timeText, newHandCostText,
                verdict, timeBox, energyBar, newhandButton)
 
 namespace {
 constexpr float turnLasts = 20, hurryBelow = 10, noNewHandBelow = 5;  // seconds
 constexpr float betweenCards = .5f, clipComes = .6f, plugsShow = .4f, bonusShows = .7f, clipSettles = .3f;
+constexpr float pipWidth = 18;
 constexpr vec2 deck(1300, 560);  // cards are dealt from beyond the button for a new hand
 }  // namespace
 
@@ -166,7 +167,7 @@ void UIVideoCardsGame::CreateSituations() {
         situations_.emplace_back(box);
 
         Panel& pip = clipsCounterContainer->GetObject().AddChild("Pip").AddComponent<Panel>();
-        pip.width = 26.f, pip.height = 10.f, pip.corners = 5, pip.fill = Style::white.Alpha(.3f);
+        pip.width = pipWidth, pip.height = 10.f, pip.corners = 5, pip.fill = Style::white.Alpha(.3f);
         pips_.emplace_back(pip);
     }
 }
@@ -176,8 +177,17 @@ void UIVideoCardsGame::ActivateSituation() {
     lastSit = situations_[clip];
     lastSit->startRecording();
     pips_[clip]->fill = Style::white;
-    pips_[clip]->width = 44.f;
+    pips_[clip]->width = 2 * pipWidth;
     if (lastSit->situation) StartRoutine(TypeSituation(CardsDAO::GetSituationName(lastSit->situation->Id)));
+}
+
+// The hand lies over the foot of the picture. While a card is acted out all of the star is seen.
+void UIVideoCardsGame::LiftCaption(bool overTheHand) {
+    constexpr float aCardRises = 32, ownMargin = 14;
+    const Widget& screen = cardContainer->GetObject().GetParent()->NeedComponent<Widget>();
+    const float covered =
+        star->picture->GetPlaceIn(screen).Bottom() - ownMargin - cardContainer->GetPlaceIn(screen).y;
+    caption->MoveTo(vec2(0, overTheHand ? -std::max(covered + aCardRises, 0.f) : 0), .35f);
 }
 
 Routine UIVideoCardsGame::TypeSituation(std::string title) {
@@ -218,6 +228,7 @@ Routine UIVideoCardsGame::dealNewCards() {
         co_return SelectEmptyCard();
     }
 
+    LiftCaption(true);
     const float step = hand.size() > CardsRecording::cardsInHand ? 160 : 200;
     for (const auto& [card, isFromFriend] : hand) {
         const float fromMiddle = float(activeCards.size()) - float(hand.size() - 1) / 2;
@@ -301,6 +312,7 @@ void UIVideoCardsGame::CardSelected(UICardBox& box) {
     if (time_left <= 0 || !recording_->CanPlay(*box.card)) return;
     DisableCards();
     DiscardHand(&box);
+    LiftCaption(false);
     star->Act(box.card->Id);
     box.AnimAddCard(vec2(0), [this, &box] { StartRoutine(RecordClip(box)); });
 }
@@ -308,6 +320,7 @@ void UIVideoCardsGame::CardSelected(UICardBox& box) {
 void UIVideoCardsGame::SelectEmptyCard() {
     DisableCards();
     DiscardHand(nullptr);
+    LiftCaption(false);
     star->Act(0);
     StartRoutine(RecordClip(nullptr));
 }
@@ -318,7 +331,7 @@ void UIVideoCardsGame::SelectEmptyCard() {
 Routine UIVideoCardsGame::RecordClip(Ref<UICardBox> box) {
     usedNewHandButton_ThisTurn = false;
     Panel& pip = *pips_[std::size_t(recording_->CurrentClip())];
-    pip.width = 26.f, pip.alpha = 1, pip.fill = box ? Style::goodFill : Style::badFill;
+    pip.width = pipWidth, pip.alpha = 1, pip.fill = box ? Style::goodFill : Style::badFill;
     const std::shared_ptr<ClipData> clip = recording_->Play(box ? &*box->card : nullptr, lastSit->modifiers);
     fillBars(true);
     UpdateEnergy();
@@ -328,6 +341,7 @@ Routine UIVideoCardsGame::RecordClip(Ref<UICardBox> box) {
         clipBox->video_preview->picture = box->cardIcon->picture.Get();  // unless there is a webcam
         co_await star->CaptureInto(clipBox->video_preview);
         clip->texture = clipBox->video_preview->picture;
+        clip->film = star->GetFilm();
         box->GetObject().Destroy();
     } else {
         clip->texture = AssetsLoader::Instance().GetImage("ClipsScreenshots/error").sprite;

@@ -41,8 +41,8 @@ public:
 
     // ---- Set by its template.
     platform::Ref<StarOnAir> star;
-    platform::Ref<platform::Widget> situationsContainer, cardContainer, clipsCounterContainer, recordLight,
-        stage;
+    platform::Ref<platform::Widget> caption, situationsContainer, cardContainer, clipsCounterContainer,
+        recordLight, stage;
     platform::Ref<ClipMaker> clipBox;
     platform::Ref<platform::Label> energyText, timeText, newHandCostText, verdict;
     platform::Ref<platform::Panel> timeBox;
@@ -70,9 +70,10 @@ private:
     platform::Routine ShowClip(std::shared_ptr<ClipData> clip);
     void IncrementSkillMultiplier();
     void ShowVerdict(std::string_view key, platform::Tone tone);
-    // ---- The row of situations
+    // ---- The row of situations, of which one is seen
     void CreateSituations();
     void ActivateSituation();
+    void LiftCaption(bool overTheHand);
     platform::Routine TypeSituation(std::string title);
     platform::Routine MoveToNextSituation();
     // ---- Figures

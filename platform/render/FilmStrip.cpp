@@ -1,0 +1,38 @@
+#include "platform/render/FilmStrip.h"
+
+#include <epoxy/gl.h>
+
+#include "platform/render/RenderTexture.h"
+
+namespace platform {
+
+namespace {
+constexpr int columns = 4, rows = 4;
+static_assert(columns * rows == FilmStrip::mostFrames);
+constexpr ivec2 frameSize(448, 224);
+}  // namespace
+
+Rect FilmStrip::PartOf(int frame) {
+    const float wide = 1.f / columns, high = 1.f / rows;
+    return {float(frame % columns) * wide, float(frame / columns) * high, wide, high};
+}
+
+void FilmStrip::Take(const RenderTexture& picture, const Rect& part) {
+    if (taken_ == mostFrames || !picture.GetFramebuffer()) return;
+    if (!texture_) texture_ = std::make_shared<RenderTexture>(frameSize * ivec2(columns, rows));
+    // Both lie upside down.
+    struct Pixels {
+        ivec2 low, high;
+        Pixels(const Rect& area, ivec2 size)
+            : low(glm::round(vec2(area.x, 1 - area.Bottom()) * vec2(size))),
+              high(glm::round(vec2(area.Right(), 1 - area.y) * vec2(size))) {}
+    };
+    const Pixels from(part, picture.GetSize()), to(PartOf(taken_++), texture_->GetSize());
+    texture_->Bind();
+    glDisable(GL_SCISSOR_TEST);
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, picture.GetFramebuffer());
+    glBlitFramebuffer(from.low.x, from.low.y, from.high.x, from.high.y, to.low.x, to.low.y, to.high.x,
+                      to.high.y, GL_COLOR_BUFFER_BIT, GL_LINEAR);
+}
+
+}  // namespace platform

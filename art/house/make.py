@@ -1,6 +1,5 @@
 """Makes assets/house/*.glb:   python3 art/house/make.py [names]   (all without names)"""
 import sys
-from multiprocessing import Pool
 from pathlib import Path
 
 HERE = Path(__file__).resolve().parent
@@ -66,6 +65,8 @@ along its z. Colours are the first values of `tint1`, `tint2` … A `.controller
 """
 
 if __name__ == '__main__':
+    from multiprocessing import Pool  # Blender, which imports this file too, would crash at its end
+
     names = sys.argv[1:] or list(PIECES)
     unknown = [n for n in names if n not in PIECES]
     if unknown:

@@ -8,7 +8,7 @@
 namespace platform::Icons {
 
 struct Sign {
-    std::string_view text;  // the name of a glyph, or an emoji
+    std::string_view text;  // the name of a glyph, an emoji, or the path of a picture
     bool isGlyph = false;
 };
 Sign Find(std::string_view name);      // an unknown name is logged once and gives a question mark

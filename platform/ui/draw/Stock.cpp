@@ -37,6 +37,14 @@ Stock& Stock::Get() {
     return stock;
 }
 
+namespace {
+void MultiplyByAlpha(std::vector<std::uint8_t>& pixels) {
+    for (std::size_t i = 0; i < pixels.size(); i += 4)
+        for (int part = 0; part < 3; ++part)
+            pixels[i + part] = std::uint8_t((pixels[i + part] * pixels[i + 3] + 127) / 255);
+}
+}  // namespace
+
 Sprite Stock::Keep(ivec2 size, vec2 offset, std::vector<std::uint8_t> pixels, bool hasColours) {
     if (size.x <= 0 || size.y <= 0) return {};
     const std::optional<ivec2> at = (hasColours ? picturesAtlas : marksAtlas).Add(size, std::move(pixels));
@@ -64,6 +72,13 @@ const Sprite& Stock::Emoji(std::string_view emoji, float pixels) {
     const auto key = std::pair(std::string(emoji), -int(std::lround(pixels * 8)));
     const auto found = names_->all.find(key);
     if (found != names_->all.end()) return found->second;
+    if (emoji.find('/') != emoji.npos) {  // a picture of our own
+        constexpr float asLargeAsEmoji = 1.17f;
+        const ivec2 size(std::max(1, int(std::lround(pixels * asLargeAsEmoji))));
+        Picture thing = Picture::Load(emoji)->Scaled(size);
+        MultiplyByAlpha(thing.Pixels());
+        return names_->all[key] = Keep(size, -vec2(size / 2), std::move(thing.Pixels()), true);
+    }
     const Font& font = Fonts::For(0x1F600, 0, true);
     const std::vector<Font::Glyph> glyphs = font.Shape(emoji);
     Font::Image image;
@@ -78,12 +93,9 @@ const Sprite& Stock::Scaled(const std::shared_ptr<Picture>& picture, ivec2 size)
     if (found != letters_->pictures.end() && found->second.first.lock() == picture)
         return found->second.second;
     Picture scaled = picture->GetSize() == size ? *picture : picture->Scaled(size);
-    std::vector<std::uint8_t>& pixels = scaled.Pixels();
-    for (std::size_t i = 0; i < pixels.size(); i += 4)
-        for (int part = 0; part < 3; ++part)
-            pixels[i + part] = std::uint8_t((pixels[i + part] * pixels[i + 3] + 127) / 255);
+    MultiplyByAlpha(scaled.Pixels());
     auto& kept = letters_->pictures[key];
-    kept = {picture, Keep(size, {}, std::move(pixels), true)};
+    kept = {picture, Keep(size, {}, std::move(scaled.Pixels()), true)};
     return kept.second;
 }
 

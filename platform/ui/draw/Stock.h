@@ -27,7 +27,7 @@ public:
     // Moved right by quarters of a pixel.
     const Sprite& Letter(const Font& font, unsigned glyph, float pixels, int quarter);
     const Sprite& Glyph(std::string_view name, float pixels, float line);  // a glyph of assets/ui/glyphs.txt
-    const Sprite& Emoji(std::string_view emoji, float pixels);             // put by its middle
+    const Sprite& Emoji(std::string_view emoji, float pixels);  // or the path of a picture; put by its middle
     const Sprite& Scaled(const std::shared_ptr<Picture>& picture, ivec2 size);
     vec2 White();  // the middle of a white texel of the pictures' atlas
 

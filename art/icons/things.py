@@ -266,6 +266,202 @@ def exam(p):
             p.box(gloss('b9a98c'), (.3 - .08 * (i == 2), .045, .02), (side * .24, .17 - .15 * i, .075), .005, (0, -side * 12, 0))
 
 
+# ---------------------------------------------------------------- what a video needs
+
+@piece
+def script(p):
+    p.box(PAPER, (.7, .94, .06), (-.05, 0, 0), .02, (0, 0, 4))
+    p.box(AMBER, (.7, .13, .07), (-.08, .4, .01), .02, (0, 0, 4))
+    for i, wide in enumerate((.5, .5, .36)):
+        p.box(gloss('8f84a8'), (wide, .055, .02), (-.05 - (.5 - wide) / 2, .17 - .17 * i, .04), .006, (0, 0, 4))
+    p.rod(LEAF, (.12, -.22, .12), (.38, .24, .12), .065, caps='ab', around=24)
+    p.rod(PAPER, (.12, -.22, .12), (.065, -.32, .12), .06, .02, around=24)
+    p.ball(INK, .026, (.055, -.335, .12))
+
+
+@piece
+def acting(p):
+    for x, y, z, look, way, tilt in ((.17, .1, -.1, SKY, -1, -10), (-.15, -.08, .1, AMBER, 1, 9)):
+        shape = curve([(-.3, .3), (0, .24), (.3, .3), (.3, -.04), (0, -.4), (-.3, -.04)])
+        p.plate(look, shape, .09, (x, y, z), (0, 0, tilt), .03)
+        for side in (-1, 1):
+            p.plate(INK, disc(.062, x + side * .13, y + .07, 16, .8), .02, (0, 0, z + .05))
+        bow = [(.15 * np.cos(a), .13 * way * np.sin(a)) for a in np.linspace(np.pi, 2 * np.pi, 13)]
+        p.plate(INK, bow, .02, (x, y - (.07 if way > 0 else .2), z + .05))
+
+
+@piece
+def camera(p):
+    p.box(INK, (.66, .44, .24), (-.13, -.14, 0), .05)
+    p.plate(INK, [(.2, -.1), (.46, .05), (.46, -.33), (.2, -.18)], .2, O, edge=.02)
+    for x, r in ((-.3, .17), (.03, .2)):
+        p.lathe(gloss('6d6188'), [(0, -.07), (r, -.07), (r, .07), (0, .07)], (x, .26, 0), UPRIGHT, 36)
+        p.ball(SKY, r * .42, (x, .26, .06), 1, 20, 12, deep=.4)
+    p.ball(RED, .055, (-.36, -.06, .12), 1, 16, 10)
+
+
+@piece
+def sound(p):
+    p.plate(INK, [(r * np.cos(a), r * np.sin(a) - .02) for r, sweep in ((.45, (0, np.pi)), (.345, (np.pi, 0))) for a in np.linspace(*sweep, 21)], .1, O, edge=.015)
+    for side in (-1, 1):
+        p.box(VIOLET, (.2, .42, .26), (side * .36, -.18, .02), .075)
+        p.box(INK, (.07, .34, .2), (side * .25, -.18, .02), .03)
+
+
+@piece
+def edit(p):
+    for side in (-1, 1):
+        p.plate(gloss('b9c3d6', .3), [(-.05, -.12), (.05, -.12), (.045, .34), (0, .5)], .05, (side * .03, 0, side * .02), (0, 0, side * 22), .008)
+        p.ring(RED, .125, .046, (side * .17, -.32, 0), UPRIGHT, 32, 12)
+        p.rod(RED, (side * .1, -.21, 0), (side * .02, -.06, 0), .045, caps='ab')
+    p.ball(INK, .05, (0, -.02, .05), 1, 16, 10)
+
+
+@piece
+def render(p):
+    p.box(INK, (.98, .66, .08), O, .03)
+    for x in (-.375, -.125, .125, .375):
+        for y in (-.25, .25):
+            p.box(PAPER, (.12, .085, .02), (x, y, .04), .006)
+    for x, look in ((-.235, SKY), (.235, AMBER)):
+        p.box(look, (.42, .32, .02), (x, 0, .04), .006)
+
+
+@piece
+def idea(p):
+    for x, y, r in ((-.22, .1, .22), (.06, .2, .26), (.28, .06, .2), (.02, -.02, .24)):
+        p.ball(gloss('9fc9f5', .7), r, (x, y + .04, 0), .92, 32, 20)
+    p.ball(gloss('9fc9f5', .7), .09, (-.24, -.27, 0), 1, 24, 14)
+    p.ball(gloss('9fc9f5', .7), .055, (-.36, -.42, 0), 1, 20, 12)
+
+
+# ---------------------------------------------------------------- news and orders
+
+@piece
+def level(p):
+    for side in (-1, 1):
+        p.plate(SKY if side < 0 else VIOLET, [(-.13, .3), (.13, .3), (.1, -.16), (-.1, -.16)], .05, (side * .13, .2, -.05), (0, 0, -side * 17), .008)
+    p.lathe(AMBER, [(0, -.06), (.33, -.06), (.33, .04), (0, .04)], (0, -.17, .02), UPRIGHT, 44)
+    p.lathe(GOLD, [(0, 0), (.26, 0), (.26, .07), (0, .07)], (0, -.17, .02), UPRIGHT, 40)
+    p.plate(WHITE, rays(5, .08, .17), .02, (0, -.17, .1))
+
+
+@piece
+def box(p):
+    p.box(gloss('d9995a', .8), (.9, .68, .5), (0, -.1, 0), .03, (0, 0, 0))
+    p.box(gloss('edb878', .8), (.96, .16, .56), (0, .2, 0), .03)
+    p.box(TEAL, (.17, .88, .03), (0, -.06, .28), .006)
+
+
+@piece
+def gift(p):
+    p.box(VIOLET, (.8, .56, .5), (0, -.2, 0), .03)
+    p.box(VIOLET, (.92, .17, .58), (0, .12, 0), .03)
+    p.box(GOLD, (.16, .74, .03), (0, -.12, .3), .006)
+    for side in (-1, 1):
+        p.ring(GOLD, .12, .045, (side * .14, .32, .1), (90, side * 20, 0), 28, 10)
+
+
+@piece
+def clock(p):
+    for side in (-1, 1):
+        p.ball(RED, .14, (side * .28, .34, -.03), .8, 24, 14, (0, 0, -side * 40))
+        p.rod(INK, (side * .2, -.34, 0), (side * .31, -.48, 0), .045, caps='ab')
+    p.lathe(RED, [(0, -.1), (.42, -.1), (.42, .06), (0, .06)], (0, -.03, 0), UPRIGHT, 48)
+    p.lathe(WHITE, [(0, 0), (.33, 0), (.33, .08), (0, .08)], (0, -.03, 0), UPRIGHT, 48)
+    p.rod(INK, (0, -.03, .1), (0, .19, .1), .03, caps='ab')
+    p.rod(INK, (0, -.03, .1), (.15, -.1, .1), .03, caps='ab')
+
+
+@piece
+def work(p):
+    p.ring(INK, .15, .04, (0, .25, 0), UPRIGHT, 28, 10)
+    p.box(gloss('b0683c', .6), (.98, .64, .26), (0, -.09, 0), .06)
+    p.box(gloss('8c4d2c', .6), (1, .07, .28), (0, -.04, 0), .01)
+    p.box(GOLD, (.15, .15, .05), (0, -.05, .14), .02)
+
+
+@piece
+def contract(p):
+    p.box(PAPER, (.62, .84, .05), O, .01)
+    for y in (-.41, .41):
+        p.rod(gloss('e9c98d'), (-.38, y, .03), (.38, y, .03), .085, caps='ab', around=24)
+    for i, wide in enumerate((.44, .44, .26)):
+        p.box(gloss('8f84a8'), (wide, .05, .02), ((wide - .44) / 2, .2 - .14 * i, .03), .006)
+    p.ball(RED, .1, (.14, -.2, .04), 1, 24, 14, deep=.4)
+
+
+def thumb(p, way):
+    hand = gloss('ffc05a', .5)
+    p.box(hand, (.44, .48, .3), (.1, way * -.14, 0), .08)
+    p.rod(hand, (0, way * -.02, 0), (.06, way * .36, 0), .12, .095, caps='ab', around=24)
+    p.ball(hand, .1, (.065, way * .38, 0), 1, 24, 14)
+    for i in range(3):
+        p.rod(hand, (.22, way * (.04 - .16 * i), .1), (.38, way * (.04 - .16 * i), .08), .085, caps='ab', around=20)
+        p.ball(hand, .085, (.38, way * (.04 - .16 * i), .08), 1, 20, 12)
+    p.box(SKY if way > 0 else RED, (.2, .56, .34), (-.24, way * -.16, 0), .04)
+
+
+@piece
+def like(p):
+    thumb(p, 1)
+
+
+@piece
+def dislike(p):
+    thumb(p, -1)
+
+
+@piece
+def food(p):
+    bun = gloss('eba04a', .6)
+    p.ball(bun, .46, (0, .04, 0), .86, 40, 24)
+    p.box(gloss('6fbf52', .6), (1, .1, .9), (0, .01, 0), .04)
+    p.box(gloss('7a4630', .7), (.94, .15, .86), (0, -.1, 0), .06)
+    p.box(GOLD, (.98, .05, .9), (0, -.01, .01), .01)
+    p.box(bun, (.92, .18, .84), (0, -.26, 0), .07)
+    for x, y in ((-.22, .28), (0, .36), (.2, .29), (-.08, .2), (.12, .2)):
+        p.ball(PAPER, .03, (x, y + .02, .46 * np.sqrt(max(0, 1 - (x / .46) ** 2 - ((y - .02) / .4) ** 2))), 1, 12, 8)
+
+
+@piece
+def finished(p):
+    p.lathe(LEAF, [(0, -.06), (.46, -.06), (.46, .06), (0, .06)], O, UPRIGHT, 48)
+    p.plate(WHITE, [(-.27, .0), (-.18, .1), (-.06, -.03), (.19, .23), (.28, .13), (-.06, -.22)], .04, (0, 0, .08), edge=.01)
+
+
+@piece
+def sleep(p):
+    p.ball(SUNNY, .47, O, 1, 48, 32)
+    for side in (-1, 1):
+        tube(p, INK, [(side * .07, .11), (side * .17, .04), (side * .27, .11)], .03, .43)
+    p.ball(gloss('8d2f3c', .6), .075, (0, -.17, .43), 1, 16, 10, deep=.5)
+
+
+@piece
+def course(p):
+    p.box(INK, (.5, .26, .4), (0, -.14, 0), .06)
+    p.plate(INK, [(-.52, .1), (0, .32), (.52, .1), (0, -.12)], .08, (0, 0, .2), edge=.015)
+    p.rod(GOLD, (.02, .1, .27), (.36, .0, .27), .022)
+    p.rod(GOLD, (.36, .02, .27), (.36, -.26, .27), .022)
+    p.rod(GOLD, (.36, -.24, .27), (.36, -.4, .27), .035, .06, caps='ab')
+
+
+@piece
+def save(p):
+    p.box(SKY, (.92, .92, .1), O, .04)
+    p.box(PAPER, (.62, .42, .03), (0, -.2, .05), .01)
+    p.box(INK, (.5, .32, .03), (0, .28, .05), .01)
+    p.box(gloss('cfd6e6'), (.13, .22, .03), (.12, .28, .07), .006)
+
+
+@piece
+def book(p):
+    for y, look, x, wide in ((-.32, RED, 0, .92), (-.05, TEAL, .05, .8), (.22, GOLD, -.04, .86)):
+        p.box(look, (wide, .24, .5), (x, y, 0), .03)
+        p.box(PAPER, (wide * .16, .24 + .004, .502), (x - wide * .25, y, .002), .004)
+
+
 # ---------------------------------------------------------------- the year
 
 @piece

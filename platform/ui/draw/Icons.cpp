@@ -32,7 +32,10 @@ const Table& Emoji() {
 }  // namespace
 
 Sign Find(std::string_view name) {
-    if (const auto thing = Emoji().find(name); thing != Emoji().end()) return {thing->second, false};
+    if (const auto thing = Emoji().find(name); thing != Emoji().end()) {
+        const auto own = Emoji().find(thing->second);  // a picture instead of that emoji
+        return {own != Emoji().end() ? own->second : thing->second, false};
+    }
     if (GlyphShapes::Has(name)) return {name, true};
     if (!name.empty() && (unsigned char)name[0] >= 0xC2) return {name, false};  // an emoji itself
     static std::set<std::string, std::less<>> told;

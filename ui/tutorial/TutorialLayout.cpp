@@ -30,7 +30,7 @@ Spot SpotOfTip(EPopup screen) {
         case EPopup::VideoCardsGame:
             return {Anchor::Right, {-8, 90}, 236};
         case EPopup::CreateVideo:
-            return {Anchor::Centre, {0, 96}};
+            return {Anchor::BottomLeft, {36, -298}, 326};
         case EPopup::CollectionGames:
         case EPopup::CollectionMusic:
         case EPopup::CollectionRecetas:

@@ -28,7 +28,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIModaSetCreation, UIWindowScreen, playerImageCopy, podium, clothesPanel)
+COMPONENT_FROM(UIModaSetCreation, UIWindowScreen, playerImageCopy, clothesPanel)
 
 namespace {
 
@@ -54,7 +54,7 @@ void UIModaSetCreation::In(delegate_InFinished callback) {
 }
 
 void UIModaSetCreation::FillData() {
-    model_.Show(*playerImageCopy, LivePlayer::figure);
+    model_.Show(*playerImageCopy, LivePlayer::InMirror());
     model_.GetAvatar().Undress();
     InitCloth();
     TakeUpInterrupted();
@@ -134,8 +134,7 @@ void UIModaSetCreation::LookAt(ClothType place) {
     using enum ClothType;
     const bool isOfBody =
         place == jacket || place == dress || place == torso || place == legs || place == shoes;
-    playerImageCopy->part = isOfBody ? LivePlayer::figure : LivePlayer::face;
-    podium->SetActive(isOfBody);
+    playerImageCopy->part = isOfBody ? LivePlayer::InMirror() : LivePlayer::InMirror(0, .7f);
 }
 bool UIModaSetCreation::DoesModaSetContainsCloth(const DAO::Cloth_item& cloth) const {
     if (ClothDAO::IsBasicCloth(cloth))

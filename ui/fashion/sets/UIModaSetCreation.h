@@ -46,7 +46,6 @@ public:
     bool OpenCreationResult();  // true when the Vidstar goes off to make it
 
     platform::Ref<platform::Image> playerImageCopy;
-    platform::Ref<platform::SceneObject> podium;
     platform::Ref<UIModaSetCreationClothes> clothesPanel;
 
 private:

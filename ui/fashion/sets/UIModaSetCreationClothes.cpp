@@ -110,6 +110,7 @@ void UIModaSetCreationClothes::PopulateList(ClothType type) {
     std::ranges::stable_partition(owned, [](auto* cloth) { return ClothDAO::IsBasicCloth(*cloth); });
     for (const DAO::Cloth_item* cloth : owned) ShowNewBox(*cloth, canAdd);
     ShowSet();
+    EndPreview();
     for (const auto& [box, cloth] : _boxes)
         if (box->IsSelected()) Focus::Set(box->button.Get());
 }
@@ -128,11 +129,18 @@ void UIModaSetCreationClothes::ShowNewBox(const DAO::Cloth_item& cloth, bool int
     box.ShowPicture(cloth, ClothDAO::GetColor1_Owned(cloth), ClothDAO::GetColor2_Owned(cloth));
     box.FillClothImages(cloth);
     box.SetPointerEnter([this, &cloth] { wearingInfoPanel->PreviewModaSet(screen_->PreviewCloth(cloth)); });
-    box.SetPointerExit([this] {
-        screen_->ClearPreview();
-        wearingInfoPanel->ClearPreview();
-    });
+    box.SetPointerExit([this] { EndPreview(); });
     _boxes.push_back({&box, &cloth});
+}
+
+// While the outfit is empty, the Vidstar tries on the first garment of the list.
+void UIModaSetCreationClothes::EndPreview() {
+    const auto first =
+        std::ranges::find_if(_boxes, [](const Box& one) { return !ClothDAO::IsBasicCloth(*one.cloth); });
+    if (screen_->SelectedClothsCount() == 0 && first != _boxes.end())
+        return wearingInfoPanel->PreviewModaSet(screen_->PreviewCloth(*first->cloth));
+    screen_->ClearPreview();
+    wearingInfoPanel->ClearPreview();
 }
 
 // ---- Choosing

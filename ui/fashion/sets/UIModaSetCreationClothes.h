@@ -47,6 +47,7 @@ private:
     void ShowNewBox(const DAO::Cloth_item& cloth, bool interactable);
     void SelectCloth(const DAO::Cloth_item& cloth);
     void ShowSet();  // as it is now
+    void EndPreview();
 
     platform::Ref<UIModaSetCreation> screen_;
     struct Box {

@@ -15,7 +15,11 @@ class VidstarController;
 class LivePlayer {
 public:
     static constexpr platform::Rect figure{.28f, 0, .44f, 1};  // from the highest hat to the feet
-    static constexpr platform::Rect face{.343f, 0, .314f, .712f};
+    // What the template Mirror shows: from there on, so much of the height.
+    static constexpr platform::Rect InMirror(float top = 0, float height = 1) {
+        constexpr float shape = 264.f / 576;
+        return {.5f - height * shape / 2, top, height * shape, height};
+    }
 
     LivePlayer();
     ~LivePlayer();

@@ -28,7 +28,6 @@ COMPONENT_FROM(UIInkingWorkSpace, UIWorkbenchScreen, clothesAnchor, colourSelect
 // As the tabs stand.
 static constexpr std::array places{ClothType::hat,   ClothType::glasses, ClothType::jacket,
                                    ClothType::torso, ClothType::dress,   ClothType::legs};
-static constexpr Rect standing{.27f, 0, .46f, 1};  // of the live picture
 
 // ---- Opening and closing
 
@@ -44,14 +43,16 @@ void UIInkingWorkSpace::In(delegate_InFinished callback) {
 
 void UIInkingWorkSpace::OnButtonClose() {
     if (colourSelectorBox->IsPickerOpen()) return colourSelectorBox->HidePicker();
-    if (colourSelectorBox->GetClothItem()) return IfNothingIsLost([this] { CloseColourSelector(); });
+    const bool isUntouched = isFirstChoice_ && colourSelectorBox->AreClothColorsTheOriginals();
+    if (colourSelectorBox->GetClothItem() && !isUntouched)
+        return IfNothingIsLost([this] { LoadClothSection(); });
     if (!Tutorial::IsRunning()) Out({});
 }
 
 // ---- The garments
 
 void UIInkingWorkSpace::FillData() {
-    Begin(standing);
+    Begin(LivePlayer::InMirror());
     outfit_.emplace(model_.GetVidstar());
     InitializePiecesList();
     LoadClothSection();
@@ -91,6 +92,8 @@ void UIInkingWorkSpace::LoadClothSection() {
     sectionTitle->text = LocaleManager::getLiteral(Join("name_", NameOf(place)));
     clothesAnchor->ScrollTo(0);
     for (const DAO::Cloth_item* cloth : currentPieces_[place]) FillBox(*cloth);
+    isFirstChoice_ = !shownItems_.empty();
+    if (isFirstChoice_) OpenColourSelector(*shownItems_.front().cloth);
     Focus::Set(shownItems_.empty() ? nullptr : shownItems_.front().box->button.Get());
 }
 
@@ -101,8 +104,15 @@ void UIInkingWorkSpace::FillBox(const DAO::Cloth_item& cloth) {
     box.ShowPicture(cloth, ClothDAO::GetColor1_Owned(cloth), ClothDAO::GetColor2_Owned(cloth));
     box.SetSelected(false);
     box.Fill(&cloth, [this, &cloth] {
-        IfNothingIsLost([this, &cloth] { OpenColourSelector(cloth); });
+        IfNothingIsLost([this, &cloth] {
+            isFirstChoice_ = false;
+            OpenColourSelector(cloth);
+        });
         MarkChosen();
+    });
+    // The chosen one leads to its colours.
+    Listen(box.button->clicked, [this, &cloth] {
+        if (colourSelectorBox->GetClothItem() == &cloth) colourSelectorBox->FocusColours();
     });
     shownItems_.push_back({&box, &cloth});
 }

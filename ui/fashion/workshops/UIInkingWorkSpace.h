@@ -49,5 +49,6 @@ private:
     std::map<ClothType, ClothDAO::Clothes> currentPieces_;
     std::vector<Box> shownItems_;
     int shownSection_ = 0;
+    bool isFirstChoice_ = false;    // made by the screen, so there is no step back to before it
     std::optional<Outfit> outfit_;  // of the picture
 };

@@ -41,6 +41,10 @@ void UIInkingWorkSpaceColourSelector::Init(const DAO::Cloth_item& cloth, std::fu
     GetObject().SetActive(true);
     clothName->text = LocaleManager::getLiteral(cloth.Title);
     ShowColours();
+    FocusColours();
+}
+
+void UIInkingWorkSpaceColourSelector::FocusColours() {
     Focus::Set(colourButtons[0].Get());
 }
 

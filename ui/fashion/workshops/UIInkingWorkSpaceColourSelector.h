@@ -23,6 +23,7 @@ public:
     using Colors = std::array<std::string, 2>;  // names; empty: the garment's own
 
     void Init(const DAO::Cloth_item& cloth, std::function<void()> onChange);
+    void FocusColours();
     void HideColourSelector();
     const DAO::Cloth_item* GetClothItem() const { return cloth_; }  // none while it is hidden
     const Colors& GetColors() const { return colors_; }

@@ -1,5 +1,7 @@
 #include "ui/fashion/workshops/UIModaHairStyleWorkSpace.h"
 
+#include <algorithm>
+
 #include "characters/avatar/AvatarData.h"
 #include "characters/machine/EPlayerStates.h"
 #include "data/DAOExcel.h"
@@ -35,8 +37,6 @@ using Kind = ModaShopDAO::WorkshopType;
 COMPONENT_FROM(UIModaHairStyleWorkSpace, UIWorkbenchScreen, transAnchor, colorPickerBox, anchorColours,
                buttonConfirm)
 
-static constexpr Rect toTheHips{.33f, .02f, .34f, .63f};  // of the live picture
-
 static const AvatarData& Me() {
     return *Engine::Get()->vidstar->avatar;
 }
@@ -55,6 +55,7 @@ void UIModaHairStyleWorkSpace::In(delegate_InFinished callback) {
 
 void UIModaHairStyleWorkSpace::OnButtonClose() {
     if (Tutorial::IsRunning()) return;
+    if (isFirstChoice_ && !_chosenColor) return Out({});
     if (IsColorsOpened()) return LoadSection();
     if (!AreHairOrBeardDifferentFromTheOriginal()) return Out({});
     AskToLoseChanges([this] { Out({}); });
@@ -63,7 +64,7 @@ void UIModaHairStyleWorkSpace::OnButtonClose() {
 // ---- The styles
 
 void UIModaHairStyleWorkSpace::FillData() {
-    Begin(toTheHips);
+    Begin(LivePlayer::InMirror(.02f, .63f));
     const std::vector<Tab*> tabs = sections->GetObject().FindComponents<Tab>();
     tabs[1]->isLocked = Me().sex == AvatarData::ESex::Female;
     sections->chosen = 0;
@@ -91,10 +92,22 @@ void UIModaHairStyleWorkSpace::LoadSection() {
         CreateHairItem(*style,
                        needs && level < needs->Product_level ? RequiresWorkbench(needs->Product) : "");
     }
-    Focus::Set(_hairItems.empty() ? nullptr : _hairItems.front().box->button.Get());
+    ChooseFirst();
+}
+
+// What the Vidstar has, or else the first in the list.
+void UIModaHairStyleWorkSpace::ChooseFirst() {
+    if (_hairItems.empty()) return Focus::Set(nullptr);
+    const auto worn =
+        std::ranges::find_if(_hairItems, [this](const Item& item) { return IsWorn(*item.hair); });
+    const Item& first = worn == _hairItems.end() ? _hairItems.front() : *worn;
+    SetChosenHair(*first.hair);
+    isFirstChoice_ = true;
+    Focus::Set(first.box->button.Get());
 }
 
 void UIModaHairStyleWorkSpace::ForgetChoice() {
+    isFirstChoice_ = false;
     _chosenCloth = nullptr;
     _chosenColor = nullptr;
     colorPickerBox->SetActive(false);
@@ -112,14 +125,19 @@ void UIModaHairStyleWorkSpace::CreateHairItem(const DAO::Cloth_item& style, std:
     box.SetLock(!needs.empty());
     box.button->tooltip = needs.empty() ? name : std::move(needs);
     box.Fill(&style, [this, &style] { SetChosenHair(style); });
+    // The chosen one leads to its colours.
+    Listen(box.button->clicked, [this, &style] {
+        if (_chosenCloth == &style && colorPickerBox->IsActiveSelf()) Focus::Set(firstColour_.Get());
+    });
     _hairItems.push_back({&box, &style});
 }
 
 // One without colours of its own can be had at once; for the others a colour comes first.
 void UIModaHairStyleWorkSpace::SetChosenHair(const DAO::Cloth_item& style) {
+    isFirstChoice_ = false;
     _chosenCloth = &style;
     _chosenColor = nullptr;
-    hint->SetActive(false);
+    hint->SetActive(ClothDAO::IsBasicCloth(style));
     for (const auto& [box, one] : _hairItems) box->SetSelected(one == &style);
     ShowOnModel();
     colorPickerBox->SetActive(false);
@@ -137,7 +155,7 @@ bool UIModaHairStyleWorkSpace::IsColorsOpened() const {
 void UIModaHairStyleWorkSpace::OpenColours() {
     colorPickerBox->SetActive(true);
     Clear(*anchorColours);
-    Control* first = nullptr;
+    firstColour_ = nullptr;
     const auto add = [&](const DAO::Cloth_color& colour, std::string needs) {
         if (colour.Dye_price < 1) return;
         auto& box = AddBox<UICCColorBox>("New_GUI/Creation/ColorBox", *anchorColours);
@@ -145,14 +163,14 @@ void UIModaHairStyleWorkSpace::OpenColours() {
         box.Fill(false, ClothDAO::GetColorEngine(colour.Name), [this, &colour] { SetChosenColor(colour); });
         box.button->tooltip = ClothDAO::GetColorName(colour.Name);
         if (!needs.empty()) box.Lock(std::move(needs));
-        if (!first) first = box.button.Get();
+        if (!firstColour_) firstColour_ = box.button.Get();
     };
     const int level = ModaShopDAO::GetWorkshopLevel(Kind::hairdress);
     for (const DAO::Cloth_color* colour : ModaShopDAO::FillHairColorsFromWorkshopLevelToLow(level, 0))
         add(*colour, "");
     for (const DAO::Cloth_color* colour : ModaShopDAO::FillHairColorsHigherThanWorkshopLevel(level, 0))
         add(*colour, RequiresWorkbench(colour->Workshop_hairdress_req));
-    Focus::Set(first);
+    Focus::Set(firstColour_.Get());
 }
 
 void UIModaHairStyleWorkSpace::SetChosenColor(const DAO::Cloth_color& colour) {
@@ -175,6 +193,12 @@ void UIModaHairStyleWorkSpace::ShowOnModel() {
     model_.Redress();
 }
 
+// Who has no beard wears the one called nothing.
+bool UIModaHairStyleWorkSpace::IsWorn(const DAO::Cloth_item& style) const {
+    const ClothDAO::Cloth worn = ClothDAO::GetCloth(Me().GetPiece(Section())->Id_cloth);
+    return worn ? worn->Id == style.Id : ClothDAO::IsBasicCloth(style);
+}
+
 // ---- Paying
 
 void UIModaHairStyleWorkSpace::SetHairPrice(std::int64_t price) {
@@ -188,7 +212,7 @@ void UIModaHairStyleWorkSpace::SetHairPrice(std::int64_t price) {
 // What the Vidstar has already costs nothing, and can't be bought.
 std::int64_t UIModaHairStyleWorkSpace::GetHairStylePrice() const {
     const std::int64_t cut = DAO::DAOExcel::Game_balance->moda_hair_ink_base_price->Value;
-    const bool isWorn = _chosenCloth->Id == Me().GetPiece(Section())->Id_cloth;
+    const bool isWorn = IsWorn(*_chosenCloth);
     if (!_chosenColor) return isWorn ? 0 : cut;
     const bool isSame = isWorn && (!ClothDAO::GetOwned(_chosenCloth->Id) ||
                                    ClothDAO::GetColor1_Owned(*_chosenCloth) == _chosenColor->Name);

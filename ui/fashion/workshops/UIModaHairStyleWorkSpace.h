@@ -7,8 +7,9 @@
 #include "ui/fashion/workshops/UIWorkbenchScreen.h"
 
 namespace platform {
+class Control;
 class ScrollView;
-}
+}  // namespace platform
 namespace DAO {
 struct Cloth_color;
 struct Cloth_item;
@@ -40,10 +41,12 @@ private:
     };
     ClothType Section() const;
     void LoadSection();
+    void ChooseFirst();
     void ForgetChoice();
     void CreateHairItem(const DAO::Cloth_item& hair, std::string needs);
     void OpenColours();
     bool IsColorsOpened() const;
+    bool IsWorn(const DAO::Cloth_item& hair) const;
     void ShowOnModel();
     void SetHairPrice(std::int64_t price);  // below 1: nothing to pay, so nothing to buy
     std::int64_t GetHairStylePrice() const;
@@ -53,4 +56,6 @@ private:
     std::vector<Item> _hairItems;
     const DAO::Cloth_item* _chosenCloth = nullptr;
     const DAO::Cloth_color* _chosenColor = nullptr;
+    platform::Ref<platform::Control> firstColour_;
+    bool isFirstChoice_ = false;  // made by the screen, so there is no step back to before it
 };

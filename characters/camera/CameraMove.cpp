@@ -16,6 +16,7 @@
 #include "services/startup/Loader.h"
 #include "services/utilities/Utils.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/IntroStartHouseController.h"
 #include "simulation/scene/PlayersBody.h"
 #include "ui/input/GameCursor.h"
 #include "ui/input/InputEventManager.h"
@@ -26,8 +27,8 @@ using namespace platform;
 
 COMPONENT(CameraMove, target, canMoveCamera, canMovePlayer, canRotate, canScroll, xSpeedRotationSensitivity,
           ySpeedRotationSensitivity, xMinLimitRotation, xMaxLimitRotation, yMinLimitRotation,
-          yMaxLimitRotation, currentDistance, distanceMin, distanceMax, limitMode, center, moveRadius, xMin,
-          xMax, zMin, zMax, isStartingValues, startingX, startingY, storeyHeight)
+          yMaxLimitRotation, currentDistance, beginsNear, distanceMin, distanceMax, limitMode, center,
+          moveRadius, xMin, xMax, zMin, zMax, isStartingValues, startingX, startingY, storeyHeight)
 
 Ref<CameraMove> CameraMove::instance;
 Event<> CameraMove::viewMoved, CameraMove::viewTurned, CameraMove::viewZoomed;
@@ -80,6 +81,23 @@ void CameraMove::Start() {
     x = startingX = isStartingValues ? startingX : degrees.y;
     y = isStartingValues ? startingY : degrees.x;
 }
+
+// Seen from where a whole house fits in, its star would be small.
+void CameraMove::BeginNear() {
+    constexpr float ahead = 1;  // metres
+    if (IntroStartHouseController::IsAnyPlaying()) {
+        hasShownHouse_ = true;
+        return;
+    }
+    const Game::Character star = PlayersBody();
+    const float distance = std::exchange(beginsNear, 0.f);
+    if (!star) return;
+    const vec3 spot = Clamp(star->GetObject().GetPosition() + Flat(GetObject().GetForward()) * ahead);
+    if (hasShownHouse_) return MoveTowardsNewCenter(spot, 0, true, ZoomAt(distance), .5f);
+    currentDistance = distance;
+    target->SetPosition({spot.x, target->GetPosition().y, spot.z});
+}
+
 void CameraMove::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnAction, [this] { OnAction(); });
     ListenWhileEnabled(InputEventManager::OnCameraMove,
@@ -128,6 +146,7 @@ bool CameraMove::IsPhotocall() {
 void CameraMove::LateUpdate() {
     const vec2 moving = std::exchange(moving_, vec2(0)), turning = std::exchange(turning_, vec2(0));
     if (!IsFree()) return;
+    if (beginsNear > 0) BeginNear();
     Rise();
     if (autoMoving) return Fly();
 
@@ -213,6 +232,15 @@ void CameraMove::GoAndLookAt(const SceneObject& somebody) {
     const float length = glm::length(ahead);
     const vec3 offset = length > 1e-5f ? ahead / length * .5f : vec3(0);
     MoveTowardsNewCenter(somebody.GetPosition() + offset, 0, true, -1, 2);
+}
+
+float CameraMove::ZoomAt(float distance) const {
+    return glm::clamp((distanceMax - distance) / (distanceMax - distanceMin), 0.f, 1.f);
+}
+
+CameraView CameraMove::GetView() const {
+    if (!autoMoving) return {target->GetPosition(), x, y, currentDistance};
+    return {futureCenter, NormalizeAngle(DegreesFromTurn(newAutoMoveRotation).y), y, currentDistance};
 }
 
 void CameraMove::MoveTowardsNewCenter(vec3 _pos, float _angle, bool _sameRotation, float _zoom_percent,

@@ -6,6 +6,7 @@
 #include <optional>
 
 #include "characters/camera/CameraFingers.h"
+#include "characters/camera/PairShot.h"
 #include "platform/core/Event.h"
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
@@ -29,7 +30,8 @@ public:
                               float _speed);
     void FollowPlayerStep();  // to the player's Vidstar
     void GoAndLookAt(const platform::SceneObject& somebody);
-    void CanMoveAndClick(bool active);  // the things in the house, too
+    float ZoomAt(float distance) const;  // as MoveTowardsNewCenter wants it
+    void CanMoveAndClick(bool active);   // the things in the house, too
     void CanMoveCamera(bool active);
     bool getmousePick() const;
     bool CanDetectInput() const;                           // the pointer isn't over the interface
@@ -37,6 +39,9 @@ public:
     static float Angle(platform::vec2 pos1, platform::vec2 pos2);
     static float NormalizeAngle(float angle);
     static float ClampAngle(float angle, float min, float max);
+
+    CameraView GetView() const;  // or where it flies to
+    PairShot pairShot{*this};
 
     float x = 0, y = 0;  // the heading, and how steeply it looks down; degrees
 
@@ -46,6 +51,7 @@ public:
     float xSpeedRotationSensitivity = 120, ySpeedRotationSensitivity = 120;
     float xMinLimitRotation = 0, xMaxLimitRotation = 360, yMinLimitRotation = -20, yMaxLimitRotation = 80;
     float currentDistance = 6, distanceMin = 4, distanceMax = 8;
+    float beginsNear = 0;  // metres from the player's Vidstar; 0: where it stands in the scene
     // Where the point may be. 0: around `center`; 1: between xMin, xMax, zMin and zMax; 2: anywhere.
     int limitMode = 0;
     platform::vec3 center{0};
@@ -68,6 +74,7 @@ private:
         bool sameOrientation;
         float zoom, speed;
     };
+    void BeginNear();
     platform::Routine BeginFlight(Flight flight);
     void Fly();
     bool IsFree() const;  // no screen lies above the house
@@ -91,7 +98,7 @@ private:
     float zooming_ = 0;  // what is left of it: it comes nearer smoothly
 
     std::optional<Flight> pendingMove;  // asked for while the camera was off
-    bool autoMoving = false;
+    bool autoMoving = false, hasShownHouse_ = false;
     float autoMoveSpeed = 1, lerpAuto = 0;
     platform::vec3 futureCenter{0}, startingAutoMovePosition{0}, newAutoMovePosition{0};
     platform::quat startingAutoMoveRotation{1, 0, 0, 0}, newAutoMoveRotation{1, 0, 0, 0};

@@ -31,6 +31,7 @@ void IntroStartHouseController::OnAnimationEnd() {
         if (auto& main = Game::instance->cameras->mainCamera) main->SetEnabled(true);
     playing = nullptr;
     if (Game::instance) Game::instance->CheckChangeFloorEvent();  // it has shown all floors
+    ended.Raise();
     GetObject().Destroy();
 }
 

@@ -1,5 +1,6 @@
 // Shows a new house when the player has just moved in.
 #pragma once
+#include "platform/core/Event.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -13,7 +14,8 @@ public:
     void Awake() override;
     void StartAnimation();
     void OnAnimationEnd();
-    static bool IsAnyPlaying();  // popups wait for its end, and all floors are shown
+    static bool IsAnyPlaying();  // popups and the HUD wait for its end, and all floors are shown
+    static inline platform::Event<> ended;
     void OnAnimationEvent(std::string_view name, std::string_view value) override;
 
     platform::Ref<platform::Animator> animator;

@@ -10,9 +10,11 @@
 #include "platform/input/Input.h"
 #include "platform/render/Camera.h"
 #include "platform/render/ModelRenderer.h"
+#include "platform/render/Screen.h"
 #include "platform/scene/World.h"
 #include "services/utilities/AngleHelper.h"
 #include "tests/RunFrames.h"
+#include "tests/simulation/LivingHouse.h"
 #include "ui/input/InputEventManager.h"
 #include "world/objects/ways/TFloor.h"
 #include "world/objects/ways/TStairs.h"
@@ -108,6 +110,50 @@ TEST_CASE("it flies to a new point, and the player's hands wait meanwhile") {
         RunFrames(80);
         CHECK(house.Focus() == vec3(2, 0, 1));
         CHECK(house.camera.currentDistance == 4);
+    }
+}
+
+TEST_CASE("whatever house a game opens in, its star is at least 18 % of the picture high") {
+    for (const std::string_view number : {"0", "1", "2", "3", "4", "5"}) {
+        CAPTURE(number);
+        LivingHouse house(ChannelType::Gaming, 5, {Join("house=", number)});
+        house.GoOnFrom(house.Save());
+        const vec3 feet = house.player().GetObject().GetPosition();
+        const Camera& camera = *Camera::Main();
+        constexpr float tall = 1.5f;  // metres
+        const float share =
+            std::abs(camera.WorldToScreen(feet + vec3(0, tall, 0)).y - camera.WorldToScreen(feet).y) /
+            float(Screen::Size().y);
+        CHECK(share >= .18f);
+        CHECK(share <= .3f);
+    }
+}
+
+TEST_CASE("two who do something together are seen near and from the side; then the view goes back") {
+    House house;
+    house.camera.distanceMin = 5, house.camera.distanceMax = 30, house.camera.currentDistance = 20;
+    SceneObject &one = World::Get().GetScene().AddChild("One"),
+                &other = World::Get().GetScene().AddChild("Other");
+    RunFrames(1);
+    const SceneObject& camera = house.camera.GetObject();
+    const vec3 before = camera.GetPosition();
+    for (const vec3 apart : {vec3(1, 0, 0), vec3(0, 0, 1), vec3(-.7f, 0, .7f)}) {
+        one.SetPosition({2, 0, 1});
+        other.SetPosition(one.GetPosition() + apart);
+        house.camera.pairShot.Begin(one, other);
+        RunFrames(90);
+        CHECK(std::abs(glm::dot(camera.GetRight(), apart)) > .95f);
+        CHECK(glm::distance(camera.GetPosition(), one.GetPosition()) < 10);
+        house.camera.pairShot.End();
+    }
+    SUBCASE("where it was before the first of several things") {
+        RunFrames(180);
+        CHECK(glm::distance(camera.GetPosition(), before) < .01f);
+    }
+    SUBCASE("but not if the player has moved it") {
+        InputEventManager::OnCameraZoom.Raise(1);
+        RunFrames(180);
+        CHECK(house.camera.currentDistance < 10);
     }
 }
 

@@ -1,5 +1,6 @@
 #include "tools/scenes/PreparedGame.h"
 
+#include "characters/camera/CameraMove.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Savegame.h"
@@ -97,6 +98,7 @@ std::string PreparedGame::Prepare(const std::vector<std::string>& words) {
     Game::newChannelName = "Pip Plays";
     Game::setUpNewGame = [wishes](Engine& engine) {
         PutTutorialsBehind(engine);
+        CameraMove::instance->beginsNear = 0;  // a script has to see all that it clicks
         Apply(wishes, Setting::BeforeManagers, engine);
         engine.InitEngine();
         engine.narrativa->SkipHouse(engine.current_house);

@@ -113,7 +113,9 @@ const Setting worn(
     },
     Setting::BeforeManagers);
 
-// Where the camera looks, in degrees.
+// Where the camera begins, in metres from the star, and where it looks, in degrees.
+const Setting nearStar("near",
+                       [](Engine&, double value) { CameraMove::instance->beginsNear = float(value); });
 const Setting heading("heading", [](Engine&, double value) { CameraMove::instance->x = float(value); });
 
 platform::Routine TurnCamera(float degreesASecond) {

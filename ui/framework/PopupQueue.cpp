@@ -37,7 +37,7 @@ void UIController::Say(Ui::Popup popup) {
               .des = std::move(popup.text),
               .textOK = std::move(popup.yes),
               .textNO = std::move(popup.no),
-              .sprite = std::move(popup.picture),
+              .spriteMarket = std::move(popup.picture),
               .callbackResult = std::move(popup.answered),
               .waitTime = popup.waitTime,
               .hasCancel = isQuestion,
@@ -45,7 +45,7 @@ void UIController::Say(Ui::Popup popup) {
     const auto ask = [this, isAtOnce = popup.isAtOnce](Data ready) {
         isAtOnce ? Show(ready) : Enqueue(std::move(ready));
     };
-    if (data.sprite || !popup.face) return ask(std::move(data));
+    if (data.spriteMarket || !popup.face) return ask(std::move(data));
     GetPhoto(popup.face, [ask, data = std::move(data)](Sprite photo) mutable {
         data.sprite = std::move(photo);
         ask(std::move(data));

@@ -17,6 +17,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/IntroStartHouseController.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
@@ -33,7 +34,7 @@
 
 using namespace platform;
 
-COMPONENT(UIGame, goBoxActions, goBoxVideos, goBoxMissions, userInfo, uiRec, uiTopEvents, uiBoxVideos,
+COMPONENT(UIGame, signs, goBoxActions, goBoxVideos, goBoxMissions, userInfo, uiRec, uiTopEvents, uiBoxVideos,
           uiBoxMissions, uiBoxOptions, uiControlsInfo, uiActionsPanel, uiVideosPanel, uiLevelBox, uiMoneyBox,
           contentslider, publicationslider, eventslider, BonusUp, BonusDown, iconTutorialMobile,
           buttonBoxOptions, buttonBoxOptionsBar)
@@ -87,6 +88,10 @@ void UIGame::Init() {
         Show(goBoxVideos, false);
     }
     if (uiTopEvents) uiTopEvents->CheckHasToShow();
+    if (IntroStartHouseController::IsAnyPlaying())
+        HideForArrival(true);
+    else
+        signs->FadeTo(1, 0);  // the last arrival may have been left before its end
 
     UpdateChannelStatus(nullptr);
     if (const auto channel = ChannelDAO::getChannel()) {
@@ -102,6 +107,12 @@ void UIGame::Init() {
         [this](const EventBufChange& message) { UpdateBuf(message); }));
     if (UIController::instance) UIController::instance->RemindOfLevel();
     UpdateBoxOptionsAlerts();
+}
+
+// The first look at a new house is the house's alone.
+void UIGame::HideForArrival(bool hidden) {
+    EnableHUD(!hidden);
+    signs->FadeTo(hidden ? 0 : 1, hidden ? 0 : Style::screenFades);
 }
 
 void UIGame::EnableHUD(bool enable) {

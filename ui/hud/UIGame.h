@@ -65,6 +65,7 @@ public:
     platform::Ref<platform::SceneObject> targetIconTutorialMobile;
 
     // ---- Set by its template.
+    platform::Ref<platform::Widget> signs;  // over things and people
     platform::Ref<platform::SceneObject> goBoxActions, goBoxVideos, goBoxMissions;
     platform::Ref<UIUserInfo> userInfo;
     platform::Ref<UIRec> uiRec;
@@ -84,6 +85,7 @@ public:
     void OnDisable() override;
 
 private:
+    void HideForArrival(bool hidden);
     bool MayUseKeyNow();  // not twice within a fifth of a second
     bool CanShowHUDMenu();
     void Choose(int entry);

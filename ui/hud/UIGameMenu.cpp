@@ -13,6 +13,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/IntroStartHouseController.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/studio/SelfieCamera.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -25,6 +26,7 @@
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/notifications/UINotificationsManager.h"
+#include "ui/tutorial/TutorialButton.h"
 
 using namespace platform;
 
@@ -81,6 +83,7 @@ bool IsViewCalm() {
 
 void UIGame::Awake() {
     if (UIController::instance) UIController::instance->uiGame = this;
+    Listen(IntroStartHouseController::ended, [this] { HideForArrival(false); });
     for (Widget* const widget : GetObject().FindComponents<Widget>())  // the template holds their keys
         if (!widget->tooltip->empty()) HudRules::SetTooltip(*widget, widget->tooltip.Get());
     for (const auto* const entries : {&buttonBoxOptions, &buttonBoxOptionsBar})
@@ -122,9 +125,14 @@ void UIGame::SetAlert(int entry, int count) {
         alert.alpha = count > 0 ? 1 : 0;  // one with an icon shows it at 0, too
     }
 }
+// What a lesson has locked stays locked.
 void UIGame::SetUsable(int entry, bool usable) {
-    for (const auto* const entries : {&buttonBoxOptions, &buttonBoxOptionsBar})
-        if (entry < int(entries->size())) (*entries)[std::size_t(entry)]->interactable = usable;
+    for (const auto* const entries : {&buttonBoxOptions, &buttonBoxOptionsBar}) {
+        if (entry >= int(entries->size())) continue;
+        Control& button = *(*entries)[std::size_t(entry)];
+        const auto* const lock = button.GetObject().GetComponent<TutorialButton>();
+        button.interactable = usable && !(lock && lock->IsLocked());
+    }
 }
 
 void UIGame::UpdateBoxOptionsAlerts() {

@@ -1,16 +1,19 @@
 #include "ui/popups/UIGenericPopupBi.h"
 
+#include "characters/camera/CameraMove.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Popup.h"
+#include "platform/ui/widgets/Portrait.h"
 #include "services/texts/LocaleManager.h"
 #include "ui/framework/UIController.h"
 
 using namespace platform;
 
-COMPONENT_FROM(UIGenericPopupBi, UIGenericPopup, image, textTitle, textDes, buttonOk, buttonCancel)
+COMPONENT_FROM(UIGenericPopupBi, UIGenericPopup, image, face, textTitle, textDes, buttonOk, buttonCancel)
 
 void UIGenericPopupBi::Awake() {
     Listen(buttonOk->clicked, [this] { OnButtonOk(); });
@@ -24,12 +27,24 @@ void UIGenericPopupBi::Show(const Data& data) {
     buttonOk->text = data.textOK.empty() ? LocaleManager::getLiteral("ok_exclam") : data.textOK;
     buttonCancel->text = data.textNO.empty() ? LocaleManager::getLiteral("no_history") : data.textNO;
     buttonCancel->GetObject().SetActive(data.hasCancel);
-    const Sprite shown = data.spriteMarket ? data.spriteMarket : data.sprite;  // the ware says more
-    image->picture = shown;
-    image->GetObject().SetActive(bool(shown));
+    image->picture = data.spriteMarket;
+    image->GetObject().SetActive(bool(data.spriteMarket));
+    face->picture = data.sprite;
+    face->GetObject().SetActive(bool(data.sprite));
     timeToHide = data.waitTime;
     StopsTime = timeToHide < 0;
+    LeaveFacesFree();
     In({}, data.callbackResult);
+}
+
+// What is said while the view is on two people stands below them.
+void UIGenericPopupBi::LeaveFacesFree() {
+    const Ref<CameraMove>& camera = CameraMove::instance;
+    const bool isTalk = camera && camera->pairShot.IsOnShow();
+    Popup& box = GetObject().NeedComponent<Popup>();
+    box.anchor = isTalk ? Anchor::Bottom : Anchor::Centre;
+    box.offset = {0, isTalk ? -16 : 0};
+    box.veil = isTalk ? Style::phoneVeil : Style::veil;
 }
 
 void UIGenericPopupBi::In(delegate_InFinished callback, delegate_Result result) {

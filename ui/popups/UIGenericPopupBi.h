@@ -8,11 +8,13 @@ namespace platform {
 class Button;
 class Image;
 class Label;
+class Portrait;
 }  // namespace platform
 
 class UIGenericPopupBi : public UIGenericPopup {
 public:
     platform::Ref<platform::Image> image;
+    platform::Ref<platform::Portrait> face;  // who speaks, in the medallion
     platform::Ref<platform::Label> textTitle, textDes;
     platform::Ref<platform::Button> buttonOk, buttonCancel;
     float timeToHide = 0;
@@ -26,4 +28,7 @@ public:
     void OnCancel() override;  // answers no, or what alone can be answered: somebody waits for it
 
     void Awake() override;
+
+private:
+    void LeaveFacesFree();
 };

@@ -8,11 +8,12 @@
 #include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Interface.h"
-#include "platform/ui/Widget.h"
+#include "platform/ui/widgets/Icon.h"
 #include "simulation/engine/Engine.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
+#include "ui/tutorial/FreeRoom.h"
 #include "ui/tutorial/ObjectivePlaces.h"
 #include "ui/tutorial/TutorialManager.h"
 #include "world/objects/FindThing.h"
@@ -83,6 +84,7 @@ void TutorialArrow::Aim() {
     const UIController& screens = *UIController::instance;
     if (!place || screens.IsTherePopupVisible() || screens.IsPauseActive()) return;
     control_ = FindControl(*place);
+    ChooseSide();
     if (control_ || HudRules::IsSomethingOpen() || Hud::IsMenuOpen() || !HudRules::IsMainCameraActive())
         return;
     if (PlayerStateManager* const person = place->person ? place->person() : nullptr) {
@@ -100,20 +102,50 @@ SceneObject* TutorialArrow::GetTarget() const {
     return control_ && control_->IsVisible() ? &control_->GetObject() : thing_.Get();
 }
 
+// ---- Where it lies
+
+vec2 TutorialArrow::CornerAt(Side side, float away) const {
+    const Rect box = control_->GetRect();
+    const vec2 size = arrow->GetSize(), middle = box.Centre() - size / 2.f;
+    const vec2 corners[] = {{middle.x, box.y - size.y - away},
+                            {box.Right() + away, middle.y},
+                            {box.x - size.x - away, middle.y},
+                            {middle.x, box.Bottom() + away}};
+    return glm::clamp(corners[side], vec2(edge), Interface::GetSize() - size - edge);
+}
+
+// In a list it comes from aside: above would be the next entry.
+void TutorialArrow::ChooseSide() {
+    if (!control_ || !control_->IsVisible()) return;
+    const vec2 size = arrow->GetSize();
+    const auto covered = [&](Side side) {
+        const vec2 corner = CornerAt(side, bob);
+        const Rect place{corner.x, corner.y, size.x, size.y}, target = control_->GetRect();
+        const bool isPushedOntoIt = target.Contains(place.Centre());  // by the edge of the screen
+        return FreeRoom::Covered(place, control_.Get()) + (isPushedOntoIt ? 1e5f : 0);
+    };
+    float least = covered(side_);
+    if (least <= 0) return;
+    for (const Side side : {Above, Right, Left, Below})
+        if (const float there = covered(side); there < least) side_ = side, least = there;
+}
+
 void TutorialArrow::LateUpdate() {
     if (Time::RealNow() > aimedAt_ + aimsEvery) Aim();
     const Camera* const camera = Camera::Main();
-    vec3 tip(0);
-    if (control_ && control_->IsVisible()) {
-        const Rect box = control_->GetScreenRect();
-        tip = {box.x + box.width / 2, box.y, 1};
-    } else if (thing_ && camera) {
-        tip = camera->WorldToScreen(thing_->GetPosition() + spot_);
+    const bool isAtControl = control_ && control_->IsVisible();
+    const vec3 seen =
+        !isAtControl && thing_ && camera ? camera->WorldToScreen(thing_->GetPosition() + spot_) : vec3(0);
+    arrow->alpha = isAtControl || seen.z > 0 ? 1 : 0;
+    if (arrow->alpha == 0) return;
+    const float away = bob * (1 + float(std::sin(Time::RealNow() * bobsPerSecond * 6.283)));
+    constexpr std::string_view glyphs[] = {"down", "back", "next", "up"};
+    arrow->GetObject().FindComponent<Icon>()->icon = std::string(glyphs[isAtControl ? side_ : Above]);
+    if (isAtControl) {
+        arrow->offset = CornerAt(side_, away);
+        return;
     }
-    arrow->alpha = tip.z > 0 ? 1 : 0;
-    if (tip.z <= 0) return;
     const vec2 size = arrow->GetSize();
-    const float lift = bob * (1 + float(std::sin(Time::RealNow() * bobsPerSecond * 6.283)));
-    const vec2 corner = vec2(tip) / Interface::GetScale() - size * vec2(.5f, 1) - vec2(0, lift);
+    const vec2 corner = vec2(seen) / Interface::GetScale() - size * vec2(.5f, 1) - vec2(0, away);
     arrow->offset = glm::clamp(corner, vec2(edge), Interface::GetSize() - size - edge);
 }

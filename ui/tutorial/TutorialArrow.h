@@ -18,10 +18,14 @@ public:
     void LateUpdate() override;
 
 private:
+    enum Side { Above, Right, Left, Below };
     void Aim();
+    void ChooseSide();
+    platform::vec2 CornerAt(Side side, float away) const;  // of the arrow, beside its control
     platform::Ref<platform::Widget> control_;
     platform::Ref<platform::SceneObject> thing_;
     platform::vec3 spot_{0};                     // on the thing, from its place
     const ObjectivePlace* lookedFor_ = nullptr;  // the view has gone once to whom this one is about
+    Side side_ = Above;
     double aimedAt_ = -1;
 };

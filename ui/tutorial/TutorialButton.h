@@ -13,6 +13,7 @@ public:
 
     static void CheckAll();
     void Checkavailability();
+    bool IsLocked() const { return isLocked_; }
 
 private:
     bool isLocked_ = false;

@@ -1,10 +1,13 @@
 #include "ui/tutorial/TutorialLayout.h"
 
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Label.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/tutorial/FreeRoom.h"
 
 using namespace platform;
 
@@ -51,6 +54,34 @@ Spot SpotOfTip(EPopup screen) {
     }
 }
 
+Rect PlaceOf(const Spot& spot, vec2 size) {
+    const vec2 part(int(spot.anchor) % 3 / 2.f,
+                    int(spot.anchor) / 3 / 2.f);  // 0 left or top, 1 right or bottom
+    const vec2 corner = (Interface::GetSize() - size) * part + spot.offset;
+    return {corner.x, corner.y, size.x, size.y};
+}
+
+// Whoever lies on something goes where there is clearly less.
+void MoveOffContent(std::span<const Ref<Widget>> boxes, std::initializer_list<Spot> spots,
+                    const Widget* other) {
+    constexpr float worthIt = .5f;
+    const auto shown = std::ranges::find_if(boxes, [](const auto& box) { return box->IsVisible(); });
+    if (shown == boxes.end()) return;
+    const vec2 size = (*shown)->GetSize();
+    const auto covered = [&](Rect place) {
+        const Rect taken = other && other->IsVisible() ? other->GetRect().Grown(8) : Rect();
+        const bool isTaken = place.x < taken.Right() && place.Right() > taken.x && place.y < taken.Bottom() &&
+                             place.Bottom() > taken.y;
+        return FreeRoom::Covered(place) + (isTaken ? size.x * size.y : 0);
+    };
+    float least = covered((*shown)->GetRect()) * worthIt;
+    for (const Spot& spot : spots)
+        if (const float there = covered(PlaceOf(spot, size)); there < least) {
+            least = there;
+            for (const Ref<Widget>& box : boxes) box->anchor = spot.anchor, box->offset = spot.offset;
+        }
+}
+
 Spot SpotOfSkip(EPopup screen) {
     if (screen == EPopup::Empty) return {Anchor::TopRight, {-16, 100}};
     if (screen == EPopup::Mobile) return {Anchor::TopLeft, {16, 16}};
@@ -63,7 +94,8 @@ Spot SpotOfSkip(EPopup screen) {
 void TutorialLayout::Update() {
     const Ref<UIGenericScreen> open = UIController::instance->activePopup;
     const EPopup screen = open && open->IsShown() ? open->kind : EPopup::Empty;
-    if (std::exchange(laidFor_, screen) == screen) return;
+    if (std::exchange(laidFor_, screen) == screen) return KeepOffContent();
+    looked_ = Time::RealNow();
     const Spot ofTip = SpotOfTip(screen), ofSkip = SpotOfSkip(screen);
     hasRoomForHint_ = !ofTip.isLow;
     for (const Ref<Widget>& tip : tips) {
@@ -76,4 +108,29 @@ void TutorialLayout::Update() {
     }
     skip->anchor = ofSkip.anchor;
     skip->offset = ofSkip.offset;
+}
+
+// Screens fill after they have opened, and have pages.
+void TutorialLayout::KeepOffContent() {
+    constexpr double looksEvery = .5;  // seconds
+    if (Time::RealNow() < looked_ + looksEvery) return;
+    looked_ = Time::RealNow();
+    MoveOffContent(tips,
+                   {{Anchor::BottomLeft, {32, -8}},
+                    {Anchor::BottomRight, {-32, -8}},
+                    {Anchor::TopRight, {-16, 8}},
+                    {Anchor::Bottom, {0, -8}},
+                    {Anchor::Top, {0, 8}},
+                    {Anchor::Right, {-8, 0}},
+                    {Anchor::Left, {8, 0}}},
+                   nullptr);
+    const auto tip = std::ranges::find_if(tips, [](const auto& one) { return one->IsVisible(); });
+    MoveOffContent({&skip, 1},
+                   {{Anchor::Bottom, {0, -4}},
+                    {Anchor::BottomLeft, {16, -4}},
+                    {Anchor::BottomRight, {-16, -4}},
+                    {Anchor::Top, {0, 4}},
+                    {Anchor::TopRight, {-16, 100}},
+                    {Anchor::Left, {16, 0}}},
+                   tip == tips.end() ? nullptr : tip->Get());
 }

@@ -20,6 +20,8 @@ public:
     void Update() override;
 
 private:
+    void KeepOffContent();
     std::optional<EPopup> laidFor_;
     bool hasRoomForHint_ = true;
+    double looked_ = 0;
 };

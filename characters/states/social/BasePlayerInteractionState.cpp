@@ -4,6 +4,7 @@
 #include <array>
 
 #include "characters/animation/CharacterAnimationEventsHandler.h"
+#include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_ProVidstar.h"
 #include "characters/people/relations/NPCController.h"
@@ -16,6 +17,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Bubble.h"
 #include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
@@ -191,7 +193,14 @@ void BasePlayerInteractionState::BeginTogether() {
         one->AnimatorResetTrigger("sit");
         StartAnimation(*one);
     }
+    if (IsShownNear()) CameraMove::instance->pairShot.Begin(manager.GetObject(), targetPlayer->GetObject());
     OnBegun();
+}
+
+// Outside one talks with many, and looks for the next of them meanwhile.
+bool BasePlayerInteractionState::IsShownNear() const {
+    return manager.IsMainPlayer() && CameraMove::instance && CameraMove::instance->IsActive() &&
+           (Loader::IsInHouse() || kind.associatedState != EPlayerStates::PS_Talk);
 }
 
 void BasePlayerInteractionState::StartAnimation(PlayerStateManager& character) {
@@ -244,6 +253,7 @@ void BasePlayerInteractionState::Leave() {
 
 void BasePlayerInteractionState::OnExitState() {
     hasSuccessFilled = false;
+    if (manager.IsMainPlayer() && CameraMove::instance) CameraMove::instance->pairShot.End();
     VidstarController* player = Player();
     if (player && IsPlayerSide(manager) && player->currentFriendInteraction) {
         if (manager.vidstar) manager.vidstar->setAction(VidstarAction::Idle);

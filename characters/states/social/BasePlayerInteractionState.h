@@ -69,6 +69,7 @@ private:
     bool DropForMainPlayer();
     void Face();
     void BeginTogether();
+    bool IsShownNear() const;
     void ShowBubble();
     void Leave();
 

@@ -49,9 +49,6 @@ void UIBoxRelacioStatus::CheckData() {
     if (!game || !player || !player->vidstar || player->currentFloor != game->currentActiveFloor ||
         !HudRules::IsMainCameraActive())
         return DisableCosmetic();
-    if (auto* const follower = GetObject().FindComponent<Follower>())
-        follower->target = HudRules::HeadOf(*player);
-
     bool isChat = false;
     DAO::Friend_data* const partner = PartnerOf(*player, isChat);
     if (!partner) {
@@ -60,6 +57,9 @@ void UIBoxRelacioStatus::CheckData() {
     }
     const auto other = player->currentOrderQueue ? player->currentOrderQueue->targetPlayer : nullptr;
     if (!isChat && other && (other->sellsStuff || other->isStoryNPC)) return GetObject().SetActive(false);
+    auto* const follower = GetObject().FindComponent<Follower>();
+    follower->target = player->GetObject();
+    follower->other = other && !isChat ? other->GetObject() : Ref<SceneObject>();
     ShowFriend(*partner);
     const float part = FriendData::GetPercent(*partner) / 100;
     if (!isChat) CheckTalkStep(lastPart_, part);

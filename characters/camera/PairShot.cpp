@@ -1,0 +1,103 @@
+#include "characters/camera/PairShot.h"
+
+#include <cmath>
+
+#include "characters/camera/CameraMove.h"
+#include "characters/camera/FadeObject.h"
+#include "platform/core/Math.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/Space.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr std::string_view back = "back";
+constexpr float farthest = 7.8f, steepest = 20;           // metres from them, degrees
+constexpr float headHeight = 1.25f, middleHeight = .75f;  // metres
+constexpr float fromTheSide = 12;                         // degrees, if something is in the way
+
+// From one angle to the other, the shorter way round.
+float WayRound(float from, float to) {
+    return std::remainder(to - from, 360.f);
+}
+
+vec3 Ahead(float heading) {
+    return TurnFromDegrees({0, heading, 0}) * vec3(0, 0, 1);
+}
+
+// Where the camera turns to: their middle is to be the middle of the picture, not their feet.
+vec3 CentreOf(vec3 floor, float heading, float steepness) {
+    return floor + Ahead(heading) * middleHeight / std::tan(glm::radians(std::max(steepness, 20.f)));
+}
+
+vec3 Flat(vec3 place) {
+    return {place.x, 0, place.z};
+}
+
+void GoTo(CameraMove& camera, const CameraView& view) {
+    constexpr float speed = 1;  // it takes a second
+    camera.y = view.steepness;
+    camera.MoveTowardsNewCenter(view.center, view.heading, false, camera.ZoomAt(view.distance), speed);
+}
+
+bool IsPartOf(const SceneObject& thing, const SceneObject& whole) {
+    for (const SceneObject* at = &thing; at; at = at->GetParent())
+        if (at == &whole) return true;
+    return false;
+}
+
+}  // namespace
+
+void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
+    const vec3 a = one.GetPosition(), b = other.GetPosition(), middle = (a + b) / 2.f;
+    const CameraView now = camera_.GetView();
+    const float steepness = std::min(now.steepness, steepest), distance = std::min(now.distance, farthest);
+
+    // What fades when it is in the way hides nobody.
+    const auto isHidden = [&](const SceneObject& person, vec3 camera) {
+        const vec3 way = person.GetPosition() + vec3(0, headHeight, 0) - camera;
+        for (const RayHit& hit : Space::CastAll({camera, glm::normalize(way)}, glm::length(way) - .3f))
+            if (!IsPartOf(*hit.object, one) && !IsPartOf(*hit.object, other) &&
+                !hit.object->FindComponentAbove<FadeObject>())
+                return true;
+        return false;
+    };
+
+    const float along = glm::degrees(std::atan2(b.x - a.x, b.z - a.z));
+    float best = now.heading, leastTrouble = 1e6f;
+    for (const float side : {along - 90, along + 90})
+        for (const float past : {0.f, -fromTheSide, fromTheSide}) {
+            const float heading = side + past, turn = std::abs(WayRound(now.heading, heading));
+            const vec3 camera = CentreOf(middle, heading, steepness) +
+                                TurnFromDegrees({steepness, heading, 0}) * vec3(0, 0, -distance);
+            const float trouble =
+                turn + 2 * std::abs(past) + 360 * float(isHidden(one, camera) + isHidden(other, camera));
+            if (trouble < leastTrouble) best = heading, leastTrouble = trouble;
+        }
+    camera_.CancelCalls(back);
+    if (!before_ || !IsUntouched()) before_ = now;
+    shown_ = {CentreOf(middle, best, steepness), best, steepness, distance};
+    GoTo(camera_, shown_);
+}
+
+void PairShot::End() {
+    constexpr float lingers = 1;  // seconds: what they do next may follow at once
+    if (before_) camera_.CallLater(lingers, [this] { GoBack(); }, back);
+}
+
+void PairShot::GoBack() {
+    if (IsUntouched()) GoTo(camera_, *before_);
+    before_.reset();
+}
+
+bool PairShot::IsOnShow() const {
+    return before_ && IsUntouched();
+}
+
+bool PairShot::IsUntouched() const {
+    const CameraView now = camera_.GetView();
+    return glm::distance(Flat(now.center), Flat(shown_.center)) < .1f &&
+           std::abs(WayRound(now.heading, shown_.heading)) < 1 &&
+           std::abs(now.steepness - shown_.steepness) < 1 && std::abs(now.distance - shown_.distance) < .1f;
+}

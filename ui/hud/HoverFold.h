@@ -3,14 +3,22 @@
 #pragma once
 #include "platform/scene/Component.h"
 
+namespace platform {
+class Control;
+}
+
 class HoverFold : public platform::Component {
 public:
     bool IsOpen() const;
+    bool IsPointedAt() const { return isPointedAt_; }
+
+    platform::Ref<platform::Control> handle;  // with one, it opens only there, and stays open on the rest
 
     void OnPointerEnter(platform::PointerEvent& event) override;
     void OnPointerExit(platform::PointerEvent& event) override;
-    void OnDisable() override { isPointedAt_ = false; }
+    void OnDisable() override { isPointedAt_ = isOpen_ = false; }
+    void Update() override;
 
 private:
-    bool isPointedAt_ = false;
+    bool isPointedAt_ = false, isOpen_ = false;
 };

@@ -1,5 +1,6 @@
 #include "ui/notifications/UINotification.h"
 
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Alert.h"
@@ -113,6 +114,7 @@ void UINotification::Awake() {
 void UINotification::Update() {
     if (manager && manager->IsAside()) return;
     const bool isOpen = fold->IsOpen();
+    if (fold->IsPointedAt() && !isOpen) return;  // nothing moves away under the pointer
     std::vector<UINotificationBox*> folded;
     int whole = 0;
     for (const auto& child : content->GetChildren()) {
@@ -121,6 +123,7 @@ void UINotification::Update() {
         const bool isWhole = !box->WasRead() && whole < mostWhole;
         whole += isWhole;
         box->Fold(!isWhole && !isOpen);
+        if (isWhole) box->wholeFor += Time::RealDelta();
         if (!isWhole) folded.push_back(box);
     }
     ShowLine(folded);
@@ -154,6 +157,7 @@ void UINotification::Show(const Data& data) {
     SceneObject& object = World::Get().Instantiate(boxTemplate, content.Get());
     auto& box = object.NeedComponent<UINotificationBox>();
     box.Init(data);
+    box.Fold(true);  // until it is its turn
     ActiveNotifications.emplace_back(box);
     if (data.type != EType::LEVEL_UP) SoundManager::playSound("notice");  // that has its fanfare
     // Behind those that stay on top, before all others.

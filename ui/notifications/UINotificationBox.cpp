@@ -3,7 +3,6 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Notificaciones.h"
 #include "data/tables/NotificacionesQueries.h"
-#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Icon.h"
@@ -106,16 +105,15 @@ void UINotificationBox::OnDisable() {
 
 bool UINotificationBox::WasRead() const {
     constexpr float readIn = 8;
-    return wholeFor_ >= (timeToHide > 0 ? timeToHide : readIn);
+    return wholeFor >= (timeToHide > 0 ? timeToHide : readIn);
 }
 
 void UINotificationBox::Fold(bool folded) {
-    if (!folded) wholeFor_ += Time::RealDelta();
     if (std::exchange(isFolded_, folded) == folded) return;
     Notification& box = *subjectDescription;
     box.ignoresPointer = folded;
     if (!folded) box.floating = false;
-    const float seconds = wholeFor_ > 0 ? Style::screenFades : 0;  // it may have to wait for its turn
+    const float seconds = wholeFor > 0 ? Style::screenFades : 0;  // it may be new
     box.FadeTo(folded ? 0 : 1, seconds, [&box, folded] { box.floating = folded; });
 }
 

@@ -20,6 +20,7 @@ public:
     UINotification::Data data{UINotification::EType::EVENT};
     bool waitingfordestruction = false;
     bool allwaysTop = false;
+    float wholeFor = 0;  // seconds
 
     void Init(const UINotification::Data& data);
     void HideNotification(float destroyTime) override;
@@ -36,6 +37,6 @@ private:
     void StartRoutines();
     platform::Routine WaitAndHide();
     platform::Routine ShowRelation();
-    float timeToHide = 0, wholeFor_ = 0;
+    float timeToHide = 0;
     bool isFolded_ = false;
 };

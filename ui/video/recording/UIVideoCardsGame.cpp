@@ -229,7 +229,8 @@ Routine UIVideoCardsGame::dealNewCards() {
     }
 
     LiftCaption(true);
-    const float step = hand.size() > CardsRecording::cardsInHand ? 160 : 200;
+    const bool isFull = hand.size() > CardsRecording::cardsInHand;  // smaller ones cover no names
+    const float step = isFull ? 170 : 200, size = isFull ? .9f : 1;
     for (const auto& [card, isFromFriend] : hand) {
         const float fromMiddle = float(activeCards.size()) - float(hand.size() - 1) / 2;
         SceneObject& object = World::Get().Instantiate("New_GUI/Cards/Card", &cardContainer->GetObject());
@@ -245,10 +246,10 @@ Routine UIVideoCardsGame::dealNewCards() {
         box.anchor = Anchor::Centre;
         const vec2 from = deck - cardContainer->GetRect().Centre(), to(fromMiddle * step, 0);
         box.offset = from;
-        box.GetTweens().Start(.4f, Ease::OutCubic, [&box, from, to](float t) {
+        box.GetTweens().Start(.4f, Ease::OutCubic, [&box, from, to, size](float t) {
             box.offset = glm::mix(from, to, t) - vec2(0, 160 * t * (1 - t));
             box.turn = 40 * (1 - t);
-            box.scale = .6f + .4f * t;
+            box.scale = Between(.6f, size, t);
         });
         SoundManager::playSound("carta_new");
         co_await Seconds(betweenCards);

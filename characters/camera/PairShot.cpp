@@ -5,7 +5,7 @@
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/FadeObject.h"
 #include "platform/core/Math.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/PartOf.h"
 #include "platform/space/Space.h"
 
 using namespace platform;
@@ -39,12 +39,6 @@ void GoTo(CameraMove& camera, const CameraView& view) {
     constexpr float speed = 1;  // it takes a second
     camera.y = view.steepness;
     camera.MoveTowardsNewCenter(view.center, view.heading, false, camera.ZoomAt(view.distance), speed);
-}
-
-bool IsPartOf(const SceneObject& thing, const SceneObject& whole) {
-    for (const SceneObject* at = &thing; at; at = at->GetParent())
-        if (at == &whole) return true;
-    return false;
 }
 
 }  // namespace

@@ -5,6 +5,7 @@
 #include "platform/render/Camera.h"
 #include "platform/render/Renderer.h"
 #include "platform/render/Screen.h"
+#include "platform/scene/PartOf.h"
 #include "platform/scene/World.h"
 #include "platform/space/Collider.h"
 #include "platform/space/NavAgent.h"
@@ -58,12 +59,6 @@ std::optional<Rect> FindArea(const SceneObject& thing) {
     high = glm::min(high, size - 1.f);
     if (low.x > high.x || low.y > high.y) return {};
     return Rect{low.x, low.y, high.x - low.x, high.y - low.y};
-}
-
-bool IsPartOf(const SceneObject* part, const SceneObject& whole) {
-    for (; part; part = part->GetParent())
-        if (part == &whole) return true;
-    return false;
 }
 
 SceneObject* WhoStandsAt(std::string_view place) {
@@ -131,7 +126,7 @@ std::optional<vec2> FindSpot(const SceneObject& thing, std::string& problem) {
             const std::vector<Pointer::Hit> hits = Pointer::HitsAt(spot);
             const SceneObject* hit = hits.empty() ? nullptr : hits.front().object.Get();
             if (!hit) continue;
-            if (IsPartOf(hit, thing) || (widget && !isControl && IsPartOf(&thing, *hit)))
+            if (IsPartOf(*hit, thing) || (widget && !isControl && IsPartOf(thing, *hit)))
                 return spot;  // or the button around a text
             if (!cover) cover = hit;
         }

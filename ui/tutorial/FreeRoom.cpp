@@ -3,51 +3,52 @@
 #include <algorithm>
 #include <typeinfo>
 
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/PartOf.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/Interface.h"
+#include "platform/ui/widgets/Field.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
 #include "platform/ui/widgets/Popup.h"
-#include "ui/tutorial/UITutorial.h"
 
 using namespace platform;
 
 namespace {
 
-constexpr int pointersAndTooltips = 900;  // the order of their canvases
-constexpr float weightOfControls = 4;
+constexpr int pointersAndTooltips = 900;    // the order of their canvases
+constexpr float button = 1e4f;              // what it costs to cover one, however small
 constexpr float largest = .4f, veil = .9f;  // of the screen: more is a background, or hides all below
 
 float Overlap(const Rect& a, const Rect& b) {
     return std::max(std::min(a.Right(), b.Right()) - std::max(a.x, b.x), 0.f) *
            std::max(std::min(a.Bottom(), b.Bottom()) - std::max(a.y, b.y), 0.f);
 }
-bool IsIn(const Rect& part, const Rect& whole) {
-    return part.x >= whole.x && part.y >= whole.y && part.Right() <= whole.Right() &&
-           part.Bottom() <= whole.Bottom();
-}
 
-// A label is often as wide as its room, and its words aren't.
-Rect WrittenPart(const Label& label, Rect box) {
+// A label or a field is often as wide as its room, and its words aren't.
+Rect WrittenPart(const Widget& widget) {
     constexpr float letter = .45f;  // of the height of a line
-    const float width = float(label.text->size()) * box.height * letter, free = box.width - width;
+    const Rect box = widget.GetRect();
+    const auto* const label = dynamic_cast<const Label*>(&widget);
+    if (!label && !dynamic_cast<const Field*>(&widget)) return box;
+    const float width = float(widget.ShownText().size()) * box.height * letter, free = box.width - width;
     if (free <= 0) return box;
-    const float part = float(int(label.textAlign.Get())) / 2;
+    const float part = label ? float(int(label->textAlign.Get())) / 2 : 0;
     return {box.x + free * part, box.y, width, box.height};
 }
 
 }  // namespace
 
-float FreeRoom::Covered(const Rect& place, const Widget* spared) {
+float FreeRoom::Covered(const Rect& place, std::initializer_list<const Widget*> spared) {
     const float screen = Interface::GetSize().x * Interface::GetSize().y;
-    const Rect sparedBox = spared ? spared->GetRect() : Rect();
+    const auto isSpared = [&](const SceneObject& thing) {
+        return std::ranges::any_of(spared, [&](const Widget* one) {
+            return one && (IsPartOf(thing, one->GetObject()) || IsPartOf(one->GetObject(), thing));
+        });
+    };
     float covered = 0;
     for (const Canvas* canvas : Interface::Canvases()) {
-        if (!canvas->IsOnScreen() || canvas->order >= pointersAndTooltips ||
-            canvas->GetObject().GetComponent<UITutorial>())
-            continue;
+        if (!canvas->IsOnScreen() || canvas->order >= pointersAndTooltips) continue;
         for (const Widget* widget : canvas->GetPainted()) {
             const Rect box = widget->GetRect();
             const bool isPopup = dynamic_cast<const Popup*>(widget);
@@ -55,11 +56,13 @@ float FreeRoom::Covered(const Rect& place, const Widget* spared) {
                 covered = 0;  // what lies below can't be used now
             const std::type_info& kind = typeid(*widget);
             if (kind == typeid(Widget) || kind == typeid(Panel) || kind == typeid(Canvas)) continue;
-            const auto* const label = dynamic_cast<const Label*>(widget);
-            const float overlap = Overlap(label ? WrittenPart(*label, box) : box, place);
+            const Rect used = WrittenPart(*widget);
+            const float overlap = Overlap(used, place);
             if (overlap <= 0 || box.width * box.height > largest * screen || !widget->IsVisible()) continue;
-            if (spared && (IsIn(sparedBox, box) || IsIn(box, sparedBox))) continue;
-            covered += overlap * (isPopup || dynamic_cast<const Control*>(widget) ? weightOfControls : 1);
+            if (isSpared(widget->GetObject())) continue;
+            covered += overlap;
+            if (isPopup || dynamic_cast<const Control*>(widget))
+                covered += button * overlap / (used.width * used.height);
         }
     }
     return covered;

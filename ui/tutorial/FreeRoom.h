@@ -9,8 +9,8 @@ class Widget;
 
 namespace FreeRoom {
 
-// How much would lie under it: square design pixels of texts and pictures, and several times that for
-// buttons. What `spared` is part of doesn't count, nor does the guide itself.
-float Covered(const platform::Rect& place, const platform::Widget* spared = nullptr);
+// How much would lie under it: square design pixels of texts and pictures, and more for buttons. What is
+// `spared`, and all that this is part of, doesn't count.
+float Covered(const platform::Rect& place, std::initializer_list<const platform::Widget*> spared);
 
 }  // namespace FreeRoom

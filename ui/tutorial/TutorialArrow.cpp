@@ -122,7 +122,7 @@ void TutorialArrow::ChooseSide() {
         const vec2 corner = CornerAt(side, bob);
         const Rect place{corner.x, corner.y, size.x, size.y}, target = control_->GetRect();
         const bool isPushedOntoIt = target.Contains(place.Centre());  // by the edge of the screen
-        return FreeRoom::Covered(place, control_.Get()) + (isPushedOntoIt ? 1e5f : 0);
+        return FreeRoom::Covered(place, {control_.Get(), arrow.Get()}) + (isPushedOntoIt ? 1e5f : 0);
     };
     float least = covered(side_);
     if (least <= 0) return;

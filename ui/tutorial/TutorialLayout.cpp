@@ -11,7 +11,7 @@
 
 using namespace platform;
 
-COMPONENT(TutorialLayout, tips, skip)
+COMPONENT(TutorialLayout, tips, skip, arrow)
 
 namespace {
 
@@ -63,22 +63,17 @@ Rect PlaceOf(const Spot& spot, vec2 size) {
 
 // Whoever lies on something goes where there is clearly less.
 void MoveOffContent(std::span<const Ref<Widget>> boxes, std::initializer_list<Spot> spots,
-                    const Widget* other) {
+                    const Widget* arrow) {
     constexpr float worthIt = .5f;
     const auto shown = std::ranges::find_if(boxes, [](const auto& box) { return box->IsVisible(); });
     if (shown == boxes.end()) return;
-    const vec2 size = (*shown)->GetSize();
-    const auto covered = [&](Rect place) {
-        const Rect taken = other && other->IsVisible() ? other->GetRect().Grown(8) : Rect();
-        const bool isTaken = place.x < taken.Right() && place.Right() > taken.x && place.y < taken.Bottom() &&
-                             place.Bottom() > taken.y;
-        return FreeRoom::Covered(place) + (isTaken ? size.x * size.y : 0);
-    };
-    float least = covered((*shown)->GetRect()) * worthIt;
+    const Widget* const box = shown->Get();
+    float least = FreeRoom::Covered(box->GetRect(), {box, arrow}) * worthIt;
     for (const Spot& spot : spots)
-        if (const float there = covered(PlaceOf(spot, size)); there < least) {
+        if (const float there = FreeRoom::Covered(PlaceOf(spot, box->GetSize()), {box, arrow});
+            there < least) {
             least = there;
-            for (const Ref<Widget>& box : boxes) box->anchor = spot.anchor, box->offset = spot.offset;
+            for (const Ref<Widget>& one : boxes) one->anchor = spot.anchor, one->offset = spot.offset;
         }
 }
 
@@ -121,10 +116,10 @@ void TutorialLayout::KeepOffContent() {
                     {Anchor::TopRight, {-16, 8}},
                     {Anchor::Bottom, {0, -8}},
                     {Anchor::Top, {0, 8}},
+                    {Anchor::Top, {230, 4}},
                     {Anchor::Right, {-8, 0}},
                     {Anchor::Left, {8, 0}}},
-                   nullptr);
-    const auto tip = std::ranges::find_if(tips, [](const auto& one) { return one->IsVisible(); });
+                   arrow.Get());
     MoveOffContent({&skip, 1},
                    {{Anchor::Bottom, {0, -4}},
                     {Anchor::BottomLeft, {16, -4}},
@@ -132,5 +127,5 @@ void TutorialLayout::KeepOffContent() {
                     {Anchor::Top, {0, 4}},
                     {Anchor::TopRight, {-16, 100}},
                     {Anchor::Left, {16, 0}}},
-                   tip == tips.end() ? nullptr : tip->Get());
+                   arrow.Get());
 }

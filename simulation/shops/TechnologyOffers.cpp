@@ -5,8 +5,6 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/PuchaseState.h"
-#include "simulation/vidstar/TalentTree.h"
-#include "simulation/vidstar/TalentTreeController.h"
 
 using DAO::Technology_item;
 using enum TechnologyDAO::PCParts;
@@ -33,9 +31,6 @@ bool IsOffered(const Technology_item& item, int group) {
     if (item.Num_house > Engine::Get()->current_house) return false;
     if (item.Channel_type != -1 && item.Channel_type != int(channel)) return false;
     if (item.Model == int(Mobile)) return Contains(TechnologyDAO::GetActiveMobiles(), item);
-    if (item.Model == int(Croma) && item.Model_level == 0 && channel == ChannelType::Music &&
-        Engine::Get()->talentController->talentTree->getProgress(TalentTree::TalentType::VideoClip))
-        return true;
     return TechnologyOffers::FindOwned(item, group) || item.Model_level == NextLevel(item.Model, group);
 }
 

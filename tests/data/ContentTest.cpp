@@ -94,7 +94,8 @@ TEST_SUITE("content") {
         DAOExcel::loadGame({});
         CHECK(DAOExcel::Course->getByid(31)->Type == 31);
         for (int type = 0; type < 34; ++type) CHECK(DAOExcel::Course->getByType(type));
-        for (int i = 1; i <= 73; ++i) CHECK(DAOExcel::Talent_tree->getByid(i));
+        for (int i = 1; i <= 73; ++i)
+            if (i != 23 && i != 24) CHECK(DAOExcel::Talent_tree->getByid(i));  // these two open nothing
         for (int i = 1; i <= 31; ++i) CHECK(DAOExcel::Video_type->getByid(i));
         for (int i = 1; i <= 15; ++i) CHECK(DAOExcel::Mission_life_reward->getByMission(Join("obj_", i)));
         for (const int gull : {136, 137, 138})

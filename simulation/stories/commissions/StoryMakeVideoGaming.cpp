@@ -36,8 +36,8 @@ const VideoCommission::Traits StoryMakeVideoGaming::traits{.kind = EStoryType::M
                                                            .delivery = "game",
                                                            .parcel = "game"};
 
-static Library::Games GamesToAskFor(bool knowsStudios) {
-    if (knowsStudios && MathFuncs::RandomRange(0, 99) > 49)
+Library::Games StoryMakeVideoGaming::GamesToAskFor() {
+    if (HasTalent(Talent::AmigoDeLasEditoras) && MathFuncs::RandomRange(0, 99) > 49)
         if (Library::Games announced = Library::GetCommingNotOwnedGames(); !announced.empty())
             return announced;
     if (GamingGamesOwnedDAO::FreeGamesSpace() < 1) return Library::GetOwnedGames(0, 6);
@@ -50,9 +50,8 @@ static Library::Games GamesToAskFor(bool knowsStudios) {
 }
 
 bool StoryMakeVideoGaming::ChooseSubject(const DAO::Story_data& design, bool forNetwork) {
-    game = design.Param1
-               ? Library::GetGameForID(design.Param1)
-               : Library::Game(Extensions::PickRandom(GamesToAskFor(HasTalent(Talent::AmigoDeLasEditoras))));
+    game = design.Param1 ? Library::GetGameForID(design.Param1)
+                         : Library::Game(Extensions::PickRandom(GamesToAskFor()));
     if (!game) {
         platform::LogWarning(
             "StoryMakeVideoGaming No se han encontrado juegos, es necesario crear un juego nuevo");

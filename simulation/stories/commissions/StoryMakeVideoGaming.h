@@ -1,5 +1,7 @@
 // A commission for a video about a game.
 #pragma once
+#include <vector>
+
 #include "simulation/stories/commissions/VideoCommission.h"
 
 namespace DAO {
@@ -15,6 +17,8 @@ public:
     bool IsValidVideo(const VideoMaker& video) const override;
     bool IsOwned() const override;
     float GetExternalRatio() const override;
+    static std::vector<DAO::Gaming_game*>
+    GamesToAskFor();  // who knows the studios may get one before it is out
 
     DAO::Link<DAO::Gaming_game> game;
 

@@ -2,6 +2,7 @@
 // backdrop that suits them. They say why, and the shelf marks what the player has noted.
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_color.h"
+#include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Moda_adeq_color.h"
 #include "data/tables/Moda_adeq_makeup.h"
@@ -18,6 +19,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
@@ -30,6 +32,7 @@
 
 using DAO::DAOExcel;
 using platform::Join;
+using VideoRules::TalentFactor;
 
 static const auto& Balance() {
     return *DAOExcel::Game_balance;
@@ -72,7 +75,8 @@ float VideoMakerModa::getInterestSpecific() {
         }
         // clang-format on
     };
-    const float interest = std::max(0.f, ofKind() + (modaSet ? InterestOfVariety() : 0));
+    const float plain = ofKind();
+    const float interest = std::max(0.f, modaSet ? WithVariety(plain) : plain);
     platform::LogInfo(platform::NameOf(videoType), ": getInterestSpecific finale => ", interest);
     return interest;
 }
@@ -143,7 +147,13 @@ float VideoMakerModa::InterestOfShow() {
     return float(ModaCatwalkDAO::GetInterestResult(ModaFashionShowScore));
 }
 
-// The more famous the guest is beside the player, the better.
+static bool IsInLoveWith(const VidstarController* guest) {
+    return guest && std::ranges::any_of(FriendData::FindPartners(), [guest](const DAO::Friend_data* partner) {
+               return partner->Vidstar == guest->GetID();
+           });
+}
+
+// The more famous the guest is beside the player, the better. A couple can learn to be famous together.
 float VideoMakerModa::InterestOfTalk() {
     constexpr int base = 30;
     const int ahead = VideoRules::PlacesAhead(collaborator.Get());
@@ -155,10 +165,12 @@ float VideoMakerModa::InterestOfTalk() {
                        : 2,
           {collaborator ? collaborator->name() : std::string(), Join(std::abs(ahead))},
           Reason::VideoTypeAdecuationTalkAboutModa);
-    return float(base + VideoRules::BonusOfGuest(ahead));
+    const float interest = float(base + VideoRules::BonusOfGuest(ahead));
+    return interest * (IsInLoveWith(collaborator.Get()) ? TalentFactor(VideoRules::Talent::Couple) : 1);
 }
 
-float VideoMakerModa::InterestOfVariety() {
+// An outfit can be shown in many ways. Once the player has learnt how, each new one does better as a whole.
+float VideoMakerModa::WithVariety(float interest) {
     const std::string counter = Join("video_moda_combo_", std::int64_t(modaSet->Id));
     const bool wasShown = ChannelDAO::GetNumberVideosDone(data->Id_channel, modaSet->Id, videoType) >= 1;
     const bool isSame =
@@ -167,10 +179,10 @@ float VideoMakerModa::InterestOfVariety() {
     DAO::SaveNumber(counter, inARow);
     GenerateVideoModaGeneralComments(GetVideoTypeName(videoType), int(inARow), wasShown, isSame);
 
-    const auto variety = float(Balance().moda_video_type_common_combo_add->Value * inARow);
-    return (wasShown ? float(Balance().moda_video_type_interest_repeat->Value) : 0) +
-           (isSame ? float(Balance().moda_video_type_interest_repeat_atrezzo->Value)
-                   : GetTrendingModifierByTalent() * variety);
+    if (wasShown) interest += float(Balance().moda_video_type_interest_repeat->Value);
+    if (isSame) return interest + float(Balance().moda_video_type_interest_repeat_atrezzo->Value);
+    interest += float(Balance().moda_video_type_common_combo_add->Value * inARow);
+    return interest * GetTrendingModifierByTalent();
 }
 
 // ---- Comments.

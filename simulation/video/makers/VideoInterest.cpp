@@ -2,7 +2,6 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Company_data.h"
-#include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_type.h"
@@ -10,9 +9,8 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
-#include "simulation/people/FriendData.h"
 #include "simulation/video/VideoKinds.h"
-#include "simulation/video/makers/VideoMakerModa.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -61,10 +59,6 @@ float FreshnessOf(float done, float enough) {
     if (done < enough) return 1 - .3f * std::clamp(done / enough, 0.f, 1.f);
     return .35f - .25f * std::clamp((done - enough) / 2, 0.f, 1.f);
 }
-bool IsPartner(std::int64_t vidstar) {
-    return std::ranges::any_of(FriendData::FindPartners(),
-                               [&](const DAO::Friend_data* known) { return known->Vidstar == vidstar; });
-}
 
 }  // namespace
 
@@ -81,17 +75,5 @@ float VideoMaker::getFriendInterest() {
         return 0;
     }
     const int done = ChannelDAO::GetNumberVideosDone(data->Id_channel, data->Extra_id, videoType);
-    return std::max(0.f, pull) * FreshnessOf(float(done), float(vTypeDAO->Max_videos_per_item)) *
-           CoupleFactor();
-}
-// A couple that always shows the same outfit is a brand of its own, if they have learnt how.
-float VideoMaker::CoupleFactor() const {
-    const auto* fashion = dynamic_cast<const VideoMakerModa*>(this);
-    if (!fashion || !fashion->modaSet || !IsPartner(collaborator->GetID())) return 1;
-    const bool hadOther =
-        std::ranges::any_of(GetVideosDone(data->Id_channel, 0), [this](const DAO::Video* earlier) {
-            return earlier->Id_vidstar == data->Id_vidstar &&
-                   earlier->Id_interviewed == collaborator->GetID() && earlier->Extra_id != data->Extra_id;
-        });
-    return hadOther ? 1 : VideoRules::TalentFactor(VideoRules::Talent::Couple);
+    return std::max(0.f, pull) * FreshnessOf(float(done), float(vTypeDAO->Max_videos_per_item));
 }

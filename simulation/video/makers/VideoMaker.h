@@ -222,7 +222,6 @@ private:
     void SpreadSubscribers();
     void SetTimes();
     void SetTotals();
-    float CoupleFactor() const;
 
     float percentualScore_ = -1;  // -1: not worked out yet
     int timeSaveCount_ = 5;       // hours online until the row is written

@@ -62,7 +62,7 @@ private:
     float InterestOfBrand();
     float InterestOfShow();
     float InterestOfTalk();
-    float InterestOfVariety();  // the same clothes in another kind of video
+    float WithVariety(float interest);  // and with the same clothes in another kind of video
 
     void JudgeSeason(std::int64_t trend, const std::string& name);
     void JudgeMakeUp();

@@ -24,6 +24,9 @@ bool HasTalent(Talent talent) {
 bool CanMake(const VideoKind& kind) {
     return kind.talent == Talent::Undefined || HasTalent(kind.talent);
 }
+bool CanMakeItself(const VideoKind& kind) {
+    return HasTalent(Talent::Lazy) && !kind.isForTwo;
+}
 float TalentValue(Talent talent) {
     return HasTalent(talent) ? float(Talents()->getValue(talent)) : 0;
 }

@@ -21,8 +21,9 @@ using Reason = VideoComments::CommentExtraInfoType;
 
 bool HasTalent(Talent talent);
 bool CanMake(const VideoKind& kind);  // has learnt how
-float TalentValue(Talent talent);     // in percent; 0 if it isn't learnt
-float TalentFactor(Talent talent);    // 1 if it isn't learnt
+bool CanMakeItself(const VideoKind& kind);
+float TalentValue(Talent talent);   // in percent; 0 if it isn't learnt
+float TalentFactor(Talent talent);  // 1 if it isn't learnt
 
 // A channel's first four videos are forgiven for an unfamiliar instrument or tool.
 bool IsPastBeginning(std::int64_t idChannel);

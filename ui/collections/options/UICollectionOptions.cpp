@@ -2,8 +2,10 @@
 
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Story.h"
+#include "data/tables/Talent_tree.h"
 #include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
@@ -33,11 +35,11 @@ using namespace platform;
 
 COMPONENT(UICollectionOptions, info, typeList, records, advice, botonCrear)
 
-static bool NeedsNoTalent(const VideoKind& kind) {
-    return kind.isFreeOnShelf || kind.talent == VideoKind::Talent::Undefined;
+static bool IsKnownFromTheStart(const VideoKind& kind) {
+    return kind.isFreeOnShelf || DAO::DAOExcel::Talent_tree->getByid(int(kind.talent))->Rank_initial > 0;
 }
 static bool IsLearnt(const VideoKind& kind) {
-    return NeedsNoTalent(kind) || VideoRules::CanMake(kind);
+    return kind.isFreeOnShelf || VideoRules::CanMake(kind);
 }
 
 void UICollectionOptions::Awake() {
@@ -79,7 +81,7 @@ void UICollectionOptions::Init(UICollectionShelf& shelf, std::int64_t item) {
     OnOpened();
 
     const auto rank = [this](const VideoKind* kind) {
-        return std::tuple(IsOpen(*kind), kind->type == videoSelected, NeedsNoTalent(*kind));
+        return std::tuple(IsOpen(*kind), kind->type == videoSelected, IsKnownFromTheStart(*kind));
     };
     const auto chosen = std::size_t(std::ranges::max_element(kinds_, {}, rank) - kinds_.begin());
     SelectVideoType(chosen);

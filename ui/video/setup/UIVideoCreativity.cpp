@@ -30,8 +30,6 @@
 #include "simulation/video/VideoTitle.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
-#include "simulation/vidstar/TalentTree.h"
-#include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
 #include "ui/video/setup/DropDownImproved.h"
@@ -71,10 +69,6 @@ void Offer(DropDownImproved& list, std::string_view key, std::int64_t levels,
         extras.push_back(extraOf(level));
     }
     list.ClearAndAddOptions(texts, std::move(extras));
-}
-
-bool CanBeAutomatic(VideoType type) {
-    return VideoRules::HasTalent(VideoRules::Talent::Lazy) && !KindOf(type).isForTwo;
 }
 
 bool HasCroma() {
@@ -122,7 +116,7 @@ void UIVideoCreativity::FillData() {
     title->text = ProposeTitle(*videMaker);
     buttonNext->text = LocaleManager::getLiteral(isRecorded ? "continue_editing_break" : "_start_recording");
     Show(buttonNext, isOwn);
-    Show(buttonAuto, !isOwn || CanBeAutomatic(type));
+    Show(buttonAuto, !isOwn || VideoRules::CanMakeItself(KindOf(type)));
     buttonAuto->kind = isOwn ? ButtonKind::Plain : ButtonKind::Go;
     for (const auto& button : {mejorarButton, buttonChange, closeButton})
         button->interactable = !Tutorial::IsRunning();

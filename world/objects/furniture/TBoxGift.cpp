@@ -12,10 +12,10 @@
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/VideoType.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
-#include "simulation/vidstar/TalentTree.h"
-#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/objects/HouseRules.h"
@@ -42,7 +42,7 @@ static bool CanFilm(const VideoMaker* video) {
     const auto& delivered = Engine::Get()->deliverySystem->currentItem;
     return Engine::GetChannelType() == ChannelType::Gaming && delivered &&
            delivered->type == DeliverySystem::Item::TYPE::GAME &&
-           Engine::Get()->talentController->talentTree->getProgress(TalentTree::TalentType::Unboxing) &&
+           VideoRules::CanMake(KindOf(VideoType::Game_Unboxing)) &&
            (!video || VideoMaker::CanCreateNewVideo(video->status));
 }
 

@@ -28,11 +28,11 @@
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/ProgressController.h"
-#include "simulation/vidstar/TalentTree.h"
-#include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/people/TPlayer.h"
@@ -86,7 +86,7 @@ void TPlayer::AddOwnOptions() {
         Add("_player_pending_video_to_publish", publishVideo);
     if (channel == ChannelType::Music && !tutorial &&
         !HouseRules::IsOrdered(EOrderActions::OA_CreateMusic) &&  // one song at a time is thought over
-        engine->talentController->talentTree->getProgress(TalentTree::TalentType::OriginalSong))
+        VideoRules::CanMake(KindOf(VideoType::OriginalSong)))
         Add("_crear_composicion", compose);
     if (channel == ChannelType::Cocina && vidstar.hasRecetaReady &&
         Tutorial::IsFreeOr(EObjective::RecetaFinalizaCreacion))

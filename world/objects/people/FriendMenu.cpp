@@ -18,10 +18,10 @@
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/ProgressController.h"
-#include "simulation/vidstar/TalentTree.h"
-#include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/people/TPlayer.h"
@@ -37,23 +37,20 @@ enum { interview = 995, getOut = 999, profile = 1111, firstSubject = 24000, last
 constexpr int firstHouseForTeam = 2;
 
 struct VideoForTwo {
-    ChannelType channel;
-    TalentTree::TalentType talent;
+    VideoType type;
     std::string_view key;
     int option;
     ETalkSubject subject;
 };
-using Talent = TalentTree::TalentType;
 constexpr VideoForTwo videosForTwo[] = {
-    {ChannelType::Gaming, Talent::LiveGamingFriend, "_record_colaborative", 800, ETalkSubject::Multiplayer},
-    {ChannelType::Music, Talent::Dueto, "_record_dueto", 840, ETalkSubject::Duet},
-    {ChannelType::Cocina, Talent::CocinandoCon, "cook_record_cocinando_con", 841, ETalkSubject::CocinandoCon},
-    {ChannelType::Moda, Talent::TalkAboutModa, "moda_record_talk_about_moda", 845,
-     ETalkSubject::TalkAboutModa}};
+    {VideoType::Live_GamingWFriends, "_record_colaborative", 800, ETalkSubject::Multiplayer},
+    {VideoType::Duet, "_record_dueto", 840, ETalkSubject::Duet},
+    {VideoType::CocinandoCon, "cook_record_cocinando_con", 841, ETalkSubject::CocinandoCon},
+    {VideoType::TalkAboutModa, "moda_record_talk_about_moda", 845, ETalkSubject::TalkAboutModa}};
 
 bool IsPossible(const VideoForTwo& video) {
-    return Engine::GetChannelType() == video.channel &&
-           Engine::Get()->talentController->talentTree->GetUnlockedValue(video.talent) &&
+    return Engine::GetChannelType() == KindOf(video.type).channel &&
+           VideoRules::CanMake(KindOf(video.type)) &&
            (video.subject != ETalkSubject::Duet ||
             InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased).size() > 1);
 }

@@ -65,8 +65,8 @@ TEST_SUITE("cards") {
         CHECK(CardsDAO::BuyCard(card));
         CHECK(engine.Personality_Points() == 1);
         CardsDAO::rewardCard(Engine::savegame, std::int64_t(card.Id), true);
-        CardsDAO::rewardCard(Engine::savegame, std::int64_t(offered[1]->Id), false);  // not for the deck
-        CHECK(CardsDAO::GetNumCardsActive() == before + 1);
+        CardsDAO::rewardCard(Engine::savegame, std::int64_t(offered[1]->Id), false);  // a present
+        CHECK(CardsDAO::GetNumCardsActive() == before + 2);
     }
 
     TEST_CASE("cards that an old game holds twice are kept once") {

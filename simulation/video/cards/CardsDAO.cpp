@@ -66,10 +66,11 @@ std::set<std::int64_t> IdsOwnedBy(std::int64_t savegame) {
         if (owned->Id_savegame == savegame) ids.insert(owned->Id_card);
     return ids;
 }
+// All of them: whoever deals doesn't ask whether a card was bought or given.
 CardsDAO::Cards Deck() {
     const ChannelType channel = Engine::GetChannelType();
     CardsDAO::Cards deck;
-    for (const Action_card_owned* owned : OwnedThose([](const Action_card_owned& row) { return row.Active; }))
+    for (const Action_card_owned* owned : OwnedThose([](const Action_card_owned&) { return true; }))
         if (const CardsDAO::Card card = DAOExcel::Action_card->getByid(owned->Id_card);
             card && Fits(*card, channel))
             deck.push_back(card);

@@ -69,7 +69,7 @@ Groups Clothes() {
     const auto owned = ClothDAO::GetOwneds();
     const int sex = int(Engine::Get()->vidstar->avatar->sex);
     Groups groups;
-    for (const ClothType type : {torso, shoes, legs, glasses, hat, neck, dress, jacket}) {
+    for (const ClothType type : {torso, shoes, legs, glasses, hat, piercing, dress, jacket}) {
         AlbumGroup& group = groups.emplace_back(LocaleManager::getLiteral(Join("name_", NameOf(type))));
         for (const DAO::Cloth_item* cloth : ClothDAO::GetCloth(type, sex)) {
             const bool isOwned = cloth->Price == 0 || Names(owned, &DAO::Cloth_owned::Id_cloth, cloth->Id);

@@ -1,7 +1,5 @@
 #include "ui/video/album/UIAlbum.h"
 
-#include <numeric>
-
 #include "data/tables/Action_card.h"
 #include "data/tables/Action_card_owned.h"
 #include "platform/core/Text.h"
@@ -103,12 +101,11 @@ void UIAlbum::FillAlbum() {
 
 void UIAlbum::updateStats() {
     const int total_actives = CardsDAO::GetNumCardsActive();
-    const int most = std::reduce(CardsDAO::MAX_CARDS_DECK.begin(), CardsDAO::MAX_CARDS_DECK.end());
     const float eachCard =
         total_actives < 1 ? 0 : float(CardsDAO::GetCardsActiveEnergyCost()) / float(total_actives);
     bombillas_average->text =
         LocaleManager::formatNumber(eachCard * float(VideoMaker::GetMaxClipsMyChannel()), 1);
-    cards_count->text = Join(total_actives, "<size=18>/", most, "</size>");
+    cards_count->text = Join(total_actives, "<size=18>/", CardsDAO::actionCards.size(), "</size>");
     personality_points->text = LocaleManager::formatNumber(Engine::Get()->personality_points);
 }
 
@@ -118,19 +115,17 @@ void UIAlbum::updateVisibility() {
     rows_.clear();
     for (std::size_t section = 1; section <= CardsDAO::MAX_CARDS_DECK.size(); ++section) {
         std::vector<NumberedCard> shown;
-        int number = 0, inDeck = 0;
+        int number = 0, mine = 0;
         for (const DAO::Action_card* card : CardsDAO::actionCards) {
             if (card->Section != std::int64_t(section)) continue;
             const auto owned = CardsDAO::GetIfCardOwned(*card);
             ++number;
-            if (owned && owned->Active > 0) ++inDeck;
+            if (owned) ++mine;
             if (owned || filters->chosen == UIAlbumPanel::All) shown.push_back({card, number});
         }
         const std::string name = LocaleManager::getLiteral("num_cards_section", "section_name",
                                                            SectionName(std::int64_t(section)));
-        AddAlbumGroup(rows_,
-                      Join(name, " ", inDeck, "<size=17>/", CardsDAO::MAX_CARDS_DECK[section - 1], "</size>"),
-                      shown, inARow);
+        AddAlbumGroup(rows_, Join(name, " ", mine, "<size=17>/", number, "</size>"), shown, inARow);
     }
     cardContainer->Show(int(rows_.size()), [this](int index, SceneObject& row) { FillRow(index, row); });
 }

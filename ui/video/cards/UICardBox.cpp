@@ -124,7 +124,6 @@ void UICardBox::FillForAlbum(const DAO::Action_card& shown, int cardNum) {
     const auto owned = CardsDAO::GetIfCardOwned(shown);
     isAvailable = std::max(Engine::Get()->vidstar->mainLevel, 1) >= shown.Min_level;
     isOwned = bool(owned);
-    isActive = owned && owned->Active > 0;
     isNew = owned && owned->Card_read < 1;
     if (isNew) CardsDAO::markCardAsRead(*owned);
 

@@ -34,7 +34,7 @@ public:
     void OnBuyButton(Callback bought);
 
     DAO::Link<const DAO::Action_card> card;
-    bool isFriendGiven = false, isOwned = false, isAvailable = false, isActive = false, isNew = false;
+    bool isFriendGiven = false, isOwned = false, isAvailable = false, isNew = false;
 
     // ---- Set by its template.
     float rises = 26;  // under the pointer or the focus

@@ -31,6 +31,7 @@
 #include "ui/tutorial/TutorialManager.h"
 #include "ui/tutorial/UITutorial.h"
 #include "ui/video/editor/ClipMaker.h"
+#include "ui/video/editor/ClipOrder.h"
 #include "ui/video/editor/DragHandler.h"
 #include "ui/video/editor/UIVideoEditorEffectsItem.h"
 #include "ui/video/editor/VideoEditManager.h"
@@ -180,13 +181,21 @@ void UIVideoEditor::FoldShelf(bool folded) {
                       [this, folded](float t) { shelf->width = shelfWidth * (folded ? 1 - t : t); });
 }
 
+std::vector<std::shared_ptr<ClipData>> UIVideoEditor::ClipsOnStrip() const {
+    std::vector<std::shared_ptr<ClipData>> clips;
+    for (const Ref<ClipMaker>& clip : editor->GetClips()) clips.push_back(clip->data);
+    return clips;
+}
+
 void UIVideoEditor::Refresh() {
     for (ClipMaker* clip : GetObject().FindComponents<ClipMaker>()) clip->CheckCanBuy();
     for (auto* effect : GetObject().FindComponents<UIVideoEditorEffectsItem>()) effect->CheckCanBuy();
     publishButton->interactable = editor->GetClipCount() > 0;
     const bool isShelfEmpty = clipsContainer->GetChildren().empty();
     const bool isFull = !isShelfEmpty && editor->GetClipCount() >= ClipMaker::MAX_CLIPS_IN_VIDEO;
-    shelfHint->text = LocaleManager::getLiteral(isShelfEmpty ? "editor_all_in" : "editor_full");
+    shelfHint->text = LocaleManager::getLiteral(!isShelfEmpty                    ? "editor_full"
+                                                : HasBetterOrder(ClipsOnStrip()) ? "editor_all_in"
+                                                                                 : "editor_best_order");
     shelfHint->GetObject().SetActive(!DragHandler::itemBeingDragged && (isShelfEmpty || isFull));
     legend->SetActive(!isFull);  // there is no room for both
     FoldShelf(isShelfEmpty);

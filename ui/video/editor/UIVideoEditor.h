@@ -1,6 +1,7 @@
 // The video editor on the computer's monitor: clips go in order onto a strip, effects cost render points.
 #pragma once
 #include <memory>
+#include <vector>
 
 #include "ui/framework/UIWindowScreen.h"
 
@@ -47,6 +48,7 @@ public:
 private:
     void PutOnShelf(platform::SceneObject& item);
     void FillEffects();
+    std::vector<std::shared_ptr<ClipData>> ClipsOnStrip() const;
     void Publish();
     // ---- The film
     void PlayFrom(platform::Ref<ClipMaker> clip);

@@ -25,24 +25,34 @@ const DAO::Situation_card* CardsRecording::DrawSituation(int clip) {
     return situation;
 }
 
-std::vector<CardsRecording::DealtCard> CardsRecording::Deal() const {
+CardsDAO::Card CardsRecording::Draw(const CardsDAO::Ids& dealt) const {
+    return CardsDAO::getRandomOwnedCard(getCurrentSection(), Engine::GetSavegame(), videoMaker.channelType,
+                                        dealt, currentCardsIDs_used);
+}
+bool CardsRecording::HasOtherCards() const {
+    return Draw(hand_) != nullptr;
+}
+
+std::vector<CardsRecording::DealtCard> CardsRecording::Deal() {
     std::vector<DealtCard> hand;
-    CardsDAO::Ids dealt;
+    CardsDAO::Ids dealt, dealtOrThrownAway = hand_;
     const auto take = [&](const DAO::Action_card* card, bool isFromFriend) {
         if (!card) return;
         hand.push_back({card, isFromFriend});
         dealt.push_back(card->Id);
+        dealtOrThrownAway.push_back(card->Id);
     };
-    for (int i = 0; i < cardsInHand; ++i)
-        take(CardsDAO::getRandomOwnedCard(getCurrentSection(), Engine::GetSavegame(), videoMaker.channelType,
-                                          dealt, currentCardsIDs_used),
-             false);
+    for (int i = 0; i < cardsInHand; ++i) {
+        const CardsDAO::Card other = Draw(dealtOrThrownAway);
+        take(other ? other : Draw(dealt), false);
+    }
     if (videoMaker.IsWithFriend())
         take(CardsDAO::getRandomFriendCard(
                  getCurrentSection(), videoMaker.channelType,
                  std::max(1, videoMaker.collaborator->getChannelLevel(videoMaker.channelType)), dealt,
                  currentCardsIDs_used),
              true);
+    hand_ = dealt;
     return hand;
 }
 
@@ -57,6 +67,7 @@ std::shared_ptr<ClipData> CardsRecording::Play(const DAO::Action_card* card,
     clip->badClip = !card;
     videoMaker.addClip(clip);
     ++current_clip;
+    hand_.clear();
     if (!card) {
         AddTargets(DAO::Action_card());
         return clip;

@@ -19,7 +19,9 @@ public:
     explicit CardsRecording(VideoMaker& video);  // clips of an earlier try are forgotten
 
     const DAO::Situation_card* DrawSituation(int clip);
-    std::vector<DealtCard> Deal() const;  // for the current clip
+    std::vector<DealtCard>
+    Deal();                      // for the current clip; a new hand has other cards, as far as there are any
+    bool HasOtherCards() const;  // than those in the hand
     bool CanPlay(const DAO::Action_card& card) const;
     // Records the current clip. Without a card it is a bad one.
     std::shared_ptr<ClipData> Play(const DAO::Action_card* card,
@@ -35,5 +37,7 @@ public:
     int new_hands_used = 0;
 
 private:
-    CardsDAO::Ids currentCardsIDs_used, situations_added;
+    CardsDAO::Card Draw(const CardsDAO::Ids& dealt) const;
+
+    CardsDAO::Ids currentCardsIDs_used, situations_added, hand_;
 };

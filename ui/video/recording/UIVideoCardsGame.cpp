@@ -267,7 +267,8 @@ void UIVideoCardsGame::CheckCards() {
     // Who can't play anything may ask again.
     if (!first) usedNewHandButton_ThisTurn = false;
     const bool hasNewHand = recording_->Energy() >= 1 && !usedNewHandButton_ThisTurn &&
-                            recording_->new_hands_used < CardsRecording::mostNewHands;
+                            recording_->new_hands_used < CardsRecording::mostNewHands &&
+                            recording_->HasOtherCards();
     newhandButton->interactable = hasNewHand;
     animate_new_hand_button = !first && hasNewHand;
 

@@ -267,6 +267,7 @@ void DesafioCocina::Update() {
             break;
     }
     m_UIController->UpdateUI(m_GameDuration, m_playerPoints, m_chainCombo, m_rivalPoints, m_rivalChainCombo);
+    m_UIController->ShowGuestsLeft(int(m_updatableClients.size()));
 }
 
 void DesafioCocina::Play() {

@@ -12,8 +12,9 @@
 
 using namespace platform;
 
-COMPONENT(UIMiniGameController, m_time, m_points, m_combo, m_rivalPoints, m_Rivalcombo, announcement, Canvas,
-          rivalPanel, TutorialCanvas, PlayerPicture, EnemyPicture, ClientsUIAnchors, gradeTemplate)
+COMPONENT(UIMiniGameController, m_time, guestsLeft, m_points, m_combo, m_rivalPoints, m_Rivalcombo,
+          announcement, Canvas, rivalPanel, TutorialCanvas, PlayerPicture, EnemyPicture, ClientsUIAnchors,
+          gradeTemplate)
 
 void UIMiniGameController::Awake() {
     Instance = this;
@@ -55,6 +56,11 @@ void UIMiniGameController::UpdateUI(float time, float points, int combo, int riv
     m_combo->text = Join("×", combo);
     m_rivalPoints->text = LocaleManager::formatNumber(std::int64_t(rivalPoints));
     m_Rivalcombo->text = Join("×", rivalChainCombo);
+}
+
+void UIMiniGameController::ShowGuestsLeft(int count) {
+    if (std::exchange(shownGuests_, count) != count)
+        guestsLeft->text = LocaleManager::getLiteral("restaurant_guests_left", "value", Join(count));
 }
 
 void UIMiniGameController::ShowGrade(int place, int grade, int points) {

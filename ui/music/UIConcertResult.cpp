@@ -16,6 +16,7 @@
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "ui/music/HallPicture.h"
+#include "ui/widgets/CountedScore.h"
 #include "world/places/Concierto.h"
 
 using namespace platform;
@@ -64,14 +65,12 @@ void UIConcertResult::ShowPerformance() {
     }
     for (std::size_t i = 0; const int count : ConcertDAO::getHitsAmount())
         scoreMiniGameText.at(i++)->text = Join(count);
-    totalScoreText->CountTo(ConcertDAO::getConcertScore(), AsNumber, 1.2f);
     chainText->text = Join(ConcertDAO::getConcertMaxChain());
     const Mark mark = ConcertDAO::getConcertMark();
     resultRank->text = std::string(NameOf(mark));
     verdict->text = LocaleManager::getLiteral(Join("concert_mark_", NameOf(mark)));
     medal->fill = mark <= Mark::D ? Style::badTint : mark <= Mark::A ? Style::infoTint : Style::sun;
-    medal->scale = 0;
-    medal->ScaleTo(1, .6f);
+    ShowCountedScore(*totalScoreText, ConcertDAO::getConcertScore(), AsNumber, *medal, *verdict);
 }
 
 void UIConcertResult::PayAndShowTakings(const DAO::Concert_data& concert) {

@@ -15,6 +15,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/widgets/CountedScore.h"
 
 using namespace platform;
 
@@ -60,9 +61,7 @@ void UIDesafioCocinaResult::initializeStep1Values() {
                                                     AsNumber(double(desafio->Puntuacion_a_superar)))
                         : LocaleManager::getLiteral(Join("restaurant_mark_", marks[mark]));
     medal->fill = mark <= 2 ? Style::badTint : mark <= 5 ? Style::infoTint : Style::sun;
-    medal->scale = 0;
-    medal->ScaleTo(1, .6f);
-    totalScoreText->CountTo(double(desafio->Puntuacion), AsNumber, 1.2f);
+    ShowCountedScore(*totalScoreText, double(desafio->Puntuacion), AsNumber, *medal, *verdict);
     comboText->text = Join(desafio->Combo);
     for (std::size_t i = 0; i < scoreDesafioText.size(); ++i)
         scoreDesafioText[i]->text = Join(DesafioCocina::m_scoreStates.at(i));

@@ -124,12 +124,23 @@ std::int64_t UIModaMiniGameResult::GetPercentage() const {
     return ModaCatwalkDAO::GetScorePercentage(&ModaMinigameController::instance->Catwalk());
 }
 
+// Names what there is to gain, whatever the mark.
+static std::string_view Advice() {
+    const ModaMinigameData& data = Data();
+    const std::int64_t models = data.show_config->Models;
+    const float clothes = float(data.GetCloths()) / float(models * data.show_config->Clothing),
+                poses = float(data.GetTotalQTEGoods()) / float(models * ModaMinigameController::QTEsByRound);
+    return std::min(clothes, poses) >= 1 ? "catwalk_advice_time"
+           : clothes <= poses            ? "catwalk_advice_clothes"
+                                         : "catwalk_advice_poses";
+}
+
 void UIModaMiniGameResult::ShowRank() {
-    constexpr std::size_t best = 0, lastGood = 3;  // S, and C
+    constexpr std::size_t best = 0, second = 1, lastGood = 3;  // S, A, and C
     const std::size_t place = ModaCatwalkDAO::GetRank(GetPercentage());
     const char letter = "SABCDEF"[place];
     rank->text = std::string(1, letter);
-    verdict->text = LocaleManager::getLiteral(Join("catwalk_mark_", letter));
+    verdict->text = LocaleManager::getLiteral(place <= second ? Join("catwalk_mark_", letter) : Advice());
     medal->fill = place == best ? Style::sun : place <= lastGood ? Style::infoTint : Style::badTint;
     medal->scale = 0;
     medal->ScaleTo(1, .6f);

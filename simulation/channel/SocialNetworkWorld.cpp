@@ -6,6 +6,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Cocina_receta.h"
+#include "data/tables/Company_data.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
@@ -96,19 +97,31 @@ bool IsTomorrow(const DAO::Agenda& entry) {
     return int(entry.Day) == int(Engine::Get()->current_day) + 1;
 }
 
-// Tomorrow's events to which the player will really go.
-template <class Tell>
-void ForEachComingEvent(Tell&& tell) {
-    const auto engine = Engine::Get();
-    for (const DAO::Agenda* entry : engine->agendaDAO->GetNextTen(engine->current_day))
-        if (const auto id = platform::ToWhole(entry->Extra_data); id && IsTomorrow(*entry))
-            if (DAO::Event* event = engine->events->GetEvent(*id);
-                event && (event->Payed || event->Cost == 0))
-                tell(*entry, *event);
-}
-
 const DAO::Event_data* KindOf(const DAO::Event& event) {
     return DAOExcel::Event_data->getByid(event.Id_event);
+}
+
+// To an evening that the player gives, a brand comes as a guest: always the same one.
+std::int64_t CompanyAt(const DAO::Event& event) {
+    if (event.Id_company > 0 || !EventDAO::IsPlayersShow(event)) return event.Id_company;
+    std::vector<std::int64_t> guests;
+    for (const DAO::Company_data* company : DAOExcel::Company_data->fill())
+        if (company->Channel_type == int(Engine::GetChannelType())) guests.push_back(company->Id);
+    return guests.empty() ? 0 : guests[std::size_t(event.Id) % guests.size()];
+}
+
+// Of tomorrow's, if the player will really go.
+void TellOfComingEvents(SocialNetworkDAO& wall, std::string_view word) {
+    const auto engine = Engine::Get();
+    for (const DAO::Agenda* entry : engine->agendaDAO->GetNextTen(engine->current_day)) {
+        const auto id = platform::ToWhole(entry->Extra_data);
+        const DAO::Event* event = id && IsTomorrow(*entry) ? engine->events->GetEvent(*id) : nullptr;
+        if (!event || (!event->Payed && event->Cost > 0)) continue;
+        const std::string key = Numbered(Join("social_brand_event_alert_", word, "_"), 5);
+        wall.CreateNewRowCompany(CompanyAt(*event),
+                                 LocaleManager::getLiteral(key, "event", EventDAO::GetName(*event)),
+                                 BrandPlan("social_brand_event_alert").weight, Socialmedia_Type::brand);
+    }
 }
 
 }  // namespace
@@ -160,7 +173,7 @@ void SocialNetworkDAO::createGamingTweet(const DAO::Agenda& entry, std::string_v
 
 void SocialNetworkDAO::createTweet(DAO::Event& event, const std::string& text, std::int64_t weight) {
     if (event.Tweeted) return;
-    CreateNewRowCompany(event.Id_company, text, weight, Socialmedia_Type::brand);
+    CreateNewRowCompany(CompanyAt(event), text, weight, Socialmedia_Type::brand);
     event.Tweeted = 1;
 }
 
@@ -210,18 +223,10 @@ bool SocialNetworkDAO::musicTweetPublish() {
                 {"company_name", CompanyDAO::GetCompanyName(song.Id_company_discografica)},
                 {"days", "7"}};
         });
-    // The event isn't marked by this, so that its result can be told too.
-    ForEachComingEvent([&](const DAO::Agenda&, DAO::Event& event) {
-        CreateNewRowCompany(event.Id_company,
-                            LocaleManager::getLiteral(Numbered("social_brand_event_alert_music_", 5), "event",
-                                                      EventDAO::GetName(event)),
-                            BrandPlan("social_brand_event_alert").weight, Socialmedia_Type::brand);
-    });
+    TellOfComingEvents(*this, "music");
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents()) {
-        const DAO::Event_data* kind = KindOf(*event);
-        if (!kind || kind->Type < int(EventDAO::EType::Concierto1) ||
-            kind->Type > int(EventDAO::EType::Concierto3))
-            continue;
+        if (!event->Assisted || !EventDAO::IsPlayersShow(*event))
+            continue;  // whoever listened has given nothing
         const DAO::Concert_data* concert = ConcertDAO::GetConcertById(event->Param1);
         const bool isGood = concert && int(ConcertDAO::getConcertMark(concert)) > 2;
         createTweet(*event, ResultText(*event, isGood), BrandPlan("social_brand_event_result_good").weight);
@@ -230,15 +235,9 @@ bool SocialNetworkDAO::musicTweetPublish() {
 }
 
 bool SocialNetworkDAO::cookingTweetPublish() {
-    ForEachComingEvent([&](const DAO::Agenda& entry, DAO::Event&) {
-        createGamingTweet(entry, Numbered("social_brand_event_alert_cooking_", 5),
-                          BrandPlan("social_brand_event_alert").weight);
-    });
+    TellOfComingEvents(*this, "cooking");
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents()) {
-        const DAO::Event_data* kind = KindOf(*event);
-        if (!kind || kind->Type < int(EventDAO::EType::Restaurante1) ||
-            kind->Type > int(EventDAO::EType::Restaurante3))
-            continue;
+        if (!event->Assisted || !EventDAO::IsPlayersShow(*event)) continue;
         const auto challenge = DesafioDAO::GetDesafioData(*event);
         if (!challenge) continue;
         createTweet(*event, ResultText(*event, DesafioDAO::calculateDesafioMark(challenge->Puntuacion) > 2),
@@ -248,10 +247,7 @@ bool SocialNetworkDAO::cookingTweetPublish() {
 }
 
 bool SocialNetworkDAO::modaTweetPublish() {
-    ForEachComingEvent([&](const DAO::Agenda& entry, DAO::Event&) {
-        createGamingTweet(entry, Numbered("social_brand_event_alert_moda_", 5),
-                          BrandPlan("social_brand_event_alert").weight);
-    });
+    TellOfComingEvents(*this, "moda");
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents()) {
         const DAO::Event_data* kind = KindOf(*event);
         if (!kind || event->Tweeted || !event->Assisted) continue;

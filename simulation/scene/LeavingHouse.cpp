@@ -144,7 +144,7 @@ void Game::OnPlayerExitDoor(VidstarController& vidstar) {
 
     if (way->beginsIdle) vidstar.setAction(VidstarAction::Idle);
     PrepareStage(type, *event);
-    const bool isOwnConcert = way->mission == "mis_go_concert" && event->Is_game;
+    const bool isOwnConcert = EventDAO::IsConcert(type) && EventDAO::IsPlayersShow(*event);
     if (!way->mission.empty() && !isOwnConcert) engine->missions->SetProgressByObjective(way->mission, 1);
     if (way->achievement != LogroID::NONE) Logros::Unlock(way->achievement);
     engine->lifeObjectives->CheckObjective("_mission_personality_party");

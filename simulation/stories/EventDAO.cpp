@@ -176,6 +176,10 @@ DAO::Link<const DAO::Event_data> EventDAO::GetEventData(std::int64_t id) {
 EType EventDAO::GetType(const DAO::Event& event) {
     return EType(GetEventData(event.Id_event)->Type);
 }
+bool EventDAO::IsPlayersShow(const DAO::Event& event) {
+    const EType type = GetType(event);
+    return IsShow(type) && !(IsConcert(type) && event.Is_game == 0);
+}
 EventDAO::Datas EventDAO::GetEventsDataByType(EType type) {
     return DAOExcel::Event_data->FillData(
         [type, level = Engine::Get()->vidstar->mainLevel](const DAO::Event_data& kind) {

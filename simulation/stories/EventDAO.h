@@ -57,7 +57,8 @@ public:
     static Datas GetAllEventDatas();
     static DAO::Link<const DAO::Event_data> GetEventData(std::int64_t id);
     static EType GetType(const DAO::Event& event);
-    static Datas GetEventsDataByType(EType type);  // that the player's level allows
+    static bool IsPlayersShow(const DAO::Event& event);  // at a concert one may also just listen
+    static Datas GetEventsDataByType(EType type);        // that the player's level allows
 
     static Events GetEventsByType(EType type);  // to come, latest first
     static Events GetAllEventsByType(EType type);

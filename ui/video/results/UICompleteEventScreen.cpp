@@ -48,6 +48,8 @@ void UICompleteEventScreen::FillData() {
     }
     Show(BoxComments, !Outing().comments.empty());
     if (!Outing().comments.empty()) ShowComment();
+    nobodyMet->text = LocaleManager::getLiteral(
+        event && EventDAO::IsPlayersShow(*event) ? "event_summary_on_stage" : "event_summary_nobody");
     UpdateFriendBox();
     BeginAt(*closeButton);
 }

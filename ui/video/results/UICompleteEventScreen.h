@@ -23,10 +23,10 @@ public:
     int current_comment = 0, current_friend_index = 0;
 
     // ---- Set by its template.
-    platform::Ref<platform::Label> labelNameEvent, numberComment;
+    platform::Ref<platform::Label> labelNameEvent, numberComment, nobodyMet;
     platform::Ref<platform::Image> imageIcon;
     platform::Ref<platform::Tag> experience, dressCode;
-    platform::Ref<platform::SceneObject> BoxComments, nobodyMet;
+    platform::Ref<platform::SceneObject> BoxComments;
     platform::Ref<UICompleteEventComment> commentBox;
     std::vector<platform::Ref<UICompleteEventFriendBox>> friendBoxes;
     platform::Ref<platform::Button> friendArrowLeft, friendArrowRight, commentsArrowLeft, commentsArrowRight;

@@ -32,9 +32,7 @@ static bool IsSeated(const Character& character) {
     return character->currentStateEnum == EPlayerStates::PS_Butaca;
 }
 
-// Until the film begins, time goes on as at home.
 std::optional<float> Cinema::SecondsPerDay() const {
-    if (!Game::instance->isPartyOutside) return {};
     return float(DAO::DAOExcel::Game_balance->time_seconds_per_day_cine_actes->Value);
 }
 
@@ -71,7 +69,9 @@ Routine Cinema::cSeatGuest(DAO::Vidstar* who, std::string behaviour) {
     Give(seat, newcomer);
 }
 
+// However long one looks for a seat, the evening lasts as long as the ticket says.
 void Cinema::OpenDoors() {
+    Engine::Get()->isTimePaused = true;
     OfferSeats(true);
     StartRoutine(cCheckBegin());
     CallLater(2, [this] { PopupupDelayed(); });
@@ -192,6 +192,7 @@ Routine Cinema::cKeepSeated() {
 void Cinema::BeginShow() {
     SetHallLights(false);
     Game::instance->isPartyOutside = true;
+    Engine::Get()->isTimePaused = false;
     Engine::Get()->vidstar->JumpState(VidstarAction::EventParty);
     SoundManager::setCurrentMusic("cinema");
 }

@@ -15,6 +15,7 @@
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarSkillDAO.h"
 
 using enum VideoType;
 using enum VideoRules::Reason;
@@ -140,13 +141,16 @@ float VideoMakerCocina::InterestOfTwoCooks() {
     return float(30 + VideoRules::BonusOfGuest(placesAhead));
 }
 
-// ---- Showing a tool: not the same one again and again, and neither too hard nor too easy for the house.
+// ---- Showing a tool: not the same one again and again, and not before one knows how.
+
+// Most of what could be learnt in the house before.
+static float LeastPractice(int house) {
+    return house > 0 ? .8f * float(VidstarSkillDAO::house_cap_skill[std::size_t(house - 1)])
+                     : .4f * float(VidstarSkillDAO::house_cap_skill[0]);
+}
 
 float VideoMakerCocina::InterestOfTechnique() {
     constexpr int bonusOfPause[] = {-30, 0, 15, 25, 30};
-    constexpr struct {
-        float from, to;
-    } levels[] = {{4, 10}, {8, 18}, {16, 26}, {24, 32}, {32, 40}, {40, 100}};
 
     const auto latest = ChannelDAO::GetLastVideos(data->Id_channel, 5);
     const auto same = std::ranges::find_if(latest, [this](const DAO::Video* video) {
@@ -168,10 +172,9 @@ float VideoMakerCocina::InterestOfTechnique() {
         remark(true, 2, kind, skill);
 
     const int house = Engine::Get()->current_house;
-    const auto& [from, to] = levels[house];
-    const float practice = UtensilioDAO::getBestVidstarSkillFromUtensilio(data->Extra_id2);
-    const bool suits = practice >= from && practice <= to;
-    remark(suits, suits || practice > to ? 3 : 2, {}, skill);
+    const bool suits =
+        UtensilioDAO::getBestVidstarSkillFromUtensilio(data->Extra_id2) >= LeastPractice(house);
+    remark(suits, suits ? 3 : 2, {}, skill);
     return float(40 + bonusOfPause[same == latest.end() ? 4 : between] + (suits ? 5 * house : 0));
 }
 

@@ -27,17 +27,19 @@ Ref<TObject> UIWork::GetDoor() const {
 static constexpr std::size_t jobsADay = 3;
 
 std::vector<const DAO::Jobs_data*> UIWork::GetJobsOfDay(int day) {
-    std::vector<const DAO::Jobs_data*> open = DAO::DAOExcel::Jobs_data->FillData(), jobs;
+    std::vector<const DAO::Jobs_data*> open = DAO::DAOExcel::Jobs_data->FillData();
     std::erase_if(open, [](const DAO::Jobs_data* job) {
         const bool suitsChannel = job->Channel == -1 || job->Channel == int(Engine::GetChannelType());
         return job->Is_work != 1 || !suitsChannel || job->House > Engine::Get()->current_house;
     });
-    Random chance{std::hash<std::string>()(Engine::Get()->savegameData->Random_hash) + std::uint64_t(day)};
-    while (jobs.size() < jobsADay && !open.empty()) {
-        jobs.push_back(open[chance.Index(open.size())]);
-        std::erase(open, jobs.back());
-    }
-    return jobs;
+    if (open.empty()) return open;
+    // Each game has its own order, and goes through it again and again.
+    Random chance{std::hash<std::string>()(Engine::Get()->savegameData->Random_hash)};
+    for (std::size_t left = open.size(); left > 1; --left)
+        std::swap(open[left - 1], open[chance.Index(left)]);
+    std::ranges::rotate(open, open.begin() + std::ptrdiff_t(std::size_t(day) * jobsADay % open.size()));
+    open.resize(std::min(open.size(), jobsADay));
+    return open;
 }
 
 void UIWork::FillData() {

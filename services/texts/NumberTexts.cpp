@@ -72,8 +72,11 @@ std::string LocaleManager::formatNumber(std::string_view digits) {
     return Grouped(digits);
 }
 
+static std::string WithDollars(std::string number) {
+    return number.insert(number.starts_with('-') ? 1 : 0, "$");
+}
 std::string LocaleManager::formatMoney(float number, int decimals) {
-    return "$" + formatNumber(number, decimals);
+    return WithDollars(formatNumber(number, decimals));
 }
 
 std::string LocaleManager::formatNumberShort(float num, int decimals) {
@@ -99,10 +102,10 @@ std::string LocaleManager::formatNumberShortDigits(float num, int decimals, int 
 }
 
 std::string LocaleManager::formatMoneyShort(float number, int decimals) {
-    return "$" + formatNumberShort(number, decimals);
+    return WithDollars(formatNumberShort(number, decimals));
 }
 std::string LocaleManager::formatMoneyShortDigits(float number, int decimals, int digits) {
-    return "$" + formatNumberShortDigits(number, decimals, digits);
+    return WithDollars(formatNumberShortDigits(number, decimals, digits));
 }
 
 std::string LocaleManager::formatNumberShortMHz(float num, int decimals) {

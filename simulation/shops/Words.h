@@ -1,5 +1,6 @@
 // Makes up names from the words of Gaming_name_generation.
 #pragma once
+#include <algorithm>
 #include <functional>
 #include <string>
 
@@ -14,5 +15,16 @@ using Test = std::function<bool(const DAO::Gaming_name_generation& word)>;
 std::string Pick(ChannelType channel, int place, const Test& fits);  // empty if nothing fits
 // One word for each place from 1 on, joined by blanks.
 std::string Join(ChannelType channel, int places, const Test& fits);
+
+// Draws until no row of the store bears the name; after many tries it may be one that is taken.
+template <class Store, class Draw>
+std::string Unused(const Store& store, Draw&& draw) {
+    constexpr int tries = 50;
+    std::string name = draw();
+    const auto rows = store.fill();
+    for (int i = 1; i < tries && std::ranges::any_of(rows, [&](auto* row) { return row->Name == name; }); ++i)
+        name = draw();
+    return name;
+}
 
 }  // namespace Words

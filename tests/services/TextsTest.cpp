@@ -31,7 +31,7 @@ TEST_SUITE("texts") {
             {L::formatNumber(2.675f, 2), "2.68"},
             {L::formatNumber(-.04f, 1), "0.0"},
             {L::formatNumber(1e30f, 0), "9,223,372,036,854,775,807"},
-            {L::formatMoney(-5, 0), "$-5"},
+            {L::formatMoney(-5, 0), "-$5"},
             {L::formatNumberShort(1500, 1), "1.5K"},
             {L::formatNumberShort(1000, 1), "1,000"},
             {L::formatNumberShort(999999, 1), "999K"},

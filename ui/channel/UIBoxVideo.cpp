@@ -48,14 +48,14 @@ void UIBoxVideo::Init(const DAO::Video& video) {
                                LocaleManager::formatDate(video.Publish_date));
     const auto write = [this](const Ref<Counter>& counter, std::int64_t number, std::string_view unit = {}) {
         if (counter)
-            counter->text =
-                Join(unit, isNarrow ? ShortNumber(double(number)) : LocaleManager::formatNumber(number));
+            counter->text = Join(
+                unit, isNarrow ? ShortNumberReached(double(number)) : LocaleManager::formatNumber(number));
     };
     write(views, video.Views);
     write(subscriptors, video.Subscribers);
     write(money, std::int64_t(video.Money), "$");
-    if (thumbsup) thumbsup->text = ShortNumber(double(video.Likes));
-    if (thumbsdown) thumbsdown->text = ShortNumber(double(video.Dislikes));
+    if (thumbsup) thumbsup->text = ShortNumberReached(double(video.Likes));
+    if (thumbsdown) thumbsdown->text = ShortNumberReached(double(video.Dislikes));
     Show(strikeButton, Strikes::IsOpen(video));
 }
 

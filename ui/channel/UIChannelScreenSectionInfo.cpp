@@ -17,6 +17,7 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/channel/Strikes.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/channel/NetworkFacts.h"
 #include "ui/channel/UIBoxRanking.h"
@@ -27,7 +28,7 @@ using DAO::DAOExcel;
 
 COMPONENT(UIChannelScreenSectionInfo, subs, views, money, moodText, no_network_message, subs_status,
           status_icons, growth, rankingRows, strikeResolveButtons, goBoxBestVideo, has_network, noGrowth,
-          no_penalties, noBestVideo)
+          uncounted, no_penalties, noBestVideo)
 
 void UIChannelScreenSectionInfo::FillData(DAO::Channel& channel) {
     subs->text = ShortNumberReached(double(channel.Subscribers));
@@ -91,6 +92,10 @@ void UIChannelScreenSectionInfo::FillVideos(const DAO::Channel& channel) {
         if (Strikes::IsOpen(*video)) striked.push_back(video);
     }
     money->text = LocaleManager::formatMoneyShortDigits(float(earned), 0, 5);
+
+    Show(uncounted, std::ranges::any_of(Engine::Get()->videoMaker, [&](const Engine::Video& video) {
+             return video->data->Id_channel == channel.Id && video->data->Publish_date > 0;
+         }));
 
     Show(goBoxBestVideo, best);
     Show(noBestVideo, !best);

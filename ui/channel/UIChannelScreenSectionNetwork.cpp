@@ -87,10 +87,10 @@ void UIChannelScreenSectionNetwork::FillNetworkPanel(const DAO::Network_user& ne
     });
     membersContainer->ScrollTo(0);
     const DAO::Network_user& sums = *NetworkDAO::GetNetworkStats(netuser.Id_network);
-    stats_views->text = ShortNumber(double(sums.Month_views));
-    stats_subs->text = ShortNumber(double(sums.Month_subs));
-    stats_videos->text = ShortNumber(double(sums.Month_videos));
-    stats_money->text = "$" + ShortNumber(sums.Month_money);
+    stats_views->text = ShortNumberReached(double(sums.Month_views));
+    stats_subs->text = ShortNumberReached(double(sums.Month_subs));
+    stats_videos->text = ShortNumberReached(double(sums.Month_videos));
+    stats_money->text = "$" + ShortNumberReached(sums.Month_money);
 }
 
 void UIChannelScreenSectionNetwork::ButtonBackToList() {

@@ -83,7 +83,9 @@ void UIChannelScreenSectionStats::SelectStatsType(int type) {
     const GraphKind& kind = graphKinds[type];
     Chart::Series series;
     for (const Bar& bar : videos_) series.values.push_back(bar.values[std::size_t(type)]);
-    series.valueText = [&kind](float value) { return Join(kind.before, ShortNumber(value), kind.after); };
+    series.valueText = [&kind](float value) {
+        return Join(kind.before, ShortNumberReached(value), kind.after);
+    };
     series.nameOf = [this](int index) {
         return LocaleManager::formatDate(videos_[std::size_t(index)].day, "default", true);
     };

@@ -133,7 +133,7 @@ Library::Game Library::GenerateNewRandomgame(const Gaming_platform& platform, fl
                                              std::int64_t savegame, float traction) {
     Gaming_game* game = DAOExcel::Gaming_game->New();
     game->Id_genre = genres.at(Random::Shared().Index(genres.size()))->Id;
-    game->Name = getRandomName(game->Id_genre);
+    game->Name = Words::Unused(*DAOExcel::Gaming_game, [game] { return getRandomName(game->Id_genre); });
     game->Id_platform = platform.Id;
     game->Id_company = platform.Id_company;
     game->Hype = Popularity::Centred(0, 14);

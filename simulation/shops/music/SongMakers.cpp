@@ -122,7 +122,7 @@ Library::Song Library::GenerateNewRandomSong(float current_date, const Genres& g
         company >= 0 ? DAOExcel::Company_data->getByid(company) : CompanyDAO::GetRandomRecord();
     Music_song* song = DAOExcel::Music_song->New();
     song->Id_genre = genres.at(Random::Shared().Index(genres.size()))->Id;
-    song->Name = getRandomName(song->Id_genre);
+    song->Name = Words::Unused(*DAOExcel::Music_song, [song] { return getRandomName(song->Id_genre); });
     if (!artists.empty()) song->Id_company_artist = artists[Random::Shared().Index(artists.size())]->Id;
     if (label) song->Id_company_discografica = label->Id;
     song->Duration = DrawDuration();

@@ -19,6 +19,7 @@
 #include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/channel/Strikes.h"
@@ -226,30 +227,28 @@ void UIGameBoxVideo::ShowComments() {
 
 void UIGameBoxVideo::ShowFigures() {
     const DAO::Video& row = *video_->data;
-    const auto number = [](std::int64_t of, int digits) {
-        return LocaleManager::formatNumberShortDigits(float(of), 0, digits);
-    };
+    const auto number = [](std::int64_t of) { return ShortNumberReached(double(of)); };
     const bool earns = ChannelDAO::num_strikes == 0;
     const std::string money = LocaleManager::formatMoneyShortDigits(earns ? row.Money : 0, 0, 4);
-    if (row.Views != lastViews_) textNViews->text = number(row.Views, 5);
+    if (row.Views != lastViews_) textNViews->text = number(row.Views);
     lastViews_ = row.Views;
     Widget& box = GetObject().NeedComponent<Widget>();
     Thumbs::Emit(box, "like", row.Likes - std::exchange(lastLikes_, row.Likes));
     Thumbs::Emit(box, "dislike", row.Dislikes - std::exchange(lastDislikes_, row.Dislikes));
-    finishedViews->text = number(row.Views, 5);
-    finishedSubs->text = number(row.Subscribers, 5);
+    finishedViews->text = number(row.Views);
+    finishedSubs->text = number(row.Subscribers);
     finishedMoney->text = money;
-    finishedLikes->text = number(row.Likes, 4);
-    finishedDisikes->text = number(row.Dislikes, 4);
+    finishedLikes->text = number(row.Likes);
+    finishedDisikes->text = number(row.Dislikes);
     if (!IsOnline(video_->status) || video_->status == EState::Uploading) {
         button->tooltip = row.Title;  // nobody could watch it yet
         return;
     }
     button->tooltip = LocaleManager::getLiteral(earns ? "_video_figures" : "_video_figures_strike",
-                                                {{"views", number(row.Views, 5)},
-                                                 {"subs", number(row.Subscribers, 5)},
-                                                 {"likes", number(row.Likes, 4)},
-                                                 {"dislikes", number(row.Dislikes, 4)},
+                                                {{"views", number(row.Views)},
+                                                 {"subs", number(row.Subscribers)},
+                                                 {"likes", number(row.Likes)},
+                                                 {"dislikes", number(row.Dislikes)},
                                                  {"money", money}});
 }
 

@@ -83,8 +83,10 @@ void UIInfoHouse::ShowMoveButton() {
     const Engine& engine = *Engine::Get();
     const bool isAllowed = currentHouse < lastHouse && engine.narrativa->CanAccessChangeHouse(currentHouse);
     const float price = IsBetweenHouses() ? 0 : PriceOfMove();
-    Show(move_button, !IsWalkingOut() && !IsFriendToBeAsked() && (isAllowed || IsBetweenHouses()));
-    Show(notYet, !isAllowed && !IsBetweenHouses() && currentHouse < lastHouse);
+    const bool isNextOpen = isAllowed || IsBetweenHouses();
+    Show(move_button, !IsWalkingOut() && !IsFriendToBeAsked() && isNextOpen);
+    Show(notYet, !isNextOpen && currentHouse < lastHouse);
+    if (currentHouse < lastHouse) Show(housesBox[std::size_t(currentHouse) + 1]->blockedGo, !isNextOpen);
     move_button->interactable = price == 0 || engine.Money() >= price;
     move_button->text = price > 0 ? LocaleManager::getLiteral("houses_move_for", "money",
                                                               LocaleManager::formatMoney(price, 0))

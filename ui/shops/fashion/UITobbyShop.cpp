@@ -48,7 +48,7 @@ Clothes OnSale(std::int64_t brand, int level) {
     return found;
 }
 
-// Piercings lie with what goes round the neck.
+// Earrings lie where necklaces would.
 bool IsUnder(const Tab& tab, const DAO::Cloth_item& cloth) {
     const auto type = ClothType(cloth.Type);
     return tab.GetObject().name == "All" ||

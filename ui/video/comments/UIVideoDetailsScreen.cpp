@@ -87,8 +87,8 @@ void UIVideoDetailsScreen::FillFigures(const DAO::Video& video) {
     subscribers->text = LocaleManager::formatNumber(video.Subscribers);
     money->text = LocaleManager::formatMoney(video.Money, 0);
     gastosText->text = LocaleManager::formatMoney(float(video.Money_spent), 0);
-    likes->text = ShortNumber(double(video.Likes));
-    dislikes->text = ShortNumber(double(video.Dislikes));
+    likes->text = ShortNumberReached(double(video.Likes));
+    dislikes->text = ShortNumberReached(double(video.Dislikes));
     creatividad->text = LocaleManager::formatNumber(VideoMaker::getAbsoluteScore(video), 0);
 
     temperatura->ShowValueInstant("channel_interest", int(video.Trending_video_type + video.Bufmodificator));

@@ -1,5 +1,6 @@
 """The Corner House on Lemon Square: parquet, panelling, tall windows, a fireplace, and a cake that somebody brought."""
 import outdoors as out
+from alive import indoors
 from tram import line_4
 from decor import goose
 from furnishings import bedding, cupboard, desk_top, mug, picture, pot
@@ -85,8 +86,6 @@ def fireplace(p):
     block(p, stone, (1.42, .06, .4), (0, .95, .01), edge=.015)
     for z, turn in ((0, 12), (.06, -14)):
         drum(p, DARK_WOOD, .05, .5, (-.25, .1, z + turn / 250), around=6, turn=(0, turn, -90))
-    for x, high, tone in ((-.13, .3, ORANGE), (.12, .36, ORANGE), (0, .46, 'ffb04f'), (0, .26, 'ffe07a')):
-        p.lathe(light(tone, 1), [(.05, 0), (.1, high * .25), (0, high)], (x, .12, .04 + (high < .3) * .06), around=6, squash=.5)
     for x in (-.55, .55):
         p.lathe(BRASS, [(.045, 0), (.012, .03), (.02, .14)], (x, 1.01, 0), around=6)
         p.rod(SNOW, (x, 1.14, 0), (x, 1.28, 0), .012, around=5)
@@ -135,8 +134,6 @@ def tall_clock(p):
     block(p, WALNUT, (.32, 1, .24), (0, .4, 0), edge=.012)
     block(p, WALNUT, (.44, .48, .28), (0, 1.38, 0), edge=.05)
     p.sheet(plain('3a3048'), rectangle(.18, .8), (0, .9, .122))
-    p.strokes(BRASS, [[(0, 1.28), (.02, .7)]], (0, 0, .124), .014)
-    p.sheet(BRASS, disc(.06, .02, .66, 10), (0, 0, .125))
     p.sheet(plain(CREAM.colour), disc(.16, around=16), (0, 1.62, .142))
     for name, long, z in (('hour', .08, .144), ('minute', .13, .146)):
         p.part(name, (0, 1.62, z)).sheet(INK, [(-.01, -.02), (.01, -.02), (0, long)], (0, 0, 0))
@@ -192,8 +189,11 @@ def fountain(p):
     lying(p, '6fc0e8', disc(1.5, around=14), .3)
     p.lathe('ddd5c8', [(.3, .3), (.16, .9), (.7, 1.1), (.6, 1.12), (0, 1.1)], (0, 0, 0), around=10, stripes=('ddd5c8', 'ddd5c8', SNOW, '6fc0e8'))
     p.lathe('ffd93f', [(0, 1.1), (.1, 1.2), (.36, 1.45), (.36, 1.7), (.1, 1.98), (0, 2.08)], (0, 0, 0), around=10)
-    for x, z, _ in around(6, 1):
-        pipe(p, 'cdeefc', [(x * .6, 1.1, z * .6), (x * .9, .9, z * .9), (x * 1.05, .3, z * 1.05)], .035, 4)
+
+
+def falling_water(p):
+    for i, (x, z, _) in enumerate(around(6, 1)):
+        pipe(p.part(f'stream_{i + 1}'), 'cdeefc', [(x * .6, 1.1, z * .6), (x * .9, .9, z * .9), (x * 1.05, .3, z * 1.05)], .035, 4)
 
 
 def stall(p):
@@ -212,13 +212,13 @@ def square(o):
     for shape, look in rings([(1.9, 2.5, 16, ('f2cf5f', SNOW)), (2.55, 2.8, 16, ('c98a6a',))], (-9.6, -.2)):
         o.cover(look, shape, 3)
     prism(o.ground, 'cdc4b8', [(-6.2, -5.7), (6.3, -5.7), (6.3, 2.6), (4.3, 4.5), (-6.2, 4.5)], SQUARE, -.2)
-    o.put(made(fountain), -9.6, -.2)
+    o.put(made(fountain), -9.6, -.2), o.put(made(falling_water), -9.6, -.2, shadow=False, moves='falling_water')
     o.rails(-8.2)
-    o.put(line_4(), 4.6, -8.2, 0, 8.5)
+    o.put(line_4(), 4.6, -8.2, 0, 8.5, shadow=False, moves='tram', steps=0)
     o.put(made(out.tram_stop, 'LEMON SQ'), .4, -6.9, 10)
     o.street((-18, -12), 0, 10), o.street((-16.5, 9), 90, 5), o.street((14, -8), -90, 5), o.street((12, 13), 180, 7)
     for x, z in ((-8, -4.8), (-12.8, 3), (-7.4, 4.2), (-3.5, -6.6), (8.3, -4.6), (-13, -5.6), (9.5, 6), (-1, 9)):
-        o.put(made(out.tree, GREENS[1], 'ffd93f'), x, z, x * 40, .9)
+        o.tree(x, z, x * 40, .9, GREENS[1], 'ffd93f')
         drum(o.ground, 'c98a6a', .5, .2, (x, SQUARE, z), around=8)
     for x, z in ((-4.6, 5.2), (-2.9, 5.2), (-1.2, 5.2), (.5, 5.2), (7, -1.8), (7, -.1), (7, 1.6)):
         o.put(made(out.bush, GREENS[2], (PINK, SNOW, SUN)[int(x + z + 9) % 3]), x, z, 90 * (x > 6), .9)
@@ -243,14 +243,14 @@ def plan():
     bay.window(1.13, 'arch', 1.4, .6, 2.35), front.window(2, 'arch', 1.1, .8, 2.35), front.window(7.6, 'arch', 1.1, .8, 2.35), right.window(1.6, 'arch', 1.1, 1, 2.35)
     room.put('homes/potted_lemon', -5.15, -3.35)
     room.bookshelf(-2.4, -3.6, 0)
-    back.stand('homes/fireplace', 4.5), back.hang('homes/mayors_portrait', 4.5, 1.75)
-    back.stand('homes/tall_clock', 5.55, Tag('WallClock'))
+    back.stand('homes/fireplace', 4.5, indoors('flames', (0, .12, .0)), *(indoors('candle_flame', (x, 1.28, 0)) for x in (-.55, .55))), back.hang('homes/mayors_portrait', 4.5, 1.75)
+    back.stand('homes/tall_clock', 5.55, Tag('WallClock'), indoors('pendulum', (0, 1.28, .125)))
     back.front_door(6.45, VELVET, 'cdc4b8')
     room.wardrobe('homes/painted_wardrobe', back, 7.85)
     room.inlay([(2.9, -3.78), (5.58, -3.78), (5.58, -.2), (2.9, -.2)], 'b9b2a8', chequers((SNOW, '7fa8c9'), .38, reach=6))
     room.fridge('house/fridge', back, 8.95, tint1='F3E7D0')
     room.sink('house/kitchen_sink', back, 9.85, tint1='9DBF9A'), back.stand('house/stove', 10.7, tint1='F2C84B')
-    room.put('homes/cake_table', 4.2, -1.25)
+    room.put('homes/cake_table', 4.2, -1.25, 0, *(indoors('steam', (x, DESK + .09, z)) for x, z in ((.319, .106), (-.319, -.106))))
     for x, z, turn in around(3, .8, 20):
         room.put('homes/bentwood_chair', 4.2 + x, -1.25 + z, turn + 180)
     room.put('homes/folding_screen', 4.6, .3)

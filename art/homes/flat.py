@@ -1,5 +1,6 @@
 """The Shared Flat, above the fish shop on Fishbone Stairs: bare brick, blue boards, and furniture that was found."""
 import outdoors as out
+from alive import indoors
 from comfort import seat_group
 from furnishings import bedding, cupboard, desk_top, fronds, mug, pot
 from kit import *
@@ -57,7 +58,6 @@ def patched_sofa(p):
     blob(p, cloth(ORANGE), .07, (-.1, SEAT + .08, .2))
     for x in (-.14, -.06):
         p.rod(cloth(ORANGE), (x, SEAT + .12, .2), (x, SEAT + .19, .2), .025, .002, 4)
-    pipe(p, cloth(CREAM.colour), [(-.38, SEAT + .03, .1), (-.38, SEAT + .03, .24), (-.24, SEAT + .03, .28)], .022)
 
 
 @model
@@ -100,7 +100,8 @@ def drying_socks(p):
     line = [(x, -.1 * np.cos(x * np.pi / 1.4)) for x in np.linspace(-.7, .7, 7)]
     p.strokes(SNOW, [line], (0, 0, .04), .012)
     for i, (x, y) in enumerate(line[1:-1]):
-        p.plate(cloth(BRIGHTS[i]), [(-.035, 0), (.035, 0), (.035, -.13), (.09, -.17), (.07, -.22), (-.035, -.18)], .015, (x, y, .04), smooth=False)
+        p.part(f'sock_{i + 1}', (x, y, .04)).plate(
+            cloth(BRIGHTS[i]), [(-.035, 0), (.035, 0), (.035, -.13), (.09, -.17), (.07, -.22), (-.035, -.18)], .015, (0, 0, 0), smooth=False)
 
 
 @model
@@ -196,18 +197,19 @@ def quay(o):
     block(o.ground, 'cdbfae', (2.4, 2.5, 1.7), (.4, STREET, -4))
     for i, x in enumerate((-3.7, -2.8, -.3, .6)):
         o.put(made(crate, (SKY, CORAL, '8d93b8', ORANGE)[i]), x, 4.7, 6 * i - 8)
+    o.waves([(-9.4, -1.6), (-12.4, 3.4), (-12, -6.6), (-16, 1.2), (-17, -6), (-13.4, -10), (-9, 5.6), (-4.4, 10), (3, 11.4), (9, 10.6), (-20, -2)], water)
     o.street((-4, -9.5), 0, 6)
     o.street((13, -5), -90, 3, storeys=(2,))
     for x, z, turn, tone, sail in ((-10.2, 1.5, 80, CORAL, None), (-10.6, -4.5, 100, SUN, SKY), (-14.5, -2, 60, TEAL, CORAL), (-1.5, 7.9, 5, NAVY, None), (-15, -11, 20, RED, None), (6, 8.4, 170, PINK, SNOW)):
-        o.put(made(out.boat, tone, sail), x, z, turn, y=water, shadow=False)
+        o.put(made(out.boat, tone, sail), x, z, turn, y=water, shadow=False, moves='boat')
     for x, z in [(-7.75, z) for z in range(-9, 7, 3)] + [(x, 6.2) for x in range(-4, 16, 4)]:
         drum(o.ground, IRON, .13, .35, (x, STREET, z), .17, 6)
     for x, z, turn in ((-7.75, 0, 60), (-7.75, -3, 120), (0, 6.2, -30)):
-        o.put(made(out.gull), x, z, turn, 1.3, STREET + .35, False)
+        o.put(made(out.gull), x, z, turn, 1.3, STREET + .35, False, 'gull', 12)
     for x, z in ((-6.8, 4.8), (6.6, -1), (-6.6, -6.5)):
         o.lamp(x, z)
     o.put(made(out.bench), 7.4, 1.2, -90)
-    o.put(made(out.tree), 8.2, -5.2)
+    o.tree(8.2, -5.2)
     o.put(made(out.tram_stop, 'FISHBONE'), 9, -2.4, 30)
     o.far_hills(('7fb98a', '6fae88'), water, range(60, 200, 20))
 
@@ -226,7 +228,7 @@ def plan():
     front.window(2.2, 'square', 1.5), front.window(7, 'square', 1.5), right.window(5.25, wide=1)
     left.corner(1.75)
     room.computer('homes/door_desk', *left.behind('homes/door_desk', 4.5), tint1='EA7762')
-    room.bed('homes/pallet_bed', back, 2.5, 'e9a93f'), room.keep_free(-2.8, -.6, 2, .9)
+    room.bed('homes/pallet_bed', back, 2.5, 'e9a93f'), back.tag.add(indoors('twinkle', (2.5, .86, .1))), room.keep_free(-2.8, -.6, 2, .9)
     room.wardrobe('homes/lockers', back, 3.8)
     room.fridge('house/fridge', back, 6.25, tint1='F2C84B')
     room.sink('house/kitchen_sink', back, 7.15, tint1='7FB3BD')
@@ -239,10 +241,11 @@ def plan():
     room.put('house/stool', 2, -.55, tint1='D9604C'), room.put('house/stool', 2.8, .1)
     room.bookshelf(*right.behind('house/bookshelf', 4.15))
     room.rug('homes/rag_rug', -.2, 1.4)
-    room.put('homes/patched_sofa', -.35, .55), room.put('homes/cable_drum', -.3, 1.6)
+    room.put('homes/patched_sofa', -.35, .55, 0, indoors('cat_tail', (-.36, SEAT + .04, .1)))
+    room.put('homes/cable_drum', -.3, 1.6, 0, indoors('steam', (.22, .43, .12)))
     room.lamp('homes/work_lamp', .85, .45), room.goldfish(-1.45, .5)
     front.stand('homes/bicycle', .85), room.put('homes/bucket_plant', -4.3, -2.6)
-    back.hang('homes/drying_socks', 1.3, 2.36)
+    back.hang('homes/drying_socks', 1.3, 2.36, Tag('Animator', controller='homes/alive/socks', steps=12), castsShadow=False)
     back.awards(.8, 1.5)
     front.sideboard(1.7, 4.1), front.sideboard(4.2, 6.3)
     right.shelf(.2, 1.5, 1.7)

@@ -1,5 +1,6 @@
 """The Greenhouse in Balloon Park: iron and glass, terracotta, palms, and a pond indoors."""
 import outdoors as out
+from alive import indoors
 from decor import goose
 from furnishings import bedding, cupboard, desk_top, fronds, mug, pot
 from kit import *
@@ -78,13 +79,11 @@ def pond(p):
     """The goldfish has relatives here."""
     p.lathe(Look('e6dfd2', .6), [(1.25, 0), (1.25, .26), (1.22, .3), (1.06, .3), (1.04, .15)], (0, 0, 0), around=20)
     lying(p, Look('4fb8c9', .1, glow=.35), disc(1.06, around=20), .2)
-    for i, (x, z, a) in enumerate(around(5, .72, 20)):
+    for i, (x, z, _) in enumerate(around(5, .72, 20)):
         lying(p, plain(GREENS[i % 3]), disc(.14, x, z, 8), .206)
-        p.sheet(light(ORANGE if i % 2 else SNOW, .3), fish(.26), (-x * .85, .203, -z * .85), (-90, a, 0))
         if i % 2:
             p.lathe(PINK, [(.02, 0), (.08, .07), (0, .04)], (x, .206, z), around=6)
     p.lathe(Look('e6dfd2', .6), [(.18, .15), (.07, .3), (.07, .55), (.36, .68), (.33, .69), (0, .67)], (0, 0, 0), around=12, stripes=('e6dfd2',) * 4 + ('7fd4e0',))
-    p.lathe(light('d5f2fa', .5), [(.02, .67), (.03, .92), (.12, .9), (.2, .7)][::-1], (0, 0, 0), around=8)
 
 
 @model
@@ -200,12 +199,13 @@ def park(o):
     block(o.ground, 'e6dfd2', (2.4, 1.08, 1.2), (-2.9, PARK, -6.1))
     for x, z, y, size, tones in ((-12.2, 1.2, 0, .95, (RED, SNOW)), (7.6, -9.2, 0, .95, (SUN, TEAL)), (-12.5, -6, .5, .8, (SKY, SNOW)), (1, -13, 0, 1, (PINK, PLUM)),
                                  (-20, -20, 5, 1.3, (ORANGE, SNOW)), (14, -24, 7, 1.3, (TEAL, SNOW)), (16, 6, 2, 1, (CORAL, SUN)), (-8, 15, 3, 1, (VIOLET, SUN)), (-26, 4, 8, 1.2, (LIME, SNOW))):
-        o.put(made(balloon, *tones), x, z, 0, size, PARK + y, y == 0)
+        o.put(made(balloon, *tones), x, z, 0, size, PARK + y, y == 0, 'balloon')
     for i, (x, z, a) in enumerate(around(22, 1, 5)):
         if z > -.8 or x > 0:
             o.put(made(out.bush, GREENS[i % 3], BRIGHTS[i % 6]), x * 9.7, z * 6.9, a, 1.15, shadow=False)
     for i, (x, z, _) in enumerate(around(16, 1, 9)):
-        o.put(made(out.tree, (GREENS[1], 'f5b5c4', GREENS[0])[i % 3]), x * (18 + i % 2 * 5), z * (17 + i % 3 * 2), i * 40, 1.4)
+        o.tree(x * (18 + i % 2 * 5), z * (17 + i % 3 * 2), i * 40, 1.4, (GREENS[1], 'f5b5c4', GREENS[0])[i % 3])
+    o.waves([(-17, -4.5), (-19, 1), (-16.5, 3), (-21, -2)], PARK + .05, .7)
     o.put(made(out.bench), -3.5, 10.2, 180), o.put(made(out.bench, CORAL), 12.8, -1, -90), o.put(goose(), -6.4, 7.6, 60, 2), o.put(made(out.tram_stop, 'BALLOON PARK'), -5, -11)
     o.lamp(-9.4, 5), o.lamp(10.6, -3.4), o.lamp(1, 8.4)
     o.far_hills(('7fb98a', '8fc47a'))
@@ -224,9 +224,10 @@ def plan():
     below.fridge('house/fridge', nook, .65, tint1='A9DC9A'), below.sink('house/kitchen_sink', nook, 1.55), nook.stand('house/stove', 2.4, tint1='2F9C8D')
     back.front_door(2.05, SUN, 'e6dfd2'), back.board('network_board', .75)
     below.bookshelf(-2, -3.55, 0), below.put('homes/banana_plant', -.9, -3.3)
-    below.put('homes/pond', -1.9, .1)
+    below.put('homes/pond', -1.9, .1, 0, indoors('jet', (0, .68, 0)), *(indoors('pond_fish', (0, .203, 0), a) for a in (0, 95, 190, 260)))
     below.put('homes/palm', -3.5, -1), below.put('homes/fern', -.65, -.9)
-    below.put('homes/team_table', -4.3, 2.9)
+    below.put('homes/team_table', -4.3, 2.9, 0, indoors('steam', (-.45, DESK + .09, .2)), indoors('steam', (.85, DESK + .09, .2)))
+    below.tag.add(indoors('butterfly', (2.4, 1.5, .2), 30, 24)), below.tag.add(indoors('butterfly', (-4, 1.25, .6), 110, 24))
     below.rug('homes/leaf_rug', 3.9, 2.9, 30)
     below.put('homes/wicker_sofa', 3.2, 1.9, 20), below.put('homes/wicker_chair', 5.2, 2.3, -50), below.put('house/coffee_table', 3.7, 3)
     below.lamp('homes/flower_lamp', 1.85, 2.3), below.goldfish(-.45, .9)

@@ -1,10 +1,12 @@
 """The Keeper's House on Lighthouse Hill: built like a ship by somebody who missed the sea. Stone, tar, brass and rope."""
 import outdoors as out
+from alive import indoors
 from comfort import seat_group
 from furnishings import bedding, cupboard, desk_top, mug, picture
 from kit import *
 from plan import Home
 from shell import Style, chequers, planks
+from xml_text import Tag
 
 TEAK, ROPE, HULL = Look('a8683f', .45, grain=.8), cloth('d9bd8a'), Look(NAVY, .5)
 HILL, SEA = -.45, -4.2
@@ -64,7 +66,7 @@ def sea_chest(p):
 def iron_stove(p):
     p.lathe(IRON, [(.26, 0), (.2, .12), (.31, .42), (.2, .75), (.27, .8), (0, .82)], (0, 0, 0), around=12)
     p.rod(IRON, (0, .8, -.06), (0, 2.55, -.06), .07, around=8)
-    p.box(light('ff9a4a', 1), (.24, .2, .06), (0, .42, .28), .02)
+    p.box(light('e8612c', .8), (.24, .2, .06), (0, .42, .28), .02)
     p.strokes(IRON, [[(x, -.1), (x, .1)] for x in (-.06, 0, .06)], (0, .42, .313), .018)
     blob(p, gloss(RED), .1, (.08, .89, .12), .8)
     p.rod(gloss(RED), (.15, .88, .14), (.25, .97, .16), .022, .012, 5)
@@ -196,11 +198,12 @@ def hill(o):
     for spread in (.22, .1):   # its beam
         o.night.plate(Glass('fff0b0', glow=1, clear=.16), [(0, 0), (-30, 30 * spread), (-30, -30 * spread)], .01 + spread, (4, SEA + 5.3, -12.2), (0, -12, 0), smooth=False)
     for x, z, turn in ((8.6, -2.6, 200), (9.6, .4, 60), (8.2, 3, -70), (1.5, 6.2, 100), (11.5, -3.6, 10)):
-        o.put(made(sheep), x, z, turn)
+        o.put(made(sheep), x, z, turn, moves='sheep')
+    o.waves([(-10, -6), (-12, -11), (-17, -4), (-11, 5), (-16, 8), (-4, -14), (-2, -20), (9, -16), (-24, -14), (-21, 3), (13, -21), (-9, -25)], SEA, 1.3)
     o.put(made(out.fence, 6), -3.4, 5.7, -8, shadow=False), o.put(made(out.fence, 7), 7, -6.2, 0, shadow=False)
-    o.put(made(out.boat, SUN, RED), -8, -19, 30, 1.3, SEA, False), o.put(made(out.boat, TEAL), -14, 1, 170, 1.3, SEA, False), o.put(made(out.boat, CORAL, SNOW), -20, -9, 70, 1.3, SEA, False)
-    o.put(made(out.gull), -5.4, 5.45, 40, 1.3, HILL + .7, False), o.put(made(out.bench, NAVY), -1.6, 5, 0)
-    o.put(made(out.tram_stop, 'LIGHTHOUSE'), 10.5, -5, 20), o.put(made(out.tree, GREENS[3]), 14, -2), o.lamp(7.2, -4.6), o.lamp(5.6, 5.2)
+    o.put(made(out.boat, SUN, RED), -8, -19, 30, 1.3, SEA, False, 'boat'), o.put(made(out.boat, TEAL), -14, 1, 170, 1.3, SEA, False, 'boat'), o.put(made(out.boat, CORAL, SNOW), -20, -9, 70, 1.3, SEA, False, 'boat')
+    o.put(made(out.gull), -5.4, 5.45, 40, 1.3, HILL + .7, False, 'gull', 12), o.put(made(out.bench, NAVY), -1.6, 5, 0)
+    o.put(made(out.tram_stop, 'LIGHTHOUSE'), 10.5, -5, 20), o.tree(14, -2, tone=GREENS[3]), o.lamp(7.2, -4.6), o.lamp(5.6, 5.2)
 
 
 def plan():
@@ -216,15 +219,15 @@ def plan():
     back.front_door(5.65, RED, 'b4aebc'), back.board('network_board', 7.15)
     below.fridge('house/fridge', back, 8.2, tint1='D9483B'), below.sink('house/kitchen_sink', back, 9.1, tint1='7F9CCB')
     below.inlay([(1.6, -4.18), (3.99, -4.18), (6.58, -1.59), (6.58, -.4), (1.6, -.4)], '9aa3b8', chequers(('e6ecf2', 'b7c8e0', 'e6ecf2', '5f7fb8'), .42, reach=7))
-    bow.stand('homes/iron_stove', .9), below.bookshelf(*bow.behind('house/bookshelf', 2.9))
+    bow.stand('homes/iron_stove', .9, indoors('embers', (0, .33, .312)), indoors('steam', (.25, 1, .16))), below.bookshelf(*bow.behind('house/bookshelf', 2.9))
     back.window(9.1, 'round', .85, 1.3, 2.15), left.window(6, 'round', .9, 1.3, 2.2), back.window(1, 'round', .9, 1.5, 2.4), bow.window(1.9, 'round', .9, 1.2, 2.1)
     right.window(1.6, 'round', 1.3, .9, 2.2), starboard.window(1.84, 'round', .9, 1.2, 2.1), front.window(2, 'round', .9, 1.2, 2.1), front.window(7, 'round', .9, 1.2, 2.1)
-    left.hang('homes/ships_wheel', 7.6, 2.1, scale=.85), bow.hang('homes/lifebuoy', 2.9, 1.85)
+    left.hang('homes/ships_wheel', 7.6, 2.1, Tag('Animator', controller='homes/alive/ships_wheel', steps=12), scale=.85, castsShadow=False), bow.hang('homes/lifebuoy', 2.9, 1.85)
     below.put('homes/mess_table', 3.9, -1.3)
     for x, z, _ in around(3, .85, 30):
         below.put('homes/rope_pouf', 3.9 + x, -1.3 + z)
     below.rug('homes/compass_rug', -.6, 1.4)
-    below.put('homes/sailcloth_sofa', -.7, .3), below.put('homes/sea_chest', -.7, 1.5)
+    below.put('homes/sailcloth_sofa', -.7, .3), below.put('homes/sea_chest', -.7, 1.5, 0, indoors('steam', (.17, .41, -.1)))
     below.lamp('homes/spare_lens', .9, .2, 1.1, 1.1), below.goldfish(-2.2, .3)
     front.sideboard(.2, 3), front.sideboard(3.1, 5.9), starboard.sideboard(.5, 3.2)
     back.flags(8.9), left.flags(6), left.awards(7.6, 1.1)

@@ -60,6 +60,11 @@ def points_of(piece):
     return np.concatenate([a for mesh in piece.meshes.values() for a in mesh[0]])
 
 
+def looks_of(piece):
+    """The same for pieces that look the same."""
+    return b''.join(np.concatenate(a).tobytes() for part in (piece, *piece.parts) for mesh in part.meshes.values() for a in mesh[::2])
+
+
 def block(p, look, size, at, turn=(0, 0, 0), edge=0):
     """A box that stands on `at`."""
     p.box(look, size, (at[0], at[1] + size[1] / 2, at[2]), edge, turn)

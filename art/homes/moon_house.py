@@ -1,5 +1,6 @@
 """The Moon House, at the end of Line 4: round, white and glowing, and some of its furniture has stopped touching the floor."""
 import outdoors as out
+from alive import indoors
 from tram import line_4
 from daylight import Daylight, Hour
 from furnishings import bedding, cupboard, desk_top, fronds, mug
@@ -64,8 +65,6 @@ def bubble_sink(p):
     p.box(SHELL, (1, COUNTER, .56), (0, COUNTER / 2, 0), .08)
     lying(p, light('4fb8e8', .6), disc(.2, 0, .04, 12), COUNTER + .003)
     p.box(CYAN, (.8, .02, .01), (0, .5, .283), 0)
-    for x, y, r in ((0, .88, .07), (.1, 1.05, .045), (-.05, 1.17, .03)):   # the water doesn't stay in it
-        blob(p, Look('8fdcff', .1, glow=.5), r, (x, y, 0))
 
 
 @model
@@ -84,9 +83,13 @@ def earth_table(p):
     """It shows where your old room is."""
     p.lathe(SHELL, [(.2, 0), (.15, .15), (.5, .3), (.5, .34), (0, .34)], (0, 0, 0), around=16)
     p.ring(CYAN, .36, .016, (0, .345, 0), around=16, sides=3)
-    stamp(p, made(earth, .7), (0, .85, 0), scale=.3)
     p.ring(MAGENTA, .42, .008, (0, .85, 0), (18, 0, 10), 18, 3)
     mug(p, ORANGE, (.55, .62, .2))
+
+
+@model
+def globe(p):
+    stamp(p.part('globe'), made(earth, .7), scale=.3)
 
 
 @model
@@ -112,8 +115,6 @@ def planet_lamp(p):
     hover(p, .16, look=AMBER)
     p.ball(light('ffd9a0'), .2, (0, 1.25, 0), around=12, rings=7)
     p.ring(MAGENTA, .32, .014, (0, 1.25, 0), (20, 0, 14), 16, 3)
-    for r, y, tone in ((.09, .8, CORAL), (.06, .5, SKY), (.04, .27, MINT)):
-        blob(p, light(tone, .6), r, (0, y, 0))
 
 
 @model
@@ -191,12 +192,12 @@ def solar_panel(p):
 
 
 def surface(o):
-    def stand(piece, x, z, turn=0, scale=1.):
+    def stand(piece, x, z, turn=0, scale=1., **moves):
         up = np.array([x, np.sqrt(RADIUS ** 2 - x * x - z * z), z]) / RADIUS
         upright, leaning = Piece(''), Piece('')
         stamp(upright, piece, turn=turn)
         stamp(leaning, upright, turn=(np.degrees(np.arcsin(up[2])), 0, -np.degrees(np.arctan2(up[0], up[1]))))
-        o.put(leaning, x, z, 0, scale, GROUND - RADIUS * (1 - up[1]), False)
+        o.put(leaning, x, z, 0, scale, GROUND - RADIUS * (1 - up[1]), False, **moves)
 
     o.ground.lathe('c9c4d6', [(RADIUS * np.sin(a), RADIUS * np.cos(a)) for a in np.radians([180, 140, 110, 90, *range(76, -1, -4)])], (0, GROUND - RADIUS, 0), around=56)
     prism(o.ground, '8f8cb4', o.outline * 1.035, -1.8, -.2)
@@ -211,13 +212,13 @@ def surface(o):
         for z in (-.5, .5):
             block(tie, '6f6c94', (.9, .1, .08), (0, .04, z))
         stand(tie, 11 + x * .819, -7.2 + x * .574, -35)
-    stand(line_4(), 11, -7.2, -35, 6.5), stand(made(out.tram_stop, 'TUESDAYS'), 11.6, -4.4, 30), stand(made(rover), -7.6, 7.6, 70), stand(made(flag), -10.3, 3.6, 30)
+    stand(line_4(), 11, -7.2, -35, 6.5), stand(made(out.tram_stop, 'TUESDAYS'), 11.6, -4.4, 30), stand(made(rover), -7.6, 7.6, 70, moves='rover'), stand(made(flag), -10.3, 3.6, 30)
     for x, z in ((10, -1.6), (9.9, .8), (9.3, 3.2)):
         stand(made(solar_panel), x, z, 60)
     for radius in (10.6, 9.4):
         o.night.lathe(Glass('8fe0ff', glow=1, clear=.1), [(r, GROUND + .12 - RADIUS + np.sqrt(RADIUS ** 2 - r * r)) for r in (radius, 8)], (0, 0, 0), around=24)
     sky = o.ground.part('sky')
-    stamp(sky, made(earth), (-6, -20.5, -65), 40, 7)
+    o.put(made(earth), -6, -65, 40, 7, -20.5, False, 'earth')
     for i in range(1500):
         up, a = np.degrees(np.arcsin(o.rng.uniform(-.8, .35))), o.rng.uniform(0, 360)
         sky.sheet(light((SNOW, 'ffe9a8', 'b9d8ff')[i % 3]), disc(o.rng.uniform(.12, .3), around=4), turned((up, a, 0)) @ (0, 0, -140), (up, a, 0))
@@ -245,13 +246,13 @@ def plan():
     below.computer('homes/hover_desk', *office.behind('homes/hover_desk', 1.4), tint1='F0973F')
     below.computer('homes/hover_desk', -5.75, -1.5, 90, tint1='8F7FE8'), below.computer('homes/hover_desk', -5.75, .5, 90, tint1='F0879F')
     office.window(1.4, 'pill', 2, 1.25, 2.25), office.board('network_board', 3.3), below.bookshelf(*office.behind('house/bookshelf', 4.75)), office.awards(4.75, 1.55)
-    below.fridge('homes/food_printer', galley, .6), below.sink('homes/bubble_sink', galley, 1.6)
+    below.fridge('homes/food_printer', galley, .6), below.sink('homes/bubble_sink', galley, 1.6, indoors('bubbles', (0, 0, 0)))
     left.window(1.3, 'round', 1.4, .9, 2.3)
     for wall in others[1::2]:
         wall.window(2.8, 'pill', 2, 1.1, 2.2)
         wall.sideboard(1.2, 4.4)
-    below.put('homes/ring_sofa', 0, 0, 20), below.put('homes/earth_table', 0, 0)
-    below.lamp('homes/planet_lamp', -2.2, -.6, colour='FFC8A0'), below.goldfish(-2, 1.1)
+    below.put('homes/ring_sofa', 0, 0, 20), below.put('homes/earth_table', 0, 0, 0, indoors('globe', (0, .85, 0)), indoors('steam', (.55, .71, .2)))
+    below.lamp('homes/planet_lamp', -2.2, -.6, 1.3, .9, 'FFC8A0', indoors('small_planets', (0, 0, 0))), below.goldfish(-2, 1.1)
     below.put('homes/egg_chair', 3.2, 2.6, -40)
     others[-1].stand('homes/garden_tube', 1.9), below.put('homes/space_suit', -3.1, -2.6, 40)
     office.flags(3.3), galley.flags(1.2)

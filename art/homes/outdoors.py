@@ -23,7 +23,7 @@ def paint_in(piece, keeps_its_light=False):
         for where, what in zip(new, (points, normals, colours, triangles + sum(map(len, new[0])))):
             where.append(what)
     for part in piece.parts:
-        paint_in(part, part.name in ('night', 'sky'))
+        paint_in(part, part.name in ('night', 'sky', 'earth'))
     return piece
 
 
@@ -47,6 +47,7 @@ class Outdoors:
         self.outline, self.level, self.rng = np.array(outline, float), level, np.random.default_rng(1)
         self.ground, self.sides = Piece('ground'), {side: Piece(side) for side in SIDES}
         self.night = self.ground.part('night')
+        self.alive = []   # side or 'ground', movement, its model, where, steps a second
 
     def side_of(self, x, z):
         beyond = np.maximum(np.abs((x, z)) - np.abs(self.outline).max(0), 0)
@@ -55,16 +56,38 @@ class Outdoors:
     def cover(self, look, outline, layer=0, y=None):
         lying(self.ground, look, outline, (self.level if y is None else y) + .012 * layer)
 
-    def put(self, piece, x, z, turn=0, scale=1., y=None, shadow=True):
+    def put(self, piece, x, z, turn=0, scale=1., y=None, shadow=True, moves=None, steps=6):
+        """`moves` names a movement of assets/homes/alive/: then it is a model of its own."""
         y, one = self.level if y is None else y, Piece('')
         stamp(one, piece, (x, y, z), turn, scale)
         points = points_of(one)
         far = np.linalg.norm(np.maximum(np.abs((x, z)) - np.abs(self.outline).max(0), 0))
-        into = self.sides[self.side_of(x, z)] if points[:, 1].max() > .6 + .3 * far else self.ground
-        stamp(into, one)
+        side = self.side_of(x, z) if points[:, 1].max() > .6 + .3 * far else 'ground'
+        into = self.sides.get(side, self.ground)
+        if moves:
+            self.alive.append((side, moves, self.hinged(moves, piece, turn, scale), (x, y, z), steps))
+        else:
+            stamp(into, one)
         edge = hull(points[:, ::2] - (points[:, 1:2] - y) * TO_SUN[::2] / TO_SUN[1] * .7) if shadow else ()
         if len(edge) > 2:
             lying(into, SHADOW, edge, y + .07)
+
+    def hinged(self, name, piece, turn, scale):
+        """Its parts move by themselves; without any it moves as a whole, round its origin."""
+        whole = Piece(name)
+        for part in piece.parts or [piece]:
+            stamp(whole.part(part.name if piece.parts else name, turned((0, turn, 0)) @ part.at * scale), part, turn=turn, scale=scale)
+        return whole
+
+    def tree(self, x, z, turn=0, scale=1., tone=GREENS[1], fruit=None):
+        """Its crown sways."""
+        self.put(made(trunk), x, z, turn, scale, shadow=False)
+        self.put(made(crown, tone, fruit), x, z, turn, scale, moves='crown')
+
+    def waves(self, places, y, size=1.):
+        """That catch the light now and then."""
+        for x, z in places:
+            self.put(made(glint, size), x, z, y=y + .05, shadow=False, moves='glint')
 
     def scatter(self, looks, size, count, left, right, back, front, layer=2, y=None, corners=6, tall=1.):
         """Cobbles, daisies, ripples."""
@@ -83,7 +106,11 @@ class Outdoors:
         for i in range(count):
             a, n = np.radians(turn), int(self.rng.integers(99))
             house = made(town_house, wide - .05, storeys[i % len(storeys)], PASTELS[(i * 3 + turn // 90) % 8], ROOFS[n % 5], n)
-            self.put(house, start[0] + i * wide * np.cos(a), start[1] - i * wide * np.sin(a), turn, y=y)
+            x, z = start[0] + i * wide * np.cos(a), start[1] - i * wide * np.sin(a)
+            self.put(house, x, z, turn, y=y)
+            if i % 3 == 1:
+                (dx, _, dz), high = turned((0, turn, 0)) @ (wide / 4, 0, -3), storeys[i % len(storeys)] * 2.2 + 2.15
+                self.put(made(smoke), x + dx, z + dz, y=(self.level if y is None else y) + high, shadow=False, moves='smoke')
 
     def rails(self, z, left=-60, right=60):
         for side in (-.5, .5):
@@ -131,13 +158,31 @@ def awning(p, wide, at, tones, deep=1.1):
 
 
 def tree(p, tone=GREENS[1], fruit=None):
+    trunk(p), crown(p, tone, fruit)
+
+
+def trunk(p):
     p.rod('8a6244', (0, 0, 0), (0, 1.3, 0), .14, .1, 6, '')
+
+
+def crown(p, tone, fruit=None):
     crowns = ((0, 2.05, 0, .95), (.55, 1.6, .25, .62), (-.55, 1.65, -.1, .66))
     for i, (x, y, z, r) in enumerate(crowns):
         p.ball(Look(tone).dark(1 - .06 * i), r, (x, y, z), .9, 8, 5)
     for i, (x, z, _) in enumerate(around(11, 1) if fruit else ()):
         up = (-.25, .3, .65)[i % 3]
         p.ball(fruit, .11, (x * .95 * np.cos(up), 2.05 + .85 * np.sin(up), z * .95 * np.cos(up)), 1.2, 5, 3)
+
+
+def glint(p, size):
+    lying(p, 'e8f7ff', [(-.8 * size, 0), (0, -.07 * size), (.8 * size, 0), (0, .07 * size)], 0)
+
+
+def smoke(p):
+    for i in range(3):
+        puff = p.part(f'puff_{i + 1}')
+        puff.ball('f3eee8', .34, (0, 0, 0), .9, 7, 4)
+        puff.ball('f3eee8', .24, (.24, .1, .05), .9, 6, 4)
 
 
 def bush(p, tone=GREENS[2], flowers=None):

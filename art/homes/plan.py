@@ -3,6 +3,7 @@
 Outlines run clockwise as seen from above, beginning with the back wall. The camera begins at the front right.
 """
 import shell
+from alive import alive, indoors
 from corners import SIZES
 from daylight import Daylight
 from kit import *
@@ -204,10 +205,10 @@ class Storey(Holder):
     def fridge(self, model, wall, along, **looks):
         self.useful('fridge', model, *wall.behind(model, along), **looks)
 
-    def sink(self, model, wall, along, **looks):
+    def sink(self, model, wall, along, *children, **looks):
         x, z, turn = wall.behind(model, along)
         self.take(model, x, z, turn, before=(-.5, .5, .8))
-        self.furniture.add(thing(model, (x, 0, z), turn, obj('SinkSpot', Tag('TCleanable', trStart='SinkSpot'), at=(0, 0, .52), turn=180), name='Sink', **looks))
+        self.furniture.add(thing(model, (x, 0, z), turn, obj('SinkSpot', Tag('TCleanable', trStart='SinkSpot'), at=(0, 0, .52), turn=180), *children, name='Sink', **looks))
 
     def computer(self, desk, x, z, turn, **chair):
         group = self.home.computers
@@ -218,10 +219,10 @@ class Storey(Holder):
         self.furniture.add(thing(desk, (x, 0, z), turn, use('house/things/computer', f'Computer{number}', group=group, floor=self.number), name=f'Desk{number}'))
         self.put('house/office_chair', *moved(np.array([x, 0, z]), turn, (-.86, 0, .72))[::2], turn + 148, Tag('RollingChair'), name=f'OfficeChair{number}', **chair)
 
-    def lamp(self, model, x, z, y=1.3, power=.9, colour='FFB870'):
+    def lamp(self, model, x, z, y=1.3, power=.9, colour='FFB870', *children):
         name = name_of(model)
         glow = obj(f'{name}Glow', Tag('Light', colour=colour, power=power, range=5, wrap=.5), at=(.15, y, .45))
-        self.put(model, x, z, 0, Tag('TLightSwitch', lamps=f'{name}Glow', bulbs=name), glow)
+        self.put(model, x, z, 0, Tag('TLightSwitch', lamps=f'{name}Glow', bulbs=name), glow, *children)
 
     def goldfish(self, x, z):
         self.put('house/stool', x, z, name='FishStool', tint1=self.home.accent.upper())
@@ -362,7 +363,13 @@ def surroundings(home, outline, level, build):
     unlit = lambda name, piece: shown(home.add_model(name, lambda: paint_in(piece)), isLit=False, castsShadow=False)
     tag = obj('Surroundings', Tag('LiveTints'), obj('Ground', unlit('ground', outdoors.ground)))
     (east, south), (west, north) = outdoors.outline.max(0), outdoors.outline.min(0)
+    holders, known = dict(ground=tag), {}
     for (side, turn), edge in zip(SIDES.items(), ((0, 0, north), (east, 0, 0), (0, 0, south), (west, 0, 0))):
-        if outdoors.sides[side].meshes:
-            tag.add(obj(side.capitalize(), unlit(side, outdoors.sides[side]), Tag('FadeObject', fadeAlfa=0, forward='Outwards'), obj('Outwards', at=edge, turn=turn)))
+        if outdoors.sides[side].meshes or any(thing[0] == side for thing in outdoors.alive):
+            holders[side] = tag.add(obj(side.capitalize(), unlit(side, outdoors.sides[side]) if outdoors.sides[side].meshes else None, Tag('FadeObject', fadeAlfa=0, forward='Outwards'), obj('Outwards', at=edge, turn=turn)))
+    for side, movement, piece, at, steps in outdoors.alive:
+        looks = movement, looks_of(piece)
+        if looks not in known:
+            known[looks] = home.add_model(f'{movement}_{1 + sum(name == movement for name, _ in known)}', lambda piece=piece: paint_in(piece))
+        holders[side].add(alive(known[looks], movement, at, steps=steps, isLit=False))
     return tag

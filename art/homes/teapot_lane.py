@@ -3,6 +3,7 @@ import outdoors as out
 import shell
 from furnishings import picture
 from kit import *
+from tram import line_4
 from plan import Home
 from xml_text import obj
 
@@ -48,6 +49,28 @@ def downstairs(p):
     out.awning(p, 1.6, (0, 2.15, 2.63), (TEAL, SNOW), .7)
 
 
+def porch(p):
+    """Before the old room's door: a fence, Mom's flowers, and the stairs to the garden."""
+    high, rise, steps = -GARDEN, -GARDEN / 11, 10
+    stamp(p, made(out.fence, 2.1), (1.75, high, -3.9)), stamp(p, made(out.fence, 1.2), (.69, high, -3.3), 90)
+    for x, wide in ((1.2, .8), (2.3, .8)):
+        block(p, 'b5705a', (wide, .17, .2), (x, high + .34, -4.04))
+        for i in range(5):
+            p.ball((CORAL, PINK, SUN)[i % 3], .1, (x + .16 * (i - 2), high + .55, -4.06), 1, 5, 3)
+    for i in range(steps):
+        p.box('c99a6a', (.3, .06, .9), (3 + .28 * i, high - rise * (i + 1) - .03, -3.35), 0)
+    for z in (-3.82, -2.88):
+        p.plate(SNOW, [(0, 0), (0, -.36), (.28 * steps - .4, -high), (.28 * steps, -high)], .05, (2.85, high, z + .025), smooth=False)
+    for i in (0, 5, 10):
+        p.rod(SNOW, (2.9 + .28 * i, high - rise * i - .2, -3.82), (2.9 + .28 * i, high - rise * i + .75, -3.82), .035, around=5)
+    p.rod(SNOW, (2.9, high + .72, -3.82), (2.9 + .28 * steps, high - rise * steps + .72, -3.82), .035, around=5)
+    for x in (1.1, 1.5, 1.9, 2.3):   # roses on their way up
+        p.rod(SNOW, (x, 0, -3.98), (x, high - .3, -3.98), .02, around=3)
+    for i, (x, y) in enumerate(((1.1, .4), (1.5, .9), (1.2, 1.3), (1.9, .5), (2.3, .9), (1.9, 1.5), (1.5, 1.9), (2.3, .3))):
+        p.ball(GREENS[i % 3], .27, (x, y, -3.98), 1.1, 6, 4, deep=.5)
+        p.ball((PINK, CORAL)[i % 2], .08, (x + .1, y + .1, -4.12), 1, 5, 3)
+
+
 def teapot(p):
     """The lane was named after it, or the other way round."""
     block(p, 'cdc4b8', (1.1, .7, 1.1), (0, 0, 0))
@@ -74,16 +97,17 @@ def lane(o):
     o.rails(8.2)
     for z in (3.2, 4, 4.8):
         o.cover('e6dccb', disc(.36, .1 * (z % 2), z, 7), 3)
-    stamp(o.ground, made(downstairs), (0, GARDEN, 0))
+    stamp(o.ground, made(downstairs), (0, GARDEN, 0)), stamp(o.ground, made(porch), (0, GARDEN, 0))
     for x, z, turn, long in ((-4.2, 5.5, 0, 7.2), (4.2, 5.5, 0, 7.2), (-7.8, -.8, 90, 12.6), (7.8, -.8, 90, 12.6), (0, -7.1, 0, 15.6)):
         o.put(made(out.fence, long), x, z, turn, shadow=False)
     for x, z, tone, fruit in ((-6.3, .4, 1, RED), (6.3, -5, 2, None), (-5, -5.6, 0, None), (10, -1, 1, None), (2, -9, 0, RED), (-13.5, 5, 2, None)):
-        o.put(made(out.tree, GREENS[tone], fruit), x, z, x * 30)
+        o.tree(x, z, x * 30, tone=GREENS[tone], fruit=fruit)
     for x, z in ((-3, 3.4), (3, 3.4), (5, .6), (5, -1.2), (-6.6, 4.2), (6.7, 4.3)):
         o.put(made(out.bush, GREENS[2], (PINK, SNOW)[x > 0]), x, z, z * 40)
-    o.put(made(teapot), -10.2, -1.5, 20), o.put(made(target), 10, -6, -20), o.put(made(out.bench, CORAL), -5.4, 2.6, 40)
+    o.put(made(teapot), -10.2, -1.5, 20), o.put(made(out.smoke), -9.2, -1.9, scale=.5, y=GARDEN + 1.6, shadow=False, moves='smoke')
+    o.put(made(target), 10, -6, -20), o.put(made(out.bench, CORAL), -5.4, 2.6, 40)
     o.street((-12.2, 2), 90, 5, storeys=(2,)), o.street((-6, -11), 0, 6, storeys=(2,)), o.street((14, 11), 180, 8, storeys=(2,)), o.street((14, -8), -90, 3, storeys=(2,))
-    o.put(made(out.tram_stop, 'TEAPOT'), -3, 6.2)
+    o.put(made(out.tram_stop, 'TEAPOT'), -3, 6.2), o.put(line_4(), .8, 8.2, 0, 8.5, shadow=False, moves='tram', steps=0)
     o.lamp(-8.5, 2.5), o.lamp(5, 6.1), o.lamp(8.5, -3.5)
     o.far_hills(('7fb98a', '8fc47a'))
 

@@ -95,14 +95,15 @@ def harbor_view(p):
     put(Look('fbeec4', even=True), disc(.10, -.10, 1.99, 12, .75), 3, stars)
     for x, y in ((-.62, 2.05), (-.55, 1.68), (-.28, 1.74), (.10, 1.64), (.22, 2.06), (.38, 1.93), (.62, 2.02)):
         put(Look('fbeec4', even=True), disc(.018, x, y, 4), 3, stars)
-    # the lighthouse on its hill, and a boat
+    # the lighthouse on its hill, and a boat that sails by
     put(town('6dbb7c'), [(.12, sea - .05), (half, sea - .05), (half, sea + .07), (.5, sea + .09), (.3, sea + .04)], 4)
     put(town('fbf1dd'), [(.40, sea + .05), (.56, sea + .05), (.53, sea + .32), (.43, sea + .32)], 5)
     put(town(CORAL), rectangle(.135, .06, .48, sea + .17), 6)
     put(lit, rectangle(.09, .055, .48, sea + .345), 6)
     put(town(CORAL), [(.40, sea + .37), (.56, sea + .37), (.48, sea + .44)], 6)
-    put(town(CORAL), [(-.56, sea - .10), (-.40, sea - .10), (-.37, sea - .06), (-.59, sea - .06)], 4)
-    put(town('fbf1dd'), [(-.50, sea - .05), (-.38, sea - .05), (-.50, sea + .09)], 4)
+    boat = p.part('boat')
+    put(town(CORAL), [(-.08, sea - .10), (.08, sea - .10), (.11, sea - .06), (-.11, sea - .06)], 4, boat)
+    put(town('fbf1dd'), [(-.02, sea - .05), (.10, sea - .05), (-.02, sea + .09)], 4, boat)
     # Teapot Lane
     for i, (wall, roof, high) in enumerate((('f7d9a8', CORAL, .27), ('f5b5c4', '7a6bb8', .20), ('fbf1dd', TEAL, .29), ('ffd98a', CORAL, .22), ('b9e0d2', 'c5543f', .31))):
         x, top = -.6 + .3 * i, WINDOW_LOW + high

@@ -11,13 +11,18 @@
 
 namespace platform {
 
-COMPONENT(Animator, controller, speed, rootMotion, realTime)
+COMPONENT(Animator, controller, speed, rootMotion, realTime, steps)
 
 namespace {
 
 std::vector<Animator*>& Running() {  // in the order they were switched on
     static std::vector<Animator*> all;
     return all;
+}
+
+// Whether this frame, which ends now, is one of so many a second.
+bool IsStep(float steps, double now, float frame) {
+    return steps <= 0 || std::floor(now * steps) != std::floor((now - frame) * steps);
 }
 
 using Happening = StatePlayer::Happening;
@@ -238,8 +243,12 @@ void Animator::UpdateAll() {
     for (const Ref<Animator>& animator : all) {
         if (!animator || !animator->IsActive() || !animator->player_) continue;
         Player& player = *animator->player_;
-        const float seconds = (animator->realTime ? Time::RealDelta() : Time::Delta()) * animator->speed;
-        if (player.states.Advance(seconds)) player.mixer.Apply(player.states, animator->rootMotion);
+        const bool real = animator->realTime;
+        const float frame = real ? Time::RealDelta() : Time::Delta();
+        animator->waited_ += frame * animator->speed;
+        if (!IsStep(animator->steps, real ? Time::RealNow() : Time::Now(), frame)) continue;
+        if (player.states.Advance(std::exchange(animator->waited_, 0.f)))
+            player.mixer.Apply(player.states, animator->rootMotion);
     }
     for (const Ref<Animator>& animator : all)  // all stand where they belong when the first is told
         if (animator && animator->player_ && animator->player_->states.HasHappenings()) animator->Tell();

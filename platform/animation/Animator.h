@@ -37,6 +37,9 @@ public:
     float speed = 1;
     bool rootMotion = false;  // the way a clip's first joint goes moves the whole object
     bool realTime = false;    // moves on while the game stands still, as interface things do
+    // How often a second it moves; 0: in every frame. What sways in the background takes few steps,
+    // all in the same frames, so that the others needn't draw half the picture again.
+    float steps = 0;
 
     // ---- Parameters. A name that the controller doesn't have is ignored, so that one call can reach many.
     bool Has(std::string_view parameter);
@@ -79,6 +82,7 @@ private:
     void Tell();  // hooks and events
 
     std::shared_ptr<Player> player_;  // none without a controller
+    float waited_ = 0;                // since its last step
 };
 
 }  // namespace platform

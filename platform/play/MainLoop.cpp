@@ -98,11 +98,13 @@ void RunFrames(const CommandLine& line, AutomaticPlayer* player) {
     Clock::time_point began = Clock::now();
     float seconds = player ? player->SecondsPerFrame() : 1 / 60.f;
     long calls = 0, triangles = 0, frames = 0;
+    double drawn = 0;
     while (!System::IsQuitting() && !(player && player->IsDone())) {
         RunFrame(seconds, player, drawsAll);
         times.Add(SecondsSince(began), std::exchange(openedScene, false));
         calls += Drawing::LastFrame().calls;
         triangles += Drawing::LastFrame().triangles;
+        drawn += double(Drawing::LastFrame().tiles) / std::max(Drawing::LastFrame().allTiles, 1);
         const Interface::Cost& cost = Interface::LastCost();
         interfaceTimes.Add(float(cost.updateSeconds + cost.drawSeconds), false);
         ++frames;
@@ -114,6 +116,7 @@ void RunFrames(const CommandLine& line, AutomaticPlayer* player) {
     }
     if (line.times && frames)
         LogInfo(times.Report(), "; ", calls / frames, " draw calls, ", triangles / frames, " triangles, ",
+                Fixed(drawn / double(frames) * 100, 1), "% of the picture, ",
                 Fixed(interfaceTimes.Median() * 1000, 2), " ms for the interface a frame");
 }
 

@@ -10,6 +10,14 @@ namespace {
 constexpr int framesToRest = 20;  // then a thing belongs to the still ones again
 constexpr std::size_t mostChanges = 20'000;
 constexpr float farAway = 25;  // metres; what is lit and shaded lies nearer than this
+
+// Whether others look different when it moves.
+bool Darkens(const Solid& solid) {
+    return solid.castsShadow || solid.bends;
+}
+bool IsFadedOut(const Solid& solid) {
+    return solid.opaque.empty() && solid.seeThrough.empty();
+}
 }  // namespace
 
 Stage& Stage::Get() {
@@ -55,13 +63,13 @@ void Stage::AddChanges(const Solid& solid) {
 void Stage::Forget(Solid& solid) {
     if (!solid.isVisible) return;
     AddChanges(solid);
-    if (solid.isStill) {
+    if (solid.isStill && Darkens(solid)) {
         shadow_.StillOnesChanged(solid.seenBounds);
         contact_.StillOnesChanged(solid.seenBounds);
         roomIsStale_ = true;
     }
     solid.isVisible = solid.isStill = false;
-    liveOnesMoved_ = true;
+    liveOnesMoved_ |= Darkens(solid);
 }
 
 void Stage::FollowFlat(Renderer& renderer) {
@@ -90,12 +98,15 @@ void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
     if (!solid.isVisible) {
         solid.layers = layers;
         Appear(solid);
+    } else if (moved && !repainted && !differs && !Darkens(solid) && IsFadedOut(solid)) {
+        solid.seenBounds = solid.bounds;
     } else if (moved && !differs && solid.IsNearlyAsSeen()) {
         for (const Solid::Ball& ball : solid.balls)
             changes_.push_back({ball.centre, ball.radius, layers, false});
     } else if (moved || repainted || differs) {
         AddChanges(solid);
-        if (solid.isStill) {
+        liveOnesMoved_ |= differs;
+        if (solid.isStill && (Darkens(solid) || differs)) {
             shadow_.StillOnesChanged(solid.seenBounds);
             shadow_.StillOnesChanged(solid.bounds);
             if (moved || differs) contact_.StillOnesChanged(solid.seenBounds);
@@ -115,7 +126,7 @@ void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
 void Stage::See(Solid& solid) {
     solid.seenBounds = solid.bounds;
     solid.seenBalls = solid.balls;
-    liveOnesMoved_ = true;
+    liveOnesMoved_ |= Darkens(solid);
     AddChanges(solid);
 }
 
@@ -123,7 +134,7 @@ void Stage::Appear(Solid& solid) {
     solid.isVisible = true;
     solid.isStill = !solid.bends;
     See(solid);
-    if (!solid.isStill) return;
+    if (!solid.isStill || !Darkens(solid)) return;
     shadow_.StillOnesChanged(solid.bounds);
     contact_.StillOnesChanged(solid.bounds);
     roomIsStale_ = true;

@@ -237,7 +237,7 @@ def fashion(home):
     workshops = [obj(f'Spot{i}', obj('Stand', *([webcam('Lens', 40, at=(-.8, 1.1, .25), turn=180)] if i else []), at=(0, 0, .52 if i else .68), turn=180), at=at, turn=turn) for i, (at, turn) in enumerate(spots[:5])]
     helpers = [obj(f'Helper{i + 1}', Tag('ObjectsLoaderModa_CollaboratorAction', workshopAnchor='Bench'), obj('Bench', at=(0, 0, .62), turn=180), at=(x, 0, z))
                for i, (x, z) in enumerate(((-.1, 1.9), (.95, 1.9), (-.1, 2.95), (.95, 2.95))[:TEAMMATES[home]])]
-    standing = [thing('house/tailors_dummy', (near, 0, 1.25) if home > 3 else (side * (wide / 2 - (1.3, 2.3)[home > 1]), 0, deep - .25), -30 * side, name='Dummy')]
+    standing = [thing('house/tailors_dummy', (near, 0, 1.25) if home > 3 else (side * (wide / 2 - (1.3, .35)[home > 1]), 0, deep - .25), -30 * side, name='Dummy')]
     standing += [thing('homes/clothes_rail', (wide / 2 - .25, 0, 2.1), -90)] if home >= 4 else []
     loader = Tag('ObjectsLoaderModa', videoRoomAnchor='VideoRoom', talleresParent='Workshops', startActionObject='WorkSpot', collaboratorActionsParent='Helpers')
     return corner('FashionCorner', 'fashion', home, loader, shelf(home, 'GameShelfModa', Tag('TModaSetShelf', trStart='ShelfSpot', trDestiny='Boxes')), (0, 1.3), standing,

@@ -44,6 +44,10 @@ bool HasShop(CompanyType type) {
     return type == Record || type == Consoles || type == Games || type == Utensilios || type == Ingredientes;
 }
 
+bool IsKnown(const DAO::Company_data* company) {
+    return CompanyDAO::getUnlockedCompanyById(company->Id)->Unlocked == 1;
+}
+
 void SendPresent(const DAO::Company_data& company) {
     const auto type = CompanyType(company.Company_type);
     switch (Engine::GetChannelType()) {
@@ -79,8 +83,9 @@ void UIChannelSectionCompanies::FillData(DAO::Channel&) {
         row.NeedComponent<UICompanyItem>().initialize(*this, *CompanyDAO::Companies()[std::size_t(index)],
                                                       index);
     });
-    const auto wanted =
+    auto wanted =
         std::ranges::find(companies, std::exchange(companyNameToOpen, {}), &DAO::Company_data::Name);
+    if (wanted == companies.end()) wanted = std::ranges::find_if(companies, IsKnown);
     SelectCompany(wanted == companies.end() ? -1 : int(wanted - companies.begin()));
     listContent->ScrollToRow(std::max(indexSelected, 0));
 }
@@ -92,8 +97,7 @@ void UIChannelSectionCompanies::SelectCompany(int index) {
             shown->NeedComponent<UICompanyItem>().initialize(*this,
                                                              *CompanyDAO::Companies()[std::size_t(row)], row);
     companyDataSelected = index < 0 ? nullptr : CompanyDAO::Companies()[std::size_t(index)];
-    const bool isKnown =
-        companyDataSelected && CompanyDAO::getUnlockedCompanyById(companyDataSelected->Id)->Unlocked == 1;
+    const bool isKnown = companyDataSelected && IsKnown(companyDataSelected);
     Show(boxProfile, isKnown);
     Show(boxEmptyProfile, !isKnown);
     if (!isKnown) return;

@@ -33,7 +33,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIMissions, UIWindowScreen, tabs, list, emptyGo, details, collaboratorButton)
+COMPONENT_FROM(UIMissions, UIWindowScreen, tabs, list, entered, emptyGo, details, collaboratorButton)
 
 static constexpr int currentTab = 0, completedTab = 1;
 
@@ -96,7 +96,7 @@ void UIMissions::ShowTab(int tab, const BoxMissionData& wanted) {
         rows_.push_back({entry, &box});
     }
     Show(emptyGo, rows_.empty());
-    Show(details, !rows_.empty());
+    Show(entered, !rows_.empty());
     Show(collaboratorButton, false);
     if (rows_.empty()) return BeginAt(*closeButton);
     selectMission(first);

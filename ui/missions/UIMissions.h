@@ -24,7 +24,7 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::Tabs> tabs;
-    platform::Ref<platform::SceneObject> list, emptyGo;
+    platform::Ref<platform::SceneObject> list, entered, emptyGo;
     platform::Ref<UIMissionDetails> details;
     platform::Ref<platform::Button> collaboratorButton;
 

@@ -31,6 +31,7 @@ void SoundVoice::Begin() {
     alSourcei(source_, AL_BUFFER, ALint(buffer));
     alSourcei(source_, AL_SOURCE_RELATIVE, AL_TRUE);
     alSourcef(source_, AL_ROLLOFF_FACTOR, 0);
+    if (settings.loop) risen_ = 0;  // the end still sounds under its beginning
     if (sample_ > 0) SetSample(sample_);
     Apply();
     if (!isPaused_) alSourcePlay(source_);
@@ -38,7 +39,7 @@ void SoundVoice::Begin() {
 
 // Loudness and direction are worked out here, so that a sound can be partly in space and truly ends at `far`.
 void SoundVoice::Apply() const {
-    float gain = settings.volume * bus_.Gain();
+    float gain = settings.volume * bus_.Gain() * risen_;
     vec3 direction(0, 0, -1);
     if (settings.inSpace > 0) {
         const SoundOutput::Ears& ears = SoundOutput::GetEars();
@@ -98,6 +99,7 @@ void SoundVoice::Update(float seconds) {
     if (playing != AL_PLAYING) return Stop();
     Follow(seconds);
     Apply();
+    risen_ = std::min(1.f, risen_ + seconds / SoundOutput::fade);
 }
 
 void SoundVoice::Stop() {
@@ -122,6 +124,7 @@ void SoundVoice::Resume() {
 
 void SoundVoice::SetSample(float sample) {
     sample_ = std::max(0.f, sample);
+    if (sample_ > 0) risen_ = 0;
     if (!sound_->IsReady()) return;  // it begins there
     sample_ = std::min(sample_, std::max(0.f, float(sound_->SampleCount() - 1)));
     if (source_) alSourcei(source_, AL_SAMPLE_OFFSET, ALint(sample_));

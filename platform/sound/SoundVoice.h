@@ -47,6 +47,7 @@ private:
     State state_ = State::Waiting;
     bool isPaused_ = false;
     float untilStill_ = 0;  // seconds in which a paused one fades
+    float risen_ = 1;       // one that begins amid its waves comes up from 0
     float delay_ = 0;
     float sample_ = 0;  // what is heard of it now
     unsigned source_ = 0;

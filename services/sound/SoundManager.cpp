@@ -139,6 +139,7 @@ void SoundManager::PlayCurrent() {
     if (Current().IsPlaying()) return;
     if (const auto left = leftAt_.extract(pieces_[currentMusicChannel])) Current().SetSeconds(left.mapped());
     Current().Play();
+    lastSeconds_ = 0;
 }
 
 void SoundManager::playMusic() {

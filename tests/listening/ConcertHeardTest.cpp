@@ -1,6 +1,9 @@
 // A concert as a sound card gets it: the notes that one must hit lie on the beats that one hears.
 #include <doctest/doctest.h>
 
+#include <thread>
+
+#include "minigames/concert/AudioCore2.h"
 #include "minigames/concert/MiniJuego.h"
 #include "platform/sound/SoundOutput.h"
 #include "services/sound/SoundManager.h"
@@ -46,6 +49,9 @@ TEST_CASE("the notes of a concert lie on the beats one hears") {
     float heard = 0, songBefore = 0;
     for (; heard < 90 && (notes.empty() || due.size() < notes.size()); heard += LivingHouse::step) {
         life.Frame();
+        const Ref<AudioCore2> songs = life.engine().audioCore;
+        while (songs && songs->isMusicLoaded && !songs->IsReady())  // an orchestra takes a few seconds
+            std::this_thread::sleep_for(std::chrono::milliseconds(5));
         if (const Ref<MiniJuego> game = MiniJuego::instance) {
             game->SkipTutorial();
             if (game->IsRunning() && notes.empty())

@@ -86,8 +86,9 @@ constexpr Kind kinds[] = {
     {"news", -25.5,
      "open close whoosh pop card_new notification basket fast_forward saved countdown sparks error sneeze"},
     {"results", -21.5,
-     "card_good card_bad purchase upload star vanish unbox ghost kitchen_done kitchen_burned kitchen_count"},
-    {"successes", -18, "success level_up fanfare doorbell wedding"},
+     "card_good card_bad doorbell purchase upload star vanish unbox ghost kitchen_done kitchen_burned "
+     "kitchen_count"},
+    {"successes", -18, "success level_up fanfare wedding"},
     {"audience", -19.5, "applause cheer boo"},
     {"murmur", -25, "crowd flashes"},
     {"kitchen", -28, "boil sizzle mixer whisk drip spray kitchen_boil kitchen_chop kitchen_fizz kitchen_mix"},

@@ -80,7 +80,7 @@ TEST_CASE("a sound plays as long as it lasts, can be moved, paused and looped") 
     CHECK_FALSE(source.IsPlaying());
 }
 
-TEST_CASE("a sound that is cut or paused ends without a pop") {
+TEST_CASE("a sound that is cut or paused, and a loop that begins, do it without a pop") {
     Output output(true);
     SoundSource& source = World::Get().GetScene().AddChild("radio").AddComponent<SoundSource>();
     source.sound = Sound::FromSamples("tone", Tone(101.2f, 2));
@@ -91,16 +91,25 @@ TEST_CASE("a sound that is cut or paused ends without a pop") {
             step = std::max(step, std::abs(heard.samples[i] - std::exchange(last, heard.samples[i])));
         return step;
     };
+    int usual = 0;
     for (const bool pauses : {false, true}) {
         CAPTURE(pauses);
         source.Play();
         output.Run(.2f);
-        const int usual = steepest();
+        usual = steepest();
         REQUIRE(usual > 0);
         pauses ? source.Pause() : source.Stop();
         output.Run(.2f);
         CHECK(steepest() < 3 * usual);
     }
+    SoundData fromItsTop = Tone(101.2f, 2);
+    fromItsTop.samples.erase(fromItsTop.samples.begin(), fromItsTop.samples.begin() + 109);
+    source.Stop();
+    source.sound = Sound::FromSamples("tone from its top", fromItsTop);
+    source.loop = true;
+    source.Play();
+    output.Run(.2f);
+    CHECK(steepest() < 3 * usual);
 }
 
 TEST_CASE("a long piece plays from the sound card's copy, and makes its samples again for whoever asks") {

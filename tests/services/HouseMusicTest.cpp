@@ -9,7 +9,7 @@
 
 using namespace platform;
 
-TEST_CASE("a house plays all its music in turns, that of the evening while the lamps are on") {
+TEST_CASE("a house plays all its music in turns, and goes on with a piece that was interrupted") {
     SoundOutput::Open(true);
     {
         LivingHouse life(ChannelType::Gaming, 5, {"house=1"});
@@ -25,6 +25,18 @@ TEST_CASE("a house plays all its music in turns, that of the evening while the l
         std::set<std::string> all(house->music.begin(), house->music.end());
         all.insert(house->evening.begin(), house->evening.end());
         CHECK(heard == all);
+
+        const auto play = [&](std::string_view music, float seconds) {
+            if (!music.empty()) SoundManager::setCurrentMusic(music);
+            for (; seconds > 0; seconds -= LivingHouse::step) {
+                life.Frame();
+                SoundOutput::Update(LivingHouse::step);
+            }
+            return SoundManager::currentMusic;
+        };
+        play("fishbone_stairs", 10);
+        play("cards_game", 30);
+        CHECK(play("fishbone_stairs", 1) == "fishbone_stairs");  // it goes on, though the cards were further
     }
     SoundOutput::Close();
 }

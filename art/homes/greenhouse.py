@@ -231,7 +231,7 @@ def plan():
     below.rug('homes/leaf_rug', 3.9, 2.9, 30)
     below.put('homes/wicker_sofa', 3.2, 1.9, 20), below.put('homes/wicker_chair', 5.2, 2.3, -50), below.put('house/coffee_table', 3.7, 3)
     below.lamp('homes/flower_lamp', 1.85, 2.3), below.goldfish(-.45, .9)
-    far.stand('homes/flower_bed', 1.7), right.stand('homes/flower_bed', 3), below.put('homes/palm', 6.85, -.85, 200)
+    far.stand('homes/flower_bed', 1.7), right.stand('homes/flower_bed', 3), below.put('homes/fern', 6.9, -.75, 200)
     below.put('homes/fern', -2.9, 1.15), below.put('homes/banana_plant', -2.55, -1.3, 80, scale=.8)
     front.sideboard(.3, 3.3), front.sideboard(3.4, 6.4), porch.sideboard(.5, 3.2)
     left.hang('homes/garland', 1.4, 2.5), left.hang('homes/garland', 3.8, 2.5), nook.hang('homes/garland', 1.7, 2.5)

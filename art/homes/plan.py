@@ -30,6 +30,15 @@ class Holder:
         self._places.add(obj(name, at=at, turn=turn, scale=scale))
 
 
+def build_porch(p, stone):
+    block(p, stone, (2.4, .2, 1.7), (.25, -.201, -.85))
+    for i, x in enumerate((-.72, 1.22)):
+        drum(p, plain('b5705a'), .15, .26, (x, 0, -1.45), .2, 8)
+        p.ball(plain(GREENS[i]), .26, (x, .44, -1.45), .95, 8, 5)
+        for dx, dz, _ in around(4, .2, 20):
+            p.ball((PINK, SUN)[i], .045, (x + dx, .56, -1.45 + dz), 1, 5, 3)
+
+
 class Wall(Holder):
     """Places on it are measured from its left end, as seen from the room. Without a style it is a railing."""
 
@@ -73,8 +82,8 @@ class Wall(Holder):
         self.gap(along, .9)
         at = self.place(along)
         self.storey.tag.add(use('house/things/front_door', at=at, turn=self.turn, tint1=colour.upper()))
-        step = self.storey.home.model('porch', lambda p: block(p, plain(porch), (2.4, .2, 1.7), (.25, -.201, -.85)))
-        self.storey.tag.add(thing(step, at, self.turn, Tag('Collider'), Tag('WalkableFloor'), castsShadow=False))
+        step = self.storey.home.model('porch', lambda p: build_porch(p, plain(porch)))
+        self.storey.tag.add(thing(step, at, self.turn, Tag('Collider', shape='Mesh'), Tag('WalkableFloor'), castsShadow=False))
         self.storey.rug('house/doormat', *self.place(along, .32)[::2], self.turn)
         self.hang('house/on_air_sign', along, 2.32)
         self.hang('house/light_switch', along + .66, 1.15, Tag('Collider', size=(.2, .2, .1), blocksWay=False), Tag('TLightSwitch', lamps='CeilingGlow', bulbs='Wall0'), scale=1.5)

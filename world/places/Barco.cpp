@@ -21,6 +21,7 @@ static constexpr int starsInvited = 20;
 
 Routine Barco::cSetup() {
     co_await PlaceEvent::cSetup();
+    PutRingUnderStar();
     Game::instance->isParty = Game::instance->isPartyOutside = true;
     co_await cBringFriends("AI_Party");
 

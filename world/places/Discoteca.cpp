@@ -23,6 +23,7 @@ std::optional<float> Discoteca::SecondsPerDay() const {
 
 Routine Discoteca::cSetup() {
     co_await PlaceEvent::cSetup();
+    PutRingUnderStar();
     LogInfo("Setting up Disco");
     Game::instance->isParty = false;
     Game::instance->isPartyOutside = true;

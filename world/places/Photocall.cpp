@@ -40,6 +40,7 @@ const DAO::Gaming_game* PresentOfTheLaunch() {
 
 Routine Photocall::cSetup() {
     co_await PlaceEvent::cSetup();
+    PutRingUnderStar();
     Ui::ShowHud(true);
     co_await cBringFriends("AI_FollowPlayer");
     const bool isLaunch = EventDAO::GetType(*evento) == EventDAO::EType::Presentacion;

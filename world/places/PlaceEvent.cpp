@@ -22,9 +22,13 @@
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
+#include "platform/render/ParticlePictures.h"
+#include "platform/render/SpriteRenderer.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/World.h"
 #include "platform/space/NavAgent.h"
 #include "platform/space/NavMesh.h"
+#include "platform/ui/Style.h"
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
@@ -110,6 +114,13 @@ Routine PlaceEvent::cSetup() {
     if (EType(eventData->Type) == EType::Feria2) Logros::Unlock(LogroID::ACH_FERIA2);
     if (EType(eventData->Type) == EType::Feria3) Logros::Unlock(LogroID::ACH_FERIA3);
     co_return;
+}
+
+void PlaceEvent::PutRingUnderStar() {
+    SceneObject& star = PlayersBody()->GetObject();
+    auto& ring = World::Get().Instantiate("Prefabs/VFX/FX_StarRing", &star).NeedComponent<SpriteRenderer>();
+    ring.texture = ParticlePictures::Get("ring");
+    ring.colour = Style::accentBright.In(Style::CurrentAccent());
 }
 
 // Friends who come along have places of their own, and aren't drawn for another.

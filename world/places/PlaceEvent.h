@@ -57,6 +57,8 @@ protected:
     static void GiveUpFilming();                        // what the player films here, if it isn't done
     virtual bool BeginsAgain() const { return false; }  // if the game is saved and loaded in the middle
 
+    static void PutRingUnderStar();  // by which one finds oneself in the crowd
+
     // ---- Bringing people in. Each joins `people`, and is the `newcomer` afterwards.
     platform::Routine cSpawn(DAO::Vidstar* who, std::string behaviour = "AI_Dummy");
     platform::Routine cSpawnAt(DAO::Vidstar* who, Spawn spawn);  // dressed for the event

@@ -60,6 +60,7 @@ Routine Presentacio::cSetup() {
          {positionsIdle, friendPositions, positionsPlay, positionsInterviewer, positionsInterviewePassive})
         numPositions += int(PointsOf(group).size());
     co_await PlaceEvent::cSetup();
+    PutRingUnderStar();
     Game::instance->isParty = false;
     Game::instance->isPartyOutside = true;
     platformChosen = nullptr;

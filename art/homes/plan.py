@@ -345,7 +345,7 @@ class Home:
         reach = np.abs(ground.outline).max()
         lens = Tag('Camera', fieldOfView=30, nearest=.5, farthest=220)
         any_shape = Tag('CameraAspectFixer', fov_16_9_MOBILE=30, fov_16_10_MOBILE=33, fov_IPAD=39)
-        moves = Tag('CameraMove', target='CameraTarget', center=self.target, moveRadius=reach, distanceMin=5, distanceMax=self.distance * 1.25, currentDistance=self.distance, beginsNear=14,
+        moves = Tag('CameraMove', target='CameraTarget', center=self.target, moveRadius=reach, distanceMin=5, distanceMax=self.distance * 1.25, currentDistance=self.distance, starFills=.2,
                     yMinLimitRotation=16, yMaxLimitRotation=70, storeyHeight=STOREY if self.storeys[1:] else None)
         guests = ground.room.standing_room(GUESTS[self.number] + self.computers + 2, self.start)[1:]
         return Tag(

@@ -27,7 +27,7 @@ using namespace platform;
 
 COMPONENT(CameraMove, target, canMoveCamera, canMovePlayer, canRotate, canScroll, xSpeedRotationSensitivity,
           ySpeedRotationSensitivity, xMinLimitRotation, xMaxLimitRotation, yMinLimitRotation,
-          yMaxLimitRotation, currentDistance, beginsNear, distanceMin, distanceMax, limitMode, center,
+          yMaxLimitRotation, currentDistance, starFills, distanceMin, distanceMax, limitMode, center,
           moveRadius, xMin, xMax, zMin, zMax, isStartingValues, startingX, startingY, storeyHeight)
 
 Ref<CameraMove> CameraMove::instance;
@@ -84,14 +84,15 @@ void CameraMove::Start() {
 
 // Seen from where a whole house fits in, its star would be small.
 void CameraMove::BeginNear() {
-    constexpr float ahead = 1;  // metres
+    constexpr float tall = 1.5f, ahead = 1;  // metres
     if (IntroStartHouseController::IsAnyPlaying()) {
         hasShownHouse_ = true;
         return;
     }
     const Game::Character star = PlayersBody();
-    const float distance = std::exchange(beginsNear, 0.f);
-    if (!star) return;
+    const float shown = 2 * std::tan(glm::radians(cam->fieldOfView / 2));  // metres for each of distance
+    const float distance = tall / (shown * std::exchange(starFills, 0.f));
+    if (!star || distance >= currentDistance) return;
     const vec3 spot = Clamp(star->GetObject().GetPosition() + Flat(GetObject().GetForward()) * ahead);
     if (hasShownHouse_) return MoveTowardsNewCenter(spot, 0, true, ZoomAt(distance), .5f);
     currentDistance = distance;
@@ -146,7 +147,7 @@ bool CameraMove::IsPhotocall() {
 void CameraMove::LateUpdate() {
     const vec2 moving = std::exchange(moving_, vec2(0)), turning = std::exchange(turning_, vec2(0));
     if (!IsFree()) return;
-    if (beginsNear > 0) BeginNear();
+    if (cam && starFills > 0) BeginNear();
     Rise();
     if (autoMoving) return Fly();
 

@@ -51,7 +51,7 @@ public:
     float xSpeedRotationSensitivity = 120, ySpeedRotationSensitivity = 120;
     float xMinLimitRotation = 0, xMaxLimitRotation = 360, yMinLimitRotation = -20, yMaxLimitRotation = 80;
     float currentDistance = 6, distanceMin = 4, distanceMax = 8;
-    float beginsNear = 0;  // metres from the player's Vidstar; 0: where it stands in the scene
+    float starFills = 0;  // how much of the picture's height the player's Vidstar has at least at first
     // Where the point may be. 0: around `center`; 1: between xMin, xMax, zMin and zMax; 2: anywhere.
     int limitMode = 0;
     platform::vec3 center{0};

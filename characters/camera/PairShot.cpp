@@ -13,9 +13,8 @@ using namespace platform;
 namespace {
 
 constexpr std::string_view back = "back";
-constexpr float farthest = 7.8f, steepest = 20;           // metres from them, degrees
-constexpr float headHeight = 1.25f, middleHeight = .75f;  // metres
-constexpr float fromTheSide = 12;                         // degrees, if something is in the way
+constexpr float farthest = 7.8f, steepest = 20;                            // metres from them, degrees
+constexpr float headHeight = 1.25f, hipHeight = .6f, middleHeight = .75f;  // metres
 
 // From one angle to the other, the shorter way round.
 float WayRound(float from, float to) {
@@ -49,24 +48,30 @@ void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
     const float steepness = std::min(now.steepness, steepest), distance = std::min(now.distance, farthest);
 
     // What fades when it is in the way hides nobody.
-    const auto isHidden = [&](const SceneObject& person, vec3 camera) {
-        const vec3 way = person.GetPosition() + vec3(0, headHeight, 0) - camera;
+    const auto isHidden = [&](const SceneObject& person, float height, vec3 camera) {
+        const vec3 way = person.GetPosition() + vec3(0, height, 0) - camera;
         for (const RayHit& hit : Space::CastAll({camera, glm::normalize(way)}, glm::length(way) - .3f))
             if (!IsPartOf(*hit.object, one) && !IsPartOf(*hit.object, other) &&
                 !hit.object->FindComponentAbove<FadeObject>())
                 return true;
         return false;
     };
+    const auto howHidden = [&](vec3 camera) {
+        float worth = 0;
+        for (const SceneObject* person : {&one, &other})
+            worth += 360 * float(isHidden(*person, headHeight, camera)) +
+                     90 * float(isHidden(*person, hipHeight, camera));
+        return worth;
+    };
 
     const float along = glm::degrees(std::atan2(b.x - a.x, b.z - a.z));
     float best = now.heading, leastTrouble = 1e6f;
     for (const float side : {along - 90, along + 90})
-        for (const float past : {0.f, -fromTheSide, fromTheSide}) {
+        for (const float past : {0.f, -12.f, 12.f, -25.f, 25.f}) {  // if something is in the way
             const float heading = side + past, turn = std::abs(WayRound(now.heading, heading));
             const vec3 camera = CentreOf(middle, heading, steepness) +
                                 TurnFromDegrees({steepness, heading, 0}) * vec3(0, 0, -distance);
-            const float trouble =
-                turn + 2 * std::abs(past) + 360 * float(isHidden(one, camera) + isHidden(other, camera));
+            const float trouble = turn + 2 * std::abs(past) + howHidden(camera);
             if (trouble < leastTrouble) best = heading, leastTrouble = trouble;
         }
     camera_.CancelCalls(back);

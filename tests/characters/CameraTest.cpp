@@ -114,9 +114,17 @@ TEST_CASE("it flies to a new point, and the player's hands wait meanwhile") {
 }
 
 TEST_CASE("whatever house a game opens in, its star is at least 18 % of the picture high") {
-    for (const std::string_view number : {"0", "1", "2", "3", "4", "5"}) {
-        CAPTURE(number);
-        LivingHouse house(ChannelType::Gaming, 5, {Join("house=", number)});
+    const ivec2 wide = Screen::Size(), narrow(1024, 768);
+    const struct {
+        int house;
+        ivec2 screen;
+    } openings[] = {{0, wide}, {1, wide}, {2, wide},   {3, wide},
+                    {4, wide}, {5, wide}, {0, narrow}, {5, narrow}};
+    for (const auto& opening : openings) {
+        CAPTURE(opening.house);
+        CAPTURE(opening.screen.x);
+        Screen::SetSize(opening.screen);
+        LivingHouse house(ChannelType::Gaming, 5, {Join("house=", opening.house)});
         house.GoOnFrom(house.Save());
         const vec3 feet = house.player().GetObject().GetPosition();
         const Camera& camera = *Camera::Main();
@@ -127,6 +135,7 @@ TEST_CASE("whatever house a game opens in, its star is at least 18 % of the pict
         CHECK(share >= .18f);
         CHECK(share <= .3f);
     }
+    Screen::SetSize(wide);
 }
 
 TEST_CASE("two who do something together are seen near and from the side; then the view goes back") {

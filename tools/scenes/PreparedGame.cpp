@@ -98,7 +98,7 @@ std::string PreparedGame::Prepare(const std::vector<std::string>& words) {
     Game::newChannelName = "Pip Plays";
     Game::setUpNewGame = [wishes](Engine& engine) {
         PutTutorialsBehind(engine);
-        CameraMove::instance->beginsNear = 0;  // a script has to see all that it clicks
+        CameraMove::instance->starFills = 0;  // a script has to see all that it clicks
         Apply(wishes, Setting::BeforeManagers, engine);
         engine.InitEngine();
         engine.narrativa->SkipHouse(engine.current_house);

@@ -113,9 +113,8 @@ const Setting worn(
     },
     Setting::BeforeManagers);
 
-// Where the camera begins, in metres from the star, and where it looks, in degrees.
-const Setting nearStar("near",
-                       [](Engine&, double value) { CameraMove::instance->beginsNear = float(value); });
+// How much of the picture's height the star has, and where the camera looks, in degrees.
+const Setting nearStar("near", [](Engine&, double value) { CameraMove::instance->starFills = float(value); });
 const Setting heading("heading", [](Engine&, double value) { CameraMove::instance->x = float(value); });
 
 platform::Routine TurnCamera(float degreesASecond) {

@@ -30,6 +30,7 @@ void UIController::Say(Ui::Popup popup) {
     if ((popup.face || popup.speaker) && !Game::instance) return;
     const bool isQuestion = !popup.no.empty();
     if (!isQuestion && !popup.speaker) enMinijuego = popup.isForContest;
+    const bool isWare = popup.face && popup.picture;  // else the picture stands for who speaks
     Data data{.type = popup.speaker ? Kind::RIVAL
                       : isQuestion  ? Kind::BI
                                     : Kind::HOMO,
@@ -37,7 +38,8 @@ void UIController::Say(Ui::Popup popup) {
               .des = std::move(popup.text),
               .textOK = std::move(popup.yes),
               .textNO = std::move(popup.no),
-              .spriteMarket = std::move(popup.picture),
+              .sprite = isWare ? nullptr : popup.picture,
+              .spriteMarket = isWare ? popup.picture : nullptr,
               .callbackResult = std::move(popup.answered),
               .waitTime = popup.waitTime,
               .hasCancel = isQuestion,
@@ -45,7 +47,7 @@ void UIController::Say(Ui::Popup popup) {
     const auto ask = [this, isAtOnce = popup.isAtOnce](Data ready) {
         isAtOnce ? Show(ready) : Enqueue(std::move(ready));
     };
-    if (data.spriteMarket || !popup.face) return ask(std::move(data));
+    if (!popup.face) return ask(std::move(data));
     GetPhoto(popup.face, [ask, data = std::move(data)](Sprite photo) mutable {
         data.sprite = std::move(photo);
         ask(std::move(data));

@@ -102,9 +102,10 @@ void UIVideoCardsGame::FillData() {
     StartRoutine(dealNewCards());
 }
 
-// A music video is recorded to its own song; the others have three pieces in turn.
+// A music video is recorded to its own song; the others have five pieces in turn.
 void UIVideoCardsGame::PlayMusic() {
-    static constexpr std::array pieces{"cards_game", "cards_game_2", "cards_game_3"};
+    static constexpr std::array pieces{"cards_game", "cards_game_4", "cards_game_2", "cards_game_5",
+                                       "cards_game_3"};
     static std::size_t played = 0;
     const auto* const video = dynamic_cast<VideoMakerMusic*>(videoMaker.get());
     const Ref<AudioCore2> player = Engine::Get()->audioCore;

@@ -4,6 +4,8 @@
 #include <functional>
 #include <string>
 
+#include "platform/core/Random.h"
+
 namespace DAO {
 struct Gaming_name_generation;
 }
@@ -16,14 +18,17 @@ std::string Pick(ChannelType channel, int place, const Test& fits);  // empty if
 // One word for each place from 1 on, joined by blanks.
 std::string Join(ChannelType channel, int places, const Test& fits);
 
-// Draws until no row of the store bears the name; after many tries it may be one that is taken.
+// Draws until no row of the store bears the name; after many tries it may be one that is taken. How often it
+// has to draw doesn't change what else happens by chance.
 template <class Store, class Draw>
 std::string Unused(const Store& store, Draw&& draw) {
     constexpr int tries = 50;
     std::string name = draw();
     const auto rows = store.fill();
+    const platform::Random after = platform::Random::Shared();
     for (int i = 1; i < tries && std::ranges::any_of(rows, [&](auto* row) { return row->Name == name; }); ++i)
         name = draw();
+    platform::Random::Shared() = after;
     return name;
 }
 

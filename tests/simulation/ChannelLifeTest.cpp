@@ -34,6 +34,7 @@
 #include "simulation/people/FriendData.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -247,6 +248,29 @@ TEST_CASE("a brand speaks of its party when it is planned, on the day before, an
                 posted.push_back(day);
     }
     CHECK(posted == std::vector{1, 6, 8});
+}
+
+TEST_CASE("a brand looks forward to the player's own concert, and thanks only who played") {
+    LivingHouse house(ChannelType::Music);
+    Engine& engine = house.engine();
+    const int today = int(engine.current_day);
+    DAO::Event& concert = *EventDAO::CreateConcert(EventDAO::EType::Concierto1, float(today + 1), true, -1);
+    concert.Is_game = 1;
+    engine.events->AddIncomingEvent(&concert);
+    OwnEvening::NoteInAgenda(concert, 7, "today");
+    const auto posts = [&](int day) {
+        engine.current_day = float(day);
+        engine.socialNetworkDAO->tweetBrand(ChannelType::Music);
+        return std::ranges::count_if(DAOExcel::Social_network->fill(), [&](const DAO::Social_network* post) {
+            return post->Date == engine.current_day && post->Message.find(concert.Name) != std::string::npos;
+        });
+    };
+    CHECK(posts(today) == 1);
+    CHECK(posts(today + 2) == 0);  // stayed at home
+    concert.Assisted = 1, concert.Is_game = 0;
+    CHECK(posts(today + 3) == 0);  // listened
+    concert.Is_game = 1;
+    CHECK(posts(today + 4) == 1);
 }
 
 TEST_CASE("influencers don't all talk about the same thing") {

@@ -1,6 +1,9 @@
 // A video's screens over the real house: what they do to the video, and every way out of them.
 #include <doctest/doctest.h>
 
+#include <map>
+#include <set>
+
 #include "characters/camera/CameraControllers.h"
 #include "characters/content/video/VideoOrder.h"
 #include "data/DAOExcel.h"
@@ -48,6 +51,7 @@
 #include "ui/video/comments/AnsweredComments.h"
 #include "ui/video/comments/CommentLessons.h"
 #include "ui/video/editor/ClipMaker.h"
+#include "ui/video/editor/ClipOrder.h"
 #include "ui/video/editor/UIVideoEditor.h"
 #include "ui/video/editor/UIVideoEditorEffectsItem.h"
 #include "ui/video/editor/VideoEditManager.h"
@@ -208,13 +212,41 @@ TEST_CASE("a card costs spark and becomes a clip; a turn that runs out becomes a
     CHECK(studio.video->clips[1]->badClip);
 }
 
+TEST_CASE("clips that join best have no better order") {
+    LivingHouse house(ChannelType::Gaming);
+    std::vector<std::shared_ptr<ClipData>> clips;
+    for (const DAO::Action_card* card :
+         CardsDAO::getOwnedCardsSelection(CardsDAO::CardSection::MidVideo, ChannelType::Gaming))
+        clips.push_back(
+            std::make_shared<ClipData>(card, nullptr, 0, ClipData::Modifier{}, ClipData::Modifier{}));
+    clips.resize(4);
+    const auto joins = [&] {
+        int points = clips.front()->getStartingClipPoints() + clips.back()->getEndingClipPoints();
+        for (std::size_t i = 1; i < clips.size(); ++i)
+            points += clips[i - 1]->getCombinationPoints(*clips[i]);
+        return points;
+    };
+    std::ranges::sort(clips);
+    std::map<int, std::set<bool>> answers;
+    do answers[joins()].insert(HasBetterOrder(clips));
+    while (std::ranges::next_permutation(clips).found);
+    REQUIRE(answers.size() > 1);
+    CHECK(answers.rbegin()->second == std::set{false});
+    CHECK(answers.begin()->second == std::set{true});
+}
+
 TEST_CASE("who can play no card gets three new hands, and then no video") {
     Studio studio;
     studio.Start();
     studio.video->data->Energy_points = 1;
+    std::set<const DAO::Action_card*> before;
     for (int hand = 0; hand < 3; ++hand) {
         UIVideoCardsGame& game = studio.Turn();
         REQUIRE_FALSE(Studio::IsAsked());
+        std::set<const DAO::Action_card*> now;
+        for (const Ref<UICardBox>& box : game.activeCards) now.insert(box->card);
+        CHECK(now != before);
+        before = std::move(now);
         game.newhandButton->Click();
     }
     studio.Turn();

@@ -284,7 +284,10 @@ void CardsDAO::checkActiveCards() {
     }
 }
 int CardsDAO::GetNumCardsActiveSection(CardSection section) {
-    return int(std::ranges::count(Deck(), std::int64_t(section), &Action_card::Section));
+    return int(OwnedThose([&](const Action_card_owned& owned) {
+                   const Card card = DAOExcel::Action_card->getByid(owned.Id_card);
+                   return owned.Active && card && card->Section == std::int64_t(section);
+               }).size());
 }
 void CardsDAO::changeActiveRandomCardsSection(bool newactive, CardSection section, int num) {
     Owned others = OwnedThose([&](const Action_card_owned& owned) {

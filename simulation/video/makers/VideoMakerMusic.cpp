@@ -100,7 +100,8 @@ void VideoMakerMusic::loadBaseTrending(float) {
     data->Starting_trending_1 = VideoRules::StartingTrend(heat, SongHeatPercent());
 
     const auto row = VidstarSkillDAO::getVidstarSkill(Engine::Get()->vidstar->GetID(), Family());
-    const float skill = row ? row->Skill_amount : 0;
+    const float skill =  // a good instrument helps, as its box in the shop says
+        std::min((row ? row->Skill_amount : 0) + float(instrument->Instrument_experience), 100.f);
     const auto& weights = *DAOExcel::Game_balance_channels;
     const float playing =
         IsLesson() ? skill

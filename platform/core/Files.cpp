@@ -1,10 +1,12 @@
 #include "platform/core/Files.h"
 
 #include <fcntl.h>
+#include <pwd.h>
 #include <sys/stat.h>
 #include <unistd.h>
 
 #include <cerrno>
+#include <chrono>
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
@@ -15,20 +17,38 @@ namespace platform::Files {
 namespace {
 
 thread_local std::string problem;
+thread_local int problemNumber = 0;
 Path data;
 
-bool Fail(std::string_view what, const Path& path, const std::string& why) {
+bool Fail(std::string_view what, const Path& path, int number, const std::string& why) {
     problem = Join("Can't ", what, " ", path.string(), ": ", why);
+    problemNumber = number;
     return false;
 }
+bool Fail(std::string_view what, const Path& path, const std::error_code& error) {
+    return Fail(what, path, error.value(), error.message());
+}
 bool Fail(std::string_view what, const Path& path) {
-    return Fail(what, path, std::strerror(errno));
+    return Fail(what, path, errno, std::strerror(errno));
+}
+
+Path Home() {
+    if (const char* home = std::getenv("HOME"); home && *home) return home;
+    const passwd* const user = getpwuid(getuid());
+    return user && user->pw_dir && *user->pw_dir == '/' ? user->pw_dir : "/var/tmp";  // /tmp is emptied
 }
 
 Path FromEnvironment(const char* name, const char* belowHome) {
     if (const char* value = std::getenv(name); value && *value == '/') return value;
-    const char* home = std::getenv("HOME");
-    return Path(home && *home ? home : "/tmp") / belowHome;
+    return Home() / belowHome;
+}
+
+// What isn't one, such as a pipe, may never end.
+bool IsFile(const Path& path) {
+    struct stat status{};
+    if (stat(path.c_str(), &status) != 0) return Fail("read", path);
+    if (S_ISREG(status.st_mode)) return true;
+    return Fail("read", path, S_ISDIR(status.st_mode) ? EISDIR : EINVAL, "it is no file");
 }
 
 Path FindAssets() {
@@ -76,8 +96,12 @@ void SetData(const Path& folder) {
 std::string Problem() {
     return problem;
 }
+int ProblemNumber() {
+    return problemNumber;
+}
 
 std::optional<std::string> Read(const Path& file) {
+    if (!IsFile(file)) return {};
     const int from = open(file.c_str(), O_RDONLY | O_CLOEXEC);
     if (from < 0) return Fail("read", file), std::nullopt;
     std::string content;
@@ -118,7 +142,8 @@ bool Write(const Path& file, std::string_view content) {
             rest.remove_prefix(count);
     }
     if (good && fsync(to) != 0) good = Fail("write", file);
-    if (good && !Holds(to, content)) good = Fail("write", file, "the disk holds something else afterwards");
+    if (good && !Holds(to, content))
+        good = Fail("write", file, EIO, "the disk holds something else afterwards");
     if (close(to) != 0 && good) good = Fail("write", file);
     if (good && std::rename(draft.c_str(), file.c_str()) != 0) good = Fail("write", file);
     if (!good) {
@@ -136,14 +161,41 @@ bool Write(const Path& file, std::string_view content) {
 bool Remove(const Path& path) {
     std::error_code error;
     std::filesystem::remove_all(path, error);
-    return !error || Fail("delete", path, error.message());
+    return !error || Fail("delete", path, error);
+}
+
+bool Rename(const Path& from, const Path& to) {
+    return std::rename(from.c_str(), to.c_str()) == 0 || Fail("rename", from);
 }
 
 bool MakeFolder(const Path& folder) {
     std::error_code error;
     if (folder.empty() || std::filesystem::is_directory(folder, error)) return true;
     std::filesystem::create_directories(folder, error);
-    return !error || Fail("make the folder", folder, error.message());
+    return !error || Fail("make the folder", folder, error);
+}
+
+bool CanWrite(const Path& folder) {
+    return MakeFolder(folder) && (access(folder.c_str(), W_OK | X_OK) == 0 || Fail("write to", folder));
+}
+
+bool SetAside(const Path& file) {
+    for (int number = 1;; ++number) {
+        const Path kept =
+            file.parent_path() / Join(file.stem().string(), "_kept_", number, file.extension().string());
+        if (Exists(kept)) continue;
+        return Rename(file, kept);
+    }
+}
+
+void RemoveDrafts(const Path& folder, std::string_view extension) {
+    const auto longAgo = std::filesystem::file_time_type::clock::now() - std::chrono::hours(1);
+    for (const Path& file : List(folder)) {
+        std::error_code error;  // another game may have deleted it just now
+        if (file.stem().extension() == extension && std::filesystem::last_write_time(file, error) < longAgo &&
+            !error)
+            Remove(file);
+    }
 }
 
 std::vector<Path> List(const Path& folder, std::string_view extension) {

@@ -1,12 +1,9 @@
 #include "platform/system/Settings.h"
 
-#include <fcntl.h>
-#include <sys/file.h>
-#include <unistd.h>
-
 #include <set>
 
 #include "platform/core/Files.h"
+#include "platform/core/FolderLock.h"
 #include "platform/core/Log.h"
 
 namespace platform::Settings {
@@ -56,59 +53,52 @@ std::string Unescaped(std::string_view text) {
     return out;
 }
 
-std::optional<Lines> ReadFile() {
-    const std::optional<std::string> text = Files::Read(File());
-    if (!text) return {};
+struct Content {
     Lines values;
+    std::string flaw;  // why not all of it could be read
+};
+
+Content ReadFile() {
+    const std::optional<std::string> text = Files::Read(File());
+    if (!text) return {.flaw = Files::Problem()};
+    Content content;
     int number = 0;
     for (const std::string_view line : Split(*text, '\n')) {
         ++number;
         const std::size_t tab = line.find('\t');
         if (tab != line.npos)
-            values[Unescaped(line.substr(0, tab))] = Unescaped(line.substr(tab + 1));
-        else if (!Trim(line).empty())
-            LogWarning(File().string(), ":", number, ": this line is no setting and is left out");
+            content.values[Unescaped(line.substr(0, tab))] = Unescaped(line.substr(tab + 1));
+        else if (!Trim(line).empty() && content.flaw.empty())
+            content.flaw = Join(File().string(), ":", number, ": this line is no setting");
     }
-    return values;
+    return content;
 }
 
 void Load() {
     store.isLoaded = true;
+    Files::RemoveDrafts(Files::Data(), ".txt");
     if (!Files::Exists(File())) return;
-    if (std::optional<Lines> values = ReadFile())
-        store.values = std::move(*values);
-    else
-        LogWarning("The settings begin afresh. ", Files::Problem());
+    Content content = ReadFile();
+    store.values = std::move(content.values);
+    if (!content.flaw.empty())
+        LogWarning("Some settings begin afresh; their file is kept under another name. ", content.flaw);
 }
 
-// Two games on one folder write one after the other.
-class FolderLock {
-public:
-    explicit FolderLock(const Path& folder) {
-        if (!Files::MakeFolder(folder)) return;
-        folder_ = open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
-        if (folder_ >= 0) flock(folder_, LOCK_EX);
+// What another game wrote meanwhile stays, except where this one changed the same key. None: what the file
+// holds would be lost.
+std::optional<Lines> WithTheFile() {
+    if (store.isEmptied || !Files::Exists(File())) return store.values;
+    Content file = ReadFile();
+    if (!file.flaw.empty()) {
+        if (!Files::SetAside(File())) return {};
+        file.values.merge(Lines(store.values));
     }
-    ~FolderLock() {
-        if (folder_ >= 0) close(folder_);  // ends the lock too
-    }
-    FolderLock(const FolderLock&) = delete;
-    FolderLock& operator=(const FolderLock&) = delete;
-
-private:
-    int folder_ = -1;
-};
-
-// What another game wrote meanwhile stays, except where this one changed the same key.
-Lines WithTheFile() {
-    std::optional<Lines> file = !store.isEmptied && Files::Exists(File()) ? ReadFile() : std::nullopt;
-    if (!file) return store.values;
     for (const std::string& key : store.changed)
         if (const auto at = store.values.find(key); at != store.values.end())
-            (*file)[key] = at->second;
+            file.values[key] = at->second;
         else
-            file->erase(key);
-    return std::move(*file);
+            file.values.erase(key);
+    return std::move(file.values);
 }
 
 auto& Values() {
@@ -171,11 +161,12 @@ void RemoveAll() {
 bool Save() {
     if (store.changed.empty() && !store.isEmptied) return true;
     const FolderLock lock(File().parent_path());
-    Lines values = WithTheFile();
+    std::optional<Lines> values = WithTheFile();
     std::string text;
-    for (const auto& [key, value] : values) text += Join(Escaped(key), '\t', Escaped(value), '\n');
-    if (Files::Write(File(), text)) {
-        store = {.values = std::move(values), .isLoaded = true};
+    if (values)
+        for (const auto& [key, value] : *values) text += Join(Escaped(key), '\t', Escaped(value), '\n');
+    if (values && Files::Write(File(), text)) {
+        store = {.values = std::move(*values), .isLoaded = true};
         return true;
     }
     if (!std::exchange(store.hasComplained, true))

@@ -150,6 +150,27 @@ TEST_CASE("two games on one folder keep each other's settings") {
     CHECK_FALSE(Settings::Has("other game"));
 }
 
+TEST_CASE("settings that can't be read, or not all, keep their file under another name") {
+    const DataFolder folder;
+    const Path file = folder.path / "settings.txt";
+    const auto isKept = [&](int number, std::string_view text) {
+        return Files::Read(folder.path / Join("settings_kept_", number, ".txt")) == text;
+    };
+    Files::Write(file, "medal\t1\ngarbage\n");
+    Settings::SetInt("volume", 1);
+    CHECK(Settings::Save());
+    CHECK(isKept(1, "medal\t1\ngarbage\n"));
+    CHECK(Files::Read(file) == "medal\t1\nvolume\t1\n");
+
+    // What was read before it got lost is written again.
+    Files::Remove(file);
+    Files::MakeFolder(file);
+    Settings::SetInt("volume", 2);
+    CHECK(Settings::Save());
+    CHECK(Files::Exists(folder.path / "settings_kept_2.txt"));
+    CHECK(Files::Read(file) == "medal\t1\nvolume\t2\n");
+}
+
 TEST_CASE("the system's language has two letters") {
     const std::string before = std::getenv("LANG") ? std::getenv("LANG") : "";
     for (const auto& [setting, language] : std::map<std::string, std::string>{

@@ -8,6 +8,7 @@
 #include "platform/render/Picture.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/World.h"
+#include "platform/system/EndsFromOutside.h"
 #include "platform/system/System.h"
 
 namespace platform {
@@ -164,11 +165,17 @@ void HandleWindow(const SDL_WindowEvent& event) {
     }
 }
 
+void LeaveGame() {
+    System::Close();
+    if (System::IsQuitting() || !Screen::Window()) return;
+    SDL_RestoreWindow(Screen::Window());  // somebody has a question
+    SDL_RaiseWindow(Screen::Window());
+}
+
 void Handle(const SDL_Event& event) {
     switch (event.type) {
         case SDL_QUIT:
-            World::Get().TellFocus(false);  // whatever is kept then is kept now
-            System::Quit();
+            LeaveGame();
             break;
         case SDL_WINDOWEVENT:
             HandleWindow(event.window);
@@ -257,6 +264,7 @@ void Devices::Poll(bool isRealTime) {
     Input::FeedInterval(isRealTime ? seconds : 0, [] {
         SDL_Event event;
         while (SDL_PollEvent(&event)) Handle(event);
+        if (EndsFromOutside::TakeHangUp()) LeaveGame();
     });
 }
 

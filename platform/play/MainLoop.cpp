@@ -26,6 +26,7 @@
 #include "platform/scene/World.h"
 #include "platform/sound/SoundOutput.h"
 #include "platform/system/CrashReports.h"
+#include "platform/system/EndsFromOutside.h"
 #include "platform/system/Http.h"
 #include "platform/system/Settings.h"
 #include "platform/system/System.h"
@@ -171,8 +172,10 @@ int Play(const GameInfo& info, const CommandLine& line, const PlayerMaker& makeP
     if (line.seed || makePlayer) Random::Shared().Seed(line.seed.value_or(1));
 
     CrashReports::Watch();
+    EndsFromOutside::Watch();
     if (line.headless) TreatMissingAsError();
     if (!OpenScreen(info, line)) return 1;
+    EndsFromOutside::WatchScreen();
     Devices::Open();
     LetPointerFindThings();
     SoundOutput::Open(makePlayer != nullptr, !line.hear.empty());

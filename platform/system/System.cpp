@@ -59,6 +59,15 @@ void Quit() {
 bool IsQuitting() {
     return isQuitting;
 }
+Event<bool&>& Closing() {
+    static Event<bool&> event;
+    return event;
+}
+void Close() {
+    bool stays = false;
+    Closing().Raise(stays);
+    if (!stays) Quit();
+}
 
 std::string Language() {
     SDL_Locale* wanted = SDL_GetPreferredLocales();

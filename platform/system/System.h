@@ -4,6 +4,8 @@
 #include <string>
 #include <string_view>
 
+#include "platform/core/Event.h"
+
 namespace platform::System {
 
 // ---- The program.
@@ -13,6 +15,10 @@ const std::string& Version();
 void SetProgram(std::string product, std::string company, std::string version);
 void Quit();  // at the end of this frame, after every component heard OnQuit
 bool IsQuitting();
+// The window is closed, or the computer wants the program to end. Who has something to keep does so now, and
+// sets `stays` if that needs the player.
+Event<bool&>& Closing();
+void Close();  // quits unless somebody stays
 
 // ---- The machine.
 std::string Language();         // of the system, two letters: "en", "es"; "tw" is traditional Chinese

@@ -54,10 +54,14 @@ std::optional<std::string> FromBase64(std::string_view text) {
     return bytes;
 }
 
-std::string Gzip(std::string_view bytes, int level) {
+std::string Gzip(std::string_view bytes, int level, const std::string& remark) {
     z_stream stream{};
     if (deflateInit2(&stream, level, Z_DEFLATED, 15 + 16, 8, Z_DEFAULT_STRATEGY) != Z_OK)
         throw std::bad_alloc();
+    gz_header head{};
+    head.os = 3;  // as zlib writes it without a remark
+    head.comment = reinterpret_cast<Bytef*>(const_cast<char*>(remark.c_str()));
+    if (!remark.empty()) deflateSetHeader(&stream, &head);
     std::string packed(deflateBound(&stream, bytes.size()), '\0');
     // zlib counts in 32 bits: more than 4 GB would need several rounds, and no save comes near that
     stream.next_in = reinterpret_cast<Bytef*>(const_cast<char*>(bytes.data()));
@@ -88,6 +92,23 @@ std::optional<std::string> Gunzip(std::string_view bytes, std::size_t sizeLimit)
     inflateEnd(&stream);
     if (result != Z_STREAM_END || text.size() > sizeLimit) return {};
     return text;
+}
+
+std::string GzipRemark(std::string_view bytes) {
+    z_stream stream{};
+    if (inflateInit2(&stream, 15 + 16) != Z_OK) return {};
+    std::string remark(std::min<std::size_t>(bytes.size(), 64 << 10) + 1, '\0');
+    gz_header head{};
+    head.comment = reinterpret_cast<Bytef*>(remark.data());
+    head.comm_max = uInt(remark.size() - 1);
+    inflateGetHeader(&stream, &head);
+    stream.next_in = reinterpret_cast<Bytef*>(const_cast<char*>(bytes.data()));
+    stream.avail_in = uInt(bytes.size());
+    Bytef nothing;
+    stream.next_out = &nothing;
+    inflate(&stream, Z_BLOCK);  // stops behind the head
+    inflateEnd(&stream);
+    return head.done == 1 ? remark.c_str() : "";
 }
 
 std::string Md5(std::string_view bytes) {

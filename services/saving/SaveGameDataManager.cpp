@@ -1,14 +1,19 @@
 #include "services/saving/SaveGameDataManager.h"
 
 #include <algorithm>
+#include <cerrno>
+#include <utility>
 
 #include "data/DAOExcel.h"
+#include "data/OfThisGame.h"
 #include "data/SaveGameDataManagerHelper.h"
 #include "data/tables/Savegame.h"
+#include "platform/core/Files.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/system/Coding.h"
+#include "services/interface/Ui.h"
 #include "services/saving/SaveThread.h"
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/texts/CalendarDate.h"
@@ -20,6 +25,9 @@ using DAO::DAOExcel;
 COMPONENT(SaveGameDataManager)
 
 Event<> SaveGameDataManager::DiskFullExceptionAction;
+SaveGameDataManager::Problem SaveGameDataManager::lastProblem;
+
+static DAO::OfThisGame<SaveHistory> played;
 
 SaveGameDataManager& SaveGameDataManager::Instance() {
     static Ref<SaveGameDataManager> manager;
@@ -33,13 +41,14 @@ SaveGameDataManager& SaveGameDataManager::Instance() {
 
 // ---- The text of a save, as it is stored
 
-std::string SaveGameDataManager::CompressSaveGame(std::string_view data) {
-    return ToBase64(Gzip(data, 9));
+std::string SaveGameDataManager::CompressSaveGame(std::string_view data, const SaveHistory& history) {
+    return ToBase64(Gzip(data, 9, history.ToString()));
 }
 
 std::optional<std::string> SaveGameDataManager::UnCompressSaveGame(std::string_view compressed_data) {
+    constexpr std::size_t tooLarge = 128 << 20;  // a long life takes less than one of these megabytes
     const std::optional<std::string> packed = FromBase64(compressed_data);
-    std::optional<std::string> data = packed ? Gunzip(*packed) : std::nullopt;
+    std::optional<std::string> data = packed ? Gunzip(*packed, tooLarge) : std::nullopt;
     if (!data) LogWarning("<color=red>Unable to uncompress</color>");
     return data;
 }
@@ -97,6 +106,7 @@ void SaveGameDataManager::ProcessLoadedGame(bool loaded_ok, const std::string& _
         lastSlotDataLoaded = _data;
         const std::optional<std::string> text = UnCompressSaveGame(_data);
         DAOExcel::loadGame(text ? std::optional<std::string_view>(*text) : std::nullopt, {}, !text);
+        *played = SaveHistory::Of(_data);
         loaded_ok = DAOExcel::Savegame && DAOExcel::Savegame->size() > 0;
         if (!loaded_ok)
             LogWarning("The save ", filename, " can't be played: ", SaveGameDataManagerHelper::problem);
@@ -104,9 +114,63 @@ void SaveGameDataManager::ProcessLoadedGame(bool loaded_ok, const std::string& _
     if (callback) callback(loaded_ok);
 }
 
+// ---- What the player is told
+
 std::string SaveGameDataManager::WhyNotPlayable() {
     return LocaleManager::getLiteral(SaveGameDataManagerHelper::isFromNewerGame ? "_newer_savegame"
                                                                                 : "_corrupt_savegame");
+}
+
+std::string SaveGameDataManager::WhyNotSaved() {
+    const auto [number, text] = lastProblem;
+    const std::string folder = getSavegamesPath().string();
+    const bool isFull = number == ENOSPC || number == EDQUOT;
+    const bool isForbidden = number == EACCES || number == EPERM || number == EROFS;
+    return LocaleManager::getLiteral(isFull        ? "_disk_is_full_error_message"
+                                     : isForbidden ? "_not_saved_forbidden"
+                                                   : "_not_saved",
+                                     "folder", folder, "reason", text);
+}
+
+std::string SaveGameDataManager::WhyNothingCanBeSaved() {
+    if (Files::CanWrite(getSavegamesPath())) return {};
+    return LocaleManager::getLiteral("_nothing_can_be_saved", "reason", Files::Problem());
+}
+
+// The day that a save has reached, as the clock of the game shows it.
+static std::string DateOf(const std::string& stored) {
+    const std::string text = SaveGameDataManager::UnCompressSaveGame(stored).value_or("");
+    const std::size_t at = text.find("###Savegame\n");
+    const std::vector<std::string_view> lines =
+        Split(std::string_view(text).substr(std::min(at, text.size()), 4096), '\n');
+    if (lines.size() < 3) return "?";
+    const std::vector<std::string_view> columns = Split(lines[1], '\t'), values = Split(lines[2], '\t');
+    const auto column = std::size_t(std::ranges::find(columns, "Current_date") - columns.begin());
+    const auto day = column < values.size() ? ToNumber(values[column]) : std::nullopt;
+    return day ? LocaleManager::formatDate(float(*day), "default") : "?";
+}
+
+void SaveGameDataManager::TellReports() {
+    const Reports reports = TakeReports();
+    for (const auto& [slot, keptAs, stored] : reports.kept) {
+        SaveMetadata metadata = SaveMetadata::parse(slot);
+        const std::string date = DateOf(stored);
+        metadata.alias = LocaleManager::getLiteral("_kept_savegame", "name", metadata.alias, "date", date);
+        metadata.saveData(keptAs);
+        PlayerPrefsCustom::SetString(Join("metadata_", keptAs, "_date"), GetSaveSlotDate(slot));
+        News news(News::EType::SYSTEM_ALERT);
+        news.title = LocaleManager::getLiteral("_kept_savegame_title");
+        news.des = LocaleManager::getLiteral("_kept_savegame_news", "date", date);
+        news.waitTime = 20;
+        Ui::Tell(std::move(news));
+    }
+    if (!reports.cloudProblem || std::exchange(isCloudTold_, !reports.cloudProblem->empty()) ||
+        reports.cloudProblem->empty())
+        return;
+    News news(News::EType::WARNING);
+    news.title = LocaleManager::getLiteral("_cloud_failed_title");
+    news.des = LocaleManager::getLiteral("_cloud_failed", "reason", *reports.cloudProblem);
+    Ui::Tell(std::move(news));
 }
 
 // ---- Saving
@@ -121,7 +185,23 @@ void SaveGameDataManager::AutoSaveSlot(const std::string& slot_id, OnGameSaved _
     SaveSlot(autoPrefix + slot_id, std::move(_callback), std::move(metadata));
 }
 
+bool SaveGameDataManager::ForceAutoSaveSlot(const std::string& slot_id,
+                                            const std::optional<SaveMetadata>& metadata) {
+    OnDiskOperationStarted.Raise();
+    played->AddSave();
+    bool isSaved = false;
+    ForceSaveCurrentSaveGameAuto(slot_id, CompressSaveGame(DAOExcel::getSaveGameData(), *played),
+                                 [&](bool saved) { isSaved = saved; });
+    if (isSaved)
+        Describe(autoPrefix + slot_id, metadata);
+    else
+        lastProblem = {Files::ProblemNumber(), Files::Problem()};
+    OnDiskOperationEnded.Raise();
+    return isSaved;
+}
+
 void SaveGameDataManager::Describe(const std::string& slot_id, const std::optional<SaveMetadata>& metadata) {
+    TellReports();  // first: what was in the slot before takes its description along
     PlayerPrefsCustom::SetString(Join("metadata_", slot_id, "_date"),
                                  CalendarDate::Now().Format("dd/MM/yyyy HH:mm"));
     if (metadata) metadata->saveData(slot_id);
@@ -133,17 +213,24 @@ void SaveGameDataManager::Describe(const std::string& slot_id, const std::option
 Routine SaveGameDataManager::Save(std::string filename, std::string text, OnGameSaved _callback,
                                   std::optional<SaveMetadata> metadata) {
     OnDiskOperationStarted.Raise();
+    played->AddSave();
     const auto isSaved = std::make_shared<std::optional<bool>>();
+    const auto problem = std::make_shared<Problem>();
     SaveThread::Add(
         filename,
-        [this, filename, text = std::move(text)] {
+        [this, problem, filename, text = std::move(text), history = *played] {
             bool isGood = false;
-            SaveCurrentSaveGame(filename, CompressSaveGame(text), [&](bool saved) { isGood = saved; });
+            SaveCurrentSaveGame(filename, CompressSaveGame(text, history),
+                                [&](bool saved) { isGood = saved; });
+            if (!isGood) *problem = {Files::ProblemNumber(), Files::Problem()};
             return isGood;
         },
-        [isSaved, filename, metadata = std::move(metadata)](bool saved) {
+        [this, problem, isSaved, filename, metadata = std::move(metadata)](bool saved) {
             *isSaved = saved;
-            if (saved) Describe(filename, metadata);
+            if (saved)
+                Describe(filename, metadata);
+            else
+                lastProblem = *problem;
         });
     co_await Until([isSaved] { return isSaved->has_value(); });
     OnDiskOperationEnded.Raise();
@@ -161,14 +248,25 @@ std::string SaveGameDataManager::DeleteSlot(const std::string& slot_id,
         DAOExcel::loadGame(*text);
         if (const auto save = DAOExcel::Savegame->fill().front()) hash = save->Random_hash;
     });
-    const std::string other =
-        slot_id.starts_with(autoPrefix) ? slot_id.substr(autoPrefix.size()) : autoPrefix + slot_id;
-    if (std::ranges::count(GetSlots(), other) > 0) hash.clear();  // it still shows the same pictures
+    if (IsNeeded(hash, slot_id)) hash.clear();
     if (isRead)
         StartRoutine(Delete(slot_id, std::move(_callbackDelete)));
     else if (_callbackDelete)
         _callbackDelete(false);
     return hash;
+}
+
+// Does another save show the pictures kept under this hash? One that can't be read might.
+bool SaveGameDataManager::IsNeeded(std::string_view hash, const std::string& withoutSlot) {
+    return !hash.empty() && std::ranges::any_of(GetSlots(), [&](const std::string& slot) {
+        bool isNeeded = false;
+        if (slot != withoutSlot)
+            GetSaveGameData(slot, [&](bool, const std::string& data, const std::string&) {
+                const std::optional<std::string> text = UnCompressSaveGame(data);
+                isNeeded = !text || text->find(hash) != text->npos;
+            });
+        return isNeeded;
+    });
 }
 
 Routine SaveGameDataManager::Delete(std::string slot_id, std::function<void(bool deleted)> _callbackDelete) {
@@ -210,10 +308,14 @@ void SaveGameDataManager::Out() {
 }
 void SaveGameDataManager::Update() {
     SaveThread::Update();
+    TellReports();
 }
 
 void SaveGameDataManager::OnQuit() {
+    OnDestroy();
+    Out();
+}
+void SaveGameDataManager::OnDestroy() {  // the saves on their way need this object
     SaveThread::Finish();
     SaveThread::Update();
-    Out();
 }

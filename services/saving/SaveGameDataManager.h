@@ -10,6 +10,7 @@
 #include "platform/core/Event.h"
 #include "platform/core/Routine.h"
 #include "services/saving/SaveGameDataManagerAndroid.h"
+#include "services/saving/SaveHistory.h"
 #include "services/saving/SaveMetadata.h"
 
 class SaveGameDataManager : public SaveGameDataManagerAndroid {
@@ -31,15 +32,19 @@ public:
     void SaveSlot(const std::string& slot_id, OnGameSaved _callback, std::optional<SaveMetadata> metadata);
     void AutoSaveSlot(const std::string& slot_id, OnGameSaved _callback,
                       std::optional<SaveMetadata> metadata);
-    // Gives the Random_hash of the deleted save: what was kept for it can go. Nothing while the same game is
-    // also in its automatic or its own slot.
+    // At once: the program may end in a moment.
+    bool ForceAutoSaveSlot(const std::string& slot_id, const std::optional<SaveMetadata>& metadata);
+    // Gives the Random_hash of the deleted save: what was kept for it can go. Nothing while another save is
+    // of the same game.
     std::string DeleteSlot(const std::string& slot_id, std::function<void(bool deleted)> _callbackDelete);
     std::string GetSaveSlotDate(std::string_view slot_id);
-    static std::string WhyNotPlayable();  // tells the player what is the matter with the one loaded last
-    // What the list shows of a slot that was written just now.
-    static void Describe(const std::string& slot_id, const std::optional<SaveMetadata>& metadata);
+    // Tell the player what is the matter: with the save loaded last, with the one that failed last, with the
+    // folder.
+    static std::string WhyNotPlayable();
+    static std::string WhyNotSaved();
+    static std::string WhyNothingCanBeSaved();  // empty: there is no reason
 
-    static std::string CompressSaveGame(std::string_view data);
+    static std::string CompressSaveGame(std::string_view data, const SaveHistory& history = {});
     static std::optional<std::string> UnCompressSaveGame(std::string_view compressed_data);
 
     platform::Routine SavePlayerPrefs(std::string data);
@@ -48,11 +53,22 @@ public:
     void Out();
     void Update() override;
     void OnQuit() override;
+    void OnDestroy() override;
 
 private:
+    struct Problem {
+        int number = 0;  // an errno
+        std::string text;
+    };
+    static Problem lastProblem;
     platform::Routine Save(std::string filename, std::string text, OnGameSaved _callback,
                            std::optional<SaveMetadata> metadata);
+    // What the list shows of a slot that was written just now.
+    void Describe(const std::string& slot_id, const std::optional<SaveMetadata>& metadata);
+    void TellReports();
+    bool IsNeeded(std::string_view hash, const std::string& withoutSlot);
     platform::Routine Delete(std::string slot_id, std::function<void(bool deleted)> _callbackDelete);
     void ProcessLoadedGame(bool loaded_ok, const std::string& _data, const std::string& filename);
     GameLoaded_Callback _callback_load_result;
+    bool isCloudTold_ = false;
 };

@@ -6,6 +6,7 @@
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
 #include "services/saving/SaveGameDataManager.h"
+#include "services/saving/SaveHistory.h"
 #include "services/saving/SaveThread.h"
 #include "services/settings/PlayerPrefsCustom.h"
 
@@ -13,7 +14,7 @@ using namespace platform;
 
 namespace {
 
-bool IsNewer(const Path& one, const Path& other) {
+bool IsNewerFile(const Path& one, const Path& other) {
     std::error_code error;
     const auto time = std::filesystem::last_write_time(one, error);
     if (error) return false;
@@ -23,6 +24,15 @@ bool IsNewer(const Path& one, const Path& other) {
 
 bool IsWhole(std::string_view stored) {  // a copy that is still on its way must not hide the local one
     return !SaveGameDataManager::UnCompressSaveGame(stored).value_or("").empty();
+}
+
+// Clocks differ between machines, so the time counts only where neither save goes back to the other.
+bool IsFurther(const Path& cloud, const std::string& copy, const Path& file) {
+    const std::optional<std::string> local = Files::Read(file);
+    if (!local) return true;
+    const SaveHistory here = SaveHistory::Of(*local), there = SaveHistory::Of(copy);
+    if (here.GoesBackTo(there)) return false;
+    return there.GoesBackTo(here) || IsNewerFile(cloud, file);
 }
 
 }  // namespace
@@ -52,8 +62,9 @@ std::vector<std::string> SaveGameDataManagerAndroid::GetAllSaveGameFiles() {
 
 void SaveGameDataManagerAndroid::GetSaveGameData(const std::string& filename, OnGameLoaded _load_callback) {
     const platform::Path cloud = CloudFile(filename);
-    if (!cloud.empty() && IsNewer(cloud, getFullFilename(filename)))
-        if (const std::optional<std::string> data = Files::Read(cloud); data && IsWhole(*data)) {
+    if (!cloud.empty() && Files::Exists(cloud))
+        if (const std::optional<std::string> data = Files::Read(cloud);
+            data && IsFurther(cloud, *data, getFullFilename(filename)) && IsWhole(*data)) {
             lastSlotPathLoaded = SaveGameDataManagerHelper::currentSaveGamePath = cloud.string();
             if (_load_callback) _load_callback(true, *data, filename);
             return;
@@ -73,7 +84,16 @@ bool SaveGameDataManagerAndroid::DeleteSaveGame(const std::string& filename) {
 void SaveGameDataManagerAndroid::SaveCurrentSaveGame(const std::string& filename, std::string data,
                                                      OnGameSaved _save_callback) {
     const platform::Path cloud = CloudFile(filename);
-    if (!cloud.empty() && !Files::Write(cloud, data)) LogWarning(Files::Problem());
+    if (!cloud.empty()) {
+        std::string problem;
+        // Perhaps its disk isn't there now: a new folder in its place would hide the copies.
+        if (!Files::Exists(cloud_))
+            problem = Join("There is no folder ", cloud_.string());
+        else if (!WriteSlot(cloud, data))
+            problem = Files::Problem();
+        if (!problem.empty()) LogWarning(problem);
+        Report([&](Reports& all) { all.cloudProblem = problem; });
+    }
     // The local file comes last: it is the newer one unless another machine saves.
     SaveGameDataManagerPC::SaveCurrentSaveGame(filename, std::move(data), std::move(_save_callback));
 }

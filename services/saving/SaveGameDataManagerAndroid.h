@@ -1,5 +1,5 @@
 // The same files, and a copy of each in the cloud: a folder that the player keeps in step between machines
-// (setting "CLOUD_FOLDER"; without it there are only the files). The newer one of the two counts.
+// (setting "CLOUD_FOLDER"; without it there are only the files). The one that has come further counts.
 #pragma once
 #include "services/saving/SaveGameDataManagerPC.h"
 

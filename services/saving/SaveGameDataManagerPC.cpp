@@ -1,12 +1,14 @@
 #include "services/saving/SaveGameDataManagerPC.h"
 
 #include <algorithm>
-#include <chrono>
+#include <utility>
 
 #include "data/SaveGameDataManagerHelper.h"
 #include "platform/core/Files.h"
+#include "platform/core/FolderLock.h"
 #include "platform/core/Log.h"
 #include "platform/system/System.h"
+#include "services/saving/SaveHistory.h"
 #include "services/saving/SaveThread.h"
 
 using namespace platform;
@@ -19,15 +21,6 @@ namespace {
 std::filesystem::file_time_type WrittenAt(const platform::Path& file) {
     std::error_code error;  // another game may have deleted it just now
     return std::filesystem::last_write_time(file, error);
-}
-
-// What a game left that ended while it wrote. Another one may be writing right now, so only old ones go.
-void RemoveDrafts(const Path& folder) {
-    const auto longAgo = std::filesystem::file_time_type::clock::now() - std::chrono::hours(1);
-    for (const platform::Path& file : Files::List(folder))
-        if (file.stem().extension() == SaveGameDataManagerInterface::DBDefaultExtension &&
-            WrittenAt(file) < longAgo)
-            Files::Remove(file);
 }
 
 }  // namespace
@@ -60,7 +53,7 @@ platform::Path SaveGameDataManagerPC::getFullFilename(std::string_view filename)
 // ---- Slots
 
 void SaveGameDataManagerPC::Init(OnInitComplete _callback) {
-    RemoveDrafts(getSavegamesPath());
+    Files::RemoveDrafts(getSavegamesPath(), DBDefaultExtension);
     initialized = true;
     if (_callback) _callback();
 }
@@ -116,9 +109,50 @@ bool SaveGameDataManagerPC::DeleteSaveGame(const std::string& filename) {
     return isGone;
 }
 
+// ---- Writing
+
+bool SaveGameDataManagerPC::WriteSlot(const platform::Path& file, std::string_view data) {
+    const FolderLock lock(getSavegamesPath());
+    return (file.extension() != DBDefaultExtension || KeepOtherProgress(file, data)) &&
+           Files::Write(file, data);
+}
+
+bool SaveGameDataManagerPC::KeepOtherProgress(const platform::Path& file, std::string_view data) {
+    if (!Files::Exists(file)) return true;
+    std::string there = Files::Read(file).value_or("?");
+    const SaveHistory other = SaveHistory::Of(there);
+    if (there.empty() || SaveHistory::Of(data).GoesBackTo(other)) return true;
+
+    std::string name = file.stem().string();
+    if (name.starts_with(autoPrefix)) name.erase(0, autoPrefix.size());
+    const auto place = [&](const std::string& which) {
+        return file.parent_path() / Join(name, "_", which, DBDefaultExtension);
+    };
+    const auto isFree =
+        [&](const platform::Path& slot) {  // or holds less of the same game, which still goes on
+            if (!Files::Exists(slot)) return true;
+            const std::optional<std::string> older = Files::Read(slot);
+            return older && other.GoesBackTo(SaveHistory::Of(*older));
+        };
+    platform::Path kept = place(other.Sitting());
+    for (int number = 2; !isFree(kept); ++number) kept = place(Join(other.Sitting(), "_", number));
+    if (!Files::Rename(file, kept)) return false;
+    LogInfo(file.string(), " holds other progress. It is kept as ", kept.string());
+    Report([&](Reports& all) {  // once, though the cloud held the same
+        if (std::ranges::count(all.kept, kept.stem().string(), &Reports::Kept::keptAs) == 0)
+            all.kept.push_back({file.stem().string(), kept.stem().string(), std::move(there)});
+    });
+    return true;
+}
+
+SaveGameDataManagerPC::Reports SaveGameDataManagerPC::TakeReports() {
+    const std::lock_guard lock(reportsMutex_);
+    return std::exchange(reports_, {});
+}
+
 void SaveGameDataManagerPC::SaveCurrentSaveGame(const std::string& filename, std::string data,
                                                 OnGameSaved _save_callback) {
-    const bool isSaved = Files::Write(getFullFilename(filename), data);
+    const bool isSaved = WriteSlot(getFullFilename(filename), data);
     if (!isSaved) LogWarning(Files::Problem());
     if (_save_callback) _save_callback(isSaved);
 }

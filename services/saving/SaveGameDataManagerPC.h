@@ -1,6 +1,10 @@
-// One file for each slot, in the folder Saves of the player's data.
+// One file for each slot, in the folder Saves of the player's data. A save replaces only what it goes back
+// to: other progress in its slot, from an older save that was opened, another machine or another game that
+// runs, gets a slot of its own first.
 #pragma once
 #include <filesystem>
+#include <mutex>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -28,4 +32,26 @@ public:
     static std::filesystem::path getPersistentDataPath();
     static std::filesystem::path getSavegamesPath();
     static std::filesystem::path getFullFilename(std::string_view filename);
+
+protected:
+    // What happened on the thread that saves, and the player should hear of.
+    struct Reports {
+        struct Kept {
+            std::string slot, keptAs, stored;
+        };
+        std::vector<Kept> kept;
+        std::optional<std::string> cloudProblem;  // why there is no copy, or none: it is there
+    };
+    Reports TakeReports();
+    template <class Add>
+    void Report(Add add) {
+        const std::lock_guard lock(reportsMutex_);
+        add(reports_);
+    }
+    bool WriteSlot(const std::filesystem::path& file, std::string_view data);
+
+private:
+    bool KeepOtherProgress(const std::filesystem::path& file, std::string_view data);
+    std::mutex reportsMutex_;
+    Reports reports_;
 };

@@ -14,10 +14,6 @@ bool Engine::save(const std::function<void()>& completeCallback) {
         platform::LogWarning("A game that was not loaded whole is not saved");
         return false;
     }
-    if (Ui::ActiveScreen() == EPopup::MiniGames) {
-        platform::LogInfo("not saved as it's blocked");
-        return false;
-    }
     ticks_.Finish();
     Ui::LandGains();
     SaveVideos();

@@ -169,7 +169,7 @@ public:
     void CleanSceneBeforeLeavingHouse(VidstarController& vidstar);
     void ChangeHouse(int forceHouseNumber);  // below 1: the next one
     void AutoSave();
-    void ForceAutoSave();  // at once: the program may end in a moment
+    bool ForceAutoSave();  // at once: the program may end in a moment. False: it failed
 
     // ---- Parties and visitors.
     void InitParty(DAO::Event& event);

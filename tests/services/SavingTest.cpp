@@ -71,6 +71,24 @@ struct SavedGame : DataFolder {
     ~SavedGame() { World::Get().Clear(); }
 };
 
+// What is saved, by the names that the test gave.
+std::vector<std::string> AllGames() {
+    std::vector<std::string> names;
+    for (const std::string& slot : Saves().GetSlots()) {
+        REQUIRE(Load(slot));
+        names.push_back(NameInTables());
+    }
+    std::ranges::sort(names);
+    return names;
+}
+
+void PlayOn(const std::string& name, const std::string& slot) {
+    DAOExcel::Savegame->fill().front()->Name = name;
+    REQUIRE(SaveAndWait(slot, SaveMetadata{"Ana", "Top Chef", 3, 12}) == true);
+}
+
+using Names = std::vector<std::string>;
+
 // How much this program has read so far, from files and all else.
 std::int64_t BytesRead() {
     const std::string counts = Files::Read("/proc/self/io").value_or("");
@@ -150,6 +168,7 @@ TEST_SUITE("saving") {
         const std::optional<bool> result = SaveAndWait("slot", SaveMetadata{"Newer", "x", 1, 99});
         setrlimit(RLIMIT_FSIZE, &before);
         CHECK(result == false);
+        CHECK(SaveGameDataManager::WhyNotSaved().find(path.string()) != std::string::npos);
         CHECK(NameInTables() == "newer");
         CHECK(SaveMetadata::parse("slot").level == -1);  // the list still tells of what is there
         CHECK(Load("slot"));
@@ -190,6 +209,39 @@ TEST_SUITE("saving") {
         CHECK(Files::List(SaveGameDataManagerPC::getSavegamesPath()).size() == 1);
     }
 
+    TEST_CASE_FIXTURE(SavedGame, "a save replaces only what it goes back to") {
+        const Path slot = SaveGameDataManagerPC::getFullFilename("slot");
+        PlayOn("day 1", "slot");
+        PlayOn("day 2", "_auto_slot");
+        REQUIRE(Load("_auto_slot"));
+        PlayOn("day 3", "slot");
+        CHECK(AllGames() == Names{"day 2", "day 3"});
+
+        // An older automatic save is opened, from the list or because the clock was set back.
+        REQUIRE(Load("_auto_slot"));
+        PlayOn("day 2, again", "slot");
+        PlayOn("day 3, again", "slot");
+        CHECK(AllGames() == Names{"day 2", "day 3", "day 3, again"});
+        int kept = 0;
+        for (const std::string& name : Saves().GetSlots())
+            kept += SaveMetadata::parse(name).alias.starts_with("Ana (kept from ");
+        CHECK(kept == 1);
+
+        // Another game plays in the same slot at once, and both save again and again.
+        REQUIRE(Load("slot"));
+        std::vector<std::string> otherGame;
+        for (const char* day : {"other 4", "other 5"}) {
+            PlayOn(day, "slot");
+            otherGame.push_back(*Files::Read(slot));
+        }
+        REQUIRE(Load("_auto_slot"));
+        for (const std::string& written : otherGame) {
+            Files::Write(slot, written);
+            PlayOn("mine", "slot");
+        }
+        CHECK(AllGames() == Names{"day 2", "day 3", "mine", "other 5"});
+    }
+
     TEST_CASE_FIXTURE(SavedGame, "saves are listed without being read") {
         CHECK(SaveAndWait("slot", SaveMetadata{"Ana", "Top Chef", 3, 12}) == true);
         Files::Write(SaveGameDataManagerPC::getFullFilename("large"), std::string(5'000'000, 'x'));
@@ -227,17 +279,19 @@ TEST_SUITE("saving") {
         CHECK(Saves().GetSlots().empty());
     }
 
-    TEST_CASE_FIXTURE(SavedGame, "the photos of a game stay while one of its two slots does") {
+    TEST_CASE_FIXTURE(SavedGame, "the photos of a game stay while one of its saves does") {
         DAOExcel::Savegame->fill().front()->Random_hash = "its photos";
-        CHECK(SaveAndWait("slot") == true);
-        CHECK(SaveAndWait("_auto_slot") == true);
-        CHECK(Saves().DeleteSlot("_auto_slot", {}) == "");
-        for (int i = 0; i < 10; ++i) RunFrame();
+        for (const char* slot : {"slot", "_auto_slot", "slot (copy)"}) CHECK(SaveAndWait(slot) == true);
+        for (const char* slot : {"_auto_slot", "slot (copy)"}) {
+            CHECK(Saves().DeleteSlot(slot, {}) == "");
+            for (int i = 0; i < 10; ++i) RunFrame();
+        }
         CHECK(Saves().DeleteSlot("slot", {}) == "its photos");
     }
 
     TEST_CASE_FIXTURE(SavedGame, "with a folder for the cloud, the newer copy counts") {
         const Path cloud = path / "cloud";
+        Files::MakeFolder(cloud);
         PlayerPrefsCustom::SetString("CLOUD_FOLDER", cloud.string());
         Saves().Init({});
         CHECK(SaveAndWait("slot") == true);
@@ -256,6 +310,22 @@ TEST_SUITE("saving") {
             CHECK(Load("slot"));
             CHECK(NameInTables() == "one");
         }
+
+        // An old copy isn't newer because its file is.
+        CHECK(SaveAndWait("slot") == true);
+        const std::string old = *Files::Read(copy);
+        PlayOn("two", "slot");
+        Files::Write(copy, old);
+        std::filesystem::last_write_time(
+            copy, std::filesystem::file_time_type::clock::now() + std::chrono::hours(1));
+        CHECK(Load("slot"));
+        CHECK(NameInTables() == "two");
+
+        Files::Remove(cloud);
+        PlayOn("three", "slot");
+        CHECK_FALSE(Files::Exists(cloud));
+        CHECK(Load("slot"));
+        CHECK(NameInTables() == "three");
         PlayerPrefsCustom::DeleteKey("CLOUD_FOLDER");
         Saves().Init({});
     }

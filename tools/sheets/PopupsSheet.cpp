@@ -143,7 +143,8 @@ void PopupsSheet::Show(std::string_view popup) {
                                               true);
     }
     if (popup == "ShowAlert")
-        return screens.ShowAlertPopup(LocaleManager::getLiteral("_disk_is_full_error_message"));
+        return screens.ShowAlertPopup(LocaleManager::getLiteral("_disk_is_full_error_message", "folder",
+                                                                "/home/tilly/.local/share/home-on-air"));
     if (popup == "ShowNews") return ShowNews();
     if (popup == "ShowPause") return screens.ShowPause();
 }

@@ -6,6 +6,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Popup.h"
 #include "services/messages/Messages.h"
+#include "services/saving/SaveGameDataManager.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -51,8 +52,7 @@ void UIController::ShowAlertPopup(std::string message, Result callback) {
 }
 
 void UIController::ShowDiskFullAdvise() {
-    LogWarning("The disk is full, or refuses what the game writes");
-    if (Game::instance) ShowAlertPopup(LocaleManager::getLiteral("_disk_is_full_error_message"));
+    if (Game::instance) ShowAlertPopup(SaveGameDataManager::WhyNotSaved());
 }
 
 void UIController::ClosePopupForced() {

@@ -111,8 +111,7 @@ void UIOptionsScreen::OnButtonSave() {
         const Ref<UIController> screens = UIController::instance;
         if (!screens) return;
         screens->HidePause();
-        if (!saved)
-            return screens->ShowAlertPopup(LocaleManager::getLiteral("_game_saved_error_alert_popup"));
+        if (!saved) return screens->ShowAlertPopup(SaveGameDataManager::WhyNotSaved());
         UINotification::Data news(UINotification::EType::SYSTEM_ALERT);
         news.title = LocaleManager::getLiteral("_game_saved_alert_popup");
         news.color = UINotification::eventcolor::blue;
@@ -147,7 +146,6 @@ void UIOptionsScreen::OnAcceptExitButton() {
             if (self && self->exitConfirmPanel->IsActive()) self->OnCancelExitButton();
             return;
         }
-        LogWarning("Save Game failed --> No Disk Space?");
         if (!UIController::instance) return;
         UIController::instance->HidePause();
         UIController::instance->ShowDiskFullAdvise();

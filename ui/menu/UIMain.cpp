@@ -1,6 +1,7 @@
 #include "ui/menu/UIMain.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
@@ -61,7 +62,8 @@ void UIMain::Init() {
     const SaveMetadata newest = slots.empty() ? SaveMetadata() : SaveMetadata::parse(slots.front());
     const bool canGoOn =
         SaveGameDataManager::Instance().ExistsAnySlot() && !slots.empty() && newest.IsPlayable();
-    buttonContinue->interactable = buttonLoad->interactable = canGoOn;
+    buttonContinue->interactable = canGoOn;
+    buttonLoad->interactable = !slots.empty();
     buttonNew->interactable = true;
     buttonNew->kind = canGoOn ? ButtonKind::Plain : ButtonKind::Go;
     if (!canGoOn) {
@@ -87,6 +89,13 @@ void UIMain::Init() {
     (canGoOn ? buttonContinue : buttonNew)->GetObject().AddComponent<FirstSelected>();
     if (GamepadGUIController::instance) GamepadGUIController::instance->ResetPanel();
     Logros::Unlock(LogroID::ACH_WELCOME);
+    WarnIfNothingCanBeSaved();
+}
+
+void UIMain::WarnIfNothingCanBeSaved() {
+    static bool isTold = false;
+    const std::string why = SaveGameDataManager::WhyNothingCanBeSaved();
+    if (!why.empty() && !std::exchange(isTold, true)) popup->showAlertMessage(why);
 }
 
 // ---- Into a game. The guard stays set: the menu is left.

@@ -37,4 +37,5 @@ public:
 private:
     void OnClick(std::string_view button, void (UIMain::*action)());
     void TellThatItIsCorrupt(std::string_view reason);
+    void WarnIfNothingCanBeSaved();
 };

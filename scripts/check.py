@@ -21,6 +21,7 @@ SCRIPTS = ROOT / "tests" / "play"
 SAVES = ROOT / "tests" / "simulation" / "saves"
 KINDS = ("Gaming", "Music", "Cocina", "Moda")
 SAME_END = [("four_days_loaded", "four_days")]
+OVERWRITES_FREED_MEMORY = {"games_in_a_row": ["env", "MALLOC_PERTURB_=165"]}
 COROUTINE_FAULTS = ("-*,cppcoreguidelines-avoid-capturing-lambda-coroutines,"
                     "cppcoreguidelines-avoid-reference-coroutine-parameters")
 
@@ -70,8 +71,8 @@ def play(script):
                 shutil.copytree(SCRIPTS / "data" / name, shots / "data", dirs_exist_ok=True)
                 break
 
-    return Check("play", script.stem, ["build/home-on-air", "--headless", "--script", script, "--shots", shots,
-                                       "--data", shots / "data"], prepare)
+    command = ["build/home-on-air", "--headless", "--script", script, "--shots", shots, "--data", shots / "data"]
+    return Check("play", script.stem, [*OVERWRITES_FREED_MEMORY.get(script.stem, []), *command], prepare)
 
 
 def careless_games():

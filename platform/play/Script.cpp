@@ -59,6 +59,7 @@ constexpr Form forms[] = {
     {Verb::set, 2, 2, "set KEY \"text\""},
     {Verb::scene, 1, 1, "scene NAME"},
     {Verb::game, 1, 30, "game KIND [NAME=NUMBER]..."},
+    {Verb::slow, 1, 1, "slow TIMES"},
     {Verb::shot, 1, 1, "shot FILE"},
     {Verb::include, 1, 1, "include FILE"},
 };
@@ -89,6 +90,7 @@ Script::Command ReadCommand(const std::vector<std::string>& words) {
             command.text = words[2];
             break;
         case Verb::wait:
+        case Verb::slow:
             command.x = ReadNumber(words[1]);
             break;
         case Verb::until:

@@ -140,6 +140,9 @@ Routine ScriptedPlayer::Run(Script::Command command) {
         case Verb::game:
             co_await Open(prepareGame_(command.words));
             break;
+        case Verb::slow:
+            slowness_ = command.x;
+            break;
         case Verb::shot:
             co_await Shoot(command.name);
             break;

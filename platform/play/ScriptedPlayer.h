@@ -19,6 +19,7 @@ public:
     bool IsDone() const override { return !routines_.IsRunning(playing_); }
     bool HasFailed() const override { return failed_; }
     bool WantsPicture() const override;
+    float SecondsPerFrame() const override { return slowness_ * AutomaticPlayer::SecondsPerFrame(); }
 
 private:
     Routine Play();
@@ -42,6 +43,7 @@ private:
     Routines::Id playing_ = 0;
     std::size_t at_ = 0;  // among the commands
     double commandBegan_ = 0;
+    float slowness_ = 1;
     bool failed_ = false, wantsPicture_ = false;
 };
 

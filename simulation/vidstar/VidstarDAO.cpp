@@ -1,6 +1,7 @@
 #include "simulation/vidstar/VidstarDAO.h"
 
 #include "data/DAOExcel.h"
+#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
@@ -25,6 +26,7 @@ const VidstarDAO::Registry& VidstarDAO::Vidstars() {
 void VidstarDAO::Reset() {
     _vidstars.reset();
 }
+static const DAO::WhenAnotherGameBegins forget(VidstarDAO::Reset);
 
 void VidstarDAO::AddNewcomers() {
     if (!_vidstars) return;

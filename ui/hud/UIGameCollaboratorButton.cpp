@@ -117,13 +117,13 @@ void UIGameCollaboratorButton::UpdateBadge() {
         badge->ScaleTo(1, .5f);
     }
     if (state != State::Nothing) button->interactable = state != State::InVacations;
-    if (vidstar_) {
+    if (!vidstar_) {
+        button->tooltip = LocaleManager::getLiteral("hud_team_free");
+    } else if (HudRules::RunningGame()) {  // or it may be somebody of a game that is over
         const std::string doing = state == State::Mood
                                       ? Engine::Get()->collaborators->GetMoodLiteral(*vidstar_)
                                       : LocaleManager::getLiteral(doings[int(state)]);
         button->tooltip = doing.empty() ? vidstar_->name() : Join(vidstar_->name(), "\n", doing);
-    } else {
-        button->tooltip = LocaleManager::getLiteral("hud_team_free");
     }
     badge->GetObject().SetActive(!icon.empty());
     badge->icon = std::string(icon);

@@ -95,10 +95,11 @@ void Prepare(Job& job) {
     set(CURLOPT_PRIVATE, &job);
     set(CURLOPT_URL, job.address.c_str());
     set(CURLOPT_PROTOCOLS_STR, "http,https");
-    set(CURLOPT_FOLLOWLOCATION, 1L);
+    set(CURLOPT_FOLLOWLOCATION, long(request.files.empty()));  // the player's files go to no other server
     set(CURLOPT_MAXREDIRS, 5L);
     set(CURLOPT_TIMEOUT_MS, long(std::max(request.timeLimit, .001f) * 1000));
     set(CURLOPT_NOSIGNAL, 1L);
+    set(CURLOPT_QUICK_EXIT, 1L);  // or the end would wait for a name server that is silent
     set(CURLOPT_ACCEPT_ENCODING, "");
     set(CURLOPT_USERAGENT, Join(Replace(System::ProductName(), " ", ""), "/", System::Version()).c_str());
     set(CURLOPT_ERRORBUFFER, job.problem);

@@ -59,7 +59,7 @@ void SeasonCustomizer::ForgetSeason() {
 }
 
 void SeasonCustomizer::LoadSeasonDates(std::string_view downloadedHandlerText) {
-    LogInfo("LoadSeasonDates completed ", downloadedHandlerText);
+    LogInfo("LoadSeasonDates completed ", downloadedHandlerText.substr(0, 500));
     const Json reply = Json::Parse(downloadedHandlerText, "the season dates");
     if (!reply.IsList()) throw std::runtime_error("the season dates aren't a list");
     for (const Json& one : reply.Items()) {

@@ -73,6 +73,16 @@ TEST_CASE("requests reach a server and bring back its answer") {
     CHECK(upload->body.find("name=\"screen\"; filename=\"shot.png\"") != std::string::npos);
     CHECK(upload->body.find(std::string("\0PNG", 4)) != std::string::npos);
 
+    // What the player sends stays with the server it is for.
+    LocalServer elsewhere(
+        [&](const std::string&) { return Page("307 Temporary Redirect\r\nLocation: " + server.url, ""); });
+    const auto led = Http::Send({.url = elsewhere.url}),
+               leftAlone = Http::Send({.url = elsewhere.url, .files = {{"save", "a.vsg", "mine"}}});
+    WaitFor(*led);
+    WaitFor(*leftAlone);
+    CHECK(led->status == 200);
+    CHECK(leftAlone->status == 307);
+
     const auto missing = Http::Send({.url = server.url + "/missing"});
     WaitFor(*missing);
     CHECK(missing->status == 404);

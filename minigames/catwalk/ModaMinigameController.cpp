@@ -159,7 +159,7 @@ void ModaMinigameController::Init() {
 void ModaMinigameController::CallOff() {
     currentState = RoundResult;  // in which nothing happens by itself
     Ui::HideLoading();
-    MarkAttended(*evento);
+    CountAsDone();
     if (const auto show = *m_catwalkData) Engine::Get()->AddMoney(float(show->Price_paid));
     Ui::ShowAlertPopup(LocaleManager::getLiteral("catwalk_called_off"),
                        [self = Ref(this)](bool) { self->EndGame(); });
@@ -228,8 +228,7 @@ void ModaMinigameController::ProcessState() {
         case Result:
             return _ui_result->Init();
         case GameResult:
-            MarkAttended(*evento);
-            Engine::Get()->eventController->GoOut();
+            CountAsDone();
             return _ui_moda_game_result->Init();
         default:
             return;

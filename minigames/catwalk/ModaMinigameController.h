@@ -98,7 +98,7 @@ public:
     std::vector<Node> camerino_lights;
 
 protected:
-    bool BeginsAgain() const override { return true; }
+    bool CountsAtItsEnd() const override { return true; }
 
 private:
     void PrepareRounds();

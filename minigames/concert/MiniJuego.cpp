@@ -93,6 +93,7 @@ bool MiniJuego::CrearNotas() {
 Routine MiniJuego::CallOff() {
     co_await Until([] { return !UILoading::instance().IsShowing(); });
     if (!Engine::Get()) co_return;
+    if (Band().evento) Place::MarkAttended(*Band().evento);
     if (Band().data) Engine::Get()->AddMoney(ConcertDAO::getMoneySpent(*Band().data));
     Ui::ShowAlertPopup(LocaleManager::getLiteral("concert_called_off", "file", audioCore->GetChartFile()),
                        [](bool) { Concierto::GoHome(); });
@@ -265,5 +266,6 @@ Routine MiniJuego::GameOver() {
     else if (videoMaker)
         videoMaker->LiveConcertInterest = score.Share() * 100;
     co_await Seconds(gameOverTime);
+    if (concertDats) concertDats->CountAsDone();  // not before: the result pays
     Ui::ShowScreen(EPopup::ConcertResult);
 }

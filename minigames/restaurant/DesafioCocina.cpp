@@ -123,7 +123,7 @@ Routine DesafioCocina::cSetup() {
 
 // Without a kitchen there is no night: the player gets the money back, and goes home.
 Routine DesafioCocina::CallOff() {
-    MarkAttended(*evento);
+    CountAsDone();
     co_await Until([] { return !Game::instance->loading; });
     if (desafioData) Engine::Get()->AddMoney(float(desafioData->Precio_pagado));
     Ui::ShowAlertPopup(LocaleManager::getLiteral("restaurant_called_off", "problem", problem_),
@@ -284,8 +284,7 @@ void DesafioCocina::Play() {
 void DesafioCocina::End() {
     SetState(GameState::GAMEOVER);
     UIBoxCursorPad::ShowInScene(false);
-    MarkAttended(*evento);
-    Engine::Get()->eventController->GoOut();
+    CountAsDone();
     Engine::Get()->vidstar->SetEnergy(m_previousPlayerEnergy);
     desafioData->Energia_antes = 0;
     m_handsController->Reset();

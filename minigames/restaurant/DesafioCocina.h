@@ -140,7 +140,7 @@ public:
     int clientCounterClips = 0;
 
 private:
-    bool BeginsAgain() const override { return true; }
+    bool CountsAtItsEnd() const override { return true; }
     void Accept();
     void Refuse();
     void GatherCooks();

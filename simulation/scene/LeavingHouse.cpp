@@ -145,7 +145,9 @@ void Game::OnPlayerExitDoor(VidstarController& vidstar) {
     if (way->beginsIdle) vidstar.setAction(VidstarAction::Idle);
     PrepareStage(type, *event);
     const bool isOwnConcert = EventDAO::IsConcert(type) && EventDAO::IsPlayersShow(*event);
-    if (!way->mission.empty() && !isOwnConcert) engine->missions->SetProgressByObjective(way->mission, 1);
+    const bool wasThere = event->Assisted != 0;  // and the game was closed
+    if (!way->mission.empty() && !isOwnConcert && !wasThere)
+        engine->missions->SetProgressByObjective(way->mission, 1);
     if (way->achievement != LogroID::NONE) Logros::Unlock(way->achievement);
     engine->lifeObjectives->CheckObjective("_mission_personality_party");
     CleanSceneBeforeLeavingHouse(vidstar);

@@ -18,11 +18,13 @@
 #include "simulation/people/EFriendActions.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
 #include "simulation/vidstar/VidstarController.h"
 
 namespace {
 
-constexpr std::string_view outingKey = "outing";  // in the save: the event that the player is at
+// In the save: the event that the player is at. Below 0 it is over, and only the way home is left.
+constexpr std::string_view outingKey = "outing";
 
 int PointsOf(EFriendActions action) {
     using enum EFriendActions;
@@ -62,7 +64,7 @@ void EventController::Init() {
 }
 
 void EventController::SetEvent(DAO::Event& event, const DAO::Vidstar& player) {
-    if (outing_.event != &event) outing_ = {.event = &event};
+    if (outing_.event != &event) outing_ = {.event = &event, .isDressCodePaid = event.Assisted != 0};
     currentEvent = &event;
     currentEventData = EventDAO::GetEventData(event.Id_event);
     Init();
@@ -128,9 +130,13 @@ void EventController::AddNewFriend(std::int64_t vidstarId) {
     if (!Has(outing_.newFriends, vidstarId)) outing_.newFriends.push_back(vidstarId);
 }
 
-void EventController::GoOut(bool isOverWhenLoaded) {
+void EventController::GoOut() {
     isOut_ = true;
-    if (isOverWhenLoaded) DAO::SaveNumber(outingKey, currentEvent->Id);
+    DAO::SaveNumber(outingKey, currentEvent->Id);
+}
+
+void EventController::EveningIsOver() {
+    if (currentEvent) DAO::SaveNumber(outingKey, -currentEvent->Id);
 }
 
 void EventController::Host(bool isOn) {
@@ -138,11 +144,14 @@ void EventController::Host(bool isOn) {
 }
 
 void EventController::ComeHome() {
-    const auto noted = EventDAO::GetEvent(DAO::SavedNumber(outingKey));
+    const std::int64_t note = DAO::SavedNumber(outingKey);
+    const auto noted = EventDAO::GetEvent(std::abs(note));
     if (noted) DAO::SaveNumber(outingKey, 0);
     if (std::exchange(isOut_, false)) {
         currentEvent = nullptr;  // what one does at home earns nothing there any more
         Ui::ShowScreen(EPopup::EventComplete);
+    } else if (noted && note > 0 && Engine::Get()->events->GoBackTo(*noted)) {
+        platform::LogInfo("An evening begins again: ", noted->Name);
     } else if (noted) {
         News news(News::EType::AGENDA);
         const EventDAO::EType type = EventDAO::GetType(*noted);

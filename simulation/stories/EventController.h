@@ -57,10 +57,11 @@ public:
     const std::vector<std::int64_t>& GetNewFriends() const { return newFriends; }
 
     const Outing& GetOuting() const { return outing_; }
-    // The event is outside. The save knows, in case the game is closed there; one that begins again needs no
-    // word.
-    void GoOut(bool isOverWhenLoaded = true);
-    void Host(bool isOn);  // the same for a party at home
+    // The save knows where the player is: an evening that is left halfway begins again when the game is
+    // loaded.
+    void GoOut();          // the event is outside
+    void Host(bool isOn);  // it is at home
+    void EveningIsOver();  // what it brought is counted; the player only has to leave
     void ComeHome();       // a house is ready: sums up the event that the player comes from
 
 private:

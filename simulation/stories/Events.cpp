@@ -196,12 +196,21 @@ void Events::Update() {
         if (missed->Payed == 1) TellAbout(*missed, "event_missed");
         Drop(*missed);
     }
+    if (leftHalfway_ && CanLeaveNow() && !Tutorial::IsRunning())
+        return letsParty(*std::exchange(leftHalfway_, nullptr));
     DAO::Event* const next = GetNextEvent();
     if (!next || Engine::Get()->current_day <= next->Day || !CanLeaveNow()) return;
     if (next->Payed != 1 || next->Assisted != 0)
         Drop(*next);
     else if (!Tutorial::IsRunning())
         letsParty(*next);
+}
+
+// One that doesn't count as attended yet is still in the calendar.
+bool Events::GoBackTo(DAO::Event& event) {
+    const bool isToday = event.Day > Engine::Get()->current_day - 1;
+    if (isToday && event.Assisted) leftHalfway_ = &event;
+    return isToday;
 }
 
 // The mark on the row keeps the story from hearing of it twice.

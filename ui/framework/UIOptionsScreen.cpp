@@ -78,11 +78,6 @@ void UIOptionsScreen::ShowPanel(const Ref<SceneObject>& shown) {
 
 void UIOptionsScreen::FillData() {
     gameControls->Init();
-    // Half an evening can't be kept: loaded again, the place would be paid for and the evening over.
-    const bool canSave = !MiniJuego::instance;
-    for (const std::string_view part : {"Save", "SaveFirst", "IfNotSaved"})
-        GetObject().Need(part).SetActive(canSave);
-    GetObject().Need("CannotSave").SetActive(!canSave);
     ShowPanel(mainPanel);
 }
 void UIOptionsScreen::OnButtonBack() {

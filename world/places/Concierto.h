@@ -56,6 +56,7 @@ public:
 
 protected:
     void OnEventEnds() override { EndConcert(); }
+    bool CountsAtItsEnd() const override { return IsPlayedByPlayer(); }
 
 private:
     struct Musician {

@@ -93,7 +93,6 @@ Routine PlaceEvent::cSetup() {
     Game::instance->friends.clear();
 
     evento = &*me.futureParty;
-    if (!BeginsAgain()) MarkAttended(*evento);
     eventData = &*EventDAO::GetEventData(evento->Id_event);
     dresscode_id_style = evento->Drescode_id_style;
     dresscode_id_color = evento->Drescode_id_color;
@@ -104,7 +103,8 @@ Routine PlaceEvent::cSetup() {
     if (!companyNPC) prepareCompanyNPC();
 
     engine.eventController->SetEvent(*evento, *me.data);
-    engine.eventController->GoOut(!BeginsAgain());
+    engine.eventController->GoOut();
+    if (!CountsAtItsEnd()) MarkAttended(*evento);
     me.base_energy_speed = float(eventData->Energy_per_hour) * 24;
     me.base_social_speed = float(eventData->Social_per_hour) * 24;
     me.base_motivation_speed = float(eventData->Motivation_per_hour) * 24;
@@ -345,9 +345,15 @@ Routine PlaceEvent::cEnd() {
     if (!Ui::Exists() || Engine::Get()->GetMyVidstarWorkingVideo()) leave(true);
     CallLater(longestGoodbye, [leave] { leave(true); });  // something else may have closed the popup
     OnEventEnds();
+    if (NextScene().empty()) CountAsDone();
     AskedToGoToYatch = false;
     MiniGameController::CloseCurrentMinigame();
     co_await NextFrame();
+}
+
+void PlaceEvent::CountAsDone() {
+    if (evento) MarkAttended(*evento);
+    Engine::Get()->eventController->EveningIsOver();
 }
 
 void PlaceEvent::GiveUpFilming() {

@@ -35,6 +35,7 @@ public:
     void prepareCompanyNPC(std::int64_t idCompany);
     void SetAutoStoryFriends();                     // some strangers bring a commission
     platform::Routine cWaitForSeconds(float time);  // not counting pauses
+    void CountAsDone();                             // closed from now on, the game goes on at home
 
     static inline bool AskedToGoToYatch = false;  // somebody has invited the player to the boat
 
@@ -53,9 +54,9 @@ public:
 
 protected:
     virtual bool IsRedCarpet() const { return false; }
-    virtual void OnEventEnds() {}                       // the closing word is on the screen
-    static void GiveUpFilming();                        // what the player films here, if it isn't done
-    virtual bool BeginsAgain() const { return false; }  // if the game is saved and loaded in the middle
+    virtual void OnEventEnds() {}                          // the closing word is on the screen
+    static void GiveUpFilming();                           // what the player films here, if it isn't done
+    virtual bool CountsAtItsEnd() const { return false; }  // and not from the door on: the player performs
 
     static void PutRingUnderStar();  // by which one finds oneself in the crowd
 

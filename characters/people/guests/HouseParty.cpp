@@ -64,9 +64,9 @@ void HouseParty::Begin() {
     const DAO::Event_data& kind = *EventDAO::GetEventData(event.Id_event);
     game.isParty = true;
     if (SoundManager* sounds = SoundManager::instance()) sounds->ChangeMusicScene("discoteca");
-    Place::MarkAttended(event);
     engine.eventController->SetEvent(event, *host.data);
     engine.eventController->AddDresscodeScore();
+    Place::MarkAttended(event);
     engine.eventController->Host(true);
     engine.lifeObjectives->CheckObjective("_mission_personality_party");
     host.base_energy_speed = float(kind.Energy_per_hour) * hoursADay;

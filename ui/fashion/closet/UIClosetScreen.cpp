@@ -87,7 +87,7 @@ EventDAO::EType KindOf(const DAO::Event& event) {
 
 void StayAtHomeFrom(const DAO::Event* event) {
     Engine& engine = *Engine::Get();
-    if (!event) return;
+    if (!event || event->Assisted) return;  // one may have enough of an evening that begins again
     const bool wasPaid = event->Payed == 1;
     if (KindOf(*event) == EventDAO::EType::Premio) SubscriberTrophies::SetCompletePendingPrized();
     if (EventDAO::IsConcert(KindOf(*event)))

@@ -8,6 +8,7 @@
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
+#include "services/sound/AudioListenerFollower.h"
 #include "services/sound/PlayerSoundManager.h"
 #include "services/sound/SoundManager.h"
 #include "world/places/Extras.h"
@@ -34,10 +35,11 @@ void ModaMinigamePasarela2::EnablePasarela(Ref<ModaPlayerView> _playerModel, Ref
     muneco->GoTo(end_point->GetPosition(), EModaMinigameModelState::GoingToPose, {});
     SoundManager::setCurrentMusic("moda_pasarela");
     sound->GetObject().SetPosition(end_point->GetPosition());
+    if (const auto ears = AudioListenerFollower::instance) ears->Follow(muneco->GetObject());  // heels
     for (const char* name : atmosphere) PlayAround(name);
 }
 
-// The audience sits all round, and the ears are still in the dressing room.
+// The audience sits all round.
 void ModaMinigamePasarela2::PlayAround(std::string_view name) const {
     sound->playSoundDelay(name, 0, true);
 }
@@ -54,6 +56,7 @@ void ModaMinigamePasarela2::finishPose(int score) {
 }
 
 void ModaMinigamePasarela2::DisablePasarela() {
+    if (const auto ears = AudioListenerFollower::instance) ears->RefreshPlayerInstance();
     for (const Ref<Extras>& row : audience) row->GoOn();
     Show(pasarela_scenario, false);
     for (const char* name : atmosphere) sound->stopSound(name);

@@ -27,6 +27,10 @@ SoundListener* AudioListenerFollower::GetListener() const {
     return GetObject().GetComponent<SoundListener>();
 }
 
+void AudioListenerFollower::Follow(SceneObject& other) {
+    player_ = other;
+}
+
 // Before the camera while there is nobody.
 void AudioListenerFollower::RefreshPlayerInstance() {
     player_ = nullptr;

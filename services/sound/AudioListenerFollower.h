@@ -13,6 +13,7 @@ class AudioListenerFollower : public platform::Component {
 public:
     static platform::Ref<AudioListenerFollower> instance;
     platform::SoundListener* GetListener() const;
+    void Follow(platform::SceneObject& other);  // until the next RefreshPlayerInstance
     void RefreshPlayerInstance();
     void CleanOtherListeners();
     void Awake() override;

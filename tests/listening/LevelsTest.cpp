@@ -135,6 +135,17 @@ TEST_CASE("every piece of music is clean, and as loud as the others") {
     }
 }
 
+TEST_CASE("whichever instrument somebody plays at home, it is as loud as the others") {
+    std::vector<Piece> pieces;
+    for (const NamedAudio& audio : AudiosListScriptable::Load("sounds/lists/people")->audios)
+        if (audio.name.starts_with("instrument_")) pieces.push_back({audio.path, audio.vol});
+    for (const Played& instrument : PlayAll(pieces)) {
+        CAPTURE(instrument.name);
+        CheckIsClean(instrument);
+        CHECK(std::abs(instrument.heard.loudness + 21.5f) < 1.5f);
+    }
+}
+
 TEST_CASE("every effect is clean, and as loud as others of its kind") {
     for (const auto& entry : std::filesystem::recursive_directory_iterator(Files::Assets() / "sounds")) {
         const Path& file = entry.path();

@@ -77,10 +77,13 @@ void FadeObject::LateUpdate() {
         isOverlapingPlayer = false;
         return;
     }
-    if (!forward) return;
-    const vec3 seenFrom = -camera->GetObject().GetForward() * vec3(1, 0, 1);
-    // A camera that looks along a wall may stand behind it all the same.
-    const vec3 toCamera = camera->GetObject().GetPosition() - forward->GetPosition();
-    const vec3 outwards = forward->GetForward();
-    if (glm::dot(glm::normalize(seenFrom), outwards) > facing || glm::dot(toCamera, outwards) > 0) Hide();
+    if (IsGoneFrom(camera->GetObject().GetPosition(), camera->GetObject().GetForward())) Hide();
+}
+
+// A camera that looks along a wall may stand behind it all the same.
+bool FadeObject::IsGoneFrom(vec3 place, vec3 towards) const {
+    if (!forward) return false;
+    const vec3 outwards = forward->GetForward(), seenFrom = -towards * vec3(1, 0, 1);
+    return glm::dot(glm::normalize(seenFrom), outwards) > facing ||
+           glm::dot(place - forward->GetPosition(), outwards) > 0;
 }

@@ -3,6 +3,7 @@
 #pragma once
 #include <vector>
 
+#include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -17,7 +18,8 @@ public:
     // Looks away from its back: it fades whenever it is seen from there.
     platform::Ref<platform::SceneObject> forward;
 
-    void Hide();     // for this frame
+    bool IsGoneFrom(platform::vec3 place, platform::vec3 towards) const;  // for a camera there
+    void Hide();                                                          // for this frame
     void Collect();  // again, when something was hung on it
 
     bool isOverlapingPlayer = false;

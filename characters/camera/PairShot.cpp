@@ -13,7 +13,7 @@ using namespace platform;
 namespace {
 
 constexpr std::string_view back = "back";
-constexpr float farthest = 7.8f, steepest = 20;                            // metres from them, degrees
+constexpr float farthest = 7.8f, low = 20, high = 32;                      // metres from them, degrees
 constexpr float headHeight = 1.25f, hipHeight = .6f, middleHeight = .75f;  // metres
 
 // From one angle to the other, the shorter way round.
@@ -45,15 +45,16 @@ void GoTo(CameraMove& camera, const CameraView& view) {
 void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
     const vec3 a = one.GetPosition(), b = other.GetPosition(), middle = (a + b) / 2.f;
     const CameraView now = camera_.GetView();
-    const float steepness = std::min(now.steepness, steepest), distance = std::min(now.distance, farthest);
+    const float distance = std::min(now.distance, farthest);
 
-    // What fades when it is in the way hides nobody.
     const auto isHidden = [&](const SceneObject& person, float height, vec3 camera) {
         const vec3 way = person.GetPosition() + vec3(0, height, 0) - camera;
-        for (const RayHit& hit : Space::CastAll({camera, glm::normalize(way)}, glm::length(way) - .3f))
+        for (const RayHit& hit : Space::CastAll({camera, glm::normalize(way)}, glm::length(way) - .3f)) {
+            const auto* const fading = hit.object->FindComponentAbove<FadeObject>();
             if (!IsPartOf(*hit.object, one) && !IsPartOf(*hit.object, other) &&
-                !hit.object->FindComponentAbove<FadeObject>())
+                !(fading && fading->IsGoneFrom(camera, middle - camera)))
                 return true;
+        }
         return false;
     };
     const auto howHidden = [&](vec3 camera) {
@@ -64,19 +65,24 @@ void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
         return worth;
     };
 
+    // Rather from the side, low, and with little turning; past what is in the way, or over it.
     const float along = glm::degrees(std::atan2(b.x - a.x, b.z - a.z));
-    float best = now.heading, leastTrouble = 1e6f;
+    CameraView best = now;
+    float leastTrouble = 1e6f;
     for (const float side : {along - 90, along + 90})
-        for (const float past : {0.f, -12.f, 12.f, -25.f, 25.f}) {  // if something is in the way
-            const float heading = side + past, turn = std::abs(WayRound(now.heading, heading));
-            const vec3 camera = CentreOf(middle, heading, steepness) +
-                                TurnFromDegrees({steepness, heading, 0}) * vec3(0, 0, -distance);
-            const float trouble = turn + 2 * std::abs(past) + howHidden(camera);
-            if (trouble < leastTrouble) best = heading, leastTrouble = trouble;
-        }
+        for (const float past : {0.f, -12.f, 12.f, -25.f, 25.f})
+            for (const float steepness : {std::min(now.steepness, low), std::max(now.steepness, high)}) {
+                const float heading = side + past;
+                const CameraView view{CentreOf(middle, heading, steepness), heading, steepness, distance};
+                const vec3 camera =
+                    view.center + TurnFromDegrees({steepness, heading, 0}) * vec3(0, 0, -distance);
+                const float trouble = std::abs(WayRound(now.heading, heading)) + 2 * std::abs(past) +
+                                      (steepness > low ? 60.f : 0.f) + howHidden(camera);
+                if (trouble < leastTrouble) best = view, leastTrouble = trouble;
+            }
     camera_.CancelCalls(back);
     if (!before_ || !IsUntouched()) before_ = now;
-    shown_ = {CentreOf(middle, best, steepness), best, steepness, distance};
+    shown_ = best;
     GoTo(camera_, shown_);
 }
 

@@ -133,6 +133,12 @@ void ClipMaker::Paint(Painter& painter, const Rect& box) {
 }
 
 void ClipMaker::PaintAbove(Painter& painter, const Rect& box) {
+    if (played >= 0) {
+        const Rect still = video_preview->GetPlaceIn(*this);
+        const Rect track{still.x, still.Bottom() - 5, still.width, 5};
+        painter.Box(track, Corners(0), Style::ink.Alpha(.5f));
+        painter.Box({track.x, track.y, track.width * played, track.height}, Corners(0), Style::sun);
+    }
     const float knobLength = SizeOfPlug(box).x, plug = SizeOfPlug(box).y;
     for (std::size_t i = 0; data && showsLabels_ && i < labels_in.size(); ++i)
         if (data->in_val[i] == '1')

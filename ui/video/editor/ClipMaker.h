@@ -50,6 +50,7 @@ public:
     std::shared_ptr<ClipData> data;
     DAO::Link<const DAO::Action_card> card;  // none: it went wrong
     int renderPointsCost = 0;
+    platform::Look<float> played{this, -1};  // how much of it the film has shown; -1: another clip is on
     platform::Ref<VideoEditManager> videoManager;
 
     // ---- Set by its template; the arrows, the joins and the handler only for the editor.

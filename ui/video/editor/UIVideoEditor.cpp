@@ -1,5 +1,7 @@
 #include "ui/video/editor/UIVideoEditor.h"
 
+#include <algorithm>
+
 #include "characters/machine/OrderQueue.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
@@ -146,12 +148,13 @@ void UIVideoEditor::PutOnShelf(SceneObject& item) {
 
 void UIVideoEditor::PlayFrom(Ref<ClipMaker> clip) {
     StopRoutine(playing_);
+    for (ClipMaker* one : GetObject().FindComponents<ClipMaker>()) one->played = -1;
     playing_ = StartRoutine(PlayFilm(clip));
 }
 
 // The clips of the strip, one after the other. While there are none yet, those of the shelf.
 Routine UIVideoEditor::PlayFilm(Ref<ClipMaker> first) {
-    if (first) co_await Play(first->data);
+    if (first) co_await Play(first);
     for (std::size_t shown = 0;; ++shown) {
         std::vector<Ref<ClipMaker>> clips = editor->GetClips();
         if (clips.empty())
@@ -159,19 +162,22 @@ Routine UIVideoEditor::PlayFilm(Ref<ClipMaker> first) {
         if (clips.empty())
             co_await NextFrame();
         else
-            co_await Play(clips[shown % clips.size()]->data);
+            co_await Play(clips[shown % clips.size()]);
     }
 }
 
-Routine UIVideoEditor::Play(std::shared_ptr<ClipData> clip) {
-    const int frames = clip->film ? clip->film->GetLength() : 0;
-    video_preview->texture = frames > 0 ? clip->film->GetTexture() : nullptr;
-    video_preview->picture = clip->texture;
-    for (int frame = 0; frame < frames; ++frame) {
-        video_preview->part = FilmStrip::PartOf(frame);
-        co_await RealSeconds(frameLasts);
+Routine UIVideoEditor::Play(Ref<ClipMaker> clip) {
+    const std::shared_ptr<FilmStrip> film = clip->data->film;
+    const int frames = film ? film->GetLength() : 0;
+    video_preview->texture = frames > 0 ? film->GetTexture() : nullptr;
+    video_preview->picture = clip->data->texture;
+    for (int frame = 0; frame < std::max(frames, 1); ++frame) {
+        if (frames > 0) video_preview->part = FilmStrip::PartOf(frame);
+        clip->played = clip->IsOnStrip() ? float(frame + 1) / float(std::max(frames, 1)) : -1;
+        co_await RealSeconds(frames > 0 ? frameLasts : stillLasts);
+        if (!clip) co_return;
     }
-    if (frames == 0) co_await RealSeconds(stillLasts);
+    clip->played = -1;
 }
 
 // It gives its room to the film.

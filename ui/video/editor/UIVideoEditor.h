@@ -53,7 +53,7 @@ private:
     // ---- The film
     void PlayFrom(platform::Ref<ClipMaker> clip);
     platform::Routine PlayFilm(platform::Ref<ClipMaker> first);
-    platform::Routine Play(std::shared_ptr<ClipData> clip);
+    platform::Routine Play(platform::Ref<ClipMaker> clip);
     void FoldShelf(bool folded);
 
     platform::Ref<ClipMaker> held_;

@@ -61,6 +61,7 @@ constexpr Form forms[] = {
     {Verb::game, 1, 30, "game KIND [NAME=NUMBER]..."},
     {Verb::slow, 1, 1, "slow TIMES"},
     {Verb::shot, 1, 1, "shot FILE"},
+    {Verb::view, 1, 1, "view FILE"},
     {Verb::include, 1, 1, "include FILE"},
 };
 

@@ -5,6 +5,7 @@
 #include "platform/input/Input.h"
 #include "platform/play/Hands.h"
 #include "platform/play/ThingFinder.h"
+#include "platform/render/Drawing.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/World.h"
 #include "platform/system/Settings.h"
@@ -146,6 +147,9 @@ Routine ScriptedPlayer::Run(Script::Command command) {
         case Verb::shot:
             co_await Shoot(command.name);
             break;
+        case Verb::view:
+            co_await Shoot(command.name, false);
+            break;
         case Verb::include:  // is gone once the script is read
             break;
     }
@@ -269,10 +273,15 @@ Routine ScriptedPlayer::Open(std::string scene) {
     co_await NextFrame();
 }
 
-Routine ScriptedPlayer::Shoot(std::string file) {
+Routine ScriptedPlayer::Shoot(std::string file, bool withInterface) {
     wantsPicture_ = true;
     for (int frame = 0; frame < 3; ++frame) co_await NextFrame();  // films begin when somebody looks
     wantsPicture_ = false;
+    if (!withInterface) {
+        Drawing::Refresh();
+        Drawing::DrawCameras();
+        Screen::Present();
+    }
     Path path = shots_ / file;
     if (!path.has_extension()) path += ".png";
     if (!Files::MakeFolder(path.parent_path()) || !Screen::SaveShot(path)) co_return Fail(Files::Problem());

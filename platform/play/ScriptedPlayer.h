@@ -33,7 +33,7 @@ private:
     Routine Expect(std::string name, std::string text);
     Routine ExpectFocus(std::string name);
     Routine Open(std::string scene);
-    Routine Shoot(std::string file);
+    Routine Shoot(std::string file, bool withInterface = true);
     void Fail(std::string_view reason);
 
     Script script_;

@@ -160,7 +160,7 @@ Story* StoryFactory::createStory(const DAO::Story_data& story_type, float durati
     story->CreateStory(story_type, duration, forcedVidstar, cheatMode);
     CheckMaxNetworkStories();
     Bus::TriggerEvent(EventStoryRefresh());
-    return story;
+    return story->data ? story : nullptr;
 }
 
 Story* StoryFactory::createNetworkStory(DAO::Story& row, float duration) {

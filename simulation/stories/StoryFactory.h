@@ -33,7 +33,7 @@ public:
 
     Story* NewStory(const DAO::Story_data* kind);  // none if it isn't for this kind of channel
     Story* createStory(const DAO::Story_data& story_type, float duration, VidstarController* forcedVidstar,
-                       bool cheatMode);                          // makes an offer
+                       bool cheatMode);  // makes an offer; none if nobody or nothing suits it now
     Story* createNetworkStory(DAO::Story& row, float duration);  // the player picks one from the board
     void AcceptStory(Story& story);
 

@@ -8,6 +8,7 @@
 #include "data/tables/Company.h"
 #include "data/tables/Event.h"
 #include "data/tables/Exam.h"
+#include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Jobs_data.h"
@@ -25,6 +26,8 @@
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
+#include "simulation/people/EFriendRelation.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/stories/ExamDAO.h"
@@ -145,6 +148,13 @@ TEST_CASE("a company likes who takes a request about its product, and minds who 
         CHECK((company.Affinity > 15) == takes);
         CHECK(company.Affinity != 15);
     }
+}
+
+TEST_CASE("if nobody can ask for a video, there is no request") {
+    LivingHouse house(ChannelType::Gaming);
+    for (DAO::Friend_data* one : FriendData::FriendsALL()) one->Relation = int(EFriendRelation::Unknown);
+    const DAO::Story_data& aGame = *DAOExcel::Story_data->getByid(aboutAGame);
+    CHECK_FALSE(house.engine().storyFactory->createStory(aGame, -1, nullptr, true));
 }
 
 TEST_CASE("a friend's request outlasts a change of network, and the board never holds more than it may") {

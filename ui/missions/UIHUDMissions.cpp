@@ -123,7 +123,7 @@ void UIHUDMissions::EvaluateVisibility() {
     isSewing || UIController::instance->IsThereScreenVisible() ? Hide() : Show();
 }
 
-// One that is leaving has something to show, so it is whole even if it was a chip.
+// One with a reward to show is whole even if it was a chip.
 void UIHUDMissions::Arrange() {
     constexpr int wholeOnes = 2, chipsInARow = 5;
     constexpr float rowHeight = 54, chipStep = 48;
@@ -132,7 +132,7 @@ void UIHUDMissions::Arrange() {
     for (std::size_t i = 0; i < missionBoxes.size(); ++i) {
         UIHUDMissionsBox& box = *missionBoxes[i];
         if (box.IsFree()) continue;
-        if (rows >= wholeOnes && box.isActive)
+        if (rows >= wholeOnes && !box.IsPaying())
             isChip |= 1u << i;
         else
             box.PutAt({0, rowHeight * float(rows++)}, false);

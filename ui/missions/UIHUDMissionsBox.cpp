@@ -76,6 +76,10 @@ void UIHUDMissionsBox::Show(std::string title, const BoxMissionData::Progress& p
     descriptionText->text = std::move(title);
 }
 
+bool UIHUDMissionsBox::IsPaying() const {
+    return !isActive && rewards->GetObject().IsActiveSelf();
+}
+
 void UIHUDMissionsBox::PutAt(vec2 place, bool asChip) {
     Widget& box = Box();
     box.margin = Sides(place.y, 0, 0, place.x);

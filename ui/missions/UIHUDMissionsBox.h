@@ -27,6 +27,7 @@ public:
     void Leave();  // at the end of its rewards
 
     bool IsFree() const { return !GetObject().IsActiveSelf(); }
+    bool IsPaying() const;                          // it is done, and shows its reward
     void PutAt(platform::vec2 place, bool asChip);  // a chip shows only its icon and bar
 
     bool isActive = false;  // it shows something that still goes on

@@ -115,6 +115,7 @@ void UINotification::Update() {
     if (manager && manager->IsAside()) return;
     const bool isOpen = fold->IsOpen();
     if (fold->IsPointedAt() && !isOpen) return;  // nothing moves away under the pointer
+    const float seconds = std::exchange(wasOpen_, isOpen) == isOpen ? Style::screenFades : 0;
     std::vector<UINotificationBox*> folded;
     int whole = 0;
     for (const auto& child : content->GetChildren()) {
@@ -122,7 +123,7 @@ void UINotification::Update() {
         if (!box || box->waitingfordestruction) continue;
         const bool isWhole = !box->WasRead() && whole < mostWhole;
         whole += isWhole;
-        box->Fold(!isWhole && !isOpen);
+        box->Fold(!isWhole && !isOpen, seconds);
         if (isWhole) box->wholeFor += Time::RealDelta();
         if (!isWhole) folded.push_back(box);
     }
@@ -157,7 +158,7 @@ void UINotification::Show(const Data& data) {
     SceneObject& object = World::Get().Instantiate(boxTemplate, content.Get());
     auto& box = object.NeedComponent<UINotificationBox>();
     box.Init(data);
-    box.Fold(true);  // until it is its turn
+    box.Fold(true, 0);  // until it is its turn
     ActiveNotifications.emplace_back(box);
     if (data.type != EType::LEVEL_UP) SoundManager::playSound("notice");  // that has its fanfare
     // Behind those that stay on top, before all others.

@@ -54,4 +54,5 @@ public:
 
 private:
     void ShowLine(const std::vector<UINotificationBox*>& folded);
+    bool wasOpen_ = false;
 };

@@ -108,13 +108,12 @@ bool UINotificationBox::WasRead() const {
     return wholeFor >= (timeToHide > 0 ? timeToHide : readIn);
 }
 
-void UINotificationBox::Fold(bool folded) {
+// What comes next takes its place at once.
+void UINotificationBox::Fold(bool folded, float seconds) {
     if (std::exchange(isFolded_, folded) == folded) return;
     Notification& box = *subjectDescription;
-    box.ignoresPointer = folded;
-    if (!folded) box.floating = false;
-    const float seconds = wholeFor > 0 ? Style::screenFades : 0;  // it may be new
-    box.FadeTo(folded ? 0 : 1, seconds, [&box, folded] { box.floating = folded; });
+    box.ignoresPointer = box.floating = folded;
+    box.FadeTo(folded ? 0 : 1, seconds);
 }
 
 // While the game's clock stands still, nobody has seen it.

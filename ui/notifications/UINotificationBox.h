@@ -25,8 +25,8 @@ public:
     void Init(const UINotification::Data& data);
     void HideNotification(float destroyTime) override;
     void SetDescription(std::string text) override;
-    bool WasRead() const;    // it has been whole for its time
-    void Fold(bool folded);  // out of sight, but it goes on
+    bool WasRead() const;                   // it has been whole for its time
+    void Fold(bool folded, float seconds);  // out of sight, but it goes on
     void OnButtonClick();
     void Awake() override;
     void OnEnable() override;

@@ -111,8 +111,9 @@ void UIModaSetCreationClothes::PopulateList(ClothType type) {
     for (const DAO::Cloth_item* cloth : owned) ShowNewBox(*cloth, canAdd);
     ShowSet();
     EndPreview();
-    for (const auto& [box, cloth] : _boxes)
-        if (box->IsSelected()) Focus::Set(box->button.Get());
+    const Box* const tried = TriedOnFirst();
+    for (const Box& one : _boxes)
+        if (tried ? &one == tried : one.box->IsSelected()) Focus::Set(one.box->button.Get());
 }
 
 void UIModaSetCreationClothes::ShowNewBox(const DAO::Cloth_item& cloth, bool interactable) {
@@ -134,10 +135,14 @@ void UIModaSetCreationClothes::ShowNewBox(const DAO::Cloth_item& cloth, bool int
 }
 
 // While the outfit is empty, the Vidstar tries on the first garment of the list.
-void UIModaSetCreationClothes::EndPreview() {
+const UIModaSetCreationClothes::Box* UIModaSetCreationClothes::TriedOnFirst() const {
     const auto first =
         std::ranges::find_if(_boxes, [](const Box& one) { return !ClothDAO::IsBasicCloth(*one.cloth); });
-    if (screen_->SelectedClothsCount() == 0 && first != _boxes.end())
+    return screen_->SelectedClothsCount() == 0 && first != _boxes.end() ? &*first : nullptr;
+}
+
+void UIModaSetCreationClothes::EndPreview() {
+    if (const Box* const first = TriedOnFirst())
         return wearingInfoPanel->PreviewModaSet(screen_->PreviewCloth(*first->cloth));
     screen_->ClearPreview();
     wearingInfoPanel->ClearPreview();

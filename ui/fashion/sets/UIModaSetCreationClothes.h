@@ -47,12 +47,14 @@ private:
     void ShowNewBox(const DAO::Cloth_item& cloth, bool interactable);
     void SelectCloth(const DAO::Cloth_item& cloth);
     void ShowSet();  // as it is now
-    void EndPreview();
 
     platform::Ref<UIModaSetCreation> screen_;
     struct Box {
         platform::Ref<UICCEditorBox> box;
         const DAO::Cloth_item* cloth;
     };
+    const Box* TriedOnFirst() const;  // none once something is chosen
+    void EndPreview();
+
     std::vector<Box> _boxes;
 };

@@ -159,6 +159,7 @@ Routine UIVideoEditor::PlayFilm(Ref<ClipMaker> first) {
         std::vector<Ref<ClipMaker>> clips = editor->GetClips();
         if (clips.empty())
             for (ClipMaker* clip : clipsContainer->FindComponents<ClipMaker>()) clips.emplace_back(clip);
+        video_preview->alpha = clips.empty() ? 0 : 1;
         if (clips.empty())
             co_await NextFrame();
         else

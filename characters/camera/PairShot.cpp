@@ -43,6 +43,7 @@ void GoTo(CameraMove& camera, const CameraView& view) {
 }  // namespace
 
 void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
+    if (!camera_.canMoveCamera) return;  // the player chooses something in the house
     const vec3 a = one.GetPosition(), b = other.GetPosition(), middle = (a + b) / 2.f;
     const CameraView now = camera_.GetView();
     const float distance = std::min(now.distance, farthest);
@@ -92,6 +93,7 @@ void PairShot::End() {
 }
 
 void PairShot::GoBack() {
+    if (!camera_.canMoveCamera) return End();
     if (IsUntouched()) GoTo(camera_, *before_);
     before_.reset();
 }

@@ -159,6 +159,14 @@ TEST_CASE("two who do something together are seen near and from the side; then t
         RunFrames(180);
         CHECK(glm::distance(camera.GetPosition(), before) < .01f);
     }
+    SUBCASE("once a menu that the player has opened is closed") {
+        house.camera.CanMoveCamera(false);
+        RunFrames(180);
+        CHECK(house.camera.currentDistance < 10);
+        house.camera.CanMoveCamera(true);
+        RunFrames(180);
+        CHECK(glm::distance(camera.GetPosition(), before) < .01f);
+    }
     SUBCASE("but not if the player has moved it") {
         InputEventManager::OnCameraZoom.Raise(1);
         RunFrames(180);

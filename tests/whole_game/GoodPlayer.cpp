@@ -11,6 +11,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
+#include "platform/ui/Widget.h"
 #include "services/saving/SaveThread.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -30,6 +31,7 @@
 #include "ui/framework/UILoading.h"
 #include "ui/hud/HoverFold.h"
 #include "ui/hud/HudRules.h"
+#include "ui/hud/UIGameBoxMobile.h"
 
 using namespace platform;
 
@@ -235,11 +237,13 @@ void GoodPlayer::NoteProgress() {
     if (Time::RealNow() > dayChanged_ + longestPause) Fail("The clock stands still");
 }
 
-// At rest: a list that one has opened may cover more.
+// At rest: a list that one has opened may cover more, and so may the phone.
 void GoodPlayer::NoteHud() {
     const auto isOpen = [](const HoverFold* fold) { return fold->IsOpen(); };
+    const auto isUp = [](const UIGameBoxMobile* phone) { return phone->place->alpha > 0; };
     if (!Loader::IsInHouse() || HudRules::IsSomethingOpen() ||
-        std::ranges::any_of(World::Get().FindComponents<HoverFold>(), isOpen))
+        std::ranges::any_of(World::Get().FindComponents<HoverFold>(), isOpen) ||
+        std::ranges::any_of(World::Get().FindComponents<UIGameBoxMobile>(), isUp))
         return;
     const float share = HudShare();
     if (share > mostHud_ && share > allowedHud) newStep_ = Join("hud_", house_ + 1, "_", int(share * 1000));

@@ -20,8 +20,11 @@ void Follower::LateUpdate() {
     if (seen.z <= 0) return;
     const vec2 size = widget.GetSize(), screen = Interface::GetSize();
     vec2 corner = vec2(seen) / Interface::GetScale() - size * vec2(.5f, 1);
-    if (keepInside >= 0)
-        corner = glm::clamp(corner, vec2(keepInside), glm::max(screen - size - keepInside, vec2(keepInside)));
+    if (keepInside.left >= 0) {
+        const Rect room = keepInside.Inside({0, 0, screen.x, screen.y});
+        const vec2 low(room.x, room.y), high(room.Right(), room.Bottom());
+        corner = glm::clamp(corner, low, glm::max(high - size, low));
+    }
     widget.offset = corner;
 }
 

@@ -3,6 +3,7 @@
 //     <Label text="Mia" anchor="TopLeft"><Follower target="Mia" above="1.9"/></Label>
 #pragma once
 #include "platform/scene/Component.h"
+#include "platform/ui/Length.h"
 
 namespace platform {
 
@@ -10,7 +11,7 @@ class Follower : public Component {
 public:
     Ref<SceneObject> target, other;  // with both it stays between them
     float above = 0;                 // metres over its place
-    float keepInside = -1;           // 0 or more: stays that far from the edges of the screen
+    Sides keepInside{-1};            // 0 or more: stays that far from the edges of the screen
     void LateUpdate() override;
 };
 

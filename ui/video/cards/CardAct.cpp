@@ -11,6 +11,7 @@
 #include "platform/core/Text.h"
 #include "platform/render/Model.h"
 #include "platform/render/ModelRenderer.h"
+#include "platform/scene/Layers.h"
 #include "platform/scene/World.h"
 
 using namespace platform;
@@ -69,6 +70,7 @@ void CardAct::SetStrength(PlayerCustomizer& person, float strength) {
 SceneObject& CardAct::MakeProp() const {
     SceneObject& holder = World::Get().GetScene().AddChild("Gag");
     auto made = std::make_unique<SceneObject>("Thing");
+    made->layer = Layers::Named("People");  // in a studio the camera sees nothing else
     made->AddComponent<ModelRenderer>().model = Model::Load(prop);
     SceneObject& thing = holder.AddChild(std::move(made));
     const Box bounds = thing.NeedComponent<ModelRenderer>().GetBounds();

@@ -8,6 +8,8 @@
 namespace platform::Hands {
 namespace {
 
+int presses = 0;
+
 void FeedKeys(std::string_view keys, bool down) {
     std::vector<std::string_view> parts = Split(keys, '+');
     if (!down) std::ranges::reverse(parts);
@@ -20,7 +22,12 @@ void FeedKeys(std::string_view keys, bool down) {
 
 }  // namespace
 
+int CountPresses() {
+    return presses;
+}
+
 void Hold(std::string_view keys) {
+    ++presses;
     FeedKeys(keys, true);
 }
 
@@ -40,8 +47,13 @@ Routine PointAt(vec2 spot) {
     co_await NextFrame();
 }
 
-Routine Click() {
+void Grab() {
+    ++presses;
     Input::FeedMouseButton(Input::MouseButton::Left, true);
+}
+
+Routine Click() {
+    Grab();
     co_await NextFrame();
     Input::FeedMouseButton(Input::MouseButton::Left, false);
     co_await NextFrame();

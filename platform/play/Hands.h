@@ -13,9 +13,12 @@ void LetGo(std::string_view keys);
 Routine Press(std::string keys, float seconds = 0);
 
 Routine PointAt(vec2 spot);
+void Grab();      // what it points at, until DropAt
 Routine Click();  // where it points
 Routine ClickAt(vec2 spot);
 Routine DropAt(vec2 spot);      // what is held
 Routine Scroll(float notches);  // up, where it points
+
+int CountPresses();  // of buttons and keys, until now: how much work something is
 
 }  // namespace platform::Hands

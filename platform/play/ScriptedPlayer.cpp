@@ -59,6 +59,7 @@ Routine ScriptedPlayer::Play() {
             co_return;
         }
     }
+    LogInfo("Played with ", Hands::CountPresses(), " presses");
 }
 
 Routine ScriptedPlayer::Run(Script::Command command) {
@@ -72,7 +73,7 @@ Routine ScriptedPlayer::Run(Script::Command command) {
             break;
         case Verb::hold:
             co_await MoveTo(command.name);
-            if (!failed_) Input::FeedMouseButton(Input::MouseButton::Left, true);
+            if (!failed_) Hands::Grab();
             co_await NextFrame();
             break;
         case Verb::drop:

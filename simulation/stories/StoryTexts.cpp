@@ -100,6 +100,22 @@ void AddMissingInstrument(Texts& texts, std::int64_t asked) {
     AddMissing(texts, InstrumentDAO::GetInstrumentName(asked), instrument->Price);
 }
 
+void AddMissingBackdrop(Texts& texts, std::int64_t asked) {
+    const auto backdrop = ModaLibraryDAO::GetAtrezzo(asked);
+    if (!backdrop || ModaShopDAO::GetProductOwned(asked)) return;
+    AddMissing(texts, ModaShopDAO::GetProductName(backdrop->Product),
+               float(ModaShopDAO::GetProductPrice(*backdrop, true, true)));
+}
+
+// The game is lent, but not what it is played on.
+void AddMissingConsole(Texts& texts, std::int64_t asked) {
+    const auto game = DAOExcel::Gaming_game->getByid(asked);
+    const auto console = game ? GamingPlatformDAO::GetPlatformById(game->Id_platform) : nullptr;
+    if (!console || GamingPlatformDAO::GetPlatformOwned(console->Id)) return;
+    AddMissing(texts, GamingGameLibraryDAO::getConsoleFullName(console->Name),
+               GamingGameLibraryDAO::GetConsolePrice(*console, Engine::Get()->current_day));
+}
+
 std::string_view NetworkEnding(const DAO::Story& row) {
     return IsFromNetwork(row) ? "_network" : "";
 }
@@ -126,7 +142,9 @@ Texts StoryFactory::TextsOf(const DAO::Story& row) {
     switch (*kind) {
         using enum EStoryType;
         case MakeVideoGaming:
-            return FillStoryMakeVideoGaming(row);
+            texts = FillStoryMakeVideoGaming(row);
+            AddMissingConsole(texts, row.Param1);
+            return texts;
         case EventPresentation:
             return FillStoryEventPresentation(row);
         case MakeVideoOutside:
@@ -148,7 +166,9 @@ Texts StoryFactory::TextsOf(const DAO::Story& row) {
         case DesafioCocina:
             return FillStoryDesafioCocina(row);
         case MakeVideoModa:
-            return FillStoryMakeVideoModaSet(row);
+            texts = FillStoryMakeVideoModaSet(row);
+            AddMissingBackdrop(texts, row.Param3);
+            return texts;
         case EventModaStudio:
             return FillStoryModaStudio(row);
         case EventConsolePresentation:

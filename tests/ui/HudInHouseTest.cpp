@@ -187,7 +187,7 @@ TEST_CASE("the face of the fans shows their mood, once there are some") {
     }
 }
 
-TEST_CASE("a low need puts a sign over what helps, and the sign leads to its order") {
+TEST_CASE("a low need puts a sign over what helps, and a click on it is the order") {
     const struct {
         void (VidstarController::*set)(float);
         std::string_view sign, other;
@@ -205,8 +205,6 @@ TEST_CASE("a low need puts a sign over what helps, and the sign leads to its ord
         CHECK_FALSE(Part<Button>(need.other).IsActive());
         CHECK(IsTold(UINotification::EType::LOW_NEEDS));
         sign.Click();
-        REQUIRE(UISpawner::IsMenuOpen());
-        UISpawner::GetActiveMenu()->ItemClicked(0);
         house.LiveSeconds(.5f);
         CHECK(house.player().IsOrderEnqueued(need.order));
         CHECK_FALSE(sign.IsActive());

@@ -246,15 +246,12 @@ Routine TakeFromShelf() {
         if (box->botonCrear && !box->caratula->grey && Touch::CanClick(box->botonCrear->GetObject()) &&
             (!best || worth(*box) > worth(*best)))
             best = box;
-    const bool renews = best && IsUsedUp(*best);
     if (!best || CostOfLicense(*best) > 100) {  // there is nothing to film today
         co_await Touch::Click("Back");
         co_return;
     }
-    for (int clicks = renews ? 3 : 1; best && clicks > 0; --clicks) {
-        co_await Touch::Click(best->botonCrear->GetObject());
-        co_await RealSeconds(.4);
-    }
+    co_await Touch::Click(best->botonCrear->GetObject());
+    co_await RealSeconds(.4);
 }
 
 // Of five bars; a question mark is worth a try.

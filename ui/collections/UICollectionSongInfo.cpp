@@ -98,10 +98,8 @@ void UICollectionSongInfo::onClickCloseLicence() {
 }
 
 void UICollectionSongInfo::OnOK() {
-    if (IsLicenceOpen())
-        MusicSongsOwnedDAO::RefreshSongLicence(GetItemId());
-    else if (isUsedUp_)
-        onClickOpenLicence();
+    if (IsLicenceOpen() || isUsedUp_)
+        MusicSongsOwnedDAO::RefreshSongLicence(GetItemId());  // says the price, and asks
     else
         UICollectionItemBox::OnOK();
 }

@@ -12,6 +12,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TFreezer.h"
 
@@ -21,8 +22,12 @@ COMPONENT(NeedHint, stat, sign, button)
 
 void NeedHint::Awake() {
     Listen(button->clicked, [this] {
-        if (remedy_) remedy_->ClickedObject(remedy_->GetObject().GetPosition());
+        if (remedy_) remedy_->OnActionClicked(IsForFood() ? TFreezer::eat : TBed::rest);
     });
+}
+
+bool NeedHint::IsForFood() const {
+    return stat == UIStatInfo::EStat::FOOD;
 }
 
 // Low, and nothing is being done about it.
@@ -30,7 +35,8 @@ bool NeedHint::IsWanted() const {
     const PlayerStateManager* const player = HudRules::RunningGame() ? HudRules::Player() : nullptr;
     if (!player || !player->vidstar || !Loader::IsInHouse()) return false;
     const auto& balance = *DAO::DAOExcel::Game_balance;
-    const bool isFood = stat == UIStatInfo::EStat::FOOD;
+    const bool isFood = IsForFood();
+    if (!isFood && HouseRules::WhyNotNow()) return false;
     const bool isLow = isFood ? player->vidstar->hunger() < float(balance.low_hunger->Value)
                               : player->vidstar->energy() < float(balance.low_energy->Value);
     return isLow && !player->IsOrderEnqueued(isFood ? EOrderActions::OA_Eat : EOrderActions::OA_Rest) &&
@@ -39,7 +45,7 @@ bool NeedHint::IsWanted() const {
 
 TActionObject* NeedHint::FindRemedy() const {
     const auto isSeen = [](TObject& thing) { return thing.IsActive() && thing.IsActiveByFloor(); };
-    if (stat == UIStatInfo::EStat::FOOD) return FindThing<TFreezer>(isSeen);
+    if (IsForFood()) return FindThing<TFreezer>(isSeen);
     return FindThing<TBed>(isSeen);
 }
 

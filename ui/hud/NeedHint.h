@@ -1,5 +1,5 @@
 // While the player is hungry or tired, a sign stands over the thing that helps: the fridge, the bed. A click
-// on it is a click on that thing.
+// on it sends the player there to eat or to sleep.
 #pragma once
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
@@ -22,6 +22,7 @@ public:
     void Update() override;
 
 private:
+    bool IsForFood() const;
     bool IsWanted() const;
     TActionObject* FindRemedy() const;
 

@@ -71,12 +71,19 @@ void Sign(std::int64_t id, float days, float salary) {
 
 }  // namespace
 
-std::string_view TeamDecisions::WhyNotHire(const VidstarController& candidate) {
+static bool MakesOtherVideos(const VidstarController& candidate) {
     const auto channel = ChannelDAO::getVidstarChannel(candidate.GetID());
+    return channel && ChannelType(channel->Type) != Engine::GetChannelType();
+}
+
+bool TeamDecisions::CanEverHire(const VidstarController& candidate) {
+    return !MakesOtherVideos(candidate) && !Team().IsHaterBlocked(candidate.GetID());
+}
+
+std::string_view TeamDecisions::WhyNotHire(const VidstarController& candidate) {
     const DAO::Friend_data* row = FriendData::GetByVidstar(candidate.GetID());
     if (Engine::Get()->vidstar->mainLevel < candidate.mainLevel) return "_manage_collab_popup_alert_contract";
-    if (channel && ChannelType(channel->Type) != Engine::GetChannelType())
-        return "_manage_collab_popup_alert_same_channel";
+    if (MakesOtherVideos(candidate)) return "_manage_collab_popup_alert_same_channel";
     if (Team().IsHaterBlocked(candidate.GetID())) return "_manage_collab_alert_cant_contract";
     if (!Team().CanHireMorecollaborators()) return "_manage_collab_alert_max_number";
     if (!row || row->Relation != std::int64_t(EFriendRelation::Friend))

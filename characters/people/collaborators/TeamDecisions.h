@@ -12,7 +12,8 @@ using Done = std::function<void()>;
 
 // The key of a text; empty: nothing speaks against it.
 std::string_view WhyNotHire(const VidstarController& candidate);
-void Hire(VidstarController& candidate, float days);  // with a handshake, if they are here
+bool CanEverHire(const VidstarController& candidate);  // if not today, then some day
+void Hire(VidstarController& candidate, float days);   // with a handshake, if they are here
 void OfferRenewal(VidstarController& teammate, float days, Done done = {});
 void OfferHoliday(VidstarController& teammate, Done done = {});
 // Nobody is fired whom that would cost too much.

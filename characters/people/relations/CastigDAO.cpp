@@ -116,11 +116,8 @@ void CastigDAO::TimelapseWaitingForPC() {
     engine->vidstar->nextAction = VidstarAction::WaitingForPC;
     engine->vidstar->JumpState(VidstarAction::WaitingForPC);
     SoundManager::playSound("tiempo_rapido");
-    if (!Ui::IsScreenLoadedAndActive(EPopup::TimeWait))
-        Ui::ShowScreen(EPopup::TimeWait, [] {
-            if (const Ref<Engine> running = Engine::Get(); running && running->SpeedFactor() != 1)
-                running->SetSpeedFactor(1);
-        });
+    if (engine->SpeedFactor() <= 0) engine->SetSpeedFactor(1);
+    if (!Ui::IsScreenLoadedAndActive(EPopup::TimeWait)) Ui::ShowScreen(EPopup::TimeWait);
     if (Game::instance && !Game::instance->player.empty())
         Game::instance->player.front()->PauseAllOrders_CancelOthers();
 }

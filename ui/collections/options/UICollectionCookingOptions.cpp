@@ -2,18 +2,14 @@
 
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
-#include "data/tables/Story.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/engine/Engine.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
-#include "simulation/stories/Story.h"
-#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "ui/collections/options/UIAnswerList.h"
 #include "ui/collections/options/UIBoxUtensilioSelect.h"
@@ -22,6 +18,14 @@ using namespace platform;
 using Use = UtensilioDAO::UtensilioUso;
 
 COMPONENT_FROM(UICollectionCookingOptions, UICollectionOptions, preparacionBut, coccionBut, answers)
+
+static constexpr std::string_view toolToPrepare = "ToolToPrepare", toolToCook = "ToolToCook";
+
+static UtensilioDAO::Rows ToolsFor(Use use) {
+    UtensilioDAO::Rows tools = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
+    std::erase_if(tools, [use](const auto* tool) { return tool->Tipo_uso != std::int64_t(use); });
+    return tools;
+}
 
 void UICollectionCookingOptions::Awake() {
     UICollectionOptions::Awake();
@@ -40,13 +44,16 @@ int UICollectionCookingOptions::GetAdequation(VideoType type) const {
 }
 
 void UICollectionCookingOptions::OnOpened() {
-    preparacionSelected = coccionSelected = nullptr;
+    preparacionSelected = UsualAnswer(toolToPrepare, ToolsFor(Use::Preparacion));
+    coccionSelected = UsualAnswer(toolToCook, ToolsFor(Use::Coccion));
     Show(answers, false);
     ShowChoices();
 }
 
 std::shared_ptr<VideoMaker> UICollectionCookingOptions::MakeVideo(std::int64_t channel,
                                                                   std::int64_t vidstar) {
+    DAO::SaveNumber(toolToPrepare, preparacionSelected->Id);
+    DAO::SaveNumber(toolToCook, coccionSelected->Id);
     return std::make_shared<VideoMakerCocina>(videoSelected, channel, vidstar,
                                               CocinaLibraryDAO::GetRecetaForID(itemId), preparacionSelected,
                                               coccionSelected);
@@ -80,15 +87,13 @@ void UICollectionCookingOptions::OpenToolBox(bool toCook) {
         Focus::Set(&NextToChoose());
     });
     Tool& chosen = toCook ? coccionSelected : preparacionSelected;
-    const auto requests = Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId);
-    for (const auto* tool : UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased)) {
-        if (tool->Tipo_uso != std::int64_t(toCook ? Use::Coccion : Use::Preparacion)) continue;
+    const std::vector<std::int64_t> requested = GetRequested();
+    for (const auto* tool : ToolsFor(toCook ? Use::Coccion : Use::Preparacion)) {
         auto& row = answers->Add<UIBoxUtensilioSelect>("New_GUI/Cocina/Tool", chosen == tool,
                                                        [&chosen, tool] { chosen = tool; });
         row.title = UtensilioDAO::GetUtensilioName(tool->Id);
         row.portrait = UtensilioDAO::GetUtensiliosImage(*tool);
         row.ShowFitOf(*tool, Cuisine());
-        row.encargoSign->SetActive(std::ranges::any_of(
-            requests, [&](const Story* request) { return request->data->Param3 == std::int64_t(tool->Id); }));
+        row.encargoSign->SetActive(std::ranges::count(requested, std::int64_t(tool->Id)) > 0);
     }
 }

@@ -1,9 +1,10 @@
 #include "ui/collections/options/UICollectionModaSetOptions.h"
 
+#include <functional>
+
 #include "data/tables/Channel.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
-#include "data/tables/Story.h"
 #include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -15,8 +16,6 @@
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
-#include "simulation/stories/Story.h"
-#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "ui/collections/options/UIAnswerList.h"
@@ -25,6 +24,8 @@
 using namespace platform;
 
 COMPONENT_FROM(UICollectionModaSetOptions, UICollectionOptions, atrezzoBut, answers)
+
+static constexpr std::string_view lastBackdrop = "LastBackdrop";
 
 void UICollectionModaSetOptions::Awake() {
     UICollectionOptions::Awake();
@@ -49,6 +50,7 @@ int UICollectionModaSetOptions::GetAdequation(VideoType type) const {
 
 std::shared_ptr<VideoMaker> UICollectionModaSetOptions::MakeVideo(std::int64_t channel,
                                                                   std::int64_t vidstar) {
+    DAO::SaveNumber(lastBackdrop, atrezzoSelected->Id);
     return std::make_shared<VideoMakerModa>(videoSelected, channel, vidstar,
                                             ModaLibraryDAO::GetModaSetForId(itemId), atrezzoSelected);
 }
@@ -60,9 +62,9 @@ static bool IsOwned(const DAO::Moda_shop_data* backdrop) {
 }
 
 void UICollectionModaSetOptions::OnOpened() {
-    const ModaLibraryDAO::Products all = ModaLibraryDAO::GetAllAtrezzos();
-    const bool isThereNoChoice = std::ranges::count_if(all, IsOwned) == 1;
-    atrezzoSelected = isThereNoChoice ? *std::ranges::find_if(all, IsOwned) : nullptr;
+    ModaLibraryDAO::Products owned = ModaLibraryDAO::GetAllAtrezzos();
+    std::erase_if(owned, std::not_fn(IsOwned));
+    atrezzoSelected = UsualAnswer(lastBackdrop, owned);
     Show(answers, false);
     ShowChoices();
 }
@@ -82,7 +84,7 @@ void UICollectionModaSetOptions::OpenAtrezzoBox() {
         ShowChoices();
         Focus::Set(&NextToChoose());
     });
-    const auto requests = Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId);
+    const std::vector<std::int64_t> requested = GetRequested();
     const auto style = ModaStyle(int(ModaLibraryDAO::GetModaSetForId(itemId)->Id_style1));
     ModaLibraryDAO::Products all = ModaLibraryDAO::GetAllAtrezzos();
     std::ranges::stable_partition(all, IsOwned);
@@ -91,8 +93,6 @@ void UICollectionModaSetOptions::OpenAtrezzoBox() {
                                                       atrezzoSelected == backdrop,
                                                       [this, backdrop] { atrezzoSelected = backdrop; });
         tile.Show(*backdrop, style);
-        tile.encargoSign->SetActive(std::ranges::any_of(requests, [&](const Story* request) {
-            return request->data->Param3 == std::int64_t(backdrop->Id);
-        }));
+        tile.encargoSign->SetActive(std::ranges::count(requested, std::int64_t(backdrop->Id)) > 0);
     }
 }

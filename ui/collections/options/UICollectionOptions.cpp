@@ -111,6 +111,13 @@ void UICollectionOptions::ShowKinds(const Videos& made) {
     }
 }
 
+std::vector<std::int64_t> UICollectionOptions::GetRequested() const {
+    std::vector<std::int64_t> ids;
+    for (const Story* request : Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId))
+        ids.push_back(request->data->Param3);
+    return ids;
+}
+
 void UICollectionOptions::ShowRecords(const Videos& videos) {
     const auto& slots = records->GetChildren();
     for (std::size_t i = 0; i < slots.size(); ++i)

@@ -6,6 +6,7 @@
 #include <string>
 #include <vector>
 
+#include "data/tables/Player_dataQueries.h"
 #include "platform/scene/Component.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/video/VideoType.h"
@@ -52,8 +53,20 @@ protected:
     // The buttons that ask for more than the kind; see UIAnswerList.
     virtual std::vector<platform::Ref<platform::ListRow>> GetQuestions() const { return {}; }
     platform::Control& NextToChoose() const;  // for keys and gamepad
-    virtual void OnOpened() {}                // before a kind is chosen
-    virtual void OnKindChosen() {}            // `videoSelected` is new
+    // What the question needn't be asked for: a request wants it, it was the answer last time, or there is no
+    // other. `question` names the number that the save remembers.
+    template <class Row>
+    const Row* UsualAnswer(std::string_view question, const std::vector<const Row*>& answers) const {
+        std::vector<std::int64_t> usual = GetRequested();
+        usual.push_back(DAO::SavedNumber(question));
+        for (const std::int64_t id : usual)
+            for (const Row* answer : answers)
+                if (std::int64_t(answer->Id) == id) return answer;
+        return answers.size() == 1 ? answers.front() : nullptr;
+    }
+    std::vector<std::int64_t> GetRequested() const;  // tools, instruments or backdrops for this thing
+    virtual void OnOpened() {}                       // before a kind is chosen
+    virtual void OnKindChosen() {}                   // `videoSelected` is new
 
     platform::Ref<UICollectionShelf> parent;
     std::int64_t itemId = 0;

@@ -2,7 +2,6 @@
 
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Music_song.h"
-#include "data/tables/Story.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -16,8 +15,6 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
-#include "simulation/stories/Story.h"
-#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -30,6 +27,8 @@ COMPONENT_FROM(UICollectionSongOptions, UICollectionOptions, instrumentBut, genr
 
 // Columns of a video, as the channel counts by them.
 static constexpr std::string_view byInstrument = "2", byGenre = "3";
+static constexpr std::string_view lastInstrument = "LastInstrument",
+                                  lastPartnersInstrument = "LastPartnersInstrument";
 
 void UICollectionSongOptions::Awake() {
     UICollectionOptions::Awake();
@@ -54,8 +53,12 @@ int UICollectionSongOptions::GetAdequation(VideoType type) const {
 }
 
 void UICollectionSongOptions::OnOpened() {
-    instrumentSelected = instrumentColabSelected = nullptr;
-    songGenreSelected = 0;
+    InstrumentDAO::Rows owned = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
+    instrumentSelected = UsualAnswer(lastInstrument, owned);
+    std::erase_if(owned, [this](const auto* one) { return instrumentSelected == one; });
+    instrumentColabSelected =
+        MultiplayerForcedVideo && instrumentSelected ? UsualAnswer(lastPartnersInstrument, owned) : nullptr;
+    songGenreSelected = MusicLibraryDAO::GetSongForID(itemId)->Id_genre;
     videoSelected = Suits(VideoType::Cover) ? VideoType::Cover : VideoType::OriginalSong;
     Show(colabBut, MultiplayerForcedVideo);
     Show(answers, false);
@@ -71,6 +74,8 @@ std::shared_ptr<VideoMaker> UICollectionSongOptions::MakeVideo(std::int64_t chan
                                                          MusicLibraryDAO::GetSongForID(itemId),
                                                          instrumentSelected, int(songGenreSelected));
     video->instrument2 = instrumentColabSelected;
+    DAO::SaveNumber(lastInstrument, instrumentSelected->Id);
+    if (instrumentColabSelected) DAO::SaveNumber(lastPartnersInstrument, instrumentColabSelected->Id);
     return video;
 }
 
@@ -119,18 +124,17 @@ void UICollectionSongOptions::OpenInstrumentBox(bool forPartner) {
     OpenBox(forPartner ? "song_which_partner" : "song_which_instrument");
     Instrument& chosen = forPartner ? instrumentColabSelected : instrumentSelected;
     const Instrument& taken = forPartner ? instrumentSelected : instrumentColabSelected;
-    const Engine& engine = *Engine::Get();
-    const auto requests = engine.storyFactory->GetActiveStoiesyWithEntity(itemId);
+    const std::vector<std::int64_t> requested = GetRequested();
     for (const auto* instrument : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased)) {
         if (taken == instrument) continue;
         auto& row = answers->Add<UIBoxInstrumentSelect>("New_GUI/Music/Instrument", chosen == instrument,
                                                         [&chosen, instrument] { chosen = instrument; });
-        row.Show(*instrument, forPartner ? Errands::Get().MultiplayerVideoVidstarId : engine.vidstar->GetID(),
+        row.Show(*instrument,
+                 forPartner ? Errands::Get().MultiplayerVideoVidstarId : Engine::Get()->vidstar->GetID(),
                  songGenreSelected);
         row.text = row.text.Get() + " · " + CountVideos(instrument->Id, byInstrument);
-        row.encargoSign->SetActive(!forPartner && std::ranges::any_of(requests, [&](const Story* request) {
-            return request->data->Param3 == std::int64_t(instrument->Id);
-        }));
+        row.encargoSign->SetActive(!forPartner &&
+                                   std::ranges::count(requested, std::int64_t(instrument->Id)) > 0);
     }
 }
 

@@ -60,6 +60,13 @@ bool CardsRecording::CanPlay(const DAO::Action_card& card) const {
     return !IsOver() && card.Energy_cost <= energy_points;
 }
 
+bool CardsRecording::MayDrawPlayable() const {
+    if (videoMaker.IsWithFriend()) return true;
+    const CardsDAO::Cards left =
+        CardsDAO::getOwnedCardsSelection(getCurrentSection(), videoMaker.channelType, currentCardsIDs_used);
+    return std::ranges::any_of(left, [this](const auto* card) { return CanPlay(*card); });
+}
+
 std::shared_ptr<ClipData> CardsRecording::Play(const DAO::Action_card* card,
                                                const std::array<CardsDAO::SituationModifier, 2>& modifiers) {
     if (card ? !CanPlay(*card) : IsOver()) return nullptr;

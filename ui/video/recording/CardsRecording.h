@@ -23,6 +23,7 @@ public:
     Deal();                      // for the current clip; a new hand has other cards, as far as there are any
     bool HasOtherCards() const;  // than those in the hand
     bool CanPlay(const DAO::Action_card& card) const;
+    bool MayDrawPlayable() const;  // with a new hand
     // Records the current clip. Without a card it is a bad one.
     std::shared_ptr<ClipData> Play(const DAO::Action_card* card,
                                    const std::array<CardsDAO::SituationModifier, 2>& modifiers);

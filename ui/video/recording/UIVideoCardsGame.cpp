@@ -269,7 +269,7 @@ void UIVideoCardsGame::CheckCards() {
     if (!first) usedNewHandButton_ThisTurn = false;
     const bool hasNewHand = recording_->Energy() >= 1 && !usedNewHandButton_ThisTurn &&
                             recording_->new_hands_used < CardsRecording::mostNewHands &&
-                            recording_->HasOtherCards();
+                            recording_->HasOtherCards() && (first || recording_->MayDrawPlayable());
     newhandButton->interactable = hasNewHand;
     animate_new_hand_button = !first && hasNewHand;
 

@@ -14,12 +14,12 @@ void TBed::Start() {
 }
 
 void TBed::ClickedObject(platform::vec3 point) {
-    if (BeginMenu()) OpenMenu(point, {Option("OA_Rest", 0).Unless(HouseRules::WhyNotNow())});
+    if (BeginMenu()) OpenMenu(point, {Option("OA_Rest", rest).Unless(HouseRules::WhyNotNow())});
 }
 
 void TBed::OnActionClicked(int action) {
     NotClickedObject();
-    if (action != 0) return;
+    if (action != rest) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     if (!player.is_action_in_queue(EOrderActions::OA_Rest)) {
         player.EnqueueAction({EOrderActions::OA_Rest, player, platform::Ref<TObject>(this)});

@@ -4,6 +4,8 @@
 
 class TBed : public TActionObject {
 public:
+    static constexpr int rest = 0;  // an option of its menu
+
     void Start() override;
     void ClickedObject(platform::vec3 point) override;
     void OnActionClicked(int action) override;

@@ -12,7 +12,7 @@
 
 COMPONENT_FROM(TFreezer, TActionObject, dish, drink)
 
-static constexpr int eat = 0, buyFood = 1, lookInside = 2, firstFood = 100;
+static constexpr int buyFood = 1, lookInside = 2, firstFood = 100;
 static constexpr int mostFoods = 4;  // in the menu
 
 void TFreezer::Start() {

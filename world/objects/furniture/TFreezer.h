@@ -11,6 +11,8 @@ struct Food_data;
 
 class TFreezer : public TActionObject {
 public:
+    static constexpr int eat = 0;  // an option of its menu
+
     void Start() override;
     void ClickedObject(platform::vec3 point) override;
     void OnActionClicked(int action) override;

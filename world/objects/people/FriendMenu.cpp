@@ -94,12 +94,13 @@ bool SuitsTheFriendship(const DAO::Npc_cross_actions& row, const DAO::Friend_dat
            (row.Available >= 0 ? percent >= float(row.Available) : percent <= float(-row.Available));
 }
 
-bool IsWithinReach(EFriendActions action) {
+bool IsWithinReach(EFriendActions action, const PlayerStateManager& other) {
     const auto engine = Engine::Get();
     if (action == EFriendActions::AskEngage) return engine->savegameData->House != 0;
     if (action == EFriendActions::AskColaboration)
         return engine->current_house >= firstHouseForTeam &&
-               engine->collaborators->CanHireMorecollaborators();
+               engine->collaborators->CanHireMorecollaborators() && other.vidstar &&
+               TeamDecisions::CanEverHire(*other.vidstar);
     return action != EFriendActions::StopColaboration &&
            TPlayer::GetOrderForFriendAction(action) != EOrderActions::OA_None;
 }
@@ -133,7 +134,9 @@ void TPlayer::AddFriendActions(const Refusal& whyNot) {
     bool talks = false;
     for (const DAO::Npc_cross_actions* row : DAO::DAOExcel::Npc_cross_actions->FillData()) {
         const auto action = EFriendActions(row->Action);
-        if (!SuitsTheFriendship(*row, *friendRow) || !SuitsThePlace(*row) || !IsWithinReach(action)) continue;
+        if (!SuitsTheFriendship(*row, *friendRow) || !SuitsThePlace(*row) ||
+            !IsWithinReach(action, *targetPlayer))
+            continue;
         if (action != EFriendActions::Talk || IsFromCompany())
             Add(platform::NameOf(GetOrderForFriendAction(action)), int(action), true,
                 whyNot ? whyNot : WhyNotDo(action, *targetPlayer));

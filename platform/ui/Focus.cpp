@@ -73,7 +73,8 @@ float Distance(const Rect& from, const Rect& to, Direction direction) {
     if (aside > 0 &&
         along < (isAcross ? std::max(from.width, to.width) : std::max(from.height, to.height)) / 2)
         return -1;
-    return along + 3 * aside + .2f * std::abs(isAcross ? way.y : way.x);
+    constexpr float beyondAll = 1e5f;  // whatever lies straight ahead comes first
+    return along + (aside > 0 ? beyondAll + 3 * aside : 0) + .2f * std::abs(isAcross ? way.y : way.x);
 }
 
 std::optional<Direction> Pushed() {

@@ -206,6 +206,19 @@ TEST_CASE("a press reaches what the player sees") {
     CHECK(Focus::Get() == &screen.Get<Button>("below"));
 }
 
+TEST_CASE("the focus goes to what lies straight ahead, though something aside is nearer") {
+    Screenful screen(
+        R"(<Button name="ahead" text="Ahead" width="80" margin="100 0 0 20"/>
+        <Button name="aside" text="Aside" width="80" margin="180 0 0 300"/>
+        <Button name="here" text="Here" width="80" margin="100 0 0 420"/>)");
+    Focus::Set(&screen.Get<Button>("here"));
+    Focus::ShowRing(true);
+    screen.Key(Key::Left);
+    CHECK(Focus::Get() == &screen.Get<Button>("ahead"));
+    screen.Key(Key::Down);  // nothing lies below it, so what is aside will do
+    CHECK(Focus::Get() == &screen.Get<Button>("aside"));
+}
+
 TEST_CASE("a field takes what is typed") {
     Screenful screen(
         R"(<Field name="name" text="Mía" most="6"/><Field name="digits" margin="100 0" allowed="0123456789"/>)");

@@ -5,6 +5,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
 #include "platform/animation/Animator.h"
+#include "platform/input/Input.h"
 #include "platform/scene/ComponentType.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/shops/fashion/ClothDAO.h"
@@ -56,6 +57,7 @@ void CharacterCreation::ActiveRotateCharacter(bool active) {
     move_ = InputEventManager::OnCameraMove.Subscribe([this](float x, float y) { OnCameraRotate(x, y); });
 }
 void CharacterCreation::OnCameraRotate(float x, float) {
+    if (Input::IsHeld(Key::Left) || Input::IsHeld(Key::Right)) return;  // they go through the boxes
     SceneObject& object = GetObject();
     object.SetTurn(TurnFromDegrees({0, x * 90, 0}) * object.GetTurn());
 }

@@ -9,6 +9,7 @@
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tabs.h"
@@ -214,23 +215,26 @@ void UICCEditor::FillHairColors(ClothType type) {
     if (palette.size() < 2) return;
     std::ranges::stable_sort(palette, {}, [](auto* color) { return color->Order; });
     goColors->SetActive(true);
-    for (const DAO::Cloth_color* color : palette)
-        AddSwatch(*trContentColor)
-            .Fill(color->Name == worn.Color_1, ClothDAO::GetColorEngine(color->Name),
-                  [this, type, cloth, color] {
-                      _clothToEquip[type] = cloth;
-                      const AvatarData::Piece& chin = *cc->avatar->GetPiece(beard);
-                      if (type == hair && chin.Color_1 == cc->avatar->GetPiece(hair)->Color_1) {
-                          _clothToEquip[beard] = ClothDAO::GetCloth(chin.Id_cloth);  // it goes on matching
-                          _colorToEquip[beard] = color->Name;
-                      }
-                      _colorToEquip[type] = color->Name;
-                      EquipSelected(false);
-                      cc->Apply([this, type] {
-                          TriggerPlayeranimation(type);
-                          Fill(type, int(cc->avatar->sex));
-                      });
-                  });
+    for (const DAO::Cloth_color* color : palette) {
+        UICCColorBox& swatch = AddSwatch(*trContentColor);
+        if (color->Name == worn.Color_1) chosenColor_ = swatch;
+        swatch.Fill(color->Name == worn.Color_1, ClothDAO::GetColorEngine(color->Name),
+                    [this, type, cloth, color] {
+                        _clothToEquip[type] = cloth;
+                        const AvatarData::Piece& chin = *cc->avatar->GetPiece(beard);
+                        if (type == hair && chin.Color_1 == cc->avatar->GetPiece(hair)->Color_1) {
+                            _clothToEquip[beard] = ClothDAO::GetCloth(chin.Id_cloth);  // it goes on matching
+                            _colorToEquip[beard] = color->Name;
+                        }
+                        _colorToEquip[type] = color->Name;
+                        EquipSelected(false);
+                        cc->Apply([this, type] {
+                            TriggerPlayeranimation(type);
+                            Fill(type, int(cc->avatar->sex));
+                            if (chosenColor_) Focus::Set(chosenColor_->button.Get());  // the old one is gone
+                        });
+                    });
+    }
 }
 
 // ---- Sex and skin.

@@ -66,6 +66,7 @@ private:
     std::size_t shown_ = 0;      // so many of them are in use
     std::map<ClothType, const DAO::Cloth_item*> _clothToEquip;
     std::map<ClothType, std::string> _colorToEquip;  // of hair and beard
+    platform::Ref<UICCColorBox> chosenColor_;        // of the hair
     int currentButton = 0;
     double lastTimeAnimationTrigger = -TimeBetweenanimations;
 };

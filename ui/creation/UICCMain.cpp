@@ -82,7 +82,7 @@ void UICCMain::ShowSteps() {
 
 void UICCMain::OnButtonNext() {
     if (finish) return;
-    if (state == STATE::NAME) return Ask("_confirm_playereditor", &UICCMain::StartGame);
+    if (state == STATE::NAME) return Ask("_confirm_playereditor", &UICCMain::StartGame, ButtonKind::Go);
     const auto next = STATE(int(state) + 1);
     if (next == STATE::NAME) {
         if (inputName->text.Get() == drawnName_) generateRandomName();  // what was typed stays
@@ -108,9 +108,11 @@ void UICCMain::ShowAlert() {
     if (!panels || !panels->IsPanelActive(&GetObject()) || panels->InItem(&GetObject())) return;
     if (state != STATE::EDITOR) return OnButtonPrevious();
     if (uiEditor->IsInSection()) return uiEditor->OnEnter();
-    Ask("_confirm_back_menu", &UICCMain::OnButtonPrevious);
+    Ask("_confirm_back_menu", &UICCMain::OnButtonPrevious, ButtonKind::Danger);
 }
-void UICCMain::Ask(const std::string& question, void (UICCMain::*accepted)()) {
+// A dangerous yes isn't what keys begin at.
+void UICCMain::Ask(const std::string& question, void (UICCMain::*accepted)(), ButtonKind yes) {
+    alertPanel->acceptBut->kind = yes;
     SoundManager::playSound("people_popup_enter");
     alertPanel->In(LocaleManager::getLiteral(question), LocaleManager::getLiteral("_aceptar"),
                    LocaleManager::getLiteral("_cancelar"), [this, accepted](bool yes) {

@@ -10,6 +10,7 @@ namespace platform {
 class Button;
 class Field;
 class Panel;
+enum class ButtonKind : int;
 }  // namespace platform
 class CharacterCreation;
 class UIBackToMenu;
@@ -48,7 +49,7 @@ public:
 private:
     platform::SceneObject& PanelOf(STATE step) const;
     void ShowSteps();
-    void Ask(const std::string& question, void (UICCMain::*accepted)());
+    void Ask(const std::string& question, void (UICCMain::*accepted)(), platform::ButtonKind yes);
 
     bool backToMainPressed = false, finish = false;
     std::string drawnName_, drawnChannel_;

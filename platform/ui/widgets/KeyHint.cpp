@@ -1,35 +1,54 @@
 #include "platform/ui/widgets/KeyHint.h"
 
+#include <algorithm>
+#include <map>
+
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/draw/Painter.h"
 
 namespace platform {
 
-COMPONENT_FROM(KeyHint, Widget, key, isPad, isAlways)
+COMPONENT_FROM(KeyHint, Widget, key, isPad, withMouse, isAlways)
+
+// What does the same on a keyboard; see assets/input.txt.
+static const std::map<std::string_view, std::string_view> onKeyboard{
+    {"A", "Enter"}, {"B", "Esc"}, {"Y", "Y"}, {"LB", "Q"}, {"RB", "E"}};
 
 KeyHint::KeyHint() = default;
 
-bool KeyHint::IsShown() const {
+bool KeyHint::IsForPad() const {
     return isAlways || Focus::IsPadInUse();
 }
 
+std::string_view KeyHint::GetName() const {
+    if (IsForPad()) return key.Get();
+    const auto name = onKeyboard.find(key.Get());
+    return name != onKeyboard.end() && (withMouse || Focus::IsRingShown()) ? name->second
+                                                                           : std::string_view();
+}
+
 void KeyHint::Update() {
-    if (std::exchange(wasShown_, IsShown()) != IsShown()) Changed();
+    const std::string_view name = GetName();
+    if (shown_ == name) return;
+    shown_ = name;
+    Changed();
 }
 
 vec2 KeyHint::MeasureContent(vec2 room) {
-    if (!IsShown()) return vec2(0);
-    block_.Set(key, {.size = 15, .bold = true, .wraps = false});
-    return {isPad && key->size() == 1 ? 26 : std::max(26.f, std::ceil(block_.GetSize().x) + 14), 26};
+    const std::string name(GetName());
+    if (name.empty()) return vec2(0);
+    block_.Set(name, {.size = 15, .bold = true, .wraps = false});
+    return {name.size() == 1 ? 26 : std::max(26.f, std::ceil(block_.GetSize().x) + 14), 26};
 }
 
 void KeyHint::Paint(Painter& painter, const Rect& box) {
-    if (!IsShown()) return;
+    if (GetName().empty()) return;
     static const std::map<std::string_view, Tone> colours = {
         {"A", Tone(0x217A45)}, {"B", Tone(0xB33030)}, {"X", Tone(0x1F63B0)}, {"Y", Tone(0x8A5F00)}};
-    const auto colour = isPad ? colours.find(key.Get()) : colours.end();
-    painter.Box(box, isPad ? Corners(round) : Corners(8),
+    const bool isRound = isPad && IsForPad();
+    const auto colour = isRound ? colours.find(key.Get()) : colours.end();
+    painter.Box(box, isRound ? Corners(round) : Corners(8),
                 colour == colours.end() ? Style::ink : colour->second);
     painter.TextInCentre(block_, box, Style::white);
 }

@@ -1,6 +1,10 @@
-// Which key or gamepad button does something. It shows only while a gamepad is in use, unless `isAlways`.
-//     <Button text="Delete"><KeyHint key="X"/></Button>      <KeyHint key="Q" isAlways="true"/>
+// Which key or gamepad button does something, by the device in hand. It shows while one plays by gamepad or
+// keys, with `withMouse` also beside the mouse, and with `isAlways` as it is written, whatever one plays
+// with.
+//     <Button text="Delete"><KeyHint key="Y"/></Button>      <KeyHint key="LB" withMouse="true"/>
 #pragma once
+#include <string_view>
+
 #include "platform/ui/Widget.h"
 #include "platform/ui/draw/TextBlock.h"
 
@@ -9,9 +13,9 @@ namespace platform {
 class KeyHint : public Widget {
 public:
     KeyHint();
-    Property<std::string> key{this};   // A, B, X and Y of a gamepad have their colours
+    Property<std::string> key{this};   // of the gamepad. A, B, X and Y have their colours
     Property<bool> isPad{this, true};  // a round one
-    Property<bool> isAlways{this, false};
+    Property<bool> withMouse{this, false}, isAlways{this, false};
     void Update() override;
 
 protected:
@@ -19,8 +23,9 @@ protected:
     void Paint(Painter& painter, const Rect& box) override;
 
 private:
-    bool IsShown() const;
-    bool wasShown_ = false;
+    bool IsForPad() const;
+    std::string_view GetName() const;  // empty: it doesn't show
+    std::string shown_;
     TextBlock block_;
 };
 

@@ -12,6 +12,11 @@ class Engine;
 class ExamDAO {
 public:
     static constexpr float MostHoursAWeek = 20;
+    static constexpr int worstPassed = 5, goodMark = 8;
+
+    static constexpr int PayFor(int mark) {  // what Mom gives for it
+        return mark >= goodMark ? 50 : mark >= worstPassed ? 25 : 0;
+    }
 
     static DAO::Link<DAO::Exam> nextExam;              // not yet sat
     static DAO::Link<DAO::Exam> examPendingToCorrect;  // sat but not yet marked

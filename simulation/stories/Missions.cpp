@@ -3,12 +3,20 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
+#include "data/tables/Player_dataQueries.h"
+#include "platform/core/Text.h"
+#include "services/interface/Tutorial.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "simulation/stories/MissionDAO.h"
 
 static MissionDAO::Mission Draw(const DAO::Mission* beside) {
     return MissionDAO::CreateMissionFromData(MissionDAO::GetRandomMission(beside));
+}
+
+// The first missions come after the tutorial, so what it taught waits for them under this name.
+static std::string InTutorial(std::string_view objective) {
+    return platform::Join("tutorial_", objective);
 }
 
 void Missions::PreloadMissions() {
@@ -34,7 +42,18 @@ void Missions::ReloadMissions(bool weekRefresh) {
 // Should two missions ask for the same, the older one has it.
 void Missions::SetProgressByObjective(std::string_view objective, std::int64_t progress) {
     const std::vector<std::int64_t> ids = MissionDAO::GetIdMissionFromObjectiveString(objective);
-    if (!ids.empty()) SetProgress(progress, *DAO::DAOExcel::Mission->getByid(ids.front()));
+    if (!ids.empty())
+        SetProgress(progress, *DAO::DAOExcel::Mission->getByid(ids.front()));
+    else if (Tutorial::IsMainRunning())
+        DAO::AddToSavedNumber(InTutorial(objective), progress);
+}
+
+void Missions::CountTutorial() {
+    for (const DAO::Mission* mission : MissionDAO::GetActiveMissions()) {
+        const std::string& objective = MissionDAO::GetMissionData(mission->Id_mission)->Objective;
+        if (const std::int64_t done = DAO::SavedNumber(InTutorial(objective)))
+            SetProgressByObjective(objective, done);
+    }
 }
 
 void Missions::SetProgress(std::int64_t progress, DAO::Mission& mission) {

@@ -17,6 +17,7 @@ public:
     void ReloadMissions(bool weekRefresh);  // a new week has new ones
     void SetProgressByObjective(std::string_view objective,
                                 std::int64_t progress);  // one of MissionObjectives
+    void CountTutorial();  // for the first ones: what the player did before there were any
     void SetProgress(std::int64_t progress, DAO::Mission& mission);
     void CheckHouseChange();
 };

@@ -93,6 +93,16 @@ TEST_CASE("a goal is paid once, also when the game is left before its banner") {
     }
 }
 
+TEST_CASE("what the tutorial taught counts for the first goals") {
+    LivingHouse house(ChannelType::Gaming, 1, {"tutorial=1"});
+    Missions& goals = *house.engine().missions;
+    REQUIRE(MissionDAO::GetActiveMissions().empty());
+    goals.SetProgressByObjective("mis_upload_gameplay", 1);
+    const auto mission = MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(14));
+    goals.CountTutorial();
+    CHECK(mission->Progress == 1);
+}
+
 TEST_CASE("two goals are drawn in every house for every channel, and never the same twice") {
     for (const ChannelType type :
          {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {

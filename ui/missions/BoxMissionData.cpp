@@ -213,6 +213,7 @@ Progress BoxMissionData::GetProgress() const {
 }
 
 Reward BoxMissionData::GetReward() const {
+    if (type == BoxType::Exam) return {.money = ExamDAO::PayFor(ExamDAO::worstPassed)};
     if (story) return {.experience = int(story->data->Experience), .money = int(story->data->Money)};
     if (mission)
         return {MissionDAO::GetReward_XP(mission), MissionDAO::GetReward_Personality(mission),

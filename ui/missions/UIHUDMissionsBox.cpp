@@ -13,6 +13,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/Reward.h"
 #include "ui/framework/UIController.h"
@@ -23,8 +24,8 @@
 
 using namespace platform;
 
-COMPONENT(UIHUDMissionsBox, button, icon, chipIcon, descriptionText, progressText, bar, chipBar, content,
-          whole, chip, rewards)
+COMPONENT(UIHUDMissionsBox, button, icon, chipIcon, descriptionText, progressText, payText, bar, chipBar,
+          content, whole, chip, rewards)
 
 static constexpr float away = -290;  // design pixels: beyond the left edge
 
@@ -55,10 +56,11 @@ void UIHUDMissionsBox::Show(const BoxMissionData& item) {
 }
 
 void UIHUDMissionsBox::Refresh() {
-    if (isActive && (type != BoxType::Story || data.story)) Show(data.GetTitle(), data.GetProgress());
+    if (isActive && (type != BoxType::Story || data.story))
+        Show(data.GetTitle(), data.GetProgress(), data.GetReward().money);
 }
 
-void UIHUDMissionsBox::Show(std::string title, const BoxMissionData::Progress& progress) {
+void UIHUDMissionsBox::Show(std::string title, const BoxMissionData::Progress& progress, int pay) {
     const BoxMissionData::Look look = BoxMissionData::LookOf(type);
     const bool hasProgress = !progress.text.empty();
     GetObject().SetActive(true);
@@ -71,8 +73,11 @@ void UIHUDMissionsBox::Show(std::string title, const BoxMissionData::Progress& p
     }
     platform::Show(progressText, hasProgress);
     progressText->text = progress.text;
+    platform::Show(payText, pay > 0);
+    payText->text = "+" + LocaleManager::formatMoney(float(pay), 0);
     descriptionText->lines = hasProgress ? 1 : 2;
-    button->tooltip = hasProgress ? Join(title, "\n", progress.text) : title;
+    button->tooltip =
+        Join(title, hasProgress ? "\n" : "", progress.text, pay > 0 ? "\n" + payText->text.Get() : "");
     descriptionText->text = std::move(title);
 }
 

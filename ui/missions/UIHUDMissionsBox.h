@@ -17,7 +17,7 @@ class UIHUDMissionsBox : public platform::Component {
 public:
     void Init();                            // empty and hidden
     void Show(const BoxMissionData& item);  // at once
-    void Show(std::string title, const BoxMissionData::Progress& progress);
+    void Show(std::string title, const BoxMissionData::Progress& progress, int pay = 0);
     void Refresh();
 
     void DoAnimationIn_New();
@@ -37,7 +37,7 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::Control> button;
     platform::Ref<platform::Icon> icon, chipIcon;
-    platform::Ref<platform::Label> descriptionText, progressText;
+    platform::Ref<platform::Label> descriptionText, progressText, payText;
     platform::Ref<platform::ProgressBar> bar, chipBar;
     platform::Ref<platform::Widget> content, whole, chip;
     platform::Ref<UIHUDMissionsBoxRewards> rewards;

@@ -24,6 +24,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/Reward.h"
 #include "simulation/stories/StoryDAO.h"
@@ -83,7 +84,10 @@ void UIMissionDetails::Fill(const BoxMissionData& goal) {
             if (CountOf(goal.narrativaObjective)) what = TextOf(NameOf(goal.narrativaObjective), "_objetivo");
             break;
         default:
-            begin(TextOf("obj_school_desc"));
+            begin(LocaleManager::getLiteral(
+                "obj_school_desc", "pass",
+                LocaleManager::formatMoney(float(ExamDAO::PayFor(ExamDAO::worstPassed)), 0), "good",
+                LocaleManager::formatMoney(float(ExamDAO::PayFor(ExamDAO::goodMark)), 0)));
             what = TextOf("obj_school_obj");
     }
     ShowProgress(std::move(what), goal.GetProgress());

@@ -84,6 +84,7 @@ void BeginStoryAndGoals() {
     const Engine& engine = *Engine::Get();
     engine.narrativa->OnFintutorialInicial();
     engine.missions->ReloadMissions(true);
+    engine.missions->CountTutorial();
 }
 
 }  // namespace

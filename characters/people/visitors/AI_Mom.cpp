@@ -30,8 +30,7 @@ COMPONENT_FROM(AI_Mom, AI_Base)
 
 namespace {
 
-constexpr int allowance = 10, forPassing = 25, forGoodMark = 50;  // money
-constexpr int worstPassed = 5, goodMark = 8;
+constexpr int allowance = 10;  // money
 constexpr float promisingMark = 6;
 constexpr float fewHours = 5, enoughHours = 10, manyHours = 15;  // of study in a week
 constexpr int mostWalks = 3;                                     // then she does it from where she stands
@@ -176,7 +175,7 @@ void AI_Mom::GoToScene() {
 }
 
 void AI_Mom::StartConsequence() {
-    nextExamMark >= worstPassed ? Congratulations() : Bronca();
+    nextExamMark >= ExamDAO::worstPassed ? Congratulations() : Bronca();
 }
 void AI_Mom::Congratulations() {
     Play(PS_Congratulate, PA_Congratulate_Interaction);
@@ -239,8 +238,7 @@ void AI_Mom::ShowAfterMomPopupAndEnd() {
 
 void AI_Mom::AddCastigs() {
     const Ref<Engine> engine = Engine::Get();
-    if (nextExamMark >= worstPassed)
-        return engine->AddMoney(nextExamMark >= goodMark ? forGoodMark : forPassing);
+    if (nextExamMark >= ExamDAO::worstPassed) return engine->AddMoney(float(ExamDAO::PayFor(nextExamMark)));
     const std::int64_t failed = ExamDAO::GetNumberOfExamsFailed();
     if (failed != 1 && failed != 2) {
         if (monitorToSteal) monitorToSteal->GetObject().SetActive(true);  // nobody would bring it back

@@ -1,5 +1,6 @@
 // Popups that wait for their turn: one at a time, and never into something that the player is doing.
 #include "platform/core/Log.h"
+#include "platform/core/Time.h"
 #include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
@@ -181,9 +182,13 @@ void UIController::resetEnMinijuego() {
 void UIController::Update() {
     ShowRequestedScreen();
     const Ref<Game> game = Game::instance;
+    constexpr double breath =
+        1.5;  // seconds of play from one popup to the next, and after a scene has loaded
+    if (!game || game->loading || IsTherePopupVisible()) breathes_ = Time::Now() + breath;
     if (!game || game->loading || !game->GetEngine() || game->GetEngine()->game_paused) return;
     if (!pedoMostrarPopUps() && !enMinijuego) return;
-    if (!queuePopups.empty() && !IsTherePopupVisible()) CheckQueuePopups();
+    if (!queuePopups.empty() && !IsTherePopupVisible() && (Time::Now() >= breathes_ || enMinijuego))
+        CheckQueuePopups();
 }
 
 void UIController::CheckQueuePopups() {

@@ -212,4 +212,5 @@ private:
     bool _internalshowProcessActive = false;
     platform::Ref<UIGenericScreen> _pauseScreen;
     std::deque<UIGenericPopup::Data> queuePopups;
+    double breathes_ = 0;  // until then no further one comes
 };

@@ -11,7 +11,7 @@
 
 using namespace platform;
 
-COMPONENT(TutorialLayout, tips, skip, arrow)
+COMPONENT(TutorialLayout, tips, skip, arrow, guide)
 
 namespace {
 
@@ -103,6 +103,9 @@ void TutorialLayout::Update() {
     }
     skip->anchor = ofSkip.anchor;
     skip->offset = ofSkip.offset;
+    // What it says about a screen mostly stands in its upper half.
+    guide->anchor = screen == EPopup::Empty ? Anchor::Centre : Anchor::Bottom;
+    guide->offset = vec2(0, screen == EPopup::Empty ? 0 : -20);
 }
 
 // Screens fill after they have opened, and have pages.

@@ -14,7 +14,7 @@ enum class EPopup : int;
 class TutorialLayout : public platform::Component {
 public:
     std::vector<platform::Ref<platform::Widget>> tips;
-    platform::Ref<platform::Widget> skip, arrow;
+    platform::Ref<platform::Widget> skip, arrow, guide;
 
     bool HasRoomForHint() const { return hasRoomForHint_; }
     void Update() override;

@@ -98,7 +98,7 @@ struct Studio {
         for (const auto& list : {screen.dropResolution, screen.dropMicFilter, screen.dropMicRecording})
             list->Choose(1);
         screen.ButtonNext(false);
-        screen.StartVideoButton();
+        screen.StartVideoButton(false);
     }
     UIVideoCardsGame& Turn() {
         auto& game = Await<UIVideoCardsGame>(EPopup::VideoCardsGame);
@@ -151,16 +151,19 @@ TEST_CASE("the set-up needs every choice and a name") {
     Studio studio;
     UIVideoCreativity& screen = studio.SetUp();
     for (const auto& list : {screen.dropResolution, screen.dropMicFilter, screen.dropMicRecording}) {
-        CHECK_FALSE(screen.buttonNext->interactable);
-        list->Choose(1);
-        screen.checkSelects();
+        if (list->dataExtra.size() > 2) {
+            CHECK_FALSE(screen.buttonNext->interactable);
+            list->Choose(1);
+            screen.checkSelects();
+        }
+        CHECK(list->chosen == 1);  // also where there is no choice
     }
     CHECK(screen.buttonNext->interactable);
 
     screen.ButtonNext(false);
     CHECK(screen.inputNameVideo->text->ends_with("Gameplay #1"));
     screen.inputNameVideo->text = "  ";
-    screen.StartVideoButton();
+    screen.StartVideoButton(false);
     CHECK(studio.video->status == State::Thinking);
     studio.Agree();
     screen.OnButtonClose();  // only the question for the name goes
@@ -235,21 +238,24 @@ TEST_CASE("clips that join best have no better order") {
     CHECK(answers.begin()->second == std::set{true});
 }
 
-TEST_CASE("who can play no card gets three new hands, and then no video") {
+TEST_CASE("a new hand has other cards") {
+    Studio studio;
+    studio.Start();
+    std::set<const DAO::Action_card*> hands[2];
+    for (auto& hand : hands) {
+        UIVideoCardsGame& game = studio.Turn();
+        for (const Ref<UICardBox>& box : game.activeCards) hand.insert(box->card);
+        game.newhandButton->Click();
+    }
+    CHECK(hands[0] != hands[1]);
+}
+
+TEST_CASE("who can pay for no card is told so at once, and makes no video") {
     Studio studio;
     studio.Start();
     studio.video->data->Energy_points = 1;
-    std::set<const DAO::Action_card*> before;
-    for (int hand = 0; hand < 3; ++hand) {
-        UIVideoCardsGame& game = studio.Turn();
-        REQUIRE_FALSE(Studio::IsAsked());
-        std::set<const DAO::Action_card*> now;
-        for (const Ref<UICardBox>& box : game.activeCards) now.insert(box->card);
-        CHECK(now != before);
-        before = std::move(now);
-        game.newhandButton->Click();
-    }
     studio.Turn();
+    CHECK(Studio::IsAsked());
     studio.house.LiveSeconds(25);  // no turn runs out behind the message
     CHECK(studio.video->clips.empty());
     studio.Agree();

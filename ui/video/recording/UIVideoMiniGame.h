@@ -18,7 +18,8 @@ class UIVideoMiniGame : public UIWindowScreen {
 public:
     static platform::Ref<MiniGameAbstract> GetActualGame() { return actualMiniGame; }  // or none
     void ButtonStartGame();
-    void ButtonQuitMinigame();
+    void ButtonQuitMinigame();  // on with the video
+    void OnButtonClose() override { ButtonQuitMinigame(); }
     void OnGameEnded(float points);
 
     void Awake() override;

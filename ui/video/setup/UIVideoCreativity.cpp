@@ -41,10 +41,11 @@ using namespace platform;
 using Part = TechonolgyItem::TYPE;
 using Extra = DropDownImproved::Extra;
 
-COMPONENT_FROM(UIVideoCreativity, UIWindowScreen, buttonStart, buttonBack, buttonNext, mejorarButton,
-               buttonAuto, buttonChange, title, alertText, pc_name, cam_name, mic_name, croma_name,
-               textoCroma, pc_image, cam_image, mic_image, croma_image, dropPCGroups, dropResolution,
-               dropMicFilter, dropMicRecording, dropCroma, goPopupName, cromaBox, inputNameVideo)
+COMPONENT_FROM(UIVideoCreativity, UIWindowScreen, buttonStart, buttonPlay, buttonBack, buttonNext,
+               mejorarButton, buttonAuto, buttonChange, title, alertText, pc_name, cam_name, mic_name,
+               croma_name, textoCroma, pc_image, cam_image, mic_image, croma_image, dropPCGroups,
+               dropResolution, dropMicFilter, dropMicRecording, dropCroma, goPopupName, cromaBox,
+               inputNameVideo)
 
 namespace {
 
@@ -71,6 +72,12 @@ void Offer(DropDownImproved& list, std::string_view key, std::int64_t levels,
     list.ClearAndAddOptions(texts, std::move(extras));
 }
 
+// What was chosen last time, or the only thing there is.
+void Propose(DropDownImproved& list, std::int64_t last) {
+    const bool hasNoChoice = list.dataExtra.size() == 2;  // "--" and one more
+    list.Choose(hasNoChoice ? 1 : int(last));
+}
+
 bool HasCroma() {
     return Engine::GetChannelType() == ChannelType::Music;
 }
@@ -83,7 +90,8 @@ void UIVideoCreativity::Awake() {
         Listen(list->picked, [this](int) { checkSelects(); });
     Listen(buttonNext->clicked, [this] { ButtonNext(false); });
     Listen(buttonAuto->clicked, [this] { ButtonNext(true); });
-    Listen(buttonStart->clicked, [this] { StartVideoButton(); });
+    Listen(buttonStart->clicked, [this] { StartVideoButton(false); });
+    Listen(buttonPlay->clicked, [this] { StartVideoButton(true); });
     Listen(buttonBack->clicked, [this] { ShowNamePopup(false); });
     Listen(buttonChange->clicked, [this] { ButtonChange(); });
     Listen(mejorarButton->clicked, [this] { UpdatePCButton(); });
@@ -129,7 +137,7 @@ void UIVideoCreativity::FillData() {
 }
 
 void UIVideoCreativity::Update() {
-    buttonStart->interactable = !inputNameVideo->text->empty();
+    buttonStart->interactable = buttonPlay->interactable = !inputNameVideo->text->empty();
 }
 
 // ---- The equipment
@@ -179,10 +187,10 @@ void UIVideoCreativity::ShowWebcam(const DAO::Technology_item& webcam) {
         return Extra{.numenergy = -VideoMaker::GetResolutionCost(level),
                      .numfx = videMaker->GetResolutionBonus(level)};
     });
-    dropResolution->Choose(int(cam_owned->Last_config_selected));
+    Propose(*dropResolution, cam_owned->Last_config_selected);
 }
 
-// Each kind of video sounds best in its own way, so for a new kind nothing is proposed.
+// Each kind of video sounds best in its own way, so for a new kind nothing is proposed that one could choose.
 void UIVideoCreativity::ShowMicrophone(const DAO::Technology_item& microphone) {
     ShowItem(microphone, *mic_name, *mic_image);
     mic_owned = TechnologyDAO::GetTechOwned(microphone.Id);
@@ -195,8 +203,8 @@ void UIVideoCreativity::ShowMicrophone(const DAO::Technology_item& microphone) {
           [this](int level) { return Extra{.numaudio = videMaker->GetMicFilterBonus(level)}; });
     Offer(*dropMicRecording, "_mic_recording_", microphone.Special_feature_2,
           [this](int level) { return Extra{.numaudio = videMaker->GetMicDirectionBonus(level)}; });
-    dropMicFilter->Choose(int(mic_owned->Last_config_selected % directionsFrom));
-    dropMicRecording->Choose(int(mic_owned->Last_config_selected / directionsFrom));
+    Propose(*dropMicFilter, mic_owned->Last_config_selected % directionsFrom);
+    Propose(*dropMicRecording, mic_owned->Last_config_selected / directionsFrom);
 }
 
 void UIVideoCreativity::ShowCroma() {
@@ -256,10 +264,12 @@ void UIVideoCreativity::ButtonNext(bool isAuto) {
     was_auto = isAuto;
     inputNameVideo->text = ProposeTitle(*videMaker);
     buttonStart->interactable = true;
+    Show(buttonPlay, !isAuto && Engine::GetChannelType() == ChannelType::Gaming &&
+                         !IsAboutStar(videMaker->videoType) && !Tutorial::IsRunning());
     ShowNamePopup(true);
 }
 
-void UIVideoCreativity::StartVideoButton() {
+void UIVideoCreativity::StartVideoButton(bool playsFirst) {
     if (inputNameVideo->text->find_first_not_of(" \t") == std::string::npos)
         return Ui::ShowAlertPopup(LocaleManager::getLiteral("_video_creativity_no_name_video_alert"));
 
@@ -280,6 +290,7 @@ void UIVideoCreativity::StartVideoButton() {
     video->data->Render_points = RenderPointsLeft();
     Out({});
     Tutorial::CompleteObjective(EObjective::Creatividad);
+    if (playsFirst) return Ui::ShowScreen(EPopup::MiniGames);
     video->NextStep();
     const std::int64_t maker = video->data->Id_vidstar;
     Engine::Get()->OnVideoStateChanged(maker);

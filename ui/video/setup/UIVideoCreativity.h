@@ -23,15 +23,15 @@ class UIVideoCreativity : public UIWindowScreen {
 public:
     void setPCGroup(int group);
     void checkSelects();
-    void ButtonNext(bool isAuto);  // asks for the name
-    void StartVideoButton();
-    void OnButtonClose() override;  // gives the video up
-    void ButtonChange();            // the video waits
+    void ButtonNext(bool isAuto);            // asks for the name
+    void StartVideoButton(bool playsFirst);  // a round of an arcade game, and then the recording
+    void OnButtonClose() override;           // gives the video up
+    void ButtonChange();                     // the video waits
     void UpdatePCButton();
 
     // ---- Set by its template.
-    platform::Ref<platform::Button> buttonStart, buttonBack, buttonNext, mejorarButton, buttonAuto,
-        buttonChange;
+    platform::Ref<platform::Button> buttonStart, buttonPlay, buttonBack, buttonNext, mejorarButton,
+        buttonAuto, buttonChange;
     platform::Ref<platform::Label> title, alertText, pc_name, cam_name, mic_name, croma_name, textoCroma;
     platform::Ref<platform::Image> pc_image, cam_image, mic_image, croma_image;
     platform::Ref<DropDownImproved> dropPCGroups, dropResolution, dropMicFilter, dropMicRecording, dropCroma;

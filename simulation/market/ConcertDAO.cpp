@@ -1,6 +1,8 @@
 // The rows of concerts. What they earn stands in ConcertTakings.cpp.
 #include "simulation/market/ConcertDAO.h"
 
+#include <cmath>
+
 #include "data/DAOExcel.h"
 #include "data/Slots.h"
 #include "data/tables/Channel.h"
@@ -49,7 +51,8 @@ static std::optional<float> LastOrganised() {
 }
 
 float ConcertDAO::GetTimeLeftNextConcert() {
-    return OwnEvening::DaysUntilNext(LastOrganised(), createConcertFrequency);
+    const std::optional<float> last = LastOrganised();  // the hall is cleaned until midnight
+    return OwnEvening::DaysUntilNext(last ? std::optional(std::ceil(*last)) : last, createConcertFrequency);
 }
 
 bool ConcertDAO::CanCreateConcert() {

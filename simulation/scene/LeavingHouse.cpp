@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/visitors/AI_IntruderPlay.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Friend_data.h"
@@ -19,6 +20,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
+#include "simulation/people/Visits.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
@@ -105,9 +107,8 @@ void GoOutOfSight(VidstarController& vidstar) {
         case VidstarAction::VideoOutside:
             vidstar.JumpState(action);
             SoundManager::playSound("tiempo_rapido");
+            if (const auto engine = Engine::Get(); engine->speed_factor <= 0) engine->SetSpeedFactor(1);
             Ui::ShowScreen(EPopup::TimeWait, [] {
-                if (const auto engine = Engine::Get(); engine && engine->speed_factor != 1)
-                    engine->SetSpeedFactor(1);
                 // Called back before the screen was there: nobody else will close it.
                 if (const Game::Character body = PlayersBody(); body && body->GetObject().IsActive())
                     Ui::HideScreen(EPopup::TimeWait);
@@ -168,6 +169,9 @@ void Game::CleanSceneBeforeLeavingHouse(VidstarController& vidstar) {
             engine->CancelCurrentWorkingVideo(video->data->Id_vidstar);
     }
     if (!isMe) return;
+    for (const Character& guest : friends)
+        if (guest && guest->vidstar && guest->GetObject().GetComponent<AI_IntruderPlay>())
+            Visits::TellGone(*guest->vidstar, "guest_went_home");
     engine->SaveVideos();
     if (engine->speed_factor != 1) engine->SetSpeedFactor(1);
 }

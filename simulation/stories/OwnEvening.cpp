@@ -1,7 +1,6 @@
 #include "simulation/stories/OwnEvening.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "data/tables/Event.h"
 #include "platform/core/Text.h"
@@ -22,7 +21,7 @@ int OwnEvening::DaysUntilFree(int daysAhead) {
 }
 
 float OwnEvening::DaysUntilNext(std::optional<float> last, int frequency) {
-    return last ? std::max(0.f, std::ceil(*last + float(frequency)) - Engine::Get()->current_day) : 0;
+    return last ? std::max(0.f, *last + float(frequency) - Engine::Get()->current_day) : 0;
 }
 
 void OwnEvening::NoteInAgenda(const DAO::Event& event, int frequency, std::string_view nextIsPossible,

@@ -144,10 +144,12 @@ TEST_CASE("booking a fashion show costs money, takes a free day, and blocks the 
     const DAO::Moda_catwalk_data& row = *ModaCatwalkDAO::GetCatwalkData(event);
     CHECK(row.Difficulty == "easy");
     CHECK(ModaCatwalkDAO::GetShow(row)->Models == 2);
-    game.engine().current_day = 57.9f;
+    game.engine().current_day = 57;
     CHECK_FALSE(ModaCatwalkDAO::CanCreateCatwalk());
-    game.engine().current_day = 58;
-    CHECK(ModaCatwalkDAO::CanCreateCatwalk());
+    ModaCatwalkDAO::UpdateCatwalkData(*ModaCatwalkDAO::GetCatwalkData(event), "moda_show_01", 1, 2, false,
+                                      ModaCatwalkDAO::EDifficulty::EASY);
+    game.engine().current_day = 57.4f;
+    CHECK(ModaCatwalkDAO::CanCreateCatwalk());  // whoever looks at the plan again doesn't wait longer
 }
 
 TEST_CASE("a fashion show's mark decides what it brings") {

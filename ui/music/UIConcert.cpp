@@ -124,12 +124,19 @@ void UIConcert::OfferHalls(std::size_t smallest, std::size_t largest) {
         tabs[i]->text = LocaleManager::getLiteral(Join("titulo_Concierto_", i + 1));
         tabs[i]->isLocked = i < smallest || i > largest;
     }
-    hallHint->text = LocaleManager::getLiteral(predefinedConcert           ? "concert_given"
-                                               : smallest > 0              ? "concert_final"
-                                               : largest + 1 < tabs.size() ? "concert_halls_locked"
-                                                                           : "concert_halls_open");
+    aboutHalls_ = predefinedConcert           ? "concert_given"
+                  : smallest > 0              ? "concert_final"
+                  : largest + 1 < tabs.size() ? "concert_halls_locked"
+                                              : "concert_halls_open";
     halls->chosen = int(smallest);
     loadLeftside();
+}
+
+float UIConcert::RentOf(std::size_t hall) const {
+    return predefinedConcert || ConcertPlan::IsFree() ? 0 : ConcertDAO::GetHallCost(hall, false);
+}
+bool UIConcert::CanRent(std::size_t hall) const {
+    return RentOf(hall) <= Engine::Get()->Money();
 }
 
 void UIConcert::loadLeftside() {
@@ -138,14 +145,17 @@ void UIConcert::loadLeftside() {
     posterImage->picture = HallPicture(hall);
     MusicosText->text = Join(ConcertDAO::concertMaxMembers[hall]);
     AforoText->text = LocaleManager::formatNumber(std::int64_t(ConcertDAO::concertSalaCapacity[hall]));
-    AlquilerText->text =
-        predefinedConcert ? "–" : Dollars(ConcertPlan::IsFree() ? 0 : ConcertDAO::GetHallCost(hall, false));
+    AlquilerText->text = predefinedConcert ? "–" : Dollars(RentOf(hall));
+    AlquilerText->tone = CanRent(hall) ? Style::ink : Style::bad;
+    hallHint->text = LocaleManager::getLiteral(CanRent(hall) ? aboutHalls_ : "concert_too_dear", "money",
+                                               Dollars(Engine::Get()->Money()));
     recConcertText->text =
         recConcertToggle->interactable
             ? LocaleManager::getLiteral("concert_creator_7", "price",
                                         Dollars(float(ConcertDAO::concertRecordPrice[hall])))
             : LocaleManager::getLiteral(predefinedConcert ? "concert_not_filmed" : "concert_film_locked");
     band->SetPlaces(ConcertDAO::concertMaxMembers[hall]);
+    Check();
 }
 
 std::int64_t UIConcert::ChosenGenre() const {
@@ -246,8 +256,9 @@ void UIConcert::Check() {
                                                                       : "_dificultad_Alta");
         dificultadText->kind = level == 0 ? TagKind::Good : level == 1 ? TagKind::Warn : TagKind::Bad;
     }
+    const bool canRent = CanRent(std::size_t(halls->chosen.Get()));
     nextButton->interactable =
-        page_ == Hall   ? hasSong && dateDropdown->chosen >= 0 && priceDropdown->chosen >= 0
+        page_ == Hall   ? hasSong && dateDropdown->chosen >= 0 && priceDropdown->chosen >= 0 && canRent
         : page_ == Band ? band->IsComplete()
                         : predefinedConcert || !Trim(nameConcertInputField->text.Get()).empty();
 }
@@ -272,13 +283,12 @@ void UIConcert::OnClickGenerateRandomName() {
 
 void UIConcert::ConcertCreate() {
     if (Ui::IsTherePopupVisible()) return;
-    nextButton->interactable = false;  // while the screen fades
-    if (predefinedConcert) {
+    if (predefinedConcert)
         Plan().Complete(*predefinedConcert);
-    } else {
-        if (!Plan().Book())
-            Ui::ShowAlertPopup(LocaleManager::getLiteral("_no_tienes_dinero_alquilar_sala_desc"));
+    else if (!Plan().Book())  // what was entered stays: without the film it may be cheap enough
+        return Ui::ShowAlertPopup(LocaleManager::getLiteral("_no_tienes_dinero_alquilar_sala_desc"));
+    else
         Tutorial::CompleteObjective(EObjective::CrearConciertoFin);
-    }
+    nextButton->interactable = false;  // while the screen fades
     Out({});
 }

@@ -2,6 +2,7 @@
 // are given.
 #pragma once
 #include <cstdint>
+#include <string_view>
 #include <vector>
 
 #include "data/Link.h"
@@ -61,10 +62,13 @@ private:
     void Next();
     void ConcertCreate();
     std::int64_t ChosenGenre() const;
+    float RentOf(std::size_t hall) const;
+    bool CanRent(std::size_t hall) const;
     ConcertPlan Plan() const;
 
     DAO::Link<DAO::Concert_data> predefinedConcert;
     std::vector<std::int64_t> musicSongGenreRel;  // of which the player has a song
     std::vector<DAO::Music_song*> musicSongsList;
+    std::string_view aboutHalls_;  // the key of a text
     int page_ = Hall;
 };

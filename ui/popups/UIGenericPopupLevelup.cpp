@@ -1,12 +1,11 @@
 #include "ui/popups/UIGenericPopupLevelup.h"
 
-#include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/sound/SoundManager.h"
-#include "simulation/scene/Game.h"
+#include "ui/hud/menus/UISpawner.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/popups/UILevelUpItem.h"
@@ -51,11 +50,5 @@ void UIGenericPopupLevelup::LevelUp() {
 void UIGenericPopupLevelup::ButtonClose() {
     if (!HasINAnimationEnded) return;
     Out({});
-    Celebrate();
-}
-
-// The player's character is happy.
-void UIGenericPopupLevelup::Celebrate() {
-    if (Game::instance && !Game::instance->player.empty() && Game::instance->player.front())
-        Game::instance->player.front()->TriggerCelebrateLevel();
+    UISpawner::CheerForLevel();
 }

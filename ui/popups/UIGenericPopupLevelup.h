@@ -21,7 +21,6 @@ public:
     void Show(const Data& data);
     void ButtonClose();
     void LevelUp();
-    void Celebrate();
     void OnCancel() override { ButtonClose(); }
 
     void Awake() override;

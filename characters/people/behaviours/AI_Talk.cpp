@@ -7,6 +7,7 @@
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/people/Visits.h"
 
 using namespace platform;
 using enum EPlayerStates;
@@ -51,6 +52,11 @@ static bool IsTakenUp(const PlayerStateManager& player) {
            player.currentOrder == EOrderActions::OA_WaitVideo || IsInteraction(player.currentAction);
 }
 
+static bool IsComing(const PlayerStateManager& player, const PlayerStateManager& visitor) {
+    return std::ranges::any_of(player.actionQueue,
+                               [&](const auto& order) { return order->targetPlayer == &visitor; });
+}
+
 void AI_Talk::Step() {
     const EPlayerStates state = manager->currentStateEnum;
     if (state == PS_PlayComputerDuo || state == PS_PlayConsoleDuo || state == PS_PlayPortableDuo ||
@@ -67,6 +73,9 @@ void AI_Talk::Step() {
         once = false;  // waits again
     }
     if (once) return;
+    if (player && IsComing(*player, *manager)) return;
     timePassedUntilTalked += Engine::Get()->delta_time;
-    if (!isNarrativa && timePassedUntilTalked >= patience) CancelTalk();
+    if (isNarrativa || timePassedUntilTalked < patience) return;
+    CancelTalk();
+    if (Loader::IsInHouse()) Visits::TellGone(*manager->vidstar, "visitor_gone");
 }

@@ -125,6 +125,7 @@ std::int64_t ModaCatwalkDAO::CreateCatwalkData(DAO::Event& event, std::string_vi
                                                EDifficulty difficulty, std::int64_t scoreToBeat) {
     DAO::Moda_catwalk_data& row = *DAOExcel::Moda_catwalk_data->New();
     row.Score_to_beat = scoreToBeat;
+    row.Creation_date = Engine::Get()->current_day;  // the next one can be planned a week later
     UpdateCatwalkData(row, show, brand, models, recordVideo, difficulty);
     event.Id_company = organizedByBrand ? brand : 0;
     event.Save();
@@ -136,7 +137,6 @@ void ModaCatwalkDAO::UpdateCatwalkData(DAO::Moda_catwalk_data& catwalk, std::str
                                        EDifficulty difficulty) {
     if (const Show kind = FindShow(show, difficulty)) catwalk.Show_id = kind->Id;
     catwalk.Difficulty = difficulties[std::size_t(difficulty)];
-    catwalk.Creation_date = Engine::Get()->current_day;
     catwalk.Brand_id = brand;
     catwalk.Models_amount = float(models);
     catwalk.Record_video = recordVideo ? "True" : "False";

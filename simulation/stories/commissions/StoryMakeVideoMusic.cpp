@@ -44,6 +44,7 @@ static InstrumentDAO::Row ChooseInstrument(const DAO::Story_data& design, bool m
         mayBeBought ? InstrumentDAO::GetActiveNotOwnedInstruments() : InstrumentDAO::Rows();
     for (const auto* owned : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased))
         choice.push_back(owned);
+    if (choice.empty()) choice = InstrumentDAO::GetActiveNotOwnedInstruments();  // all were sold
     return Extensions::PickRandom(choice);
 }
 

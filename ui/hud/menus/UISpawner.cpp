@@ -2,6 +2,7 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraMove.h"
+#include "characters/machine/BasePlayerState.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/WhenAnotherGameBegins.h"
 #include "platform/animation/Animator.h"
@@ -219,19 +220,26 @@ bool UISpawner::IsBannerShown() {
 void UISpawner::ForgetMission() {
     if (!instance) return;
     instance->missionStart_ = instance->missionEnd_ = {};
-    instance->isMissionWaiting_ = instance->isCelebrating_ = false;
+    instance->isMissionWaiting_ = instance->isCelebrating_ = instance->isLevelWaiting_ = false;
 }
 
 void UISpawner::MissionCompleteAnimation() {
     if (instance && instance->missionEnd_) instance->missionEnd_();
 }
 
+void UISpawner::CheerForLevel() {
+    if (instance) instance->isLevelWaiting_ = true;
+}
+
 void UISpawner::Update() {
-    if (!isMissionWaiting_ && !isCelebrating_) return;
+    if (!isMissionWaiting_ && !isCelebrating_ && !isLevelWaiting_) return;
     const Engine* const engine = HudRules::RunningGame();
     PlayerStateManager* const player = HudRules::Player();
     if (!engine || engine->game_paused || !player) return;
-    if (isMissionWaiting_ && player->currentStateEnum == EPlayerStates::PS_Idle) {
+    const bool isAtRest = player->currentStateEnum == EPlayerStates::PS_Idle &&
+                          player->currentState->IsBodyAtRest("idle");  // who still walks wouldn't cheer
+    if (isAtRest && std::exchange(isLevelWaiting_, false)) return player->TriggerCelebrateLevel();
+    if (isMissionWaiting_ && isAtRest) {
         player->TriggerCelebrateDone();
         isMissionWaiting_ = false;
         isCelebrating_ = true;

@@ -64,6 +64,7 @@ public:
                                     std::string_view title);
     static void ForceCelebrationAnimation(PlayerStateManager* character, std::string_view text,
                                           bool isSuccess, std::string_view title);
+    static void CheerForLevel();             // the player's character, at its next rest
     static void MissionCompleteAnimation();  // the banner has gone
     static bool IsBannerShown();
     static void ForgetMission();  // one of another game
@@ -84,5 +85,5 @@ private:
     static platform::Ref<UIBoxComments> CopyCommentsBox();
 
     Done missionStart_, missionEnd_;
-    bool isMissionWaiting_ = false, isCelebrating_ = false;
+    bool isMissionWaiting_ = false, isCelebrating_ = false, isLevelWaiting_ = false;
 };

@@ -93,6 +93,7 @@ void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
     const std::uint32_t layers = 1u << renderer.GetObject().layer;
     const bool differs =
         solid.castsShadow != renderer.castsShadow || solid.isLit != renderer.isLit || solid.layers != layers;
+    if (differs && solid.isVisible) AddChanges(solid);  // with the shadow that it had
     solid.castsShadow = renderer.castsShadow, solid.isLit = renderer.isLit;
     solid.outline = renderer.outline;
     if (!solid.isVisible) {

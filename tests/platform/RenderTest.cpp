@@ -139,6 +139,22 @@ TEST_SUITE("render") {
             frames(1, [](int) {});
             CHECK(room.CountStale() == 0);
         }
+        SUBCASE("something without a shadow moves, also while it is faded out, and gets its shadow back") {
+            ModelRenderer& chair = *room.Get("Chair").GetComponent<ModelRenderer>();
+            const auto move = [&](int i) { room.Get("Chair").SetPosition({.1f * float(i), 0, .3f}); };
+            chair.castsShadow = false;
+            frames(5, move);
+            CHECK(room.CountStale() == 0);
+            chair.alpha = 0;
+            frames(9, move);
+            CHECK(room.CountStale() == 0);
+            chair.alpha = 1;
+            frames(3, move);
+            CHECK(room.CountStale() == 0);
+            chair.castsShadow = true;
+            frames(1, [](int) {});
+            CHECK(room.CountStale() == 0);
+        }
         SUBCASE("the sun moves and the window gets another size") {
             room.Get("Sun").SetDegrees({40, 90, 0});
             frames(1, [](int) {});

@@ -189,6 +189,8 @@ TEST_CASE("seen from behind, a wall is gone with all that hangs on it, and lets 
         house.LiveSeconds(1);
         CHECK_FALSE((isSeen("LightSwitch") || isSeen("Shelf")));
         CHECK_FALSE(Thing("LightSwitch").NeedComponent<Collider>().IsEnabled());
+        const float wardrobe = Thing("Wardrobe").FindComponent<ModelRenderer>()->alpha;
+        CHECK((wardrobe < .6f && wardrobe >= .5f));  // below that the pointer wouldn't find it
         for (const FadeObject* wall : World::Get().FindComponents<FadeObject>())
             if (wall->isOverlapingPlayer && wall->fadeAlfa == 0)
                 for (const ModelRenderer* part : wall->GetObject().FindComponents<ModelRenderer>())

@@ -36,9 +36,10 @@ public:
     void RefreshShapes();  // and what is drawn of them
     // What takes the pointer there, the uppermost first; real pixels from its upper left corner.
     std::vector<Widget*> WidgetsAt(vec2 pixels);
-    const std::vector<Widget*>& GetPainted() const {
+    const std::vector<Widget*>& GetPainted() {  // all that is shown now, the lowest first
+        Refresh();
         return painted_;
-    }  // all that is shown, the lowest first
+    }
     const DrawList& GetShapes() const { return *shapes_; }
     int GetPaints() const { return paints_; }  // grows whenever something looks different
 

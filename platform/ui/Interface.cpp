@@ -94,7 +94,6 @@ Widget* Find(std::string_view nameOrText) {
     const std::vector<Canvas*> all = Canvases();
     const auto find = [&](auto&& matches) -> Widget* {  // the uppermost one that can be seen
         for (std::size_t i = all.size(); i-- > 0;) {
-            all[i]->Refresh();
             const std::vector<Widget*>& painted = all[i]->GetPainted();
             for (std::size_t k = painted.size(); k-- > 0;)
                 if (matches(*painted[k]) && painted[k]->IsVisible()) return painted[k];

@@ -16,7 +16,6 @@ float HudShare() {
     std::vector<bool> isCovered(std::size_t(size.x * size.y));
     for (Canvas* canvas : Interface::Canvases()) {
         if (canvas->GetObject().name != "HUD" && canvas->GetObject().name != "Notifications") continue;
-        canvas->Refresh();  // some of what it painted may be gone
         for (const Widget* widget : canvas->GetPainted()) {
             const bool isOnlyLayout = typeid(*widget) == typeid(Widget) || widget == canvas;
             if (isOnlyLayout || !widget->IsVisible()) continue;

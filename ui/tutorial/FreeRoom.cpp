@@ -47,7 +47,7 @@ float FreeRoom::Covered(const Rect& place, std::initializer_list<const Widget*> 
         });
     };
     float covered = 0;
-    for (const Canvas* canvas : Interface::Canvases()) {
+    for (Canvas* canvas : Interface::Canvases()) {
         if (!canvas->IsOnScreen() || canvas->order >= pointersAndTooltips) continue;
         for (const Widget* widget : canvas->GetPainted()) {
             const Rect box = widget->GetRect();

@@ -2,18 +2,16 @@
 #include <algorithm>
 
 #include "data/DAOExcel.h"
-#include "data/tables/Channel.h"
+#include "data/tables/Event.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
-#include "data/tables/Network.h"
 #include "services/utilities/Extensions.h"
 #include "services/utilities/MathFuncs.h"
-#include "simulation/channel/ChannelDAO.h"
-#include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/MissionObjectives.h"
 #include "simulation/video/VideoKinds.h"
@@ -46,19 +44,31 @@ bool IsPossibleForAnybody(std::string_view objective, const Engine& engine) {
            });
 }
 
+// Some evenings only come by invitation.
+template <class Test>
+bool IsInvitedThisWeek(const Engine& engine, Test&& test) {
+    constexpr float week = 7;
+    return std::ranges::any_of(EventDAO::GetNoAssistedIncomingEvents(), [&](const DAO::Event* event) {
+        return event->Day < engine.current_day + week && test(*event);
+    });
+}
+
 bool IsPossibleForChannel(std::string_view objective, const Engine& engine) {
     for (const VideoKind& kind : videoKinds)
         if (kind.goal == objective) return VideoRules::CanMake(kind);
     const Narrativa& story = *engine.narrativa;
-    if (objective == Is::MIS_GO_CONCERT || objective == Is::MIS_GO_RESTAURANT)
-        return story.CanAccessPresentations();
+    if (objective == Is::MIS_GO_CONCERT)
+        return IsInvitedThisWeek(engine, [](const DAO::Event& event) {
+            return EventDAO::IsConcert(EventDAO::GetType(event)) && !EventDAO::IsPlayersShow(event);
+        });
+    if (objective == Is::MIS_GO_RESTAURANT) return story.CanAccessPresentations();
     if (objective == Is::MIS_GO_MODA_SHOW)
         return ModaCatwalkDAO::CanCreateCatwalk() &&
                (story.CanOrganizeModaCatwalk2() || story.CanOrganizeModaCatwalk3());
-    if (objective == Is::MIS_GO_MODA_STUDIO) {
-        const auto network = NetworkDAO::GetNetwork(*ChannelDAO::getChannel());
-        return network && network->Cond_events_month >= 1;
-    }
+    if (objective == Is::MIS_GO_MODA_STUDIO)
+        return IsInvitedThisWeek(engine, [](const DAO::Event& event) {
+            return EventDAO::GetType(event) == EventDAO::EType::ModaStudio;
+        });
     return std::ranges::count(alwaysPossible, objective);
 }
 

@@ -30,6 +30,7 @@
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/MiniHistorias.h"
@@ -120,6 +121,21 @@ TEST_CASE("two goals are drawn in every house for every channel, and never the s
                 CHECK(goals.secondaryMission->Id_mission != goals.activeMission->Id_mission);
         }
     }
+}
+
+TEST_CASE("nobody is sent to a concert to which there is no invitation") {
+    LivingHouse house(ChannelType::Music, 5, {"house=3"});
+    const auto isAsked = [] {
+        for (int draw = 0; draw < 300; ++draw)
+            if (MissionDAO::GetRandomMission(nullptr)->Objective == MissionDAO::MIS_GO_CONCERT) return true;
+        return false;
+    };
+    DAO::Event& own =
+        *EventDAO::CreateConcert(EventDAO::EType::Concierto1, house.engine().current_day + 2, true, -1);
+    own.Is_game = 1;
+    CHECK_FALSE(isAsked());
+    EventDAO::CreateConcert(EventDAO::EType::Concierto1, house.engine().current_day + 3, true, -1);
+    CHECK(isAsked());
 }
 
 TEST_CASE("a request that is let pass ends, and what was lent for it goes back") {

@@ -207,10 +207,11 @@ TEST_CASE("the screen of houses shows the page of one's own, and what is behind 
         LivingHouse house(number == 2 ? ChannelType::Gaming : ChannelType::Music, 5,
                           {Join("house=", number)});
         UIInfoHouse& screen = OpenHouses(house);
+        const int lastOpen = number + screen.move_button->IsActive();
         for (const auto& box : screen.housesBox) {
             CHECK(box->IsActive() == (box->idHouse / 3 == number / 3));
             CHECK(box->completedHouseGo->IsActiveSelf() == (box->idHouse < number));
-            CHECK(box->blockedGo->IsActiveSelf() == (box->idHouse > number));
+            CHECK(box->blockedGo->IsActiveSelf() == (box->idHouse > lastOpen));
             CHECK(box->skillBoxGo->IsActiveSelf() == (number != 2));
         }
         CHECK(screen.housesBox[3]->rentText->text.Get() == "$950");

@@ -137,10 +137,10 @@ TEST_CASE(
     TMovieSeat& mine = World::Get().Find("SeatC4")->NeedComponent<TMovieSeat>();
 
     SUBCASE("with room") {
-        CHECK(!cinema.SecondsPerDay());  // time goes on as at home
+        const float doorsOpened = life.engine().current_day;
         mine.OnActionClicked(0);
         REQUIRE(FilmBegins(life));
-        CHECK(cinema.SecondsPerDay());
+        CHECK((life.engine().current_day - doorsOpened) * 24 < .5f);  // the ticket is for three hours
         for (const Cinema::Seat& next : mine.adjacentSeats) {
             CHECK(std::ranges::count(cinema.realFriends, next->associatedPlayer) == 1);
             CHECK(next->isBeingUsed);

@@ -102,6 +102,8 @@ void SoundManager::SwitchMusic(std::string_view music_name) {
     }
     if (old.IsPlaying()) old.FadeTo(0, old.volume * fadeSeconds, true);
     PlayCurrent();
+    next_ = nullptr;
+    isNextChosen_ = false;
 }
 
 void SoundManager::RememberPlace() {
@@ -114,14 +116,30 @@ void SoundManager::Update() {
     begunNow_.clear();
     const Ref<SoundSource>& other = channels_[1 - currentMusicChannel];
     if (other && !other->IsPlaying() && !other->IsPaused()) other->sound = nullptr;
-    const float before = std::exchange(lastSeconds_, Current().IsPlaying() ? Current().GetSeconds() : 0);
-    if (Current().IsPlaying() && lastSeconds_ < before - 1) PlayNextOfScene();
+    if (!Current().IsPlaying()) return;
+    const float before = std::exchange(lastSeconds_, Current().GetSeconds());
+    PrepareNext();
+    if (lastSeconds_ < before - 1) PlayNextOfScene();
+}
+
+// An orchestra needs a few seconds, in which nothing would be heard.
+void SoundManager::PrepareNext() {
+    constexpr float before = 15;  // seconds
+    const Sound& piece = *Current().sound;
+    if (isNextChosen_ || !piece.IsReady() || piece.Seconds() - lastSeconds_ > before) return;
+    isNextChosen_ = true;
+    next_ = getMusic(FindNextOfScene());
 }
 
 // A house has several pieces, and none comes twice in a row.
-void SoundManager::PlayNextOfScene() {
+std::string SoundManager::FindNextOfScene() const {
     const auto* const link = sceneMusic->Find(World::Get().GetSceneName());
-    const std::string next = link ? link->GetNextMusicName(heard_, DayToNight::AreLampsOn()) : std::string();
+    return link ? link->GetNextMusicName(heard_, DayToNight::AreLampsOn()) : std::string();
+}
+
+void SoundManager::PlayNextOfScene() {
+    const std::string next = FindNextOfScene();
+    isNextChosen_ = false;
     if (next.empty()) return;
     Current().Stop();
     SwitchMusic(next);

@@ -60,6 +60,8 @@ private:
     static constexpr float fadeSeconds = 5;  // of a track at full volume
     void SwitchMusic(std::string_view music_name);
     void PlayCurrent();
+    std::string FindNextOfScene() const;
+    void PrepareNext();
     void PlayNextOfScene();
     void RememberPlace();
     platform::SoundSource& Current() const { return *channels_[currentMusicChannel]; }
@@ -74,6 +76,8 @@ private:
     std::vector<std::string> heard_;                    // every piece so far, the last one first
     std::map<std::string, float> leftAt_;               // seconds, by piece
     float lastSeconds_ = 0;                             // of the current one, a frame ago
+    std::shared_ptr<platform::Sound> next_;             // after the current one
+    bool isNextChosen_ = false;
     int currentMusicChannel = 0;
     float currentMusicClipVolume = 1;
 };

@@ -161,6 +161,7 @@ void SaveGameDataManager::TellReports() {
         News news(News::EType::SYSTEM_ALERT);
         news.title = LocaleManager::getLiteral("_kept_savegame_title");
         news.des = LocaleManager::getLiteral("_kept_savegame_news", "date", date);
+        news.color = News::eventcolor::blue;
         news.waitTime = 20;
         Ui::Tell(std::move(news));
     }

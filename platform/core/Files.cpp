@@ -19,6 +19,7 @@ namespace {
 thread_local std::string problem;
 thread_local int problemNumber = 0;
 Path data;
+constexpr std::string_view draftMark = ".draft-";
 
 bool Fail(std::string_view what, const Path& path, int number, const std::string& why) {
     problem = Join("Can't ", what, " ", path.string(), ": ", why);
@@ -128,7 +129,7 @@ std::optional<std::string> Read(const Path& file) {
 
 bool Write(const Path& file, std::string_view content) {
     if (!MakeFolder(file.parent_path())) return false;
-    std::string draft = file.string() + ".XXXXXX";
+    std::string draft = Join(file.string(), draftMark, "XXXXXX");
     const int to = mkostemp(draft.data(), O_CLOEXEC);
     if (to < 0) return Fail("write", file);
     fchmod(to, 0644);  // mkostemp gives it to its owner alone
@@ -188,12 +189,12 @@ bool SetAside(const Path& file) {
     }
 }
 
-void RemoveDrafts(const Path& folder, std::string_view extension) {
+void RemoveDrafts(const Path& folder) {
     const auto longAgo = std::filesystem::file_time_type::clock::now() - std::chrono::hours(1);
     for (const Path& file : List(folder)) {
         std::error_code error;  // another game may have deleted it just now
-        if (file.stem().extension() == extension && std::filesystem::last_write_time(file, error) < longAgo &&
-            !error)
+        if (file.extension().string().starts_with(draftMark) &&
+            std::filesystem::last_write_time(file, error) < longAgo && !error)
             Remove(file);
     }
 }

@@ -33,9 +33,8 @@ int ProblemNumber();    // the same as an errno: ENOSPC, EACCES …
 bool CanWrite(const Path& folder);
 // Gives a file another name beside its own, so that it can be written anew: "settings_kept_1.txt".
 bool SetAside(const Path& file);
-// What a program left that ended while it wrote files with this extension. Another one may be writing right
-// now, so only old ones go.
-void RemoveDrafts(const Path& folder, std::string_view extension);
+// What a program left that ended while it wrote. Another one may be writing right now, so only old ones go.
+void RemoveDrafts(const Path& folder);
 
 // A name that came from a player, made safe to use as one: no slashes, dots in front, control characters.
 std::string SafeName(std::string_view name);

@@ -76,7 +76,7 @@ Content ReadFile() {
 
 void Load() {
     store.isLoaded = true;
-    Files::RemoveDrafts(Files::Data(), ".txt");
+    Files::RemoveDrafts(Files::Data());
     if (!Files::Exists(File())) return;
     Content content = ReadFile();
     store.values = std::move(content.values);

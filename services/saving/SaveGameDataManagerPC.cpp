@@ -53,7 +53,7 @@ platform::Path SaveGameDataManagerPC::getFullFilename(std::string_view filename)
 // ---- Slots
 
 void SaveGameDataManagerPC::Init(OnInitComplete _callback) {
-    Files::RemoveDrafts(getSavegamesPath(), DBDefaultExtension);
+    Files::RemoveDrafts(getSavegamesPath());
     initialized = true;
     if (_callback) _callback();
 }

@@ -209,6 +209,18 @@ TEST_SUITE("saving") {
         CHECK(Files::List(SaveGameDataManagerPC::getSavegamesPath()).size() == 1);
     }
 
+    TEST_CASE_FIXTURE(SavedGame,
+                      "what a game left that ended hard is cleared away, and no copy of the player's") {
+        const Path saves = SaveGameDataManagerPC::getSavegamesPath();
+        for (const char* name : {"slot.vsg.draft-aB3x_9", "slot.vsg.backup", "slot.vsg.aB3xZ9"}) {
+            Files::Write(saves / name, "x");
+            std::filesystem::last_write_time(
+                saves / name, std::filesystem::file_time_type::clock::now() - std::chrono::hours(2));
+        }
+        Saves().Init({});
+        CHECK(Files::List(saves) == std::vector<Path>{saves / "slot.vsg.aB3xZ9", saves / "slot.vsg.backup"});
+    }
+
     TEST_CASE_FIXTURE(SavedGame, "a save replaces only what it goes back to") {
         const Path slot = SaveGameDataManagerPC::getFullFilename("slot");
         PlayOn("day 1", "slot");

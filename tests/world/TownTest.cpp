@@ -199,13 +199,12 @@ TEST_CASE("a new console is offered a week ahead, and its launch is booked for t
     CHECK(GamingPlatformDAO::GetNextPlatformPresentation()->Id != next.Id);
 }
 
-TEST_CASE("who closes the game at an event is at home afterwards, and neither goes nor pays again") {
+TEST_CASE("who closes the game at an event goes there again, and doesn't pay again") {
     LivingHouse life(ChannelType::Gaming, 5, {"event=10"});
     REQUIRE(LiveUntilScene(life, "convenciones1"));
     const float money = life.engine().Money();
     life.GoOnFrom(life.Save());
-    life.Live(.05f);
-    CHECK(!life.player().IsOrderEnqueued(EOrderActions::OA_GoParty));
+    CHECK(LiveUntilScene(life, "convenciones1"));
     CHECK(life.engine().Money() == money);
 }
 

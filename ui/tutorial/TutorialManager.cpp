@@ -249,7 +249,7 @@ bool TutorialManager::IsMomentForLesson() const {
     if (Game::instance->place || !Loader::IsInHouse() || IntroStartHouseController::IsAnyPlaying())
         return false;
     const UIController& screens = *UIController::instance;
-    if (screens.IsScreenLoadedAndActive(EPopup::TimeWait) || screens.IsTherePopupVisible() ||
+    if (screens.IsScreenLoadedAndActive(EPopup::TimeWait) || screens.IsTherePopupOrQueue() ||
         screens.IsPauseActive() || Hud::HoldsTime())
         return false;
     // A screen opens where it arrives, which would lie over the lesson.

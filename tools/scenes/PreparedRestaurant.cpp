@@ -45,7 +45,7 @@ const Setting restaurant("restaurant", [](Engine& engine, double which) {
 });
 const Setting dish("dish", [](Engine&, double number) {
     DesafioDAO::Ids menu = DesafioDAO::GetDesafioPlatos(NewestNight());
-    *std::ranges::find(menu, -1) = std::int64_t(number);
+    menu.push_back(std::int64_t(number));
     DesafioDAO::UpdateDesafioData(NewestNight(), {}, menu, NewestNight().Refresco == 1, 0);
 });
 const Setting teammate("teammate", [](Engine& engine, double count) {

@@ -29,7 +29,7 @@ bool IsWhole(std::string_view stored) {  // a copy that is still on its way must
 // Clocks differ between machines, so the time counts only where neither save goes back to the other.
 bool IsFurther(const Path& cloud, const std::string& copy, const Path& file) {
     const std::optional<std::string> local = Files::Read(file);
-    if (!local) return true;
+    if (!local || !IsWhole(*local)) return true;
     const SaveHistory here = SaveHistory::Of(*local), there = SaveHistory::Of(copy);
     if (here.GoesBackTo(there)) return false;
     return there.GoesBackTo(here) || IsNewerFile(cloud, file);

@@ -323,9 +323,14 @@ TEST_SUITE("saving") {
             CHECK(NameInTables() == "one");
         }
 
-        // An old copy isn't newer because its file is.
+        // A damaged file doesn't hide a whole copy.
         CHECK(SaveAndWait("slot") == true);
         const std::string old = *Files::Read(copy);
+        Files::Write(SaveGameDataManagerPC::getFullFilename("slot"), old.substr(0, old.size() / 2));
+        CHECK(Load("slot"));
+        CHECK(NameInTables() == "one");
+
+        // An old copy isn't newer because its file is.
         PlayOn("two", "slot");
         Files::Write(copy, old);
         std::filesystem::last_write_time(

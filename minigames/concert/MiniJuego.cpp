@@ -25,6 +25,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaMusic.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/video/cards/RandomVideoCreator.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -94,6 +95,7 @@ Routine MiniJuego::CallOff() {
     co_await Until([] { return !UILoading::instance().IsShowing(); });
     if (!Engine::Get()) co_return;
     if (Band().evento) Place::MarkAttended(*Band().evento);
+    Engine::Get()->eventController->EveningIsOver();  // or a loaded game goes there, and is paid back, again
     if (Band().data) Engine::Get()->AddMoney(ConcertDAO::getMoneySpent(*Band().data));
     Ui::ShowAlertPopup(LocaleManager::getLiteral("concert_called_off", "file", audioCore->GetChartFile()),
                        [](bool) { Concierto::GoHome(); });

@@ -199,14 +199,22 @@ void UIVideoEditor::Refresh() {
     for (auto* effect : GetObject().FindComponents<UIVideoEditorEffectsItem>()) effect->CheckCanBuy();
     publishButton->interactable = editor->GetClipCount() > 0;
     const bool isShelfEmpty = clipsContainer->GetChildren().empty();
-    const bool isFull = !isShelfEmpty && editor->GetClipCount() >= ClipMaker::MAX_CLIPS_IN_VIDEO;
     shelfHint->text = LocaleManager::getLiteral(!isShelfEmpty                    ? "editor_full"
                                                 : HasBetterOrder(ClipsOnStrip()) ? "editor_all_in"
                                                                                  : "editor_best_order");
-    shelfHint->GetObject().SetActive(!DragHandler::itemBeingDragged && (isShelfEmpty || isFull));
-    legend->SetActive(!isFull);  // there is no room for both
+    ShowHints();
     FoldShelf(isShelfEmpty);
     emptyHint->SetActive(editor->GetClipCount() == 0);
+}
+
+// That the strip is full leaves no room for the legend, which comes first while it names the keys for the clip
+// in hand.
+void UIVideoEditor::ShowHints() {
+    const bool isShelfEmpty = clipsContainer->GetChildren().empty();
+    const bool tellsOfFullStrip =
+        !held_ && !isShelfEmpty && editor->GetClipCount() >= ClipMaker::MAX_CLIPS_IN_VIDEO;
+    shelfHint->GetObject().SetActive(!DragHandler::itemBeingDragged && (isShelfEmpty || tellsOfFullStrip));
+    legend->SetActive(!tellsOfFullStrip);
 }
 
 void UIVideoEditor::ReleaseAllDraggingStuff() {
@@ -232,6 +240,7 @@ void UIVideoEditor::OnClipSelectionChange(ClipMaker* held) {
     held_ = held;
     padButtons_editor->SetActive(held);
     padButtons_clip->SetActive(!held);
+    ShowHints();
 }
 
 // ---- The two ways out

@@ -50,6 +50,7 @@ private:
     void FillEffects();
     std::vector<std::shared_ptr<ClipData>> ClipsOnStrip() const;
     void Publish();
+    void ShowHints();
     // ---- The film
     void PlayFrom(platform::Ref<ClipMaker> clip);
     platform::Routine PlayFilm(platform::Ref<ClipMaker> first);

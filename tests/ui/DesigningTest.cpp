@@ -8,9 +8,11 @@
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
 #include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
@@ -23,6 +25,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
+#include "ui/fashion/sets/UIModaSetCreationClothes.h"
 #include "ui/fashion/sets/UIModaSetCreationResult.h"
 #include "world/objects/work/TModaDesk.h"
 
@@ -104,6 +107,22 @@ TEST_CASE("an outfit is made, named and owned; the same one isn't made twice") {
     screen->SelectMakeup(SundayFace());
     CHECK_FALSE(screen->OpenCreationResult());
     CHECK(Ui::IsTherePopupVisible());
+}
+
+TEST_CASE("a haircut that is chosen for an outfit stays on") {
+    Atelier house;
+    const auto chair = ModaShopDAO::GetProductByName("hairdress_level_1");
+    ModaShopDAO::PurchaseProduct(*chair, 0);
+    ModaShopDAO::SetProductCompleted(chair->Id);
+    const ClothDAO::Clothes haircuts = ClothDAO::GetCloth(hair, 0);
+    for (std::size_t i = 0; i < 3; ++i) ClothDAO::AddPurchaseCloth(haircuts[i]->Id);
+
+    UIModaSetCreation& screen = house.GoToDesk();
+    screen.SelectNewCloth(*haircuts[2]);
+    screen.clothesPanel->OnRightTab();
+    screen.clothesPanel->OnLeftTab();
+    REQUIRE(Focus::Get());
+    CHECK(Focus::Get()->GetObject().name == LocaleManager::getLiteral(haircuts[2]->Title));
 }
 
 TEST_CASE("an outfit that is called off lies on the desk again, with its powder") {

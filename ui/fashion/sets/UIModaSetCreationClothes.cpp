@@ -134,10 +134,12 @@ void UIModaSetCreationClothes::ShowNewBox(const DAO::Cloth_item& cloth, bool int
     _boxes.push_back({&box, &cloth});
 }
 
-// While the outfit is empty, the Vidstar tries on the first garment of the list.
+// While the outfit is empty, the Vidstar tries on the first garment of the list, but keeps the own haircut.
 const UIModaSetCreationClothes::Box* UIModaSetCreationClothes::TriedOnFirst() const {
-    const auto first =
-        std::ranges::find_if(_boxes, [](const Box& one) { return !ClothDAO::IsBasicCloth(*one.cloth); });
+    const auto first = std::ranges::find_if(_boxes, [](const Box& one) {
+        const ClothType place{int(one.cloth->Type)};
+        return place != hair && place != beard && !ClothDAO::IsBasicCloth(*one.cloth);
+    });
     return screen_->SelectedClothsCount() == 0 && first != _boxes.end() ? &*first : nullptr;
 }
 

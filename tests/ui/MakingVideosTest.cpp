@@ -23,6 +23,7 @@
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Popup.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -299,6 +300,9 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
     clips[2]->Click();
     clips[8]->Click();
     CHECK(strip.GetClips().back() == clips[8]);
+    screen.OnClipSelectionChange(clips[8]);
+    CHECK(screen.padButtons_editor->IsActive());
+    screen.OnClipSelectionChange(nullptr);
 
     const std::vector<UIVideoEditorEffectsItem*> effects =
         screen.effectsContainer->FindComponents<UIVideoEditorEffectsItem>();
@@ -317,8 +321,11 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
 
     screen.OnButtonClose();
     studio.CheckLifeGoesOn();
+    for (const auto& clip : studio.video->clips) clip->texture = nullptr;  // as after a concert
     studio.GoOn();
-    CHECK(studio.Await<UIVideoEditor>(EPopup::CreateVideo).clipsContainer->GetChildren().size() == 9);
+    UIVideoEditor& again = studio.Await<UIVideoEditor>(EPopup::CreateVideo);
+    CHECK(again.clipsContainer->GetChildren().size() == 9);
+    CHECK(again.video_preview->picture.Get());
 }
 
 TEST_CASE("the editor leaves with its video, also when something was read above it") {

@@ -171,7 +171,7 @@ Routine UIVideoEditor::Play(Ref<ClipMaker> clip) {
     const std::shared_ptr<FilmStrip> film = clip->data->film;
     const int frames = film ? film->GetLength() : 0;
     video_preview->texture = frames > 0 ? film->GetTexture() : nullptr;
-    video_preview->picture = clip->data->texture;
+    video_preview->picture = clip->video_preview->picture.Get();  // a concert's clip has none of its own
     for (int frame = 0; frame < std::max(frames, 1); ++frame) {
         if (frames > 0) video_preview->part = FilmStrip::PartOf(frame);
         clip->played = clip->IsOnStrip() ? float(frame + 1) / float(std::max(frames, 1)) : -1;
@@ -207,8 +207,8 @@ void UIVideoEditor::Refresh() {
     emptyHint->SetActive(editor->GetClipCount() == 0);
 }
 
-// That the strip is full leaves no room for the legend, which comes first while it names the keys for the clip
-// in hand.
+// That the strip is full leaves no room for the legend. While a clip is in hand the legend comes first: it
+// names the keys.
 void UIVideoEditor::ShowHints() {
     const bool isShelfEmpty = clipsContainer->GetChildren().empty();
     const bool tellsOfFullStrip =

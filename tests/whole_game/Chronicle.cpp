@@ -58,7 +58,7 @@ void Chronicle::Update() {
 
 void Chronicle::NoteMusic() {
     const auto& songs = Engine::Get()->audioCore;
-    heard_[songs && songs->IsPlaying()      ? "a song"
+    heard_[songs && songs->IsPlaying()      ? songs->GetChartFile()
            : SoundManager::isMusicPlaying() ? SoundManager::currentMusic
                                             : "nothing"] += Time::RealDelta();
     const int hour = int(Time::RealNow() / 3600);

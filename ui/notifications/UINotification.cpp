@@ -174,6 +174,7 @@ void UINotification::Show(const Data& data) {
 }
 
 void UINotification::removeNotification(UINotificationBox& box) {
+    if (!fold->IsOpen()) box.subjectDescription->floating = true;  // the next one takes its place at once
     std::erase_if(ActiveNotifications,
                   [&](const Ref<UINotificationBox>& one) { return !one || one == &box; });
     const auto& navigator = GamepadGUIController::instance;

@@ -6,6 +6,7 @@
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Friend_data.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Video.h"
 #include "minigames/catwalk/ModaMinigameController.h"
 #include "minigames/restaurant/DesafioCocina.h"
@@ -36,6 +37,8 @@
 namespace {
 
 using EType = EventDAO::EType;
+
+constexpr std::string_view countedKey = "counted_outing";  // in the save: the event that missions know of
 
 struct Way {  // to an event
     std::string_view scene, mission;
@@ -146,8 +149,10 @@ void Game::OnPlayerExitDoor(VidstarController& vidstar) {
     if (way->beginsIdle) vidstar.setAction(VidstarAction::Idle);
     PrepareStage(type, *event);
     const bool isOwnConcert = EventDAO::IsConcert(type) && EventDAO::IsPlayersShow(*event);
-    const bool wasThere = event->Assisted != 0;  // and the game was closed
-    if (!way->mission.empty() && !isOwnConcert && !wasThere)
+    // An evening that was left halfway begins again, but counts once.
+    const bool isCounted = DAO::SavedNumber(countedKey) == event->Id;
+    DAO::SaveNumber(countedKey, event->Id);
+    if (!way->mission.empty() && !isOwnConcert && !isCounted)
         engine->missions->SetProgressByObjective(way->mission, 1);
     if (way->achievement != LogroID::NONE) Logros::Unlock(way->achievement);
     engine->lifeObjectives->CheckObjective("_mission_personality_party");

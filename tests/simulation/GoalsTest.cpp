@@ -104,6 +104,20 @@ TEST_CASE("what the tutorial taught counts for the first goals") {
     CHECK(mission->Progress == 1);
 }
 
+TEST_CASE("an evening that is left halfway, and begins again, counts once for a goal") {
+    LivingHouse house(ChannelType::Cocina, 5, {"house=1", "restaurant=0"});
+    constexpr std::int64_t toARestaurant = 35;
+    const auto goal = MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(toARestaurant));
+    house.engine().vidstar->futureParty = DAOExcel::Event->fill().front();
+    for (int times = 0; times < 2; ++times) {
+        house.player().currentOrderQueue =
+            std::make_shared<OrderQueue>(EOrderActions::OA_GoParty, house.player(),
+                                         Ref<TObject>(FindThing<TDoor>()), VidstarAction::EventParty);
+        Game::instance->OnPlayerExitDoor(*house.engine().vidstar);
+    }
+    CHECK(goal->Progress == 1);
+}
+
 TEST_CASE("two goals are drawn in every house for every channel, and never the same twice") {
     for (const ChannelType type :
          {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {

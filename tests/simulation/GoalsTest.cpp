@@ -108,6 +108,7 @@ TEST_CASE("an evening that is left halfway, and begins again, counts once for a 
     LivingHouse house(ChannelType::Cocina, 5, {"house=1", "restaurant=0"});
     constexpr std::int64_t toARestaurant = 35;
     const auto goal = MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(toARestaurant));
+    goal->Milestone = 2;
     house.engine().vidstar->futureParty = DAOExcel::Event->fill().front();
     for (int times = 0; times < 2; ++times) {
         house.player().currentOrderQueue =

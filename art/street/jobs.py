@@ -26,6 +26,19 @@ def bell(colour):
     return disc(BROWN, 50, 80, 7) + shape(colour, 'M20 76 q10 -10 10 -30 a20 20 0 0 1 40 0 q0 20 10 30z') + ring(colour, 50, 20, 6, 4)
 
 
+def tagged_cloud(x, y, size, colour):
+    puff = disc(WHITE, 50, 52, 44, 19) + disc(WHITE, 38, 36, 22) + disc(WHITE, 64, 40, 18) + face(50, 50, 10)
+    return placed(puff + line(BROWN, 'M50 70 v12', 2) + shape(colour, 'M36 84 h28 v15 h-28z') + line(WHITE, 'M41 89 h18 M41 95 h11', 2.2), x, y, size)
+
+
+def paper_boat(colour, fold):
+    return shape(fold, 'M50 22 l22 40 h-44z') + shape(colour, 'M4 54 l26 8 h40 l26 -8 l-18 32 h-56z') + line(fold, 'M50 62 l-12 22 M50 62 l12 22', 2)
+
+
+def shoe(colour):
+    return shape(colour, 'M12 40 q10 6 24 0 q10 20 34 24 q20 4 20 18 h-78z') + box(INK, 9, 82, 84, 7, 3) + line(WHITE, 'M42 50 l8 -7 M50 57 l8 -7 M59 62 l7 -7', 3.4)
+
+
 DAY = scene('#bfe3fb', '#9fd98f') + cloud(24, 22) + cloud(142, 30)
 SEA = scene('#bfe3fb', SKY, 68) + cloud(22, 18) + waves(82)
 ROOM = scene('#ffe6cf', TAN, 84)
@@ -54,4 +67,20 @@ JOBS = (
     + line(RED, 'M104 24 q-6 20 -2 42 M107 24 q8 16 6 32', 7) + disc(PLUM, 84, 14, 15, 4) + box(PLUM, 75, 3, 18, 11, 5),
     ROOM + line(BROWN, 'M92 56 l26 -46', 4.5) + middle(POT, 0, 0, .9) + faint(line(WHITE, 'M62 40 q-6 -8 0 -14 t0 -14 M80 36 q-6 -8 0 -14 t0 -14', 4), .9) + disc(RED, 24, 86, 8) + disc(LEAF, 146, 87, 9, 7),
     scene('#d8f0ea', TAN, 88) + box(WHITE, 14, 14, 48, 74, 5) + box(CORAL, 19, 19, 38, 69, 3) + disc('#d7ecff', 38, 36, 8) + disc(SUN, 51, 58, 2.6)
-    + placed(bell(SUN), 48, -4, .62, -14) + placed(bell(ORANGE), 86, 16, .4, 14) + note(132, 30) + note(150, 22, PLUM))
+    + placed(bell(SUN), 48, -4, .62, -14) + placed(bell(ORANGE), 86, 16, .4, 14) + note(132, 30) + note(150, 22, PLUM),
+    DAY + disc(WHITE, 66, 86, 52, 6) + shape(TAN, 'M26 80 h80 v-9 h-80z M26 50 q4 -20 40 -20 t40 20z') + line(LEAF, 'M24 56 q7 8 14 0 t14 0 t14 0 t14 0 t14 0 t14 0', 6)
+    + box(SUN, 26, 60, 80, 5) + box(CORAL, 24, 65, 84, 5, 2) + row(lambda x, y: disc(CREAM, x, y, 2.4, 1.5), (48, 40), (64, 36), (80, 41))
+    + line(ORANGE, 'M141 80 v12 h5 M149 80 v12 h5', 2.6) + shape(WHITE, 'M126 56 q2 26 22 26 q14 -2 17 -12 l-17 -6 q-2 -24 -12 -24 q-9 1 -10 16z') + shape(STEEL, 'M138 62 q12 -2 26 8 q-18 10 -26 -8z')
+    + shape(ORANGE, 'M125 47 l-12 4 l12 3z') + disc(INK, 133, 47, 2.2),
+    scene('#8fcdf6', '#9fd98f', 92) + tagged_cloud(-23, 6, .56, CORAL) + tagged_cloud(34, -10, .74, VIOLET) + tagged_cloud(91, 4, .54, TEAL),
+    SEA + row(lambda x, y, size, turn, colour, fold: placed(paper_boat(colour, fold), x, y, size, turn),
+              (-18, 10, .5, -6, WHITE, STEEL), (80, 8, .56, 7, '#ffe08a', SUN), (30, 14, .8, -3, WHITE, '#ffc9bf')),
+    DAY + line(INK, 'M84 60 q-7 10 0 18 t0 12', 1.8) + shape(RED, 'M79 62 l5 -6 l5 6z') + disc(RED, 84, 32, 24, 27) + faint(disc(WHITE, 75, 20, 5, 8), .6) + face(84, 34, 8, WHITE)
+    + placed(mitten(TEAL), 32, 42, .4),
+    ROOM + placed(shoe(CORAL), 68, 2, .84) + f'<g stroke-dasharray="6 7">{placed(line(BROWN, "M88 40 q-10 6 -24 0 q-10 20 -34 24 q-20 4 -20 18 v6 h78z", 3), -6, 2, .84)}</g>'
+    + line(BROWN, 'M51 58 q1 -7 7 -5 q5 3 -2 9 v4 M56 73 v.1', 3.6),
+    DAY + line('#cdb98f', 'M0 90 h168', 9) + line(RED, 'M52 60 q-20 18 -38 -6', 2.6) + disc(RED, 13, 52, 4) + row(lambda x: disc(INK, x, 86, 6) + disc(STEEL, x, 86, 2.4), 64, 126) + box(PLUM, 52, 22, 86, 58, 5) + box('#5c2c70', 48, 18, 94, 7, 3)
+    + box(WHITE, 48, 54, 94, 10, 2) + row(lambda i: box(INK, 54 + 8 * i, 54, 4, 6), *range(11)) + face(95, 36, 12, WHITE) + note(150, 30) + note(30, 30, PLUM),
+    ROOM + shape(CORAL, 'M98 66 h36 l-5 24 h-26z') + line(LEAF, 'M116 64 v-34 M116 52 q-20 0 -22 -18 M116 46 q18 -2 22 -20', 6) + disc(LEAF, 116, 24, 7, 11) + line(BROWN, 'M134 68 l10 6', 1.6) + shape(WHITE, 'M142 72 h16 v10 h-16z')
+    + line(RED, 'M146 77 h8', 2) + placed(shape(TEAL, 'M34 36 h42 v44 h-42z') + line(TEAL, 'M74 66 l22 -28', 8) + line(TEAL, 'M89 33 l14 10', 6) + line(TEAL, 'M32 42 q-22 2 -14 18 q4 10 14 10', 6), 0, -14, .7, 16)
+    + row(lambda x, y: disc(SKY, x, y, 1.8, 3), (88, 46), (93, 54), (87, 60)))

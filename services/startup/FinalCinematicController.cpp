@@ -5,6 +5,7 @@
 #include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/system/System.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
@@ -28,6 +29,8 @@ void FinalCinematicController::Start() {
 
 void FinalCinematicController::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnSkip, [this] { SkippedClicked(); });
+    // Only at home can the game be saved.
+    ListenWhileEnabled(System::Closing(), [this](bool&) { OnAnimationFinished(); });
 }
 
 void FinalCinematicController::SkippedClicked() {

@@ -231,12 +231,13 @@ struct OrderBeginnings {
     }
 
     bool CreateMusic() {
-        if (main) main->SetCreateCompositionRemainingTime(.4f);
+        if (main && main->GetCreateCompositionRemainingTime() <= 0)
+            main->SetCreateCompositionRemainingTime(.4f);
         Next(own, VidstarAction::CreateMusic);
         return true;
     }
     bool CreateRecipe() {
-        if (main)
+        if (main && main->GetCreateRecipeRemainingTime() <= 0)
             main->SetCreateRecipeRemainingTime(
                 float(DAOExcel::Game_balance_channels->cooking_create_recipe->Value));
         Next(own, VidstarAction::CreateRecetaAuto);

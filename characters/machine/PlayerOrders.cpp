@@ -45,6 +45,16 @@ PlayerStateManager::Order PlayerStateManager::FindOrder(int id) const {
     return nullptr;
 }
 
+PlayerStateManager::Order PlayerStateManager::FindPaused(EOrderActions kind) const {
+    for (const Order& order : actionQueue)
+        if (order->order == kind && !order->isActive) return order;
+    return nullptr;
+}
+
+bool PlayerStateManager::GoesOnWith(const OrderQueue& order) const {
+    return order.order == OA_CreateVideo && order.isActive && FindPaused(OA_CreateVideo);
+}
+
 bool PlayerStateManager::QueueContainsAction(EOrderActions kind) const {
     return std::any_of(actionQueue.begin(), actionQueue.end(),
                        [kind](const Order& order) { return order->order == kind; });
@@ -77,6 +87,10 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
         Explain(refusal);
         return false;
     }
+    if (GoesOnWith(*order)) {
+        ResumAction(FindPaused(kind));
+        return true;
+    }
     if (kind == OA_WalkTo && currentOrder != OA_WalkTo && currentOrder != OA_None) return false;
 
     if (currentOrderQueue && currentOrderQueue->order == OA_WalkTo) {
@@ -98,6 +112,7 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
 
 void PlayerStateManager::CheckQueue() {
     if (currentOrder != OA_None) return;
+    OfferUnfinishedWork();
     const Ref<Engine> engine = Engine::Get();
     const bool waitsForComputer =
         engine && engine->vidstar && engine->vidstar->action() == VidstarAction::WaitingForPC;

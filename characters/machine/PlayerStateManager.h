@@ -109,6 +109,7 @@ public:
     void ResumAction(int id);
     void ResumAction(const Order& order);
     void CancelCurrentAction(int id = -1);
+    void GiveUpAction(int id);  // and what has been done of it is lost
     void CancelAllOrders();
     void PauseAllOrders_CancelOthers();                           // makes room for something urgent
     void MakeRoom(std::initializer_list<EOrderActions> staying);  // of more than two orders, only these stay
@@ -269,6 +270,7 @@ private:
     void AnswerComments(const OrderQueue& order);
     void ShowLook(const std::shared_ptr<AvatarData>& look);
     void CheckEndOfOrder();
+    void OfferUnfinishedWork();
     void CheckWaitedVideo();
     void SetUpFromScene();
     void FindHands();
@@ -276,6 +278,8 @@ private:
     void ShowInBody(const Engine& engine, bool waitsForComputer);
     float GetPlaybackSpeed(const Engine& engine, bool waitsForComputer) const;
     Order FindOrder(int id) const;  // in the queue
+    Order FindPaused(EOrderActions kind) const;
+    bool GoesOnWith(const OrderQueue& order) const;  // it means a video that waits on "Later"
     static platform::Routine BreakIdle(Ref<PlayerStateManager> self);
     Node TakeInHand(std::string_view name);
 

@@ -103,7 +103,7 @@ void PlayerStateManager::WaitCreateVideo() {
     currentAction = EPlayerActions::PA_None;
     if (!currentOrderQueue) return;
     const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(currentOrderQueue->id_vidstar_video);
-    if (!video) return CancelAllOrders();
+    if (!video) return CancelCurrentAction();
     const Ref<PlayerStateManager> maker = Game::instance->GetPlayerFromId(video->data->Id_vidstar);
     if (maker && maker->GetObject().IsActive())
         maker->CreateVideo(0);

@@ -421,8 +421,8 @@ void ModaMinigameController::AddClip(EQTEResult res) {
         if (self->_videoMakerModa->clips.empty())
             Engine::Get()->pendingWorkingVideoMaker = nullptr;
         else
-            self->_videoMakerModa->ModaFashionShowScore =
-                ModaCatwalkDAO::GetScorePercentage(&self->Catwalk());
+            self->_videoMakerModa->data->Live_interest =
+                float(ModaCatwalkDAO::GetScorePercentage(&self->Catwalk()));
     });
 }
 

@@ -5,6 +5,7 @@
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Video.h"
 #include "minigames/concert/AudioCore2.h"
 #include "minigames/concert/RhythmPanel.h"
 #include "minigames/touch/MinigameConciertoHandler.h"
@@ -266,7 +267,7 @@ Routine MiniJuego::GameOver() {
     if (videoMaker && videoMaker->clips.empty())
         Engine::Get()->pendingWorkingVideoMaker = nullptr;
     else if (videoMaker)
-        videoMaker->LiveConcertInterest = score.Share() * 100;
+        videoMaker->data->Live_interest = score.Share() * 100;
     co_await Seconds(gameOverTime);
     if (concertDats) concertDats->CountAsDone();  // not before: the result pays
     Ui::ShowScreen(EPopup::ConcertResult);

@@ -326,9 +326,9 @@ void DesafioCocina::FinishRecording() {
     else
         videoMaker->data->Title = LocaleManager::getLiteral(
             Join("cook_minigame_restaurant_", DesafioDAO::GetRestaurant(*desafioData)));
-    videoMaker->LiveRestaurantInterest = std::clamp(m_playerPoints / float(m_maxScore), 0.f, 1.f) * 100;
-    videoMaker->LiveRestaurantTrending1 = (GetTemaPlatosAdecuation() * 100 + 1500) / 30;
-    videoMaker->LiveRestaurantTrending2 =
+    videoMaker->data->Live_interest = std::clamp(m_playerPoints / float(m_maxScore), 0.f, 1.f) * 100;
+    videoMaker->data->Live_trending_1 = (GetTemaPlatosAdecuation() * 100 + 1500) / 30;
+    videoMaker->data->Live_trending_2 =
         PercentOfSkill(videoMaker->data->Id_vidstar, int(m_gameConfig->GetUtensilioId()));
 }
 

@@ -121,17 +121,17 @@ DAO::Link<DAO::Video> ChannelDAO::GetLastRecordedVideo(std::int64_t channelId) {
 }
 
 int ChannelDAO::GetTotalVideosDone() {
-    return int(DAOExcel::Video->fill().size());
+    return int(Count(IsDone));
 }
 
 int ChannelDAO::GetTotalVideosOfCollabsDone() {
-    return int(Count([](const DAO::Video& video) { return video.Id_vidstar != -1; }));
+    return int(Count([](const DAO::Video& video) { return video.Id_vidstar != -1 && IsDone(video); }));
 }
 
 ChannelDAO::Videos ChannelDAO::GetCollaboratedVideos(std::int64_t id_channel) {
     const std::int64_t player = Engine::Get()->vidstar->GetID();
     return DAOExcel::Video->FillData([&](const DAO::Video& video) {
-        return video.Id_channel == id_channel && video.Id_vidstar != player;
+        return video.Id_channel == id_channel && video.Id_vidstar != player && IsDone(video);
     });
 }
 

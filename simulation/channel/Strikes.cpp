@@ -40,10 +40,6 @@ bool Strikes::IsOpen(const DAO::Video& video) {
     return video.Strike >= 1 && video.Strike_fixed < int(Status::Resolved);
 }
 
-bool Strikes::IsUntried(const DAO::Video& video) {
-    return video.Strike >= 1 && video.Strike_fixed == int(Status::Pending);
-}
-
 bool Strikes::CanAppeal(const DAO::Video& video) {
     return IsOpen(video) && video.Strike_fixed != int(Status::NetworkTried) && NetworkOf(video);
 }

@@ -8,7 +8,6 @@ struct Video;
 namespace Strikes {
 
 bool IsOpen(const DAO::Video& video);
-bool IsUntried(const DAO::Video& video);  // open, and the network wasn't asked yet
 bool CanAppeal(const DAO::Video& video);
 bool CanDelete(const DAO::Video& video);  // hardly anybody has seen it
 

@@ -44,6 +44,7 @@
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/Composing.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/EventController.h"
@@ -185,6 +186,7 @@ void Engine::InitEngine() {
     ModaLibraryDAO::Init();
     if (type == ChannelType::Cocina) IngredienteDAO::AddMissingPlaces(savegame);
     RecipeToTaste::ServeAgain(*vidstar);
+    Composing::TakeUpIdea(*vidstar);
     GenerateVidstars::Init();
     LoadVideos();
     narrativa->Init(type);
@@ -238,24 +240,27 @@ Engine::Video Engine::MakerFor(const DAO::Video& row) {
 
 void Engine::LoadVideos() {
     using EState = VideoMaker::EState;
-    SaveVideos();  // those of the scene before go on where they were
-    DAOExcel::Video->DeleteData([](const DAO::Video& video) {  // begun by themselves, and not got anywhere
-        return video.Id_savegame == savegame && video.Status == int(EState::Thinking) && video.Automatic == 1;
-    });
+    if (std::exchange(hasVideos_, true)) SaveVideos();  // those of the scene before go on where they were
     std::erase_if(videoMaker, [](const Video& video) {  // a row doesn't hold all of what is still being made
         return !video || (video->data && video->data->Id > 0 && video->status > EState::Editing &&
                           video->status != EState::Pending && video->status != EState::WaitingNeeds);
     });
-    const auto isHeld = [this](const DAO::Video* row) {
-        return std::ranges::any_of(videoMaker, [row](const Video& video) { return video->data == row; });
+    const std::vector<Video> all = VideosInMemory();
+    const auto isHeld = [&](const DAO::Video* row) {
+        return std::ranges::any_of(row->Status <= int(EState::Editing) ? all : videoMaker,
+                                   [row](const Video& video) { return video->data == row; });
     };
     for (DAO::Video* row : DAOExcel::Video->fill()) {
-        if (row->Id_savegame != savegame || row->Status <= int(EState::Editing) ||
-            row->Status == int(EState::Finish) || row->Status == int(EState::Canceled) || isHeld(row))
+        if (row->Id_savegame != savegame || row->Status == int(EState::Finish) ||
+            row->Status == int(EState::Canceled) || isHeld(row))
             continue;
         Video video = MakerFor(*row);
         video->Load(row, current_day);
-        videoMaker.push_back(std::move(video));
+        if (video->CanGoOn())
+            videoMaker.push_back(std::move(video));
+        else
+            platform::LogWarning("Nobody can go on with the video \"", row->Title,
+                                 "\": what it is about is gone");
     }
     // The newest comes last; one that was filmed outside isn't in the list yet.
     const auto keep = [this](const Video& video) {
@@ -263,7 +268,7 @@ void Engine::LoadVideos() {
         std::erase_if(videoMaker, [&](const Video& other) { return other->data == video->data; });
         videoMaker.push_back(video);
     };
-    if (currentWorkingVideoMaker && currentWorkingVideoMaker->data && currentWorkingVideoMaker->data->Id == 0)
+    if (currentWorkingVideoMaker && !VideoMaker::IsVideoPublished(currentWorkingVideoMaker.get()))
         keep(currentWorkingVideoMaker);
     if (Loader::IsInHouse()) keep(pendingWorkingVideoMaker);
 }

@@ -300,6 +300,7 @@ public:
 
 private:
     void LoadSave(std::int64_t id_savegame);
+    std::vector<Video> VideosInMemory() const;
     void SetClock(double day);
     int HourIndex() const;
     int WeekNumber() const;
@@ -319,5 +320,6 @@ private:
     double clock_ = 0;          // current_day, exactly
     float secondsOutside_ = 0;  // not told to the fans yet
     bool rivalsGrow_ = false;
+    bool hasVideos_ = false;  // those of the save
     std::int64_t _vidstarSelected = -1;
 };

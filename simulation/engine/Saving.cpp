@@ -1,6 +1,9 @@
 // What the engine itself puts into a save: the header with the clock and the money.
+#include "data/DAOExcel.h"
 #include "data/Numbers.h"
 #include "data/tables/Savegame.h"
+#include "data/tables/Video.h"
+#include "data/tables/Video_clip.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "services/interface/Ui.h"
@@ -55,7 +58,25 @@ void Engine::saveTime() {
     header.Save();
 }
 
+// One that is filmed outside isn't in the list yet.
+std::vector<Engine::Video> Engine::VideosInMemory() const {
+    std::vector<Video> all = videoMaker;
+    for (const Video& video : {currentWorkingVideoMaker, pendingWorkingVideoMaker})
+        if (std::ranges::find(all, video) == all.end()) all.push_back(video);
+    std::erase_if(all, [](const Video& video) { return !video || !video->data; });
+    return all;
+}
+
 void Engine::SaveVideos() {
-    for (const Video& video : videoMaker)
-        if (video) video->Save();
+    const std::vector<Video> all = VideosInMemory();
+    for (const Video& video : all) video->Save();
+    // Whoever drops a video that is still being made only lets go of it.
+    DAO::DAOExcel::Video->DeleteData([&](const DAO::Video& row) {
+        return row.Id_savegame == savegame && row.Status <= int(VideoMaker::EState::Editing) &&
+               std::ranges::none_of(all, [&](const Video& video) { return video->data == &row; });
+    });
+    DAO::DAOExcel::Video_clip->DeleteData([&](const DAO::Video_clip& clip) {
+        return std::ranges::none_of(all,
+                                    [&](const Video& video) { return video->data->Id == clip.Id_video; });
+    });
 }

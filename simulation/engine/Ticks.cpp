@@ -12,7 +12,6 @@
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
 #include "services/interface/Tutorial.h"
-#include "services/interface/Ui.h"
 #include "services/saving/GameSaver.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/AgendaDAO.h"
@@ -148,11 +147,7 @@ platform::Routine Engine::DailyUpdateAsync(int day) {
     OnDayUpdated.Raise();
     // Or the save would do their work in one frame.
     co_await platform::Until([this] { return !rivalsGrow_; });
-    GameSaver::SaveGame([](bool saved) {
-        if (saved) return;
-        platform::LogWarning("Save Game failed --> No Disk Space?");
-        Ui::ShowDiskFullAdvise();
-    });
+    Game::instance->Save();
 }
 
 // The rivals, one each frame.

@@ -16,6 +16,14 @@ using namespace platform;
 
 COMPONENT(AppPausedAutoSave)
 
+void Game::Save() {
+    GameSaver::SaveGame([](bool saved) {
+        if (saved) return;
+        LogWarning("Save Game failed --> No Disk Space?");
+        Ui::ShowDiskFullAdvise();
+    });
+}
+
 void Game::AutoSave() {
     LogInfo("AutoSave Game");
     GameSaver::SaveGameAuto([](bool saved) {

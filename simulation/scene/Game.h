@@ -168,8 +168,9 @@ public:
     void OnPlayerExitDoor(VidstarController& vidstar);
     void CleanSceneBeforeLeavingHouse(VidstarController& vidstar);
     void ChangeHouse(int forceHouseNumber);  // below 1: the next one
-    void AutoSave();
-    bool ForceAutoSave();  // at once: the program may end in a moment. False: it failed
+    void Save();                             // into its own slot
+    void AutoSave();                         // beside it
+    bool ForceAutoSave();                    // at once: the program may end in a moment. False: it failed
 
     // ---- Parties and visitors.
     void InitParty(DAO::Event& event);
@@ -201,6 +202,7 @@ public:
     std::shared_ptr<Engine> engine;
     bool loading = false;  // the scene is being set up, or the player is leaving it
     bool loaded = false;   // the clock can run
+    bool isNewGame = false;
 
     std::vector<Character> player;   // the player first, then the team
     std::vector<Character> friends;  // everybody else but Mom

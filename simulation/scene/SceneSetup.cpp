@@ -124,6 +124,7 @@ static platform::Routine ObtainEngine(platform::Ref<Game> game) {
             game->engine->InitEngine();
         TrackNewGame(*game->engine);
         Game::slotToSave = Game::slotToLoad = Engine::savegame;  // it isn't new any more
+        game->isNewGame = true;
     } else {
         GameSaver::LoadGame(int(Game::slotToLoad));
     }
@@ -159,6 +160,7 @@ static platform::Routine OpenScene(platform::Ref<Game> game) {
     if (house >= 1 && house <= int(houses.size())) Logros::Unlock(houses[std::size_t(house - 1)]);
     Ui::SetLoadingPercent(1);
     game->engine->CheckShowGameOver();  // only now it can be seen, and the clock stays as it leaves it
+    if (game->isNewGame) game->Save();  // or nothing is left of who stops before the first midnight
 }
 
 platform::Routine Game::cUpdate() {

@@ -4,12 +4,16 @@
 
 #include "data/tables/Cocina_ingrediente_data.h"
 #include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_receta_owned.h"
 #include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Gaming_platforms_owned.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_set.h"
+#include "data/tables/Moda_set_owned.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Music_song_owned.h"
 #include "data/tables/Video.h"
 #include "platform/core/EnumTable.h"
 #include "services/texts/LocaleManager.h"
@@ -33,8 +37,14 @@ namespace {
 
 using Offer = std::optional<Resale>;
 
-// What videos are about stays while one is made of it without the player, and the last one stays for good.
-std::string_view RefusalOfItem(std::int64_t id, std::size_t owned, std::string_view lastOne) {
+// What is lent isn't the player's. What videos are about stays while one is made of it without the player,
+// and the last one stays for good.
+template <class Row>
+std::string_view RefusalOfItem(std::int64_t Row::*item, std::int64_t id, std::size_t owned,
+                               std::string_view lastOne) {
+    if (std::ranges::any_of(Row::Table().fill(),
+                            [&](const Row* row) { return row->*item == id && row->Borrowed > 0; }))
+        return "cannot_sell_lent_item";
     const bool isUsed = std::ranges::any_of(Engine::Get()->videoMaker, [id](const Engine::Video& video) {
         return video->data->Automatic > 0 && video->data->Extra_id == id &&
                video->status != VideoMaker::EState::Finish;
@@ -65,7 +75,8 @@ Offer OfGame(std::int64_t id) {
                   .refusal =
                       [id] {
                           return RefusalOfItem(
-                              id, GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Purchased).size(),
+                              &DAO::Gaming_game_owned::Id_game, id,
+                              GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Purchased).size(),
                               "cannot_sell_your_last_game");
                       },
                   .remove = [id] { GamingGamesOwnedDAO::RemoveGame(id); }};
@@ -101,7 +112,8 @@ Offer OfSong(std::int64_t id) {
                   .refusal =
                       [id] {
                           return RefusalOfItem(
-                              id, MusicSongsOwnedDAO::GetSongsOwned(PuchaseState::Purchased).size(),
+                              &DAO::Music_song_owned::Id_song, id,
+                              MusicSongsOwnedDAO::GetSongsOwned(PuchaseState::Purchased).size(),
                               "cannot_sell_your_last_song");
                       },
                   .remove = [id] { MusicSongsOwnedDAO::RemoveSong(id); }};
@@ -119,7 +131,8 @@ Offer OfRecipe(std::int64_t id) {
                   .price = price,
                   .refusal =
                       [id] {
-                          return RefusalOfItem(id, CocinaLibraryDAO::GetOwnedRecetas(0, -1, -1).size(),
+                          return RefusalOfItem(&DAO::Cocina_receta_owned::Id_receta, id,
+                                               CocinaLibraryDAO::GetOwnedRecetas(0, -1, -1).size(),
                                                "cook_cannot_sell_your_last_recipe");
                       },
                   .remove = [id] { CocinaLibraryDAO::RemoveReceta(id); }};
@@ -131,7 +144,8 @@ Offer OfOutfit(std::int64_t id) {
     return Resale{.question = LocaleManager::getLiteral("cook_desk_sell_recipe", "recipe_name", outfit->Name),
                   .refusal =
                       [id] {
-                          return RefusalOfItem(id, ModaLibraryDAO::GetOwnedSets(0, -1, -1).size(),
+                          return RefusalOfItem(&DAO::Moda_set_owned::Id_set, id,
+                                               ModaLibraryDAO::GetOwnedSets(0, -1, -1).size(),
                                                "cook_cannot_sell_your_last_moda_set");
                       },
                   .remove = [id] { ModaLibraryDAO::RemoveModaSet(id); }};

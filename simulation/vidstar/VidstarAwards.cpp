@@ -217,9 +217,6 @@ void VidstarController::JumpState(VidstarAction action, platform::Ref<PlayerStat
     if (action == VidstarAction::Thinking) {
         Ui::ShowCreativityScreen(video.get());
     } else {
-        Ui::ShowCardsGameScreen(video.get(), [video] {
-            video->ResetClips();
-            Engine::Get()->SetSpeedFactor(1);
-        });
+        Ui::ShowCardsGameScreen(video.get(), [] { Engine::Get()->SetSpeedFactor(1); });
     }
 }

@@ -13,6 +13,7 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Vidstar.h"
+#include "minigames/arcade/MiniGameController.h"
 #include "platform/core/EnumTable.h"
 #include "platform/core/Time.h"
 #include "services/interface/Tutorial.h"
@@ -322,7 +323,6 @@ void VidstarController::UpdateAction(float current_day, float days) {
             myplayerStateManager->AnimatorSetTrigger("hurra");
             Stop(myplayerStateManager);
             hasRecetaReady = true;
-            if (IsPlayer()) RecipeToTaste::Serve(*this);
             isDiscoveringReceta = false;
             break;
         case VidstarAction::RespondingComments: {
@@ -358,9 +358,15 @@ void VidstarController::EndEventRates() {
     base_energy_speed = base_hunger_speed = base_social_speed = base_motivation_speed = 0;
 }
 
+// Who films or plays outside misses nothing of the evening.
+static bool IsEveningOnHold(const VidstarController& me) {
+    return Game::instance->isPartyOutside &&
+           (me.action() == VidstarAction::Recording || MiniGameController::currentMiniGame);
+}
+
 void VidstarController::UpdateParty(float days) {
     const auto game = Game::instance;
-    if (!IsPartyOn() || !IsPlayer()) return;  // the others go along
+    if (!IsPartyOn() || !IsPlayer() || IsEveningOnHold(*this)) return;  // the others go along
     partyRemainingTime -= days;
     for (DAO::Friend_data* row : std::vector(currentFriendsParty))
         IncreaseFriendLevelRelation(*row, platform::Time::Delta() * party_relation_increase, true);

@@ -198,7 +198,7 @@ TEST_CASE("fashion: whatever ends a show, one's own clothes are back, and it can
             if (mishap == 2) atelier.GoOnFrom(atelier.Save());
             atelier.SeeTidiness();
             const auto left = atelier.engine().GetMyVidstarWorkingVideo();
-            REQUIRE(bool(left) == (mishap == 0));
+            REQUIRE(bool(left) == (mishap != 1));
             if (!left) continue;
             atelier.player().EnqueueAction({EOrderActions::OA_CreateVideo, atelier.player()});
             atelier.Record(*left, atWorkbench ? PS_HouseModaWorkshop : PS_HouseModa);

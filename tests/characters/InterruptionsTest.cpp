@@ -4,12 +4,14 @@
 #include "data/tables/Instrument_data.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
+#include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/music/Composing.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
@@ -71,7 +73,8 @@ Engine::Video Plan(const PlayerStateManager& maker, bool isForTwo = false) {
 struct Workplace : Studio {
     explicit Workplace(ChannelType type)
         : Studio(type, {"house=2", "level=20", "learnt=1", "skilled=1", "furnished=1", "team=1", "games=1",
-                        "recipes=3", "outfits=3", "backdrops=1", "fashionable=1", "quiet=1"}) {}
+                        "recipes=3", "outfits=3", "backdrops=1", "fashionable=1", "quiet=1",
+                        "untaught=Decoracion"}) {}
 
     // By a teammate, who is on holiday and will go on with it.
     Engine::Video BeginTheirs() {
@@ -109,14 +112,24 @@ struct Workplace : Studio {
                        !game->player.empty() && game->player.front()->currentStateEnum != PS_EnterHouse;
             },
             120));
-        LiveUndisturbedUntil(*this, [] { return false; }, 5);
+        LiveUndisturbedUntil(
+            *this, [] { return false; }, 5);
     }
-    bool IsInProgressOnce(const Engine::Video& video) const {
-        return std::ranges::count_if(engine().videoMaker,
-                                     [&](const Engine::Video& one) {
-                                         return one->data->Id_vidstar == video->data->Id_vidstar;
-                                     }) == 1 &&
-               std::ranges::count(engine().videoMaker, video) == 1;
+    // After a save another object stands for the same video.
+    static std::string Describe(const Engine::Video& video) {
+        const DAO::Video& row = *video->data;
+        std::string clips;
+        for (const auto& clip : video->clips)
+            clips += Join(" ", clip->card->Id, ":", clip->in_val, clip->out_val, clip->Skill_points);
+        return Join(row.Id_vidstar, " ", NameOf(video->videoType), " ", row.Extra_id, " ", row.Extra_id2, " ",
+                    row.Tactic, " ", NameOf(video->status), " ", row.Id_group_pc, " ", row.Cam_resolution,
+                    clips);
+    }
+    std::vector<std::string> VideosInWork() const {
+        std::vector<std::string> all;
+        for (const Engine::Video& video : engine().videoMaker) all.push_back(Describe(video));
+        std::ranges::sort(all);
+        return all;
     }
 
 private:
@@ -146,6 +159,14 @@ const struct {
          house.engine().vidstar->SetHunger(100);
      }},
     {"an evening out", [](Workplace& house) { house.ComeHome(); }},
+    {"a save", [](Workplace& house) { house.GoOnFrom(house.Save()); }},
+    {"a lesson",
+     [](Workplace& house) {
+         REQUIRE(Tutorial::StartPostTutorial(PostTutorial::Decoracion));
+         house.LiveSeconds(1);
+         Tutorial::SkipTutorial();
+     }},
+    {"whoever takes all orders away", [](Workplace& house) { house.player().CancelAllOrders(); }},
     {"moving house",
      [](Workplace& house) {
          Game::instance->ChangeHouse(-1);
@@ -164,28 +185,54 @@ TEST_CASE("a paused video stays in the queue and goes on where it was, whatever 
             CAPTURE(NameOf(type));
             CAPTURE(isRecorded);
             Workplace house(type);
-            const Engine::Video theirs = house.BeginTheirs();
-            const Engine::Video video = house.Begin(Plan(house.player()));
+            house.BeginTheirs();
+            const Engine::Video begun = house.Begin(Plan(house.player()));
             REQUIRE(house.Opens(EPopup::VideoCardsGame));
             house.LiveSeconds(.5f);
-            if (isRecorded) {
-                Videos::AddClip(*video);
-                house.GoOn(*video, EPopup::VideoCardsGame);
-            }
+            Videos::AddClip(*begun);
+            if (isRecorded) house.GoOn(*begun, EPopup::VideoCardsGame);
+            const std::vector<std::string> videos = house.VideosInWork();
             for (const auto& interruption : interruptions) {
                 CAPTURE(interruption.name);
                 REQUIRE(house.Opens(isRecorded ? EPopup::CreateVideo : EPopup::VideoCardsGame));
                 house.LiveSeconds(.5f);
                 house.Pause();
                 interruption.happens(house);
-                CHECK(house.IsInProgressOnce(video));
-                CHECK(house.IsInProgressOnce(theirs));
+                house.LiveSeconds(1);
+                CHECK(house.VideosInWork() == videos);
                 int place = 0;
                 const auto order = house.player().getVideoCreateActionQueue(place);
                 REQUIRE(order);
+                CHECK_FALSE(order->isActive);
                 house.player().ResumAction(order->id);
             }
+            if (!isRecorded) continue;
+            const Engine::Video video = house.engine().GetMyVidstarWorkingVideo();
+            house.Edit(*video);
+            CHECK(video->status == Step::Pending);
         }
+}
+
+TEST_CASE(
+    "a song that the player's star was called away from is thought over to its end, also after a save") {
+    Workplace house(ChannelType::Music);
+    const CreateMusicInfo idea{"Goose Step", "", 4, 7, int(MusicLibraryDAO::MusicSongGenre::Rock)};
+    house.engine().vidstar->SetCreateMusicInfo(idea);
+    Composing::Begin(idea);
+    house.Order(OA_CreateMusic, nullptr);
+    house.LiveSeconds(2);
+    house.player().CancelAllOrders();
+    house.LiveSeconds(1);
+    REQUIRE(house.player().QueueContainsAction(OA_CreateMusic));
+    house.GoOnFrom(house.Save());
+    house.LiveSeconds(1);
+    REQUIRE(house.player().QueueContainsAction(OA_CreateMusic));
+    CHECK(house.engine().vidstar->GetCreateMusicInfo().rhythm == 7);
+    house.player().ResumAction(house.player().actionQueue.front()->id);
+    CHECK(house.Opens(EPopup::CreateComposition));
+    Ui::HideAllScreens();
+    house.LiveSeconds(1);
+    CHECK_FALSE(house.player().IsOrderEnqueued(OA_CreateMusic));
 }
 
 TEST_CASE("a paused video by two makes room for the next one if the partner has gone home") {

@@ -163,7 +163,7 @@ TEST_CASE("kitchen: who is starving, and has given the recipe away meanwhile, st
 }
 
 TEST_CASE("kitchen: whatever comes between, a video goes on afterwards or is gone, and nobody is stuck") {
-    using Mishap = void (*)(Kitchen&, PlayerStateManager* partner);
+    using Mishap = void (*)(Kitchen&, PlayerStateManager * partner);
     const struct {
         const char* name;
         Mishap happens;
@@ -174,7 +174,7 @@ TEST_CASE("kitchen: whatever comes between, a video goes on afterwards or is gon
         {"it is thrown away",
          [](Kitchen& kitchen, PlayerStateManager*) { VideoOrder::DropVideo(kitchen.player()); }, false},
         {"the game is saved and loaded",
-         [](Kitchen& kitchen, PlayerStateManager*) { kitchen.GoOnFrom(kitchen.Save()); }, false},
+         [](Kitchen& kitchen, PlayerStateManager*) { kitchen.GoOnFrom(kitchen.Save()); }, true},
         {"the partner leaves",
          [](Kitchen& kitchen, PlayerStateManager* partner) {
              if (partner) partner->CancelAllOrders();
@@ -191,12 +191,13 @@ TEST_CASE("kitchen: whatever comes between, a video goes on afterwards or is gon
                 CAPTURE(after);
                 Kitchen kitchen;
                 PlayerStateManager* const partner = type == CocinandoCon ? &kitchen.Guest() : nullptr;
-                const auto video = kitchen.Begin(kitchen.Of(type), partner);
+                kitchen.Begin(kitchen.Of(type), partner);
                 REQUIRE(kitchen.Opens(EPopup::VideoCardsGame));
                 kitchen.LiveSeconds(after);
                 mishap.happens(kitchen, partner);
                 kitchen.SeeTidiness();
-                REQUIRE(bool(kitchen.engine().GetMyVidstarWorkingVideo()) == mishap.survives);
+                const auto video = kitchen.engine().GetMyVidstarWorkingVideo();
+                REQUIRE(bool(video) == mishap.survives);
                 if (!mishap.survives) continue;
                 kitchen.player().EnqueueAction({EOrderActions::OA_CreateVideo, kitchen.player()});
                 REQUIRE(kitchen.Opens(EPopup::VideoCardsGame));

@@ -204,7 +204,7 @@ TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and no
          },
          true},
         {"it is thrown away", [](GameStudio& studio) { VideoOrder::DropVideo(studio.player()); }, false},
-        {"the game is saved and loaded", [](GameStudio& studio) { studio.GoOnFrom(studio.Save()); }, false},
+        {"the game is saved and loaded", [](GameStudio& studio) { studio.GoOnFrom(studio.Save()); }, true},
     };
     for (const auto& mishap : mishaps)
         for (const bool inTwos : {false, true})
@@ -214,14 +214,14 @@ TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and no
                 CAPTURE(whileEditing);
                 GameStudio studio;
                 const EPlayerStates state = inTwos ? PS_PlayComputerDuo : PS_ComputerUse;
-                const auto video = inTwos ? studio.Begin(VideoType::Live_GamingWFriends, &studio.Guest())
+                const auto begun = inTwos ? studio.Begin(VideoType::Live_GamingWFriends, &studio.Guest())
                                           : studio.Begin(VideoType::Gameplay);
-                if (whileEditing) studio.Record(*video, state);
+                if (whileEditing) studio.Record(*begun, state);
                 REQUIRE(studio.Opens(whileEditing ? EPopup::CreateVideo : EPopup::VideoCardsGame));
                 mishap.happens(studio);
                 studio.SeeAllAtRest();
-                CHECK(DAO::DAOExcel::Video->fill().empty());
-                REQUIRE(bool(studio.engine().GetMyVidstarWorkingVideo()) == mishap.survives);
+                const auto video = studio.engine().GetMyVidstarWorkingVideo();
+                REQUIRE(bool(video) == mishap.survives);
                 if (!mishap.survives) continue;
                 studio.player().EnqueueAction({EOrderActions::OA_CreateVideo, studio.player()});
                 if (!whileEditing) studio.Record(*video, state);

@@ -113,19 +113,6 @@ TEST_CASE_FIXTURE(Musician, "music: the title of a lesson says which one of that
     CHECK(ProposeTitle(*Make(VideoType::Music_Lessons, Instrument::Piano1)).ends_with("#1"));
 }
 
-TEST_CASE_FIXTURE(Musician, "music: a cover without a licence is struck, three times at most") {
-    const auto licensed = Make(VideoType::Cover);
-    licensed->checkLicenceEnded();
-    CHECK(licensed->data->Strike == 0);
-    MusicSongsOwnedDAO::GetSongOwnedById(song.Id)->Remaining_videos = 0;
-    for (const int strike : {2, 2, 2, 0}) {
-        const auto video = Make(VideoType::Cover);
-        video->checkLicenceEnded();
-        CHECK(video->data->Copyright == 5);
-        CHECK(video->data->Strike == strike);
-    }
-}
-
 TEST_CASE_FIXTURE(Musician, "music: a song of one's own is rated by its mix, and stays on the shelf") {
     constexpr int pop = 15;
     CHECK(Composing::Rate({"", "", 10, 6, pop}) == 10);

@@ -8,6 +8,7 @@
 #include "services/interface/Ui.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
+#include "simulation/shops/cooking/RecipeToTaste.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
@@ -26,6 +27,7 @@ TEST_CASE("a finished recipe waits to be tasted, also in a save, until it is kep
         return *World::Get().FindComponent<UICrearReceta>();
     };
     me().SetCreateRecipeInfo({"Thursday", 1, 4, 25, chicken, garlic, -1, -1});
+    RecipeToTaste::Serve(me());
     REQUIRE(house.Order(EOrderActions::OA_CreateRecetaAuto, nullptr));
     REQUIRE(house.LiveUntil([&] { return me().hasRecetaReady; }, 120));
     CHECK(CocinaLibraryDAO::GetUserRecetas().empty());

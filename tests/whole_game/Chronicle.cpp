@@ -1,5 +1,6 @@
 #include "tests/whole_game/Chronicle.h"
 
+#include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Action_card_owned.h"
 #include "data/tables/Channel.h"
@@ -22,10 +23,12 @@
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/VideoType.h"
@@ -54,6 +57,7 @@ void Chronicle::Update() {
     NoteDay();
     NoteGains();
     NoteMusic();
+    NoteIdleness();
 }
 
 void Chronicle::NoteMusic() {
@@ -69,6 +73,22 @@ void Chronicle::NoteMusic() {
     for (const auto& [piece, seconds] : heard_)
         shares += Join(shares.empty() ? " " : ", ", piece, " ", Fixed(100 * seconds / all, 1), " %");
     LogInfo("MUSIC of ", hour, " hours:", shares);
+}
+
+void Chronicle::NoteIdleness() {
+    constexpr float longest = 2 / 24.f;
+    const Ref<Game> game = Game::instance;
+    if (!game || game->loading || !Loader::IsInHouse()) return idle_.clear();
+    for (const Game::Character& one : game->player) {
+        if (!one) continue;
+        const bool isIdle = one->IsActive() && one->currentOrder != EOrderActions::OA_None &&
+                            one->currentStateEnum == EPlayerStates::PS_Idle;
+        float& days = idle_[one->vidstarID];
+        const float before = std::exchange(days, isIdle ? days + game->engine->delta_time : 0);
+        if (before <= longest && days > longest)
+            LogInfo("IDLE AT WORK: ", one->vidstar ? one->vidstar->name() : "", " with ",
+                    NameOf(one->currentOrder), ", day ", int(game->engine->current_day));
+    }
 }
 
 void Chronicle::NoteGains() {

@@ -250,6 +250,8 @@ void UICrearReceta::StartThinking() {
                                          receta.Valoracion, receta.Id_gastronomia, receta.Id_ingrediente1,
                                          receta.Id_ingrediente2, receta.Id_ingrediente3,
                                          receta.Id_ingrediente4});
+    RecipeToTaste::Serve(*engine.vidstar);
+    engine.vidstar->isDiscoveringReceta = true;
     Ui::HideAllScreens();
     if (receta.Valoracion >= best) Logros::Unlock(LogroID::ACH_RECIPE);
     Tutorial::CompleteObjective(EObjective::RecetaGuardaNueva);

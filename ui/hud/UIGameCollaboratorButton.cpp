@@ -57,7 +57,8 @@ void UIGameCollaboratorButton::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnPlayerChange, [this](int index) {
         if (index == index_) OnSelectButton();
     });
-    CallRepeatedly(1, 1, [this] { UpdateBadge(); }, "badge");
+    CallRepeatedly(
+        1, 1, [this] { UpdateBadge(); }, "badge");
 }
 void UIGameCollaboratorButton::OnDisable() {
     CancelCalls();
@@ -85,6 +86,15 @@ void UIGameCollaboratorButton::UpdateSelectState(std::int64_t selectedId) {
 
 // ---- What goes on with them
 
+UIGameCollaboratorButton::Waits UIGameCollaboratorButton::FindWhatWaits() const {
+    const auto engine = Engine::Get();
+    const std::int64_t id = vidstar_->GetID();
+    const auto video = engine->GetCurrentWorkingVideo(id);
+    if (video && video->status == VideoMaker::EState::Pending) return Waits::Video;
+    if (engine->courses->GetIsCoursePending(id)) return Waits::Course;
+    return vidstar_->hasModaSetReady ? Waits::Outfit : Waits::Nothing;
+}
+
 State UIGameCollaboratorButton::FindState() const {
     if (!vidstar_ || !HudRules::RunningGame()) return State::Nothing;
     using EState = VideoMaker::EState;
@@ -93,13 +103,13 @@ State UIGameCollaboratorButton::FindState() const {
     const auto character = Game::instance->GetPlayerFromId(id, true);
     const bool isTeam = character && character->isCollaborator;
     if (isTeam && IsOnVacation(*vidstar_)) return State::InVacations;
-    if (const auto video = engine->GetCurrentWorkingVideo(id)) {
-        if (video->status == EState::Recording || video->status == EState::Editing) return State::Working;
-        if (video->status == EState::Pending) return State::VideoEnded;
-    }
-    if (engine->courses->GetIsCoursePending(id)) return State::VideoEnded;
+    if (FindWhatWaits() != Waits::Nothing) return State::VideoEnded;
+    const auto video = engine->GetCurrentWorkingVideo(id);
+    const bool isOnLater =
+        character && character->IsMainPlayer() && character->currentOrder != EOrderActions::OA_CreateVideo;
+    if (video && !isOnLater && (video->status == EState::Recording || video->status == EState::Editing))
+        return State::Working;
     if (vidstar_->action() == VidstarAction::Coursing) return State::Working;
-    if (vidstar_->hasModaSetReady) return State::VideoEnded;
     if (character && character->ModaSetCreation_IsShopping()) return State::Shopping;
     if (character && character->ModaSetCreation_IsThinking()) return State::Working;
     return isTeam ? State::Mood : State::Nothing;
@@ -146,16 +156,16 @@ void UIGameCollaboratorButton::OnSelectButton() {
 }
 
 void UIGameCollaboratorButton::OpenWhatWaits() {
-    const auto engine = Engine::Get();
-    const auto& screens = UIController::instance;
     const std::int64_t id = vidstar_->GetID();
-    const auto video = engine->GetCurrentWorkingVideo(id);
-    if (video && video->status == VideoMaker::EState::Pending) {
-        Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_Video);
-        screens->ShowVideoResult(video.get());
-    } else if (!video && engine->courses->GetIsCoursePending(id)) {
-        Ui::ShowScreen(FinishedCourse{id});
-    } else if (!video && vidstar_->hasModaSetReady) {
-        vidstar_->ShowFinishedOutfit();
+    switch (FindWhatWaits()) {
+        case Waits::Video:
+            Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_Video);
+            return UIController::instance->ShowVideoResult(Engine::Get()->GetCurrentWorkingVideo(id).get());
+        case Waits::Course:
+            return Ui::ShowScreen(FinishedCourse{id});
+        case Waits::Outfit:
+            return vidstar_->ShowFinishedOutfit();
+        case Waits::Nothing:
+            return;
     }
 }

@@ -35,6 +35,9 @@ public:
     void OnDisable() override;
 
 private:
+    enum class Waits { Nothing, Video, Course, Outfit };
+
+    Waits FindWhatWaits() const;  // the badge shows it, and a click opens it
     VidstarBoxState FindState() const;
     void UpdateBadge();
     void OpenWhatWaits();

@@ -72,6 +72,7 @@ void UIComposition::Out(delegate_OutFinished callback) {
     if (const std::string song = std::exchange(cancion, {}); !song.empty()) {
         AudioCore2::OfScene().StopMusic(false);
         SoundManager::playMusic();
+        Composing::DropIdea();
         if (const Ref<Engine> engine = Engine::Get(); engine && !isThrownAway_)
             Composing::Keep(engine->vidstar->GetCreateMusicInfo(), song);
     }
@@ -112,6 +113,7 @@ void UIComposition::StartThinking() {
     vidstar.SetCreateMusicInfo({std::string(Trim(songNameInputField->text.Get())),
                                 MusicLibraryDAO::getGenreName(ChosenGenre()), fromRight(*melodySlider),
                                 fromRight(*rhythmSlider), ChosenGenre()});
+    Composing::Begin(vidstar.GetCreateMusicInfo());
     Ui::HideAllScreens();
 }
 

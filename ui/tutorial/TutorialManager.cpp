@@ -71,13 +71,23 @@ void SwitchOutlinesOff() {
         outline->DisableTutorialOutline();
 }
 
-// A lesson takes all orders away, and these couldn't be given again as they were.
+// A lesson takes all orders away. What is on "Later" waits on.
 bool HasMoreUrgentThings(const PlayerStateManager& player) {
     using enum EOrderActions;
-    return std::ranges::any_of(
-        std::initializer_list<EOrderActions>{OA_GoParty, OA_PartyInvite, OA_GoExam, OA_Move, OA_CreateMusic,
-                                             OA_CreateRecetaAuto, OA_CreateModaSet, OA_CreateModaSetAuto},
-        [&](EOrderActions order) { return player.IsOrderEnqueued(order); });
+    constexpr std::array urgent{OA_GoParty,     OA_PartyInvite,      OA_GoExam,        OA_Move,
+                                OA_CreateMusic, OA_CreateRecetaAuto, OA_CreateModaSet, OA_CreateModaSetAuto,
+                                OA_CreateVideo, OA_WaitVideo};
+    const auto isUrgent = [&](EOrderActions kind) { return std::ranges::count(urgent, kind) > 0; };
+    return isUrgent(player.currentOrder) || std::ranges::any_of(player.actionQueue, [&](const auto& order) {
+               return order->isActive && isUrgent(order->order);
+           });
+}
+
+// Between two steps, or at a screen.
+bool IsVideoAtHand(const PlayerStateManager* player) {
+    return Engine::Get()->IsManualVideoInProgress() &&
+           !(player && (player->QueueContainsAction(EOrderActions::OA_CreateVideo) ||
+                        player->QueueContainsAction(EOrderActions::OA_WaitVideo)));
 }
 
 void BeginStoryAndGoals() {
@@ -256,7 +266,7 @@ bool TutorialManager::IsMomentForLesson() const {
     if (Game::instance->cameras && Game::instance->cameras->IsMovingCamera()) return false;
     const Engine& engine = *Engine::Get();
     const PlayerStateManager* const player = HudRules::Player();
-    return !engine.IsManualVideoInProgress() && engine.narrativa->CanAccessWhenTutorial() &&
+    return !IsVideoAtHand(player) && engine.narrativa->CanAccessWhenTutorial() &&
            !(player && HasMoreUrgentThings(*player));
 }
 

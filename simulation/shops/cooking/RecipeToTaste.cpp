@@ -24,6 +24,7 @@ void RecipeToTaste::ServeAgain(VidstarController& cook) {
                               recipe->Id_ingrediente1, recipe->Id_ingrediente2, recipe->Id_ingrediente3,
                               recipe->Id_ingrediente4});
     cook.hasRecetaReady = true;
+    cook.isDiscoveringReceta = false;
 }
 
 void RecipeToTaste::Clear() {

@@ -1,5 +1,5 @@
-// A recipe that the player's star has thought over, and nobody has tasted yet. Saves keep it, as a row that
-// never comes out; the cookbook leaves it out.
+// A recipe that the player's star thinks or has thought over, and nobody has tasted yet. Saves keep it, as a
+// row that never comes out; the cookbook leaves it out.
 #pragma once
 
 class VidstarController;
@@ -7,6 +7,6 @@ class VidstarController;
 class RecipeToTaste {
 public:
     static void Serve(const VidstarController& cook);
-    static void ServeAgain(VidstarController& cook);  // after loading
+    static void ServeAgain(VidstarController& cook);  // after loading; by then it is thought over
     static void Clear();                              // it is kept or thrown away
 };

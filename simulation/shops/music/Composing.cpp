@@ -2,6 +2,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Music_idea.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Music_song_owned.h"
 #include "platform/core/Text.h"
@@ -12,7 +13,7 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
-#include "simulation/vidstar/CreationPlans.h"
+#include "simulation/vidstar/VidstarController.h"
 
 int Composing::Rate(const CreateMusicInfo& song) {
     using enum MusicLibraryDAO::MusicSongGenre;
@@ -56,4 +57,27 @@ DAO::Music_song& Composing::Keep(const CreateMusicInfo& written, const std::stri
     AnalyticsTracker::TrackEvent("FeatureUsage", "SongComposed", platform::Join("Stars_", song.Rating), 1);
     if (song.Rating >= bestRating) Logros::Unlock(LogroID::ACH_COMPOSE);
     return song;
+}
+
+// ---- While it is thought over.
+
+void Composing::Begin(const CreateMusicInfo& song) {
+    DropIdea();
+    DAO::Music_idea& idea = *DAO::DAOExcel::Music_idea->New();
+    idea.Name = song.name;
+    idea.Genre = song.genre;
+    idea.Melody = song.melody;
+    idea.Rhythm = song.rhythm;
+    idea.Save();
+}
+bool Composing::IsThinking() {
+    return DAO::DAOExcel::Music_idea->size() > 0;
+}
+void Composing::TakeUpIdea(VidstarController& composer) {
+    for (const DAO::Music_idea* idea : DAO::DAOExcel::Music_idea->fill())
+        composer.SetCreateMusicInfo({idea->Name, MusicLibraryDAO::getGenreName(int(idea->Genre)),
+                                     idea->Melody, idea->Rhythm, int(idea->Genre)});
+}
+void Composing::DropIdea() {
+    DAO::DAOExcel::Music_idea->DeleteData();
 }

@@ -3,6 +3,7 @@
 #include <string>
 
 struct CreateMusicInfo;
+class VidstarController;
 namespace DAO {
 struct Music_song;
 }
@@ -13,5 +14,11 @@ constexpr int bestRating = 10;
 
 int Rate(const CreateMusicInfo& song);  // half stars: each step from what the genre likes costs one
 DAO::Music_song& Keep(const CreateMusicInfo& song, const std::string& clip);
+
+// ---- While it is thought over. Saves keep the idea.
+void Begin(const CreateMusicInfo& song);
+bool IsThinking();
+void TakeUpIdea(VidstarController& composer);  // after loading
+void DropIdea();                               // it has become a song, or never will
 
 }  // namespace Composing

@@ -1,6 +1,8 @@
 #include "simulation/video/cards/ClipData.h"
 
+#include "data/DAOExcel.h"
 #include "data/tables/Action_card.h"
+#include "data/tables/Video_clip.h"
 #include "platform/core/Random.h"
 
 using Section = CardsDAO::CardSection;
@@ -44,6 +46,26 @@ ClipData::ClipData(const DAO::Action_card* played, std::shared_ptr<platform::Pic
             out_val = getConfigString2Slots();
             in_val = getConfigString2Slots();
     }
+}
+
+ClipData::ClipData(const DAO::Video_clip& row)
+    : card(DAO::DAOExcel::Action_card->getByid(row.Id_card)),
+      in_val(row.Plugs_in),
+      out_val(row.Plugs_out),
+      Skill_points(row.Skill_points),
+      Skill2_points(row.Skill2_points),
+      bonus_applied(true),
+      badClip(!card) {}
+
+void ClipData::Save(std::int64_t video) const {
+    DAO::Video_clip& row = *DAO::DAOExcel::Video_clip->New();
+    row.Id_video = video;
+    row.Id_card = card ? std::int64_t(card->Id) : 0;
+    row.Plugs_in = in_val;
+    row.Plugs_out = out_val;
+    row.Skill_points = Skill_points;
+    row.Skill2_points = Skill2_points;
+    row.Save();
 }
 
 std::string ClipData::getConfigString(CardsDAO::CardSection section, bool) {

@@ -13,8 +13,7 @@ class Picture;
 }  // namespace platform
 namespace DAO {
 struct Action_card;
-struct CardSection;
-struct SituationModifier;
+struct Video_clip;
 }  // namespace DAO
 
 class ClipData {
@@ -24,6 +23,8 @@ public:
 
     ClipData(const DAO::Action_card* card, std::shared_ptr<platform::Picture> texture, int cost,
              Modifier modifier1, Modifier modifier2);
+    explicit ClipData(const DAO::Video_clip& row);  // as it was saved: only its picture is gone
+    void Save(std::int64_t video) const;
 
     static std::string getConfigString(CardsDAO::CardSection section, bool is_in);
     static std::string getConfigString2Slots();

@@ -188,8 +188,8 @@ float VideoMakerCocina::InterestOfRestaurant() {
     };
     judge("menu", data->Starting_trending_1 > 59);
     judge("tool", data->Starting_trending_2 > 59);
-    judge("interest", LiveRestaurantInterest >= 60);
-    return LiveRestaurantInterest;
+    judge("interest", data->Live_interest >= 60);
+    return data->Live_interest;
 }
 
 // ---- Comments.

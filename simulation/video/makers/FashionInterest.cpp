@@ -139,12 +139,13 @@ float VideoMakerModa::InterestOfBrand() {
 
 float VideoMakerModa::InterestOfShow() {
     static constexpr std::string_view marks[] = {"bad", "regular", "good", "perfect"};
-    const int mark = ModaCatwalkDAO::GetCommentResult(ModaFashionShowScore);
+    const auto score = std::int64_t(data->Live_interest);  // per cent
+    const int mark = ModaCatwalkDAO::GetCommentResult(score);
     Judge(Join("moda_comment_video_ModaShow_", marks[mark >= 0 && mark <= 3 ? mark : 0], "_0"), 2,
-          {GetVideoTypeName(videoType), Join(ModaFashionShowScore),
+          {GetVideoTypeName(videoType), Join(score),
            LocaleManager::getLiteral("_ui_moda_minigame_results_tittle")},
           Reason::VideoTypeAdecuationModaShow);
-    return float(ModaCatwalkDAO::GetInterestResult(ModaFashionShowScore));
+    return float(ModaCatwalkDAO::GetInterestResult(score));
 }
 
 static bool IsInLoveWith(const VidstarController* guest) {

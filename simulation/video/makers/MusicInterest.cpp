@@ -30,7 +30,7 @@ static constexpr float knownFrom = 50;  // the heat with which a song of one's o
 
 float VideoMakerMusic::getInterestSpecific() {
     if (IsLesson()) return InterestOfLesson();
-    if (videoType == VideoType::Concert) return LiveConcertInterest;
+    if (videoType == VideoType::Concert) return data->Live_interest;
     if (!song) return 100;
     const int done = ChannelDAO::GetNumberVideosDone(data->Id_channel, song->Id, videoType);
     // clang-format off
@@ -119,12 +119,12 @@ static bool IsTaught(const std::vector<DAO::Video_instrument_tactic*>& lessons, 
     return std::ranges::find(lessons, technique, &DAO::Video_instrument_tactic::Tecnica_num) != lessons.end();
 }
 
-// A save doesn't hold the number: then it is the first technique that hasn't been taught.
+// Older saves don't hold the number: then it is the first technique that hasn't been taught.
 int VideoMakerMusic::Technique() const {
+    const auto chosen = int(data->Tactic);
     const auto lessons = InstrumentDAO::getInstrumentTacticsRecorded(Family());
-    int technique = std::max(tacticNum, 1);
-    while (tacticNum < 1 && technique < InstrumentDAO::techniques && IsTaught(lessons, technique))
-        ++technique;
+    int technique = std::max(chosen, 1);
+    while (chosen < 1 && technique < InstrumentDAO::techniques && IsTaught(lessons, technique)) ++technique;
     return technique;
 }
 

@@ -58,6 +58,11 @@ void VideoComments::Withdraw() const {
         if ((*comment)->Id > 0) (*comment)->Delete();
 }
 
+void VideoComments::Forget() {
+    Withdraw();
+    generated_comments.clear();
+}
+
 void VideoComments::LoadComments() {
     comment_likes = comment_dislikes = 0;
     generated_comments = GetVideoComments(-data->Id);

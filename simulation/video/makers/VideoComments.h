@@ -46,6 +46,7 @@ public:
     void LoadComments();
     void Save() const;      // what has been said so far
     void Withdraw() const;  // the same
+    void Forget();          // and it was never said
     static Comments GetVideoComments(std::int64_t id_video);
 
     // With a `min` above 0 the key gets a number from min to max. A user of 0 is anybody; -1 too, and the

@@ -26,6 +26,7 @@ int VideoMaker::getVideoTreding() {
     const auto low = float(balance.moral_trendeing_low_value->Value),
                high = float(balance.moral_trendeing_high_value->Value);
     const bool isLesson = videoType == VideoType::Music_Lessons;
+    videoComments->Forget();  // the game may have ended between the last cut and its publication
     loadBaseTrending(Engine::Get()->current_day);
     const float own = getInterest(), partner = getFriendInterest();
     data->Colab_interest = std::int64_t(partner);

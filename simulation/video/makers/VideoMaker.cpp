@@ -6,6 +6,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Video.h"
+#include "data/tables/Video_clip.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
@@ -23,6 +24,7 @@
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/cards/AutomaticVideoCreator.h"
+#include "simulation/video/cards/ClipData.h"
 #include "simulation/video/makers/UploadGoals.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoOnScreen.h"
@@ -77,7 +79,7 @@ void VideoMaker::CreateVideo(float like_external, std::int64_t id_group_pc, int 
     network_cpm = ChannelDAO::GetCPM();
 }
 
-// ---- Saving. What isn't edited yet lives in memory only.
+// ---- Saving.
 
 namespace {
 
@@ -98,13 +100,33 @@ std::vector<int> NumbersIn(std::string_view text) {
 void VideoMaker::Save() {
     SaveSpecific();
     if (collaborator) data->Id_interviewed = collaborator->GetID();
-    if (status <= EState::Editing) return;
+    if (status == EState::None || status == EState::Canceled) return;
+    data->Id_savegame = Engine::savegame;
     data->Views_graf = views_graf ? views_graf->ToString() : "";
     data->Status = int(status);
     data->Progress_values = WithCommas(progress_values) + "#" + WithCommas(progress_values_subs);
     data->Promo_factor = promote;
     data->Save();
-    videoComments->Save();
+    if (videoComments) videoComments->Save();
+    SaveClips();
+}
+
+bool VideoMaker::CanGoOn() const {
+    return HasSubject() && !(status == EState::Recording && IsAboutStar(videoType));
+}
+
+// Nobody asks for them any more once the video is edited.
+void VideoMaker::SaveClips() const {
+    const std::int64_t video = data->Id;
+    DAO::DAOExcel::Video_clip->DeleteData(
+        [=](const DAO::Video_clip& clip) { return clip.Id_video == video; });
+    if (status <= EState::Editing)
+        for (const auto& clip : clips) clip->Save(video);
+}
+void VideoMaker::LoadClips() {
+    ResetClips();
+    for (const DAO::Video_clip* clip : DAO::DAOExcel::Video_clip->fill())
+        if (clip->Id_video == data->Id) addClip(std::make_shared<ClipData>(*clip));
 }
 
 void VideoMaker::Load(DAO::Video* row, float current_date) {
@@ -119,6 +141,7 @@ void VideoMaker::Load(DAO::Video* row, float current_date) {
                      ? nullptr
                      : std::make_unique<JumpingSharkGrafData>(JumpingSharkGrafData::Parse(row->Views_graf));
     LoadSpecific();
+    if (row->Publish_date == 0) row->Strike = 0;  // older games struck songs that nobody had heard yet
     status = EState(int(row->Status));
     loadTrending(current_date);
     loadAudience();
@@ -134,6 +157,9 @@ void VideoMaker::Load(DAO::Video* row, float current_date) {
     vidstar = VidstarDAO::GetVidstar(row->Id_vidstar);
     network_cpm = ChannelDAO::GetCPM();
     videoComments->LoadComments();
+    LoadClips();
+    // Whoever was filmed has left: what there is has to do.
+    if (status == EState::Recording && IsAboutStar(videoType) && !clips.empty()) status = EState::Thinking;
     if (status == EState::Ended || status == EState::Reward) GoOnWithoutBox();
 }
 

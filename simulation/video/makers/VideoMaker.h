@@ -70,6 +70,7 @@ public:
                      int croma);
     void Save();
     void Load(DAO::Video* row, float current_date);
+    bool CanGoOn() const;  // false: the save has lost what it is about
 
     // ---- Steps. Everybody hears of each on the message bus, too.
     void NextStep();
@@ -187,7 +188,8 @@ public:
 
     // ---- What each kind of channel decides.
     virtual void SaveSpecific() {}
-    virtual void LoadSpecific() {}  // finds the item again from the row
+    virtual void LoadSpecific() {}                    // finds the item again from the row
+    virtual bool HasSubject() const { return true; }  // false: that item is nowhere any more
     virtual void generateBadInterestComment() {}
     virtual void generateGoodInterestComment() {}
     virtual void generateTooMuchVideosComment() {}
@@ -213,6 +215,8 @@ private:
     void BeginPending();
     void BeginReward();
     void GoOnWithoutBox();
+    void SaveClips() const;
+    void LoadClips();
     void FitToAudience();
     void RiskStrike();
     bool HasStopped(float current_time);

@@ -49,8 +49,13 @@ VideoMakerCocina::VideoMakerCocina(VideoType type, std::int64_t idChannel, std::
                                    DAO::Cocina_desafio_data* restaurantData)
     : VideoMaker(type, idChannel, idVidstar), restaurantData(restaurantData) {
     channelType = ChannelType::Cocina;
+    data->Id_restaurant = this->restaurantData->Id;
+}
+bool VideoMakerCocina::HasSubject() const {
+    return receta || videoType == VideoType::RepasandoTecnica || videoType == VideoType::Restaurant;
 }
 void VideoMakerCocina::LoadSpecific() {
+    if (data->Id_restaurant > 0) restaurantData = DAOExcel::Cocina_desafio_data->getByid(data->Id_restaurant);
     if (data->Extra_id > 0) receta = CocinaLibraryDAO::GetRecetaForID(data->Extra_id);
     if (data->Extra_id2 > 0) utensilio1 = UtensilioDAO::GetUtensilio(data->Extra_id2);
     if (data->Extra_id3 > 0) utensilio2 = UtensilioDAO::GetUtensilio(data->Extra_id3);
@@ -102,8 +107,8 @@ void VideoMakerCocina::loadBaseTrending(float) {
     data->Starting_trending_1 = VideoRules::StartingTrend(dish, HeatPercent());
     float tools = 100;
     if (videoType == VideoType::Restaurant) {
-        data->Starting_trending_1 = LiveRestaurantTrending1;
-        tools = float(LiveRestaurantTrending2);
+        data->Starting_trending_1 = data->Live_trending_1;
+        tools = float(data->Live_trending_2);
     } else if (videoType != VideoType::RepasandoTecnica) {
         const auto& weights = *DAOExcel::Game_balance_channels;
         const auto fit = float(Adequation(utensilio1) + Adequation(utensilio2)) * .5f * 20;

@@ -27,12 +27,11 @@ public:
     DAO::Link<DAO::Cocina_receta> receta;  // none when a technique is shown, and at a restaurant
     DAO::Link<const DAO::Cocina_utensilio_data> utensilio1, utensilio2;  // to prepare, and to cook with
     DAO::Link<DAO::Cocina_desafio_data> restaurantData;
-    float LiveRestaurantInterest = 0;  // 0 to 100; these come from the challenge when it ends
-    std::int64_t LiveRestaurantTrending1 = 0, LiveRestaurantTrending2 = 0;
 
     std::vector<const DAO::Cocina_utensilio_skill*> getUtensilioSkillsFromVideo() const;
     float getUtensilioSkillIncrementFromVideo(const DAO::Cocina_utensilio_skill& utensilioSkill);
 
+    bool HasSubject() const override;
     void LoadSpecific() override;
     void generateBadInterestComment() override;
     void generateGoodInterestComment() override;

@@ -32,6 +32,9 @@ VideoMakerGaming::VideoMakerGaming(VideoType type, std::int64_t idChannel, std::
     data->Extra_id = this->game->Id;
     VideoMakerGaming::loadTarget();
 }
+bool VideoMakerGaming::HasSubject() const {
+    return game;
+}
 void VideoMakerGaming::LoadSpecific() {
     if (data->Extra_id > 0) game = Library::GetGameForID(data->Extra_id);
 }

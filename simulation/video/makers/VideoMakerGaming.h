@@ -20,6 +20,7 @@ public:
 
     DAO::Link<DAO::Gaming_game> game;
 
+    bool HasSubject() const override;
     void LoadSpecific() override;
     void generateBadInterestComment() override;
     void generateGoodInterestComment() override;

@@ -35,6 +35,9 @@ VideoMakerModa::VideoMakerModa(VideoType type, std::int64_t idChannel, std::int6
     channelType = ChannelType::Moda;
 }
 
+bool VideoMakerModa::HasSubject() const {
+    return modaSet || videoType == ModaShow;
+}
 void VideoMakerModa::LoadSpecific() {
     if (data->Extra_id > 0) modaSet = ModaLibraryDAO::GetModaSetForId(data->Extra_id);
     if (data->Extra_id2 > 0) atrezzo = ModaLibraryDAO::GetAtrezzo(data->Extra_id2);

@@ -24,12 +24,12 @@ public:
 
     DAO::Link<DAO::Moda_set> modaSet;              // none for a show
     DAO::Link<const DAO::Moda_shop_data> atrezzo;  // what stands behind
-    std::int64_t ModaFashionShowScore = 0;         // per cent
 
     float GetTrendingModifierByTalent();
     void GenerateVideoModaGeneralComments(const std::string& videoTypeName, int videoCombo,
                                           bool videoTypeRepeated, bool attrezoRepeated);
 
+    bool HasSubject() const override;
     void LoadSpecific() override;
     void generateBadInterestComment() override;
     void generateGoodInterestComment() override;

@@ -40,6 +40,14 @@ VideoMakerMusic::VideoMakerMusic(VideoType type, std::int64_t idChannel, std::in
     VideoMakerMusic::loadTarget();
 }
 
+void VideoMakerMusic::setTacticNum(int number) {
+    data->Tactic = number;
+}
+
+bool VideoMakerMusic::HasSubject() const {
+    return instrument && (song || IsLesson());
+}
+
 void VideoMakerMusic::SaveSpecific() {
     if (instrument2) data->Collaborator_extra = instrument2->Id;
 }
@@ -81,14 +89,6 @@ void VideoMakerMusic::setVideoCompanyRewards() {
 void VideoMakerMusic::finishPublish(float current_time) {
     VideoMaker::finishPublish(current_time);
     if (IsLesson()) InstrumentDAO::insertInstrumentTacticRecorded(Family(), Technique());
-}
-
-void VideoMakerMusic::checkLicenceEnded() {
-    constexpr int wholeSong = 5, licenceStrike = 2;
-    const auto owned = song && song->Composed == 0 ? MusicSongsOwnedDAO::GetSongOwnedById(song->Id) : nullptr;
-    if (!owned || owned->Remaining_videos >= 1) return;
-    data->Copyright = wholeSong;
-    GiveStrike(licenceStrike);
 }
 
 // ---- How hot the song and the instrument are.

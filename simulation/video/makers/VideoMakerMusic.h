@@ -20,16 +20,14 @@ public:
 
     DAO::Link<DAO::Music_song> song;                                // none for a lesson
     DAO::Link<const DAO::Instrument_data> instrument, instrument2;  // the second: of a duet's partner
-    int tacticNum = 0;                                              // what a lesson teaches, from 1
-    float LiveConcertInterest = 0;                                  // 0 to 100, from the game of the concert
 
-    void setTacticNum(int number) { tacticNum = number; }
-    void checkLicenceEnded();  // a cover without a licence costs a strike
+    void setTacticNum(int number);  // what a lesson teaches, from 1
     float applyFactorRepeatInstrumentOrGenre();
     float calculateInterestMusicLesson() const;
     float getSkillIncrementInstrument();
     void CheckSongViews() const;
 
+    bool HasSubject() const override;
     void SaveSpecific() override;
     void LoadSpecific() override;
     void generateBadInterestComment() override;

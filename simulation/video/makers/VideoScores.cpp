@@ -7,11 +7,12 @@
 #include "data/tables/Video_editor_effects.h"
 #include "data/tables/Video_type.h"
 #include "data/tables/Vidstar.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/cards/ClipData.h"
-#include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
@@ -93,14 +94,13 @@ void VideoMaker::calculateEditionScore(const std::vector<std::shared_ptr<ClipDat
     row.Video_effects = row.Audio_effects = 0;
     SetTimes();
     SetTotals();
-    if (auto* music = dynamic_cast<VideoMakerMusic*>(this)) music->checkLicenceEnded();
 }
 // In game days. The very first video is out in no time.
 void VideoMaker::SetTimes() {
     pc_data = std::max<std::int64_t>(1, pc_data);
     const auto clipCount = float(data->Num_clips);
     const float scale = 100 / Engine::seconds_per_day_default() *
-                        (DAO::DAOExcel::Video->fill().empty() ? firstVideoTakes : 1);
+                        (ChannelDAO::GetTotalVideosDone() == 0 ? firstVideoTakes : 1);
     const auto house = std::min(std::size_t(Engine::Get()->current_house), HouseData::internet.size() - 1);
     data->Render_time =
         (float(render_points_used) / 25 + time_render_per_clip) * clipCount / float(pc_data) * scale;

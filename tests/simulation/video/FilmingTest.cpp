@@ -47,24 +47,20 @@ Engine::Video MakeUntil(LivingHouse& house, Step step) {
 
 TEST_SUITE_BEGIN("videos");
 
-TEST_CASE(
-    "an unfinished video ends cleanly when it is given up or a game is loaded, and the next can begin") {
-    for (const bool isLoaded : {false, true})
-        for (const Step step : {Step::Thinking, Step::Recording, Step::Editing}) {
-            INFO(NameOf(step), isLoaded ? ", loaded" : ", given up");
-            LivingHouse house(ChannelType::Gaming);
-            MakeUntil(house, step);
-            if (isLoaded)
-                house.GoOnFrom(house.Save());
-            else
-                VideoOrder::DropVideo(house.player());
-            house.LiveSeconds(4);
-            CHECK(!house.engine().GetMyVidstarWorkingVideo());
-            CHECK(DAO::DAOExcel::Video->fill().empty());
-            CHECK(!FindThing<TComputer>()->isBeingUsed);
-            CHECK(HiddenCameras() == 0);
-            MakeUntil(house, Step::Recording);
-        }
+TEST_CASE("an unfinished video ends cleanly when it is given up, and the next can begin") {
+    for (const Step step : {Step::Thinking, Step::Recording, Step::Editing}) {
+        CAPTURE(NameOf(step));
+        LivingHouse house(ChannelType::Gaming);
+        MakeUntil(house, step);
+        VideoOrder::DropVideo(house.player());
+        house.LiveSeconds(4);
+        CHECK(!house.engine().GetMyVidstarWorkingVideo());
+        CHECK(!FindThing<TComputer>()->isBeingUsed);
+        CHECK(HiddenCameras() == 0);
+        house.GoOnFrom(house.Save());
+        CHECK(DAO::DAOExcel::Video->fill().empty());
+        MakeUntil(house, Step::Recording);
+    }
 }
 
 TEST_CASE("nothing is drawn outside the window unless it is shown or asked for") {

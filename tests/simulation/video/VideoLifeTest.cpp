@@ -52,18 +52,16 @@ struct GamingChannel : NewGame {
 
 TEST_SUITE_BEGIN("videos");
 
-TEST_CASE_FIXTURE(GamingChannel,
-                  "a vlog is filmed before it is thought out; nothing is stored before it is published") {
+TEST_CASE_FIXTURE(GamingChannel, "a vlog is filmed before it is thought out") {
     using enum Step;
     const auto stepsOf = [](VideoMaker& video) {
         std::vector<Step> steps;
-        for (int i = 0; i < 3; ++i) video.NextStep(), video.Save(), steps.push_back(video.status);
+        for (int i = 0; i < 3; ++i) video.NextStep(), steps.push_back(video.status);
         return steps;
     };
     VideoMakerGeneric vlog(VideoType::Vlog, ChannelDAO::getChannel()->Id, engine().vidstar->GetID());
     CHECK(stepsOf(vlog) == std::vector{Recording, Thinking, Editing});
     CHECK(stepsOf(*OfNewestGame(VideoType::Gameplay)) == std::vector{Thinking, Recording, Editing});
-    CHECK(DAOExcel::Video->fill().empty());
 }
 
 TEST_CASE("a video that is saved and loaded at any step online is paid exactly once") {

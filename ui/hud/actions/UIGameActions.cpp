@@ -1,14 +1,9 @@
 #include "ui/hud/actions/UIGameActions.h"
 
 #include "characters/machine/PlayerStateManager.h"
-#include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
 #include "services/startup/Loader.h"
-#include "simulation/channel/ChannelDAO.h"
-#include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
-#include "simulation/video/makers/VideoMaker.h"
-#include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/actions/UIGameBoxAction.h"
 #include "ui/input/GamepadGUIController.h"
@@ -45,33 +40,7 @@ void UIGameActions::SelectNewPlayer() {
 
     if (player.currentOrderQueue) OnOrderQueued(player.currentOrderQueue);
     for (const Order& order : player.actionQueue) OnOrderQueued(order);
-    if (ChannelDAO::getChannel() && Loader::IsInHouse()) RestoreVideoOrder(player);
     initialized_ = true;
-}
-
-// A video that was being made goes on when the player says so.
-void UIGameActions::RestoreVideoOrder(PlayerStateManager& player) {
-    const auto engine = Engine::Get();
-    if (!engine || !engine->vidstar) return;
-    const std::int64_t me = engine->vidstar->GetID();
-    const auto isUnfinished = [](const Engine::Video& video) {
-        return video && video->data && !VideoMaker::CanCreateNewVideo(video->status);
-    };
-    const auto offer = [&player] {
-        if (player.IsOrderEnqueued(EOrderActions::OA_CreateVideo)) return;
-        OrderQueue order(EOrderActions::OA_CreateVideo, player);
-        order.isActive = false;
-        player.EnqueueAction(std::move(order));
-    };
-    const Engine::Video mine = engine->GetMyVidstarWorkingVideo(), pending = engine->pendingWorkingVideoMaker;
-    if (isUnfinished(mine) && mine->data->Id_vidstar == me) {
-        offer();
-    } else if (isUnfinished(pending)) {
-        if (pending->data->Id_vidstar == me)
-            offer();
-        else if (!pending->data->Automatic)
-            player.EnqueueAction({EOrderActions::OA_WaitVideo, player, pending->data->Id_vidstar});
-    }
 }
 
 // ---- What the character tells

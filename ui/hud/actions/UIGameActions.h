@@ -41,7 +41,6 @@ private:
     void BringNext();
     void SendAwayNext();
     void ReorderQueue();  // the character carries its orders out as the boxes stand
-    void RestoreVideoOrder(PlayerStateManager& player);
 
     bool initialized_ = false, mustReorder_ = false;
     platform::Ref<PlayerStateManager> activePlayer_;

@@ -134,8 +134,8 @@ void UIGameBoxAction::activeFX(bool active) {
 UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
     const EOrderActions kind = Kind();
     if (IsFixed(kind)) return Mark::None;
-    if (kind != OA_CreateVideo && kind != OA_Course && kind != OA_WaitVideo) return Mark::Close;
     if (IsPaused()) return Mark::Play;
+    if (kind != OA_CreateVideo && kind != OA_Course && kind != OA_WaitVideo) return Mark::Close;
     if (kind == OA_Course) return Mark::Pause;
     const auto engine = Engine::Get();
     const auto video = engine ? engine->GetMyVidstarWorkingVideo() : nullptr;
@@ -175,7 +175,7 @@ void UIGameBoxAction::OnButtonCancelOrderClicked() {
     PlayerStateManager* const player = HudRules::Player();
     if (!player || IsFree() || IsPopupOpen() || Tutorial::IsRunning() || IsFixed(Kind())) return;
     const bool isCurrent = player->currentOrderQueue && player->currentOrderQueue->id == index;
-    player->CancelCurrentAction(index);
+    player->GiveUpAction(index);
     if (isCurrent) player->ChangeState(EPlayerStates::PS_None);
     SoundManager::playSound("cancelar_tarea");
     LeavePanel();

@@ -4,6 +4,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/tutorial/UITutorial.h"
 #include "ui/tutorial/states/ChannelSuffix.h"
@@ -69,6 +70,21 @@ void TutorialStateCrearReceta::Init() {
     LookAt(FindThing<TReceiptShelf>());
 }
 
+// Who comes back goes on where the video stands.
+static int StepOf(VideoMaker::EState status) {
+    enum { creativity = 2, gameplay, edition, theEnd = 6 };
+    switch (status) {
+        case VideoMaker::EState::Thinking:
+            return creativity;
+        case VideoMaker::EState::Recording:
+            return gameplay;
+        case VideoMaker::EState::Editing:
+            return edition;
+        default:
+            return theEnd;
+    }
+}
+
 void TutorialStateVideo::Init() {
     const ChannelType type = Engine::GetChannelType();
     const bool isFashion = type == ChannelType::Moda, isCooking = type == ChannelType::Cocina;
@@ -90,7 +106,8 @@ void TutorialStateVideo::Init() {
     Say("tutorial_instructions_end_video");
 
     const Engine& engine = *Engine::Get();
-    if (engine.GetVideoInProgressByVidstar(engine.vidstar->GetID())) return BeginAt(int(steps.size()) - 1);
+    if (const Engine::Video begun = engine.GetVideoInProgressByVidstar(engine.vidstar->GetID()))
+        return BeginAt(StepOf(begun->status));
     NextStep();
 
     TActionObject* shelf = FindThing<TCollectionGames>();

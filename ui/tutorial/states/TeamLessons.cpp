@@ -56,7 +56,7 @@ bool HasTeammateVideoReady() {
 }  // namespace
 
 bool TeammateLesson::CanBegin() const {
-    return HudRules::TeammateAtHome();
+    return HudRules::TeammateAtHome() && !Engine::Get()->IsManualVideoInProgress();  // they'd have no time
 }
 
 bool TutorialStateColaborador::IsNeeded() const {

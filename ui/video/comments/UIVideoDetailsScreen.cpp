@@ -75,7 +75,7 @@ void UIVideoDetailsScreen::FillData() {
         FillFigures(*video);
         fillChannelParams(*video);
         FillComments(*video);
-        Show(strikeAlertGO, Strikes::IsUntried(*video));
+        Show(strikeAlertGO, Strikes::IsOpen(*video));
         Show(promoteButton, UIPromocionar::CanPromote(Engine::Get()->GetVideoInProgressByID(videoId_).get()));
     }
     VideoMaker::CheckEngineStuff_EndVideo();
@@ -136,7 +136,7 @@ void UIVideoDetailsScreen::onClickBox(int index) {
 }
 
 void UIVideoDetailsScreen::OnButtonResolveStrike() {
-    if (!GetVideo() || !Strikes::IsUntried(*GetVideo())) return;
+    if (!GetVideo() || !Strikes::IsOpen(*GetVideo())) return;
     UIController::instance->popup_resolve->Fill(videoId_, 0, [self = Ref<UIVideoDetailsScreen>(this)](bool) {
         if (!self) return;
         Show(self->strikeAlertGO, false);

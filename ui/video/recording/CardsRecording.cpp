@@ -11,10 +11,21 @@
 #include "simulation/vidstar/VidstarController.h"
 
 CardsRecording::CardsRecording(VideoMaker& video) : VideoCreator(video) {
-    video.ResetClips();
     const DAO::Video& row = *video.data;
     scores = PointsOfEquipment(video, int(row.Cam_resolution), int(row.Mic_filter), int(row.Mic_recording),
                                int(row.Croma));
+    for (const std::shared_ptr<ClipData>& clip : video.clips) {
+        ++current_clip;
+        if (!clip->card) continue;
+        Spend(*clip->card);
+        AddPoints(clip->card->Skill, clip->Skill_points);
+        AddPoints(clip->card->Skill2, clip->Skill2_points);
+    }
+}
+
+void CardsRecording::Spend(const DAO::Action_card& card) {
+    currentCardsIDs_used.push_back(card.Id);
+    energy_points -= card.Energy_cost;
 }
 
 const DAO::Situation_card* CardsRecording::DrawSituation(int clip) {
@@ -79,8 +90,7 @@ std::shared_ptr<ClipData> CardsRecording::Play(const DAO::Action_card* card,
         AddTargets(DAO::Action_card());
         return clip;
     }
-    currentCardsIDs_used.push_back(card->Id);
-    energy_points -= card->Energy_cost;
+    Spend(*card);
     AddTargets(*card);
     AddPoints(card->Skill, card->Skill_points);
     AddPoints(card->Skill2, card->Skill2_points);

@@ -16,7 +16,7 @@ public:
         bool isFromFriend;
     };
 
-    explicit CardsRecording(VideoMaker& video);  // clips of an earlier try are forgotten
+    explicit CardsRecording(VideoMaker& video);  // goes on after the clips that there are
 
     const DAO::Situation_card* DrawSituation(int clip);
     std::vector<DealtCard>
@@ -38,6 +38,7 @@ public:
     int new_hands_used = 0;
 
 private:
+    void Spend(const DAO::Action_card& card);
     CardsDAO::Card Draw(const CardsDAO::Ids& dealt) const;
 
     CardsDAO::Ids currentCardsIDs_used, situations_added, hand_;

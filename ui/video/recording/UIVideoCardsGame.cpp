@@ -82,6 +82,8 @@ void UIVideoCardsGame::FillData() {
     if (Game::instance->loading || recording_) return;
     videoMaker = Engine::Get()->currentWorkingVideoMaker;
     recording_ = std::make_unique<CardsRecording>(*videoMaker);
+    if (recording_->IsOver()) return ButtonNext();  // only the way to the editor was missing
+    firstClip_ = recording_->CurrentClip();
     star->Begin(Game::instance->GetPlayerFromId(videoMaker->data->Id_vidstar, false).Get());
     Energy_start = std::max(1.f, VideoMaker::getMaxEnergyPoints(float(videoMaker->getVidstarChannelLevel())));
     energyBar->value = 1;
@@ -161,21 +163,25 @@ void UIVideoCardsGame::OnDisable() {
 
 void UIVideoCardsGame::CreateSituations() {
     for (int clip = 0; clip < recording_->Clips(); ++clip) {
+        Panel& pip = clipsCounterContainer->GetObject().AddChild("Pip").AddComponent<Panel>();
+        pip.width = pipWidth, pip.height = 10.f, pip.corners = 5, pip.fill = Style::white.Alpha(.3f);
+        pips_.emplace_back(pip);
+        if (clip < firstClip_) {
+            const bool isBad = videoMaker->clips[std::size_t(clip)]->badClip;
+            pip.fill = isBad ? Style::badFill : Style::goodFill;
+            continue;
+        }
         auto& box = World::Get()
                         .Instantiate("New_GUI/UIVideoCardsGame/Situation", &situationsContainer->GetObject())
                         .NeedComponent<UISituationBox>();
         box.Fill(recording_->DrawSituation(clip), clip, recording_->Clips());
         situations_.emplace_back(box);
-
-        Panel& pip = clipsCounterContainer->GetObject().AddChild("Pip").AddComponent<Panel>();
-        pip.width = pipWidth, pip.height = 10.f, pip.corners = 5, pip.fill = Style::white.Alpha(.3f);
-        pips_.emplace_back(pip);
     }
 }
 
 void UIVideoCardsGame::ActivateSituation() {
     const auto clip = std::size_t(recording_->CurrentClip());
-    lastSit = situations_[clip];
+    lastSit = situations_[clip - std::size_t(firstClip_)];
     lastSit->startRecording();
     pips_[clip]->fill = Style::white;
     pips_[clip]->width = 2 * pipWidth;
@@ -203,7 +209,8 @@ Routine UIVideoCardsGame::TypeSituation(std::string title) {
 Routine UIVideoCardsGame::MoveToNextSituation() {
     lastSit->stopRecording();
     const float step = lastSit->GetObject().NeedComponent<Widget>().GetSize().x + situationsContainer->gap;
-    situationsContainer->MoveTo(vec2(-step * float(recording_->CurrentClip()), 0), 1, Ease::InOutCubic);
+    situationsContainer->MoveTo(vec2(-step * float(recording_->CurrentClip() - firstClip_), 0), 1,
+                                Ease::InOutCubic);
 
     // The clip is put away in its pip.
     const Rect pip = pips_[std::size_t(recording_->CurrentClip() - 1)]->GetRect();

@@ -83,7 +83,8 @@ private:
     void PlayMusic();
 
     std::unique_ptr<CardsRecording> recording_;
-    std::vector<platform::Ref<UISituationBox>> situations_;
+    int firstClip_ = 0;                                      // those before it were recorded another time
+    std::vector<platform::Ref<UISituationBox>> situations_;  // from that one on
     std::vector<platform::Ref<platform::Panel>> pips_;
     platform::Ref<UISituationBox> lastSit;  // the one that is being recorded
     float Energy_start = 1;                 // of a full bar

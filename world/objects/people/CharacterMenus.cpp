@@ -90,9 +90,8 @@ void TPlayer::AddOwnOptions() {
         Add("_crear_composicion", compose);
     if (channel == ChannelType::Cocina && vidstar.hasRecetaReady &&
         Tutorial::IsFreeOr(EObjective::RecetaFinalizaCreacion))
-        Add(video ? "cook_recipe_after_video" : "cook_colab_recipe_result", showRecipe, !video);
+        Add("cook_colab_recipe_result", showRecipe);
     if (channel == ChannelType::Moda && vidstar.hasModaSetReady &&
-        (!video || publishesItself || VideoMaker::CanCreateNewVideo(video->status)) &&
         !Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video))
         Add("moda_colab_moda_set_result", showOutfit);
 }

@@ -81,15 +81,13 @@ void TPlayer::AddTeamOptions(const Workload& work) {
 
     if (channel == ChannelType::Cocina && targetPlayer->isCollaborator) {
         if (vidstar.hasRecetaReady)
-            Add("cook_colab_recipe_result", showRecipe,
-                work.isFree && Tutorial::IsFreeOr(RecetaFinalizaCreacion));
+            Add("cook_colab_recipe_result", showRecipe, Tutorial::IsFreeOr(RecetaFinalizaCreacion));
         else if (CocinaRecetaOwnedDAO::FreeRecetasSpace() > 0 &&
                  courses.HasCourse(int(CourseType::CrearReceta_bas), id))
             Add("cook_colab_discover_recipe", inventRecipe, !work.isBeingTaught, work.whyNotFree);
     }
     if (channel == ChannelType::Moda && vidstar.hasModaSetReady) {
-        if (!work.cannotCreate && !engine->GetMyVidstarWorkingVideo() &&
-            Tutorial::IsFreeOr(SeleccionarColaborador_ModaResult))
+        if (Tutorial::IsFreeOr(SeleccionarColaborador_ModaResult))
             Add("moda_colab_moda_set_result", showOutfit);
     } else if (channel == ChannelType::Moda && targetPlayer->isCollaborator &&
                ModaSetOwnedDAO::FreeSetsSpace() > 0 &&

@@ -1,0 +1,56 @@
+// Whatever the player's Vidstar has begun stands in its queue until it is finished or given up, whoever
+// called it off in between: a lesson, an evening out, Mom, the end of the game. See PlayerStateManager.h.
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Video.h"
+#include "services/interface/Tutorial.h"
+#include "services/startup/Loader.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/cooking/RecipeToTaste.h"
+#include "simulation/shops/music/Composing.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
+
+using namespace platform;
+using enum EOrderActions;
+
+static bool IsUnfinished(const Engine::Video& video) {
+    return video && video->data && !VideoMaker::CanCreateNewVideo(video->status);
+}
+
+// It waits there until the player says "go on". Only in the tutorial the next step is clear.
+void PlayerStateManager::OfferUnfinishedWork() {
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine || !vidstar || vidstar != engine->vidstar.get() || !Loader::IsInHouse() ||
+        engine->game_paused)
+        return;
+    const bool isTaught = Tutorial::IsMainRunning();
+    if (Tutorial::IsRunning() && !isTaught) return;  // a lesson needs the Vidstar for itself
+    const auto offer = [&](EOrderActions kind, std::int64_t maker = 0) {
+        if (IsOrderEnqueued(kind)) return;
+        OrderQueue order(kind, *this, maker);
+        order.isActive = isTaught;
+        if (!WhyNotTake(order)) EnqueueAction(std::move(order));
+    };
+    if (IsUnfinished(engine->GetMyVidstarWorkingVideo())) offer(OA_CreateVideo);
+    for (const Engine::Video& video : engine->videoMaker)  // a teammate records, and the player decides
+        if (IsUnfinished(video) && !video->data->Automatic && video->data->Id_vidstar != vidstar->GetID())
+            offer(OA_WaitVideo, video->data->Id_vidstar);
+    if (Composing::IsThinking()) offer(OA_CreateMusic);
+    if (vidstar->isDiscoveringReceta) offer(OA_CreateRecetaAuto);
+}
+
+// The player doesn't want it any more.
+void PlayerStateManager::GiveUpAction(int id) {
+    const Order order = FindOrder(id);
+    CancelCurrentAction(id);
+    if (!order || !vidstar) return;
+    if (order->order == OA_CreateMusic) {
+        Composing::DropIdea();
+        vidstar->SetCreateCompositionRemainingTime(0);
+    }
+    if (order->order == OA_CreateRecetaAuto) {
+        RecipeToTaste::Clear();
+        vidstar->isDiscoveringReceta = false;
+        vidstar->SetCreateRecipeRemainingTime(0);
+    }
+}

@@ -8,6 +8,7 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Game_balance_channels.h"
 #include "data/tables/Jobs_data.h"
+#include "data/tables/Moda_shop_data.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -16,12 +17,14 @@
 #include "simulation/market/Courses.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/scene/Game.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
+#include "world/objects/work/TGenericTaller.h"
 
 using namespace platform;
 using enum EOrderActions;
@@ -244,6 +247,11 @@ struct OrderBeginnings {
         return true;
     }
     bool CreateOutfit() {
+        const auto bench = ModaShopDAO::GetWorkshopOwned(ModaShopDAO::WorkshopType::sewing);
+        if (!order.targetObject)
+            order.targetObject = FindThing<TGenericTaller>(
+                [&](const TGenericTaller& one) { return bench && NameOf(one.taller) == bench->Product; });
+        if (!order.targetObject) return false;
         Next(own, VidstarAction::CreateModaSet);
         return true;
     }

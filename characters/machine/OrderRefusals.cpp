@@ -50,7 +50,7 @@ Refusal PlayerStateManager::WhyNotTake(const OrderQueue& order) const {
     if (isSeated && Loader::ActualScene == Escenario::cine && kind != OA_Talk &&
         order.wantedState != EPlayerStates::PS_Butaca)
         return {"refused_film"};
-    if (GoesOnWith(order)) return {};
+    if (order.isActive && GoesOnWith(kind)) return {};
     if (actionQueue.size() >= mostOrders) return {"refused_full"};
     const auto onceAtATime = {OA_CreateVideo, OA_BoxOpen, OA_WaitVideo, OA_ResponseComents, OA_Course};
     const bool isPlanned =

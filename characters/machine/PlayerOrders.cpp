@@ -51,8 +51,8 @@ PlayerStateManager::Order PlayerStateManager::FindPaused(EOrderActions kind) con
     return nullptr;
 }
 
-bool PlayerStateManager::GoesOnWith(const OrderQueue& order) const {
-    return order.order == OA_CreateVideo && order.isActive && FindPaused(OA_CreateVideo);
+bool PlayerStateManager::GoesOnWith(EOrderActions kind) const {
+    return IsOneOf(kind, {OA_CreateVideo, OA_CreateModaSet}) && FindPaused(kind);
 }
 
 bool PlayerStateManager::QueueContainsAction(EOrderActions kind) const {
@@ -87,7 +87,7 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
         Explain(refusal);
         return false;
     }
-    if (GoesOnWith(*order)) {
+    if (order->isActive && GoesOnWith(kind)) {
         ResumAction(FindPaused(kind));
         return true;
     }

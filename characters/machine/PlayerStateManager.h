@@ -117,6 +117,7 @@ public:
     void TriggerOrderCancelled(int id);
     bool IsOrderEnqueued(EOrderActions kind) const;      // the current one counts
     bool QueueContainsAction(EOrderActions kind) const;  // only those in the queue
+    bool GoesOnWith(EOrderActions kind) const;           // one waits on "Later", and a new order means that
     bool is_action_in_queue(EOrderActions kind) const { return QueueContainsAction(kind); }
     Order getVideoCreateActionQueue(int& index) const;  // the first order for a video; none and -1
 
@@ -279,7 +280,6 @@ private:
     float GetPlaybackSpeed(const Engine& engine, bool waitsForComputer) const;
     Order FindOrder(int id) const;  // in the queue
     Order FindPaused(EOrderActions kind) const;
-    bool GoesOnWith(const OrderQueue& order) const;  // it means a video that waits on "Later"
     static platform::Routine BreakIdle(Ref<PlayerStateManager> self);
     Node TakeInHand(std::string_view name);
 

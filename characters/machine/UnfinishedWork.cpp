@@ -37,6 +37,7 @@ void PlayerStateManager::OfferUnfinishedWork() {
             offer(OA_WaitVideo, video->data->Id_vidstar);
     if (Composing::IsThinking()) offer(OA_CreateMusic);
     if (vidstar->isDiscoveringReceta) offer(OA_CreateRecetaAuto);
+    if (vidstar->isDiscoveringModaSet) offer(OA_CreateModaSet);  // it lies on the sewing table
 }
 
 // The player doesn't want it any more.
@@ -53,4 +54,5 @@ void PlayerStateManager::GiveUpAction(int id) {
         vidstar->isDiscoveringReceta = false;
         vidstar->SetCreateRecipeRemainingTime(0);
     }
+    if (order->order == OA_CreateModaSet) vidstar->isDiscoveringModaSet = false;
 }

@@ -7,7 +7,6 @@
 #include "data/tables/Event_data.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Player_dataQueries.h"
-#include "data/tables/Video.h"
 #include "minigames/catwalk/ModaMinigameController.h"
 #include "minigames/restaurant/DesafioCocina.h"
 #include "platform/core/Log.h"
@@ -28,7 +27,6 @@
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Missions.h"
-#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/ways/TDoor.h"
@@ -166,13 +164,6 @@ void Game::CleanSceneBeforeLeavingHouse(VidstarController& vidstar) {
     const std::int64_t me = engine->vidstar->GetID();
     const bool isMe = vidstar.GetID() == me;
     Ui::EndCommentsBoxes(isMe ? 0 : me);
-    for (const Character& teammate : player) {  // what has hardly begun can wait
-        if (!teammate || teammate->vidstarID == me) continue;
-        const Engine::Video video = engine->GetCurrentWorkingVideo(teammate->vidstarID);
-        if (video && video->data->Id_vidstar != me &&
-            (video->status == VideoMaker::EState::None || video->status == VideoMaker::EState::Thinking))
-            engine->CancelCurrentWorkingVideo(video->data->Id_vidstar);
-    }
     if (!isMe) return;
     for (const Character& guest : friends)
         if (guest && guest->vidstar && guest->GetObject().GetComponent<AI_IntruderPlay>())

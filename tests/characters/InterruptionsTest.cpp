@@ -1,24 +1,10 @@
 // A video in work, on every channel, and what can come in between. To try one more thing, add a line to
 // `interruptions`.
-#include "data/tables/Cocina_utensilio_data.h"
-#include "data/tables/Instrument_data.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Tutorial.h"
-#include "services/startup/Loader.h"
-#include "simulation/market/Collaborators.h"
-#include "simulation/shops/PuchaseState.h"
-#include "simulation/shops/cooking/CocinaLibraryDAO.h"
-#include "simulation/shops/cooking/UtensilioDAO.h"
-#include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/music/Composing.h"
-#include "simulation/shops/music/InstrumentDAO.h"
-#include "simulation/shops/music/MusicLibraryDAO.h"
-#include "simulation/video/makers/VideoMakerCocina.h"
-#include "simulation/video/makers/VideoMakerModa.h"
-#include "simulation/video/makers/VideoMakerMusic.h"
-#include "tests/characters/Company.h"
-#include "tests/characters/Studio.h"
+#include "tests/characters/Workplace.h"
 #include "tests/world/GoingOut.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/comments/UIBoxComments.h"
@@ -34,107 +20,6 @@ using Step = VideoMaker::EState;
 using enum EOrderActions;
 
 namespace {
-
-std::shared_ptr<VideoMakerCocina> OfRecipe(VideoType type, std::int64_t channel, std::int64_t maker) {
-    const auto tools = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
-    const auto toolFor = [&](UtensilioDAO::UtensilioUso use) {
-        return *std::ranges::find(tools, std::int64_t(use), &DAO::Cocina_utensilio_data::Tipo_uso);
-    };
-    return std::make_shared<VideoMakerCocina>(
-        type, channel, maker, CocinaLibraryDAO::GetOwnedRecetas(0, 1, -1).at(0),
-        toolFor(UtensilioDAO::UtensilioUso::Preparacion), toolFor(UtensilioDAO::UtensilioUso::Coccion));
-}
-std::shared_ptr<VideoMakerMusic> OfLesson(std::int64_t channel, std::int64_t maker) {
-    auto video = std::make_shared<VideoMakerMusic>(
-        VideoType::Music_Lessons, channel, maker, nullptr,
-        InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased).at(0),
-        int(MusicLibraryDAO::MusicSongGenre::Blues));
-    video->setTacticNum(1);
-    return video;
-}
-Engine::Video Plan(const PlayerStateManager& maker, bool isForTwo = false) {
-    const std::int64_t channel = ChannelDAO::getChannel()->Id, id = maker.vidstarID;
-    switch (Engine::GetChannelType()) {
-        case ChannelType::Music:
-            return OfLesson(channel, id);
-        case ChannelType::Cocina:
-            return OfRecipe(isForTwo ? VideoType::CocinandoCon : VideoType::Receta, channel, id);
-        case ChannelType::Moda:
-            return std::make_shared<VideoMakerModa>(isForTwo ? VideoType::TalkAboutModa : VideoType::Outfit,
-                                                    channel, id, ModaLibraryDAO::GetOwnedSets(0, 1, -1).at(0),
-                                                    ModaLibraryDAO::GetAllAtrezzos().at(0));
-        default:
-            return std::make_shared<VideoMakerGaming>(
-                isForTwo ? VideoType::Live_GamingWFriends : VideoType::Gameplay, channel, id,
-                &Videos::NewestGame());
-    }
-}
-
-struct Workplace : Studio {
-    explicit Workplace(ChannelType type)
-        : Studio(type, {"house=2", "level=20", "learnt=1", "skilled=1", "furnished=1", "team=1", "games=1",
-                        "recipes=3", "outfits=3", "backdrops=1", "fashionable=1", "quiet=1",
-                        "untaught=Decoracion"}) {}
-
-    // By a teammate, who is on holiday and will go on with it.
-    Engine::Video BeginTheirs() {
-        PlayerStateManager& teammate = *Game::instance->player.at(1);
-        const Engine::Video video = Plan(teammate);
-        video->data->Automatic = 1;
-        Videos::SetUp(*video);
-        VideoOrder::Begin(teammate, video);
-        video->NextStep();
-        engine().collaborators->SendToVacation(*teammate.vidstar);
-        return video;
-    }
-    void Pause() {
-        if (Ui::IsScreenActive(EPopup::CreateVideo))
-            dynamic_cast<UIVideoEditor&>(*UIController::instance->GetScreen(EPopup::CreateVideo))
-                .OnButtonClose();
-        else
-            player().PauseCurrentAction();
-        LiveSeconds(2);
-    }
-    void ComeHome() {
-        Game& game = *Game::instance;
-        game.CleanSceneBeforeLeavingHouse(*engine().vidstar);
-        Game::currentEngine = game.engine;
-        game.loading = true;
-        Loader::LoadRoom();
-        AwaitHouse(engine().current_house);
-    }
-    void AwaitHouse(int number) {
-        REQUIRE(LiveUndisturbedUntil(
-            *this,
-            [number] {
-                const auto game = Game::instance;
-                return game && game->loaded && !game->loading && game->num_house == number &&
-                       !game->player.empty() && game->player.front()->currentStateEnum != PS_EnterHouse;
-            },
-            120));
-        LiveUndisturbedUntil(
-            *this, [] { return false; }, 5);
-    }
-    // After a save another object stands for the same video.
-    static std::string Describe(const Engine::Video& video) {
-        const DAO::Video& row = *video->data;
-        std::string clips;
-        for (const auto& clip : video->clips)
-            clips += Join(" ", clip->card->Id, ":", clip->in_val, clip->out_val, clip->Skill_points);
-        return Join(row.Id_vidstar, " ", NameOf(video->videoType), " ", row.Extra_id, " ", row.Extra_id2, " ",
-                    row.Tactic, " ", NameOf(video->status), " ", row.Id_group_pc, " ", row.Cam_resolution,
-                    clips);
-    }
-    std::vector<std::string> VideosInWork() const {
-        std::vector<std::string> all;
-        for (const Engine::Video& video : engine().videoMaker) all.push_back(Describe(video));
-        std::ranges::sort(all);
-        return all;
-    }
-
-private:
-    static constexpr auto PS_EnterHouse = EPlayerStates::PS_EnterHouse;
-};
 
 const struct {
     std::string name;
@@ -235,7 +120,7 @@ TEST_CASE(
     CHECK_FALSE(house.player().IsOrderEnqueued(OA_CreateMusic));
 }
 
-TEST_CASE("a paused video by two makes room for the next one if the partner has gone home") {
+TEST_CASE("a paused video by two whose partner has gone home waits, or makes room for the next one") {
     for (const ChannelType type : {ChannelType::Gaming, ChannelType::Cocina, ChannelType::Moda}) {
         CAPTURE(NameOf(type));
         Workplace house(type);
@@ -247,9 +132,16 @@ TEST_CASE("a paused video by two makes room for the next one if the partner has 
         guest.GetObject().Destroy();
         house.LiveSeconds(1);
         REQUIRE(house.player().QueueContainsAction(OA_CreateVideo));
-        house.player().ResumAction(house.player().actionQueue.front()->id);
-        CHECK(house.Until([&] { return house.player().actionQueue.empty(); }, 10));
-        CHECK_FALSE(house.engine().GetMyVidstarWorkingVideo());
+        for (const bool isDropped : {false, true}) {
+            house.player().ResumAction(house.player().actionQueue.front()->id);
+            auto& question = *UIController::instance->globalAlertPopup;
+            REQUIRE(house.LiveUntil([&] { return question.isVisible(); }, 10));
+            house.LiveSeconds(1);
+            isDropped ? question.OnButtonAccept() : question.OnButtonCancel();
+            house.LiveSeconds(2);
+            CHECK(house.player().actionQueue.empty() == isDropped);
+            CHECK(bool(house.engine().GetMyVidstarWorkingVideo()) != isDropped);
+        }
     }
 }
 
@@ -315,12 +207,7 @@ TEST_CASE("who filmed an evening out finishes both that and the video left at ho
     REQUIRE(house.Opens(EPopup::VideoCardsGame));
     house.LiveSeconds(.5f);
     house.Pause();
-    const Engine::Video film = Plan(house.player());  // as a concert or a restaurant night leaves it
-    Videos::SetUp(*film);
-    Videos::AddClip(*film);
-    while (film->status != Step::Editing) film->NextStep();
-    house.engine().pendingWorkingVideoMaker = film;
-    house.ComeHome();
+    const Engine::Video film = house.BringFilm();
 
     int place = 0;
     house.player().ResumAction(house.player().getVideoCreateActionQueue(place)->id);

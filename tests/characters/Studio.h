@@ -80,7 +80,7 @@ struct Studio : LivingHouse {
         SeeAllAtRest();
     }
     void SeePlayerAtRest() {
-        LiveSeconds(3);
+        Until([] { return false; }, 3);
         CHECK(platform::NameOf(player().currentStateEnum) == "PS_Idle");
         for (const platform::EnumMember& screen : platform::AllOf<EPopup>())
             if (Ui::IsScreenActive(EPopup(screen.value))) FAIL_CHECK(screen.name, " is still open");

@@ -14,7 +14,6 @@
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
-#include "services/interface/WaitTime.h"
 #include "services/startup/Loader.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliveryDataDAO.h"
@@ -44,8 +43,6 @@ using enum EOrderActions;
 
 namespace {
 
-constexpr std::int64_t garageFair = 10;  // a row of Event_data
-
 struct Activity {
     const char* name;
     std::function<void(LivingHouse&)> begin;
@@ -54,14 +51,6 @@ struct Interruption {
     const char* name;
     std::function<void(LivingHouse&)> happen;
 };
-
-DAO::Event& Evening(std::int64_t kind) {
-    DAO::Event& event =
-        *EventDAO::CreateEvent(*EventDAO::GetEventData(kind), Engine::Get()->current_day, "Fair", -1);
-    event.Payed = 1;
-    Engine::Get()->events->AddIncomingEvent(&event);
-    return event;
-}
 
 void Work(LivingHouse& house, std::int64_t job) {
     OrderQueue order(OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));
@@ -110,17 +99,9 @@ const std::vector<Interruption> interruptions{
          UIController::instance->ShowScreen(EPopup::Mobile);
          house.LiveSeconds(2);
      }},
-    {"question",
-     [](LivingHouse&) {
-         UIController::instance->ShowGenericPopupBi("A", "B", {}, [](bool) {}, WaitTime::holdsTheClock);
-     }},
+    {"question", [](LivingHouse&) { UIController::instance->ShowGenericPopupBi("A", "B", {}, [](bool) {}); }},
     {"saved and loaded", [](LivingHouse& house) { house.GoOnFrom(house.Save()); }},
 };
-
-bool IsAtHome() {
-    return Game::instance && Game::instance->loaded && !Game::instance->loading && Loader::IsInHouse() &&
-           !Game::instance->player.empty();
-}
 
 // Closes what asks for something, goes home from everywhere, and lets what lasts go on.
 void LiveOn(LivingHouse& house) {
@@ -211,8 +192,9 @@ TEST_CASE("who has much to do moves all the same") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1"});
     while (house.Order(OA_Rest, FindThing<TBed>())) house.Frame();
     Game::instance->ChangeHouse(-1);
-    CHECK(house.LiveUntil(
-        [] { return Game::instance && Game::instance->loaded && Game::instance->num_house == 4; }, 60));
+    CHECK(LiveUndisturbedUntil(
+        house, [] { return Game::instance && Game::instance->loaded && Game::instance->num_house == 4; },
+        60));
 }
 
 TEST_CASE("who leaves the flat can't do so again while the friend is asked to come along") {

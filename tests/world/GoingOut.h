@@ -1,13 +1,33 @@
 // A player who says yes to everything, for tests that leave the house.
 #pragma once
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/Focus.h"
 #include "services/startup/Loader.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/fashion/closet/UIClosetScreen.h"
 #include "ui/framework/UIController.h"
 #include "ui/popups/UIGenericPopupBi.h"
+
+constexpr std::int64_t garageFair = 10;  // a row of Event_data
+
+// It takes place now, and has been paid for.
+inline DAO::Event& Evening(std::int64_t kind) {
+    DAO::Event& event =
+        *EventDAO::CreateEvent(*EventDAO::GetEventData(kind), Engine::Get()->current_day, "Fair", -1);
+    event.Payed = 1;
+    Engine::Get()->events->AddIncomingEvent(&event);
+    return event;
+}
+
+inline bool IsAtHome() {
+    return Game::instance && Game::instance->loaded && !Game::instance->loading && Loader::IsInHouse() &&
+           !Game::instance->player.empty();
+}
 
 inline void AgreeToAll() {
     const auto screens = UIController::instance;

@@ -42,7 +42,8 @@ bool HouseRules::IsAnybodyInCourse() {
     return false;
 }
 bool HouseRules::IsOrdered(EOrderActions order) {
-    return GetPlayer().IsOrderEnqueued(order);
+    const PlayerStateManager& player = GetPlayer();
+    return player.currentOrder == order || (player.QueueContainsAction(order) && !player.GoesOnWith(order));
 }
 
 void HouseRules::OpenWebShop(Store store, platform::Ref<TObject> computer) {

@@ -59,6 +59,7 @@ void PlayerCreateModaSetState::OnGoToThink(const EventCreateModaSet_Think& desig
     hasGoneToThink = true;
     VidstarController& star = *manager.vidstar;
     star.SetCreateModaSetInfo(design.modaSet);
+    star.isDiscoveringModaSet = true;
     star.SetCreateModaSetThink_RemainingTime(
         float(DAO::DAOExcel::Game_balance->moda_player_time_creation->Value));
     star.nextAction = VidstarAction::CreateModaSetThink;

@@ -365,6 +365,7 @@ void ModaSetCreatorDAO::ShowWhatWasMade() {
                 set->Name.empty() ? VidstarDAO::GetVidstarController(set->Id_vidstar_creator) : nullptr) {
             maker->createModaSetInfo = set;
             maker->hasModaSetReady = true;
+            maker->isDiscoveringModaSet = false;
         }
 }
 void ModaSetCreatorDAO::EndModaSetCreation(VidstarController& vidstar, Moda_set& set) {

@@ -79,6 +79,7 @@ void UIModaSetCreation::InitCloth() {
 void UIModaSetCreation::TakeUpInterrupted() {
     VidstarController& me = *Engine::Get()->vidstar;
     const auto left = std::exchange(me.createModaSetInfo, nullptr);
+    me.isDiscoveringModaSet = false;
     if (!left) return;
     selectedCloths = ModaLibraryDAO::GetUsedClothsFromSet(left);
     std::erase_if(selectedCloths, [](const auto* cloth) { return !ClothDAO::GetOwned(cloth->Id); });

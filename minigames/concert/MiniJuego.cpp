@@ -157,7 +157,6 @@ Routine MiniJuego::TellScoreToBeat() {
     Ui::Say({.text = text,
              .face = Narrativa::GetVidstarController().Get(),
              .answered = seen,
-             .waitTime = -1,
              .isForContest = true});
     co_await Until([this] { return iniciarPopUp; });
 }

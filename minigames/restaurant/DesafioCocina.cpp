@@ -191,7 +191,6 @@ void DesafioCocina::PresentContest() {
                                                vidstarRival ? vidstarRival->name() : ""),
              .face = Narrativa::GetVidstarController().Get(),
              .answered = seen,
-             .waitTime = -1,
              .isForContest = true});
 }
 

@@ -47,7 +47,7 @@ bool IsTold(News::EType type);
 bool IsTold(News::EType type, std::int64_t vidstar);
 void Withdraw(News::EType type);
 
-// ---- Popups that wait for their turn.
+// ---- Popups that wait for their turn. They stay until they are answered, and the clock stands still.
 struct Popup {
     std::string title, text;
     VidstarController* face = nullptr;     // whose photo stands beside it
@@ -55,7 +55,6 @@ struct Popup {
     Sprite picture;                        // instead of a face
     std::string yes, no;                   // on its buttons. Without `no` it has only one
     Result answered;                       // hears true for `yes`; closed otherwise it is a no
-    float waitTime = 8;                    // seconds until it closes by itself; 0: never. See WaitTime.h
     bool isForContest = false;             // comes up although one has begun
     bool isAtOnce = false;                 // doesn't wait
 };

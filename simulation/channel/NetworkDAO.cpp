@@ -223,8 +223,7 @@ void NetworkDAO::banned(DAO::Network_user& member, const DAO::Network& network) 
     member.Date_banned = Engine::Get()->current_day;
     Ui::Say({.title = network.Name,
              .text = LocaleManager::getLiteral("_banned_from_network"),
-             .picture = GetNetworkSprite(&network),
-             .waitTime = 0});
+             .picture = GetNetworkSprite(&network)});
     if (IsPlayer(member.Id_vidstar)) Engine::Get()->storyFactory->RemovePendingNetworkStories(true);
     Post(member, "social_network_fired", "social_network_fired", member.Date_banned);
 }
@@ -276,8 +275,7 @@ void NetworkDAO::ResetMonthlyStats() {
         if (IsNew(*member)) {
             Ui::Say({.title = LocaleManager::getLiteral("_atention"),
                      .text = LocaleManager::getLiteral("_alert_1mes_from_network"),
-                     .picture = GetNetworkSprite(network),
-                     .waitTime = 0});
+                     .picture = GetNetworkSprite(network)});
         } else if (!HasReached(GoalOf(*network, monthThatEnded), *member, *network)) {
             banned(*member, *network);
         }

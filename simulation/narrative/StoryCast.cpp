@@ -14,7 +14,6 @@
 #include "data/tables/Vidstar.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
-#include "services/interface/WaitTime.h"
 #include "simulation/channel/AvataDataDAO.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
@@ -171,11 +170,10 @@ void Narrativa::ReleaseNPCTalkAI() {
 
 void Narrativa::ShowPopupNPCHomo(VidstarController& vidstar, std::string title, std::string text,
                                  Callback closed) {
-    Ui::Say({.title = std::move(title),
-             .text = std::move(text),
-             .face = &vidstar,
-             .answered = [closed](bool) { closed(); },
-             .waitTime = WaitTime::holdsTheClock});
+    Ui::Say(
+        {.title = std::move(title), .text = std::move(text), .face = &vidstar, .answered = [closed](bool) {
+             closed();
+         }});
 }
 
 void Narrativa::ShowPopupBi(std::string title, std::string text, std::string yes, std::string no,
@@ -185,8 +183,7 @@ void Narrativa::ShowPopupBi(std::string title, std::string text, std::string yes
              .face = GetVidstarController().Get(),
              .yes = std::move(yes),
              .no = std::move(no),
-             .answered = std::move(answered),
-             .waitTime = WaitTime::holdsTheClock});
+             .answered = std::move(answered)});
 }
 
 void Narrativa::ShowPopupRival(std::string title, std::string text, Callback closed) {

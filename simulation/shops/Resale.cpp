@@ -40,7 +40,7 @@ using Offer = std::optional<Resale>;
 // What is lent isn't the player's. What videos are about stays while one is made of it without the player,
 // and the last one stays for good.
 template <class Row>
-std::string_view RefusalOfItem(std::int64_t Row::*item, std::int64_t id, std::size_t owned,
+std::string_view RefusalOfItem(std::int64_t Row::* item, std::int64_t id, std::size_t owned,
                                std::string_view lastOne) {
     if (std::ranges::any_of(Row::Table().fill(),
                             [&](const Row* row) { return row->*item == id && row->Borrowed > 0; }))

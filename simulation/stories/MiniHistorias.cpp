@@ -100,7 +100,10 @@ void MiniHistorias::GenerateNewMiniHistory(const Historia& history) {
         Ui::ShowMiniHistoria(LocaleManager::getLiteral("_titulo_mini_historias_" + history.Render_imagen),
                              text(history.Key_title), text(history.Key_positive_button),
                              text(history.Key_negative_button), std::move(picture),
-                             [this](bool positive) { AnswerQuestion(positive); });
+                             [this, &history](bool positive) {
+                                 activeHistory = &history;  // something may have covered the question
+                                 AnswerQuestion(positive);
+                             });
     });
 }
 

@@ -163,7 +163,7 @@ TEST_CASE("kitchen: who is starving, and has given the recipe away meanwhile, st
 }
 
 TEST_CASE("kitchen: whatever comes between, a video goes on afterwards or is gone, and nobody is stuck") {
-    using Mishap = void (*)(Kitchen&, PlayerStateManager * partner);
+    using Mishap = void (*)(Kitchen&, PlayerStateManager* partner);
     const struct {
         const char* name;
         Mishap happens;
@@ -174,7 +174,11 @@ TEST_CASE("kitchen: whatever comes between, a video goes on afterwards or is gon
         {"it is thrown away",
          [](Kitchen& kitchen, PlayerStateManager*) { VideoOrder::DropVideo(kitchen.player()); }, false},
         {"the game is saved and loaded",
-         [](Kitchen& kitchen, PlayerStateManager*) { kitchen.GoOnFrom(kitchen.Save()); }, true},
+         [](Kitchen& kitchen, PlayerStateManager* partner) {
+             kitchen.GoOnFrom(kitchen.Save());
+             if (partner) kitchen.Guest();
+         },
+         true},
         {"the partner leaves",
          [](Kitchen& kitchen, PlayerStateManager* partner) {
              if (partner) partner->CancelAllOrders();

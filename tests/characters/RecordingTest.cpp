@@ -204,7 +204,12 @@ TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and no
          },
          true},
         {"it is thrown away", [](GameStudio& studio) { VideoOrder::DropVideo(studio.player()); }, false},
-        {"the game is saved and loaded", [](GameStudio& studio) { studio.GoOnFrom(studio.Save()); }, true},
+        {"the game is saved and loaded",
+         [](GameStudio& studio) {
+             studio.GoOnFrom(studio.Save());
+             studio.Guest();  // comes again
+         },
+         true},
     };
     for (const auto& mishap : mishaps)
         for (const bool inTwos : {false, true})

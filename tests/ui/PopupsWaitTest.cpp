@@ -1,19 +1,43 @@
-// What keeps popups waiting, in a house where somebody lives.
+// What popups wait for, and what waits for them, in a house where somebody lives.
 #include <doctest/doctest.h>
 
+#include "services/interface/Ui.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
 #include "ui/framework/UIController.h"
+#include "ui/popups/UIGenericPopupBi.h"
+#include "world/objects/computer/TComputer.h"
 
 TEST_CASE("news wait for a video that is being cut; a contest that has to begin doesn't") {
     LivingHouse house(ChannelType::Gaming);
     UIController& screens = *UIController::instance;
-    Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
+    Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay))->data->Id_group_pc =
+        FindThing<TComputer>()->group;
+    house.player().EnqueueAction({EOrderActions::OA_CreateVideo, house.player()});
+    house.LiveSeconds(.5f);
     const auto tell = [&](bool isForContest) {
-        screens.ShowGenericPopupHomo("The cook-off", "It begins.", {}, {}, -1, isForContest);
+        screens.ShowGenericPopupHomo("The cook-off", "It begins.", {}, {}, isForContest);
         house.LiveSeconds(1);
         return screens.IsTherePopupVisible();
     };
     CHECK_FALSE(tell(false));
     CHECK(tell(true));
+}
+
+TEST_CASE("the game waits until a question is answered, and a message is read") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    UIController& screens = *UIController::instance;
+    for (const std::string& no : {"No", ""}) {
+        int answers = 0;
+        screens.Say({.title = "Coming?", .text = "Tonight", .no = no, .answered = [&](bool) { ++answers; }});
+        REQUIRE(house.LiveUntil([&] { return screens.IsTherePopupVisible(); }, 5));
+        const float asked = house.engine().current_day;
+        house.LiveSeconds(60);
+        CHECK(screens.IsTherePopupVisible());
+        CHECK(house.engine().current_day == asked);
+        screens.popBi->OnButtonOk();
+        house.LiveSeconds(1);
+        CHECK(answers == 1);
+        CHECK(house.engine().current_day > asked);
+    }
 }

@@ -78,7 +78,7 @@ TEST_SUITE("screens") {
     TEST_CASE_FIXTURE(Stage, "a message can't be clicked away before one has seen it") {
         int answers = 0;
         screens->ShowGenericPopupHomoForced(
-            "A parcel", "It rattles.", {}, [&](bool yes) { answers += yes; }, 0, false);
+            "A parcel", "It rattles.", {}, [&](bool yes) { answers += yes; }, false);
         Wait(.2f);
         Click(screens->popBi->buttonOk);
         CHECK(screens->IsTherePopupVisible());
@@ -92,7 +92,7 @@ TEST_SUITE("screens") {
     TEST_CASE_FIXTURE(Stage, "a message with one button is answered by Escape, too") {
         int answers = 0;
         screens->ShowGenericPopupHomoForced(
-            "The cook-off", "It begins.", {}, [&](bool yes) { answers += yes; }, 0, false);
+            "The cook-off", "It begins.", {}, [&](bool yes) { answers += yes; }, false);
         Wait(.8f);
         screens->popBi->OnCancel();
         CHECK_FALSE(screens->IsTherePopupVisible());
@@ -107,16 +107,6 @@ TEST_SUITE("screens") {
         Wait(.8f);
         screens->popBi->OnCancel();
         CHECK_FALSE(screens->IsTherePopupVisible());
-        CHECK(answer == "no");
-    }
-
-    TEST_CASE_FIXTURE(Stage, "a message with a time answers no by itself") {
-        std::string answer = "none";
-        screens->ShowGenericPopupHomoForced(
-            "A parcel", "It rattles.", {}, [&](bool yes) { answer = yes ? "yes" : "no"; }, 2, false);
-        Wait(1.8f);
-        CHECK(answer == "none");
-        Wait(.4f);
         CHECK(answer == "no");
     }
 

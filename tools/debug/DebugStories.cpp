@@ -107,8 +107,7 @@ void UIDebugMenu::OnInvParty() {
              .text = LocaleManager::getLiteral(Join("_npc_proactive_", NameOf(EFriendActions::InviteParty))),
              .face = who.Get(),
              .no = LocaleManager::getLiteral("no_history"),
-             .answered = answer,
-             .waitTime = 0});
+             .answered = answer});
 }
 
 void UIDebugMenu::OnEngageSomeone() {

@@ -46,7 +46,6 @@ Popup_::Data Message() {
     data.textOK = "Open it";
     data.textNO = "Later";
     data.hasCancel = true;
-    data.waitTime = 0;
     return data;
 }
 

@@ -71,7 +71,6 @@ void UIStrikeResolvePopup::ButtonPay() {
              .text = LocaleManager::getLiteral("_strike_solved_desc", "money",
                                                LocaleManager::formatMoney(multa, 0)),
              .face = Engine::Get()->vidstar.get(),
-             .waitTime = 0,
              .isAtOnce = true});
 }
 

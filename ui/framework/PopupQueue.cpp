@@ -42,7 +42,6 @@ void UIController::Say(Ui::Popup popup) {
               .sprite = isWare ? nullptr : popup.picture,
               .spriteMarket = isWare ? popup.picture : nullptr,
               .callbackResult = std::move(popup.answered),
-              .waitTime = popup.waitTime,
               .hasCancel = isQuestion,
               .vidstar = popup.speaker};
     const auto ask = [this, isAtOnce = popup.isAtOnce](Data ready) {
@@ -56,80 +55,71 @@ void UIController::Say(Ui::Popup popup) {
 }
 
 void UIController::ShowGenericPopupHomo(std::string title, std::string text, Sprite sprite, Result callback,
-                                        float waitTime, bool estoyEnMinijuego) {
+                                        bool estoyEnMinijuego) {
     Say({.title = std::move(title),
          .text = std::move(text),
          .picture = std::move(sprite),
          .answered = std::move(callback),
-         .waitTime = waitTime,
          .isForContest = estoyEnMinijuego});
 }
 
 void UIController::ShowGenericPopupHomoForced(std::string title, std::string text, Sprite sprite,
-                                              Result callback, float waitTime, bool estoyEnMinijuego) {
+                                              Result callback, bool estoyEnMinijuego) {
     Say({.title = std::move(title),
          .text = std::move(text),
          .picture = std::move(sprite),
          .answered = std::move(callback),
-         .waitTime = waitTime,
          .isForContest = estoyEnMinijuego,
          .isAtOnce = true});
 }
 
-void UIController::ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback,
-                                      float waitTime) {
+void UIController::ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback) {
     ShowGenericPopupBiOkCancel(std::move(title), std::move(text), {}, LocaleManager::getLiteral("no_history"),
-                               std::move(sprite), std::move(callback), waitTime);
+                               std::move(sprite), std::move(callback));
 }
 
 void UIController::ShowGenericPopupBiOkCancel(std::string title, std::string text, std::string ok,
-                                              std::string nook, Sprite sprite, Result callback,
-                                              float waitTime) {
+                                              std::string nook, Sprite sprite, Result callback) {
     Say({.title = std::move(title),
          .text = std::move(text),
          .picture = std::move(sprite),
          .yes = std::move(ok),
          .no = std::move(nook),
-         .answered = std::move(callback),
-         .waitTime = waitTime});
+         .answered = std::move(callback)});
 }
 
 void UIController::ShowGenericPopupHomoVidstar(std::string title, std::string text,
-                                               VidstarController* vidstar, Result callback, float waitTime,
+                                               VidstarController* vidstar, Result callback,
                                                bool estoyEnMinijuego) {
     Say({.title = std::move(title),
          .text = std::move(text),
          .face = vidstar,
          .answered = std::move(callback),
-         .waitTime = waitTime,
          .isForContest = estoyEnMinijuego});
 }
 
 // Of a ware one sees its picture, and `textDown` has no place.
 void UIController::ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp, std::string,
                                                     Sprite marketSprite, VidstarController* vidstar,
-                                                    Result callback, float waitTime, bool estoyEnMinijuego) {
+                                                    Result callback, bool estoyEnMinijuego) {
     Say({.title = std::move(title),
          .text = std::move(textUp),
          .face = vidstar,
          .picture = std::move(marketSprite),
          .answered = std::move(callback),
-         .waitTime = waitTime,
          .isForContest = estoyEnMinijuego});
 }
 
 void UIController::ShowGenericPopupSuperBiVidstar(std::string title, std::string textUp, std::string,
                                                   std::string textButton, Sprite marketSprite,
-                                                  VidstarController* vidstar, Result callback,
-                                                  float waitTime) {
+                                                  VidstarController* vidstar, Result callback) {
     Say({.title = std::move(title),
          .text = std::move(textUp),
          .face = vidstar,
          .picture = std::move(marketSprite),
          .yes = std::move(textButton),
          .no = LocaleManager::getLiteral("no_history"),
-         .answered = std::move(callback),
-         .waitTime = waitTime});
+         .answered = std::move(callback)});
 }
 
 void UIController::ShowGenericPopupRival(std::string title, std::string text, VidstarController* vidstar,

@@ -47,6 +47,7 @@ bool UIController::MayShowPopups() const {
     if (state == State::PS_ComputerUse || (HudRules::AreHandsBusy(state) && !isOnStage)) return false;
 
     if (enMinijuego) return true;  // it waits for this very popup, whatever is left half done at home
+    if (game.player.front()->currentOrder != EOrderActions::OA_CreateVideo) return true;  // it is on "Later"
     const Engine::Video video = game.GetEngine()->GetMyVidstarWorkingVideo();
     return !video || video->data->Automatic != 0 ||
            (video->status != VideoMaker::EState::Editing && video->status != VideoMaker::EState::Pending);

@@ -109,11 +109,12 @@ void UIController::ShowScreen(EPopup pop, Callback callback, std::any given) {
         return;
     }
     given_[pop] = std::move(given);
-    if (popBi && popBi->isVisible && popBi->shown.callbackResult)
-        queuePopups.push_front(popBi->shown);  // somebody waits for the answer: it is asked again
     for (const Ref<UIGenericPopup>& popup : std::initializer_list<Ref<UIGenericPopup>>{
-             popBi, popRival, popupMark, popLevelup, popMiniHistorias, pupupCPM})
-        if (popup && popup->isVisible) popup->OutSilent();
+             popBi, popRival, popupMark, popLevelup, popMiniHistorias, pupupCPM}) {
+        if (!popup || !popup->isVisible) continue;
+        if (const UIGenericPopup::Data* data = popup->Unanswered()) queuePopups.push_front(*data);
+        popup->OutSilent();
+    }
     if (pop == EPopup::VideoResult) HideScreen(EPopup::CreateVideo);    // that edit is done
     if (activePopup && !activePopup->IsShown()) activePopup = nullptr;  // somebody else closed it
     if (pop == EPopup::Empty) {

@@ -116,7 +116,7 @@ public:
     void ShowCreativityScreen(VideoMaker* vm);
     void ShowVideoResult(VideoMaker* vm);
 
-    // ---- Popups that wait for their turn. `waitTime`: seconds until it closes by itself; 0: never.
+    // ---- Popups that wait for their turn.
     platform::Ref<UIGenericPopupBi> popBi;
     platform::Ref<UIGenericPopupMarkExam> popupMark;
     platform::Ref<UIGenericPopupLevelup> popLevelup;
@@ -131,19 +131,18 @@ public:
 
     void Say(Ui::Popup popup);  // all that follow say it with fixed fields
     void ShowGenericPopupHomo(std::string title, std::string text, Sprite sprite = {}, Result callback = {},
-                              float waitTime = 8, bool estoyEnMinijuego = false);
-    void ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback,
-                            float waitTime = 8);
+                              bool estoyEnMinijuego = false);
+    void ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback);
     void ShowGenericPopupBiOkCancel(std::string title, std::string text, std::string ok, std::string nook,
-                                    Sprite sprite, Result callback, float waitTime = 8);
+                                    Sprite sprite, Result callback);
     void ShowGenericPopupHomoVidstar(std::string title, std::string text, VidstarController* vidstar,
-                                     Result callback = {}, float waitTime = 8, bool estoyEnMinijuego = false);
+                                     Result callback = {}, bool estoyEnMinijuego = false);
     void ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp, std::string textDown,
                                           Sprite marketSprite, VidstarController* vidstar, Result callback,
-                                          float waitTime, bool estoyEnMinijuego);
+                                          bool estoyEnMinijuego);
     void ShowGenericPopupSuperBiVidstar(std::string title, std::string textUp, std::string textDown,
                                         std::string textButton, Sprite marketSprite,
-                                        VidstarController* vidstar, Result callback, float waitTime);
+                                        VidstarController* vidstar, Result callback);
     void ShowGenericPopupRival(std::string title, std::string text, VidstarController* vidstar,
                                Result callback);
     void ShowPopupMark(int mark, Result callback = {});
@@ -154,7 +153,7 @@ public:
 
     // ---- Popups and dialogs that are shown at once.
     void ShowGenericPopupHomoForced(std::string title, std::string text, Sprite sprite, Result callback,
-                                    float waitTime, bool estoyEnMinijuego);
+                                    bool estoyEnMinijuego);
     void ClosePopupForced();
     void ShowPopupLevelup(int lvl, std::string_view obj, std::vector<DataLevelUpItem> unlocks);
     void ShowMiniHistoriaResult(const DAO::Mini_historia* historia, std::string text, bool positive);

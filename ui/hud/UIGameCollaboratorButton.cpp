@@ -57,8 +57,7 @@ void UIGameCollaboratorButton::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnPlayerChange, [this](int index) {
         if (index == index_) OnSelectButton();
     });
-    CallRepeatedly(
-        1, 1, [this] { UpdateBadge(); }, "badge");
+    CallRepeatedly(1, 1, [this] { UpdateBadge(); }, "badge");
 }
 void UIGameCollaboratorButton::OnDisable() {
     CancelCalls();

@@ -42,9 +42,6 @@ void UIGenericPopup::Out(delegate_OutFinished callback) {
     OnClosed();
     if (callback) callback();
 }
-void UIGenericPopup::DelayedOut() {
-    if (isVisible) Out({});
-}
 
 // Hiding the object runs OnDisable, which lets the kind of popup clean up.
 void UIGenericPopup::OutSilent() {

@@ -39,7 +39,6 @@ public:
         std::string textOK, textNO;             // of the buttons; empty: the usual ones
         Sprite sprite, spriteMarket;
         delegate_Result callbackResult;
-        float waitTime = 8;  // seconds until it closes by itself; 0: never
         bool hasCancel = false;
         int mark = 0, level = 0;
         int fromRelation = 0, toRelation = 0;
@@ -54,9 +53,10 @@ public:
     bool isVisible = false;
     bool HasINAnimationEnded = false;  // until then no button closes it
 
+    // What the player hasn't answered or read yet. If a screen covers it, it comes again.
+    virtual const Data* Unanswered() const { return nullptr; }
     virtual void In(delegate_InFinished callback, delegate_Result callbackResult);
     void Out(delegate_OutFinished callback);
-    void DelayedOut();
     void OutSilent();
     void OnAnimationInEnded();
 

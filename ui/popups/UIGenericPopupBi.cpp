@@ -31,8 +31,6 @@ void UIGenericPopupBi::Show(const Data& data) {
     image->GetObject().SetActive(bool(data.spriteMarket));
     face->picture = data.sprite;
     face->GetObject().SetActive(bool(data.sprite));
-    timeToHide = data.waitTime;
-    StopsTime = timeToHide < 0;
     LeaveFacesFree();
     In({}, data.callbackResult);
 }
@@ -45,11 +43,6 @@ void UIGenericPopupBi::LeaveFacesFree() {
     box.anchor = isTalk ? Anchor::Bottom : Anchor::Centre;
     box.offset = {0, isTalk ? -16 : 0};
     box.veil = isTalk ? Style::phoneVeil : Style::veil;
-}
-
-void UIGenericPopupBi::In(delegate_InFinished callback, delegate_Result result) {
-    UIGenericPopup::In(std::move(callback), std::move(result));
-    if (timeToHide > 0) CallLater(timeToHide, [this] { DelayedOut(); });
 }
 
 void UIGenericPopupBi::OnButtonOk() {
@@ -68,8 +61,4 @@ void UIGenericPopupBi::OnButtonCancel() {
 
 void UIGenericPopupBi::OnCancel() {
     buttonCancel->GetObject().IsActiveSelf() ? OnButtonCancel() : OnButtonOk();
-}
-
-void UIGenericPopupBi::DelayedOut() {
-    if (isVisible) OnButtonCancel();
 }

@@ -17,14 +17,11 @@ public:
     platform::Ref<platform::Portrait> face;  // who speaks, in the medallion
     platform::Ref<platform::Label> textTitle, textDes;
     platform::Ref<platform::Button> buttonOk, buttonCancel;
-    float timeToHide = 0;
     Data shown;
     void Show(const Data& data);
     void OnButtonOk();
     void OnButtonCancel();
-    void DelayedOut();  // answers no
-    void In(delegate_InFinished callback, delegate_Result callbackResult) override;
-
+    const Data* Unanswered() const override { return &shown; }
     void OnCancel() override;  // answers no, or what alone can be answered: somebody waits for it
 
     void Awake() override;

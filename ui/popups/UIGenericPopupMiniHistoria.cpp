@@ -17,9 +17,9 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIGenericPopupMiniHistoria, UIGenericPopup, exitTime, panelQuestion, panelAnswer, popupTitle,
-               pregunta, buttonOk, buttonCancel, buttonExit, sprite, sprite2, colorGood, colorBad, respuesta,
-               cajas, iconos, flechasGood, flechasBad, cambios)
+COMPONENT_FROM(UIGenericPopupMiniHistoria, UIGenericPopup, panelQuestion, panelAnswer, popupTitle, pregunta,
+               buttonOk, buttonCancel, buttonExit, sprite, sprite2, colorGood, colorBad, respuesta, cajas,
+               iconos, flechasGood, flechasBad, cambios)
 
 void UIGenericPopupMiniHistoria::Awake() {
     Listen(buttonOk->clicked, [this] { OnButtonOk(); });
@@ -31,7 +31,9 @@ void UIGenericPopupMiniHistoria::Show(const Data* data) {
     panelAnswer->SetActive(false);
     panelQuestion->SetActive(true);
     delegate_Result result;
+    question_.reset();
     if (data) {
+        question_ = *data;
         popupTitle->text = data->title;
         pregunta->text = data->des;
         // Now and then the good answer stands on the other side, so that one reads.
@@ -49,7 +51,6 @@ void UIGenericPopupMiniHistoria::Show(const Data* data) {
 
 void UIGenericPopupMiniHistoria::In(delegate_InFinished callback, delegate_Result result) {
     UIGenericPopup::In(std::move(callback), std::move(result));
-    if (exitTime > 0) CallLater(exitTime, [this] { DelayedOut(); });
     TellStories(true);
 }
 
@@ -62,6 +63,7 @@ void UIGenericPopupMiniHistoria::OnButtonCancel() {
 
 void UIGenericPopupMiniHistoria::Response(const DAO::Mini_historia& historia, std::string text,
                                           bool positive) {
+    question_.reset();
     panelQuestion->SetActive(false);
     panelAnswer->SetActive(true);
     respuesta->text = std::move(text);

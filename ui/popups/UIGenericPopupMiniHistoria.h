@@ -1,5 +1,6 @@
 // A little story asks a question; then it tells what came of the answer.
 #pragma once
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -22,7 +23,6 @@ struct Mini_historia;
 
 class UIGenericPopupMiniHistoria : public UIGenericPopup {
 public:
-    float exitTime = 15;  // seconds until it closes, answered or not; 0: never
     platform::Ref<platform::SceneObject> panelQuestion, panelAnswer;
     platform::Ref<platform::Label> popupTitle, pregunta, respuesta;
     platform::Ref<platform::Button> buttonOk, buttonCancel, buttonExit;
@@ -37,6 +37,7 @@ public:
     void OnButtonCancel();
     void OnButtonExit();
 
+    const Data* Unanswered() const override { return question_ ? &*question_ : nullptr; }
     void In(delegate_InFinished callback, delegate_Result callbackResult) override;
 
     void Awake() override;
@@ -45,5 +46,6 @@ private:
     void OnClosed() override;
     static void TellStories(bool isShowing);
     static std::string NameOfItem(const DAO::Mini_historia& historia);
+    std::optional<Data> question_;   // none once it is answered
     bool alternate_buttons = false;  // the good answer stands on the other button
 };

@@ -342,8 +342,11 @@ Routine PlaceEvent::cEnd() {
              .text = LocaleManager::getLiteral(key + "_message"),
              .face = Engine::Get()->vidstar.get(),
              .answered = leave});
-    if (!Ui::Exists() || Engine::Get()->GetMyVidstarWorkingVideo()) leave(true);
-    CallLater(longestGoodbye, [leave] { leave(true); });  // something else may have closed the popup
+    if (!Ui::Exists()) leave(true);
+    // Something else may have closed the message, or have kept it from coming.
+    CallRepeatedly(longestGoodbye, 1, [leave] {
+        if (!Ui::IsTherePopupVisible()) leave(true);
+    });
     OnEventEnds();
     if (NextScene().empty()) CountAsDone();
     AskedToGoToYatch = false;
@@ -360,9 +363,7 @@ void PlaceEvent::GiveUpFilming() {
     Engine& engine = *Engine::Get();
     const std::int64_t me = engine.vidstar->GetID();
     const bool films = std::ranges::any_of(engine.videoMaker, [me](const Engine::Video& video) {
-        return video->data->Id_vidstar == me &&
-               (video->status == VideoMaker::EState::Recording ||
-                video->status == VideoMaker::EState::Pending) &&
+        return video->data->Id_vidstar == me && video->status == VideoMaker::EState::Recording &&
                IsAboutStar(video->videoType);
     });
     if (!films) return;

@@ -31,12 +31,15 @@ bool VideoOrder::SendBoth(PlayerStateManager& character, const VideoMaker& video
                           EPlayerActions action) {
     const Game::Character partner =
         video.collaborator ? Game::instance->GetPlayerInSceneWithId(video.collaborator->GetID()) : nullptr;
-    if (!partner) {  // it would keep the player from every other video
-        Ui::Say({.title = LocaleManager::getLiteral("_video_partner_gone_title"),
-                 .text = LocaleManager::getLiteral("_video_partner_gone"),
-                 .face = video.collaborator.Get()});
-        DropVideo(character);
-        return false;
+    if (!partner) {
+        const auto text = [&](std::string_view key) {
+            return LocaleManager::getLiteral(key, "name", video.collaborator->name());
+        };
+        Ui::AskBeforeLoss(text("video_partner_gone"), text("video_partner_gone_drop"),
+                          text("video_partner_gone_keep"), [who = platform::Ref(&character)](bool drops) {
+                              if (drops && who) DropVideo(*who);
+                          });
+        return Wait(character);
     }
     if (!partner->IsActive()) return Wait(character);  // a teammate comes back
     OrderQueue& order = *character.currentOrderQueue;

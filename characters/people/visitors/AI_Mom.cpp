@@ -202,8 +202,7 @@ static void EndShoppingLesson() {
 
 void AI_Mom::RobarPC() {
     Play(PS_StealPC, PA_StealPC);
-    GetPlayer()->CancelAllOrders();
-    Engine::Get()->CancelCurrentWorkingVideo(GetPlayer()->vidstarID);
+    GetPlayer()->CancelAllOrders();  // a video waits until she brings it back
     EndShoppingLesson();
 }
 

@@ -6,7 +6,6 @@
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "services/interface/Ui.h"
-#include "services/interface/WaitTime.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
@@ -27,8 +26,7 @@ void Say(std::string title, std::string text, std::string_view face, Ui::Result 
     Ui::Say({.title = std::move(title),
              .text = std::move(text),
              .picture = Portrait(face),
-             .answered = std::move(closed),
-             .waitTime = WaitTime::holdsTheClock});
+             .answered = std::move(closed)});
 }
 
 // Nobody answers a scolding with a cheer.
@@ -37,8 +35,7 @@ void Scold(std::string title, std::string text, Ui::Result closed = {}) {
              .text = std::move(text),
              .picture = Portrait(stern),
              .yes = LocaleManager::getLiteral("mom_answer_sorry"),
-             .answered = std::move(closed),
-             .waitTime = WaitTime::holdsTheClock});
+             .answered = std::move(closed)});
 }
 
 // The first time, she also mentions that one can work.

@@ -40,7 +40,6 @@ namespace {
 
 constexpr int scoreToBeat = 1000;
 constexpr std::int64_t noRealGenre = 13;
-constexpr float readingTime = 8;  // seconds
 
 std::string Words(std::string_view key) {
     return LocaleManager::getLiteral(key);
@@ -80,8 +79,7 @@ void ShowTask(const PlayerStateManager& seller, const std::string& below, Ui::Sp
              .text = seller.eventMinigameController.front()->GetMiniMisisonName() + "\n" + below,
              .face = seller.vidstar.Get(),
              .picture = std::move(picture),
-             .answered = std::move(closed),
-             .waitTime = readingTime});
+             .answered = std::move(closed)});
 }
 
 void EndTalk(const Ref<PlayerStateManager>& seller) {
@@ -205,13 +203,11 @@ void LookAtTask(PlayerStateManager& seller, ETalkSubject subject) {
              .picture = ware->picture,
              .yes = Words("purchase"),
              .no = LocaleManager::getLiteral("no_history"),
-             .answered =
-                 [kept, subject, price](bool accepted) {
-                     if (!kept || (accepted && !HasRoomFor(subject))) return;
-                     if (accepted) Sell(*kept, subject, price);
-                     EndTalk(kept);
-                 },
-             .waitTime = 0});
+             .answered = [kept, subject, price](bool accepted) {
+                 if (!kept || (accepted && !HasRoomFor(subject))) return;
+                 if (accepted) Sell(*kept, subject, price);
+                 EndTalk(kept);
+             }});
 }
 
 }  // namespace

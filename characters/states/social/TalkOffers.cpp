@@ -108,8 +108,7 @@ bool TalkOffers::InviteToTheBoat(PlayerStateManager& star) {
              .text = LocaleManager::getLiteral("_npc_invite_to_yatch"),
              .face = star.vidstar.Get(),
              .no = LocaleManager::getLiteral("no_history"),
-             .answered = answer,
-             .waitTime = 0});
+             .answered = answer});
     return true;
 }
 

@@ -12,7 +12,6 @@
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
-#include "services/interface/WaitTime.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/Extensions.h"
@@ -80,11 +79,9 @@ void OutsideInvitation::CreateStory(const DAO::Story_data& storyType, float dura
              .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
              .yes = LocaleManager::getLiteral("request_hear_more"),
              .no = LocaleManager::getLiteral("request_not_now"),
-             .answered =
-                 [me = platform::Ref(this)](bool agreed) {
-                     if (me) me->OpenBriefOrCancel(agreed);
-                 },
-             .waitTime = WaitTime::holdsTheClock});
+             .answered = [me = platform::Ref(this)](bool agreed) {
+                 if (me) me->OpenBriefOrCancel(agreed);
+             }});
 }
 
 void OutsideInvitation::AcceptStory() {
@@ -120,8 +117,7 @@ bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& 
              .text = LocaleManager::getLiteral(Join(traits_.key, "_complete"), "money",
                                                LocaleManager::formatMoney(float(data->Money), 0), "subs",
                                                LocaleManager::formatNumber(subscribers)),
-             .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
-             .waitTime = WaitTime::holdsTheClock});
+             .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get()});
     CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, 40, "CardOrder");
     engine.vidstar->AddMainExp(float(data->Experience));  // whether or not the thanks are read
     return _finished = _success = true;

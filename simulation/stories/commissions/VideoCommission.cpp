@@ -19,7 +19,6 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
-#include "services/interface/WaitTime.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
@@ -193,8 +192,7 @@ void VideoCommission::ShowFriendPopup(Answer callback) {
              .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
              .yes = Text("request_hear_more"),
              .no = Text("request_not_now"),
-             .answered = std::move(callback),
-             .waitTime = WaitTime::holdsTheClock});
+             .answered = std::move(callback)});
 }
 
 void VideoCommission::RecalculateStoryDates_OnAccept() {
@@ -303,13 +301,11 @@ void VideoCommission::TellOutcome(bool wasDelivered) const {
         return Ui::Say({.title = Text(Join(traits_.stem, "1_title_network")),
                         .text = Text(Join(traits_.stem, GetSimpleRandom(data, traits_.networkVariants),
                                           wasDelivered ? "_complete_network" : "_incomplete_network")),
-                        .picture = NetworkDAO::GetNetworkSprite(network),
-                        .waitTime = WaitTime::holdsTheClock});
+                        .picture = NetworkDAO::GetNetworkSprite(network)});
     Ui::Say({.title = Text(FriendTitleKey()),
              .text = Text(Join(wasDelivered ? "narrativa_encargo_good_" : "narrativa_encargo_bad_",
                                GetSimpleRandom(data, traits_.friendVariants))),
-             .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
-             .waitTime = WaitTime::holdsTheClock});
+             .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get()});
 }
 
 // ---- Texts

@@ -85,7 +85,7 @@ const Work works[] = {
          house.Order(OA_CreateMusic, nullptr);
          house.LiveSeconds(2);
      },
-     [](Workplace&) { return Ui::IsScreenActive(EPopup::CreateComposition) || !Composing::IsThinking(); },
+     [](Workplace&) { return Ui::IsScreenActive(EPopup::CreateComposition); },
      [](Workplace&) { Ui::HideAllScreens(); }},
     {"a recipe", ChannelType::Cocina,
      [](Workplace& house) {

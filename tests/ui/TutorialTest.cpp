@@ -332,14 +332,18 @@ TEST_SUITE("tutorial") {
         }
     }
 
-    TEST_CASE("a lesson begins after the shelf that is about to open, and closes it") {
+    TEST_CASE("a lesson waits until the shelf that is about to open has been closed again") {
         LivingHouse house(ChannelType::Gaming, 1, {"games=3", "untaught=Dormir"});
         house.Order(EOrderActions::OA_Collection, FindThing<TCollectionGames>());
         REQUIRE(Game::instance->cameras->IsMovingCamera());
         CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Dormir));
-        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Dormir); }, 5));
+        const auto isOpen = [] { return UIController::instance->IsScreenActive(EPopup::CollectionGames); };
+        REQUIRE(house.LiveUntil(isOpen, 5));
         house.LiveSeconds(3);
-        CHECK_FALSE(UIController::instance->IsScreenActive(EPopup::CollectionGames));
+        CHECK_FALSE(Tutorial::IsRunning());
+        CHECK(isOpen());
+        UIController::instance->HideActiveScreen();
+        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Dormir); }, 10));
         Tutorial::SkipTutorial();
         house.LiveSeconds(1);
         CHECK_FALSE(house.engine().game_paused);

@@ -167,7 +167,8 @@ void TutorialManager::Update() {
     if (std::exchange(areLocksStale_, false)) TutorialButton::CheckAll();
     if (Time::RealNow() > timeCount + 1) {
         timeCount = Time::RealNow();
-        StartWaitingLesson();
+        const Ref<Engine> engine = Engine::Get();
+        if (engine && !engine->game_paused) StartWaitingLesson();  // no lesson takes away what one looks at
     }
 }
 

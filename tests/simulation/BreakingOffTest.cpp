@@ -29,7 +29,6 @@
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/info/home/UIInfoHouse.h"
-#include "ui/notifications/UINotificationsManager.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/HouseRules.h"
@@ -165,14 +164,13 @@ TEST_CASE("the hour of an event doesn't end a job: one comes home with the pay f
     CHECK(house.player().IsOrderEnqueued(OA_GoParty));
 }
 
-TEST_CASE("who quits during a party at home hears later that it is over") {
+TEST_CASE("who quits during a party at home begins it again") {
     LivingHouse house(ChannelType::Gaming, 5,
                       {"house=2", "level=14", "good_friends=3", "hour=20", "event=9"});
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
     HouseParty::Begin();
     house.GoOnFrom(house.Save());
-    const UINotification& news = *UIController::instance->uiNotificationsManager->notification;
-    CHECK(house.LiveUntil([&] { return news.IsNotificationActive(News::EType::AGENDA); }, 10));
+    CHECK(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
 }
 
 TEST_CASE("who moves during a party leaves it behind, and is free in the next house") {

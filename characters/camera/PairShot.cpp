@@ -94,7 +94,7 @@ void PairShot::End() {
 
 void PairShot::GoBack() {
     if (!camera_.canMoveCamera) return End();
-    if (IsUntouched()) GoTo(camera_, *before_);
+    if (IsOnShow()) GoTo(camera_, *before_);  // two ends in a row go back once
     before_.reset();
 }
 

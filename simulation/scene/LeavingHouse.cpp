@@ -165,8 +165,14 @@ void Game::CleanSceneBeforeLeavingHouse(VidstarController& vidstar) {
     const bool isMe = vidstar.GetID() == me;
     Ui::EndCommentsBoxes(isMe ? 0 : me);
     if (!isMe) return;
+    const auto comesAlong = [this](const PlayerStateManager& guest) {
+        return std::ranges::any_of(engine->vidstar->currentFriendsParty, [&](const DAO::Friend_data* row) {
+            return row->Vidstar == guest.vidstarID;
+        });
+    };
     for (const Character& guest : friends)
-        if (guest && guest->vidstar && guest->GetObject().GetComponent<AI_IntruderPlay>())
+        if (guest && guest->vidstar && guest->GetObject().GetComponent<AI_IntruderPlay>() &&
+            !comesAlong(*guest))
             Visits::TellGone(*guest->vidstar, "guest_went_home");
     engine->SaveVideos();
     if (engine->speed_factor != 1) engine->SetSpeedFactor(1);

@@ -11,6 +11,8 @@
 #include "platform/core/Log.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Widget.h"
+#include "services/interface/News.h"
+#include "services/interface/Ui.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/stories/Events.h"
@@ -198,6 +200,19 @@ TEST_CASE("a spouse drops in, goes home, and comes again") {
             LiveUndisturbedUntil(house, [&] { return bool(Game::instance->loverReference) == isHere; }, 500));
     }
     CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("of the guests, only who doesn't come along goes home when the player goes out") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    Game& game = *Game::instance;
+    const auto others = VidstarDAO::GetOtherVidstars();
+    for (int i = 0; i < 2; ++i)
+        game.StartRoutine(game.SpawnPlayer(others[std::size_t(i)], "AI_IntruderPlay", -1, -1, {}));
+    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 2; }, 20));
+    house.engine().vidstar->currentFriendsParty = {FriendData::GetByVidstar(others[0]->Id)};
+    game.CleanSceneBeforeLeavingHouse(*house.engine().vidstar);
+    CHECK_FALSE(Ui::IsTold(News::EType::NEWS, others[0]->Id));
+    CHECK(Ui::IsTold(News::EType::NEWS, others[1]->Id));
 }
 
 TEST_CASE("the flatmate comes for the computer, and goes again") {

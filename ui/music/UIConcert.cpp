@@ -1,5 +1,7 @@
 #include "ui/music/UIConcert.h"
 
+#include <algorithm>
+
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Music_song.h"
@@ -136,7 +138,7 @@ float UIConcert::RentOf(std::size_t hall) const {
     return predefinedConcert || ConcertPlan::IsFree() ? 0 : ConcertDAO::GetHallCost(hall, false);
 }
 bool UIConcert::CanRent(std::size_t hall) const {
-    return RentOf(hall) <= Engine::Get()->Money();
+    return RentOf(hall) <= std::max(Engine::Get()->Money(), 0.f);  // in debt one still gets what is free
 }
 
 void UIConcert::loadLeftside() {

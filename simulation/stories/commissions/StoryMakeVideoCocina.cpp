@@ -49,7 +49,6 @@ static UtensilioDAO::Row ChooseTool(const DAO::Story_data& design) {
     if (Engine::Get()->current_house >= 2) choice = UtensilioDAO::GetActiveNotOwnedUtensilios();
     for (const auto* owned : UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased))
         choice.push_back(owned);
-    if (choice.empty()) choice = UtensilioDAO::GetActiveNotOwnedUtensilios();  // all were sold
     std::erase_if(choice, [](const DAO::Cocina_utensilio_data* tool) {
         return tool->Id_family == int(UtensilioDAO::UtensilioFamilyType::ChefDesk);
     });

@@ -1,0 +1,29 @@
+#include <doctest/doctest.h>
+
+#include "data/tables/Event.h"
+#include "platform/core/Event.h"
+#include "platform/scene/World.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/DropDown.h"
+#include "services/interface/Ui.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/market/ConcertToPlan.h"
+#include "simulation/stories/EventDAO.h"
+#include "tests/simulation/LivingHouse.h"
+#include "ui/music/UIConcert.h"
+
+TEST_CASE("who is in debt can still play in a hall that somebody else pays") {
+    LivingHouse house(ChannelType::Music, 5, {"house=3"});
+    house.engine().money = -5;
+    const DAO::Event& offered =
+        *EventDAO::CreateConcert(EventDAO::EType::Concierto1, house.engine().current_day + 3, true, -1);
+    Ui::ShowScreen(ConcertToPlan{ConcertDAO::GetConcertData(offered)});
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Concert); }, 10));
+    house.LiveSeconds(1);
+    const UIConcert& screen = *platform::World::Get().FindComponent<UIConcert>();
+    for (const auto& list : {screen.musicSongGenreDropdown, screen.musicSongsDropdown}) {
+        list->chosen = 0;
+        list->picked.Raise(0);
+    }
+    CHECK(screen.nextButton->interactable);
+}

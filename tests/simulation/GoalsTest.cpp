@@ -288,7 +288,9 @@ TEST_CASE("the exam is sat and marked by what was learnt, and the next one is a 
     for (const auto& [lessons, least, most] : {std::tuple(14, 9, 10), {0, 0, 1}}) {
         LivingHouse house(ChannelType::Gaming, 5, {Join("exam=", lessons)});
         const DAO::Exam& exam = *ExamDAO::nextExam;
-        REQUIRE(house.LiveUntil([&] { return exam.Finalized == 1; }, 200));
+        Listener player(house);  // Mom won't go on unheard
+        for (int i = 0; i < 50 && exam.Finalized == 0; ++i) house.LiveSeconds(4), player.Listen();
+        REQUIRE(exam.Finalized == 1);
         CHECK(exam.Mark >= least);
         CHECK(exam.Mark <= most);
         CHECK(ExamDAO::GetNumberOfExamsFailed() == (most < 5));

@@ -23,7 +23,8 @@ using namespace platform;
 
 void Listener::Listen() {
     constexpr float beat = .25f;
-    for (int quiet = 0, beats = 0; quiet < 6; ++quiet) {
+    constexpr int longPause = 8;  // beats: from one popup to the next there is a breath
+    for (int quiet = 0, beats = 0; quiet < longPause; ++quiet) {
         REQUIRE(++beats < 600);
         house.LiveSeconds(beat);
         if (!Game::instance || Game::instance->loading) return;

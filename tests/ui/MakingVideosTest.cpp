@@ -57,6 +57,7 @@
 #include "ui/video/editor/UIVideoEditorEffectsItem.h"
 #include "ui/video/editor/VideoEditManager.h"
 #include "ui/video/recording/UIVideoCardsGame.h"
+#include "ui/video/recording/UIVideoMiniGame.h"
 #include "ui/video/results/UIVideoResult.h"
 #include "ui/video/setup/DropDownImproved.h"
 #include "ui/video/setup/UIVideoCreativity.h"
@@ -284,6 +285,33 @@ TEST_CASE("what happens in the house while a video is recorded ends the recordin
     SUBCASE("the game is saved and loaded") {
         studio.house.GoOnFrom(studio.house.Save());
         studio.CheckLifeGoesOn();
+    }
+}
+
+TEST_CASE("a round before the recording takes as long as one likes, and ends with whatever happens") {
+    Studio studio;
+    UIVideoCreativity& screen = studio.SetUp();
+    for (const auto& list : {screen.dropResolution, screen.dropMicFilter, screen.dropMicRecording})
+        list->Choose(1);
+    screen.ButtonNext(false);
+    screen.StartVideoButton(true);
+    auto& arcade = studio.Await<UIVideoMiniGame>(EPopup::MiniGames);
+    studio.house.LiveSeconds(90);
+    REQUIRE(Studio::IsOpen(EPopup::MiniGames));
+    SUBCASE("the recording follows") {
+        arcade.ButtonQuitMinigame();
+        studio.Turn();
+    }
+    SUBCASE("the video is cancelled") {
+        VideoOrder::DropVideo(studio.house.player());
+        studio.CheckLifeGoesOn();
+        CHECK_FALSE(studio.IsInProgress());
+    }
+    SUBCASE("its order is paused: the set-up comes again") {
+        studio.house.player().PauseCurrentAction(-1);
+        studio.CheckLifeGoesOn();
+        studio.GoOn();
+        studio.SetUp();
     }
 }
 

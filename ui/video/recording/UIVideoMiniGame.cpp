@@ -13,6 +13,8 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/interface/Tutorial.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -42,6 +44,10 @@ void UIVideoMiniGame::In(delegate_InFinished callback) {
     Show(startGameTelon, true);
     FillData();
     BeginAt(*startButton);
+    ListenWhileEnabled(Message<EventVideoStateChanged>(),
+                       [this, video = WorkingVideo().get()](const EventVideoStateChanged& e) {
+                           if (e.vm == video) Out({});  // it goes on, was cancelled, or its order paused
+                       });
     if (callback) callback();
 }
 
@@ -94,10 +100,10 @@ void UIVideoMiniGame::OnGameEnded(float points) {
 }
 
 void UIVideoMiniGame::ButtonQuitMinigame() {
+    Out({});
     if (const Engine::Video video = WorkingVideo()) {
         video->NextStep();
         Engine::Get()->OnVideoStateChanged(Engine::Get()->vidstar->GetID());
     }
     Tutorial::CompleteObjective(EObjective::MiniJuego);
-    Out({});
 }

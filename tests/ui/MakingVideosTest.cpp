@@ -275,12 +275,12 @@ TEST_CASE("what happens in the house while a video is recorded ends the recordin
         studio.CheckLifeGoesOn();
         CHECK_FALSE(studio.IsInProgress());
     }
-    SUBCASE("its order is paused: the recording begins anew") {
+    SUBCASE("its order is paused: the recording goes on later") {
         studio.house.player().PauseCurrentAction(-1);
         studio.CheckLifeGoesOn();
         studio.GoOn();
         studio.Turn();
-        CHECK(studio.video->clips.empty());
+        CHECK(studio.video->clips.size() == 1);
     }
     SUBCASE("the game is saved and loaded") {
         studio.house.GoOnFrom(studio.house.Save());
@@ -373,8 +373,8 @@ TEST_CASE("a company comes closer by one step for a video that is published") {
         CAPTURE(before);
         Studio studio;
         const std::int64_t id = studio.video->game->Id_company = CompanyDAO::Companies().front()->Id;
-        CompanyDAO::UnlockCompany(id);
         const auto company = CompanyDAO::getUnlockedCompanyById(id);
+        company->Unlocked = 1;
         company->Affinity = before;
         UIVideoResult& result = studio.Result(studio.Editor());
         (publishes ? result.goButtonPublish : result.goButtonCancel)->Click();

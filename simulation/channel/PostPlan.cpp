@@ -1,11 +1,8 @@
 #include "simulation/channel/PostPlan.h"
 
-#include <algorithm>
-
 #include "data/DAOExcel.h"
 #include "data/tables/Socialmedia_publication_data.h"
-#include "platform/core/Text.h"
-#include "services/utilities/MathFuncs.h"
+#include "services/utilities/Fresh.h"
 
 PostPlan PostPlan::Of(std::string_view type, std::string_view key, PostPlan otherwise) {
     for (const DAO::Socialmedia_publication_data* row : DAO::DAOExcel::Socialmedia_publication_data->fill())
@@ -15,5 +12,5 @@ PostPlan PostPlan::Of(std::string_view type, std::string_view key, PostPlan othe
 }
 
 std::string Numbered(std::string_view stem, int count) {
-    return platform::Join(stem, MathFuncs::RandomRange(1, std::max(count, 1) + 1));
+    return Fresh::Key(stem, 1, count);
 }

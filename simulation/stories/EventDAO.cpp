@@ -11,10 +11,10 @@
 #include "data/tables/Game_balance_narrativa.h"
 #include "platform/core/EnumTable.h"
 #include "platform/core/Log.h"
-#include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
 #include "services/texts/LocaleManager.h"
+#include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
@@ -292,8 +292,7 @@ EventDAO::Event EventDAO::CreateEvent(const DAO::Event_data& eventData, float da
 }
 
 std::string EventDAO::DrawName(const DAO::Event_data& kind) {
-    const std::string key = platform::Join(
-        kind.Name_literal, "_", platform::Random::Shared().Range(1, int(kind.Name_num_literals) + 1));
+    const std::string key = Fresh::Key(kind.Name_literal + "_", 1, int(kind.Name_num_literals));
     return LocaleManager::getLiteral(LocaleManager::existsLiteral(key) ? key : kind.Name_literal);
 }
 

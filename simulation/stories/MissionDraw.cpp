@@ -5,7 +5,7 @@
 #include "data/tables/Event.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
-#include "services/utilities/Extensions.h"
+#include "services/utilities/Fresh.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Courses.h"
@@ -90,7 +90,7 @@ MissionDAO::Data MissionDAO::GetRandomMission(const DAO::Mission* main) {
                !(data->Type == everyChannel ? IsPossibleForAnybody : IsPossibleForChannel)(data->Objective,
                                                                                            engine);
     });
-    return Extensions::PickRandom(candidates);
+    return Fresh::Row("goals", candidates);
 }
 
 MissionDAO::Mission MissionDAO::CreateMissionFromData(const DAO::Mission_data* data) {

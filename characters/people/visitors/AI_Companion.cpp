@@ -6,6 +6,7 @@
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
+#include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -77,13 +78,16 @@ void AI_Companion::ShowCompanionSalutComment(ECanDO action) {
 }
 
 std::string AI_Companion::GetCompanionSalutComment(ECanDO action) const {
-    constexpr int perPastime = 5, forFashion = 4;
+    constexpr int perPastime = 5, forFashion = 4, firstForAll = 25, lastForAll = 34;
     const int first = action == ECanDO::Console   ? 6
                       : action == ECanDO::Music   ? 11
                       : action == ECanDO::Cocina  ? 16
                       : action == ECanDO::Fashion ? 21
                                                   : 1;
     const int count = action == ECanDO::Fashion ? forFashion : perPastime;
-    return LocaleManager::getLiteral(
-        Join("_comment_companyero_piso", Random::Shared().Range(first, first + count)));
+    std::vector<std::int64_t> fitting;
+    for (int i = first; i < first + count; ++i) fitting.push_back(i);
+    for (int i = firstForAll; i <= lastForAll; ++i) fitting.push_back(i);
+    constexpr std::string_view begin = "_comment_companyero_piso";
+    return LocaleManager::getLiteral(Join(begin, Fresh::Number(begin, fitting)));
 }

@@ -6,10 +6,10 @@
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Friend_data.h"
 #include "platform/core/Random.h"
-#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
+#include "services/utilities/Fresh.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
@@ -25,7 +25,7 @@ namespace {
 
 constexpr float stay = 2.25f, afterGreeting = .2f, longestPastime = .5f;  // game days
 
-constexpr int greetings = 5;
+constexpr int greetings = 12;
 }  // namespace
 
 void AI_Lover::Init() {
@@ -77,7 +77,7 @@ void AI_Lover::GreetWithAPresent() {
     if (!Ui::Exists() || Ui::IsTherePopupOrQueue()) return;
     const Ref<Engine> engine = Engine::Get();
     const int luck = Random::Shared().Range(1, 7);
-    std::string text = Join("_married_salutation_msg_", Random::Shared().Range(1, greetings + 1));
+    std::string text = Fresh::Key("_married_salutation_msg_", 1, greetings);
     if (luck == 1 && engine->PurchaseRandomCloth()) text = "_married_salutation_msg_cloth";
     if (luck == 2 && engine->PurchaseRandomDecoration()) text = "_married_salutation_msg_deco";
     Greet("_married_salutation_title", LocaleManager::getLiteral(text));

@@ -3,11 +3,11 @@
 #include <algorithm>
 #include <cmath>
 
-#include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
+#include "services/utilities/Fresh.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
 
@@ -49,7 +49,7 @@ void SayAboutSchool(std::string_view title, std::string_view textsBegin, bool is
             LocaleManager::getLiteral("narrativa_trabajar"), face);
     };
     const std::string heading = LocaleManager::getLiteral(title);
-    const std::string text = LocaleManager::getLiteral(Join(textsBegin, Random::Shared().Range(0, variants)));
+    const std::string text = LocaleManager::getLiteral(Fresh::Key(textsBegin, 0, variants - 1));
     isPleased ? Say(heading, text, happy, mentionWork) : Scold(heading, text, mentionWork);
 }
 

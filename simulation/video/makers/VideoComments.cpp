@@ -14,6 +14,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
 #include "services/utilities/Extensions.h"
+#include "services/utilities/Fresh.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
@@ -95,7 +96,7 @@ void VideoComments::saveComment(const std::string& key, int min, int max, const 
         users.erase(drawn);
     }
     Video_comment& comment = *DAOExcel::Video_comment->New();
-    comment.Comment = min < 1 ? key : platform::Join(key, MathFuncs::RandomRange(min, max + 1));
+    comment.Comment = min < 1 ? key : Fresh::Key(key, min, max);
     comment.Param1 = param1;
     comment.Param2 = param2;
     comment.Param3 = param3;
@@ -145,7 +146,7 @@ int VideoComments::generateComments() {
 void VideoComments::JudgeScores() {
     const DAO::Video& row = *data;
     const float total = row.Total_score_contents + row.Total_score_quality + row.Total_score_edition;
-    if (total <= 0) return Say("comment_bad_video_", 10, -1);
+    if (total <= 0) return Say("comment_bad_video_", 20, -1);
     const auto judge = [this](const std::string& what, float value, float bad, float good) {
         if (value >= good) Say("comment_good_" + what, 3, 1);
         if (value <= bad) Say("comment_bad_" + what, 3, -1);
@@ -174,11 +175,11 @@ void VideoComments::GenerateRandomComments() {
     for (std::size_t made = generated_comments.size(); made < shown; ++made) {
         const int roll = MathFuncs::RandomRange(0, 100);
         if (roll <= good)
-            Say("comment_good_video_", 10, 1);
+            Say("comment_good_video_", 20, 1);
         else if (roll < bad)
-            Say("comment_medium_video_", 10, 0);
+            Say("comment_medium_video_", 20, 0);
         else
-            Say("comment_bad_video_", 10, -1);
+            Say("comment_bad_video_", 20, -1);
     }
 }
 

@@ -14,7 +14,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/MathFuncs.h"
+#include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
@@ -95,7 +95,7 @@ Routine SelfieCamera::cTakeSelfie() {
     cam->Refresh();
     taking_ = 0;
     DeactivateSelfie();
-    const int variant = MathFuncs::RandomRange(0, 6);  // fans would tire of one text
+    const std::int64_t variant = Fresh::Number("selfies", {0, 1, 2, 3, 4, 5});
     const std::string key =
         variant == 0 ? "_comment_selfie" : Join("_social_selfie_random_message_", variant);
     Ui::ShowScreen(PreparedPost{LocaleManager::getLiteral(key), photo, true});

@@ -1,0 +1,26 @@
+// Draws by chance, but leaves out what came of late. The save remembers it by the name of the draw.
+#pragma once
+#include <cstdint>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace Fresh {
+
+// A number comes again after about two thirds of the others. 0 if there is none to draw from.
+std::int64_t Number(std::string_view name, const std::vector<std::int64_t>& from);
+
+// The key of a text that ends in a number from `first` to `last`.
+std::string Key(std::string_view begin, int first, int last);
+
+template <class Rows>  // rows of a table; none from an empty list
+typename Rows::value_type Row(std::string_view name, const Rows& rows) {
+    std::vector<std::int64_t> ids;
+    for (const auto& row : rows) ids.push_back(std::int64_t(row->Id));
+    const std::int64_t drawn = Number(name, ids);
+    for (const auto& row : rows)
+        if (std::int64_t(row->Id) == drawn) return row;
+    return {};
+}
+
+}  // namespace Fresh

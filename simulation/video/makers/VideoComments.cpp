@@ -127,7 +127,7 @@ int VideoComments::generateComments() {
     if (data->Like_ratio_external_factor <= .5f) Say("comment_bad_external_factor", 0, -1);
     if (data->Like_ratio_external_factor >= 1.4f) Say("comment_good_external_factor", 0, 1);
     JudgeScores();
-    if (data->Energy_points <= 59) Say("comment_bad_energy_", 3, -1);
+    if (data->Energy_points <= 59) Say("comment_bad_energy_", 6, -1);
     GenerateHaterComments();
     GenerateRandomComments();
     ShuffleAndOrganizeComments();
@@ -148,8 +148,8 @@ void VideoComments::JudgeScores() {
     const float total = row.Total_score_contents + row.Total_score_quality + row.Total_score_edition;
     if (total <= 0) return Say("comment_bad_video_", 20, -1);
     const auto judge = [this](const std::string& what, float value, float bad, float good) {
-        if (value >= good) Say("comment_good_" + what, 3, 1);
-        if (value <= bad) Say("comment_bad_" + what, 3, -1);
+        if (value >= good) Say("comment_good_" + what, 8, 1);
+        if (value <= bad) Say("comment_bad_" + what, 8, -1);
     };
     judge("creativity_", row.Total_score_contents / total, .15f, .4f);
     judge("recording_", row.Total_score_quality / total, .15f, .4f);

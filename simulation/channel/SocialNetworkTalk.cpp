@@ -57,16 +57,14 @@ bool IsOnMarket(const Row& row, float date) {
     return row.Launch_date <= date && date <= row.Retire_date;
 }
 
-// What a subject is called in the keys, and how many good answers there are.
 struct Subject {
     ETalkSubject subject;
-    std::string_view word;
-    int goodAnswers = 3;
+    std::string_view word;  // in the keys
 };
-constexpr Subject simpleSubjects[] = {{ETalkSubject::Fame, "fama"},      {ETalkSubject::Party, "fiesta"},
-                                      {ETalkSubject::People, "gente"},   {ETalkSubject::Dating, "citas"},
-                                      {ETalkSubject::Money, "dinero"},   {ETalkSubject::Movies, "cine"},
-                                      {ETalkSubject::Arrou, "arrou", 6}, {ETalkSubject::Yatch, "yate", 6}};
+constexpr Subject simpleSubjects[] = {{ETalkSubject::Fame, "fama"},    {ETalkSubject::Party, "fiesta"},
+                                      {ETalkSubject::People, "gente"}, {ETalkSubject::Dating, "citas"},
+                                      {ETalkSubject::Money, "dinero"}, {ETalkSubject::Movies, "cine"},
+                                      {ETalkSubject::Arrou, "arrou"},  {ETalkSubject::Yatch, "yate"}};
 
 // Talk about games by somebody who doesn't follow them: anything goes.
 std::string AnyGamingComment() {
@@ -150,8 +148,8 @@ std::string SocialNetworkDAO::GetMessageNPC(ChannelType channelType, int subject
     if (known == std::end(simpleSubjects)) return {};
     const DAO::Event* party = engineRef.vidstar->futureParty;
     const std::string name = party ? EventDAO::GetName(*party) : "";
-    return Say(platform::Join("social_comment_", known->word, isBad ? "_bad_" : "_good_"),
-               isBad ? 3 : known->goodAnswers, {{"name_party", name}, {"name_film", name}});
+    return Say(platform::Join("social_comment_", known->word, isBad ? "_bad_" : "_good_"), 6,
+               {{"name_party", name}, {"name_film", name}});
 }
 
 std::string SocialNetworkDAO::GetMessageNPCChannel(ChannelType channelType,

@@ -36,7 +36,8 @@ using namespace platform;
 COMPONENT(UICollectionOptions, info, typeList, records, advice, botonCrear)
 
 static bool IsKnownFromTheStart(const VideoKind& kind) {
-    return kind.isFreeOnShelf || DAO::DAOExcel::Talent_tree->getByid(int(kind.talent))->Rank_initial > 0;
+    return kind.isFreeOnShelf || kind.talent == VideoKind::Talent::Undefined ||
+           DAO::DAOExcel::Talent_tree->getByid(int(kind.talent))->Rank_initial > 0;
 }
 static bool IsLearnt(const VideoKind& kind) {
     return kind.isFreeOnShelf || VideoRules::CanMake(kind);

@@ -11,13 +11,13 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Npc_response_action.h"
 #include "data/tables/Vidstar.h"
-#include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "services/interface/Bubble.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
+#include "services/utilities/Fresh.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
@@ -147,9 +147,9 @@ void PlayerTalkState::OnExitState() {
     if (!company) return;
     const int level = std::clamp(CompanyDAO::getCompanyLevel(company->Id), 0, 4);
     const std::string name = LocaleManager::getLiteral(company->Name);
-    Ui::Say({.title = name,
-             .text = LocaleManager::getLiteral(
-                 Join("_representante_comment_level", level, "_", Random::Shared().Range(0, 2)), "name",
-                 Engine::Get()->vidstar->name(), "companyName", name),
-             .face = targetPlayer->vidstar.Get()});
+    Ui::Say(
+        {.title = name,
+         .text = LocaleManager::getLiteral(Fresh::Key(Join("_representante_comment_level", level, "_"), 0, 3),
+                                           "name", Engine::Get()->vidstar->name(), "companyName", name),
+         .face = targetPlayer->vidstar.Get()});
 }

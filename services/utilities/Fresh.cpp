@@ -7,6 +7,7 @@
 #include "data/tables/Player_data.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
 
 using platform::Join;
 
@@ -40,6 +41,7 @@ std::int64_t Fresh::Number(std::string_view name, const std::vector<std::int64_t
 }
 
 std::string Fresh::Key(std::string_view begin, int first, int last) {
+    while (LocaleManager::existsLiteral(Join(begin, last + 1))) ++last;
     std::vector<std::int64_t> numbers(std::size_t(std::max(1, last - first + 1)));
     std::iota(numbers.begin(), numbers.end(), first);
     return Join(begin, Number(begin, numbers));

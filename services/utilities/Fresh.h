@@ -10,7 +10,8 @@ namespace Fresh {
 // A number comes again after about two thirds of the others. 0 if there is none to draw from.
 std::int64_t Number(std::string_view name, const std::vector<std::int64_t>& from);
 
-// The key of a text that ends in a number from `first` to `last`.
+// The key of a text that ends in a number from `first` to `last`, or a higher one as far as there are texts:
+// a list grows by new lines alone.
 std::string Key(std::string_view begin, int first, int last);
 
 template <class Rows>  // rows of a table; none from an empty list

@@ -38,12 +38,9 @@ static const auto& Balance() {
     return *DAOExcel::Game_balance;
 }
 
-// There are as many ways to say a thing as there are texts for it.
 void VideoMakerModa::Judge(const std::string& key, int karma, const Words& words, Reason why) {
     constexpr std::int64_t anybodyOnInterest = -1;
-    int ways = 1;
-    while (LocaleManager::existsLiteral(Join(key, ways + 1))) ++ways;
-    videoComments->saveComment(key, 1, ways, words.first, words.second, words.third, karma, anybodyOnInterest,
+    videoComments->saveComment(key, 1, 2, words.first, words.second, words.third, karma, anybodyOnInterest,
                                why);
 }
 

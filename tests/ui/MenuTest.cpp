@@ -86,13 +86,14 @@ TEST_CASE_FIXTURE(Menu, "the newest save decides whether one can go on") {
         CAPTURE(one.name);
         Open({{"older", "Leo|Leo Cooks|3|2"}, {one.name, one.metadata}});
         CHECK(Find<UIMain>().buttonContinue->interactable == one.canGoOn);
-        CHECK(Find<UIMain>().buttonLoad->interactable == one.canGoOn);
+        CHECK(Find<UIMain>().buttonLoad->interactable);  // the older one can be played
         CHECK(Find<UIMain>().buttonNew->interactable);
         World::Get().Clear();
         Files::Remove(SaveGameDataManagerPC::getSavegamesPath());
     }
     Open();
     CHECK_FALSE(Find<UIMain>().buttonContinue->interactable);
+    CHECK_FALSE(Find<UIMain>().buttonLoad->interactable);
 }
 
 TEST_CASE_FIXTURE(Menu, "a broken save is told, and the menu goes on") {

@@ -25,6 +25,7 @@
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
 #include "ui/info/home/UIInfoHouse.h"
 #include "ui/info/home/UIInfoHouseBox.h"
@@ -253,7 +254,11 @@ TEST_CASE("moving loses neither a video, a parcel nor a teammate, whoever is in 
     Game::instance->ChangeHouse(-1);
     REQUIRE(ArrivesIn(house, 3));
     CHECK(Game::instance->IsInPlayers(teammate));
-    REQUIRE(house.LiveUntil([&] { return engine.deliverySystem->isShowing; }, 60));
+    const auto readsUntilItComes = [&] {
+        AgreeToAll();  // the clock waits for whoever has something to say about the new house
+        return engine.deliverySystem->isShowing;
+    };
+    REQUIRE(house.LiveUntil(readsUntilItComes, 60));
     Game::instance->box->Open();
     REQUIRE(house.LiveUntil([] { return Game::instance->box->DidEnd(); }, 10));
     house.Frame();

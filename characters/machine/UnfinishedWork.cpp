@@ -17,6 +17,11 @@ static bool IsUnfinished(const Engine::Video& video) {
     return video && video->data && !VideoMaker::CanCreateNewVideo(video->status);
 }
 
+// A teammate records, and the player decides. Until it is set up, nobody knows whether the player will.
+static bool IsRecordedForPlayer(const Engine::Video& video) {
+    return IsUnfinished(video) && !video->data->Automatic && video->status != VideoMaker::EState::Thinking;
+}
+
 // It waits there until the player says "go on". Only in the tutorial the next step is clear.
 void PlayerStateManager::OfferUnfinishedWork() {
     const Ref<Engine> engine = Engine::Get();
@@ -32,8 +37,8 @@ void PlayerStateManager::OfferUnfinishedWork() {
         if (!WhyNotTake(order)) EnqueueAction(std::move(order));
     };
     if (IsUnfinished(engine->GetMyVidstarWorkingVideo())) offer(OA_CreateVideo);
-    for (const Engine::Video& video : engine->videoMaker)  // a teammate records, and the player decides
-        if (IsUnfinished(video) && !video->data->Automatic && video->data->Id_vidstar != vidstar->GetID())
+    for (const Engine::Video& video : engine->videoMaker)
+        if (IsRecordedForPlayer(video) && video->data->Id_vidstar != vidstar->GetID())
             offer(OA_WaitVideo, video->data->Id_vidstar);
     if (Composing::IsThinking()) offer(OA_CreateMusic);
     if (vidstar->isDiscoveringReceta) offer(OA_CreateRecetaAuto);

@@ -177,6 +177,7 @@ TEST_CASE("the music lesson that a selected teammate is asked for is their own v
     const auto video = house.engine().GetCurrentWorkingVideo(teammate.vidstarID);
     REQUIRE(video);
     CHECK(house.LiveUntil([] { return Ui::IsScreenLoadedAndActive(EPopup::CreativityMusic); }, 60));
+    CHECK_FALSE(house.player().IsOrderEnqueued(EOrderActions::OA_WaitVideo));  // may yet become automatic
 }
 
 TEST_CASE("who can't edit on a worn-out computer doesn't freeze, and goes on after the repair") {

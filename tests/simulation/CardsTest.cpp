@@ -192,9 +192,14 @@ TEST_SUITE("cards") {
         CHECK(helped->getPercentualScore() > 0);
         CHECK(helped->data->Render_time > 0);
         const float firstTime = helped->data->Render_time;
-        DAOExcel::Video->New()->Save();
-        helped->calculateEditionScore(helped->clips, {});
-        CHECK(helped->data->Render_time > firstTime);
+        DAO::Video& earlier = *DAOExcel::Video->New();
+        for (const auto& [status, times] :
+             {std::pair(VideoMaker::EState::Editing, 1), {VideoMaker::EState::Published, 5}}) {
+            earlier.Status = int(status);
+            earlier.Save();
+            helped->calculateEditionScore(helped->clips, {});
+            CHECK(helped->data->Render_time == doctest::Approx(firstTime * float(times)));
+        }
     }
 
     TEST_CASE("a video is as interesting as its kind, its topic and the mood of the fans") {

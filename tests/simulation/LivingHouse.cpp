@@ -5,12 +5,16 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Savegame.h"
 #include "platform/animation/Animator.h"
+#include "platform/core/Files.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
+#include "services/saving/GameSaver.h"
+#include "services/saving/SaveGameDataManager.h"
+#include "services/saving/SaveHistory.h"
 #include "services/saving/SaveThread.h"
 #include "services/startup/Loader.h"
 #include "services/startup/Services.h"
@@ -90,8 +94,12 @@ void LivingHouse::GoOnFrom(const std::string& saved) {
     World::Get().Clear();
     Game::instance = nullptr;
     MakeServices();
-    DAOExcel::loadGame(saved);
-    REQUIRE(DAOExcel::Savegame->size() > 0);
+    const std::string& slot = GameSaver::loadedSaveFilename;
+    SaveHistory history;
+    history.AddSave();
+    REQUIRE(Files::Write(SaveGameDataManagerPC::getFullFilename(slot),
+                         SaveGameDataManager::CompressSaveGame(saved, history)));
+    SaveGameDataManager::Instance().LoadSlot(slot, [](bool isLoaded) { REQUIRE(isLoaded); });
     scene_ = Join("habitacio_tavo_house", DAOExcel::Savegame->fill().front()->House);
     Game::currentEngine = nullptr;
     Game::slotToLoad = Game::slotToSave = 1;

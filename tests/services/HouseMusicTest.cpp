@@ -6,6 +6,8 @@
 #include "services/sound/SceneMusicLinkScriptable.h"
 #include "services/sound/SoundManager.h"
 #include "tests/simulation/LivingHouse.h"
+#include "ui/framework/UIController.h"
+#include "ui/input/InputEventManager.h"
 
 using namespace platform;
 
@@ -18,6 +20,8 @@ TEST_CASE("a house plays all its music in turns, and goes on with a piece that w
             life.Frame();
             SoundOutput::Update(LivingHouse::step);
             heard.insert(SoundManager::currentMusic);
+            if (UIController::instance->IsTherePopupVisible())
+                InputEventManager::OnCancel.Raise();  // or the evening never comes
         }
         const auto* const house =
             SceneMusicLinkScriptable::Load("sounds/scene_music")->Find("habitacio_tavo_house1");

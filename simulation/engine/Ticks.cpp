@@ -172,14 +172,14 @@ platform::Routine Engine::UpdateOtherChannels() {
     rivalsGrow_ = false;
 }
 
-// Mom looks at what was learned.
+// The school week is over, wherever one is. Mom looks at what was learned if she finds somebody at home.
 static void CheckStudies(Engine& engine) {
     const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
-    if (Loader::ActualScene != Escenario::Casa1 || !exam ||
-        engine.vidstar->action() == VidstarAction::WaitingForPC)
-        return;
-    AI_Mom::numHoursStudy = exam->Hours_study_week;
-    engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING);
+    if (engine.current_house != 0 || !exam) return;
+    if (Loader::ActualScene == Escenario::Casa1 && engine.vidstar->action() != VidstarAction::WaitingForPC) {
+        AI_Mom::numHoursStudy = exam->Hours_study_week;
+        engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING);
+    }
     exam->Hours_study_week = 0;
     exam->Times_study_week = 0;
     engine.numHoursWork = 0;

@@ -13,6 +13,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
 
@@ -132,10 +133,26 @@ int Courses::GetBestModaSetCourseCompleted(std::int64_t vidstarId) const {
     return BestOf(*this, CourseType::CrearModaSet_bas, CourseType::CrearModaSet_adv, vidstarId);
 }
 
-bool Courses::AreAllCoursesCompleted(std::int64_t vidstarId) const {
-    const int channel = int(Engine::GetChannelType());
-    return std::ranges::all_of(coursesDAO, [&](const DAO::Course* course) {
-        return (course->Channel_type != -1 && course->Channel_type != channel) ||
-               HasCourse(int(course->Type), vidstarId);
-    });
+// ---- What one can learn next.
+
+// Repairs and cuisines are for the player; to invent recipes and outfits is what teammates learn.
+static bool Suits(CourseType type, bool forTeammate) {
+    using enum CourseType;
+    const auto isIn = [type](CourseType first, CourseType last) { return type >= first && type <= last; };
+    if (forTeammate)
+        return !isIn(TechPc_bas, TechPc_adv) && !isIn(Gastronomia_Pastalovers, Gastronomia_Molecular);
+    return !isIn(CrearReceta_bas, CrearReceta_adv) && !isIn(CrearModaSet_bas, CrearModaSet_adv);
+}
+
+std::vector<const DAO::Course*> Courses::GetOffer(std::int64_t vidstarId) const {
+    const bool isTeammate = vidstarId != Engine::Get()->vidstar->GetID();
+    std::vector<const DAO::Course*> offer;
+    for (const DAO::Course* course : coursesDAO) {
+        const auto type = CourseType(course->Type);
+        if (course->Channel_type != -1 && course->Channel_type != int(Engine::GetChannelType())) continue;
+        if (!Suits(type, isTeammate) || HasCourse(int(type), vidstarId)) continue;
+        if (course->Prerequisite == -1 || HasCourse(int(course->Prerequisite), vidstarId))
+            offer.push_back(course);
+    }
+    return offer;
 }

@@ -42,7 +42,9 @@ public:
     bool HasCourse(int type, std::int64_t vidstarId) const;
     int GetBestRecetaCourseCompleted(std::int64_t vidstarId) const;   // 0 without any
     int GetBestModaSetCourseCompleted(std::int64_t vidstarId) const;  // 0 without any
-    bool AreAllCoursesCompleted(std::int64_t vidstarId) const;
+
+    // What somebody can learn next, also what asks for a higher level.
+    std::vector<const DAO::Course*> GetOffer(std::int64_t vidstarId) const;
 
     std::vector<const DAO::Course*> coursesDAO;  // all that exist
     States course_statesDAO;                     // of everybody

@@ -1,19 +1,25 @@
 // Which missions the player could fulfil by now, and one of them by chance.
 #include <algorithm>
+#include <limits>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Course.h"
 #include "data/tables/Event.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
+#include "minigames/restaurant/RestaurantPlan.h"
 #include "services/utilities/Fresh.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/ConcertDAO.h"
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/MissionObjectives.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/ProgressController.h"
@@ -26,7 +32,61 @@ namespace {
 
 constexpr int everyChannel = -1;
 
-constexpr std::string_view alwaysPossible[] = {Is::MIS_BUY_GAME, Is::MIS_BUY_SONG, Is::MIS_DO_SET};
+constexpr std::string_view alwaysPossible[] = {Is::MIS_BUY_GAME, Is::MIS_BUY_SONG, Is::MIS_DO_SET,
+                                               Is::MIS_GO_CONCERT, Is::MIS_GO_MODA_STUDIO};
+
+// ---- Evenings: one can only go where something is on.
+
+using EType = EventDAO::EType;
+
+bool CanPlanRestaurant() {
+    return DesafioDAO::CanCreateDesafio() && !RestaurantPlan::IsContest();
+}
+
+struct Evening {
+    std::string_view objective;
+    EType smallest, largest;
+    bool (*canPlanShow)() = nullptr;  // none: others give it, and the player is a guest
+};
+constexpr Evening evenings[] = {
+    {Is::MIS_GO_DISCO, EType::Disco, EType::Disco},
+    {Is::MIS_GO_CINEMA, EType::Cine, EType::Cine},
+    {Is::MIS_GO_CONCERT, EType::Concierto1, EType::Concierto3},
+    {Is::MIS_GO_MODA_STUDIO, EType::ModaStudio, EType::ModaStudio},
+    {Is::MIS_UPLOAD_CONCERT_LIVE, EType::Concierto1, EType::Concierto3, ConcertDAO::CanCreateConcert},
+    {Is::MIS_GO_RESTAURANT, EType::Restaurante1, EType::Restaurante3, CanPlanRestaurant},
+    {Is::MIS_GO_MODA_SHOW, EType::Pasarela1, EType::Pasarela3, ModaCatwalkDAO::CanCreateCatwalk},
+    {Is::MIS_UPLOAD_MODA_SHOW, EType::Pasarela1, EType::Pasarela3, ModaCatwalkDAO::CanCreateCatwalk},
+};
+
+// Until there are new goals. A show of one's own is enough for a week.
+std::int64_t EveningsLeft(const Evening& evening) {
+    constexpr int daysToPrepare = 2;
+    const float now = Engine::Get()->current_day;
+    const int nextGoals = int(now + 1) / 7 * 7 + 6;
+    const auto onAgenda =
+        std::ranges::count_if(EventDAO::GetNoAssistedIncomingEvents(), [&](const DAO::Event* event) {
+            const EType type = EventDAO::GetType(*event);
+            return type >= evening.smallest && type <= evening.largest && !event->Canceled &&
+                   event->Day > now && event->Day < float(nextGoals) &&
+                   EventDAO::IsPlayersShow(*event) == (evening.canPlanShow != nullptr);
+        });
+    if (!evening.canPlanShow) return onAgenda;
+    return onAgenda > 0 || (evening.canPlanShow() && OwnEvening::FreeDay(daysToPrepare) < nextGoals);
+}
+
+std::int64_t MostThisWeek(std::string_view objective) {
+    const auto evening = std::ranges::find(evenings, objective, &Evening::objective);
+    return evening == std::end(evenings) ? std::numeric_limits<int>::max() : EveningsLeft(*evening);
+}
+
+// ---- What the player has got to by now.
+
+bool HasCourseToTake(const Engine& engine) {
+    return std::ranges::any_of(
+        engine.courses->GetOffer(engine.vidstar->GetID()),
+        [&](const DAO::Course* course) { return course->RequiredLevel <= engine.vidstar->mainLevel; });
+}
 
 bool IsPossibleForAnybody(std::string_view objective, const Engine& engine) {
     using Element = ProgressController::ProgressElement;
@@ -37,38 +97,19 @@ bool IsPossibleForAnybody(std::string_view objective, const Engine& engine) {
         return engine.narrativa->CanAccessFerias();
     if (objective == Is::MIS_WORK) return engine.narrativa->CanAccessTrabajo();
     if (objective == Is::MIS_GO_SCHOOL) return engine.current_house == 0;
-    if (objective == Is::MIS_DO_COURSE)
-        return engine.current_house >= 1 && !engine.courses->AreAllCoursesCompleted(engine.vidstar->GetID());
+    if (objective == Is::MIS_DO_COURSE) return engine.current_house >= 1 && HasCourseToTake(engine);
     return objective == Is::MIS_UPLOAD_COLAB_VIDEO && std::ranges::any_of(videoKinds, [](const auto& kind) {
                return kind.isForTwo && VideoRules::CanMake(kind);
            });
-}
-
-// Some evenings only come by invitation.
-template <class Test>
-bool IsInvitedThisWeek(const Engine& engine, Test&& test) {
-    constexpr float week = 7;
-    return std::ranges::any_of(EventDAO::GetNoAssistedIncomingEvents(), [&](const DAO::Event* event) {
-        return event->Day < engine.current_day + week && test(*event);
-    });
 }
 
 bool IsPossibleForChannel(std::string_view objective, const Engine& engine) {
     for (const VideoKind& kind : videoKinds)
         if (kind.goal == objective) return VideoRules::CanMake(kind);
     const Narrativa& story = *engine.narrativa;
-    if (objective == Is::MIS_GO_CONCERT)
-        return IsInvitedThisWeek(engine, [](const DAO::Event& event) {
-            return EventDAO::IsConcert(EventDAO::GetType(event)) && !EventDAO::IsPlayersShow(event);
-        });
     if (objective == Is::MIS_GO_RESTAURANT) return story.CanAccessPresentations();
     if (objective == Is::MIS_GO_MODA_SHOW)
-        return ModaCatwalkDAO::CanCreateCatwalk() &&
-               (story.CanOrganizeModaCatwalk2() || story.CanOrganizeModaCatwalk3());
-    if (objective == Is::MIS_GO_MODA_STUDIO)
-        return IsInvitedThisWeek(engine, [](const DAO::Event& event) {
-            return EventDAO::GetType(event) == EventDAO::EType::ModaStudio;
-        });
+        return story.CanOrganizeModaCatwalk2() || story.CanOrganizeModaCatwalk3();
     return std::ranges::count(alwaysPossible, objective);
 }
 
@@ -86,7 +127,7 @@ MissionDAO::Data MissionDAO::GetRandomMission(const DAO::Mission* main) {
     const Data taken = main ? GetMissionData(main->Id_mission) : nullptr;
     Datas candidates = HouseMisionDatas(engine.current_house);
     std::erase_if(candidates, [&](const DAO::Mission_data* data) {
-        return (taken && data->Objective == taken->Objective) ||
+        return (taken && data->Objective == taken->Objective) || MostThisWeek(data->Objective) == 0 ||
                !(data->Type == everyChannel ? IsPossibleForAnybody : IsPossibleForChannel)(data->Objective,
                                                                                            engine);
     });
@@ -96,9 +137,10 @@ MissionDAO::Data MissionDAO::GetRandomMission(const DAO::Mission* main) {
 MissionDAO::Mission MissionDAO::CreateMissionFromData(const DAO::Mission_data* data) {
     if (!data) return nullptr;
     const int house = Engine::Get()->current_house;
-    const std::int64_t bound = house < 2   ? data->Value_house_0
-                               : house < 4 ? data->Value_house_2
-                                           : data->Value_house_4;
+    const std::int64_t ofHouse = house < 2   ? data->Value_house_0
+                                 : house < 4 ? data->Value_house_2
+                                             : data->Value_house_4;
+    const std::int64_t bound = std::min(ofHouse, MostThisWeek(data->Objective) + 1);
     DAO::Mission* const mission = DAOExcel::Mission->New();
     mission->Id_mission = data->Id;
     mission->Id_savegame = Engine::GetSavegame();

@@ -7,6 +7,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Company.h"
 #include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"
@@ -138,19 +139,40 @@ TEST_CASE("two goals are drawn in every house for every channel, and never the s
     }
 }
 
-TEST_CASE("nobody is sent to a concert to which there is no invitation") {
-    LivingHouse house(ChannelType::Music, 5, {"house=3"});
-    const auto isAsked = [] {
-        for (int draw = 0; draw < 300; ++draw)
-            if (MissionDAO::GetRandomMission(nullptr)->Objective == MissionDAO::MIS_GO_CONCERT) return true;
-        return false;
+TEST_CASE("a goal asks for an evening only when there is one, and for no more than there are") {
+    using enum EventDAO::EType;
+    using Is = MissionDAO;
+    const auto mostAskedFor = [](std::string_view objective) {
+        std::int64_t most = 0;
+        for (int draw = 0; draw < 300; ++draw) {
+            const auto drawn = MissionDAO::GetRandomMission(nullptr);
+            if (drawn->Objective == objective)
+                most = std::max(most, MissionDAO::CreateMissionFromData(&*drawn)->Milestone);
+        }
+        return most;
     };
-    DAO::Event& own =
-        *EventDAO::CreateConcert(EventDAO::EType::Concierto1, house.engine().current_day + 2, true, -1);
-    own.Is_game = 1;
-    CHECK_FALSE(isAsked());
-    EventDAO::CreateConcert(EventDAO::EType::Concierto1, house.engine().current_day + 3, true, -1);
-    CHECK(isAsked());
+    for (const auto& [channel, objective, kind] : {std::tuple(ChannelType::Gaming, Is::MIS_GO_DISCO, Disco),
+                                                   {ChannelType::Gaming, Is::MIS_GO_CINEMA, Cine},
+                                                   {ChannelType::Music, Is::MIS_GO_CONCERT, Concierto1},
+                                                   {ChannelType::Cocina, Is::MIS_GO_RESTAURANT, Restaurante1},
+                                                   {ChannelType::Moda, Is::MIS_GO_MODA_SHOW, Pasarela1},
+                                                   {ChannelType::Moda, Is::MIS_GO_MODA_STUDIO, ModaStudio}}) {
+        LivingHouse house(channel, 5, {"house=4", "quiet=1"});
+        INFO(std::string(objective));
+        const auto invite = [type = kind](float day) {
+            for (const DAO::Event_data* design : EventDAO::GetAllEventDatas())
+                if (design->Type == int(type)) return void(EventDAO::CreateEvent(*design, day, "", 0));
+        };
+        const bool canPlanOne = kind == Restaurante1 || kind == Pasarela1;
+        float& now = house.engine().current_day;
+        now = std::floor(now / 7) * 7 + 2;  // the goals change in four days
+        DAOExcel::Event->DeleteData([](const DAO::Event&) { return true; });
+        invite(now - .5f);
+        invite(now + 5);
+        CHECK(mostAskedFor(objective) == canPlanOne);
+        invite(now + 1);
+        CHECK(mostAskedFor(objective) == 1);
+    }
 }
 
 TEST_CASE("a request that is let pass ends, and what was lent for it goes back") {
@@ -323,6 +345,13 @@ TEST_CASE("school and books are refused without an exam, and after a week's shar
     CHECK(player.HasHeard("_study_maxed_des"));
     house.Order(EOrderActions::OA_Study, FindThing<TShelvesBooks>());
     CHECK(!house.LiveUntil([&] { return house.engine().vidstar->action() == VidstarAction::Studying; }, 15));
+}
+
+TEST_CASE("the school week ends on Thursday night, also while Mom has the computer") {
+    LivingHouse house(ChannelType::Gaming, 5, {"day=5.9", "quiet=1"});
+    ExamDAO::nextExam->Times_study_week = 5;
+    house.engine().vidstar->setAction(VidstarAction::WaitingForPC);
+    CHECK(house.LiveUntil([] { return ExamDAO::nextExam->Times_study_week == 0; }, 15));
 }
 
 TEST_CASE("now and then a day at school has a small story") {

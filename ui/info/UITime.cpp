@@ -32,6 +32,7 @@ void UITime::FillData() {
     title->text = LocaleManager::getLiteral(!job       ? "away_time_passes"
                                             : isSchool ? "away_at_school"
                                                        : job->Key);
+    closeButton->text = LocaleManager::getLiteral(isSchool ? "away_skip_school" : "away_unpaid");
     Show(closeButton, job != nullptr);
     ListenWhileEnabled(closeButton->clicked, [] { HouseRules::GetPlayer().CancelCurrentAction(); });
 }

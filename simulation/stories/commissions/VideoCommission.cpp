@@ -25,6 +25,7 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "services/utilities/Extensions.h"
+#include "services/utilities/Fresh.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -115,15 +116,15 @@ bool VideoCommission::IsNew(float launchDate) {
 
 VideoType VideoCommission::DrawVideoType(const DAO::Story_data& design, bool isThingNew) const {
     if (design.Param2 != 0) return VideoType(design.Param2);
-    std::vector<VideoType> possible;
+    std::vector<std::int64_t> possible;
     for (const VideoKind& kind : videoKinds) {
         using enum VideoKind::Request;
         const bool isWanted = kind.request == Always || (kind.request == OfNewThing && isThingNew) ||
                               (kind.request == FromThirdHouse && Engine::Get()->current_house > 1);
         if (isWanted && kind.channel == traits_.channel && VideoRules::CanMake(kind))
-            possible.push_back(kind.type);
+            possible.push_back(int(kind.type));
     }
-    return Extensions::PickRandom(possible);
+    return VideoType(Fresh::Number("requested_videos", possible));
 }
 
 void VideoCommission::CreateStory(const DAO::Story_data& storyType, float duration,

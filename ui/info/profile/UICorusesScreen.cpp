@@ -12,7 +12,6 @@
 #include "platform/ui/widgets/Label.h"
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Courses.h"
 #include "simulation/scene/Game.h"
@@ -24,7 +23,8 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UICorusesScreen, UIWindowScreen, origianlBoxItem, trContent, emptyPanel, emptyText, money)
+COMPONENT_FROM(UICorusesScreen, UIWindowScreen, origianlBoxItem, trContent, emptyPanel, emptyText, money,
+               hint)
 
 namespace {
 
@@ -33,28 +33,7 @@ std::int64_t GetStudent() {
     return engine.courses->vidstarCourse != 0 ? engine.courses->vidstarCourse : engine.vidstarSelected();
 }
 
-// Repairs and cuisines are for the player; to invent recipes and outfits is what teammates learn.
-bool Suits(CourseType type, bool forTeammate) {
-    using enum CourseType;
-    const auto isIn = [type](CourseType first, CourseType last) { return type >= first && type <= last; };
-    if (forTeammate)
-        return !isIn(TechPc_bas, TechPc_adv) && !isIn(Gastronomia_Pastalovers, Gastronomia_Molecular);
-    return !isIn(CrearReceta_bas, CrearReceta_adv) && !isIn(CrearModaSet_bas, CrearModaSet_adv);
-}
-
 }  // namespace
-
-std::vector<const DAO::Course*> UICorusesScreen::GetOffer() {
-    const Courses& courses = *Engine::Get()->courses;
-    const auto hasPassed = [&](std::int64_t type) { return courses.HasCourse(int(type), GetStudent()); };
-    std::vector<const DAO::Course*> offer;
-    for (const DAO::Course* course : courses.coursesDAO) {
-        if (course->Channel_type != -1 && course->Channel_type != int(Engine::GetChannelType())) continue;
-        if (!Suits(CourseType(course->Type), courses.vidstarCourse != 0) || hasPassed(course->Type)) continue;
-        if (course->Prerequisite == -1 || hasPassed(course->Prerequisite)) offer.push_back(course);
-    }
-    return offer;
-}
 
 UICourseItem* UICorusesScreen::GetBoxItem() {
     return &AddBox<UICourseItem>(origianlBoxItem, *trContent);
@@ -65,7 +44,7 @@ void UICorusesScreen::FillData() {
     money->text = LocaleManager::formatMoney(std::floor(engine.Money()), 0);
     Clear(*trContent);
     shownItems.clear();
-    const std::vector<const DAO::Course*> offer = GetOffer();
+    const std::vector<const DAO::Course*> offer = engine.courses->GetOffer(GetStudent());
     Button* first = nullptr;
     for (const DAO::Course* course : offer) {
         if (course->RequiredLevel > engine.vidstar->mainLevel) continue;
@@ -79,6 +58,7 @@ void UICorusesScreen::FillData() {
         if (!first && card->CanStart()) first = card->buttonStartCourse.Get();
     }
     Show(emptyPanel, shownItems.empty());
+    Show(hint, !shownItems.empty());
     if (shownItems.empty()) SayWhyEmpty(offer);
     BeginAt(first ? *first : *closeButton);
 }

@@ -17,8 +17,7 @@ class UICourseItem;
 
 class UICorusesScreen : public UIWindowScreen {
 public:
-    static std::vector<const DAO::Course*> GetOffer();  // also those that ask for a higher level
-    static void Enrol(const DAO::Course& course);       // pays, and sends the Vidstar to the bookshelf
+    static void Enrol(const DAO::Course& course);  // pays, and sends the Vidstar to the bookshelf
 
     void FillData() override;
     UICourseItem* GetBoxItem();
@@ -26,7 +25,7 @@ public:
 
     // ---- Set by its template.
     std::string origianlBoxItem;
-    platform::Ref<platform::SceneObject> trContent, emptyPanel;
+    platform::Ref<platform::SceneObject> trContent, emptyPanel, hint;
     platform::Ref<platform::Label> emptyText;
     platform::Ref<platform::Counter> money;
 

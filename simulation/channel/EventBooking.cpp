@@ -129,28 +129,33 @@ void PopulateAutomatic(const DAO::Event& event) {
     }
 }
 
-// Only the fashion show costs something.
+std::optional<FirstShow> FirstShowAtHome() {
+    return Engine::Get()->current_house == 0 ? CurrentFirstShow() : std::nullopt;
+}
+
+// Of the first shows, only the fashion show costs something.
+bool IsOnTheHouse(const DAO::Event& event) {
+    const auto first = FirstShowAtHome();
+    return first && first->kind == event.Id_event && Engine::GetChannelType() != ChannelType::Moda;
+}
+
 bool BookFirstShow(DAO::Event& event, const FirstShow& show) {
     if (event.Id_event != show.kind) return false;
     if (!show.hasTool) {
         EventBooking::ExplainMissingTool(event);
         return false;
     }
-    const bool isFashion = Engine::GetChannelType() == ChannelType::Moda;
-    if (isFashion && !Pay(EventBooking::calculateEventCost(event))) return false;
+    if (!Pay(EventBooking::calculateEventCost(event))) return false;
     PopulateAutomatic(event);
     MarkPaid(event);
-    if (isFashion) Engine::Get()->narrativa->OnPasarelaPayedEvent();
+    if (Engine::GetChannelType() == ChannelType::Moda) Engine::Get()->narrativa->OnPasarelaPayedEvent();
     return true;
-}
-
-std::optional<FirstShow> FirstShowAtHome() {
-    return Engine::Get()->current_house == 0 ? CurrentFirstShow() : std::nullopt;
 }
 
 }  // namespace
 
 float EventBooking::calculateEventCost(const DAO::Event& event) {
+    if (IsOnTheHouse(event)) return 0;
     return (1 + Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::ShopPrices)) *
            float(event.Cost);
 }

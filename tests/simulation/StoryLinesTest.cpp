@@ -30,6 +30,7 @@
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
+#include "simulation/channel/EventBooking.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
@@ -400,6 +401,32 @@ TEST_CASE("the story goes on after a fair that passed unseen, with a ticket or w
         hero.Wait(fair.Day - hero.engine().current_day + 4);
         CHECK(hero.Has(Paso::Casa1_CongresoFin));
         CHECK(hero.HasHeard(hasTicket ? "narrativa_congreso_good" : "narrativa_congreso_bad"));
+    }
+}
+
+TEST_CASE("the first show of one's own takes the price that the agenda tells") {
+    constexpr struct {
+        ChannelType type;
+        const char* step;
+        EventDAO::EType hall;
+        bool isFree;
+    } shows[] = {{ChannelType::Music, "story=Casa1_Concierto", EventDAO::EType::Concierto1, true},
+                 {ChannelType::Cocina, "story=Casa1_Restaurante", EventDAO::EType::Restaurante1, true},
+                 {ChannelType::Moda, "story=Casa1_Pasarela", EventDAO::EType::Pasarela1, false}};
+    for (const auto& first : shows) {
+        CAPTURE(first.step);
+        LivingHouse house(first.type, 5, {first.step, "subs=600", "money=500"});
+        Hero hero(house);
+        hero.Listen();
+        for (const EObjetivo tool : {EObjetivo::Casa1Guitarra, EObjetivo::Casa1Utensilio})
+            if (hero.story().IsVisualObjectiveActive(tool)) hero.Pursue(tool);
+        hero.Wait(.01f);
+        DAO::Event& show = *EventDAO::GetEventsByType(first.hall).at(0);
+        const float price = EventBooking::calculateEventCost(show), money = hero.engine().Money();
+        CHECK((price == 0) == first.isFree);
+        REQUIRE(EventBooking::CanBook(show));
+        REQUIRE(EventBooking::Book(show));
+        CHECK(hero.engine().Money() == money - price);
     }
 }
 

@@ -42,7 +42,7 @@ COMPONENT(UIMobileFriendBoxInfo, imageAvatar, labelName, labelLevel, channelName
 
 static constexpr int byPhone = 0;     // the Via of an action
 static constexpr int noVisitors = 2;  // a house rule
-static constexpr std::string_view talkMore = "_text_rechazo_mejorar_relacion";
+static constexpr std::string_view talkMore = "_text_rechazo_mejorar_relacion", alreadyHere = "phone_is_here";
 
 void UIMobileFriendBoxInfo::Awake() {
     Listen(_buttonChat->clicked, [this] { OnButtonChatPressed(); });
@@ -106,8 +106,8 @@ void UIMobileFriendBoxInfo::OnButtonChatPressed() {
     NPCController& npc = *Engine::Get()->npc;
     if (!npc.WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) {
         const Engine& engine = *Engine::Get();
-        const bool isFilming = engine.IsPlayerVideoInProgress() || engine.IsPlayerVideoPostProducing();
-        return Refuse(isFilming ? "phone_chat_after_video" : talkMore);
+        const bool hasVideo = engine.IsPlayerVideoInProgress() || engine.IsPlayerVideoPostProducing();
+        return Refuse(IsHere() ? alreadyHere : hasVideo ? "phone_chat_after_video" : talkMore);
     }
     PlayerStateManager& player = *HudRules::Player();
     player.CancelCurrentAction();
@@ -124,7 +124,7 @@ void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
         return Ui::Say({.title = LocaleManager::getLiteral("_invite_full_title"),
                         .text = LocaleManager::getLiteral("_invite_full_des"),
                         .face = engine.vidstar.get()});
-    if (game.GetPlayerInSceneWithId(vidstar->GetID())) return;
+    if (IsHere()) return Refuse(alreadyHere);
     Ui::Say({.title = LocaleManager::getLiteral("_ok_coming"),
              .text = LocaleManager::getLiteral("_ok_coming_des"),
              .face = vidstar.Get()});
@@ -133,6 +133,10 @@ void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
 
 void UIMobileFriendBoxInfo::Refuse(std::string_view reasonKey) const {
     Ui::Say({.title = vidstar->name(), .text = LocaleManager::getLiteral(reasonKey), .face = vidstar.Get()});
+}
+
+bool UIMobileFriendBoxInfo::IsHere() const {
+    return bool(Game::instance->GetPlayerInSceneWithId(vidstar->GetID()));
 }
 
 void UIMobileFriendBoxInfo::PutPhoneAway() const {

@@ -39,6 +39,7 @@ public:
 
 private:
     void FriendShipButtons();
+    bool IsHere() const;
     void Refuse(std::string_view reasonKey) const;
     void PutPhoneAway() const;
 

@@ -101,8 +101,8 @@ bool RestaurantPlan::Book() const {
     night.Precio_pagado = cost;
     WriteInto(night, isLastContest);
 
-    OwnEvening::NoteInAgenda(event, DesafioDAO::createDesafioFrequency, "cook_new_minigame_available",
-                             "Noconcierto");
+    OwnEvening::NoteInAgenda(event, engine.current_day + DesafioDAO::createDesafioFrequency,
+                             "cook_new_minigame_available", "Noconcierto");
     engine.events->SyncEvents();
     return true;
 }

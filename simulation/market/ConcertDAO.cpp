@@ -1,6 +1,7 @@
 // The rows of concerts. What they earn stands in ConcertTakings.cpp.
 #include "simulation/market/ConcertDAO.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "data/DAOExcel.h"
@@ -17,7 +18,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
-#include "simulation/stories/OwnEvening.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
@@ -51,8 +51,12 @@ static std::optional<float> LastOrganised() {
 }
 
 float ConcertDAO::GetTimeLeftNextConcert() {
-    const std::optional<float> last = LastOrganised();  // the hall is cleaned until midnight
-    return OwnEvening::DaysUntilNext(last ? std::optional(std::ceil(*last)) : last, createConcertFrequency);
+    const std::optional<float> last = LastOrganised();
+    return last ? std::max(0.f, DayOfNext(*last) - Engine::Get()->current_day) : 0;
+}
+
+float ConcertDAO::DayOfNext(float plannedOn) {
+    return std::ceil(plannedOn) + createConcertFrequency;  // the hall is cleaned until midnight
 }
 
 bool ConcertDAO::CanCreateConcert() {

@@ -43,7 +43,8 @@ public:
 
     // ---- Making one. Both give the id of the new concert.
     static bool CanCreateConcert();
-    static float GetTimeLeftNextConcert();  // days
+    static float GetTimeLeftNextConcert();    // days
+    static float DayOfNext(float plannedOn);  // from when on another one can be planned
     static std::int64_t CreateConcertData(int minPlayers, std::int64_t song, int difficulty, bool recorded);
     static std::int64_t OrganizeConcert(int minPlayers, std::int64_t song, int difficulty, bool recorded);
     static void UpdateConcertData(DAO::Concert_data& concert, const Players& players,

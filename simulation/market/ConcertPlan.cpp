@@ -75,7 +75,7 @@ bool ConcertPlan::Book() const {
         concert.Score_to_beat = DAOExcel::Game_balance_narrativa->Casa6_ConciertoScoreToBeat->Value;
     if (IsFree()) concert.Anticipated_price = ConcertDAO::hallWasFree;
     ConcertDAO::UpdateConcertData(concert, players, instruments, song);
-    OwnEvening::NoteInAgenda(event, ConcertDAO::createConcertFrequency, "_nuevo_concierto_disponible",
+    OwnEvening::NoteInAgenda(event, ConcertDAO::DayOfNext(engine.current_day), "_nuevo_concierto_disponible",
                              "Noconcierto");
     engine.events->SyncEvents();
     return true;

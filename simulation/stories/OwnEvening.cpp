@@ -24,12 +24,12 @@ float OwnEvening::DaysUntilNext(std::optional<float> last, int frequency) {
     return last ? std::max(0.f, *last + float(frequency) - Engine::Get()->current_day) : 0;
 }
 
-void OwnEvening::NoteInAgenda(const DAO::Event& event, int frequency, std::string_view nextIsPossible,
+void OwnEvening::NoteInAgenda(const DAO::Event& event, float dayOfNext, std::string_view nextIsPossible,
                               const std::string& extra) {
     const Engine& engine = *Engine::Get();
     const int today = int(engine.current_day);
     engine.agendaDAO->InsertNewRow(event.Day, today, event.Name, AgendaDAORowType::evento,
                                    platform::Join(event.Id));
-    engine.agendaDAO->InsertNewRow(engine.current_day + float(frequency), today,
-                                   LocaleManager::getLiteral(nextIsPossible), AgendaDAORowType::aviso, extra);
+    engine.agendaDAO->InsertNewRow(dayOfNext, today, LocaleManager::getLiteral(nextIsPossible),
+                                   AgendaDAORowType::aviso, extra);
 }

@@ -15,7 +15,7 @@ int DaysUntilFree(int daysAhead);  // in how many days that is
 // From now on, if the last one was planned on that day. `frequency`: days between two.
 float DaysUntilNext(std::optional<float> last, int frequency);
 // The evening itself, and the day from which another one can be planned.
-void NoteInAgenda(const DAO::Event& event, int frequency, std::string_view nextIsPossible,
+void NoteInAgenda(const DAO::Event& event, float dayOfNext, std::string_view nextIsPossible,
                   const std::string& extra = {});
 
 }  // namespace OwnEvening

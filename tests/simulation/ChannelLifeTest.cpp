@@ -257,7 +257,7 @@ TEST_CASE("a brand looks forward to the player's own concert, and thanks only wh
     DAO::Event& concert = *EventDAO::CreateConcert(EventDAO::EType::Concierto1, float(today + 1), true, -1);
     concert.Is_game = 1;
     engine.events->AddIncomingEvent(&concert);
-    OwnEvening::NoteInAgenda(concert, 7, "today");
+    OwnEvening::NoteInAgenda(concert, float(today + 7), "today");
     const auto posts = [&](int day) {
         engine.current_day = float(day);
         engine.socialNetworkDAO->tweetBrand(ChannelType::Music);

@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "data/tables/Agenda.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
@@ -10,6 +11,7 @@
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar_skill.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/ConcertPlan.h"
 #include "simulation/shops/music/Composing.h"
 #include "simulation/shops/music/Instrument.h"
@@ -147,6 +149,10 @@ TEST_CASE_FIXTURE(
     engine().current_day = 57.9f;
     CHECK_FALSE(ConcertDAO::CanCreateConcert());
     engine().current_day = 58;
+    const auto announced = DAO::DAOExcel::Agenda->FillData(
+        [](const DAO::Agenda& row) { return row.Type == int(AgendaDAORowType::aviso); });
+    REQUIRE(announced.size() == 1);
+    CHECK(announced[0]->Day == 58);
     CHECK(ConcertDAO::CanCreateConcert());
 }
 

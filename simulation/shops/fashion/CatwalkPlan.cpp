@@ -47,7 +47,8 @@ bool CatwalkPlan::Book() const {
     event.Save();
     ModaCatwalkDAO::GetCatwalkById(event.Param1)->Price_paid = cost;
 
-    OwnEvening::NoteInAgenda(event, ModaCatwalkDAO::CatwalkFrequency, "_ui_moda_catwalk_available");
+    OwnEvening::NoteInAgenda(event, engine.current_day + ModaCatwalkDAO::CatwalkFrequency,
+                             "_ui_moda_catwalk_available");
     engine.events->SyncEvents();
     return true;
 }

@@ -40,29 +40,30 @@ CardsDAO::Card CardsRecording::Draw(const CardsDAO::Ids& dealt) const {
     return CardsDAO::getRandomOwnedCard(getCurrentSection(), Engine::GetSavegame(), videoMaker.channelType,
                                         dealt, currentCardsIDs_used);
 }
+CardsDAO::Card CardsRecording::DrawFriends(const CardsDAO::Ids& dealt) const {
+    if (!videoMaker.IsWithFriend()) return nullptr;
+    return CardsDAO::getRandomFriendCard(
+        getCurrentSection(), videoMaker.channelType,
+        std::max(1, videoMaker.collaborator->getChannelLevel(videoMaker.channelType)), dealt,
+        currentCardsIDs_used);
+}
 bool CardsRecording::HasOtherCards() const {
-    return Draw(hand_) != nullptr;
+    return Draw(hand_) || DrawFriends(hand_);
 }
 
 std::vector<CardsRecording::DealtCard> CardsRecording::Deal() {
     std::vector<DealtCard> hand;
     CardsDAO::Ids dealt, dealtOrThrownAway = hand_;
-    const auto take = [&](const DAO::Action_card* card, bool isFromFriend) {
+    const auto take = [&](auto draw, bool isFromFriend) {
+        CardsDAO::Card card = (this->*draw)(dealtOrThrownAway);
+        if (!card) card = (this->*draw)(dealt);
         if (!card) return;
         hand.push_back({card, isFromFriend});
         dealt.push_back(card->Id);
         dealtOrThrownAway.push_back(card->Id);
     };
-    for (int i = 0; i < cardsInHand; ++i) {
-        const CardsDAO::Card other = Draw(dealtOrThrownAway);
-        take(other ? other : Draw(dealt), false);
-    }
-    if (videoMaker.IsWithFriend())
-        take(CardsDAO::getRandomFriendCard(
-                 getCurrentSection(), videoMaker.channelType,
-                 std::max(1, videoMaker.collaborator->getChannelLevel(videoMaker.channelType)), dealt,
-                 currentCardsIDs_used),
-             true);
+    for (int i = 0; i < cardsInHand; ++i) take(&CardsRecording::Draw, false);
+    take(&CardsRecording::DrawFriends, true);
     hand_ = dealt;
     return hand;
 }

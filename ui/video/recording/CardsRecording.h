@@ -39,7 +39,8 @@ public:
 
 private:
     void Spend(const DAO::Action_card& card);
-    CardsDAO::Card Draw(const CardsDAO::Ids& dealt) const;
+    CardsDAO::Card Draw(const CardsDAO::Ids& dealt) const;  // a card that isn't among these
+    CardsDAO::Card DrawFriends(const CardsDAO::Ids& dealt) const;
 
     CardsDAO::Ids currentCardsIDs_used, situations_added, hand_;
 };

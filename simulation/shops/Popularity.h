@@ -32,7 +32,7 @@ bool IsOut(const Item& item, float day) {
     return item.Launch_date <= day && day < item.Retire_date;
 }
 
-// -1 falling, 0 as usual, 1 in fashion.
+// -1 out of fashion, 0 as usual, 1 in fashion. What is old has to be hotter to count.
 template <class Item>
 int Trend(const Item& item, float day, float heat) {
     const float age = day - item.Launch_date;

@@ -109,8 +109,9 @@ void UIInfoPC::AddRow(const DAO::Technology_item& part) {
 
 void UIInfoPC::ShowRepair() {
     TComputer* const computer = FindComputer();
-    const bool isCalled = Engine::Get()->unexpectedIntruders->oneTimeTechnician;
-    const bool isPossible = computer && computer->GetPossibleRepairs().repair && !isCalled;
+    const bool isWornOut = computer && computer->GetNumReparations() >= TComputer::mostRepairs;
+    const bool isPossible = computer && computer->GetPossibleRepairs().repair &&
+                            !Engine::Get()->unexpectedIntruders->oneTimeTechnician;
     const bool costs = computer && !computer->freeRepair();
     repairButton->interactable = isPossible;
     const bool hasPrice = costs && !Tutorial::IsRunning();  // Future You pays for the lesson
@@ -121,8 +122,8 @@ void UIInfoPC::ShowRepair() {
     repairNote->text = LocaleManager::getLiteral(
         !computer                                                           ? "_pc_far_away"
         : computer->GetRemainingLifetime() >= computer->GetLifeTimeRepair() ? "_pc_fine"
-        : isCalled                                                          ? "_pc_help_comes"
-        : !isPossible                                                       ? "_pc_worn_out"
+        : isWornOut                                                         ? "_pc_worn_out"
+        : !isPossible                                                       ? "_pc_help_comes"
         : costs                                                             ? "_pc_needs_help"
                                                                             : "_pc_repair_yourself");
 }

@@ -1,5 +1,7 @@
 #include "ui/info/talents/UITalentInfo.h"
 
+#include <algorithm>
+
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Icon.h"
@@ -7,6 +9,7 @@
 #include "platform/ui/widgets/Tag.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "ui/info/talents/UITalent.h"
 
@@ -30,8 +33,12 @@ std::string WhyNot(const UITalent& box) {
     const Talent& talent = *box.talent;
     if (talent.rank >= talent.rankMax || box.CanBeBought()) return {};
     if (talent.isAvailable) return LocaleManager::getLiteral("talents_no_points");
-    return Join(LocaleManager::getLiteral("_requires_talent"), " ",
-                Engine::Get()->talentController->getConditionsAsString(talent));
+    const TalentTreeController& controller = *Engine::Get()->talentController;
+    const bool isLearnedTwice = std::ranges::any_of(talent.conditions.requirementTalents, [&](int other) {
+        return controller.talentTree->talentsData.at(TalentTree::TalentType(other)).rankMax > 1;
+    });
+    return Join(LocaleManager::getLiteral("_requires_talent"), " ", controller.getConditionsAsString(talent),
+                isLearnedTwice ? ", " + LocaleManager::getLiteral("_requires_both_ranks") : "");
 }
 
 }  // namespace

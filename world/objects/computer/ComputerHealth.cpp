@@ -25,8 +25,6 @@
 #include "world/objects/computer/TComputer_AlertSign.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 
-static constexpr std::int64_t mostRepairs = 3;
-
 // ---- How much is left
 float TComputer::GetRemainingLifetime() const {
     return computerCaseOwned ? computerCaseOwned->Remaining_lifetime : 0;

@@ -212,6 +212,31 @@ int CompanyDAO::GetCompanyActionEffect(CompanyAction action, std::int64_t id) {
                                                                 : 0;
 }
 
+bool CompanyDAO::HearsOf(CompanyType trade, CompanyAction action) {
+    using enum CompanyType;
+    const auto isOneOf = [trade](auto... trades) { return ((trade == trades) || ...); };
+    switch (action) {
+        case CompanyAction::InterviewNPC:
+            return true;
+        case CompanyAction::RecordVideo:
+            return isOneOf(Record, Games, Utensilios, Ingredientes);
+        case CompanyAction::AssistToEvent:
+            return isOneOf(Record, Consoles, Games, Ropa);
+        case CompanyAction::RefuseEvent:
+            return isOneOf(Record, Consoles, Games);
+        case CompanyAction::MinigameModa:
+        case CompanyAction::CompetencyMinigameModa:
+            return trade == Ropa;
+        case CompanyAction::AcceptOrder:
+        case CompanyAction::RefuseOrder:
+        case CompanyAction::CompetencyAcceptOrder:
+        case CompanyAction::CompetencyRefuseOrder:
+            return isOneOf(Record, Games, Utensilios, Ropa);
+        default:
+            return false;
+    }
+}
+
 static void TellNewLevel(std::int64_t id, bool isUp) {
     if (!Ui::Exists()) return;
     const std::string name = CompanyDAO::GetCompanyName(id);

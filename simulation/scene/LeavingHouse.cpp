@@ -153,7 +153,7 @@ void Game::OnPlayerExitDoor(VidstarController& vidstar) {
     if (!way->mission.empty() && !isOwnConcert && !isCounted)
         engine->missions->SetProgressByObjective(way->mission, 1);
     if (way->achievement != LogroID::NONE) Logros::Unlock(way->achievement);
-    engine->lifeObjectives->CheckObjective("_mission_personality_party");
+    if (!isCounted) engine->lifeObjectives->CheckObjective("_mission_personality_party");
     CleanSceneBeforeLeavingHouse(vidstar);
     currentEngine = engine;
     loading = true;

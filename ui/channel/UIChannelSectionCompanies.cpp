@@ -30,14 +30,16 @@ using CompanyType = CompanyDAO::CompanyType;
 
 COMPONENT(UIChannelSectionCompanies, listContent, boxProfile, boxEmptyProfile, companyName, companyType,
           representanteName, rank, nextRank, companyIcon, companyTypeIcon, avatar, sliderValue, Textos,
-          goodTexts, badTexts, collectReward)
+          goodTexts, badTexts, minds, collectReward)
 
 namespace {
 
-// The last of each is about the company's rival.
-constexpr Action liked[] = {Action::RecordVideo, Action::InterviewNPC, Action::AcceptOrder,
-                            Action::AssistToEvent, Action::CompetencyRefuseOrder};
+constexpr Action liked[] = {Action::RecordVideo, Action::MinigameModa,  Action::InterviewNPC,
+                            Action::AcceptOrder, Action::AssistToEvent, Action::CompetencyRefuseOrder};
 constexpr Action minded[] = {Action::RefuseOrder, Action::RefuseEvent, Action::CompetencyAcceptOrder};
+bool IsAboutRival(Action action) {
+    return action == Action::CompetencyRefuseOrder || action == Action::CompetencyAcceptOrder;
+}
 
 bool HasShop(CompanyType type) {
     using enum CompanyDAO::CompanyType;
@@ -137,19 +139,21 @@ void UIChannelSectionCompanies::FillRank() {
             : LocaleManager::getLiteral("collect_present");
 }
 
+// Those that the company ever hears of, from the top.
 void UIChannelSectionCompanies::FillActions() {
+    const auto trade = CompanyType(companyDataSelected->Company_type);
     const std::string rival = CompanyDAO::GetCompanyName(companyDataSelected->Id_competency);
     const auto write = [&](const std::vector<Ref<Label>>& lines, std::span<const Action> actions) {
-        for (std::size_t i = 0; i < actions.size(); ++i)
-            lines[i]->text = LocaleManager::getLiteral(
-                CompanyDAO::companyActionLiterals[std::size_t(actions[i])], "companyName", rival);
-        Show(lines.back(), !rival.empty());
+        auto line = lines.begin();
+        for (const Action action : actions)
+            if (CompanyDAO::HearsOf(trade, action) && !(IsAboutRival(action) && rival.empty()))
+                (*line++)->text = LocaleManager::getLiteral(
+                    CompanyDAO::companyActionLiterals[std::size_t(action)], "companyName", rival);
+        for (auto shown = lines.begin(); shown != lines.end(); ++shown) Show(*shown, shown < line);
+        return line != lines.begin();
     };
     write(goodTexts, liked);
-    if (CompanyType(companyDataSelected->Company_type) == CompanyType::Ropa)  // they watch no videos
-        goodTexts[0]->text =
-            LocaleManager::getLiteral(CompanyDAO::companyActionLiterals[std::size_t(Action::MinigameModa)]);
-    write(badTexts, minded);
+    Show(minds, write(badTexts, minded));
 }
 
 void UIChannelSectionCompanies::OnClickCollectReward() {

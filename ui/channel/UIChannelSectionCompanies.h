@@ -38,6 +38,7 @@ public:
     platform::Ref<platform::ProgressBar> sliderValue;
     std::vector<platform::Ref<platform::Widget>> Textos;  // what ranks 1 to 4 bring
     std::vector<platform::Ref<platform::Label>> goodTexts, badTexts;
+    platform::Ref<platform::SceneObject> minds;
     platform::Ref<platform::Button> collectReward;
 
 private:

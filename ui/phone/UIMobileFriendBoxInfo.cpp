@@ -103,11 +103,12 @@ bool UIMobileFriendBoxInfo::IsOffered(EFriendActions action, const DAO::Friend_d
 void UIMobileFriendBoxInfo::OnButtonChatPressed() {
     Tutorial::CompleteObjective(EObjective::PerfilAmigo);
     PutPhoneAway();
+    if (IsHere()) return Refuse(alreadyHere);
     NPCController& npc = *Engine::Get()->npc;
     if (!npc.WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) {
         const Engine& engine = *Engine::Get();
         const bool hasVideo = engine.IsPlayerVideoInProgress() || engine.IsPlayerVideoPostProducing();
-        return Refuse(IsHere() ? alreadyHere : hasVideo ? "phone_chat_after_video" : talkMore);
+        return Refuse(hasVideo ? "phone_chat_after_video" : talkMore);
     }
     PlayerStateManager& player = *HudRules::Player();
     player.CancelCurrentAction();
@@ -117,6 +118,7 @@ void UIMobileFriendBoxInfo::OnButtonChatPressed() {
 
 void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
     PutPhoneAway();
+    if (IsHere()) return Refuse(alreadyHere);
     Game& game = *Game::instance;
     const Engine& engine = *game.engine;
     if (!engine.npc->WillAcceptAction(EFriendActions::InviteParty, vidstar->GetID())) return Refuse(talkMore);
@@ -124,7 +126,6 @@ void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
         return Ui::Say({.title = LocaleManager::getLiteral("_invite_full_title"),
                         .text = LocaleManager::getLiteral("_invite_full_des"),
                         .face = engine.vidstar.get()});
-    if (IsHere()) return Refuse(alreadyHere);
     Ui::Say({.title = LocaleManager::getLiteral("_ok_coming"),
              .text = LocaleManager::getLiteral("_ok_coming_des"),
              .face = vidstar.Get()});

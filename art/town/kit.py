@@ -266,11 +266,11 @@ def round_rug(p, colours, radius, at):
     p.lathe(flat(colours[0]), [(r, .006) for r in edges], at, around=28, stripes=colours)
 
 
-def waves(p, wide, deep, count, seed=2, colour='cfeaf7'):
+def waves(p, wide, deep, count, seed=2, colour='cfeaf7', at=0):
     chance = np.random.default_rng(seed)
     for _ in range(count):
         long = chance.uniform(.3, .8)
-        p.sheet(flat(colour), [(-long, 0), (0, -.035), (long, 0), (0, .06)], (chance.uniform(-.5, .5) * wide, .01, chance.uniform(-.5, .5) * deep), FLAT)
+        p.sheet(flat(colour), [(-long, 0), (0, -.035), (long, 0), (0, .06)], (at + chance.uniform(-.5, .5) * wide, .01, chance.uniform(-.5, .5) * deep), FLAT)
 
 
 @model

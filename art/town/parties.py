@@ -22,11 +22,11 @@ def night_stall(p):
 
 @model
 def sea(p):
-    """Show it unlit. `waves` drift by 40 m and begin again."""
+    """Show it unlit, in the colours of the hour. `waves` drift by 40 m and begin again."""
     p.lathe(Look('ffffff', tint=1, even=True), [(120, 0), (0, 0)], (0, 0, 0), around=24)
-    drifting = p.part('waves')
+    drifting, foam = p.part('waves'), Look('cfeaf7', tint=2, even=True)
     for x in (-40, 0, 40):
-        put(drifting, waves, (x, 0, 0), 0, 1, 40, 44, 170)
+        waves(drifting, 40, 44, 170, colour=foam, at=x)
 
 
 # ---------------------------------------------------------------- Club Aquarium

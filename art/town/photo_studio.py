@@ -18,10 +18,15 @@ def brick(p, wide):
         p.sheet(flat(('b96449', 'd68a6e')[chance.integers(2)]), rectangle(.36, .13), (x, y, .003))
 
 
+WINDOWS = -2.6, 0, 2.6
+
+
+def arch(r, low):
+    return [(-r, low), (r, low), *[(r * np.cos(a), 1.1 + r * np.sin(a)) for a in np.linspace(0, np.pi, 11)]]
+
+
 def arched_window(p):
-    arch = lambda r, low: [(-r, low), (r, low), *[(r * np.cos(a), 1.1 + r * np.sin(a)) for a in np.linspace(0, np.pi, 11)]]
     p.plate(WHITE, arch(.62, -.07), .07, (0, 0, .03), smooth=False)
-    p.sheet(light('cfeaf7', .75), arch(.53, 0), (0, 0, .067))
     for x in (-.18, .18):
         p.box(WHITE, (.035, 1.55, .02), (x, .78, .075), 0, without='back')
     for y in (.4, .8, 1.2):
@@ -35,8 +40,15 @@ def depot_back(p):
 
 def depot_left(p):
     brick(p, DEEP)
-    for x in (-2.6, 0, 2.6):
+    for x in WINDOWS:
         put(p, arched_window, (x, 2, 0))
+
+
+@model
+def depot_panes(p):
+    """Show them unlit, in the colour of the sky."""
+    for x in WINDOWS:
+        p.sheet(Look('c4e4f4', tint=1, even=True), arch(.53, 0), (x, 2, .067))
 
 
 # ---------------------------------------------------------------- What one is photographed before, 2.9 m wide, from z = 0

@@ -114,6 +114,15 @@ def prop_alert(p):
 
 
 @piece
+def speech_sign(p):
+    """Over the head of somebody who has something to say; its tip points at them."""
+    corners = [(.17 * x + .06 * np.cos(a), .27 + .13 * y + .06 * np.sin(a)) for x, y, start in ((1, -1, -90), (1, 1, 0), (-1, 1, 90), (-1, -1, 180)) for a in np.radians(np.arange(start, start + 91, 30))]
+    p.plate(light(SUN, .8), [*corners, (-.08, .08), (0, 0), (.08, .08)], .03, (0, 0, 0), edge=.008)
+    p.sheet(INK, [(-.026, .235), (.026, .235), (.04, .4), (-.04, .4)], (0, 0, .017))
+    p.sheet(INK, disc(.032, 0, .175, 10), (0, 0, .017))
+
+
+@piece
 def light_switch(p):
     """For a wall, beside a door. The `rocker` tips."""
     p.box(Look(CORAL, .4), (.088, .088, .010), (0, 0, .005), .004, without='back')

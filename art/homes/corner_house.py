@@ -7,7 +7,7 @@ from furnishings import bedding, cupboard, desk_top, mug, picture, pot
 from kit import *
 from plan import Home
 from shell import Style, chequers, chevrons, rings
-from xml_text import Tag
+from xml_text import Tag, sinks
 
 LEMON, SAGE, VELVET, WALNUT = 'f7df7a', '9dbf9a', '2f7f78', Look('8f5f3f', .4, grain=.7)
 SQUARE = -.55
@@ -243,8 +243,8 @@ def plan():
     bay.window(1.13, 'arch', 1.4, .6, 2.35), front.window(2, 'arch', 1.1, .8, 2.35), front.window(7.6, 'arch', 1.1, .8, 2.35), right.window(1.6, 'arch', 1.1, 1, 2.35)
     room.put('homes/potted_lemon', -5.15, -3.35)
     room.bookshelf(-2.4, -3.6, 0)
-    back.stand('homes/fireplace', 4.5, indoors('flames', (0, .12, .0)), *(indoors('candle_flame', (x, 1.28, 0)) for x in (-.55, .55))), back.hang('homes/mayors_portrait', 4.5, 1.75)
-    back.stand('homes/tall_clock', 5.55, Tag('WallClock'), indoors('pendulum', (0, 1.28, .125)))
+    back.stand('homes/fireplace', 4.5, *sinks(), indoors('flames', (0, .12, .0)), *(indoors('candle_flame', (x, 1.28, 0)) for x in (-.55, .55))), back.hang('homes/mayors_portrait', 4.5, 1.75)
+    back.stand('homes/tall_clock', 5.55, *sinks(), Tag('WallClock'), indoors('pendulum', (0, 1.28, .125)))
     back.front_door(6.45, VELVET, 'cdc4b8')
     room.wardrobe('homes/painted_wardrobe', back, 7.85)
     room.inlay([(2.9, -3.78), (5.58, -3.78), (5.58, -.2), (2.9, -.2)], 'b9b2a8', chequers((SNOW, '7fa8c9'), .38, reach=6))

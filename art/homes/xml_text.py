@@ -61,5 +61,10 @@ def fades(name, left=0):
     return Tag('FadeObject', fadeAlfa=left, forward=name), obj(name, turn=180)
 
 
+def sinks():
+    """For tall furniture at a wall that fades."""
+    return Tag('FadeObject', sinksTo=.2, forward='Behind'), obj('Behind', turn=180)
+
+
 def document(about, source, root):
     return f'<!-- {about}\n     Written by art/homes/{source}: change it there. -->\n{root.text()}\n'

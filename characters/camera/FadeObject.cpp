@@ -3,7 +3,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "platform/core/Time.h"
 #include "platform/render/Camera.h"
-#include "platform/render/Renderer.h"
+#include "platform/render/ModelRenderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/Collider.h"
@@ -11,7 +11,7 @@
 
 using namespace platform;
 
-COMPONENT(FadeObject, fadeAlfa, forward)
+COMPONENT(FadeObject, fadeAlfa, sinksTo, forward)
 
 namespace {
 constexpr float goesAway = 12, comesBack = 18, isBack = .9f;  // a second; alpha
@@ -28,6 +28,7 @@ void FadeObject::Collect() {
     if (alpha < 1) Show(1);
     const std::vector<Renderer*> found = GetObject().FindComponents<Renderer>();
     renderers.assign(found.begin(), found.end());
+    if (sinksTo > 0) std::erase(renderers, GetObject().GetComponent<ModelRenderer>());
     if (alpha < 1) Show(alpha);
 }
 
@@ -36,11 +37,30 @@ void FadeObject::Hide() {
     isOverlapingPlayer = true;
 }
 
-void FadeObject::Show(float alpha) {
-    if ((alpha < unseen) != (alpha_ < unseen)) SetGone(alpha < unseen);
-    alpha_ = alpha;
+void FadeObject::Show(float share) {
+    const float alpha = sinksTo > 0 ? (share - sinksTo) / (1 - sinksTo) : share;
+    if (sinksTo > 0)
+        Sink(share);
+    else if ((alpha < unseen) != (alpha_ < unseen))
+        SetGone(alpha < unseen);
+    alpha_ = share;
     for (const Ref<Renderer>& renderer : renderers)
         if (renderer) renderer->alpha = alpha < unseen ? 0 : alpha;
+}
+
+// What keeps people from walking through it stays as it is; the pointer meets only what is left.
+void FadeObject::Sink(float height) {
+    const auto* const model = GetObject().GetComponent<ModelRenderer>();
+    if (!model || !model->model) return;
+    if (!sinking_) {
+        sinking_ = model->GetNode(0);
+        Collider& low = sinking_->AddComponent<Collider>();
+        low.centre = model->model->bounds.Centre(), low.size = model->model->bounds.Size();
+        low.blocksWay = false;
+        low.Changed();
+    }
+    sinking_->SetLocalScale({1, height, 1});
+    if (Collider* whole = GetObject().GetComponent<Collider>()) whole->meetsRays = height == 1;
 }
 
 void FadeObject::SetGone(bool gone) {
@@ -60,8 +80,8 @@ void FadeObject::SetGone(bool gone) {
 void FadeObject::Update() {
     if (isOverlapingPlayer) {
         if (alpha_ == 1) Collect();
-        if (std::abs(alpha_ - fadeAlfa) > .002f)
-            Show(Between(alpha_, fadeAlfa, Time::RealDelta() * goesAway));
+        const float left = sinksTo > 0 ? sinksTo : fadeAlfa;
+        if (std::abs(alpha_ - left) > .002f) Show(Between(alpha_, left, Time::RealDelta() * goesAway));
     } else if (alpha_ < 1) {
         const float alpha = Between(alpha_, 1, Time::RealDelta() * comesBack);
         Show(alpha < isBack ? alpha : 1);

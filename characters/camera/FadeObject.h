@@ -1,5 +1,7 @@
 // A wall or a shelf that becomes see-through while it stands between the camera and somebody.
 //     <Object name="Wall"> ... <FadeObject forward="Outside"/><Object name="Outside"/></Object>
+// Tall furniture sinks to a low block instead, like the wall behind it, and only what stands on it fades.
+//     <FadeObject sinksTo="0.2" forward="Behind"/>
 #pragma once
 #include <vector>
 
@@ -15,6 +17,7 @@ class SceneObject;
 class FadeObject : public platform::Component {
 public:
     float fadeAlfa = .2f;  // what is left of it; with 0 it has no shadow then, and clicks go through it
+    float sinksTo = 0;     // so much of its height is left; 0: it fades
     // Looks away from its back: it fades whenever it is seen from there.
     platform::Ref<platform::SceneObject> forward;
 
@@ -28,12 +31,14 @@ public:
     void LateUpdate() override;
 
 private:
-    void Show(float alpha);
+    void Show(float share);
 
     void SetGone(bool gone);
+    void Sink(float height);
 
     std::vector<platform::Ref<platform::Renderer>> renderers, withShadow_;
     std::vector<platform::Ref<platform::Collider>> toClick_;
-    float alpha_ = 1;
-    int framesOverlapping = 0;  // since it was last asked to fade
+    platform::Ref<platform::SceneObject> sinking_;  // the model without what belongs to its place
+    float alpha_ = 1;                               // or height
+    int framesOverlapping = 0;                      // since it was last asked to fade
 };

@@ -37,6 +37,7 @@
 #include "world/objects/collections/TCollectionConsoles.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TClothCloset.h"
 #include "world/objects/furniture/TWhiteBoard.h"
 #include "world/objects/ways/TFloor.h"
 #include "world/objects/ways/TStairs.h"
@@ -190,8 +191,11 @@ TEST_CASE("seen from behind, a wall is gone with all that hangs on it, and lets 
         house.LiveSeconds(1);
         CHECK_FALSE((isSeen("LightSwitch") || isSeen("Shelf")));
         CHECK_FALSE(Thing("LightSwitch").NeedComponent<Collider>().IsEnabled());
-        const float wardrobe = Thing("Wardrobe").FindComponent<ModelRenderer>()->alpha;
-        CHECK((wardrobe < .6f && wardrobe >= .5f));  // below that the pointer wouldn't find it
+        const SceneObject& wardrobe = Thing("Wardrobe");
+        CHECK(wardrobe.FindComponent<ModelRenderer>()->GetBounds().Size().y < .5f);
+        const auto pointedAt = Space::Cast({wardrobe.GetPosition() + vec3(0, 2.5f, 0), {0, -1, 0}});
+        REQUIRE(pointedAt);
+        CHECK((pointedAt->object->FindComponentAbove<TClothCloset>() && pointedAt->point.y < .5f));
         for (const FadeObject* wall : World::Get().FindComponents<FadeObject>())
             if (wall->isOverlapingPlayer && wall->fadeAlfa == 0)
                 for (const ModelRenderer* part : wall->GetObject().FindComponents<ModelRenderer>())

@@ -3,6 +3,7 @@ from dataclasses import dataclass
 
 from xml_text import Tag, obj, words
 
+HOUSE = dict(day='F4F2EE', dusk='DCBCC0', night='B4B4D8')   # a roof that is shown unlit
 HOURS = (0, 'day'), (1.5, 'day'), (3, 'dusk'), (5.2, 'night'), (13, 'night'), (14.4, 'dusk'), (16, 'day'), (24, 'day')   # after 16:00
 
 
@@ -47,5 +48,6 @@ class Daylight:
                       top='.  Ambience.top', bottom='.  Ambience.bottom', outdoors='Surroundings  LiveTints.tint3', windows='Surroundings  LiveTints.tint4')
         value = lambda time, field: getattr(getattr(self, time), field) * (self.power if field == 'sky_power' else 1)
         lines = [f'    {track}  ' + ',  '.join(f'{words(hour)} {words(value(time, field))}' for hour, time in HOURS) for field, track in tracks.items()]
+        lines.append('    Surroundings  LiveTints.tint1  ' + ',  '.join(f'{words(hour)} {HOUSE[time]}' for hour, time in HOURS))
         return '\n'.join([f'# DayToNight shows the hour: a second each, from 16:00 on. Written by art/homes/{source}.', 'clip day 24', *lines,
                           '    night  active  0 false,  3.4 true,  14.4 false', 'state Afternoon   plays nothing', 'state DayToNight  plays day  loop\n'])

@@ -198,7 +198,7 @@ def park(o):
         block(o.ground, 'e6dfd2', (2.4, 1.08 - .2 * i, .36), (-2.9, PARK, -6.85 - .36 * i))
     block(o.ground, 'e6dfd2', (2.4, 1.08, 1.2), (-2.9, PARK, -6.1))
     for x, z, y, size, tones in ((-12.2, 1.2, 0, .95, (RED, SNOW)), (7.6, -9.2, 0, .95, (SUN, TEAL)), (-12.5, -6, .5, .8, (SKY, SNOW)), (1, -13, 0, 1, (PINK, PLUM)),
-                                 (-20, -20, 5, 1.3, (ORANGE, SNOW)), (14, -24, 7, 1.3, (TEAL, SNOW)), (16, 6, 2, 1, (CORAL, SUN)), (-8, 15, 3, 1, (VIOLET, SUN)), (-26, 4, 8, 1.2, (LIME, SNOW))):
+                                 (-20, -20, 5, 1.3, (ORANGE, SNOW)), (14, -24, 7, 1.3, (TEAL, SNOW)), (16, 6, 2, 1, (CORAL, SUN)), (6, 40, 5, 1.3, (VIOLET, SUN)), (-26, 4, 8, 1.2, (LIME, SNOW))):
         o.put(made(balloon, *tones), x, z, 0, size, PARK + y, y == 0, 'balloon')
     for i, (x, z, a) in enumerate(around(22, 1, 5)):
         if z > -.8 or x > 0:

@@ -10,12 +10,12 @@ ROOFS = 'c5543f', '7d6bb0', '3f8a80', 'd9765a', '5f6f9c'
 PASTELS = 'f7d9a8', 'f5b5c4', 'fbf1dd', 'ffd98a', 'b9e0d2', 'b7cdf0', 'f2b79a', 'd6c6f0'
 
 
-def paint_in(piece, keeps_its_light=False):
-    """Tint 3 is the light of the hour, tint 4 that of windows. What is Glass and glows has its own."""
+def paint_in(piece, keeps_its_light=False, of_hour=3):
+    """Tint 3 is the light of the hour (1 on the house itself), tint 4 that of windows. What is Glass and glows has its own."""
     old, piece.meshes = piece.meshes, {}
     for (paint, _), mesh in old.items():
         points, normals, colours, triangles = (np.concatenate(a) for a in mesh)
-        tint = 0 if keeps_its_light or (paint.glow and paint.clear < 1) else 4 if paint.glow else 3
+        tint = 0 if keeps_its_light or (paint.glow and paint.clear < 1) else 4 if paint.glow else of_hour
         if not paint.glow:
             sun = np.clip(normals @ TO_SUN / TO_SUN[1], 0, 1)[:, None]
             colours = colours * (np.array([.70, .71, .82]) * (1 - sun) + sun)

@@ -2,6 +2,8 @@
 
 Outlines run clockwise as seen from above, beginning with the back wall. The camera begins at the front right.
 """
+from dataclasses import replace
+
 import shell
 from alive import alive, indoors
 from corners import SIZES
@@ -317,16 +319,26 @@ class Home:
         return np.add(self.target, (0, rise, 0)) - back * distance, (pitch, heading, 0)
 
     def build_roof(self, p):
-        """`roof` holds the bands of shell.roof. What a gallery leaves open has a lower one."""
+        """`roof` holds the bands of shell.roof. What a gallery leaves open has a lower one. With the roof goes the gallery's outer wall."""
         for storey in self.storeys:
             squash = 1 if storey is self.storeys[-1] else .15
             stamp(p, made(shell.roof, storey.outline, self.roof), (0, WALL + .04 + STOREY * storey.number, 0), scale=np.array([1, squash, 1]))
+            for wall in storey.walls if storey.number else ():
+                if not wall.style:
+                    self.close(p, storey, wall)
+
+    def close(self, p, storey, railing):
+        """From outside, a gallery has a wall there with two windows."""
+        style = next(wall.style for wall in storey.walls if wall.style)
+        like = next((o for wall in self.storeys[0].walls for o in wall.openings if o.low), None)
+        windows = [replace(like, x=railing.long * share) for share in (.28, .72)] if like else []
+        stamp(p, made(shell.wall, railing.long, windows, railing.mitres, style), railing.at + (0, STOREY * storey.number, 0), railing.turn)
 
     def shown_roof(self):
         if not self.storeys[1:]:
             return shown(self.model('roof', self.build_roof), castsShadow=False)
         # The lamps hang above the lower roof, and would burn it out.
-        return shown(self.add_model('roof', lambda: paint_in(made(self.build_roof))), isLit=False, castsShadow=False, tint3='B4B4D8')
+        return shown(self.add_model('roof', lambda: paint_in(made(self.build_roof), of_hour=1)), isLit=False, castsShadow=False)
 
     def arrival(self, seconds=7):
         """The camera comes in a wide bow, and the roof is taken off like a lid."""
@@ -347,6 +359,8 @@ class Home:
         any_shape = Tag('CameraAspectFixer', fov_16_9_MOBILE=30, fov_16_10_MOBILE=33, fov_IPAD=39)
         moves = Tag('CameraMove', target='CameraTarget', center=self.target, moveRadius=reach, distanceMin=5, distanceMax=self.distance * 1.25, currentDistance=self.distance, starFills=.2,
                     yMinLimitRotation=16, yMaxLimitRotation=70, storeyHeight=STOREY if self.storeys[1:] else None)
+        self.outdoors.add(obj('Arrival', Tag('IntroStartHouseController'), Tag('Animator', controller=f'homes/{self.name}/arrival'), obj('Flight', lens),
+                              obj('Roof', self.shown_roof(), active=False)))
         guests = ground.room.standing_room(GUESTS[self.number] + self.computers + 2, self.start)[1:]
         return Tag(
             'Scene',
@@ -358,8 +372,6 @@ class Home:
             self.daylight.tag(f'homes/{self.name}/daylight', self.outdoors, reach),
             obj('Camera', lens, any_shape, moves, Tag('MousePick', cam='Camera'), at=at, turn=degrees, tag='MainCamera'),
             obj('CameraTarget', at=self.target),
-            obj('Arrival', Tag('IntroStartHouseController'), Tag('Animator', controller=f'homes/{self.name}/arrival'), obj('Flight', lens),
-                obj('Roof', self.shown_roof(), active=False)),
             obj('CeilingGlow', *self.lamps),
             *(storey.tag for storey in self.storeys), *self.tags,
             obj('Ways', Tag('NavMesh')), use('Prefabs/Common'))

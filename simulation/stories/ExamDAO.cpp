@@ -45,6 +45,7 @@ constexpr float unmarked = -1, bestMark = 10, bestFailure = 4;
 constexpr float wayToSchool = .1f, leastTimeToStudy = 7;  // days
 // The mark that so many sessions of study are worth.
 constexpr float markBySessions[] = {0, 1, 2, 3, 3, 4, 5, 5, 6, 7, 7, 8, 8, 9, 10};
+constexpr float luck = 1;  // added or taken away, at most
 
 template <class Test>
 DAO::Exam* Latest(Test&& suits) {
@@ -188,7 +189,12 @@ float ExamDAO::GetMark(const DAO::Exam& exam, bool isPreview) {
     const float earned =
         markBySessions[std::clamp<std::int64_t>(exam.Times_study_month, 0, std::ssize(markBySessions) - 1)];
     return std::nearbyint(
-        std::clamp(earned + (isPreview ? 0 : MathFuncs::RandomRange(-1.f, 1.f)), 0.f, bestMark));
+        std::clamp(earned + (isPreview ? 0 : MathFuncs::RandomRange(-luck, luck)), 0.f, bestMark));
+}
+
+int ExamDAO::SessionsToPass() {
+    const auto isEnough = [](float mark) { return mark - luck >= float(worstPassed); };
+    return int(std::ranges::find_if(markBySessions, isEnough) - std::begin(markBySessions));
 }
 
 static const DAO::WhenAnotherGameBegins forget([] {

@@ -30,6 +30,7 @@ public:
     static void ExamFinished(bool didGo);
     static bool CanStudy(float currentDay);
     static float GetMark(const DAO::Exam& exam, bool isPreview);  // 0 to 10
+    static int SessionsToPass();                                  // on a bad day, too
     static bool IsExamNextWeek(float currentDay);
 
     static std::int64_t GetNumberOfExamsFailed();

@@ -321,6 +321,20 @@ TEST_CASE("the exam is sat and marked by what was learnt, and the next one is a 
     }
 }
 
+TEST_CASE("whoever studies as often as the school's page says always passes") {
+    LivingHouse house(ChannelType::Gaming);
+    DAO::Exam& exam = *ExamDAO::nextExam;
+    exam.Done = 1;
+    const auto worstMark = [&](int sessions) {
+        exam.Times_study_month = sessions;
+        float worst = 10;
+        for (int draw = 0; draw < 200; ++draw) worst = std::min(worst, ExamDAO::GetMark(exam, false));
+        return int(worst);
+    };
+    CHECK(worstMark(ExamDAO::SessionsToPass()) >= ExamDAO::worstPassed);
+    CHECK(worstMark(ExamDAO::SessionsToPass() - 1) < ExamDAO::worstPassed);
+}
+
 TEST_CASE("after an exam that waited for months there is time to study for the next one") {
     LivingHouse house(ChannelType::Gaming);
     const float today = 200;

@@ -45,6 +45,10 @@ static std::string TextOf(std::string_view stem, std::string_view ending = {}) {
     return LocaleManager::getLiteral(Join(stem, ending));
 }
 
+static std::string MomsPay(int mark) {
+    return LocaleManager::formatMoney(float(ExamDAO::PayFor(mark)), 0);
+}
+
 void UIMissionDetails::Begin(BoxType type, std::string name, std::string text) {
     const BoxMissionData::Look look = BoxMissionData::LookOf(type);
     missionImage->icon = look.icon;
@@ -84,10 +88,9 @@ void UIMissionDetails::Fill(const BoxMissionData& goal) {
             if (CountOf(goal.narrativaObjective)) what = TextOf(NameOf(goal.narrativaObjective), "_objetivo");
             break;
         default:
-            begin(LocaleManager::getLiteral(
-                "obj_school_desc", "pass",
-                LocaleManager::formatMoney(float(ExamDAO::PayFor(ExamDAO::worstPassed)), 0), "good",
-                LocaleManager::formatMoney(float(ExamDAO::PayFor(ExamDAO::goodMark)), 0)));
+            begin(LocaleManager::getLiteral("obj_school_desc", {{"sessions", Join(ExamDAO::SessionsToPass())},
+                                                                {"pass", MomsPay(ExamDAO::worstPassed)},
+                                                                {"good", MomsPay(ExamDAO::goodMark)}}));
             what = TextOf("obj_school_obj");
     }
     ShowProgress(std::move(what), goal.GetProgress());

@@ -96,7 +96,7 @@ void UIGenericPopupMiniHistoria::Response(const DAO::Mini_historia& historia, st
                        friendship = positive ? h.Nivel_amigo_positivo : h.Nivel_amigo_negativo,
                        thing = positive ? h.Item_positivo : h.Item_negativo;
     tell(money, "money", LocaleManager::formatMoney(float(money), 0), text_("_ui_job_money"));
-    tell(fame, "reputation", percent(fame), text_("_fama"));
+    tell(fame, "experience", percent(fame), text_("_fama"));
     tell(energy, "energy", percent(energy), text_("_stats_dormir"));
     tell(hunger, "hunger", percent(hunger), text_("_stats_hambre"));
     tell(subscribers, "fans", percent(subscribers), text_("subscribers"));

@@ -40,7 +40,7 @@ constexpr float frame = 1 / 30.f;
 constexpr float dragSpeed = .3f * frame, pinchSpeed = .0045f;  // metres for a pixel
 // For keys, mouse and gamepad, whose events have speeds of their own.
 constexpr float moveSpeed = .33f, turnSpeed = .3f, wheelSpeed = .5f;
-constexpr float zoomPerSecond = 6, mostZoomAhead = 1, risePerSecond = 4;
+constexpr float zoomPerSecond = 6, mostZoomAhead = 1, risePerSecond = 4, settlePerSecond = 5;
 
 vec3 Flat(vec3 direction) {
     direction.y = 0;
@@ -80,6 +80,7 @@ void CameraMove::Start() {
     const vec3 degrees = DegreesFromTurn(GetObject().GetTurn());
     x = startingX = isStartingValues ? startingX : degrees.y;
     y = isStartingValues ? startingY : degrees.x;
+    if (limitMode == 0) house_.FindFloor();
 }
 
 // Seen from where a whole house fits in, its star would be small.
@@ -93,7 +94,8 @@ void CameraMove::BeginNear() {
     const float shown = 2 * std::tan(glm::radians(cam->fieldOfView / 2));  // metres for each of distance
     const float distance = tall / (shown * std::exchange(starFills, 0.f));
     if (!star || distance >= currentDistance) return;
-    const vec3 spot = Clamp(star->GetObject().GetPosition() + Flat(GetObject().GetForward()) * ahead);
+    const vec3 spot = KeepHouseInView(
+        {Clamp(star->GetObject().GetPosition() + Flat(GetObject().GetForward()) * ahead), x, y, distance});
     if (hasShownHouse_) return MoveTowardsNewCenter(spot, 0, true, ZoomAt(distance), .5f);
     currentDistance = distance;
     target->SetPosition({spot.x, target->GetPosition().y, spot.z});
@@ -169,6 +171,7 @@ void CameraMove::LateUpdate() {
         }
         Zoom();
     }
+    Settle();
     Place();
     Ui::ShowArrow();
 }
@@ -177,9 +180,11 @@ void CameraMove::Move(vec2 metres) {
     metres *= float(GameSettings::i_camera);
     const vec3 ahead = Flat(GetObject().GetForward()), right = RightOf(GetObject());
     target->SetPosition(Clamp(target->GetPosition() + ahead * metres.y + right * metres.x));
+    isExact_ = false;
     viewMoved.Raise();
 }
 void CameraMove::Turn(vec2 degrees) {
+    isExact_ = false;
     x += degrees.x;
     y += degrees.y;
     if (Input::Touches().size() == 2) GameCursor::instance().SetCursor(GameCursor::CursorType::ROTATE);
@@ -190,6 +195,17 @@ void CameraMove::Zoom() {
     if (step != 0) viewZoomed.Raise();
     zooming_ -= step;
     currentDistance = glm::clamp(currentDistance - step, distanceMin, distanceMax);
+}
+
+// Whoever moves it too far sees it glide back.
+void CameraMove::Settle() {
+    if (isExact_ || !cam) return;
+    const vec3 now = target->GetPosition(), wanted = KeepHouseInView({now, x, y, currentDistance});
+    if (glm::distance(now, wanted) > .01f)
+        target->SetPosition(glm::mix(now, wanted, std::min(settlePerSecond * Time::RealDelta(), 1.f)));
+}
+vec3 CameraMove::KeepHouseInView(const CameraView& view) const {
+    return cam ? house_.Confine(view, *cam) : view.center;
 }
 
 void CameraMove::FollowPlayer() {
@@ -246,8 +262,15 @@ CameraView CameraMove::GetView() const {
 
 void CameraMove::MoveTowardsNewCenter(vec3 _pos, float _angle, bool _sameRotation, float _zoom_percent,
                                       float _speed) {
+    Begin({_pos, _angle, _sameRotation, _zoom_percent, _speed});
+}
+void CameraMove::FlyTo(const CameraView& view, float speed) {
+    y = view.steepness;
+    Begin({view.center, view.heading, false, ZoomAt(view.distance), speed, true});
+}
+
+void CameraMove::Begin(const Flight& flight) {
     pendingMove.reset();
-    const Flight flight{_pos, _angle, _sameRotation, _zoom_percent, _speed};
     if (GetObject().IsActive())
         StartRoutine(BeginFlight(flight));
     else
@@ -262,10 +285,13 @@ Routine CameraMove::BeginFlight(Flight flight) {
         return game->cameras && game->cameras->GetActiveCamera() != game->cameras->mainCamera && !IsEnabled();
     };
     while (isWaiting()) co_await NextFrame();
-    futureCenter = {flight.center.x, 0, flight.center.z};
     autoMoveSpeed = flight.speed;
+    isExact_ = flight.isExact;
     if (flight.zoom >= -.000001f) currentDistance = Between(distanceMin, distanceMax, 1 - flight.zoom);
-    newAutoMoveRotation = TurnFromDegrees({y, flight.sameOrientation ? x : NormalizeAngle(flight.angle), 0});
+    const float heading = flight.sameOrientation ? x : NormalizeAngle(flight.angle);
+    futureCenter = {flight.center.x, 0, flight.center.z};
+    if (!isExact_) futureCenter = KeepHouseInView({futureCenter, heading, y, currentDistance});
+    newAutoMoveRotation = TurnFromDegrees({y, heading, 0});
     newAutoMovePosition = futureCenter + risen_ + newAutoMoveRotation * vec3(0, 0, -currentDistance);
     startingAutoMovePosition = GetObject().GetPosition();
     startingAutoMoveRotation = GetObject().GetTurn();

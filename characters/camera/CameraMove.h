@@ -6,6 +6,7 @@
 #include <optional>
 
 #include "characters/camera/CameraFingers.h"
+#include "characters/camera/HouseInView.h"
 #include "characters/camera/PairShot.h"
 #include "platform/core/Event.h"
 #include "platform/core/Math.h"
@@ -28,10 +29,10 @@ public:
     // With speed 2 it takes half a second.
     void MoveTowardsNewCenter(platform::vec3 _pos, float _angle, bool _sameRotation, float _zoom_percent,
                               float _speed);
-    void FollowPlayerStep();  // to the player's Vidstar
+    void FlyTo(const CameraView& view, float speed);  // exactly there, whatever lies around it
+    void FollowPlayerStep();                          // to the player's Vidstar
     void GoAndLookAt(const platform::SceneObject& somebody);
-    float ZoomAt(float distance) const;  // as MoveTowardsNewCenter wants it
-    void CanMoveAndClick(bool active);   // the things in the house, too
+    void CanMoveAndClick(bool active);  // the things in the house, too
     void CanMoveCamera(bool active);
     bool getmousePick() const;
     bool CanDetectInput() const;                           // the pointer isn't over the interface
@@ -73,8 +74,12 @@ private:
         float angle;
         bool sameOrientation;
         float zoom, speed;
+        bool isExact = false;
     };
     void BeginNear();
+    void Begin(const Flight& flight);
+    float ZoomAt(float distance) const;
+    platform::vec3 KeepHouseInView(const CameraView& view) const;
     platform::Routine BeginFlight(Flight flight);
     void Fly();
     bool IsFree() const;  // no screen lies above the house
@@ -84,6 +89,7 @@ private:
     void Turn(platform::vec2 degrees);
     void Zoom();
     void FollowPlayer();
+    void Settle();
     void Rise();
     void Place();
     void OnAction();
@@ -93,6 +99,8 @@ private:
     platform::Ref<MousePickerOutline> mousePickerOutline;
 
     CameraFingers fingers_;
+    HouseInView house_;
+    bool isExact_ = false;                   // it was told where to look, and nobody has moved it since
     platform::vec2 moving_{0}, turning_{0};  // what keys, mouse and gamepad asked for since the last frame
     platform::vec3 risen_{0};
     float zooming_ = 0;  // what is left of it: it comes nearer smoothly

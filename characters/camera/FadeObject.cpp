@@ -89,11 +89,13 @@ void FadeObject::Update() {
     if (framesOverlapping++ > 0) isOverlapingPlayer = false;
 }
 
+// From within the house no wall is in the way, but on the flight there one is.
 void FadeObject::LateUpdate() {
     const Ref<Game> game = Game::instance;
     if (!game || game->loading || !game->cameras) return;
-    const CameraControllers::Camera camera = game->cameras->mainCamera;
-    if (!camera || !camera->IsActive() || game->cameras->GetActiveCamera() != camera) {
+    const CameraControllers::Camera camera = game->cameras->GetActiveCamera();
+    const bool isOutside = camera == game->cameras->mainCamera || game->cameras->IsMovingCamera();
+    if (!camera || !camera->IsActive() || !isOutside) {
         isOverlapingPlayer = false;
         return;
     }

@@ -138,6 +138,42 @@ TEST_CASE("whatever house a game opens in, its star is at least 18 % of the pict
     Screen::SetSize(wide);
 }
 
+// Of all that the picture shows: what lies below a roof, if the house had one.
+static float ShareOfHouse(const Camera& camera, const Box& floor) {
+    constexpr int across = 16, down = 9;
+    constexpr float high = 1.2f;  // half of a wall
+    int inside = 0;
+    for (int i = 0; i < across * down; ++i) {
+        const vec2 part((float(i % across) + .5f) / across, (float(i / across) + .5f) / down);
+        const Ray ray = camera.ScreenToRay(part * vec2(Screen::Size()));
+        const vec3 point = ray.At((high - ray.from.y) / ray.direction.y);
+        inside += point.x > floor.low.x && point.x < floor.high.x && point.z > floor.low.z &&
+                  point.z < floor.high.z && ray.direction.y < 0;
+    }
+    return float(inside) / (across * down);
+}
+
+TEST_CASE("however far the player moves the view, the house comes back into it") {
+    for (const char* where : {"house=0", "house=5"}) {
+        CAPTURE(where);
+        LivingHouse house(ChannelType::Gaming, 5, {where});
+        CameraMove& camera = *CameraMove::instance;
+        const Box floor =
+            World::Get().FindComponent<TFloor>()->GetObject().NeedComponent<Renderer>().GetBounds();
+        RunFrames(60);
+        const float atFirst = ShareOfHouse(*Camera::Main(), floor);
+        for (const vec2 way : {vec2(1, 0), vec2(-1, 0), vec2(0, 1), vec2(0, -1)}) {
+            CAPTURE(way.x);
+            CAPTURE(way.y);
+            for (int i = 0; i < 60; ++i) InputEventManager::OnCameraMove.Raise(way.x, way.y), RunFrames(1);
+            RunFrames(60);
+            CHECK(ShareOfHouse(*Camera::Main(), floor) > .75f * atFirst);
+            camera.FollowPlayerStep();
+            RunFrames(60);
+        }
+    }
+}
+
 TEST_CASE("two who do something together are seen near and from the side; then the view goes back") {
     House house;
     house.camera.distanceMin = 5, house.camera.distanceMax = 30, house.camera.currentDistance = 20;

@@ -1,0 +1,46 @@
+#include "characters/camera/HouseInView.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "platform/render/Camera.h"
+#include "platform/render/Renderer.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "world/objects/ways/TFloor.h"
+
+using namespace platform;
+
+namespace {
+// Of each half of the picture it fills at least so much; more below, where it would be seen from outside.
+constexpr float beside = .35f, below = .62f;
+}  // namespace
+
+void HouseInView::FindFloor() {
+    for (const TFloor* floor : World::Get().FindComponents<TFloor>())
+        if (const Renderer* look = floor->GetObject().GetComponent<Renderer>()) {
+            const Box part = look->GetBounds();
+            if (!floor_) floor_ = part;
+            floor_ = {glm::min(floor_->low, part.low), glm::max(floor_->high, part.high)};
+        }
+}
+
+vec3 HouseInView::Confine(const CameraView& view, const Camera& camera) const {
+    if (!floor_) return view.center;
+    const ivec2 pixels = camera.GetPictureSize();
+    const float half = view.distance * std::tan(glm::radians(camera.fieldOfView / 2));
+    const float aside = beside * half * float(pixels.x) / float(std::max(pixels.y, 1));
+    const float down = below * half / std::sin(glm::radians(std::max(view.steepness, 15.f)));
+
+    const quat turn = TurnFromDegrees({0, view.heading, 0});
+    const vec3 right = turn * vec3(1, 0, 0), ahead = turn * vec3(0, 0, 1);
+    const vec3 middle = floor_->Centre(), reach = floor_->Size() / 2.f;
+    const float wide = glm::dot(glm::abs(right), reach), deep = glm::dot(glm::abs(ahead), reach);
+    const float mostAside = std::max(wide - aside, 0.f), mostDown = std::max(deep - down, 0.f);
+
+    const vec3 away = view.center - middle;  // the wall behind the house's far side is high enough
+    const vec3 place = middle + right * glm::clamp(glm::dot(away, right), -mostAside, mostAside) +
+                       ahead * glm::clamp(glm::dot(away, ahead), -mostDown, deep);
+    return {glm::clamp(place.x, floor_->low.x, floor_->high.x), view.center.y,
+            glm::clamp(place.z, floor_->low.z, floor_->high.z)};
+}

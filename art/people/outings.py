@@ -225,8 +225,8 @@ def ring(t, gives):
 
 
 def wedding_kiss(t, heel):
-    p = breathing(t, (-15, 13, 0), (8, 0, 0))
-    p.hips, p.spine, p.move = V(4, 0, 0), V(2, 0, 0), V(0, -.035, -.004)
+    p = breathing(t, (-24, 18, -5), (8, 0, 0))
+    p.hips, p.spine, p.move = V(4, 0, 0), V(2, 0, 0), V(-.022, -.065, -.004)
     for _, l in p.sides():
         arm(l, (.035, -.300, -.020 if heel else -.150), (1, .2, -.4), (-.5, -1, .1), (-1, .3, -.2), 4)
     if heel:

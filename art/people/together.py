@@ -278,18 +278,18 @@ def keep_distance(t):
 # ---------------------------------------------------------------- kissing
 
 def pucker(p, part):
-    """The lips are in the middle then; each head leans to its own left."""
-    return lean(p, part, hips=(4, 0, 0), chest=(5, 0, 0), head=(-12, 13, 0), move=(0, -.012, .004))
+    """The lips are in the middle then: chins ahead, and each head leans to its own left, so that noses pass each other."""
+    return lean(p, part, hips=(4, 0, 0), chest=(5, 0, 0), head=(-24, 18, -5), move=(0, -.012, .004))
 
 
 def kiss(t, asks):
-    p = hold_hands(step(rest(), span(t, .06, .28, .76, .98), .066), span(t, .04, .24, .80, .98), not asks, .86, .13)
+    p = hold_hands(step(rest(), span(t, .06, .28, .76, .98), .088), span(t, .04, .24, .80, .98), not asks, .86, .13)
     pucker(p, span(t, .26, .42, .62, .76))
     return p if asks else heel_up(p, .6 * span(t, .38, .48, .62, .74))
 
 
 def kiss_in_vain(t):
-    return let_down(pucker(both(behind_back, rest(), span(t, 0, .2, .6, .8)), 1.5 * span(t, .10, .36, .50, .64)), t)
+    return let_down(pucker(both(behind_back, rest(), span(t, 0, .2, .6, .8)), span(t, .10, .36, .50, .64)), t)
 
 
 def turn_the_cheek(t):
@@ -304,15 +304,15 @@ def dip(t):
 def sweep_asks(t):
     """Holds the other one by the waist, and leans as far as the other one gives way."""
     near = span(t, .04, .24, .80, .98)
-    p = lean(step(rest(), near, .126), span(t, .22, .34, .72, .82), head=(-3, 14, 0))
-    lean(p, dip(t), hips=(7, 0, 0), chest=(7, 0, 0), head=(2, 0, 0))
+    p = lean(step(rest(), near, .148), span(t, .08, .24, .80, .94), head=(-18, 18, -5))
+    lean(p, dip(t), hips=(4, 0, 0), chest=(4, 0, 0), head=(-14, 0, 0), move=(0, -.080, 0))
     return both(reach, p, span(t, .08, .28, .78, .96), (.135, -.420, .880), elbow=(1, .4, -.4), fingers=(-.4, -1, 0), palm=(-1, .3, 0))
 
 
 def sweep_yes(t):
     near = span(t, .04, .24, .80, .98)
-    p = lean(step(rest(), near, .126), span(t, .22, .34, .72, .82), head=(-3, 14, 0))
-    heel_up(lean(p, dip(t), hips=(-5, 0, 0), chest=(-9, 0, 0), head=(-4, 0, 0)), dip(t))
+    p = lean(step(rest(), near, .148), span(t, .08, .24, .80, .94), head=(-18, 18, -5))
+    heel_up(lean(p, dip(t), hips=(-4, 0, 0), chest=(-6, 0, 0), head=(-2, 0, 0)), dip(t))
     return both(reach, p, span(t, .12, .30, .78, .96), (.150, -.385 + .06 * dip(t), 1.100), elbow=(1, .2, -.5), fingers=(-.4, -1, .1), palm=(-.6, 0, -1), shrug=6)
 
 

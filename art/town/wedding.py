@@ -40,7 +40,6 @@ def wedding(site):
     for _ in range(90):
         p.sheet(flat(BLOSSOMS[chance.integers(3) * 3 % 5]), disc(.035, 0, 0, 5, .7), (chance.normal(0, .55), .014, chance.uniform(-.8, 7)), (-90, chance.uniform(0, 180), 0))
     put(p, flower_arch, (0, 0, -1.2))
-    p.lathe(flat(WHITE), [(.26, 0), (.16, .12), (.14, .72), (.27, .82), (.27, .86), (.27, .86), (0, .86)], (0, 0, -.85), around=12)
     for z, shift in ((2.3, 0), (3.3, .33), (4.3, 0), (5.3, .33)):   # one looks between the heads in front
         for side in (-1, 1):
             for x in (1.15, 1.8):
@@ -71,6 +70,12 @@ def mayor(p):
     x, y, z = top[top[:, 1].argmax()]
     p.lathe(INK, [(.065, 0), (.065, .008), (.04, .01), (.044, .1), (.044, .1), (0, .1)], (0, y - .012, z), around=12)
     p.ring(flat(GOLD), .05, .009, (0, y * .62, z - .005), (25, 0, 0), 12, 4)
+
+
+@model
+def mayors_stand(p):
+    """It isn't there while the couple kisses before it."""
+    p.lathe(flat(WHITE), [(.26, 0), (.16, .12), (.14, .72), (.27, .82), (.27, .86), (.27, .86), (0, .86)], (0, 0, 0), around=12)
 
 
 @model

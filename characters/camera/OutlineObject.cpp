@@ -1,5 +1,6 @@
 #include "characters/camera/OutlineObject.h"
 
+#include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
@@ -84,6 +85,11 @@ void OutlineObject::DisableTutorialOutline() {
 
 // ---- Each frame.
 
+// Not by a pointer that rests where the view has glided to two people.
+static bool IsPairOnShow() {
+    return CameraMove::instance && CameraMove::instance->pairShot.IsOnShow();
+}
+
 bool OutlineObject::IsAnyPartOutlined() const {
     return player &&
            std::ranges::any_of(player->outlines, [](const auto& part) { return part && part->isOutlined; });
@@ -94,7 +100,8 @@ void OutlineObject::LateUpdate() {
         if (const TActionObject* thing = GetObject().GetComponent<TActionObject>();
             thing && thing->CheckOutline())
             SetOutline();
-    if (PostprocessingListener::mayOutline && (isPlayer ? IsAnyPartOutlined() : isOutlined))
+    if (PostprocessingListener::mayOutline && (isPlayer ? IsAnyPartOutlined() : isOutlined) &&
+        !IsPairOnShow())
         return Draw(colorOutline);
     if (!isTutorialed) return Draw({1, 1, 1, 0});
     const float t = float(std::fmod(Time::RealNow() - pulsesSince_, 2.0));  // a second to come, one to go

@@ -13,7 +13,7 @@ using namespace platform;
 namespace {
 
 constexpr std::string_view back = "back";
-constexpr float farthest = 7.8f, low = 20, high = 32;                      // metres from them, degrees
+constexpr float farthest = 7.4f, nearer = 6.3f, low = 18, high = 32;       // metres from them, degrees
 constexpr float headHeight = 1.25f, hipHeight = .6f, middleHeight = .75f;  // metres
 
 // From one angle to the other, the shorter way round.
@@ -27,18 +27,14 @@ vec3 Ahead(float heading) {
 
 // Where the camera turns to: their middle is to be the middle of the picture, not their feet.
 vec3 CentreOf(vec3 floor, float heading, float steepness) {
-    return floor + Ahead(heading) * middleHeight / std::tan(glm::radians(std::max(steepness, 20.f)));
+    return floor + Ahead(heading) * middleHeight / std::tan(glm::radians(std::max(steepness, low)));
 }
 
 vec3 Flat(vec3 place) {
     return {place.x, 0, place.z};
 }
 
-void GoTo(CameraMove& camera, const CameraView& view) {
-    constexpr float speed = 1;  // it takes a second
-    camera.y = view.steepness;
-    camera.MoveTowardsNewCenter(view.center, view.heading, false, camera.ZoomAt(view.distance), speed);
-}
+constexpr float speed = 1;  // it takes a second
 
 }  // namespace
 
@@ -46,7 +42,6 @@ void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
     if (!camera_.canMoveCamera) return;  // the player chooses something in the house
     const vec3 a = one.GetPosition(), b = other.GetPosition(), middle = (a + b) / 2.f;
     const CameraView now = camera_.GetView();
-    const float distance = std::min(now.distance, farthest);
 
     const auto isHidden = [&](const SceneObject& person, float height, vec3 camera) {
         const vec3 way = person.GetPosition() + vec3(0, height, 0) - camera;
@@ -66,25 +61,27 @@ void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
         return worth;
     };
 
-    // Rather from the side, low, and with little turning; past what is in the way, or over it.
+    // Straight from the side, or one face hides the other. Better low, and with little turning; but past what
+    // is in the way, over it, or from before it.
     const float along = glm::degrees(std::atan2(b.x - a.x, b.z - a.z));
     CameraView best = now;
     float leastTrouble = 1e6f;
+    const auto consider = [&](float side, float past, float steepness, float away) {
+        const float heading = side + past, distance = std::min(now.distance, away);
+        const CameraView view{CentreOf(middle, heading, steepness), heading, steepness, distance};
+        const vec3 camera = view.center + TurnFromDegrees({steepness, heading, 0}) * vec3(0, 0, -distance);
+        const float trouble = .5f * std::abs(WayRound(now.heading, heading)) + 8 * std::abs(past) +
+                              40 * float(steepness > low) + 30 * float(away < farthest) + howHidden(camera);
+        if (trouble < leastTrouble) best = view, leastTrouble = trouble;
+    };
     for (const float side : {along - 90, along + 90})
-        for (const float past : {0.f, -12.f, 12.f, -25.f, 25.f})
-            for (const float steepness : {std::min(now.steepness, low), std::max(now.steepness, high)}) {
-                const float heading = side + past;
-                const CameraView view{CentreOf(middle, heading, steepness), heading, steepness, distance};
-                const vec3 camera =
-                    view.center + TurnFromDegrees({steepness, heading, 0}) * vec3(0, 0, -distance);
-                const float trouble = std::abs(WayRound(now.heading, heading)) + 2 * std::abs(past) +
-                                      (steepness > low ? 60.f : 0.f) + howHidden(camera);
-                if (trouble < leastTrouble) best = view, leastTrouble = trouble;
-            }
+        for (const float past : {0.f, -8.f, 8.f, -16.f, 16.f})
+            for (const float steepness : {low, high})
+                for (const float away : {farthest, nearer}) consider(side, past, steepness, away);
     camera_.CancelCalls(back);
     if (!before_ || !IsUntouched()) before_ = now;
     shown_ = best;
-    GoTo(camera_, shown_);
+    camera_.FlyTo(shown_, speed);
 }
 
 void PairShot::End() {
@@ -94,7 +91,7 @@ void PairShot::End() {
 
 void PairShot::GoBack() {
     if (!camera_.canMoveCamera) return End();
-    if (IsOnShow()) GoTo(camera_, *before_);  // two ends in a row go back once
+    if (IsOnShow()) camera_.FlyTo(*before_, speed);  // two ends in a row go back once
     before_.reset();
 }
 

@@ -4,11 +4,13 @@
 #include <cmath>
 
 #include "characters/avatar/BipedBones.h"
+#include "characters/avatar/Gaze.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/OrderQueue.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Video.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
 #include "platform/render/Camera.h"
@@ -16,8 +18,11 @@
 #include "platform/render/Light.h"
 #include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/PartOf.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/space/Space.h"
 #include "platform/ui/widgets/Image.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "ui/video/WideScreen.h"
 #include "ui/video/cards/CardAct.h"
 #include "world/objects/work/TGenericInstrument.h"
@@ -31,8 +36,8 @@ COMPONENT(StarOnAir, picture)
 namespace {
 constexpr float actLasts = 2.8f, comes = .3f, goes = .45f;                                  // seconds
 constexpr float framedHeight = 1.2f, propSize = .34f, propAside = .5f, nearestView = 1.7f;  // metres
-constexpr float faceBelowTop = .34f;  // of the picture: its foot is for the caption
-constexpr float ringLight = .3f;      // its power a metre from the face
+constexpr float faceBelowTop = .34f;  // of the picture: cards lie over its foot
+constexpr float ringLight = .24f;     // its power a metre from the face
 constexpr vec3 face(0, .06f, 0);      // from the head's joint
 
 // To the right, for one who looks back from that direction.
@@ -54,13 +59,17 @@ void AddRingLight(SceneObject& eye) {
 void StarOnAir::Begin(PlayerStateManager* star) {
     End();
     if (!star || !star->GetBipedbones()) return;
+    star_ = star->GetObject();
     body_ = star->GetObject().FindComponent<PlayerCustomizer>();
     head_ = star->GetBipedbones()->headBone;
     wider_ = 1;
     const auto video = VideoOrder::VideoOf(*star);
-    const bool isInTwos =
-        video && video->IsWithFriend() && star->targetPlayer && star->targetPlayer->GetBipedbones();
+    const bool isInTwos = video && (video->IsWithFriend() || video->data->Id_interviewed) &&
+                          star->targetPlayer && star->targetPlayer->GetBipedbones();
     partnersHead_ = isInTwos ? star->targetPlayer->GetBipedbones()->headBone : nullptr;
+    if (!isInTwos)
+        if (const Ref<Animator> root = star->root_animator_player())
+            gaze_ = root->GetObject().NeedComponent<Gaze>();
     const Ref<TObject> used = star->currentOrderQueue ? star->currentOrderQueue->targetObject : nullptr;
     if (used) cameraWebRT = used->GetCameraWebcamController();
     if (dynamic_cast<TGenericInstrument*>(used.Get())) wider_ = 1.1f;
@@ -88,7 +97,7 @@ void StarOnAir::End() {
         cameraWebRT->Release();
     }
     if (lentWebcam_) lentWebcam_->Destroy();
-    cameraWebRT = nullptr, lentWebcam_ = nullptr, body_ = nullptr;
+    cameraWebRT = nullptr, lentWebcam_ = nullptr, body_ = nullptr, gaze_ = nullptr;
 }
 
 vec3 StarOnAir::Heads() const {
@@ -98,14 +107,31 @@ float StarOnAir::Wider() const {
     return std::max(partnersHead_ ? 1.25f : 1, wider_);
 }
 
+// The webcam's, unless one looks past it alone, as at a workbench: then a place before the face, and before
+// the wall behind the bench.
+vec3 StarOnAir::Viewpoint(vec3 middle) const {
+    constexpr float widest = 40, aside = 8, wallIsLeft = .14f, farthest = 1.2f,
+                    above = .1f;  // degrees, metres
+    const vec3 webcam = cameraWebRT->GetObject().GetPosition(), way = webcam - framed_;
+    const float ahead = DegreesFromTurn(star_->GetTurn()).y,
+                off = std::remainder(glm::degrees(std::atan2(way.x, way.z)) - ahead, 360.f);
+    if (partnersHead_ || std::abs(off) < widest) return webcam;
+    const vec3 towards = TurnFromDegrees({0, ahead + std::copysign(aside, off), 0}) * vec3(0, 0, 1);
+    float away = farthest;
+    for (const RayHit& hit : Space::CastAll({framed_ + face, towards}, farthest + wallIsLeft))
+        if (!IsPartOf(*hit.object, *star_)) away = std::min(away, hit.distance - wallIsLeft);
+    return middle + vec3(0, above, 0) + towards * away;
+}
+
 // However far the webcam is, it shows the star down to the waist. One that is very near would bend the face,
 // so the eye steps back, and doesn't see what is then in between.
 void StarOnAir::Frame() {
     Camera& eye = *cameraWebRT->GetEye();
-    const vec3 webcam = webcam_ = cameraWebRT->GetObject().GetPosition();
+    webcam_ = cameraWebRT->GetObject().GetPosition();
     const float height = Wider() * framedHeight;
     const vec3 middle = framed_ + face - vec3(0, (.5f - faceBelowTop) * height, 0) +
-                        Aside(webcam - framed_) * propAside / 4.f;
+                        Aside(webcam_ - framed_) * propAside / 4.f;
+    const vec3 webcam = Viewpoint(middle);
     const float away = glm::distance(webcam, middle), distance = std::max(away, nearestView);
     eye.GetObject().SetPosition(middle + (webcam - middle) * distance / away);
     eye.GetObject().LookAt(middle);
@@ -119,6 +145,7 @@ void StarOnAir::Frame() {
 // sitting down.
 void StarOnAir::Update() {
     if (!cameraWebRT || !head_) return;
+    if (gaze_) gaze_->LookAt(cameraWebRT->GetEye()->GetObject().GetPosition());
     constexpr float slack = .06f;
     const vec3 off = Heads() - framed_;
     const bool isLeaving = glm::length(off) > slack;

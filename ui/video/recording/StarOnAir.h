@@ -13,6 +13,7 @@ class RenderTexture;
 class SceneObject;
 }  // namespace platform
 class CameraWebCamRealtimeRT;
+class Gaze;
 class PlayerCustomizer;
 class PlayerStateManager;
 
@@ -34,13 +35,15 @@ public:
 private:
     platform::Routine Perform(std::int64_t card);
     platform::vec3 Heads() const;  // between them, if there are two
+    platform::vec3 Viewpoint(platform::vec3 middle) const;
     float Wider() const;
     void Frame();
     void ClearStage();
     void Expose(float part);  // of the act that is over
 
     platform::Ref<PlayerCustomizer> body_;
-    platform::Ref<platform::SceneObject> head_, partnersHead_, prop_, lentWebcam_;
+    platform::Ref<Gaze> gaze_;
+    platform::Ref<platform::SceneObject> star_, head_, partnersHead_, prop_, lentWebcam_;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
     float wider_ = 1;                       // so that the hands are seen, and what they hold
     platform::vec3 framed_{0}, webcam_{0};  // where the head was when the camera was last aimed

@@ -47,7 +47,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIVideoCardsGame, UIGenericScreen, star, caption, situationsContainer, cardContainer,
+COMPONENT_FROM(UIVideoCardsGame, UIGenericScreen, star, situationsContainer, cardContainer,
                clipsCounterContainer, recordLight, stage, clipBox, energyText, timeText, newHandCostText,
                verdict, timeBox, energyBar, newhandButton)
 
@@ -188,15 +188,6 @@ void UIVideoCardsGame::ActivateSituation() {
     if (lastSit->situation) StartRoutine(TypeSituation(CardsDAO::GetSituationName(lastSit->situation->Id)));
 }
 
-// The hand lies over the foot of the picture. While a card is acted out all of the star is seen.
-void UIVideoCardsGame::LiftCaption(bool overTheHand) {
-    constexpr float aCardRises = 32, ownMargin = 14;
-    const Widget& screen = cardContainer->GetObject().GetParent()->NeedComponent<Widget>();
-    const float covered =
-        star->picture->GetPlaceIn(screen).Bottom() - ownMargin - cardContainer->GetPlaceIn(screen).y;
-    caption->MoveTo(vec2(0, overTheHand ? -std::max(covered + aCardRises, 0.f) : 0), .35f);
-}
-
 Routine UIVideoCardsGame::TypeSituation(std::string title) {
     for (float elapsed = 0; elapsed < 1; elapsed += Time::Delta()) {
         lastSit->situationText->text = Typing::Part(title, elapsed);
@@ -236,7 +227,6 @@ Routine UIVideoCardsGame::dealNewCards() {
         co_return SelectEmptyCard();
     }
 
-    LiftCaption(true);
     const bool isFull = hand.size() > CardsRecording::cardsInHand;  // smaller ones cover no names
     const float step = isFull ? 170 : 200, size = isFull ? .9f : 1;
     for (const auto& [card, isFromFriend] : hand) {
@@ -322,7 +312,6 @@ void UIVideoCardsGame::CardSelected(UICardBox& box) {
     if (time_left <= 0 || !recording_->CanPlay(*box.card)) return;
     DisableCards();
     DiscardHand(&box);
-    LiftCaption(false);
     star->Act(box.card->Id);
     box.AnimAddCard(vec2(0), [this, &box] { StartRoutine(RecordClip(box)); });
 }
@@ -330,7 +319,6 @@ void UIVideoCardsGame::CardSelected(UICardBox& box) {
 void UIVideoCardsGame::SelectEmptyCard() {
     DisableCards();
     DiscardHand(nullptr);
-    LiftCaption(false);
     star->Act(0);
     StartRoutine(RecordClip(nullptr));
 }

@@ -41,8 +41,8 @@ public:
 
     // ---- Set by its template.
     platform::Ref<StarOnAir> star;
-    platform::Ref<platform::Widget> caption, situationsContainer, cardContainer, clipsCounterContainer,
-        recordLight, stage;
+    platform::Ref<platform::Widget> situationsContainer, cardContainer, clipsCounterContainer, recordLight,
+        stage;
     platform::Ref<ClipMaker> clipBox;
     platform::Ref<platform::Label> energyText, timeText, newHandCostText, verdict;
     platform::Ref<platform::Panel> timeBox;
@@ -73,7 +73,6 @@ private:
     // ---- The row of situations, of which one is seen
     void CreateSituations();
     void ActivateSituation();
-    void LiftCaption(bool overTheHand);
     platform::Routine TypeSituation(std::string title);
     platform::Routine MoveToNextSituation();
     // ---- Figures

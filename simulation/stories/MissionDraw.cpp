@@ -43,6 +43,8 @@ bool CanPlanRestaurant() {
     return DesafioDAO::CanCreateDesafio() && !RestaurantPlan::IsContest();
 }
 
+constexpr auto notYetPlanned = EType(-1);  // what is on the agenda may have been planned without a camera
+
 struct Evening {
     std::string_view objective;
     EType smallest, largest;
@@ -53,10 +55,10 @@ constexpr Evening evenings[] = {
     {Is::MIS_GO_CINEMA, EType::Cine, EType::Cine},
     {Is::MIS_GO_CONCERT, EType::Concierto1, EType::Concierto3},
     {Is::MIS_GO_MODA_STUDIO, EType::ModaStudio, EType::ModaStudio},
-    {Is::MIS_UPLOAD_CONCERT_LIVE, EType::Concierto1, EType::Concierto3, ConcertDAO::CanCreateConcert},
+    {Is::MIS_UPLOAD_CONCERT_LIVE, notYetPlanned, notYetPlanned, ConcertDAO::CanCreateConcert},
     {Is::MIS_GO_RESTAURANT, EType::Restaurante1, EType::Restaurante3, CanPlanRestaurant},
     {Is::MIS_GO_MODA_SHOW, EType::Pasarela1, EType::Pasarela3, ModaCatwalkDAO::CanCreateCatwalk},
-    {Is::MIS_UPLOAD_MODA_SHOW, EType::Pasarela1, EType::Pasarela3, ModaCatwalkDAO::CanCreateCatwalk},
+    {Is::MIS_UPLOAD_MODA_SHOW, notYetPlanned, notYetPlanned, ModaCatwalkDAO::CanCreateCatwalk},
 };
 
 // Until there are new goals. A show of one's own is enough for a week.

@@ -105,6 +105,13 @@ void LimitCache(const Path& folder) {
 
 }  // namespace
 
+static std::size_t Length(const Score& score) {
+    return std::size_t(score.seconds * rate);
+}
+int CountSamples(const Score& score) {
+    return int(Length(score)) + (score.loops ? 0 : int(tail * rate));
+}
+
 SoundData Play(const Score& score, const std::atomic<bool>& stop) {
     const Owned<fluid_settings_t> settings(new_fluid_settings(), delete_fluid_settings);
     fluid_settings_setnum(settings.get(), "synth.sample-rate", rate);
@@ -121,7 +128,7 @@ SoundData Play(const Score& score, const std::atomic<bool>& stop) {
             "no instruments to play it with (the package timgm6mb-soundfont is missing)");
     SetUp(synth.get(), score);
 
-    const std::size_t length = std::size_t(score.seconds * rate);
+    const std::size_t length = Length(score);
     std::vector<float> sound((length + std::size_t(tail * rate)) * 2);
     std::size_t played = 0;
     const auto playTo = [&](std::size_t end) {

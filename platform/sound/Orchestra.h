@@ -7,6 +7,8 @@
 
 namespace platform::Orchestra {
 
+int CountSamples(const Score& score);  // of each channel, without playing it
+
 // Throws std::runtime_error if it can't, also when `stop` becomes true on the way.
 SoundData Play(const Score& score, const std::atomic<bool>& stop);
 

@@ -32,6 +32,13 @@ struct Sound::State {
         data = std::move(made);
         count = data.Count();
     }
+    // Its samples are only made if somebody asks for them.
+    void Postpone(int countToCome, Make make) {
+        data.channels = 2;
+        count = countToCome;
+        makeAgain = std::move(make);
+        isReady = true;
+    }
     // OpenAL has it, too.
     void LetGoOfLongPiece(Make make) {
         constexpr float longPiece = 20;  // seconds
@@ -40,7 +47,12 @@ struct Sound::State {
         makeAgain = std::move(make);
     }
     const SoundData& NeedSamples() {
-        if (data.samples.empty() && makeAgain) data = makeAgain(false);
+        if (data.samples.empty() && makeAgain) try {
+                data = makeAgain(false);
+            } catch (const std::exception& error) {
+                LogError("A piece of music can't be played: ", error.what());
+                makeAgain = nullptr;
+            }
         return data;
     }
 };
@@ -99,14 +111,17 @@ std::shared_ptr<Sound> Sound::Load(std::string_view path) {
         const std::string content(file.content);
         const std::string_view kind = std::string_view(file.path).substr(file.path.rfind('.'));
         Make makeData;
+        int musicLength = 0;
         try {
             if (kind == ".sound")
                 makeData = [synth = Synth(content)](const auto&) { return synth.Make(); };
-            else if (kind == ".notes")
-                makeData = [score = Score::Read(content), content](const auto& stop) {
+            else if (kind == ".notes") {
+                Score score = Score::Read(content);
+                musicLength = Orchestra::CountSamples(score);
+                makeData = [score = std::move(score), content](const auto& stop) {
                     return Orchestra::PlayCached(score, content, stop);
                 };
-            else if (kind == ".ogg")
+            } else if (kind == ".ogg")
                 makeData = [content](const auto&) { return SoundData::FromOgg(content); };
             else
                 makeData = [content](const auto&) { return SoundData::FromWav(content); };
@@ -129,7 +144,9 @@ std::shared_ptr<Sound> Sound::Load(std::string_view path) {
             state->isReady = true;
             state->isReady.notify_all();
         };
-        if (SoundOutput::IsByGameClock())
+        if (musicLength && !SoundOutput::IsHeard())
+            state->Postpone(musicLength, makeData);
+        else if (SoundOutput::IsByGameClock())
             work(false);  // so that it is there in the same frame of each run
         else
             (kind == ".notes" ? ForMusic() : ForShortSounds()).Add(work);

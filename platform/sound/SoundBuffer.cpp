@@ -15,7 +15,7 @@ unsigned SoundBuffer::Get() const {
 }
 
 void SoundBuffer::Fill(const SoundData& data) {
-    if (!SoundOutput::Opening()) return;
+    if (!SoundOutput::IsHeard()) return;
     output_ = SoundOutput::Opening();
     alGenBuffers(1, &buffer_);
     alBufferData(buffer_, data.channels == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, data.samples.data(),

@@ -23,10 +23,10 @@ constexpr int rate = SoundData::usualRate;
 ALCdevice* device = nullptr;
 ALCcontext* context = nullptr;
 bool isByGameClock = false;  // the samples are asked for frame by frame
-bool isKept = false;         // what they were, too
 SoundData heard;
 double restOfSample = 0;
 std::atomic<int> opening = 0;  // sounds are made ready on other threads
+std::atomic<bool> isHeard = false;
 int openings = 0;
 std::vector<std::shared_ptr<SoundVoice>> voices;
 struct Leaving {
@@ -60,20 +60,13 @@ bool OpenCard() {
     return context != nullptr;
 }
 
-bool OpenClocked() {
-    constexpr int unheardRate = 8000;
-    heard = isKept ? SoundData{{}, 2, rate} : SoundData{{}, 1, unheardRate};
+bool OpenKept() {
+    heard = {{}, 2, rate};
     device = alcLoopbackOpenDeviceSOFT(nullptr);
     if (!device) return false;
-    const ALCint form[] = {ALC_FORMAT_CHANNELS_SOFT,
-                           isKept ? ALC_STEREO_SOFT : ALC_MONO_SOFT,
-                           ALC_FORMAT_TYPE_SOFT,
-                           ALC_SHORT_SOFT,
-                           ALC_FREQUENCY,
-                           heard.rate,
-                           ALC_OUTPUT_LIMITER_SOFT,
-                           ALC_TRUE,
-                           0};
+    const ALCint form[] = {ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT,
+                           ALC_SHORT_SOFT,           ALC_FREQUENCY,   rate,
+                           ALC_OUTPUT_LIMITER_SOFT,  ALC_TRUE,        0};
     context = alcCreateContext(device, form);
     return context != nullptr;
 }
@@ -85,11 +78,11 @@ void CloseDevice() {
 }
 
 void PlayFor(float seconds) {
-    restOfSample += double(seconds) * heard.rate;
+    restOfSample += double(seconds) * rate;
     const int count = int(restOfSample);
     restOfSample -= count;
     if (count <= 0) return;
-    const std::size_t before = isKept ? heard.samples.size() : 0;
+    const std::size_t before = heard.samples.size();
     heard.samples.resize(before + std::size_t(count * heard.channels));
     alcRenderSamplesSOFT(device, heard.samples.data() + before, count);
 }
@@ -106,20 +99,17 @@ void PlaceEars() {
 }  // namespace
 
 void Open(bool byGameClock, bool keep) {
-    isByGameClock = byGameClock;
-    isKept = keep;
-    if (!byGameClock && !OpenCard()) {
+    isHeard = byGameClock ? keep && OpenKept() : OpenCard();
+    isByGameClock = byGameClock || !isHeard;
+    if (isHeard) {
+        alcMakeContextCurrent(context);
+        constexpr float headroom = .7f;  // effects come on top of the music
+        alListenerf(AL_GAIN, headroom);
+    } else {
         CloseDevice();
-        LogWarning("There is no sound card that can be used; the game is silent.");
-        isByGameClock = true;
+        if (!byGameClock) LogWarning("There is no sound card that can be used; the game is silent.");
+        if (keep) LogWarning("OpenAL doesn't start; nothing is heard.");
     }
-    if (isByGameClock && !OpenClocked()) {
-        CloseDevice();
-        return LogWarning("OpenAL doesn't start; the game is silent.");
-    }
-    alcMakeContextCurrent(context);
-    constexpr float headroom = .7f;  // effects come on top of the music
-    alListenerf(AL_GAIN, headroom);
     opening = ++openings;
 }
 
@@ -133,7 +123,7 @@ void Update(float seconds) {
         alDeleteSources(1, &one.source);
         return true;
     });
-    if (isByGameClock) PlayFor(seconds);
+    if (isHeard && isByGameClock) PlayFor(seconds);
 }
 
 void Close() {
@@ -142,6 +132,7 @@ void Close() {
     voices.clear();
     leaving.clear();  // they end with the device
     opening = 0;
+    isHeard = false;
     CloseDevice();
 }
 
@@ -151,6 +142,9 @@ SoundData TakeHeard() {
 
 bool IsByGameClock() {
     return isByGameClock;
+}
+bool IsHeard() {
+    return isHeard;
 }
 int Opening() {
     return opening;

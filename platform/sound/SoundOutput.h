@@ -1,4 +1,4 @@
-// The sound card, or none: then everything plays silently, as long as it would.
+// The sound card, or none: then sounds only count how long they have played, and music isn't even made.
 #pragma once
 #include <memory>
 
@@ -20,8 +20,9 @@ void Update(float seconds);  // called by the main loop, after everything has mo
 void Close();
 
 bool IsByGameClock();
-int Opening();  // grows each time it is opened; 0 while it is closed
-int Rate();     // samples a second
+bool IsHeard();  // by a card, or kept
+int Opening();   // grows each time it is opened; 0 while it is closed
+int Rate();      // samples a second
 
 // OpenAL turns a source down gently, but takes it away at once.
 constexpr float fade = .06f;                                // seconds

@@ -8,6 +8,10 @@
 
 namespace platform {
 
+static float ClampedPitch(const SoundVoice::Settings& settings) {
+    return std::clamp(settings.pitch, .01f, 8.f);
+}
+
 SoundVoice::SoundVoice(std::shared_ptr<Sound> sound, SoundBus& bus, const Settings& wanted, float delay)
     : settings(wanted), sound_(std::move(sound)), bus_(bus), delay_(delay) {
     if (delay <= 0) Begin();
@@ -19,6 +23,10 @@ SoundVoice::~SoundVoice() {
 
 void SoundVoice::Begin() {
     if (!sound_->IsReady()) return;  // tried again each frame
+    if (!SoundOutput::IsHeard()) {
+        state_ = sound_->SampleCount() ? State::Playing : State::Ended;
+        return;
+    }
     const unsigned buffer = sound_->GetBuffer(settings.inSpace > 0);
     alGetError();
     if (buffer) alGenSources(1, &source_);
@@ -55,7 +63,7 @@ void SoundVoice::Apply() const {
             direction = glm::mix(direction, vec3(way.x, way.y, -way.z) / distance, settings.inSpace);
     }
     alSourcef(source_, AL_GAIN, std::max(gain, 0.f));
-    alSourcef(source_, AL_PITCH, std::clamp(settings.pitch, .01f, 8.f));
+    alSourcef(source_, AL_PITCH, ClampedPitch(settings));
     alSourcei(source_, AL_LOOPING, settings.loop);
     alSource3f(source_, AL_POSITION, direction.x, direction.y, direction.z);
 }
@@ -87,6 +95,17 @@ void SoundVoice::Follow(float seconds) {
     sample_ = isNear && !SoundOutput::IsByGameClock() ? expected + difference * .1f : told;
 }
 
+// Where nothing is heard, it still lasts as long.
+void SoundVoice::CountOn(float seconds) {
+    const auto count = float(sound_->SampleCount());
+    sample_ += std::exchange(unheard_, seconds) * ClampedPitch(settings) * float(sound_->SampleRate());
+    if (sample_ < count) return;
+    if (settings.loop)
+        sample_ = std::fmod(sample_, count);
+    else
+        Stop();
+}
+
 void SoundVoice::Update(float seconds) {
     if (isPaused_ && untilStill_ > 0 && (untilStill_ -= seconds) <= 0) alSourcePause(source_);
     if (isPaused_ || state_ == State::Ended) return;
@@ -94,6 +113,7 @@ void SoundVoice::Update(float seconds) {
         if ((delay_ -= seconds) <= 0) Begin();
         return;
     }
+    if (!SoundOutput::IsHeard()) return CountOn(seconds);
     ALint playing = 0;
     alGetSourcei(source_, AL_SOURCE_STATE, &playing);
     if (playing != AL_PLAYING) return Stop();
@@ -124,6 +144,7 @@ void SoundVoice::Resume() {
 
 void SoundVoice::SetSample(float sample) {
     sample_ = std::max(0.f, sample);
+    unheard_ = 0;
     if (sample_ > 0) risen_ = 0;
     if (!sound_->IsReady()) return;  // it begins there
     sample_ = std::min(sample_, std::max(0.f, float(sound_->SampleCount() - 1)));

@@ -40,6 +40,7 @@ private:
     void Begin();
     void Apply() const;
     void Follow(float seconds);
+    void CountOn(float seconds);
     float AskWhatIsHeard() const;
 
     std::shared_ptr<Sound> sound_;
@@ -49,7 +50,8 @@ private:
     float untilStill_ = 0;  // seconds in which a paused one fades
     float risen_ = 1;       // one that begins amid its waves comes up from 0
     float delay_ = 0;
-    float sample_ = 0;  // what is heard of it now
+    float sample_ = 0;   // what is heard of it now
+    float unheard_ = 0;  // the seconds of the last frame, if nothing is
     unsigned source_ = 0;
 };
 

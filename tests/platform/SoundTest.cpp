@@ -52,8 +52,13 @@ struct Output {  // by the game's clock, without a card
 
 }  // namespace
 
-TEST_CASE("a sound plays as long as it lasts, can be moved, paused and looped") {
-    Output output;
+TEST_CASE("a sound plays as long as it lasts, can be moved, paused and looped, heard or not") {
+    bool isHeard = false;
+    SUBCASE("silently") {}
+    SUBCASE("heard") {
+        isHeard = true;
+    }
+    Output output(isHeard);
     SoundSource& source = World::Get().GetScene().AddChild("radio").AddComponent<SoundSource>();
     source.sound = Sound::FromSamples("tone", Tone(440, 1));
     source.Play(.2f);
@@ -112,8 +117,13 @@ TEST_CASE("a sound that is cut or paused, and a loop that begins, do it without 
     CHECK(steepest() < 3 * usual);
 }
 
-TEST_CASE("a long piece plays from the sound card's copy, and makes its samples again for whoever asks") {
-    Output output;
+TEST_CASE("a long piece plays from the sound card's copy, and makes its samples for whoever asks") {
+    bool isHeard = false;
+    SUBCASE("silently") {}
+    SUBCASE("heard") {
+        isHeard = true;
+    }
+    Output output(isHeard);
     const std::shared_ptr<Sound> piece = Sound::Load("music/awards");
     const int count = piece->SampleCount();
     REQUIRE(piece->Seconds() > 20);

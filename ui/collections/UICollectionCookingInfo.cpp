@@ -19,12 +19,13 @@ using namespace platform;
 using Recipes = CocinaLibraryDAO;
 
 COMPONENT_FROM(UICollectionCookingInfo, UICollectionItemBox, gastronomia, textGastronomia, gastronomiaFondo,
-               ingredientes)
+               ingredientes, nameText)
 
 void UICollectionCookingInfo::ShowItem() {
     DAO::Cocina_receta& recipe = *Recipes::GetRecetaForID(GetItemId());
     if (recipe.Id_gastronomia <= 1) recipe.Id_gastronomia = int(Recipes::Gastronomia::Carnivoros);
     if (HasButtons()) GetObject().name = recipe.Name;
+    nameText->text = recipe.Name;
     stars->count = float(Recipes::getNumStarsRating(std::int64_t(recipe.Valoracion)));
     gastronomia->picture = Recipes::GetGenereSprite(recipe.Id_gastronomia);
     textGastronomia->text = Recipes::getGastronomyName(recipe.Id_gastronomia);
@@ -44,8 +45,7 @@ void UICollectionCookingInfo::ShowItem() {
 }
 
 void UICollectionCookingInfo::InitializePhoto(CoverReceiver show) {
-    CaratulaGenerator::Instance().GetCaratulaForReceta(*Recipes::GetRecetaForID(GetItemId()),
-                                                       std::move(show));
+    CaratulaGenerator::Instance().GetDish(*Recipes::GetRecetaForID(GetItemId()), std::move(show));
 }
 
 void UICollectionCookingInfo::Refresh() {

@@ -10,7 +10,7 @@ class UICollectionCookingInfo : public UICollectionItemBox {
 public:
     // ---- Set by its template.
     platform::Ref<platform::Image> gastronomia;
-    platform::Ref<platform::Label> textGastronomia;
+    platform::Ref<platform::Label> textGastronomia, nameText;
     platform::Ref<platform::Panel> gastronomiaFondo;    // has the cuisine's colour
     platform::Ref<platform::SceneObject> ingredientes;  // a place for each of the four
 

@@ -17,8 +17,8 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIRecetario, UIWindowScreen, recetaItem, recetaSelectedSetParent, filters, sinRecetasText,
-               NecesarioCurso)
+COMPONENT_FROM(UIRecetario, UIWindowScreen, recetaItem, recetaSelectedSetParent, places, filters,
+               sinRecetasText, NecesarioCurso)
 
 static constexpr int beforeFirst = int(CocinaLibraryDAO::Gastronomia::Carnivoros) - 1;  // the tab for all
 
@@ -45,17 +45,20 @@ void UIRecetario::InstantiateAll() {
 void UIRecetario::FilterCategory(int tab) {
     recetaSelectedSetParent->ScrollTo(0);
     UIRecetarioItem* first = nullptr;
+    std::size_t shown = 0;
     for (const auto& object : recetaSelectedSetParent->GetObject().GetChildren()) {
         UIRecetarioItem& card = object->NeedComponent<UIRecetarioItem>();
         const bool isShown = tab == 0 || card.gastronomia == beforeFirst + tab;
         object->SetActive(isShown);
         if (isShown && !first) first = &card;
+        shown += isShown;
     }
     const auto course = Cuisines::CourseFor(beforeFirst + tab);
     const Engine& engine = *Engine::Get();
     const bool isTaught = !course || engine.courses->HasCourse(int(*course), engine.vidstar->GetID());
     Show(NecesarioCurso, !isTaught);
     Show(sinRecetasText, isTaught && !first);
+    Show(places, first && shown < places->GetChildren().size());
     if (first && GamepadGUIController::instance) GamepadGUIController::instance->SetFirstItem(first);
 }
 

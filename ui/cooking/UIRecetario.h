@@ -21,6 +21,7 @@ public:
     platform::Ref<platform::ScrollView> recetaSelectedSetParent;
     platform::Ref<platform::Tabs> filters;  // all, then the cuisines
     platform::Ref<platform::SceneObject> sinRecetasText, NecesarioCurso;
+    platform::Ref<platform::SceneObject> places;  // frames for recipes to come
 
 private:
     void InstantiateAll();

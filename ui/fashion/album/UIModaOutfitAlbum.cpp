@@ -10,7 +10,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIModaOutfitAlbum, UIWindowScreen, _outfitList, _outfitInfo, emptyNote)
+COMPONENT_FROM(UIModaOutfitAlbum, UIWindowScreen, _outfitList, _outfitInfo, emptyNote, places)
 
 void UIModaOutfitAlbum::FillData() {
     outfits_ = ModaLibraryDAO::GetAllSetsCreatedByPlayer();
@@ -20,7 +20,9 @@ void UIModaOutfitAlbum::FillData() {
 
 void UIModaOutfitAlbum::UpdateState(EState state) {
     AlbumState = state;
+    constexpr std::size_t placesSeen = 10;
     Show(_outfitList, state == EState::LIST);
+    Show(places, state == EState::LIST && !outfits_.empty() && outfits_.size() < placesSeen);
     Show(_outfitInfo, state == EState::INFO);
     if (GamepadGUIController::instance) GamepadGUIController::instance->ResetPanel();
 }

@@ -24,7 +24,7 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::VirtualList> _outfitList;
     platform::Ref<UIModaOutfitInfo> _outfitInfo;
-    platform::Ref<platform::SceneObject> emptyNote;
+    platform::Ref<platform::SceneObject> emptyNote, places;  // the second: frames for outfits to come
 
 private:
     void UpdateState(EState state);

@@ -15,9 +15,9 @@
 
 using namespace platform;
 
-COMPONENT(UIInfoHouseBox, houseImage, nameText, DescriptionText, requerimentsText, rentText, speedText,
-          workSlotsText, levelText, skillText, blockedGo, completedHouseGo, currentHouseGo, skillBoxGo,
-          houseAlpha)
+COMPONENT(UIInfoHouseBox, houseImage, nameText, DescriptionText, requerimentsText, requerimentsBox, rentText,
+          speedText, workSlotsText, levelText, skillText, blockedGo, completedHouseGo, currentHouseGo,
+          skillBoxGo, houseAlpha)
 
 static std::string Number(auto number) {
     return LocaleManager::formatNumber(std::int64_t(number));
@@ -53,7 +53,9 @@ void UIInfoHouseBox::StateHouse() {
     houseAlpha->alpha = isCompletedHouse ? .55f : 1;
     Show(completedHouseGo, isCompletedHouse);
     Show(currentHouseGo, isCurrentHouse);
-    Show(blockedGo, !isCompletedHouse && !isCurrentHouse);
+    const bool isAhead = !isCompletedHouse && !isCurrentHouse;
+    Show(blockedGo, isAhead);
+    Show(requerimentsBox, isAhead);
 }
 
 void UIInfoHouseBox::FillData(std::shared_ptr<Picture> picture) {

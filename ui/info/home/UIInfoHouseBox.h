@@ -19,6 +19,7 @@ public:
     platform::Ref<platform::Image> houseImage;
     platform::Ref<platform::Label> nameText, DescriptionText, requerimentsText;
     platform::Ref<platform::Label> rentText, speedText, workSlotsText, levelText, skillText;
+    platform::Ref<platform::SceneObject> requerimentsBox;  // only for those still ahead
     platform::Ref<platform::SceneObject> blockedGo, completedHouseGo, currentHouseGo, skillBoxGo;
     platform::Ref<platform::Widget> houseAlpha;
     int idHouse = 0;

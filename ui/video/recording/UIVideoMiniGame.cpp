@@ -21,6 +21,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/Hud.h"
 
 using namespace platform;
 
@@ -41,6 +42,7 @@ void UIVideoMiniGame::Awake() {
 
 void UIVideoMiniGame::In(delegate_InFinished callback) {
     UIWindowScreen::In({});
+    Hud::Enable(false);
     Show(startGameTelon, true);
     FillData();
     BeginAt(*startButton);
@@ -49,6 +51,11 @@ void UIVideoMiniGame::In(delegate_InFinished callback) {
                            if (e.vm == video) Out({});  // it goes on, was cancelled, or its order paused
                        });
     if (callback) callback();
+}
+
+void UIVideoMiniGame::Out(delegate_OutFinished callback) {
+    if (IsShown()) Hud::Enable(true);
+    UIWindowScreen::Out(std::move(callback));
 }
 
 void UIVideoMiniGame::ShowLifes(int fails) {
@@ -70,7 +77,6 @@ void UIVideoMiniGame::FillData() {
 }
 
 void UIVideoMiniGame::ButtonStartGame() {
-    FillData();
     Show(startGameTelon, false);
     const auto engine = Engine::Get();
     actualMiniGame->Init(engine ? engine->vidstar->getChannelLevel(ChannelType::Gaming) : 1,

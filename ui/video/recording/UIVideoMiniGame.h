@@ -24,6 +24,7 @@ public:
 
     void Awake() override;
     void In(delegate_InFinished callback) override;
+    void Out(delegate_OutFinished callback) override;
     void FillData() override;
     void Update() override;
 

@@ -1,5 +1,7 @@
 #include "platform/ui/Tooltips.h"
 
+#include <limits>
+
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
@@ -85,9 +87,10 @@ void Update() {
         waitingSince = Time::RealNow();
     }
     const bool isShown = shown && shown->IsActiveSelf();
-    if (isShown &&
-        (!owner || !(owner == wanted) || Input::WasPressed(Input::MouseButton::Left) || !owner->IsVisible()))
-        Hide();
+    const bool isPressed = Input::WasPressed(Input::MouseButton::Left);
+    if (isPressed)
+        waitingSince = std::numeric_limits<double>::infinity();  // it is known, and may open a menu
+    if (isShown && (!owner || !(owner == wanted) || isPressed || !owner->IsVisible())) Hide();
     if (wanted && !owner && (focused || Time::RealNow() - waitingSince >= Style::tooltipWaits) &&
         !Input::IsHeld(Input::MouseButton::Left))
         Show(*wanted);

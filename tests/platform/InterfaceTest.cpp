@@ -27,6 +27,7 @@
 #include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/ScrollView.h"
 #include "platform/ui/widgets/Tabs.h"
+#include "platform/ui/widgets/Tip.h"
 #include "platform/ui/widgets/VirtualList.h"
 #include "tests/RunFrames.h"
 
@@ -204,6 +205,20 @@ TEST_CASE("a press reaches what the player sees") {
     screen.canvas->Need("popup").SetActive(false);
     screen.Frames(30);
     CHECK(Focus::Get() == &screen.Get<Button>("below"));
+}
+
+TEST_CASE("a tooltip comes to a resting pointer, and a press ends it: a menu may open there") {
+    Screenful screen(R"(<Button name="more" text="More" tooltip="What it does" anchor="Centre"/>)");
+    const auto isTold = [] {
+        const Tip* const tip = World::Get().FindComponent<Tip>();
+        return tip && tip->IsActive();
+    };
+    Input::FeedPointer(screen.Middle("more"));
+    screen.Frames(40);
+    CHECK(isTold());
+    screen.Press(screen.Middle("more"));
+    screen.Frames(40);
+    CHECK_FALSE(isTold());
 }
 
 TEST_CASE("the focus goes to what lies straight ahead, though something aside is nearer") {

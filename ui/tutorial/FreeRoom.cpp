@@ -37,6 +37,12 @@ Rect WrittenPart(const Widget& widget) {
     return {box.x + free * part, box.y, width, box.height};
 }
 
+// As a free shelf of the pantry: nothing to read or to press.
+bool IsEmptyPlace(const Widget& widget) {
+    return dynamic_cast<const Control*>(&widget) && !widget.IsUsable() && widget.ShownText().empty() &&
+           widget.GetChildWidgets().empty();
+}
+
 }  // namespace
 
 float FreeRoom::Covered(const Rect& place, std::initializer_list<const Widget*> spared) {
@@ -59,7 +65,7 @@ float FreeRoom::Covered(const Rect& place, std::initializer_list<const Widget*> 
             const Rect used = WrittenPart(*widget);
             const float overlap = Overlap(used, place);
             if (overlap <= 0 || box.width * box.height > largest * screen || !widget->IsVisible()) continue;
-            if (isSpared(widget->GetObject())) continue;
+            if (isSpared(widget->GetObject()) || IsEmptyPlace(*widget)) continue;
             covered += overlap;
             if (isPopup || dynamic_cast<const Control*>(widget))
                 covered += button * overlap / (used.width * used.height);

@@ -38,6 +38,7 @@ Spot SpotOfTip(EPopup screen) {
         case EPopup::CollectionMusic:
         case EPopup::CollectionRecetas:
         case EPopup::CollectionModa:
+        case EPopup::CrearReceta:
             return {Anchor::TopRight, {-16, 2}, 420, true};
         case EPopup::InfoPC:
         case EPopup::CreateModaSetCollaborator:

@@ -10,7 +10,7 @@ COMPONENT_FROM(BarButton, Control, icon, textKey)
 
 vec2 BarButton::MeasureContent(vec2) {
     name_.Set(LocaleManager::getLiteral(textKey.Get()), {.size = 15, .bold = true, .wraps = false});
-    return {std::max(std::ceil(name_.Fit(endless).x) + 6, 62.f), 50};
+    return {std::max(std::ceil(name_.Fit(endless).x) + 6, 60.f), 50};
 }
 
 void BarButton::Paint(Painter& painter, const Rect& box) {

@@ -12,13 +12,15 @@ public:
     bool IsOpen() const;
     bool IsPointedAt() const { return isPointedAt_; }
 
-    platform::Ref<platform::Control> handle;  // with one, it opens only there, and stays open on the rest
+    // With one, it opens only there, wherever that stands, and stays open on the rest.
+    platform::Ref<platform::Control> handle;
 
-    void OnPointerEnter(platform::PointerEvent& event) override;
-    void OnPointerExit(platform::PointerEvent& event) override;
+    void OnPointerEnter(platform::PointerEvent&) override { isPointedAt_ = true; }
+    void OnPointerExit(platform::PointerEvent&) override { isPointedAt_ = false; }
     void OnDisable() override { isPointedAt_ = isOpen_ = false; }
     void Update() override;
 
 private:
     bool isPointedAt_ = false, isOpen_ = false;
+    double closesAt_ = 0;
 };

@@ -28,7 +28,7 @@
 
 using namespace platform;
 
-COMPONENT(UIHUDMissions, column, kinds)
+COMPONENT(UIHUDMissions, column, back, kinds)
 
 static constexpr BoxType allTypes[] = {BoxType::Narrativa, BoxType::Story,   BoxType::Mission,
                                        BoxType::Exam,      BoxType::Network, BoxType::LifeObjective};
@@ -126,7 +126,7 @@ void UIHUDMissions::EvaluateVisibility() {
 // One with a reward to show is whole even if it was a chip.
 void UIHUDMissions::Arrange() {
     constexpr int wholeOnes = 2, chipsInARow = 5;
-    constexpr float rowHeight = 54, chipStep = 48;
+    constexpr float edge = 4, rowHeight = 40, chipStep = 45, chipHeight = 36;
     int rows = 0, chips = 0;
     std::uint32_t isChip = 0;  // a bit for each box
     for (std::size_t i = 0; i < missionBoxes.size(); ++i) {
@@ -135,15 +135,18 @@ void UIHUDMissions::Arrange() {
         if (rows >= wholeOnes && !box.IsPaying())
             isChip |= 1u << i;
         else
-            box.PutAt({0, rowHeight * float(rows++)}, false);
+            box.PutAt({edge, edge + rowHeight * float(rows++)}, false);
     }
     for (std::size_t i = 0; i < missionBoxes.size(); ++i)
         if (isChip & 1u << i) {
-            missionBoxes[i]->PutAt({chipStep * float(chips % chipsInARow),
-                                    rowHeight * float(rows) + chipStep * float(chips / chipsInARow)},
+            missionBoxes[i]->PutAt({edge + chipStep * float(chips % chipsInARow),
+                                    edge + rowHeight * float(rows) + chipHeight * float(chips / chipsInARow)},
                                    true);
             ++chips;
         }
+    const int chipRows = (chips + chipsInARow - 1) / chipsInARow;
+    back->alpha = rows > 0 ? 1 : 0;
+    back->height = 2 * edge + rowHeight * float(rows) + chipHeight * float(chipRows);
 }
 
 // ---- Boxes come and go

@@ -30,8 +30,8 @@ public:
     AnimationTimes animationtimes;
 
     // ---- Set by its template.
-    platform::Ref<platform::Widget> column;
-    std::vector<BoxType> kinds;  // of the boxes, from above
+    platform::Ref<platform::Widget> column, back;  // the panel behind them
+    std::vector<BoxType> kinds;                    // of the boxes, from above
 
     void Awake() override;
     void OnEnable() override;

@@ -27,8 +27,6 @@ using namespace platform;
 COMPONENT(UIHUDMissionsBox, button, icon, chipIcon, descriptionText, progressText, payText, bar, chipBar,
           content, whole, chip, rewards)
 
-static constexpr float away = -290;  // design pixels: beyond the left edge
-
 Widget& UIHUDMissionsBox::Box() const {
     return GetObject().NeedComponent<Widget>();
 }
@@ -87,9 +85,9 @@ bool UIHUDMissionsBox::IsPaying() const {
 
 void UIHUDMissionsBox::PutAt(vec2 place, bool asChip) {
     Widget& box = Box();
-    box.margin = Sides(place.y, 0, 0, place.x);
+    box.margin = Sides(place.y, place.x, 0, place.x);
     box.width = asChip ? Length(40) : platform::fill;
-    box.height = asChip ? 40 : 46;
+    box.height = asChip ? 34 : 40;
     platform::Show(chip, asChip);
     platform::Show(whole, !asChip);
 }
@@ -107,12 +105,15 @@ void UIHUDMissionsBox::OnClicked() {
 // ---- It comes and goes
 
 void UIHUDMissionsBox::DoAnimationIn_New() {
-    Box().offset = vec2(away, 0);
-    Box().MoveTo(vec2(0), Style::notificationComes, Ease::OutBack);
+    constexpr float aside = -16;  // design pixels
+    Box().alpha = 0;
+    Box().FadeTo(1, Style::notificationComes);
+    Box().offset = vec2(aside, 0);
+    Box().MoveTo(vec2(0), Style::notificationComes);
 }
 
 void UIHUDMissionsBox::Leave() {
-    Box().MoveTo(vec2(away, 0), Style::screenComes, Ease::InBack);
+    Box().FadeTo(0);
 }
 
 void UIHUDMissionsBox::DoAnimationOut_Fail() {

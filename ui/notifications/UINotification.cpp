@@ -18,7 +18,7 @@
 
 using namespace platform;
 
-COMPONENT(UINotification, boxTemplate, content, fold, line, lineAlert)
+COMPONENT(UINotification, boxTemplate, content, fold, bell, count)
 
 std::string_view UINotification::IconOf(EType type) {
     switch (type) {
@@ -102,22 +102,27 @@ bool UINotification::is_avaible_slot() const {
                          }) < mostShown;
 }
 
-// ---- One line for what was read
+// ---- A bell for what was read
 
 void UINotification::Awake() {
-    Listen(line->clicked, [this] {
+    Listen(bell->clicked, [this] {
         if (InputEventManager::IsGamePadControlled) Open();  // the mouse has opened it by pointing at it
     });
+    ShowBell(0, false);
 }
 
-// They are read one after the other; who comes together waits in the line for its turn.
+// They are read one after the other; who comes together waits behind the bell for its turn.
 void UINotification::Update() {
     if (manager && manager->IsAside()) return;
     const bool isOpen = fold->IsOpen();
     if (fold->IsPointedAt() && !isOpen) return;  // nothing moves away under the pointer
     const float seconds = std::exchange(wasOpen_, isOpen) == isOpen ? Style::screenFades : 0;
-    std::vector<UINotificationBox*> folded;
-    int whole = 0;
+    const bool isOneLeaving = std::ranges::any_of(content->GetChildren(), [](const auto& child) {
+        const auto* const box = child->template GetComponent<UINotificationBox>();
+        return box && box->waitingfordestruction && !box->IsFolded();
+    });
+    int whole = isOneLeaving ? mostWhole : 0, folded = 0;  // the next one comes when that one has gone
+    bool isTrouble = false;
     for (const auto& child : content->GetChildren()) {
         auto* const box = child->GetComponent<UINotificationBox>();
         if (!box || box->waitingfordestruction) continue;
@@ -125,21 +130,17 @@ void UINotification::Update() {
         whole += isWhole;
         box->Fold(!isWhole && !isOpen, seconds);
         if (isWhole) box->wholeFor += Time::RealDelta();
-        if (!isWhole) folded.push_back(box);
+        folded += !isWhole;
+        isTrouble |= !isWhole && box->subjectDescription->kind == NewsKind::Trouble;
     }
-    ShowLine(folded);
+    ShowBell(folded, isTrouble);
 }
 
-void UINotification::ShowLine(const std::vector<UINotificationBox*>& folded) {
-    line->GetObject().SetActive(!folded.empty());
-    if (folded.empty()) return;
-    line->icon = folded.front()->subjectDescription->icon.Get();
-    line->text = folded.size() == 1
-                     ? LocaleManager::getLiteral("hud_phone_news")
-                     : LocaleManager::getLiteral("hud_news", {{"n", std::to_string(folded.size())}});
-    lineAlert->alpha = std::ranges::any_of(folded, [](const UINotificationBox* box) {
-        return box->subjectDescription->kind == NewsKind::Trouble;
-    });
+void UINotification::ShowBell(int folded, bool isTrouble) {
+    if (!bell || !count) return;  // the HUD goes, too
+    bell->interactable = folded > 0;
+    count->count = folded;
+    count->fill = isTrouble ? Style::red : Style::accent;
 }
 
 void UINotification::Open() {
@@ -174,7 +175,6 @@ void UINotification::Show(const Data& data) {
 }
 
 void UINotification::removeNotification(UINotificationBox& box) {
-    if (!fold->IsOpen()) box.subjectDescription->floating = true;  // the next one takes its place at once
     std::erase_if(ActiveNotifications,
                   [&](const Ref<UINotificationBox>& one) { return !one || one == &box; });
     const auto& navigator = GamepadGUIController::instance;

@@ -1,5 +1,5 @@
-// The panel at the side where news of the game appears, five at most. What was read folds into one line,
-// which opens while one is on it. One tells it something with Ui::Tell.
+// The panel at the side where news of the game appears, five at most. What was read folds into the bell
+// beside the clock, which opens it again while one is on it. One tells it something with Ui::Tell.
 #pragma once
 #include <cstdint>
 #include <functional>
@@ -32,8 +32,8 @@ public:
     static constexpr int mostShown = 5, mostWhole = 1;
     platform::Ref<platform::SceneObject> content;
     platform::Ref<HoverFold> fold;
-    platform::Ref<platform::Button> line;
-    platform::Ref<platform::Alert> lineAlert;  // there is trouble among them
+    platform::Ref<platform::Button> bell;
+    platform::Ref<platform::Alert> count;
     static std::string_view IconOf(EType type);
     platform::Ref<UINotificationsManager> manager;
     std::vector<platform::Ref<UINotificationBox>> ActiveNotifications;
@@ -51,8 +51,9 @@ public:
 
     void Awake() override;
     void Update() override;
+    void OnDisable() override { ShowBell(0, false); }
 
 private:
-    void ShowLine(const std::vector<UINotificationBox*>& folded);
+    void ShowBell(int folded, bool isTrouble);
     bool wasOpen_ = false;
 };

@@ -113,7 +113,7 @@ void UINotificationBox::Fold(bool folded, float seconds) {
     if (std::exchange(isFolded_, folded) == folded) return;
     Notification& box = *subjectDescription;
     box.ignoresPointer = box.floating = folded;
-    box.FadeTo(folded ? 0 : 1, seconds);
+    box.FadeTo(folded ? 0 : 1, folded ? 0 : seconds);
 }
 
 // While the game's clock stands still, nobody has seen it.

@@ -27,6 +27,7 @@ public:
     void SetDescription(std::string text) override;
     bool WasRead() const;                   // it has been whole for its time
     void Fold(bool folded, float seconds);  // out of sight, but it goes on
+    bool IsFolded() const { return isFolded_; }
     void OnButtonClick();
     void Awake() override;
     void OnEnable() override;

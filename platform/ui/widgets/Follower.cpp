@@ -8,14 +8,13 @@
 
 namespace platform {
 
-COMPONENT(Follower, target, other, above, keepInside)
+COMPONENT(Follower, target, above, keepInside)
 
 void Follower::LateUpdate() {
     const Camera* camera = Camera::Main();
     Widget& widget = GetObject().NeedComponent<Widget>();
     if (!camera || !target) return;
-    const vec3 place = other ? (target->GetPosition() + other->GetPosition()) / 2.f : target->GetPosition();
-    const vec3 seen = camera->WorldToScreen(place + vec3(0, above, 0));
+    const vec3 seen = camera->WorldToScreen(target->GetPosition() + vec3(0, above, 0));
     widget.alpha = seen.z > 0 ? 1 : 0;
     if (seen.z <= 0) return;
     const vec2 size = widget.GetSize(), screen = Interface::GetSize();

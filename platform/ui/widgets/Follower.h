@@ -9,9 +9,9 @@ namespace platform {
 
 class Follower : public Component {
 public:
-    Ref<SceneObject> target, other;  // with both it stays between them
-    float above = 0;                 // metres over its place
-    Sides keepInside{-1};            // 0 or more: stays that far from the edges of the screen
+    Ref<SceneObject> target;
+    float above = 0;       // metres over its place
+    Sides keepInside{-1};  // 0 or more: stays that far from the edges of the screen
     void LateUpdate() override;
 };
 

@@ -54,7 +54,7 @@ vec2 Notification::MeasureContent(vec2 room) {
     const float inside = std::min(room.x, 312.f) - before - chip - between - after;
     title_.Set(title, {.size = 15, .bold = true, .maxLines = 2});
     text_.Set(text, {.size = 15, .lineHeight = 1.3f, .maxLines = 2});
-    return {312, std::max(least, title_.Fit(inside).y + (text_.IsEmpty() ? 0 : text_.Fit(inside).y) + 16)};
+    return {312, std::max(least, title_.Fit(inside).y + (text_.IsEmpty() ? 0 : text_.Fit(inside).y) + 12)};
 }
 
 void Notification::Paint(Painter& painter, const Rect& box) {

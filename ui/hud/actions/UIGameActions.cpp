@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Panel.h"
 #include "services/startup/Loader.h"
 #include "simulation/scene/Game.h"
 #include "ui/hud/HudRules.h"
@@ -10,7 +11,7 @@
 
 using namespace platform;
 
-COMPONENT(UIGameActions, panel, boxAction)
+COMPONENT(UIGameActions, panel, back, boxAction)
 
 void UIGameActions::Awake() {
     for (const auto& box : boxAction) box->Disable();
@@ -78,6 +79,8 @@ void UIGameActions::LateUpdate() {
                          if (a->IsPaused() != b->IsPaused()) return b->IsPaused();
                          return a->GetSlot() < b->GetSlot();
                      });
+    back->alpha = visible_.empty() ? 0 : 1;
+    back->height = UIGameBoxAction::step * float(visible_.size()) + 6;
     if (IsSomethingMoving()) return;
     PlaceBoxes();
     KeepGamepadOnABox();

@@ -13,6 +13,9 @@
 class OrderQueue;
 class PlayerStateManager;
 class UIGameBoxAction;
+namespace platform {
+class Panel;
+}
 
 class UIGameActions : public platform::Component {
 public:
@@ -29,6 +32,7 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::SceneObject> panel;
+    platform::Ref<platform::Panel> back;                    // as high as the column
     std::vector<platform::Ref<UIGameBoxAction>> boxAction;  // as many as there are places
 
     void Awake() override;

@@ -22,7 +22,7 @@
 using namespace platform;
 using enum EOrderActions;
 
-COMPONENT(UIGameBoxAction, panel, button, mark, step)
+COMPONENT(UIGameBoxAction, panel, button, mark)
 
 namespace {
 

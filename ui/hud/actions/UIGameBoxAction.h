@@ -35,7 +35,7 @@ public:
     platform::Ref<platform::Panel> panel;
     platform::Ref<platform::Button> button;
     platform::Ref<platform::Alert> mark;
-    float step = 72;  // design pixels from place to place
+    static constexpr float step = 50;  // design pixels from place to place
 
     void Awake() override;
     void Update() override;

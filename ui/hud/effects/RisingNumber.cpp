@@ -1,19 +1,29 @@
 #include "ui/hud/effects/RisingNumber.h"
 
 #include "platform/scene/World.h"
-#include "platform/ui/Widget.h"
+#include "platform/ui/widgets/Panel.h"
 #include "ui/framework/UIHUDEffectText.h"
 
 using namespace platform;
 
 namespace {
 
-constexpr float seconds = 1.4f, way = 26;  // design pixels
+constexpr float seconds = 1.4f, way = 8;  // design pixels
+
+// It comes out from under the box that the number stands in, and so covers none.
+float DistanceToEdge(const Widget& beside) {
+    float edge = beside.GetRect().Bottom();
+    for (const SceneObject* at = beside.GetObject().GetParent(); at; at = at->GetParent())
+        if (const auto* const box = at->GetComponent<Panel>()) edge = box->GetRect().Bottom();
+    return edge - beside.GetRect().Bottom();
+}
 
 UIHUDEffectText& Begin(Widget& beside) {
     SceneObject& number = World::Get().Instantiate("Prefabs/RisingNumber", &beside.GetObject());
     const Ref<Widget> widget = number.GetComponent<Widget>();
-    widget->MoveTo(vec2(0, way), seconds, Ease::OutCubic, [widget] {
+    const float begin = DistanceToEdge(beside) + widget->GetSize().y;
+    widget->offset = vec2(0, begin);
+    widget->MoveTo(vec2(0, begin + way), seconds, Ease::OutCubic, [widget] {
         if (widget)
             widget->FadeTo(0, .3f, [widget] {
                 if (widget) widget->GetObject().Destroy();

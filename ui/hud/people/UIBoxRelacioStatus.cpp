@@ -6,7 +6,6 @@
 #include "data/tables/Friend_data.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/ui/widgets/Follower.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
@@ -57,9 +56,6 @@ void UIBoxRelacioStatus::CheckData() {
     }
     const auto other = player->currentOrderQueue ? player->currentOrderQueue->targetPlayer : nullptr;
     if (!isChat && other && (other->sellsStuff || other->isStoryNPC)) return GetObject().SetActive(false);
-    auto* const follower = GetObject().FindComponent<Follower>();
-    follower->target = player->GetObject();
-    follower->other = other && !isChat ? other->GetObject() : Ref<SceneObject>();
     ShowFriend(*partner);
     const float part = FriendData::GetPercent(*partner) / 100;
     if (!isChat) CheckTalkStep(lastPart_, part);

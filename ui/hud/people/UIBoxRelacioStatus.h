@@ -1,4 +1,4 @@
-// How well the player gets on with the friend they talk to, beside them. It stays for two seconds longer.
+// How well the player gets on with the friend they talk to. It stays for two seconds longer.
 #pragma once
 #include <cstdint>
 #include <vector>

@@ -156,13 +156,15 @@ void Camera::DrawAgain() {
     const ivec2 from(int(rect.x), to.GetSize().y - int(rect.Bottom())), size = GetPictureSize();
     const bool isOpaque = look.hasSky || look.plain.a >= 1;
     const bool isThere = to.GetChanges() == copied_.changes && copied_.to == &to && copied_.area == rect;
-    to.Bind();
     copied_ = {};
     if (filter == CameraFilter::None && (isOpaque || background == Background::Plain)) {
-        view_->CopyTo(to.GetFramebuffer(), from, isThere);
+        to.Bind();
+        view_->Finish(to.GetFramebuffer(), from, isThere);
         copied_ = {&to, to.GetChanges(), rect};
         glViewport(from.x, from.y, size.x, size.y);
     } else {
+        const unsigned picture = view_->GetPicture();
+        to.Bind();
         glViewport(from.x, from.y, size.x, size.y);
         const Shader& shader = Shaders::Get("piece.vert", "filter.frag", Join("FILTER ", int(filter)));
         if (shader.Use()) {
@@ -173,7 +175,7 @@ void Camera::DrawAgain() {
             shader.Set("to", vec2(1));
             shader.Set("time", float(std::fmod(Time::Now(), 64)));
             shader.Set("size", vec2(size));
-            shader.SetTexture("picture", GL_TEXTURE_2D, view_->GetPicture(), 0);
+            shader.SetTexture("picture", GL_TEXTURE_2D, picture, 0);
             Gpu::DrawQuad();
             glDisable(GL_BLEND);
         }

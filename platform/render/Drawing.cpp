@@ -83,7 +83,6 @@ void DrawCameras(bool windowToo) {
     if (isFirst) Screen::Frame().Clear({0, 0, 0, 1});
     DrawCurtain();
     figures.calls = Statistics::Calls(), figures.triangles = Statistics::Triangles();
-    Screen::Frame().Bind();
 }
 
 void SetQuality(Quality wanted) {

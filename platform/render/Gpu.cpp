@@ -20,6 +20,7 @@ struct Waiting {
 Waiting& waiting = *new Waiting;
 bool ready = false;
 GLuint emptyArray = 0;
+std::vector<GLsync> fences, oldFences;  // of this frame and the one before
 }  // namespace
 
 bool IsReady() {
@@ -29,6 +30,7 @@ bool IsReady() {
 void SetReady(bool nowReady) {
     ready = nowReady;
     emptyArray = 0;
+    fences.clear(), oldFences.clear();
     const std::scoped_lock guard(waiting.lock);
     waiting.dead.clear();  // a context takes its objects with it
 }
@@ -39,7 +41,22 @@ void Free(Kind kind, unsigned name) {
     waiting.dead.push_back({kind, name});
 }
 
+// A software renderer draws on all cores while the next part is prepared, but only what was handed over.
+// Mesa's frees the fence behind a part as soon as it is passed, though a drawing thread may still be
+// unlocking it: the game crashes. So each part has a fence of ours, which keeps Mesa's, too, until the frame
+// after the next.
+void HandOver() {
+    if (const GLsync fence = glFenceSync(GL_SYNC_GPU_COMMANDS_COMPLETE, 0)) fences.push_back(fence);
+}
+
+void DrawInto(unsigned framebuffer) {
+    HandOver();
+    glBindFramebuffer(GL_FRAMEBUFFER, framebuffer);
+}
+
 void FreeWaiting() {
+    for (const GLsync fence : oldFences) glDeleteSync(fence);
+    oldFences = std::exchange(fences, {});
     std::vector<Dead> dead;
     {
         const std::scoped_lock guard(waiting.lock);

@@ -33,7 +33,7 @@ void RenderTexture::Free() {
 
 void RenderTexture::Bind() {
     if (!framebuffer_ && Gpu::IsReady()) Make();
-    glBindFramebuffer(GL_FRAMEBUFFER, framebuffer_);
+    Gpu::DrawInto(framebuffer_);
     glViewport(0, 0, size_.x, size_.y);
     ++changes_;
 }

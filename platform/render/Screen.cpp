@@ -8,6 +8,8 @@
 #include "platform/render/Gpu.h"
 #include "platform/render/Picture.h"
 #include "platform/render/RenderTexture.h"
+#include "platform/render/Shader.h"
+#include "platform/render/Shaders.h"
 
 namespace platform::Screen {
 
@@ -19,6 +21,7 @@ struct State {
     bool hidden = false;
     ivec2 size{1280, 720};
     std::unique_ptr<RenderTexture> frame;
+    std::shared_ptr<RenderTexture> over, presentedOver;
     Colour curtain{0, 0, 0, 0};
 };
 State state;
@@ -35,6 +38,23 @@ void Resize(ivec2 size) {
     state.size = size;
     if (state.frame) state.frame->Resize(size);
     Resized().Raise(size);
+}
+
+// Both at once: a software renderer stops for each picture that was drawn before and is read now.
+void Compose(GLuint framebuffer, ivec2 size) {
+    const Shader& shader = Shaders::Get("piece.vert", "compose.frag", state.presentedOver ? "OVER" : "");
+    if (!shader.Use()) return;
+    Gpu::DrawInto(framebuffer);
+    glViewport(0, 0, size.x, size.y);
+    glDisable(GL_SCISSOR_TEST);
+    glDisable(GL_DEPTH_TEST);
+    glDisable(GL_BLEND);
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    shader.Set("from", vec2(-1));
+    shader.Set("to", vec2(1));
+    shader.Set("scene", *state.frame, 0);
+    if (state.presentedOver) shader.Set("over", *state.presentedOver, 1);
+    Gpu::DrawQuad();
 }
 
 }  // namespace
@@ -159,6 +179,10 @@ RenderTexture& Frame() {
     return *state.frame;
 }
 
+void LayOver(std::shared_ptr<RenderTexture> picture) {
+    state.over = std::move(picture);
+}
+
 void SetCurtain(Colour colour) {
     state.curtain = colour;
 }
@@ -168,19 +192,19 @@ Colour GetCurtain() {
 
 void Present() {
     if (!state.context) return;
+    state.presentedOver = std::exchange(state.over, {});
     if (state.hidden) return glFinish();
     ivec2 size;
     SDL_GL_GetDrawableSize(state.window, &size.x, &size.y);
-    glDisable(GL_SCISSOR_TEST);
-    glBindFramebuffer(GL_READ_FRAMEBUFFER, state.frame->GetFramebuffer());
-    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, 0);
-    glBlitFramebuffer(0, 0, state.size.x, state.size.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT,
-                      size == state.size ? GL_NEAREST : GL_LINEAR);
+    Compose(0, size);
+    Gpu::HandOver();
     SDL_GL_SwapWindow(state.window);
 }
 
 Picture Shot() {
-    Picture shot = Frame().Read();
+    RenderTexture whole(Frame().GetSize());
+    Compose(whole.GetFramebuffer(), whole.GetSize());
+    Picture shot = whole.Read();
     for (std::size_t i = 3; i < shot.Pixels().size(); i += 4) shot.Pixels()[i] = 255;
     return shot;
 }

@@ -1,8 +1,9 @@
 // The window and the picture in it. The picture has its own memory: a headless run draws the same.
 //     if (!Screen::Open({.size = {1280, 720}})) return 1;   // the reason is logged
-//     each frame: Screen::Refresh();  Drawing::DrawCameras();  [interface]  Screen::Present();
+//     each frame: Screen::Refresh();  Drawing::DrawCameras();  Interface::Draw();  Screen::Present();
 #pragma once
 #include <filesystem>
+#include <memory>
 #include <string>
 #include <vector>
 
@@ -43,8 +44,10 @@ Event<ivec2>& Resized();
 void Refresh();
 bool IsVisible();
 
-// The picture of this frame. Interfaces bind it after Drawing::DrawCameras and draw over it.
+// What the cameras see. It stays from frame to frame, and they mend what changed in it.
 RenderTexture& Frame();
+// What the next Present shows over it: the interface, as large as the screen.
+void LayOver(std::shared_ptr<RenderTexture> picture);
 // A colour over everything the cameras drew, under the interface; alpha 0 is none.
 void SetCurtain(Colour colour);
 Colour GetCurtain();

@@ -95,7 +95,8 @@ bool Solid::FollowLooks(const std::vector<std::shared_ptr<Material>>& materials,
 
 // Parts stand ordered by material: neighbours that need no picture are drawn in one go.
 void Solid::MakeRuns(const std::vector<std::shared_ptr<Material>>& materials) {
-    opaque.clear(), seeThrough.clear(), casting.clear();
+    const std::vector<Run> castBefore = std::exchange(casting, {});
+    opaque.clear(), seeThrough.clear();
     for (const Mesh::Part& part : model->mesh->parts) {
         if (std::size_t(part.node) < hiddenNodes.size() && hiddenNodes[std::size_t(part.node)]) continue;
         const Material& material = *materials.at(std::size_t(part.material));
@@ -113,6 +114,7 @@ void Solid::MakeRuns(const std::vector<std::shared_ptr<Material>>& materials) {
         if (!look.seeThrough) add(casting, nullptr);
         if (look.tint.w * alpha > .01f) add(alpha < .995f || look.seeThrough ? seeThrough : opaque, pictures);
     }
+    castsOtherwise |= casting != castBefore;
 }
 
 void Solid::Bind() const {

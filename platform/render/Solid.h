@@ -25,6 +25,7 @@ public:
         int first, count;
         const Material* material;        // its pictures; none for plain ones
         int farFirst = 0, farCount = 0;  // the same from far away, if the model has that
+        friend bool operator==(const Run&, const Run&) = default;
     };
 
     Solid() = default;
@@ -46,6 +47,7 @@ public:
     Box bounds;
     std::vector<Ball> balls;                       // the rough outline of what moves
     std::vector<Run> opaque, seeThrough, casting;  // `casting`: what throws a shadow
+    bool castsOtherwise = false;                   // `casting` changed since the Stage looked
     bool IsNearlyAsSeen() const;                   // it only breathes: its shadow needn't follow yet
     void MeasureBounds();                          // after `places` changed
     // True if the materials look different now.

@@ -54,10 +54,11 @@ void Stage::AddChange(const Box& box, std::uint32_t layers, bool castsShadow) {
                     {box.low + (vec3(x, y, z) + .5f) * cell, glm::length(cell) / 2, layers, castsShadow});
 }
 
-void Stage::AddChanges(const Solid& solid) {
-    if (solid.seenBalls.empty()) AddChange(solid.seenBounds, solid.layers, solid.castsShadow);
+void Stage::AddChanges(const Solid& solid, bool withShadow) {
+    const bool castsShadow = withShadow && solid.castsShadow;
+    if (solid.seenBalls.empty()) AddChange(solid.seenBounds, solid.layers, castsShadow);
     for (const Solid::Ball& ball : solid.seenBalls)
-        changes_.push_back({ball.centre, ball.radius, solid.layers, solid.castsShadow});
+        changes_.push_back({ball.centre, ball.radius, solid.layers, castsShadow});
 }
 
 void Stage::Forget(Solid& solid) {
@@ -90,6 +91,7 @@ void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
     const bool moved = std::exchange(solid.hasMoved, false);
     if (moved) solid.MeasureBounds();
     const bool repainted = solid.FollowLooks(renderer.GetSharedMaterials(), renderer.alpha);
+    const bool castsOtherwise = std::exchange(solid.castsOtherwise, false);
     const std::uint32_t layers = 1u << renderer.GetObject().layer;
     const bool differs =
         solid.castsShadow != renderer.castsShadow || solid.isLit != renderer.isLit || solid.layers != layers;
@@ -104,6 +106,8 @@ void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
     } else if (moved && !differs && solid.IsNearlyAsSeen()) {
         for (const Solid::Ball& ball : solid.balls)
             changes_.push_back({ball.centre, ball.radius, layers, false});
+    } else if (repainted && !moved && !differs && !castsOtherwise) {
+        AddChanges(solid, false);
     } else if (moved || repainted || differs) {
         AddChanges(solid);
         liveOnesMoved_ |= differs;
@@ -182,10 +186,11 @@ void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
     Follow();
     FrameRoom(lookedAt);
     lighting_ = Lighting::Now(lookedAt);
-    contact_.Frame(room_);
-    if (liveOnesMoved_ || contact_.IsStale()) contact_.Update(solids_);
+    // Shadows first: a software renderer draws them on other cores while this one works out the darkness.
     shadow_.Frame(room_, lighting_.toSun, shadowSize);
     if (lighting_.sunCastsShadows && (liveOnesMoved_ || shadow_.IsStale())) shadow_.Draw(solids_);
+    contact_.Frame(room_);
+    if (liveOnesMoved_ || contact_.IsStale()) contact_.Update(solids_);
     liveOnesMoved_ = false;
 }
 

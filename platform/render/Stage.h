@@ -50,7 +50,7 @@ private:
     void Appear(Solid& solid);
     void See(Solid& solid);
     void Forget(Solid& solid);
-    void AddChanges(const Solid& solid);
+    void AddChanges(const Solid& solid, bool withShadow = true);
     void FrameRoom(vec3 lookedAt);
 
     std::vector<Renderer*> renderers_;

@@ -17,7 +17,7 @@ SunShadow::~SunShadow() {
 }
 
 void SunShadow::Make(int size) {
-    for (unsigned* target : {still_, live_}) {
+    for (unsigned* target : {map_, spare_}) {
         Gpu::Free(Gpu::Kind::Framebuffer, target[0]);
         Gpu::Free(Gpu::Kind::Texture, target[1]);
         target[0] = target[1] = 0;
@@ -92,6 +92,23 @@ void SunShadow::DrawSolid(const Solid& solid) {
                        reinterpret_cast<const void*>(std::size_t(run.first) * 4));
 }
 
+bool SunShadow::Texels::Holds(const Texels& other) const {
+    return other.IsEmpty() ||
+           (glm::all(glm::lessThanEqual(from, other.from)) && glm::all(glm::greaterThanEqual(to, other.to)));
+}
+
+SunShadow::Texels SunShadow::Texels::Grown(int by, int size) const {
+    return {glm::max(from - by, ivec2(0)), glm::min(to + by, ivec2(size))};
+}
+
+void SunShadow::Copy(const unsigned (&from)[2], const unsigned (&to)[2], Texels where) const {
+    if (where.IsEmpty()) return;
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, from[0]);
+    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, to[0]);
+    glBlitFramebuffer(where.from.x, where.from.y, where.to.x, where.to.y, where.from.x, where.from.y,
+                      where.to.x, where.to.y, GL_DEPTH_BUFFER_BIT, GL_NEAREST);
+}
+
 void SunShadow::Draw(std::span<Solid* const> solids) {
     glViewport(0, 0, size_, size_);
     glEnable(GL_DEPTH_TEST);
@@ -99,38 +116,37 @@ void SunShadow::Draw(std::span<Solid* const> solids) {
     glDepthFunc(GL_LESS);
     glDisable(GL_SCISSOR_TEST);
     if (stillIsStale_) {
-        glBindFramebuffer(GL_FRAMEBUFFER, still_[0]);
+        Gpu::DrawInto(map_[0]);
         glClear(GL_DEPTH_BUFFER_BIT);
         for (const Solid* solid : solids)
             if (solid->isStill && solid->castsShadow) DrawSolid(*solid);
-        dirtyFrom_ = ivec2(0), dirtyTo_ = ivec2(size_);
+        spared_ = {};
         stillIsStale_ = false;
+    } else {
+        Copy(spare_, map_, lively_);
     }
-    // Only where something moved, now or in the last frame, the two maps differ.
-    const auto restore = [&](ivec2 from, ivec2 to) {
-        if (from.x >= to.x || from.y >= to.y) return;
-        glBindFramebuffer(GL_READ_FRAMEBUFFER, still_[0]);
-        glBindFramebuffer(GL_DRAW_FRAMEBUFFER, live_[0]);
-        glBlitFramebuffer(from.x, from.y, to.x, to.y, from.x, from.y, to.x, to.y, GL_DEPTH_BUFFER_BIT,
-                          GL_NEAREST);
-    };
-    restore(dirtyFrom_, dirtyTo_);
-    dirtyFrom_ = ivec2(size_), dirtyTo_ = ivec2(0);
-    glBindFramebuffer(GL_FRAMEBUFFER, live_[0]);
+    lively_ = {};
+    std::vector<const Solid*> movers;
     for (const Solid* solid : solids) {
         if (solid->isStill || !solid->castsShadow || !Sees(solid->bounds)) continue;
         const Texels texels = Cover(solid->bounds);
-        dirtyFrom_ = glm::min(dirtyFrom_, texels.from), dirtyTo_ = glm::max(dirtyTo_, texels.to);
-        DrawSolid(*solid);
+        lively_.from = glm::min(lively_.from, texels.from), lively_.to = glm::max(lively_.to, texels.to);
+        movers.push_back(solid);
     }
-    dirtyFrom_ = glm::clamp(dirtyFrom_, ivec2(0), ivec2(size_)),
-    dirtyTo_ = glm::clamp(dirtyTo_, ivec2(0), ivec2(size_));
+    if (movers.empty()) return;
+    lively_ = lively_.Grown(0, size_);
+    if (!spared_.Holds(lively_)) {
+        spared_ = lively_.Grown(size_ / 32, size_);  // a few steps further
+        Copy(map_, spare_, spared_);
+    }
+    Gpu::DrawInto(map_[0]);
+    for (const Solid* solid : movers) DrawSolid(*solid);
 }
 
 void SunShadow::Send(const Shader& shader, bool isOn, ShadowTaps taps) const {
     shader.Set("sunSpace", space_);
     shader.Set("sunSize", extent_);
-    shader.SetTexture("sunDepth", GL_TEXTURE_2D, live_[1], 0);
+    shader.SetTexture("sunDepth", GL_TEXTURE_2D, map_[1], 0);
     shader.Set("blockerTaps", taps.blocker);
     shader.Set("edgeTaps", isOn ? taps.edge : 0);
 }

@@ -19,7 +19,10 @@
 namespace platform {
 
 namespace {
-constexpr int tileSize = 32;         // pixels
+constexpr int tileSize = 32;       // pixels
+constexpr int fineTriangles = 10;  // in a tile
+constexpr int enoughToBegin =
+    12000;                           // triangles: then a software renderer draws them while more are prepared
 constexpr float contactReach = .3f;  // metres: so far things darken what is around them, at least
 constexpr float gliding = .06f, glidingTurn = .9999f;  // a frame: metres, and the cosine of 0.8 degrees
 
@@ -77,7 +80,7 @@ void View::Prepare(ivec2 size, const QualityLevel& level) {
     size_ = size, level_ = &level;
     Make(drawn_, size, level.samples);
     AddDepth(drawn_, size);
-    Make(finished_, size, 0);
+    Free(finished_);
     Free(mask_);
     tiles_ = glm::clamp((size + tileSize / 2) / tileSize, ivec2(1), ivec2(255));
     drawnBefore_ = false;
@@ -118,20 +121,19 @@ void View::Draw(const Stage& stage, const Eye& eye, const Look& look) {
     glBindBuffer(GL_ARRAY_BUFFER, tileBuffer_);
     glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(changed_.size() * 2), changed_.data(), GL_STREAM_DRAW);
 
-    const ivec2 size = isHasty_ ? glm::max(ivec2(vec2(size_) * level.movingScale), ivec2(1)) : size_;
+    drawnSize_ = isHasty_ ? glm::max(ivec2(vec2(size_) * level.movingScale), ivec2(1)) : size_;
     glEnable(GL_DEPTH_TEST);
     glDepthMask(GL_TRUE);
     glDepthFunc(GL_LESS);
     glEnable(GL_CULL_FACE);
     glDisable(GL_BLEND);
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
-    DrawBackground(size);
+    DrawBackground();
     if (look.showsInsides) DrawInsides(stage);
     DrawSolids(stage);
     DrawSeeThrough(stage);
     DrawFlats(stage);
     glDisable(GL_SCISSOR_TEST);
-    SmoothEdges(size);
 }
 
 // ---- What changed.
@@ -220,11 +222,12 @@ void View::DrawTiles(const Shader& shader, float depth) const {
     glDepthFunc(GL_LESS);
 }
 
-void View::DrawBackground(ivec2 size) {
-    glBindFramebuffer(GL_FRAMEBUFFER, drawn_.framebuffer);
-    glViewport(0, 0, size.x, size.y);
+void View::DrawBackground() {
+    Gpu::DrawInto(drawn_.framebuffer);
+    glViewport(0, 0, drawnSize_.x, drawnSize_.y);
     // The box spares triangles outside; with MSAA it is all that spares a software renderer work.
-    const ivec2 from = changedFrom_ * size / tiles_, to = (changedTo_ * size + tiles_ - 1) / tiles_;
+    const ivec2 from = changedFrom_ * drawnSize_ / tiles_,
+                to = (changedTo_ * drawnSize_ + tiles_ - 1) / tiles_;
     glEnable(GL_SCISSOR_TEST);
     glScissor(from.x, from.y, to.x - from.x, to.y - from.y);
     // Depth 0 everywhere lets nothing through; the changed tiles are opened again.
@@ -275,15 +278,19 @@ void View::DrawSolids(const Stage& stage) {
         if (!(solid->layers & look_.layers) || (solid->opaque.empty() && solid->seeThrough.empty())) continue;
         if (!IsTouched(solid->bounds)) continue;
         // Near things first: what they hide is quickly passed over. Floors and walls come last.
-        order_.push_back({solid, glm::distance(solid->bounds.Centre(), eye_.place) +
-                                     glm::length(solid->bounds.Size()) * .5f});
+        order_.push_back(
+            {solid,
+             glm::distance(solid->bounds.Centre(), eye_.place) + glm::length(solid->bounds.Size()) * .5f,
+             IsFine(*solid)});
     }
     std::sort(order_.begin(), order_.end(),
               [](const Item& a, const Item& b) { return a.distance < b.distance; });
     DrawDepths();
+    Gpu::HandOver();
     glDepthFunc(GL_LEQUAL);
     // One kind of shader after the other: people first, then things.
     const auto kindOf = [](const Solid& solid) { return KindOf(solid) * 2 + solid.isLit; };
+    int waiting = 0;
     for (int kind = 0; kind < kinds * 2; ++kind) {
         const Shader* shader = nullptr;
         bool forPictures = false;
@@ -296,20 +303,24 @@ void View::DrawSolids(const Stage& stage) {
                     shader = &UseSolidShader(stage, solid, run.material != nullptr, false),
                     forPictures = run.material != nullptr;
                 if (!bound) solid.Bind(), bound = true;
-                DrawRun(*shader, AsSeen(solid, run));
+                const Solid::Run seen = AsSeen(solid, run);
+                DrawRun(*shader, seen);
+                waiting += seen.count / 3;
             }
+            if (waiting > enoughToBegin) Gpu::HandOver(), waiting = 0;
         }
     }
     glDepthFunc(GL_LESS);
 }
 
-// Light and shadows cost far more than triangles: with all depths known, each pixel is shaded only once.
+// Light and shadows cost far more than triangles: with the depths known, each pixel is shaded only once.
+// Things of fine triangles are left out: they hide little for what they cost.
 void View::DrawDepths() const {
     glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
     const Shader* shaders[kinds]{};
     for (const Item& item : order_) {
         const Solid& solid = *item.solid;
-        if (solid.opaque.empty()) continue;
+        if (item.isFine || solid.opaque.empty()) continue;
         const Shader*& known = shaders[KindOf(solid)];
         if (!known) known = &ShapeShader(solid, "depth.frag");
         const Shader& shader = *known;
@@ -326,6 +337,13 @@ void View::DrawDepths() const {
 
 Solid::Run View::AsSeen(const Solid& solid, const Solid::Run& run) const {
     return run.farCount && IsFar(solid) ? Solid::Run{run.farFirst, run.farCount, run.material} : run;
+}
+
+bool View::IsFine(const Solid& solid) const {
+    int triangles = 0;
+    for (const Solid::Run& run : solid.opaque) triangles += run.count / 3;
+    ivec2 from, to;
+    return ToTiles(solid.bounds, from, to) && triangles > fineTriangles * (to.x - from.x) * (to.y - from.y);
 }
 
 bool View::IsFar(const Solid& solid) const {
@@ -394,27 +412,43 @@ void View::DrawFlats(const Stage& stage) {
     glDisable(GL_BLEND);
 }
 
-void View::SmoothEdges(ivec2 size) {
+void View::Finish(unsigned framebuffer, ivec2 from, bool onlyChanged) const {
+    if (onlyChanged && changed_.empty()) return;
     if (level_->samples) {
+        const ivec2 low = onlyChanged ? changedFrom_ * size_ / tiles_ : ivec2(0),
+                    high = onlyChanged ? (changedTo_ * size_ + tiles_ - 1) / tiles_ : size_;
+        Gpu::DrawInto(framebuffer);
         glBindFramebuffer(GL_READ_FRAMEBUFFER, drawn_.framebuffer);
-        glBindFramebuffer(GL_DRAW_FRAMEBUFFER, finished_.framebuffer);
-        glBlitFramebuffer(0, 0, size_.x, size_.y, 0, 0, size_.x, size_.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
-        return;
+        glBlitFramebuffer(low.x, low.y, high.x, high.y, from.x + low.x, from.y + low.y, from.x + high.x,
+                          from.y + high.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+        return glBindFramebuffer(GL_READ_FRAMEBUFFER, framebuffer);
     }
-    const Shader& shader = Shaders::Get("tile.vert", "smooth.frag", isHasty_ && !glides_ ? "HASTY" : "");
+    const bool isWhole = !onlyChanged || int(changed_.size()) == GetAllTiles();
+    const Shader& shader = Shaders::Get(isWhole ? "piece.vert" : "tile.vert", "smooth.frag",
+                                        isHasty_ && !glides_ ? "HASTY" : "");
     if (!shader.Use()) return;
-    glBindFramebuffer(GL_FRAMEBUFFER, finished_.framebuffer);
-    glViewport(0, 0, size_.x, size_.y);
+    Gpu::DrawInto(framebuffer);
+    glViewport(from.x, from.y, size_.x, size_.y);
     const vec2 full(size_);
-    shader.Set("grow",
-               int(changed_.size()) == GetAllTiles() ? vec2(0) : 4.f / full);  // edges blur beyond their tile
     shader.Set("pixelSize", 1.f / full);
     shader.Set("reads", 5);
-    shader.Set("used", vec2(size) / full);
+    shader.Set("used", vec2(drawnSize_) / full);
     shader.SetTexture("picture", GL_TEXTURE_2D, drawn_.colour, 0);
     glDisable(GL_DEPTH_TEST);
-    DrawTiles(shader, 0);
-    glEnable(GL_DEPTH_TEST);
+    if (isWhole) {
+        shader.Set("from", vec2(-1));
+        shader.Set("to", vec2(1));
+        Gpu::DrawQuad();
+    } else {
+        shader.Set("grow", 4.f / full);  // edges blur beyond their tile
+        DrawTiles(shader, 0);
+    }
+}
+
+unsigned View::GetPicture() {
+    if (!finished_.framebuffer) Make(finished_, size_, 0);
+    Finish(finished_.framebuffer, ivec2(0), false);
+    return finished_.colour;
 }
 
 // ---- Over the picture.
@@ -437,21 +471,6 @@ bool View::DrawOver(const Stage& stage) {
     return hasOutlines || !over_.IsEmpty();
 }
 
-void View::CopyTo(unsigned framebuffer, ivec2 from, bool onlyChanged) const {
-    ivec2 low(0), high = size_;
-    if (onlyChanged) {
-        if (changed_.empty()) return;
-        constexpr int blurred = 5;  // edges are smoothed that far beyond a changed tile
-        low = glm::max(changedFrom_ * size_ / tiles_ - blurred, ivec2(0));
-        high = glm::min((changedTo_ * size_ + tiles_ - 1) / tiles_ + blurred, size_);
-    }
-    glBindFramebuffer(GL_READ_FRAMEBUFFER, finished_.framebuffer);
-    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, framebuffer);
-    glBlitFramebuffer(low.x, low.y, high.x, high.y, from.x + low.x, from.y + low.y, from.x + high.x,
-                      from.y + high.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
-    glBindFramebuffer(GL_READ_FRAMEBUFFER, framebuffer);
-}
-
 // The shapes of all outlined things of one colour go into a mask; its edge, made wider, is the line.
 bool View::DrawOutlines(const Stage& stage) {
     std::vector<const Solid*> outlined;
@@ -465,7 +484,7 @@ bool View::DrawOutlines(const Stage& stage) {
     while (!outlined.empty()) {
         const Colour colour = outlined.front()->outline;
         vec2 low(1), high(-1);
-        glBindFramebuffer(GL_FRAMEBUFFER, mask_.framebuffer);
+        Gpu::DrawInto(mask_.framebuffer);
         glViewport(0, 0, size_.x, size_.y);
         glClearColor(0, 0, 0, 0);
         glClear(GL_COLOR_BUFFER_BIT);
@@ -483,7 +502,7 @@ bool View::DrawOutlines(const Stage& stage) {
             for (const Solid::Run& run : solid->casting) DrawRun(shader, {run.first, run.count, nullptr});
         }
         std::erase_if(outlined, [&](const Solid* solid) { return solid->outline == colour; });
-        glBindFramebuffer(GL_FRAMEBUFFER, GLuint(target));
+        Gpu::DrawInto(GLuint(target));
         glViewport(viewport[0], viewport[1], viewport[2], viewport[3]);
         glEnable(GL_BLEND);
         const Shader& shader = Shaders::Get("piece.vert", "outline.frag");

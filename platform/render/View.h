@@ -32,12 +32,10 @@ public:
         friend bool operator==(const Look&, const Look&) = default;
     };
     void Draw(const Stage& stage, const Eye& eye, const Look& look);
-
-    unsigned GetPicture() const { return finished_.colour; }  // a texture; colours are multiplied by alpha
-    unsigned GetFramebuffer() const { return finished_.framebuffer; }
-    // Into a larger picture, there from `from` on. Only what the last Draw changed, if the rest is there
-    // already.
-    void CopyTo(unsigned framebuffer, ivec2 from, bool onlyChanged) const;
+    // Puts it into a larger picture, there from `from` on, with smooth edges. Only what the last Draw
+    // changed, if the rest is there already.
+    void Finish(unsigned framebuffer, ivec2 from, bool onlyChanged) const;
+    unsigned GetPicture();  // finished, as a texture; colours are multiplied by alpha
     // Outlines and what nothing hides, over the picture that is bound. False if there is none.
     bool DrawOver(const Stage& stage);
 
@@ -52,6 +50,7 @@ private:
     struct Item {
         const Solid* solid;
         float distance;
+        bool isFine;  // many small triangles
     };
     static void Make(Target& target, ivec2 size, int samples);
     static void AddDepth(Target& target, ivec2 size);
@@ -62,16 +61,16 @@ private:
     bool IsTouched(const Box& box) const;  // by a changed tile
     bool ToTiles(const Box& box, ivec2& from, ivec2& to) const;
     void DrawTiles(const Shader& shader, float depth) const;
-    void DrawBackground(ivec2 size);
+    void DrawBackground();
     void DrawInsides(const Stage& stage);
     void DrawSolids(const Stage& stage);
     void DrawDepths() const;
     bool IsFar(const Solid& solid) const;
+    bool IsFine(const Solid& solid) const;
     Solid::Run AsSeen(const Solid& solid, const Solid::Run& run) const;
     void DrawRun(const Shader& shader, const Solid::Run& run) const;
     void DrawSeeThrough(const Stage& stage);
     void DrawFlats(const Stage& stage);
-    void SmoothEdges(ivec2 size);
     bool DrawOutlines(const Stage& stage);
     ShadowTaps Taps() const;
     const Shader& UseSolidShader(const Stage& stage, const Solid& solid, bool pictures, bool seeThrough);
@@ -86,6 +85,7 @@ private:
 
     Target drawn_, finished_, mask_;
     ivec2 size_{0}, tiles_{0};
+    ivec2 drawnSize_{0};  // smaller while the camera moves
     std::vector<bool> marked_;
     vec2 zoom_{1};
     bool isFlat_ = false;

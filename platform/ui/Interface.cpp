@@ -136,14 +136,14 @@ void Draw() {
         lists.push_back(&canvas->GetShapes());
         cost.shapes += canvas->GetShapes().CountQuads();
     }
-    RenderTexture& frame = Screen::Frame();
+    const ivec2 size = Screen::Size();
     if (!layer) layer = std::make_unique<Layer>();
-    if (now != shown || !layer->GetTexture() || layer->GetTexture()->GetSize() != frame.GetSize()) {
-        layer->Update(lists, frame.GetSize());
+    if (now != shown || !layer->GetTexture() || layer->GetTexture()->GetSize() != size) {
+        layer->Update(lists, size);
         cost.pixelsPainted = layer->GetPixelsPainted();
         shown = std::move(now);
     }
-    layer->LayOver(frame);
+    Screen::LayOver(layer->GetTexture());
 }
 
 void Close() {

@@ -29,8 +29,7 @@ bool Overlap(const Rect& a, const Rect& b) {
 }
 
 struct Shaders {
-    Shader shapes{"interface.vert", "interface.frag"}, masked{"interface.vert", "interface.frag", "MASKED"},
-        layer{"layer.vert", "layer.frag"};
+    Shader shapes{"interface.vert", "interface.frag"}, masked{"interface.vert", "interface.frag", "MASKED"};
 };
 std::unique_ptr<Shaders> shaders;
 
@@ -98,7 +97,6 @@ Layer::~Layer() {
     Gpu::Free(Gpu::Kind::Buffer, vertices_);
     Gpu::Free(Gpu::Kind::Buffer, indices_);
     Gpu::Free(Gpu::Kind::VertexArray, array_);
-    Gpu::Free(Gpu::Kind::VertexArray, emptyArray_);
 }
 
 void Layer::FreeShaders() {
@@ -146,7 +144,6 @@ void Layer::Update(const std::vector<const DrawList*>& lists, ivec2 size) {
     if (texture_->GetSize() != size || changed_.count == ivec2(0)) {
         texture_->Resize(size);
         changed_.Resize(size);
-        filled_.Resize(size);
         forgotten_ = true;
     }
     next_.Clear();
@@ -158,9 +155,6 @@ void Layer::Update(const std::vector<const DrawList*>& lists, ivec2 size) {
     forgotten_ = false;
     std::swap(drawn_, next_);
 
-    filled_.Clear();
-    for (const DrawList::Run& run : drawn_.Runs()) filled_.Mark(run.bounds);
-    filledRects_ = filled_.Rects(size);
     const std::vector<Rect> rects = changed_.Rects(size);
     if (!rects.empty()) Paint(rects);
     changed_.Clear();
@@ -260,30 +254,6 @@ void Layer::Paint(const std::vector<Rect>& where) {
     glDisable(GL_SCISSOR_TEST);
     glDisable(GL_BLEND);
     glBindVertexArray(0);
-}
-
-void Layer::LayOver(RenderTexture& frame) {
-    if (filledRects_.empty() || !texture_) return;
-    const ivec2 size = frame.GetSize();
-    if (!emptyArray_) glGenVertexArrays(1, &emptyArray_);
-    frame.Bind();
-    glDisable(GL_DEPTH_TEST);
-    glDisable(GL_CULL_FACE);
-    glEnable(GL_BLEND);
-    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
-    const Shader& shader = GetShaders().layer;
-    if (shader.Use()) {
-        shader.Set("layer", *texture_, 0);
-        glBindVertexArray(emptyArray_);
-        for (const Rect& r : filledRects_) {  // from bottom to top, as the texture
-            const vec2 low(r.x / float(size.x), 1 - r.Bottom() / float(size.y));
-            const vec2 high(r.Right() / float(size.x), 1 - r.y / float(size.y));
-            shader.Set("area", vec4(low, high));
-            glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
-        }
-        glBindVertexArray(0);
-    }
-    glDisable(GL_BLEND);
 }
 
 }  // namespace platform

@@ -1,5 +1,4 @@
-// A texture that holds what canvases show. Only what changed since the last time is drawn again; then the
-// whole is laid over the picture of the scene, where there is anything in it.
+// A texture that holds what canvases show. Only what changed since the last time is drawn again.
 #pragma once
 #include <memory>
 #include <vector>
@@ -18,7 +17,6 @@ public:
     ~Layer();
 
     void Update(const std::vector<const DrawList*>& lists, ivec2 size);  // the lowest first
-    void LayOver(RenderTexture& frame);
     const std::shared_ptr<RenderTexture>& GetTexture() const { return texture_; }
     int GetPixelsPainted() const { return pixelsPainted_; }
     static void FreeShaders();  // before the window closes
@@ -46,10 +44,9 @@ private:
 
     std::shared_ptr<RenderTexture> texture_;
     DrawList drawn_, next_;
-    Tiles changed_, filled_;
-    std::vector<Rect> filledRects_;
+    Tiles changed_;
     std::vector<DrawList::Vertex> stream_;
-    unsigned vertices_ = 0, indices_ = 0, array_ = 0, emptyArray_ = 0;
+    unsigned vertices_ = 0, indices_ = 0, array_ = 0;
     int indexedQuads_ = 0, pixelsPainted_ = 0;
     bool forgotten_ = true;
 };

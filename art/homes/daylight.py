@@ -34,7 +34,7 @@ class Daylight:
 
     def __post_init__(self):
         self.day = self.day or Hour('FFF0DA', .72, 'EAEEFC', 1, 'B0ACA8', '9FD0F2', 'E8EEEA', 'F4F2EE', '7F9CCB')
-        self.dusk = self.dusk or Hour('FFAA78', .38, 'F0C8C8', .5, '90869A', 'A890C4', 'F0B0A4', 'DDA9A4', 'FFC878')
+        self.dusk = self.dusk or Hour('FFAA78', .38, 'F0C8C8', .5, '90869A', 'A890C4', 'F0B0A4', 'E2BCC6', 'FFC878')
         self.night = self.night or Hour('FF9468', 0, '8FA4E8', .33, '74749A', '232A55', '3A3662', '626CB0', 'FFD878')
 
     def tag(self, controller, surroundings, reach):

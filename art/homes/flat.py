@@ -253,6 +253,6 @@ def plan():
     back.flags(8.05), left.flags(4.3)
     room.parcels(3.3, 1.3, -70), room.seasons(-2.05, 2.62)
     home.begin_at(1.9, 1.2, 1.4)
-    home.ceiling_light(-.3, 3.3, .8, 11.5)
+    home.ceiling_light(-.3, 3.4, 0, 11.5)
     home.surround(STREET, quay)
     return home

@@ -47,6 +47,7 @@ class Outdoors:
         self.outline, self.level, self.rng = np.array(outline, float), level, np.random.default_rng(1)
         self.ground, self.sides = Piece('ground'), {side: Piece(side) for side in SIDES}
         self.night = self.ground.part('night')
+        self.shadows = 0
         self.alive = []   # side or 'ground', movement, its model, where, steps a second
 
     def side_of(self, x, z):
@@ -56,13 +57,14 @@ class Outdoors:
     def cover(self, look, outline, layer=0, y=None):
         lying(self.ground, look, outline, (self.level if y is None else y) + .012 * layer)
 
-    def put(self, piece, x, z, turn=0, scale=1., y=None, shadow=True, moves=None, steps=6):
-        """`moves` names a movement of assets/homes/alive/: then it is a model of its own."""
+    def put(self, piece, x, z, turn=0, scale=1., y=None, shadow=True, moves=None, steps=6, part_of=None):
+        """`moves` names a movement of assets/homes/alive/: then it is a model of its own. A part fades with the whole."""
         y, one = self.level if y is None else y, Piece('')
         stamp(one, piece, (x, y, z), turn, scale)
         points = points_of(one)
         far = np.linalg.norm(np.maximum(np.abs((x, z)) - np.abs(self.outline).max(0), 0))
-        side = self.side_of(x, z) if points[:, 1].max() > .6 + .3 * far else 'ground'
+        top = y + scale * points_of(part_of)[:, 1].max() if part_of else points[:, 1].max()
+        side = self.side_of(x, z) if top > .6 + .3 * far else 'ground'
         into = self.sides.get(side, self.ground)
         if moves:
             self.alive.append((side, moves, self.hinged(moves, piece, turn, scale), (x, y, z), steps))
@@ -70,7 +72,8 @@ class Outdoors:
             stamp(into, one)
         edge = hull(points[:, ::2] - (points[:, 1:2] - y) * TO_SUN[::2] / TO_SUN[1] * .7) if shadow else ()
         if len(edge) > 2:
-            lying(into, SHADOW, edge, y + .07)
+            self.shadows += 1   # none lies in another's plane, or both would flicker
+            lying(into, SHADOW, edge, y + .07 + .003 * (self.shadows % 16))
 
     def hinged(self, name, piece, turn, scale):
         """Its parts move by themselves; without any it moves as a whole, round its origin."""
@@ -81,8 +84,9 @@ class Outdoors:
 
     def tree(self, x, z, turn=0, scale=1., tone=GREENS[1], fruit=None):
         """Its crown sways."""
-        self.put(made(trunk), x, z, turn, scale, shadow=False)
-        self.put(made(crown, tone, fruit), x, z, turn, scale, moves='crown')
+        whole = made(tree, tone, fruit)
+        self.put(made(trunk), x, z, turn, scale, shadow=False, part_of=whole)
+        self.put(made(crown, tone, fruit), x, z, turn, scale, moves='crown', part_of=whole)
 
     def waves(self, places, y, size=1.):
         """That catch the light now and then."""

@@ -130,7 +130,7 @@ def bookshelf(p):
         p.box(frame, (.03, high - .02, deep), (x * (wide / 2 - .015), high / 2 - .01, 0), .008, without='bottom top')
     p.box(Look(MINT, .8, tint=1, shade=.86, even=True), (wide - .04, high - .05, .012), (0, high / 2, -deep / 2 + .012), 0, without='bottom top left right')
     for y in (.05, .43, .81):
-        p.box(frame, (wide - .05, .026, deep - .012), (0, y, 0), .006, without='left right')
+        p.box(frame, (wide - .05, .026, deep - .024), (0, y, .006), .006, without='left right')
     p.box(frame, (wide + .03, .030, deep + .02), (0, high - .010, 0), .010)
     rng = np.random.default_rng(5)
     row_of_books(p, rng, -.39, .08, .063, -.01)

@@ -82,6 +82,7 @@ public:
 
     static std::string DrawName(const DAO::Event_data& kind);  // one of its names, as the player reads it
     static std::string GetName(const DAO::Event& event);
+    static std::string GetDuration(const DAO::Event& event);  // as the player reads it
     static std::shared_ptr<platform::Picture> GetPicture(const DAO::Event& event);
     static void SetHasPayed(std::int64_t eventId);
     static void SetDrescodeValues(DAO::Event& event, std::int64_t number, std::int64_t colorQuality,

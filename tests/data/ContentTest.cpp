@@ -186,6 +186,13 @@ TEST_SUITE("content") {
             }
     }
 
+    TEST_CASE("a photo day takes as long as its invitation says") {
+        DAOExcel::loadGame({});
+        constexpr int photoDay = 20;
+        for (const auto* invitation : DAOExcel::Moda_event_data->fill())
+            CHECK(float(invitation->Hours) == DAOExcel::Event_data->getByType(photoDay)->Time);
+    }
+
     TEST_CASE("companies are rivals both ways") {
         DAOExcel::loadGame({});
         for (const Company_data* company : DAOExcel::Company_data->fill())

@@ -22,6 +22,7 @@
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/fashion/closet/UIDresscodeInfoPanel.h"
@@ -102,8 +103,7 @@ void UIMobileAgendaBox::FillTicket(const DAO::Event& event) {
     costText->text =
         price > 0 ? LocaleManager::formatMoney(price, 0) : LocaleManager::getLiteral("agenda_free");
     costText->tone = EventBooking::IsTooDear(event) ? Style::bad : Style::ink;
-    durationText->text =
-        LocaleManager::formatTime(float(DAOExcel::Event_data->getByid(event.Id_event)->Time) / 24);
+    durationText->text = EventDAO::GetDuration(event);
     notAvaible->text = EventBooking::WhatIsMissing(event);
     Show(notAvaible, !notAvaible->text->empty());
     buyButton->kind = price > 0 ? ButtonKind::Buy : ButtonKind::Go;

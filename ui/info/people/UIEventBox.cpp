@@ -44,7 +44,7 @@ void UIEventBox::FillData(DAO::Event& event) {
     titleText->text = EventDAO::GetName(event);
     titleImage->picture = EventDAO::GetPicture(event);
     dayText->text = LocaleManager::formatDate(event.Day);
-    durationText->text = LocaleManager::formatTime(float(EventDAO::GetEventData(event.Id_event)->Time) / 24);
+    durationText->text = EventDAO::GetDuration(event);
     payButton->text =
         Price() > 0 ? LocaleManager::formatMoney(Price(), 0) : LocaleManager::getLiteral("events_book");
     booked->text = LocaleManager::getLiteral(event.Assisted ? "events_attended" : "events_booked");

@@ -13,8 +13,13 @@ using namespace platform;
 namespace {
 
 constexpr std::string_view back = "back";
-constexpr float farthest = 7.4f, nearer = 6.3f, low = 18, high = 32;       // metres from them, degrees
-constexpr float headHeight = 1.25f, hipHeight = .6f, middleHeight = .75f;  // metres
+constexpr float farthest = 7.2f, low = 18;  // metres from them, degrees
+constexpr float middleHeight = .75f;
+// What should be seen of each, and how much.
+struct Part {
+    float height, worth;
+};
+constexpr Part head{1.25f, 360}, hips{.6f, 90}, feet{.15f, 40};
 
 // From one angle to the other, the shorter way round.
 float WayRound(float from, float to) {
@@ -56,28 +61,28 @@ void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
     const auto howHidden = [&](vec3 camera) {
         float worth = 0;
         for (const SceneObject* person : {&one, &other})
-            worth += 360 * float(isHidden(*person, headHeight, camera)) +
-                     90 * float(isHidden(*person, hipHeight, camera));
+            for (const Part& part : {head, hips, feet})
+                worth += part.worth * float(isHidden(*person, part.height, camera));
         return worth;
     };
 
     // Straight from the side, or one face hides the other. Better low, and with little turning; but past what
-    // is in the way, over it, or from before it.
+    // is in the way, or over it.
     const float along = glm::degrees(std::atan2(b.x - a.x, b.z - a.z));
     CameraView best = now;
     float leastTrouble = 1e6f;
-    const auto consider = [&](float side, float past, float steepness, float away) {
-        const float heading = side + past, distance = std::min(now.distance, away);
+    const float distance = std::min(now.distance, farthest);
+    const auto consider = [&](float side, float past, float steepness) {
+        const float heading = side + past;
         const CameraView view{CentreOf(middle, heading, steepness), heading, steepness, distance};
         const vec3 camera = view.center + TurnFromDegrees({steepness, heading, 0}) * vec3(0, 0, -distance);
         const float trouble = .5f * std::abs(WayRound(now.heading, heading)) + 8 * std::abs(past) +
-                              40 * float(steepness > low) + 30 * float(away < farthest) + howHidden(camera);
+                              2 * (steepness - low) + howHidden(camera);
         if (trouble < leastTrouble) best = view, leastTrouble = trouble;
     };
     for (const float side : {along - 90, along + 90})
         for (const float past : {0.f, -8.f, 8.f, -16.f, 16.f})
-            for (const float steepness : {low, high})
-                for (const float away : {farthest, nearer}) consider(side, past, steepness, away);
+            for (const float steepness : {low, 30.f, 42.f}) consider(side, past, steepness);
     camera_.CancelCalls(back);
     if (!before_ || !IsUntouched()) before_ = now;
     shown_ = best;

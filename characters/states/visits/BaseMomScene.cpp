@@ -1,5 +1,6 @@
 #include "characters/states/visits/BaseMomScene.h"
 
+#include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/states/social/FaceToFace.h"
 #include "platform/core/Time.h"
@@ -30,7 +31,11 @@ void BaseMomScene::OnUpdate() {
 
 void BaseMomScene::Lead() {
     const auto* other = dynamic_cast<const BaseMomScene*>(targetPlayer->currentState);
-    didEnter = didEnter || IsInAnimation();
+    if (!didEnter && IsInAnimation()) {
+        didEnter = true;
+        if (CameraMove::instance && CameraMove::instance->IsActive())
+            CameraMove::instance->pairShot.Begin(manager.GetObject(), targetPlayer->GetObject());
+    }
     constexpr float patience = 8;  // seconds: somebody can't stop what they do
     const bool isHopeless = !other || (waits_ += Time::Delta()) > patience;
     if (didEnter ? IsOver() : isHopeless) return ForceEndState(manager);
@@ -40,6 +45,7 @@ void BaseMomScene::Lead() {
 }
 
 void BaseMomScene::OnExitState() {
+    if (manager.isMom && CameraMove::instance) CameraMove::instance->pairShot.End();
     if (manager.isMom && targetPlayer && targetPlayer->currentStateEnum == kind_.state)
         targetPlayer->ChangeState(EPlayerStates::PS_Idle);
 }

@@ -135,9 +135,8 @@ bool CameraMove::getmousePick() const {
 bool CameraMove::CanDetectInput() const {
     return !Pointer::IsOverInterface();
 }
-bool CameraMove::IsFree() const {
-    if (Game::instance && (!Game::instance->loaded || Game::instance->loading)) return false;
-    return target && !((Ui::IsThereScreenVisible() || Ui::IsScreenActive(EPopup::Mobile)));
+bool CameraMove::IsReady() const {
+    return target && !(Game::instance && (!Game::instance->loaded || Game::instance->loading));
 }
 bool CameraMove::IsPhotocall() {
     return Loader::ActualScene == Escenario::Photocall_Cine ||
@@ -148,7 +147,10 @@ bool CameraMove::IsPhotocall() {
 
 void CameraMove::LateUpdate() {
     const vec2 moving = std::exchange(moving_, vec2(0)), turning = std::exchange(turning_, vec2(0));
-    if (!IsFree()) return;
+    if (!IsReady()) return;
+    const bool isCovered = Ui::IsThereScreenVisible() || Ui::IsScreenActive(EPopup::Mobile);
+    if (autoMoving && isCovered) return Fly();  // or it would run away from the first click afterwards
+    if (isCovered) return;
     if (cam && starFills > 0) BeginNear();
     Rise();
     if (autoMoving) return Fly();

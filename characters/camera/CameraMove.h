@@ -82,7 +82,7 @@ private:
     platform::vec3 KeepHouseInView(const CameraView& view) const;
     platform::Routine BeginFlight(Flight flight);
     void Fly();
-    bool IsFree() const;  // no screen lies above the house
+    bool IsReady() const;  // the house is there
     static bool IsPhotocall();
 
     void Move(platform::vec2 metres);  // to the right, away

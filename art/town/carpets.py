@@ -4,7 +4,7 @@ Both have one plan. One arrives on the left, poses at x = 0, and the guard opens
 import numpy as np
 from building_site import FLAT, flat, model, place, put, slab, speckled, tiles, wall, walls
 from forms import Look, rectangle
-from kit import GOLD, NIGHT, RED, balloons, board, cake, game_picture, high_table, lamp_post, rope, round_rug, star, table, topiary
+from kit import GOLD, NIGHT, RED, balloons, board, cake, game_picture, high_table, lamp_post, rope, round_rug, set_back, star, table, topiary
 from looks import CHROME, CORAL, INK, SKY, SUN, TEAL, WHITE, gloss, light
 from measures import COUNTER
 from signs import text
@@ -24,6 +24,7 @@ def carpet(site, colour, edge):
 
 def logo_wall(p, back, ink, word):
     p.box(flat(back), (4.4, 2.5, .08), (0, 1.25, 0), .02, without='bottom')
+    set_back(p, 4.4, 2.5, 'NOT THIS SIDE', -.04)
     for row in range(5):
         for i in range(6):
             at = (i * .7 - 1.75, .4 + row * .45, .043)
@@ -111,11 +112,19 @@ def foyer_left(p):
     wall(p, DEEP, [('2d7468', .9), ('f3ebdf', .96), ('b2d8cc', 3.6)])
     for x in (-2.8, -.6):
         p.box(flat(WHITE), (1.7, 1.9, .04), (x, 2.15, .02), 0)
-        p.sheet(light('3a4488', .6), rectangle(1.54, 1.74), (x, 2.15, .043))
         for i in range(4):
-            p.sheet(light('232a5c', .6), rectangle(.36, .4 + i * 3 % 4 * .18), (x - .58 + i * .385, 1.48 + i * 3 % 4 * .09, .046))
             p.sheet(light('ffd98a'), rectangle(.08, .1), (x - .58 + i * .385, 1.5, .049))
     put(p, doors, (2.3, 0, 0), 0, 1, '6c4ad9')
+
+
+@model
+def foyer_panes(p):
+    """The town behind the left wall. Show it unlit, in the colour of the sky."""
+    sky = Look('c4e4f4', tint=1, even=True)
+    for x in (-2.8, -.6):
+        p.sheet(sky, rectangle(1.54, 1.74), (x, 2.15, .043))
+        for i in range(4):
+            p.sheet(sky.dark(.72), rectangle(.36, .4 + i * 3 % 4 * .18), (x - .58 + i * .385, 1.48 + i * 3 % 4 * .09, .046))
 
 
 @place

@@ -3,7 +3,7 @@ import numpy as np
 from building_site import FLAT, flat, place, put, slab, speckled, tiles, wall, walls
 from forms import Look, curve, disc, rectangle
 from kit import (GOLD, NIGHT, PARTY, RED, balloons, board, bulbs, bunting, carton, chair, crate, fizz_bar, game_picture, kiosk, lamp_post, lighthouse,
-                 rope, round_rug, speaker, spotlight, stall, star, table, truss)
+                 rope, round_rug, set_back, speaker, spotlight, stall, star, table, truss)
 from looks import CHROME, CORAL, CREAM, INK, METAL, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 from measures import COUNTER
 from signs import text
@@ -28,6 +28,7 @@ def star_corner(site, x, z, colour):
     """The star stands at (x, z), before a wall of stars."""
     round_rug(site.air, (SUN, colour), 1.05, (x, 0, z))
     site.things.box(flat(colour), (1.9, 2.2, .08), (x, 1.1, z - 1), .02, without='bottom')
+    put(site.things, set_back, (x, 0, z - 1.04), 0, 1, 1.9, 2.2, 'RATS', 0, CREAM)
     for i in range(12):
         site.things.sheet(flat(SUN if i % 2 else CREAM), star(.13), (x - .66 + i % 4 * .44, .5 + i // 4 * .42 + i % 2 * .12, z - .955))
     text(site.things, light('fff0c0'), 'STAR', (x, 1.9, z - .955), .28)

@@ -26,6 +26,15 @@ def board(p, words, high, back, ink, wide):
     text(p, ink, words, (0, 0, .028), high)
 
 
+def set_back(p, wide, high, words, z=0, ink=INK):
+    """What one sees of a set from behind: its struts, and a word from whoever built it."""
+    for x in (-wide / 2 + .12, 0, wide / 2 - .12):
+        p.box(WOOD, (.1, high - .1, .05), (x, high / 2, z - .025), 0, without='front bottom')
+    for y in (.2, high - .25):
+        p.box(PALE, (wide - .1, .1, .04), (0, y, z - .07), 0, without='front')
+    text(p, flat(ink), words, (0, high * .55, z - .055), .24, (0, 180, 0))
+
+
 def sagging(a, b, sag, count):
     t = np.linspace(0, 1, count)[:, None]
     return np.array(a) * (1 - t) + np.array(b) * t - (0, sag, 0) * (4 * t * (1 - t))

@@ -3,7 +3,7 @@ import numpy as np
 from building_site import FLAT, flat, model, place, put, slab, speckled, tiles, wall, walls
 from catwalks import boxes, rail
 from forms import Look, curve, disc, rectangle
-from kit import GOLD, board, fizz_bar, high_table, round_rug, star, truss
+from kit import GOLD, board, fizz_bar, high_table, round_rug, set_back, star, truss
 from looks import CORAL, CREAM, INK, METAL, MINT, PINK, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 
 WIDE, DEEP, TRACK = 12, 8, -4.75   # the tram stands along the left wall, at x = TRACK
@@ -79,6 +79,7 @@ def great_cup(p):
 def seaside(p):
     """Painted by somebody who had been told about the sea."""
     p.box(WOOD, (2.8, 2.7, .05), (0, 1.4, .06), .01)
+    set_back(p, 2.8, 2.75, 'SEA BELOW', .035)
     for y, high, colour in ((2.05, 1.3, '9fdcf0'), (1.12, .56, '3fa9c9'), (.62, .44, '62c4d4'), (.22, .36, 'f5dc9a')):
         p.sheet(flat(colour), rectangle(2.7, high), (0, y, .088))
     p.sheet(flat(SUN), disc(.27, .85, 2.2, 16), (0, 0, .091))

@@ -7,6 +7,7 @@ import numpy as np
 from catalogue import PIECES
 from colours import srgb
 from forms import Look, Piece, rectangle, turned
+from glb import Paint
 from shade import bake
 
 MODELS = {}
@@ -61,6 +62,16 @@ def merge(into, piece, matrix, at, tint):
         into.add(look, points[0] @ matrix.T, turned_normals, triangles[0], at, colour=colours[0] * dye)
     for part in piece.parts:
         merge(into, part, matrix @ turned((0, part.turn, 0)), at + matrix @ part.at, tint)
+
+
+def of_the_hour(p):
+    """What lies behind windows: shown unlit, it keeps its colours and takes the hour's light, `tint3`."""
+    old, p.meshes = p.meshes, {}
+    for points, normals, colours, triangles in old.values():
+        new = p.meshes.setdefault((Paint(tint=3, colour='ffffff'), True), ([], [], [], []))
+        start = sum(map(len, new[0]))
+        for where, what in zip(new, (points, normals, colours, [t + start for t in triangles])):
+            where.extend(what)
 
 
 def flat(colour, rough=.8):

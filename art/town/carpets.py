@@ -24,7 +24,7 @@ def carpet(site, colour, edge):
 
 def logo_wall(p, back, ink, word):
     p.box(flat(back), (4.4, 2.5, .08), (0, 1.25, 0), .02, without='bottom')
-    set_back(p, 4.4, 2.5, 'NOT THIS SIDE', -.04)
+    set_back(p, 4.4, 2.5, 'NOT THIS SIDE', -.04, ink)
     for row in range(5):
         for i in range(6):
             at = (i * .7 - 1.75, .4 + row * .45, .043)

@@ -1,7 +1,7 @@
 """The three restaurants of cooking channels. One looks over the cooks' worktop at the bar and the guests behind it; what stands on the
 worktop comes from art/restaurant, and where, says assets/Cocina/Kitchen.xml."""
 import numpy as np
-from building_site import FLAT, flat, place, put, slab, speckled, tiles, wall
+from building_site import FLAT, flat, model, of_the_hour, place, put, slab, speckled, tiles, wall
 from forms import disc, rectangle
 from kit import GOLD, PARTY, RED, bunting, cake, drape, lighthouse, star, topiary
 from looks import CHROME, CORAL, INK, PALE, SKY, SUN, TEAL, WHITE, cloth, gloss, light
@@ -86,9 +86,12 @@ def folding_chair(p, colour=CORAL):
         p.rod(PALE, (x * .9, 0, -.2), (x * .9, SEAT, .17), .016, around=5, caps='')
 
 
-def harbor_window(p, seed):
-    """Morning over Port Pudding."""
-    wide, low, high = 2.1, .8, 2.5
+PANE = 2.1, .8, 2.5   # width, lower and upper edge
+
+
+def harbor_view(p, seed):
+    """Port Pudding."""
+    wide, low, high = PANE
     for i, tone in enumerate(('bfe3f5', 'd3ecf7', 'f7e9cf', 'fbdcae')):
         p.sheet(light(tone, .75), rectangle(wide, (high - low) / 4), (0, high - (i + .5) * (high - low) / 4, .003))
     p.sheet(light('6fb7d8', .6), rectangle(wide, .42), (0, low + .21, .006))
@@ -101,6 +104,17 @@ def harbor_window(p, seed):
     x = (-.35, .2)[seed % 2]
     p.sheet(light('f7f4ee', .6), [(0, .08), (0, .62), (.34, .08)], (x, low + .24, .012))
     p.sheet(light(CORAL, .5), [(-.2, .05), (.4, .05), (.3, -.08), (-.1, -.08)], (x, low + .24, .012))
+
+
+@model
+def folding_view(p):
+    for i, x in enumerate(HARBOR_WINDOWS):
+        put(p, harbor_view, (x, 0, 0), 0, 1, i + 1)
+    of_the_hour(p)
+
+
+def harbor_window(p):
+    wide, low, high = PANE
     for at, size in (((0, high + .03, .04), (wide + .16, .08, .1)), ((0, low - .03, .05), (wide + .2, .08, .16)), ((0, (low + high) / 2, .03), (.05, high - low, .06))):
         p.box(flat('fbf6ea'), size, at, 0, without='back')
     for side in (-1, 1):
@@ -108,12 +122,15 @@ def harbor_window(p, seed):
             p.box(flat(('2f9c8d', '46ad9c', '2f9c8d')[leaf]), (.16, high - low + .06, .03), (side * (wide / 2 + .1 + leaf * .13), (low + high) / 2, .07), 0, (0, side * (35, -35, 35)[leaf], 0), without='back')
 
 
+HARBOR_WINDOWS = -3.9, 0, 3.9
+
+
 def table_back(p):
     wall(p, WIDE, [('3f8f86', .72), ('f5e2bd', 3.5)])
     for x in np.arange(-WIDE / 2 + .2, WIDE / 2, .4):
         p.box(flat('4a9c92'), (.32, .56, .02), (x, .36, .01), 0, without='back')
-    for i, x in enumerate((-3.9, 0, 3.9)):
-        put(p, harbor_window, (x, 0, 0), 0, 1, i + 1)
+    for x in HARBOR_WINDOWS:
+        put(p, harbor_window, (x, 0, 0))
     for x, name in ((-1.95, 'poster_goose'), (1.95, 'poster_harbor')):
         put(p, name, (x, 1.7, .004), 0, 1.1)
 
@@ -159,13 +176,24 @@ def station_clock(p):
     p.sheet(flat(RED), rectangle(.025, .26), (-.02, .12, .048), (0, 0, 10))
 
 
-def arch(p, wide, high, tone):
-    """A window of a station, with steam behind it."""
+ARCHES, ARCH = (-4.2, 4.2), (2.2, 2.9)   # where, and how wide and high
+
+
+@model
+def station_view(p):
+    """Steam behind the windows of a station."""
+    wide, high = ARCH
     a = np.linspace(0, np.pi, 13)
     outline = [(-wide / 2, .75), (wide / 2, .75), *[(wide / 2 * np.cos(t), high - wide / 2 + wide / 2 * np.sin(t)) for t in a]]
-    p.sheet(light(tone, .7), outline, (0, 0, .003))
-    for x, y, r in ((-.3, 1.2, .28), (.1, 1.45, .34), (.45, 1.15, .24)):
-        p.sheet(light('f3f6f7', .75), disc(r * wide / 2, x * wide / 2, y, 12), (0, 0, .006))
+    for at in ARCHES:
+        p.sheet(light('f7d9a0', .7), outline, (at, 0, .003))
+        for x, y, r in ((-.3, 1.2, .28), (.1, 1.45, .34), (.45, 1.15, .24)):
+            p.sheet(light('f3f6f7', .75), disc(r * wide / 2, x * wide / 2, y, 12), (at, 0, .006))
+    of_the_hour(p)
+
+
+def arch(p):
+    wide, high = ARCH
     for x in (-wide / 4, 0, wide / 4):
         p.box(flat('37564a'), (.045, high - .9, .04), (x, .75 + (high - .9) / 2, .03), 0, without='back')
     for y in (.75, 1.35, 1.95):
@@ -186,8 +214,8 @@ def station_back(p):
     for x in np.arange(-WIDE / 2 + .15, WIDE / 2, .3):
         for y in (.36, .66, .96, 1.26):
             p.sheet(flat(('f4f7ef', 'e2eadd')[round(x * 10 + y * 10) % 2], .35), rectangle(.275, .275), (x, y, .004))
-    for x in (-4.2, 4.2):
-        put(p, arch, (x, 0, 0), 0, 1, 2.2, 2.9, 'f7d9a0')
+    for x in ARCHES:
+        put(p, arch, (x, 0, 0))
     put(p, soups, (0, 1.5, .0))
     for side in (-1, 1):
         put(p, station_clock, (side * 2.35, 1.6, .01))

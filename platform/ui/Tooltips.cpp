@@ -10,6 +10,7 @@
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
+#include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tip.h"
 
 namespace platform {
@@ -30,6 +31,31 @@ Widget* WithTooltip(SceneObject* from) {
     for (SceneObject* at = from; at; at = at->GetParent())
         if (Widget* widget = at->GetComponent<Widget>(); widget && !widget->tooltip->empty()) return widget;
     return nullptr;
+}
+
+// Looked for again only when something else is under the pointer or in focus.
+struct CutText {
+    Ref<SceneObject> in;
+    vec2 at{-1};
+    Ref<Label> found;
+
+    // In a thing of the interface; with a place, only the one that stands there.
+    Label* Find(SceneObject* thing, const vec2* place = nullptr) {
+        const vec2 now = place ? *place : vec2(0);
+        if (in == thing && at == now) return found.Get();
+        in = thing, at = now, found = nullptr;
+        if (!thing) return nullptr;
+        for (Label* const label : thing->FindComponents<Label>())
+            if (label->IsCut() && label->IsVisible() && (!place || label->GetScreenRect().Contains(*place))) {
+                found = label;
+                break;
+            }
+        return found.Get();
+    }
+} underPointer, inFocus;
+
+std::string TextOf(const Widget& widget) {
+    return widget.tooltip->empty() ? widget.ShownText() : widget.tooltip.Get();
 }
 
 Tip& GetTip() {
@@ -62,7 +88,7 @@ void PlaceBeside(const Widget& widget) {
 
 void Show(Widget& widget) {
     Tip& tip = GetTip();
-    tip.text = widget.tooltip;
+    tip.text = TextOf(widget);
     shown->SetActive(true);
     PlaceBeside(widget);
     tip.alpha = 0;
@@ -78,9 +104,13 @@ void Hide() {
 }
 
 void Update() {
-    Widget* under = WithTooltip(Pointer::Current().object.Get());
-    Widget* focused =
-        Focus::IsRingShown() && Focus::Get() ? WithTooltip(&Focus::Get()->GetObject()) : nullptr;
+    const Pointer::Hit hit = Pointer::Current();
+    Widget* under = WithTooltip(hit.object.Get());
+    if (const vec2 at = Input::PointerPosition(); !under)
+        under = underPointer.Find(hit.isInterface ? hit.object.Get() : nullptr, &at);
+    SceneObject* const inUse = Focus::IsRingShown() && Focus::Get() ? &Focus::Get()->GetObject() : nullptr;
+    Widget* focused = WithTooltip(inUse);
+    if (!focused) focused = inFocus.Find(inUse);
     Widget* wanted = focused ? focused : under;
     if (!(waiting == wanted)) {
         waiting = wanted;

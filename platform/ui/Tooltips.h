@@ -1,5 +1,5 @@
-// Shows the `tooltip` of the widget that the pointer rests on, or that has the focus.
-// The first of several lines is its title.
+// Shows the `tooltip` of the widget that the pointer rests on, or that has the focus. Without one, a text
+// that had to be cut there is told whole. The first of several lines is its title.
 #pragma once
 #include "platform/scene/Component.h"
 

@@ -221,6 +221,22 @@ TEST_CASE("a tooltip comes to a resting pointer, and a press ends it: a menu may
     CHECK_FALSE(isTold());
 }
 
+TEST_CASE("a name that had to be cut is told whole to a resting pointer") {
+    Screenful screen(
+        R"(<Button name="card" width="120" height="40"><Label name="name" width="90" lines="1"/></Button>)");
+    const auto told = [&](std::string_view name) {
+        screen.Get<Label>("name").text = std::string(name);
+        Input::FeedPointer({-1, -1});
+        screen.Frames(2);
+        Input::FeedPointer(screen.Middle("name"));
+        screen.Frames(40);
+        const Tip* const tip = World::Get().FindComponent<Tip>();
+        return tip && tip->IsActive() ? tip->text.Get() : "";
+    };
+    CHECK(told("Sunday Rice under a Blanket of Leek") == "Sunday Rice under a Blanket of Leek");
+    CHECK(told("Rice").empty());
+}
+
 TEST_CASE("the focus goes to what lies straight ahead, though something aside is nearer") {
     Screenful screen(
         R"(<Button name="ahead" text="Ahead" width="80" margin="100 0 0 20"/>

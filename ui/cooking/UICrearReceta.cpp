@@ -195,6 +195,8 @@ void UICrearReceta::FillResultColabData(DAO::Cocina_receta& receta) {
     Show(nameBox, false);
     Show(nameForCollabRecipe, true);
     nameForCollabRecipe->text = LocaleManager::Truncate(receta.Name, longest, "...");
+    nameForCollabRecipe->tooltip =
+        nameForCollabRecipe->text.Get() == receta.Name ? "" : std::string(receta.Name);
     discardCollabRecipeButton->interactable = !Tutorial::IsRunning();
     BeginAt(*saveRecetaInstantButton);
 }

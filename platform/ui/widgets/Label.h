@@ -25,7 +25,8 @@ public:
     // Counts from the number it shows to another one; `format` makes a text of each step.
     void CountTo(double number, std::function<std::string(double)> format,
                  float seconds = Style::numberCounts);
-    std::string ShownText() const override { return block_.PlainText(); }
+    std::string ShownText() const override { return block_.PlainText(); }  // the whole text
+    bool IsCut() const { return block_.IsShortened(); }
 
 protected:
     vec2 MeasureContent(vec2 room) override;

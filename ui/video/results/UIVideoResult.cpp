@@ -146,8 +146,9 @@ void UIVideoResult::FillData() {
     const DAO::Video& video = *videoMaker->data;
     vidstar = VidstarDAO::GetVidstarController(video.Id_vidstar);
     ShowCover(*imgVideo, video);
-    titulo->text =
-        Typing::CountLetters(video.Title) > longestTitle ? Typing::WithGap(video.Title, 30, 3) : video.Title;
+    const bool isLong = Typing::CountLetters(video.Title) > longestTitle;
+    titulo->text = isLong ? Typing::WithGap(video.Title, 30, 3) : std::string(video.Title);
+    titulo->tooltip = isLong ? std::string(video.Title) : "";
 
     gains_.clear();
     FillSkills();

@@ -1,12 +1,16 @@
 #include "ui/hud/effects/MissionBanner.h"
 
+#include <utility>
+
 #include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Follower.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "ui/hud/HudRules.h"
+#include "ui/hud/menus/UISpawner.h"
 
 using namespace platform;
 
@@ -30,11 +34,19 @@ void MissionBanner::Play(PlayerStateManager& over, std::function<void()> done) {
     panel->FadeTo(1);
     panel->ScaleTo(1);
     SoundManager::playSound("mission_complete");
-    CancelCalls();
-    CallLater(stays, [this, done = std::move(done)] {
-        panel->FadeTo(0, Style::screenFades, [this, done] {
-            GetObject().SetActive(false);
-            if (done) done();
-        });
-    });
+    done_ = std::move(done);
+    left_ = stays;
+    isAside_ = false;
+}
+
+void MissionBanner::Update() {
+    if (left_ <= 0) return;
+    if (const bool isMenuOpen = UISpawner::IsMenuOpen(); std::exchange(isAside_, isMenuOpen) != isMenuOpen)
+        panel->FadeTo(isMenuOpen ? 0 : 1);
+    if (!isAside_ && (left_ -= Time::Delta()) <= 0) panel->FadeTo(0, Style::screenFades, [this] { End(); });
+}
+
+void MissionBanner::End() {
+    GetObject().SetActive(false);
+    if (const auto done = std::exchange(done_, {})) done();
 }

@@ -1,4 +1,4 @@
-// A mission is done, or failed: a banner over the player's head.
+// A mission is done, or failed: a banner over the player's head. While a round menu is open there, it waits.
 #pragma once
 #include <functional>
 #include <string_view>
@@ -16,8 +16,15 @@ class MissionBanner : public platform::Component {
 public:
     void SetTexts(std::string_view titleKey, std::string_view textKey);
     void Play(PlayerStateManager& over, std::function<void()> done);
+    void Update() override;
 
     // ---- Set by its template.
     platform::Ref<platform::Widget> panel;
     platform::Ref<platform::Label> title, text;
+
+private:
+    void End();
+    std::function<void()> done_;
+    float left_ = 0;  // seconds
+    bool isAside_ = false;
 };

@@ -2,7 +2,6 @@
     check.py [NAME ...]     only the scripts and files of tests with these names, or "rules", "format", "coroutines"
     check.py careless       plays twenty games badly, then well, which takes hours; only on request
 """
-import json
 import os
 import shutil
 import subprocess
@@ -121,8 +120,7 @@ def code_checks():
     sources = list(rules.files([*rules.MAY_INCLUDE, "app", "tests"], "*.cpp", "*.h"))
     yield Check("code", "rules", [sys.executable, "scripts/rules.py"])
     yield Check("code", "format", ["clang-format-19", "--dry-run", "--Werror", *(path for path, _ in sources)])
-    compiled = {Path(entry["file"]) for entry in json.loads((ROOT / "build/compile_commands.json").read_text())}
-    routines = [path for path, code in sources if ROOT / path in compiled and ("co_await" in code or "co_return" in code)]
+    routines = [path for path, code in sources if path.suffix == ".cpp" and ("co_await" in code or "co_return" in code)]
     for share in range(8):
         yield Check("code", "coroutines", ["clang-tidy-19", "-p", "build", "--quiet", f"--checks={COROUTINE_FAULTS}",
                                            *routines[share::8]])

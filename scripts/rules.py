@@ -1,5 +1,5 @@
 """What can be seen in the files alone: includes against the plan, states that nobody reaches,
-recipes that nobody builds, texts that are missing.
+recipes that nobody builds, texts that are missing, constants that nothing uses.
 Prints each fault with its file, and fails if there is one."""
 import re
 import sys
@@ -81,7 +81,16 @@ def missing_texts():
             yield from (f"{path}: no text is called {key}" for key in sorted(keys - known))
 
 
+def unused_constants():
+    """The compiler warns of them only in a source that is compiled alone."""
+    for path, code in files(MAY_INCLUDE, "*.cpp"):
+        for constants in re.findall(r"^(?:static )?constexpr [^;]+;", code, re.M):
+            for name in re.findall(r"(?<![.:\w])(\w+)(?:\[\w*\])* ?(?:=(?!=)|\{)", constants):
+                if len(re.findall(rf"\b{name}\b", code)) == 1:
+                    yield f"{path}: nothing uses {name}"
+
+
 if __name__ == "__main__":
     faults = [*includes_against_the_plan(), *broadcast_cancel(), *dead_states(), *recipes_that_nobody_builds(),
-              *missing_texts()]
+              *missing_texts(), *unused_constants()]
     sys.exit("\n".join(faults) or 0)

@@ -35,7 +35,7 @@ vec3 CentreOf(vec3 floor, float heading, float steepness) {
     return floor + Ahead(heading) * middleHeight / std::tan(glm::radians(std::max(steepness, low)));
 }
 
-vec3 Flat(vec3 place) {
+vec3 OnTheFloor(vec3 place) {
     return {place.x, 0, place.z};
 }
 
@@ -106,7 +106,7 @@ bool PairShot::IsOnShow() const {
 
 bool PairShot::IsUntouched() const {
     const CameraView now = camera_.GetView();
-    return glm::distance(Flat(now.center), Flat(shown_.center)) < .1f &&
+    return glm::distance(OnTheFloor(now.center), OnTheFloor(shown_.center)) < .1f &&
            std::abs(WayRound(now.heading, shown_.heading)) < 1 &&
            std::abs(now.steepness - shown_.steepness) < 1 && std::abs(now.distance - shown_.distance) < .1f;
 }

@@ -8,9 +8,9 @@ namespace platform {
 
 namespace {
 
-class Reader {
+class EffectReader {
 public:
-    explicit Reader(const Resources::File& file) : file_(file) {}
+    explicit EffectReader(const Resources::File& file) : file_(file) {}
 
     std::shared_ptr<ParticleEffect> Read() {
         auto effect = std::make_shared<ParticleEffect>();
@@ -105,7 +105,7 @@ private:
 }  // namespace
 
 std::shared_ptr<ParticleEffect> ParticleEffect::Read(const Resources::File& file) {
-    return Reader(file).Read();
+    return EffectReader(file).Read();
 }
 
 std::shared_ptr<ParticleEffect> ParticleEffect::Load(std::string_view path) {

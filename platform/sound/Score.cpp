@@ -27,7 +27,7 @@ struct Section {
     throw std::runtime_error(why);
 }
 
-float Number(std::string_view text) {
+float NumberOrFraction(std::string_view text) {
     const std::size_t slash = text.find('/');
     const auto above = ToNumber(text.substr(0, slash));
     const auto below = slash == text.npos ? 1. : ToNumber(text.substr(slash + 1));
@@ -59,15 +59,15 @@ private:
         const std::string_view word = line.substr(0, blank);
         const std::string_view rest = blank == line.npos ? "" : Trim(line.substr(blank));
         if (word == "tempo")
-            score.tempo = std::clamp(Number(rest), 20.f, 400.f);
+            score.tempo = std::clamp(NumberOrFraction(rest), 20.f, 400.f);
         else if (word == "beats")
-            bar_ = std::clamp(Number(rest), 1.f, 16.f);
+            bar_ = std::clamp(NumberOrFraction(rest), 1.f, 16.f);
         else if (word == "swing")
-            swing_ = std::clamp(Number(rest), .5f, .8f);
+            swing_ = std::clamp(NumberOrFraction(rest), .5f, .8f);
         else if (word == "loose")
-            loose_ = std::clamp(Number(rest), 0.f, .1f);
+            loose_ = std::clamp(NumberOrFraction(rest), 0.f, .1f);
         else if (word == "loudness")
-            score.loudness = std::clamp(Number(rest), -40.f, -10.f);
+            score.loudness = std::clamp(NumberOrFraction(rest), -40.f, -10.f);
         else if (word == "loop")
             score.loops = true;
         else if (word == "part")
@@ -103,15 +103,15 @@ private:
             const std::size_t blank = std::min(piece.find(' '), piece.size());
             const std::string_view name = piece.substr(0, blank), value = Trim(piece.substr(blank));
             if (name == "volume")
-                part.volume = Number(value);
+                part.volume = NumberOrFraction(value);
             else if (name == "pan")
-                part.pan = Number(value);
+                part.pan = NumberOrFraction(value);
             else if (name == "echo")
-                part.echo = Number(value);
+                part.echo = NumberOrFraction(value);
             else if (name == "chorus")
-                part.chorus = Number(value);
+                part.chorus = NumberOrFraction(value);
             else if (name == "strum")
-                part.strum = Number(value);
+                part.strum = NumberOrFraction(value);
             else if (name == "melody")
                 part.isMelody = true;
             else if (name == "from" && Pitch::Read(value))
@@ -160,7 +160,7 @@ private:
         if (token == "%") return RepeatBar(line);
         int strength = 88;
         if (const std::size_t colon = token.rfind(':'); colon != token.npos) {
-            length_ = Number(token.substr(colon + 1));
+            length_ = NumberOrFraction(token.substr(colon + 1));
             if (length_ <= 0 || length_ > 64) Refuse("a note can't be that long");
             token = token.substr(0, colon);
         }

@@ -3,12 +3,11 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/sound/SoundSource.h"
+#include "services/sound/PlayerSoundManager.h"
 
 using namespace platform;
 
 COMPONENT(AnimationSounds)
-
-static constexpr float acrossARoom = 6;  // metres
 
 void AnimationSounds::OnAnimationEvent(std::string_view name, std::string_view value) {
     if (name != "Sound") return;
@@ -17,7 +16,7 @@ void AnimationSounds::OnAnimationEvent(std::string_view name, std::string_view v
         SoundSource& source = GetObject().AddComponent<SoundSource>();
         source.sound = Sound::Load("sounds/" + std::string(value));
         source.inSpace = 1;
-        source.near = acrossARoom;
+        source.near = PlayerSoundManager::acrossARoom;
         known = sources_.emplace(value, source).first;
     }
     known->second->Play();

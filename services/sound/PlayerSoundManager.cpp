@@ -22,8 +22,6 @@ COMPONENT(PlayerSoundManager, audiosList)
 
 namespace {
 
-constexpr float acrossARoom = 6;  // metres
-
 struct Speaker {
     int sex = 0;  // 1 male, 2 female, 0: nobody who speaks
     int voice = 1;

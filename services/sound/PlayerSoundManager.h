@@ -17,6 +17,8 @@ class AudiosListScriptable;
 
 class PlayerSoundManager : public platform::Component {
 public:
+    static constexpr float acrossARoom = 6;  // metres; so far a sound is as loud as beside it
+
     std::shared_ptr<AudiosListScriptable> audiosList;
 
     void playSound(std::string_view soundName);

@@ -24,7 +24,7 @@ bool IsDone(const DAO::Video& video) {
 int OldestFirst(const DAO::Video& a, const DAO::Video& b) {
     return a.Id < b.Id ? -1 : a.Id > b.Id;
 }
-int NewestFirst(const DAO::Video& a, const DAO::Video& b) {
+int NewestVideoFirst(const DAO::Video& a, const DAO::Video& b) {
     return OldestFirst(b, a);
 }
 
@@ -108,7 +108,7 @@ ChannelDAO::Videos ChannelDAO::GetLastVideos(std::int64_t channelId, int num) {
             return video.Id_savegame == Engine::savegame && video.Id_channel == channelId &&
                    video.Status >= Published && video.Status <= Comments;
         },
-        NewestFirst, num);
+        NewestVideoFirst, num);
 }
 
 DAO::Link<DAO::Video> ChannelDAO::GetLastRecordedVideo(std::int64_t channelId) {

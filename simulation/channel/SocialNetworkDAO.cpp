@@ -170,7 +170,7 @@ void SocialNetworkDAO::SetLikesDislikesVidstar(DAO::Social_network& post) {
 
 // ---- Reading.
 
-static int NewestFirst(const DAO::Social_network& a, const DAO::Social_network& b) {
+static int NewestPostFirst(const DAO::Social_network& a, const DAO::Social_network& b) {
     if (a.Date == b.Date) return a.Id > b.Id ? -1 : a.Id < b.Id;
     return a.Date > b.Date ? -1 : 1;
 }
@@ -188,7 +188,7 @@ void SocialNetworkDAO::RechargeMessages(int filter) {
             return post.Id_savegame == Engine::savegame &&
                    (filter == int(Socialmedia_Type::all) || post.Type == filter);
         },
-        NewestFirst, MaxRows);
+        NewestPostFirst, MaxRows);
 }
 
 void SocialNetworkDAO::RechargeFriendMessages() {
@@ -197,7 +197,7 @@ void SocialNetworkDAO::RechargeFriendMessages() {
             return post.Id_savegame == Engine::savegame &&
                    (post.Vidstar_id == engineRef.vidstar->GetID() || IsFollower(post.Vidstar_id));
         },
-        NewestFirst, MaxRows);
+        NewestPostFirst, MaxRows);
 }
 
 int SocialNetworkDAO::GetMyMessagesCount() {
@@ -232,7 +232,7 @@ void SocialNetworkDAO::ChooseFeatured() {
                 return post.Id_savegame == Engine::savegame && post.Type == int(type) && post.Date > since;
             },
             [&](const DAO::Social_network& a, const DAO::Social_network& b) {
-                return byDate ? NewestFirst(a, b) : a.Weight > b.Weight ? -1 : a.Weight < b.Weight;
+                return byDate ? NewestPostFirst(a, b) : a.Weight > b.Weight ? -1 : a.Weight < b.Weight;
             },
             4);
     };

@@ -22,7 +22,7 @@
 
 using enum Paso;
 
-static constexpr std::string_view festivalTitle = "_title_casa_5_cook";
+static constexpr std::string_view contestTitle = "_title_casa_5_cook";
 
 NarrativaCocina::NarrativaCocina(Narrativa& parent)
     : FestivalLine(
@@ -100,15 +100,15 @@ void NarrativaCocina::InitPaso(Paso paso, const Cause& cause) {
         case Casa5_Festival:
             BookContest(daysToFestival);
             Complete(paso);
-            return Visit(Challenge(festivalTitle, "cook", {{"vidstar_name", NameOfRunnerUp()}}));
+            return Visit(Challenge(contestTitle, "cook", {{"vidstar_name", NameOfRunnerUp()}}));
         case Casa5_FestivalFin:
             if (HasWonContest(cause)) {
                 Complete(paso);
-                return Say({Somebody(Engine::Get()->vidstar.get(), LocaleManager::getLiteral(festivalTitle),
+                return Say({Somebody(Engine::Get()->vidstar.get(), LocaleManager::getLiteral(contestTitle),
                                      "narrativa_espacio_cook_100k")});
             }
             BookContest(daysToFestival);
-            return Say({Friend(festivalTitle, "narrativa_superar_puntuacion_kingchef_KO")});
+            return Say({Friend(contestTitle, "narrativa_superar_puntuacion_kingchef_KO")});
         case Casa6_Inicio:
             BookContest(daysToFestival);
             Complete(paso);

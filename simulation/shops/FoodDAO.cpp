@@ -23,32 +23,25 @@ bool IsInSeason(const Food_data& food) {
     return food.Season == 0 || food.Season == std::int64_t(SeasonCustomizer::GetCurrentSeason());
 }
 
-template <class Test>
-FoodDAO::Foods Those(Test&& test) {
-    FoodDAO::Foods found;
-    for (const Food_data* food : DAOExcel::Food_data->fill())
-        if (test(*food)) found.push_back(food);
-    return found;
-}
-
 }  // namespace
 
 DAO::Link<const Food_data> FoodDAO::GetFood(FoodData::TYPE type) {
     return DAOExcel::Food_data->getByType(std::int64_t(type));
 }
 FoodDAO::Foods FoodDAO::GetStoreFoods() {
-    Foods foods =
-        Those([](const Food_data& food) { return !food.Endless && IsReached(food) && IsInSeason(food); });
+    Foods foods = DAOExcel::Food_data->FillData(
+        [](const Food_data& food) { return !food.Endless && IsReached(food) && IsInSeason(food); });
     std::ranges::stable_sort(foods, [](auto* a, auto* b) {
         return std::pair(b->Season, a->Type) < std::pair(a->Season, b->Type);
     });
     return foods;
 }
 FoodDAO::Foods FoodDAO::GetEndlessFoods() {
-    return Those([](const Food_data& food) { return food.Endless == 1 && IsReached(food); });
+    return DAOExcel::Food_data->FillData(
+        [](const Food_data& food) { return food.Endless == 1 && IsReached(food); });
 }
 FoodDAO::Foods FoodDAO::GetOwnedFoods() {
-    Foods foods = Those([](const Food_data& food) {
+    Foods foods = DAOExcel::Food_data->FillData([](const Food_data& food) {
         return IsInSeason(food) && DAOExcel::Food_owned->getById_food(std::int64_t(food.Id));
     });
     std::ranges::sort(foods, std::greater{}, [](auto* food) { return std::int64_t(food->Id); });

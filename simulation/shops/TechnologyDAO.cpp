@@ -31,7 +31,7 @@ bool IsForEveryGroup(const Technology_item& item) {
 }
 
 template <class Test>
-TechnologyDAO::Items Those(Test&& test) {
+TechnologyDAO::Items ItemsThat(Test&& test) {
     TechnologyDAO::Items found;
     std::ranges::copy_if(TechnologyDAO::GetAll(), std::back_inserter(found),
                          [&](auto* item) { return test(*item); });
@@ -63,10 +63,10 @@ TechnologyDAO::Item TechnologyDAO::GetTechById(std::int64_t id) {
     return DAOExcel::Technology_item->getByid(id);
 }
 TechnologyDAO::Items TechnologyDAO::GetItemsByModelLevel(int level) {
-    return Those([&](const Technology_item& item) { return item.Model_level == level; });
+    return ItemsThat([&](const Technology_item& item) { return item.Model_level == level; });
 }
 TechnologyDAO::Item TechnologyDAO::GetMobile(EMobiles mobile) {
-    const Items found = Those([&](const Technology_item& item) {
+    const Items found = ItemsThat([&](const Technology_item& item) {
         return Is(item, TYPE::MOBILE) && item.Model_level == std::int64_t(mobile);
     });
     return found.empty() ? nullptr : found.front();
@@ -75,7 +75,7 @@ TechnologyDAO::Items TechnologyDAO::GetActiveMobiles() {
     const Narrativa& story = *Engine::Get()->narrativa;  // brings the makers one after the other
     const std::array open{true, story.CanAccessBlackBerry(), story.CanAccessIPhone(),
                           story.CanAccessSamsung()};
-    return Those([&](const Technology_item& item) {
+    return ItemsThat([&](const Technology_item& item) {
         const auto level = std::size_t(item.Model_level);
         return Is(item, TYPE::MOBILE) && (level >= open.size() || open[level]);
     });

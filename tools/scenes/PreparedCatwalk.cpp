@@ -34,7 +34,7 @@ const Setting catwalk("catwalk", [](Engine& engine, double hall) {
     engine.events->SyncEvents();
 });
 
-const Setting filmed("catwalk_filmed", [](Engine&, double) {
+const Setting walkFilmed("catwalk_filmed", [](Engine&, double) {
     DAO::DAOExcel::Moda_catwalk_data->FillData().back()->Record_video = "True";
 });
 

@@ -10,7 +10,7 @@
 using namespace platform;
 
 static DAO::OfThisGame<std::optional<float>> lateness;
-static DAO::OfThisGame<StandInMusician::Device> inHand;
+static DAO::OfThisGame<StandInMusician::Device> playedWith;
 
 static void Feed(NoteButton note, bool down) {
     using enum StandInMusician::Device;
@@ -22,20 +22,20 @@ static void Feed(NoteButton note, bool down) {
     const bool isAction = note == NoteButton::Action,
                isSideways = note == NoteButton::Right || note == NoteButton::Left;
     const float push = !down ? 0.f : note == NoteButton::Right || note == NoteButton::Up ? 1.f : -1.f;
-    if (*inHand == Keys)
+    if (*playedWith == Keys)
         Input::FeedKey(keys[index], down);
-    else if (*inHand == Mouse && (isAction || isSideways))
+    else if (*playedWith == Mouse && (isAction || isSideways))
         Input::FeedMouseButton(isAction ? MouseButton::Left : MouseButton::Right, down);
-    else if (*inHand == Mouse)
+    else if (*playedWith == Mouse)
         Input::FeedScroll({0, push});
-    else if (*inHand == Gamepad || isAction)
+    else if (*playedWith == Gamepad || isAction)
         Input::FeedPadButton(buttons[index], down);
     else
         Input::FeedPadAxis(isSideways ? PadAxis::LeftX : PadAxis::LeftY, push);
 }
 
 void StandInMusician::Hand(Device device) {
-    *inHand = device;
+    *playedWith = device;
 }
 
 void StandInMusician::Hire(float secondsLate) {

@@ -29,11 +29,11 @@ COMPONENT(UICCEditor, cc, sections, panelTitle, goPanelSex, goPanelOther, trCont
 
 namespace {
 
-struct Place {
+struct Part {
     ClothType type;
     std::string_view title, reaction;  // what the body is told when it gets something new there
 };
-constexpr Place places[] = {
+constexpr Part parts[] = {
     {skin, "_creation_body", "changed_torso"},
     {hair, "character_editor_hair", "changed_hair"},
     {eyes, "character_editor_eyes", ""},
@@ -49,10 +49,10 @@ constexpr Place places[] = {
     {glasses, "character_editor_glasses", ""},
     {piercing, "character_editor_piercing", ""},
 };
-constexpr int placeCount = int(std::size(places));
+constexpr int partCount = int(std::size(parts));
 
-const Place& PlaceOf(ClothType type) {
-    return *std::ranges::find(places, type, &Place::type);
+const Part& PartOf(ClothType type) {
+    return *std::ranges::find(parts, type, &Part::type);
 }
 bool HasHairColors(ClothType type) {
     return type == hair || type == beard;
@@ -62,8 +62,8 @@ bool HasHairColors(ClothType type) {
 
 void UICCEditor::Awake() {
     const auto& tabs = sections->GetObject().GetChildren();
-    for (int i = 0; i < placeCount; ++i)
-        tabs[std::size_t(i)]->FindComponent<Tab>()->text = LocaleManager::getLiteral(places[i].title);
+    for (int i = 0; i < partCount; ++i)
+        tabs[std::size_t(i)]->FindComponent<Tab>()->text = LocaleManager::getLiteral(parts[i].title);
     buttonRandomAvatar->text = LocaleManager::getLiteral("_creation_surprise");
     Listen(sections->picked, [this](int index) { OnActiveButton(index); });
     Listen(buttonRandomAvatar->clicked, [this] { OnbuttonRandomAvatar(); });
@@ -83,8 +83,8 @@ void UICCEditor::OnCancel() {
 // Places for which there is nothing to choose have no tab.
 void UICCEditor::ShowSections() {
     const int sex = int(cc->avatar->sex);
-    for (int i = 1; i < placeCount; ++i) {
-        const bool isOffered = ClothDAO::GetClothNoColor(places[i].type, 1, sex).size() > 1;
+    for (int i = 1; i < partCount; ++i) {
+        const bool isOffered = ClothDAO::GetClothNoColor(parts[i].type, 1, sex).size() > 1;
         sections->GetObject().GetChildren()[std::size_t(i)]->SetActive(isOffered);
     }
 }
@@ -101,11 +101,11 @@ void UICCEditor::ActivateButtonAndMenu(int numButton, ClothType menutype) {
 void UICCEditor::OnActiveButton(int but) {
     EquipSelected(true);
     if (but <= 0) return OnButtonSex();
-    if (but < placeCount) ActivateButtonAndMenu(but, places[but].type);
+    if (but < partCount) ActivateButtonAndMenu(but, parts[but].type);
 }
 void UICCEditor::OnMenuNavigation(int dir) {
     const auto& tabs = sections->GetObject().GetChildren();
-    for (int next = currentButton + dir; next >= 0 && next < placeCount; next += dir)
+    for (int next = currentButton + dir; next >= 0 && next < partCount; next += dir)
         if (tabs[std::size_t(next)]->IsActiveSelf()) return OnActiveButton(next);
 }
 Control* UICCEditor::GetChosen() const {
@@ -128,7 +128,7 @@ void UICCEditor::Fill(ClothType type, int sex) {
     shown_ = 0;
     goPanelSex->SetActive(false);
     goPanelOther->SetActive(true);
-    panelTitle->text = LocaleManager::getLiteral(PlaceOf(type).title);
+    panelTitle->text = LocaleManager::getLiteral(PartOf(type).title);
 
     const AvatarData::Piece& worn = *cc->avatar->GetPiece(type);
     if (!_clothToEquip.contains(type)) _clothToEquip[type] = ClothDAO::GetCloth(worn.Id_cloth);
@@ -284,7 +284,7 @@ void UICCEditor::OnbuttonRandomAvatar() {
 }
 
 void UICCEditor::TriggerPlayeranimation(ClothType bodyType) {
-    const std::string_view reaction = PlaceOf(bodyType).reaction;
+    const std::string_view reaction = PartOf(bodyType).reaction;
     if (reaction.empty() || Time::RealNow() - lastTimeAnimationTrigger < TimeBetweenanimations) return;
     lastTimeAnimationTrigger = Time::RealNow();
     for (const Ref<Animator>& body : cc->customizer->animatorsBasic)

@@ -24,8 +24,8 @@ COMPONENT(UIGameBoxMobile, place, frame, textDate, textTime, buttonAgenda, butto
 
 namespace {
 
-constexpr float buttonsChange = .35f, staysOpen = .25f;  // seconds
-constexpr std::string_view closing = "closing";
+constexpr float buttonsChange = .35f, staysUp = .25f;  // seconds
+constexpr std::string_view sinking = "sinking";
 
 }  // namespace
 
@@ -105,11 +105,11 @@ void UIGameBoxMobile::Open(bool open) {
     place->MoveTo(vec2(0, open ? 0 : 16), Style::popupComes);
 }
 void UIGameBoxMobile::OnPointerEnter(PointerEvent&) {
-    CancelCalls(closing);
+    CancelCalls(sinking);
     if (!HudRules::DoesTutorialHidePhone()) Open(true);
 }
 void UIGameBoxMobile::OnPointerExit(PointerEvent&) {
-    CallLater(staysOpen, [this] { Open(false); }, closing);
+    CallLater(staysUp, [this] { Open(false); }, sinking);
 }
 
 // ---- Ways into it

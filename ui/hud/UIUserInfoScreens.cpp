@@ -14,15 +14,15 @@
 
 namespace {
 
-UIGame& Hud() {
+UIGame& WholeHud() {
     return *UIController::instance->uiGame;
 }
 
 // Goes to that screen; when the menu opens again, the gamepad stands on that entry.
 bool Open(EPopup screen, int entry, std::any given = {}) {
-    if (Tutorial::IsRunning() || !Hud().canShowHudOptions()) return false;
-    Hud().UpdateBoxOptionsAlerts();
-    Hud().HideBoxOptions(entry);
+    if (Tutorial::IsRunning() || !WholeHud().canShowHudOptions()) return false;
+    WholeHud().UpdateBoxOptionsAlerts();
+    WholeHud().HideBoxOptions(entry);
     UIController::instance->ShowScreen(screen, {}, std::move(given));
     return true;
 }
@@ -49,10 +49,10 @@ void UIUserInfo::OpenNetworks() {
 }
 
 void UIUserInfo::OnButtonStatsClicked() {
-    if (!Hud().canShowHudOptions()) return;
+    if (!WholeHud().canShowHudOptions()) return;
     if (UIController::instance->hasleveledup) return ShowNewLevel();
-    Hud().UpdateBoxOptionsAlerts();
-    Hud().HideBoxOptions(int(HUDOptions::Profile));
+    WholeHud().UpdateBoxOptionsAlerts();
+    WholeHud().HideBoxOptions(int(HUDOptions::Profile));
     UIController::instance->ShowProfile(nullptr, false, EPopup::Empty, true);
 }
 
@@ -66,14 +66,14 @@ void UIUserInfo::ShowNewLevel() {
 }
 
 void UIUserInfo::OpenFriendsButton() {
-    if (!Hud().canShowHudOptions()) return;
+    if (!WholeHud().canShowHudOptions()) return;
     HudRules::TakePhone(HudRules::PhonePage::Friends);
 }
 
 void UIUserInfo::OpenMovilMainButton() {
-    if (!Hud().canShowMobileOptions()) return;
-    Hud().HideBoxOptions(phoneEntry);
-    Hud().OnShowMobilePhone();
+    if (!WholeHud().canShowMobileOptions()) return;
+    WholeHud().HideBoxOptions(phoneEntry);
+    WholeHud().OnShowMobilePhone();
 }
 
 void UIUserInfo::OnButtonCenterCharacter() {

@@ -236,6 +236,6 @@ Routine Actes::cApologize() {
     co_await cApplause(3);
 }
 
-static const DAO::WhenAnotherGameBegins forget([] {
+static const DAO::WhenAnotherGameBegins forgetPresents([] {
     Actes::indexGameToPresentInGames = Actes::consoleToPresent = Actes::idTechToPresent = -1;
 });

@@ -373,4 +373,4 @@ void PlaceEvent::GiveUpFilming() {
         if (const auto order = body->getVideoCreateActionQueue(index)) body->CancelCurrentAction(order->id);
 }
 
-static const DAO::WhenAnotherGameBegins forget([] { PlaceEvent::AskedToGoToYatch = false; });
+static const DAO::WhenAnotherGameBegins forgetYacht([] { PlaceEvent::AskedToGoToYatch = false; });

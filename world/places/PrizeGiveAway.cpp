@@ -74,4 +74,4 @@ Routine PrizeGiveAway::cSay(std::string key, float after) {
     co_await cWaitForSeconds(secondsASpeech - after);
 }
 
-static const DAO::WhenAnotherGameBegins forget([] { PrizeGiveAway::prize = 0; });
+static const DAO::WhenAnotherGameBegins forgetPrize([] { PrizeGiveAway::prize = 0; });

@@ -140,4 +140,4 @@ Routine Wedding::cEnd() {
     co_await Place::cEnd();
 }
 
-static const DAO::WhenAnotherGameBegins forget([] { Wedding::justMarriedVidstarID = -1; });
+static const DAO::WhenAnotherGameBegins forgetWedding([] { Wedding::justMarriedVidstarID = -1; });

@@ -8,17 +8,17 @@
 
 STATE(PlayerDyeingClothState, PS_DyeCloth)
 
-static DAO::Link<DAO::Moda_dirty_dyed_cloth_data> Job() {
+static DAO::Link<DAO::Moda_dirty_dyed_cloth_data> ClothJob() {
     return DAO::DAOExcel::Moda_dirty_dyed_cloth_data->getById_savegame(Engine::savegame);
 }
 
 float* PlayerDyeingClothState::TimeOfJob() {
-    const auto job = Job();
+    const auto job = ClothJob();
     return job ? &job->Left_time : nullptr;
 }
 void PlayerDyeingClothState::ApplyJob() {
-    WorkshopJobs::Apply(*Job());
+    WorkshopJobs::Apply(*ClothJob());
 }
 void PlayerDyeingClothState::DeleteJob() {
-    Job()->Delete();
+    ClothJob()->Delete();
 }

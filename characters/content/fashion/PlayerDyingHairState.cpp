@@ -8,17 +8,17 @@
 
 STATE(PlayerDyingHairState, PS_DyeHair)
 
-static DAO::Link<DAO::Moda_dirty_hairstyle_data> Job() {
+static DAO::Link<DAO::Moda_dirty_hairstyle_data> HairJob() {
     return DAO::DAOExcel::Moda_dirty_hairstyle_data->getById_savegame(Engine::savegame);
 }
 
 float* PlayerDyingHairState::TimeOfJob() {
-    const auto job = Job();
+    const auto job = HairJob();
     return job ? &job->Left_time : nullptr;
 }
 void PlayerDyingHairState::ApplyJob() {
-    WorkshopJobs::Apply(*Job());
+    WorkshopJobs::Apply(*HairJob());
 }
 void PlayerDyingHairState::DeleteJob() {
-    Job()->Delete();
+    HairJob()->Delete();
 }

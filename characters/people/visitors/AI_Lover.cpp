@@ -23,18 +23,18 @@ COMPONENT_FROM(AI_Lover, AI_Base)
 
 namespace {
 
-constexpr float stay = 2.25f, afterGreeting = .2f, longestPastime = .5f;  // game days
-
 constexpr int greetings = 12;
 }  // namespace
 
 void AI_Lover::Init() {
     AI_Base::Init();
+    constexpr float stay = 2.25f;  // game days
     Arrive(stay, true);
     friendReference = FriendData::GetByVidstar(manager->vidstarID);
 }
 
 void AI_Lover::Update() {
+    constexpr float afterGreeting = .2f, longestPastime = .5f;  // game days
     if (IsGameStill()) return;
     exitNow = exitNow || !friendReference || friendReference->Relation != int(EFriendRelation::Married);
     if (IsLeaving()) return;

@@ -34,7 +34,6 @@ STATE(PlayerExitHouseState, PS_ExitHouse)
 
 namespace {
 
-constexpr float there = .075f;
 constexpr float full = 99.99f;        // hunger
 constexpr float longestOpening = 20;  // seconds; then one eats anyway
 constexpr int lastHouse = 5;
@@ -91,6 +90,7 @@ void PlayerExitHouseState::OnUpdate() {
     if (manager.currentAction != EPlayerActions::PA_ExitHouse)
         return manager.ChangeState(freezer_ ? EPlayerStates::PS_Idle
                                             : EPlayerStates::PS_EnterHouse);  // turned back
+    constexpr float there = .075f;
     const SceneObject* goal = freezer_ ? freezer_->trStart.Get() : door_->trEndPosition.Get();
     agent->turnsObject = false;
     const bool hasWay = goal && agent->SetDestination(goal->GetPosition());

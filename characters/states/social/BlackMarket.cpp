@@ -82,7 +82,7 @@ void ShowTask(const PlayerStateManager& seller, const std::string& below, Ui::Sp
              .answered = std::move(closed)});
 }
 
-void EndTalk(const Ref<PlayerStateManager>& seller) {
+void LetSellerGo(const Ref<PlayerStateManager>& seller) {
     AI_Talk* talk = seller ? seller->GetObject().GetComponent<AI_Talk>() : nullptr;
     if (!talk) return;
     talk->CancelTalk();
@@ -194,7 +194,7 @@ void LookAtTask(PlayerStateManager& seller, ETalkSubject subject) {
     if (!ware) return;
     if (!IsTaskDone(seller))
         return ShowTask(seller, Words("_disco_blackmarket_hurry"), ware->picture,
-                        [kept](bool) { EndTalk(kept); });
+                        [kept](bool) { LetSellerGo(kept); });
     const float price = std::nearbyint(ware->price);
     Ui::Say({.title = Words("_disco_blackmarket_offer_complete_title"),
              .text = LocaleManager::getLiteral("_disco_blackmarket_offer_complete", "name", ware->name,
@@ -206,7 +206,7 @@ void LookAtTask(PlayerStateManager& seller, ETalkSubject subject) {
              .answered = [kept, subject, price](bool accepted) {
                  if (!kept || (accepted && !HasRoomFor(subject))) return;
                  if (accepted) Sell(*kept, subject, price);
-                 EndTalk(kept);
+                 LetSellerGo(kept);
              }});
 }
 

@@ -31,8 +31,8 @@ STATE(PlayerTalkState, PS_Talk)
 
 namespace {
 
-constexpr float bubbleTime = 4, longestInCinema = 5;  // seconds
-constexpr int wrongClothes = -2;                      // as an adequation
+constexpr float faceTime = 4, longestInCinema = 5;  // seconds
+constexpr int wrongClothes = -2;                    // as an adequation
 
 bool IsRepresentant(const PlayerStateManager& character) {
     return character.vidstar && character.vidstar->data->Is_professional ==
@@ -106,7 +106,7 @@ void PlayerTalkState::OnBegun() {
     if (success && manager.talkSubject == ETalkSubject::Yatch && TalkOffers::InviteToTheBoat(*targetPlayer))
         return;
     const auto show = [](const PlayerStateManager& who, int face) {
-        if (who.uiBubble) who.uiBubble->SetOnce(face, bubbleTime);
+        if (who.uiBubble) who.uiBubble->SetOnce(face, faceTime);
     };
     show(manager, success ? Bubble::SPRITE_HAPPY : Bubble::SPRITE_SAD);
     show(*targetPlayer, IsDisliked() || !success ? Bubble::SPRITE_FURIOUS : Bubble::SPRITE_HAPPY);

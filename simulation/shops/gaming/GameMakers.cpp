@@ -29,7 +29,7 @@ using platform::Random;
 
 namespace {
 
-constexpr std::int64_t pc = 32, platformGenre = 13;  // which isn't a genre of games
+constexpr std::int64_t platformGenre = 13;  // which isn't a genre of games
 constexpr int videoTypes = 32;
 constexpr float comesOutIn = 5, staysFor = 20000, popular = 30;  // days; trend
 
@@ -85,10 +85,10 @@ void Library::createLibrary(std::int64_t savegame) {
     const platform::Ref<Engine> engine = Engine::Get();
     const float today = engine ? engine->current_day : 0;
     for (const Gaming_game* game : DAOExcel::Gaming_game->fill())
-        if (game->Id_platform == pc && Popularity::IsOut(*game, today))
+        if (game->Id_platform == GamingPlatformDAO::pc && Popularity::IsOut(*game, today))
             return GamingGamesOwnedDAO::AddPurchasedGame(std::int64_t(game->Id), PuchaseState::Purchased);
-    const Game made =
-        GenerateNewRandomgame(*GamingPlatformDAO::GetPlatformById(pc), today, Generes(), savegame, -1);
+    const Game made = GenerateNewRandomgame(*GamingPlatformDAO::GetPlatformById(GamingPlatformDAO::pc), today,
+                                            Generes(), savegame, -1);
     GamingGamesOwnedDAO::AddPurchasedGame(std::int64_t(made->Id), PuchaseState::Purchased);
 }
 void Library::GenerateDefaultGames(std::int64_t savegame) {
@@ -218,7 +218,7 @@ bool Library::SendCompanyPresent(std::int64_t idCompany) {
         Platforms platforms = GetActivePlatforms(engine->current_day);
         const auto own = std::ranges::find(platforms, idCompany, &Gaming_platform::Id_company);
         const Gaming_platform& platform =
-            own != platforms.end() ? **own : *GamingPlatformDAO::GetPlatformById(pc);
+            own != platforms.end() ? **own : *GamingPlatformDAO::GetPlatformById(GamingPlatformDAO::pc);
         present = GenerateNewRandomgame(platform, engine->current_day, RealGenres(), Engine::savegame, -1);
     }
     engine->CompanyGamePresent(*present);

@@ -36,25 +36,10 @@ constexpr float staysLongEnough = 10;  // days: a game for a platform that leave
 
 using Popularity::Today;
 
-template <class Test>
-Library::Games Those(Test&& test) {
-    Library::Games found;
-    for (Gaming_game* game : DAOExcel::Gaming_game->fill())
-        if (test(*game)) found.push_back(game);
-    return found;
-}
-template <class Test>
-Library::Platforms PlatformsThat(Test&& test) {
-    Library::Platforms found;
-    for (const Gaming_platform* platform : DAOExcel::Gaming_platform->fill())
-        if (test(*platform)) found.push_back(platform);
-    return found;
-}
-
 // The games for these platforms; without any platform, those for all.
 template <class Test>
 Library::Games OnOneOf(const Library::Platforms& platforms, Test&& test) {
-    return Those([&](const Gaming_game& game) {
+    return DAOExcel::Gaming_game->FillData([&](const Gaming_game& game) {
         return test(game) && (platforms.empty() || std::ranges::any_of(platforms, [&](auto* platform) {
                                   return std::int64_t(platform->Id) == game.Id_platform;
                               }));
@@ -90,7 +75,7 @@ Library::Games Library::GetActiveGames(float day, ESortBy sort, const std::vecto
         return wanted.empty() ||
                std::ranges::any_of(wanted, [&](auto one) { return std::int64_t(one) == value; });
     };
-    Games games = Those([&](const Gaming_game& game) {
+    Games games = DAOExcel::Gaming_game->FillData([&](const Gaming_game& game) {
         return game.Launch_date <= day && day <= game.Retire_date && isWanted(genres, game.Id_genre) &&
                isWanted(platforms, game.Id_platform);
     });
@@ -103,14 +88,15 @@ Library::Games Library::GetActiveGames(float day, ESortBy sort, const std::vecto
     return games;
 }
 Library::Games Library::GetNotOwnedGames() {
-    return Those([](const Gaming_game& game) { return !IsOwned(game); });
+    return DAOExcel::Gaming_game->FillData([](const Gaming_game& game) { return !IsOwned(game); });
 }
 Library::Games Library::GetActiveNotOwnedGames() {
     const float today = Today();
-    return OnOneOf(PlatformsThat([&](const Gaming_platform& platform) {
-                       return IsOnSale(platform, today) && !Is(platform, PlatformType::Instrument) &&
-                              platform.Retire_date >= today + staysLongEnough;
-                   }),
+    const Platforms platforms = DAOExcel::Gaming_platform->FillData([&](const Gaming_platform& platform) {
+        return IsOnSale(platform, today) && !Is(platform, PlatformType::Instrument) &&
+               platform.Retire_date >= today + staysLongEnough;
+    });
+    return OnOneOf(platforms,
                    [&](const Gaming_game& game) { return Popularity::IsOut(game, today) && !IsOwned(game); });
 }
 Library::Games Library::GetActiveNotOwnedGamesForOwnedConsoles() {
@@ -122,9 +108,10 @@ Library::Games Library::GetActiveNotOwnedGamesForOwnedConsoles() {
 }
 Library::Games Library::GetCommingNotOwnedGames() {
     const float today = Today();
-    return OnOneOf(PlatformsThat([&](const Gaming_platform& platform) {
-                       return platform.Launch_date <= today && !Is(platform, PlatformType::Instrument);
-                   }),
+    const Platforms platforms = DAOExcel::Gaming_platform->FillData([&](const Gaming_platform& platform) {
+        return platform.Launch_date <= today && !Is(platform, PlatformType::Instrument);
+    });
+    return OnOneOf(platforms,
                    [&](const Gaming_game& game) { return game.Launch_date >= today && !IsOwned(game); });
 }
 Library::Games Library::GetOwnedGames(int start, int limit) {
@@ -163,17 +150,17 @@ Library::Sprite Library::GetGenereSprite(std::int64_t genre) {
 // ---- Platforms.
 
 Library::Platforms Library::GetActivePlatforms(float day) {
-    return PlatformsThat([&](const Gaming_platform& platform) {
+    return DAOExcel::Gaming_platform->FillData([&](const Gaming_platform& platform) {
         return IsOnSale(platform, day) && !Is(platform, PlatformType::Instrument);
     });
 }
 Library::Platforms Library::GetActiveConsoles(float day) {
-    return PlatformsThat([&](const Gaming_platform& platform) {
+    return DAOExcel::Gaming_platform->FillData([&](const Gaming_platform& platform) {
         return IsOnSale(platform, day) && Is(platform, PlatformType::Console);
     });
 }
 Library::Platforms Library::GetActiveTablets(float day) {
-    return PlatformsThat([&](const Gaming_platform& platform) {
+    return DAOExcel::Gaming_platform->FillData([&](const Gaming_platform& platform) {
         return IsOnSale(platform, day) && Is(platform, PlatformType::Tablet);
     });
 }

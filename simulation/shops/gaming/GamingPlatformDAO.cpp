@@ -12,25 +12,10 @@
 using DAO::DAOExcel;
 using DAO::Gaming_platform;
 using DAO::Gaming_platforms_owned;
-constexpr auto pc = std::int64_t(GamingPlatformDAO::GamingPlatform::PC);
 constexpr float announcedAhead = 7;  // days
 
 namespace {
 
-template <class Test>
-GamingPlatformDAO::Platforms Those(Test&& test) {
-    GamingPlatformDAO::Platforms found;
-    for (const Gaming_platform* platform : DAOExcel::Gaming_platform->fill())
-        if (test(*platform)) found.push_back(platform);
-    return found;
-}
-template <class Test>
-GamingPlatformDAO::Owneds OwnedThose(Test&& test) {
-    GamingPlatformDAO::Owneds found;
-    for (Gaming_platforms_owned* owned : DAOExcel::Gaming_platforms_owned->fill())
-        if (test(*owned)) found.push_back(owned);
-    return found;
-}
 bool IsRetro(const Gaming_platform& platform) {
     return platform.Retire_date < 0 &&
            platform.Platform_type != std::int64_t(GamingPlatformDAO::PlatformType::Instrument);
@@ -54,17 +39,18 @@ void Add(std::int64_t platform, std::int64_t group, PuchaseState state, bool isA
 
 void GamingPlatformDAO::ResetPlatforms() {}  // nothing is remembered from one question to the next
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetAllPlatforms() {
-    return Those([](const Gaming_platform&) { return true; });
+    return DAOExcel::Gaming_platform->FillData();
 }
 GamingPlatformDAO::Platform GamingPlatformDAO::GetPlatformById(std::int64_t id) {
     return DAOExcel::Gaming_platform->getByid(id);
 }
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetPlatformsByPrefix(std::string_view prefix) {
-    return Those([&](const Gaming_platform& platform) { return platform.Name.starts_with(prefix); });
+    return DAOExcel::Gaming_platform->FillData(
+        [&](const Gaming_platform& platform) { return platform.Name.starts_with(prefix); });
 }
 GamingPlatformDAO::Platform GamingPlatformDAO::GetNextPlatformPresentation() {
     const float from = Engine::Get()->current_day + announcedAhead;
-    const Platforms coming = Those([&](const Gaming_platform& platform) {
+    const Platforms coming = DAOExcel::Gaming_platform->FillData([&](const Gaming_platform& platform) {
         return platform.Anounce_date > from &&
                platform.Platform_type != std::int64_t(PlatformType::Instrument);
     });
@@ -84,16 +70,18 @@ GamingPlatformDAO::Sprite GamingPlatformDAO::GetConsoleLogo(std::int64_t platfor
         .sprite;
 }
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetAllRetros() {
-    return Those(IsRetro);
+    return DAOExcel::Gaming_platform->FillData(IsRetro);
 }
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetRetroOwned() {
-    return Those([](const Gaming_platform& platform) { return IsRetro(platform) && IsOwned(platform); });
+    return DAOExcel::Gaming_platform->FillData(
+        [](const Gaming_platform& platform) { return IsRetro(platform) && IsOwned(platform); });
 }
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetRetroNotOwned() {
-    return Those([](const Gaming_platform& platform) { return IsRetro(platform) && !IsOwned(platform); });
+    return DAOExcel::Gaming_platform->FillData(
+        [](const Gaming_platform& platform) { return IsRetro(platform) && !IsOwned(platform); });
 }
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetAllPlatformsNotOwned() {
-    return Those([](const Gaming_platform& platform) {
+    return DAOExcel::Gaming_platform->FillData([](const Gaming_platform& platform) {
         const auto type = PlatformType(platform.Platform_type);
         return type != PlatformType::Instrument && type != PlatformType::Old_Mobile && !IsOwned(platform);
     });
@@ -106,21 +94,23 @@ PuchaseState GamingPlatformDAO::isGamingPlatformOwned(std::int64_t platform) {
     return owned ? PuchaseState(owned->Purchasestate) : PuchaseState::NotOwned;
 }
 GamingPlatformDAO::Owneds GamingPlatformDAO::GetPlatformsOwned() {
-    return OwnedThose([](const Gaming_platforms_owned&) { return true; });
+    return DAOExcel::Gaming_platforms_owned->FillData();
 }
 GamingPlatformDAO::Owneds GamingPlatformDAO::GetPlatformsOwned(PuchaseState state) {
-    return OwnedThose(
+    return DAOExcel::Gaming_platforms_owned->FillData(
         [&](const Gaming_platforms_owned& owned) { return owned.Purchasestate == std::int64_t(state); });
 }
 GamingPlatformDAO::Owned GamingPlatformDAO::GetPlatformOwned(std::int64_t platform) {
     return DAOExcel::Gaming_platforms_owned->getById_platform(platform);
 }
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetPlatformsFromOwned() {
-    return Those(IsOwned);
+    return DAOExcel::Gaming_platform->FillData(
+        [](const Gaming_platform& platform) { return IsOwned(platform); });
 }
 int GamingPlatformDAO::FreeConsolesSpace() {
     const auto isConsole = [](const Gaming_platforms_owned& owned) { return owned.Id_platform != pc; };
-    return ShelfRules::SpaceIn(HouseData::consolesSpace) - int(OwnedThose(isConsole).size());
+    return ShelfRules::SpaceIn(HouseData::consolesSpace) -
+           int(DAOExcel::Gaming_platforms_owned->FillData(isConsole).size());
 }
 
 // ---- Buying and selling.

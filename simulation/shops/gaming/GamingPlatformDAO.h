@@ -28,6 +28,7 @@ public:
                   ConsoleB1G4, ConsoleB1G5, ConsoleB2G1, ConsoleB2G2, ConsoleB2G3, ConsoleB2G4, ConsoleB2G5,
                   ConsoleB3G1, ConsoleB3G2, ConsoleB3G3, ConsoleB3G4, ConsoleB3G5, PC, ConsoleB1G6)
     ENUM_IN_CLASS(PlatformType, int, Console, Old_Mobile, Tablet, PC, Instrument)
+    static constexpr auto pc = std::int64_t(GamingPlatform::PC);
     using Platform = DAO::Link<const DAO::Gaming_platform>;
     using Platforms = std::vector<const DAO::Gaming_platform*>;
     using Owned = DAO::Link<DAO::Gaming_platforms_owned>;

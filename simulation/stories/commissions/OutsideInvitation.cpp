@@ -35,7 +35,7 @@
 
 using platform::Join;
 
-static constexpr PlannedDay nextStory{"next_video_elsewhere"};
+static constexpr PlannedDay nextInvitation{"next_video_elsewhere"};
 
 static bool Has(TalentTree::TalentType talent) {
     return Engine::Get()->talentController->talentTree->GetUnlockedValue(talent);
@@ -46,13 +46,13 @@ void OutsideInvitation::OfferWhenDue(const Traits& traits, StoryEvent trigger, f
         !Has(traits.talent))
         return;
     const Engine& engine = *Engine::Get();
-    if (!nextStory.IsPlanned()) {
+    if (!nextInvitation.IsPlanned()) {
         const float fame = std::clamp(float(engine.vidstar->mainLevel) / 30, 0.f, 1.f);
-        return nextStory.Plan(currentDay + MathFuncs::RandomRange(10.f, 15.f) + 3 * fame);
+        return nextInvitation.Plan(currentDay + MathFuncs::RandomRange(10.f, 15.f) + 3 * fame);
     }
     const Game::Character player = PlayersBody();
-    if (!player || !player->GetObject().IsActive() || !nextStory.HasCome(currentDay)) return;
-    nextStory.Forget();
+    if (!player || !player->GetObject().IsActive() || !nextInvitation.HasCome(currentDay)) return;
+    nextInvitation.Forget();
     if (const auto* design =
             Extensions::PickRandom(engine.storyFactory->GetAllStoriesOfType({&traits.kind, 1})))
         engine.storyFactory->createStory(*design, -1, nullptr, false);

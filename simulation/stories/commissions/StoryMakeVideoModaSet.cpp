@@ -26,8 +26,6 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "world/furnishing/shelves/GameShelf.h"
 
-using Library = ModaLibraryDAO;
-
 const VideoCommission::Traits StoryMakeVideoModaSet::traits{.kind = EStoryType::MakeVideoModa,
                                                             .channel = ChannelType::Moda,
                                                             .leastViews = 1000,
@@ -39,21 +37,21 @@ const VideoCommission::Traits StoryMakeVideoModaSet::traits{.kind = EStoryType::
                                                             .parcel = "moda_set"};
 
 // A network shows what a fashion house made; a friend has put it together at home.
-static Library::Set ChooseOutfit(const DAO::Story_data& design, bool forNetwork, std::int64_t asker) {
-    if (design.Param1) return Library::GetModaSetForId(design.Param1);
+static ModaLibraryDAO::Set ChooseOutfit(const DAO::Story_data& design, bool forNetwork, std::int64_t asker) {
+    if (design.Param1) return ModaLibraryDAO::GetModaSetForId(design.Param1);
     if (ModaSetOwnedDAO::FreeSetsSpace() < 1)
-        return Extensions::PickRandom(Library::GetOwnedSetsNotComposed(6, -1));
+        return Extensions::PickRandom(ModaLibraryDAO::GetOwnedSetsNotComposed(6, -1));
     const DAO::Company* house =
         forNetwork ? Extensions::PickRandom(CompanyDAO::UnlockedCompanies()) : nullptr;
     return ModaSetCreatorDAO::CreateRandomSet(ClothDAO::GetclothStyleRandom(), house ? house->Id_company : 0,
                                               house ? 0 : asker);
 }
 
-static Library::Product ChooseBackdrop(const DAO::Story_data& design, bool mayBeBought) {
-    if (design.Param3) return Library::GetAtrezzo(design.Param3);
+static ModaLibraryDAO::Product ChooseBackdrop(const DAO::Story_data& design, bool mayBeBought) {
+    if (design.Param3) return ModaLibraryDAO::GetAtrezzo(design.Param3);
     const DAO::Moda_shop_data* owned =
-        mayBeBought ? nullptr : Extensions::PickRandom(Library::GetOwnedAtrezzos());
-    return owned ? owned : Extensions::PickRandom(Library::GetAllAtrezzosByHouse());
+        mayBeBought ? nullptr : Extensions::PickRandom(ModaLibraryDAO::GetOwnedAtrezzos());
+    return owned ? owned : Extensions::PickRandom(ModaLibraryDAO::GetAllAtrezzosByHouse());
 }
 
 bool StoryMakeVideoModaSet::ChooseSubject(const DAO::Story_data& design, bool forNetwork) {
@@ -74,7 +72,7 @@ bool StoryMakeVideoModaSet::ChooseSubject(const DAO::Story_data& design, bool fo
 }
 
 bool StoryMakeVideoModaSet::FindSubject() {
-    atrezzo = Library::GetAtrezzo(data->Param3);
+    atrezzo = ModaLibraryDAO::GetAtrezzo(data->Param3);
     return (modaSet = DAO::DAOExcel::Moda_set->getByid(data->Param1));
 }
 

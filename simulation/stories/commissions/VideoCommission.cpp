@@ -58,7 +58,7 @@ using platform::Join;
 
 namespace {
 
-constexpr PlannedDay nextStory{"next_commission"};
+constexpr PlannedDay nextCommission{"next_commission"};
 constexpr int daysOfSulking = 60;  // in which a friend who was let down isn't the first to ask
 constexpr std::int64_t fewestViews = 1000;
 
@@ -94,10 +94,10 @@ void VideoCommission::OfferWhenDue(const Traits& traits, StoryEvent trigger, flo
     using enum StoryEvent;
     if (!Loader::IsInHouse() || (trigger != VideoEnd && trigger != VideoPublish && trigger != DailyUpdate))
         return;
-    if (!nextStory.IsPlanned()) return nextStory.Plan(currentDay + DaysUntilNext(traits.channel));
+    if (!nextCommission.IsPlanned()) return nextCommission.Plan(currentDay + DaysUntilNext(traits.channel));
     const Game::Character player = PlayersBody();
-    if (!player || !player->GetObject().IsActive() || !nextStory.HasCome(currentDay)) return;
-    nextStory.Forget();
+    if (!player || !player->GetObject().IsActive() || !nextCommission.HasCome(currentDay)) return;
+    nextCommission.Forget();
     StoryFactory& factory = *Engine::Get()->storyFactory;
     if (std::ssize(factory.activeStories) >= DAOExcel::Game_balance->story_max_accepted_encargos->Value)
         return;

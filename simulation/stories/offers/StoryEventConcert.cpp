@@ -18,7 +18,7 @@
 #include "simulation/vidstar/TalentType.h"
 #include "simulation/vidstar/VidstarController.h"
 
-static constexpr PlannedDay nextStoryTime{"next_opening_act"};
+static constexpr PlannedDay nextOpeningAct{"next_opening_act"};
 
 // On the Moon, the stage is kept for the last concert of the story.
 static bool IsStageTaken() {
@@ -29,7 +29,7 @@ static bool IsStageTaken() {
 void StoryEventConcert::CheckCreateNewEvent(StoryEvent trigger, float) {
     if (trigger == StoryEvent::DailyUpdate && Loader::IsInHouse() && !IsStageTaken() &&
         Engine::Get()->talentController->talentTree->GetUnlockedValue(TalentTree::TalentType::Telonero) &&
-        IsDue(nextStoryTime, EStoryType::ConcertTelonero))
+        IsDue(nextOpeningAct, EStoryType::ConcertTelonero))
         Create(EStoryType::ConcertTelonero);
 }
 

@@ -21,12 +21,12 @@
 
 using DAO::DAOExcel;
 
-static constexpr PlannedDay nextStoryTime{"next_public_concert"};
+static constexpr PlannedDay nextPublicConcert{"next_public_concert"};
 
 void StoryEventConcertPublico::CheckCreateNewEvent(StoryEvent trigger, float) {
     if (trigger == StoryEvent::DailyUpdate && Loader::IsInHouse() &&
         Engine::Get()->narrativa->CanAccessPresentations() &&
-        IsDue(nextStoryTime, EStoryType::ConcertPublico))
+        IsDue(nextPublicConcert, EStoryType::ConcertPublico))
         Create(EStoryType::ConcertPublico);
 }
 

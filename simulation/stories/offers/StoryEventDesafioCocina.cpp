@@ -21,7 +21,7 @@
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/vidstar/VidstarController.h"
 
-static constexpr PlannedDay nextStoryTime{"next_guest_chef"};
+static constexpr PlannedDay nextGuestChef{"next_guest_chef"};
 
 // While the story waits for a contest, no other night is offered.
 static bool IsContestOpen(const Narrativa& story) {
@@ -34,7 +34,7 @@ void StoryEventDesafioCocina::CheckCreateNewEvent(StoryEvent trigger, float) {
     const Narrativa& story = *Engine::Get()->narrativa;
     if (trigger == StoryEvent::DailyUpdate && Loader::IsInHouse() && InvitingNetwork() &&
         story.CanAccessPresentations() && !IsContestOpen(story) &&
-        IsDue(nextStoryTime, EStoryType::DesafioCocina))
+        IsDue(nextGuestChef, EStoryType::DesafioCocina))
         Create(EStoryType::DesafioCocina);
 }
 

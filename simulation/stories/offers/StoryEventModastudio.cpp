@@ -24,13 +24,13 @@
 
 using DAO::DAOExcel;
 
-static constexpr PlannedDay nextStoryTime{"next_studio_visit"};
+static constexpr PlannedDay nextStudioVisit{"next_studio_visit"};
 static constexpr float visitsAMonth = 5;  // in a network: for every company that one knows
 
 void StoryEventModastudio::CheckCreateNewEvent(StoryEvent trigger, float) {
     if (trigger == StoryEvent::DailyUpdate && Loader::IsInHouse() &&
         Engine::Get()->narrativa->CanAccessPresentations() &&
-        IsDue(nextStoryTime, EStoryType::EventModaStudio,
+        IsDue(nextStudioVisit, EStoryType::EventModaStudio,
               visitsAMonth * float(PlayersNetwork() ? CompanyDAO::UnlockedCompanies().size() : 1)))
         Create(EStoryType::EventModaStudio);
 }

@@ -22,7 +22,7 @@
 using platform::Random;
 using Library = GamingGameLibraryDAO;
 
-static constexpr PlannedDay nextStoryTime{"next_game_launch"};
+static constexpr PlannedDay nextGameLaunch{"next_game_launch"};
 static constexpr float daysToTheLaunch = 2.5f;  // half the way from its announcement to the shops
 
 static float DayOfTheParty(const DAO::Gaming_game& game) {
@@ -36,7 +36,7 @@ void StoryEventPresentation::CheckCreateNewEvent(StoryEvent trigger, float) {
 }
 
 bool StoryEventPresentation::NextEventPresentation() {
-    return IsDue(nextStoryTime, EStoryType::EventPresentation);
+    return IsDue(nextGameLaunch, EStoryType::EventPresentation);
 }
 
 void StoryEventPresentation::CreateStory(const DAO::Story_data& storyType, float duration,

@@ -17,13 +17,11 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
 
-using enum VideoType;
 using enum VideoRules::Reason;
 using VideoRules::Reason;
 
 namespace {
 
-constexpr std::int64_t anybodyOnInterest = -1;
 const std::string comment = "cook_comment_video_";
 
 // How one more video of a kind about a dish is received.
@@ -32,10 +30,12 @@ struct Verdict {
     int karma = 0;
     Reason why = None;
     const char* comment = "";
-    VideoType earlier = AllVideoTypes;  // the kind that should have come first, if the comment names it
+    VideoType earlier =
+        VideoType::AllVideoTypes;  // the kind that should have come first, if the comment names it
 };
 
 Verdict Judge(VideoType type, std::int64_t channel, std::int64_t recipe) {
+    using enum VideoType;
     const auto count = [&](VideoType kind) { return ChannelDAO::GetNumberVideosDone(channel, recipe, kind); };
     const int done = count(type);
     const bool isFresh = done < VideoMaker::GetVideoTypeDAO(type)->Max_videos_per_item;
@@ -81,6 +81,7 @@ Verdict Judge(VideoType type, std::int64_t channel, std::int64_t recipe) {
 }  // namespace
 
 float VideoMakerCocina::getInterestSpecific() {
+    using enum VideoType;
     platform::LogInfo("getInterestSpecific => ", vTypeDAO->Name);
     // clang-format off
     switch (videoType) {
@@ -108,12 +109,13 @@ float VideoMakerCocina::InterestOfDish() {
     const std::string kind = GetVideoTypeName(videoType), dish = receta ? receta->Name : std::string();
     const auto remark = [&](const std::string& first, const std::string& second, const std::string& third) {
         videoComments->saveComment(comment + verdict.comment, 1, 3, first, second, third, verdict.karma,
-                                   anybodyOnInterest, verdict.why);
+                                   VideoComments::anybodyOnInterest, verdict.why);
     };
     if (verdict.why == VideoTypeAdecuationRecetaNum)
         remark(platform::Join(vTypeDAO->Max_videos_per_item), kind, dish);
     else
-        remark(kind, dish, verdict.earlier == AllVideoTypes ? "" : GetVideoTypeName(verdict.earlier));
+        remark(kind, dish,
+               verdict.earlier == VideoType::AllVideoTypes ? "" : GetVideoTypeName(verdict.earlier));
     return std::max(verdict.interest, 0.f);
 }
 
@@ -123,14 +125,14 @@ float VideoMakerCocina::InterestOfTwoCooks() {
     if (verdict.karma < 0) {
         videoComments->saveComment(comment + verdict.comment, 1, 1,
                                    platform::Join(vTypeDAO->Max_videos_per_item), dish, {}, verdict.karma,
-                                   anybodyOnInterest, verdict.why);
+                                   VideoComments::anybodyOnInterest, verdict.why);
         return verdict.interest;
     }
     const int placesAhead = VideoRules::PlacesAhead(collaborator.Get());
     const auto remark = [&](const char* key, int karma) {
         videoComments->saveComment(comment + key, 1, 3, GetVideoTypeName(videoType), dish,
                                    collaborator ? collaborator->name() : std::string(), karma,
-                                   anybodyOnInterest, None);
+                                   VideoComments::anybodyOnInterest, None);
     };
     if (placesAhead <= -10)
         remark("bad_cookwith_0", -1);
@@ -154,7 +156,7 @@ float VideoMakerCocina::InterestOfTechnique() {
 
     const auto latest = ChannelDAO::GetLastVideos(data->Id_channel, 5);
     const auto same = std::ranges::find_if(latest, [this](const DAO::Video* video) {
-        return video->Video_type == int(RepasandoTecnica) && video->Extra_id2 == data->Extra_id2;
+        return video->Video_type == int(VideoType::RepasandoTecnica) && video->Extra_id2 == data->Extra_id2;
     });
     const auto between = same - latest.begin();
     const std::string kind = GetVideoTypeName(videoType);
@@ -162,7 +164,7 @@ float VideoMakerCocina::InterestOfTechnique() {
     const std::string skill = skills.empty() ? "" : UtensilioDAO::GetSkillName(skills.front()->Id_skill);
     const auto remark = [&](bool isGood, int variant, const std::string& first, const std::string& third) {
         videoComments->saveComment(comment + (isGood ? "good_tool_0" : "bad_tool_0"), variant, variant, first,
-                                   {}, third, isGood ? 1 : -1, anybodyOnInterest, None);
+                                   {}, third, isGood ? 1 : -1, VideoComments::anybodyOnInterest, None);
     };
     if (between <= 1)
         remark(false, 1, kind, {});
@@ -216,14 +218,14 @@ void VideoMakerCocina::generateTrendingComments() {
 
 // Does the tool suit the cuisine? The player can note that.
 void VideoMakerCocina::generateSpecificComments() {
-    if (!utensilio1 || videoType == RepasandoTecnica || videoType == Restaurant) return;
+    if (!utensilio1 || videoType == VideoType::RepasandoTecnica || videoType == VideoType::Restaurant) return;
     const auto judge = [this](const DAO::Cocina_utensilio_data* tool, Reason why) {
         if (!tool) return;
         const std::int64_t fit = Adequation(tool);
         const char* const how = fit < 2 ? "bad" : fit < 4 ? "neutral" : "good";
         videoComments->saveComment(platform::Join(comment, how, "_tool_adeq_0"), 1, 5, {},
                                    UtensilioDAO::GetUtensilioName(tool->Id), {}, fit < 4 ? -1 : 1,
-                                   anybodyOnInterest, why);
+                                   VideoComments::anybodyOnInterest, why);
     };
     judge(utensilio1, Utensilio1GastronomiaAdecuation);
     judge(utensilio2, Utensilio2GastronomiaAdecuation);

@@ -39,9 +39,8 @@ static const auto& Balance() {
 }
 
 void VideoMakerModa::Judge(const std::string& key, int karma, const Words& words, Reason why) {
-    constexpr std::int64_t anybodyOnInterest = -1;
-    videoComments->saveComment(key, 1, 2, words.first, words.second, words.third, karma, anybodyOnInterest,
-                               why);
+    videoComments->saveComment(key, 1, 2, words.first, words.second, words.third, karma,
+                               VideoComments::anybodyOnInterest, why);
 }
 
 void VideoMakerModa::JudgeOutfit(bool isGood) {

@@ -13,7 +13,6 @@
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "simulation/video/makers/VideoRules.h"
 
-using enum VideoType;
 using enum VideoRules::Reason;
 using VideoRules::Clamp01;
 using VideoRules::InterestAfter;
@@ -72,14 +71,14 @@ struct Viewers : History {
         return 100 - 90 * Clamp01((age - 7) / 15) - (same > 0 ? 50 : 0) - (all > 0 ? 50 : 0);
     }
     float OfReview() const {
-        const bool hadLook = Count(FirstImpressions) > 0;
+        const bool hadLook = Count(VideoType::FirstImpressions) > 0;
         if (!hadLook) Say("bad_review_too_few_gameplays_", 3, -1, VideoTypeAdecuationReviewNumGameplays);
         if (Surplus() > 3) Say("bad_review_too_many_videos_done_", 3, -1, VideoTypeAdecuationReviewNumVideos);
         if (same > 0) Say("bad_review_del_juego_ya_hecha_", 3, -1, VideoTypeAdecuationReviewNum);
         return float((hadLook ? 80 : 40) - 5 * Surplus() - (same > 0 ? 60 : 0));
     }
     float OfGuide() const {
-        const auto played = float(Count(Gameplay));
+        const auto played = float(Count(VideoType::Gameplay));
         if (played < 3)
             Say("bad_tutorial_too_few_gameplays_", 3, -1, VideoTypeAdecuationTutorialNumGameplays);
         else
@@ -99,7 +98,7 @@ struct Viewers : History {
         return InterestAfter(same, enough, 100, 30);
     }
     float OfFeat() const {
-        const int guides = Count(Tutorial);
+        const int guides = Count(VideoType::Tutorial);
         if (age < 30)
             Say("bad_proeza_game_life_", 3, -1, VideoTypeAdecuationProezaGameLife);
         else
@@ -132,6 +131,7 @@ int FirstKnown(std::initializer_list<Sign> signs, int otherwise = 0) {
 }  // namespace
 
 float VideoMakerGaming::getInterestSpecific() {
+    using enum VideoType;
     const Viewers viewers{{*game, data->Id_channel, videoType}, *videoComments};
     // clang-format off
     switch (videoType) {
@@ -148,6 +148,7 @@ float VideoMakerGaming::getInterestSpecific() {
 }
 
 int VideoMakerGaming::getVideoComboAdequation(VideoType type, std::int64_t gameId) {
+    using enum VideoType;
     const auto game = GamingGameLibraryDAO::GetGameForID(gameId);
     if (!game || !GetVideoTypeDAO(type)) return 0;
     const History past(*game, ChannelDAO::getChannel()->Id, type);

@@ -150,9 +150,9 @@ float VideoMakerMusic::InterestOfLesson() {
 
 void VideoMakerMusic::RemarkOnInstrument(const std::string& key, int karma, const std::string& what,
                                          bool teaches) {
-    constexpr std::int64_t anybodyOnInterest = -1;
     videoComments->saveComment(key, 1, 3, InstrumentDAO::GetInstrumentName(instrument->Id), what, {}, karma,
-                               anybodyOnInterest, teaches ? Reason::InstrumentGenreAdecuation : Reason::None);
+                               VideoComments::anybodyOnInterest,
+                               teaches ? Reason::InstrumentGenreAdecuation : Reason::None);
 }
 
 void VideoMakerMusic::RemarkOnKnownSong(const std::string& key, int karma) {

@@ -30,7 +30,6 @@ using DAO::Video_comment;
 namespace {
 
 constexpr std::size_t shown = 5;
-constexpr std::int64_t anybody = 0, anybodyOnInterest = -1;
 
 // The archery club next door has its own way to say that nobody liked a video.
 void MaybeSendArrow() {

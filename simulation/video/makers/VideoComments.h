@@ -49,8 +49,9 @@ public:
     void Forget();          // and it was never said
     static Comments GetVideoComments(std::int64_t id_video);
 
-    // With a `min` above 0 the key gets a number from min to max. A user of 0 is anybody; -1 too, and the
-    // comment is about interest.
+    static constexpr std::int64_t anybody = 0,
+                                  anybodyOnInterest = -1;  // users; the comment is about interest
+    // With a `min` above 0 the key gets a number from min to max.
     void saveComment(const std::string& key, int min, int max, const std::string& param1,
                      const std::string& param2, const std::string& param3, int karma, std::int64_t id_user,
                      CommentExtraInfoType extraInfo);

@@ -31,7 +31,7 @@ using DAO::DAOExcel;
 using Cuisine = CocinaLibraryDAO::Gastronomia;
 using VideoRules::TalentFactor;
 
-static std::int64_t HeatPercent() {
+static std::int64_t DishHeatPercent() {
     return DAOExcel::Game_balance->videomaker_trending_recipe_mult->Value;
 }
 
@@ -104,7 +104,7 @@ static float PracticePercent(const DAO::Cocina_utensilio_data* tool) {
 void VideoMakerCocina::loadBaseTrending(float) {
     const float dish =
         receta ? (receta->Trending_current + (receta->Valoracion * 20 * .7f + 30)) * .5f : 100.f;
-    data->Starting_trending_1 = VideoRules::StartingTrend(dish, HeatPercent());
+    data->Starting_trending_1 = VideoRules::StartingTrend(dish, DishHeatPercent());
     float tools = 100;
     if (videoType == VideoType::Restaurant) {
         data->Starting_trending_1 = data->Live_trending_1;
@@ -117,12 +117,12 @@ void VideoMakerCocina::loadBaseTrending(float) {
                  practice * float(weights.cooking_instrument_influence_skill->Value)) /
                 100;
     }
-    data->Starting_trending_2 = VideoRules::StartingTrend(tools, HeatPercent());
+    data->Starting_trending_2 = VideoRules::StartingTrend(tools, DishHeatPercent());
 }
 
 float VideoMakerCocina::loadSpecificTrending(float) {
     return (receta ? float(receta->Trending_current) : 100.f) * (data->Interest / 100 * .7f + .3f) *
-           float(HeatPercent()) / 100;
+           float(DishHeatPercent()) / 100;
 }
 
 // A million views warm a recipe by one point.

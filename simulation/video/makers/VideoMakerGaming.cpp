@@ -21,7 +21,7 @@ using Library = GamingGameLibraryDAO;
 using Learnt = VideoRules::Talent;
 using VideoRules::TalentFactor;
 
-static std::int64_t HeatPercent() {
+static std::int64_t GameHeatPercent() {
     return DAOExcel::Game_balance->videomaker_trending_game_mult->Value;
 }
 
@@ -65,14 +65,14 @@ void VideoMakerGaming::loadBaseTrending(float current_time) {
     const float console =
         Library::getConsoleTrending(*GamingPlatformDAO::GetPlatformById(game->Id_platform), current_time);
     data->Starting_trending_1 =
-        VideoRules::StartingTrend((game->Trending_current + worth * 10) * .5f, HeatPercent());
-    data->Starting_trending_2 = VideoRules::StartingTrend(console * 100, HeatPercent());
+        VideoRules::StartingTrend((game->Trending_current + worth * 10) * .5f, GameHeatPercent());
+    data->Starting_trending_2 = VideoRules::StartingTrend(console * 100, GameHeatPercent());
 }
 float VideoMakerGaming::loadSpecificTrending(float current_date) {
     const auto console = game ? GamingPlatformDAO::GetPlatformById(game->Id_platform) : nullptr;
     if (!console) return 50;
     return game->Trending_current * Library::getConsoleTrending(*console, current_date) *
-           (data->Interest / 100 * .7f + .3f) * float(HeatPercent()) / 100;
+           (data->Interest / 100 * .7f + .3f) * float(GameHeatPercent()) / 100;
 }
 // A million views warm a game by one point; a review that many have seen moves its rating, too.
 void VideoMakerGaming::RetroAlimentarTrending() {

@@ -16,7 +16,6 @@
 
 using DAO::DAOExcel;
 using VideoRules::TalentFactor;
-using enum VideoType;
 
 static std::int64_t OutfitHeatPercent() {
     return DAOExcel::Game_balance->videomaker_trending_moda_mult->Value;
@@ -36,7 +35,7 @@ VideoMakerModa::VideoMakerModa(VideoType type, std::int64_t idChannel, std::int6
 }
 
 bool VideoMakerModa::HasSubject() const {
-    return modaSet || videoType == ModaShow;
+    return modaSet || videoType == VideoType::ModaShow;
 }
 void VideoMakerModa::LoadSpecific() {
     if (data->Extra_id > 0) modaSet = ModaLibraryDAO::GetModaSetForId(data->Extra_id);
@@ -66,13 +65,15 @@ void VideoMakerModa::loadBaseTrending(float) {
         return std::clamp<std::int64_t>(VideoRules::StartingTrend(heat, OutfitHeatPercent()), 0, 100);
     };
     data->Starting_trending_1 =
-        videoType == ModaShow ? 100
+        videoType == VideoType::ModaShow ? 100
         : modaSet
             ? begin((ModaLibraryDAO::GetCurrentTrending(*modaSet) + modaSet->Valoracion * 20 * .7f + 30) *
                     .5f)
             : begin(100);
-    data->Starting_trending_2 = begin(
-        videoType == ModaShow ? 100 : float(BackdropFit() * 20 + platform::Random::Shared().Range(-5, 5)));
+    data->Starting_trending_2 =
+        begin(videoType == VideoType::ModaShow
+                  ? 100
+                  : float(BackdropFit() * 20 + platform::Random::Shared().Range(-5, 5)));
 }
 
 float VideoMakerModa::loadSpecificTrending(float) {

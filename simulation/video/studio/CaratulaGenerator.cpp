@@ -15,7 +15,7 @@ using namespace platform;
 
 namespace {
 
-constexpr char section[] = "games";
+constexpr char games[] = "games";
 constexpr int size = CaratulaGenerator::size, stripHeight = CaratulaGenerator::stripHeight;
 constexpr float middle = size / 2.f;
 constexpr Colour ink{.2f, .161f, .29f, 1}, white{1, 1, 1, 1};
@@ -73,10 +73,10 @@ Collage::Sprite PaintOutfit(const CoverDesign& design) {
 template <class Row>
 void Deliver(const Row& row, std::string key, bool persist, CoverDesign::Receiver receiver,
              Collage::Sprite (*paint)(const CoverDesign&) = Paint) {
-    if (auto kept = FileCacheManager::GetPhoto(section, key); kept && receiver)
+    if (auto kept = FileCacheManager::GetPhoto(games, key); kept && receiver)
         return receiver(std::move(kept));
     CoverDesign::Deliver(
-        section, std::move(key), persist,
+        games, std::move(key), persist,
         [paint, design = CoverDesign::Of(row, CoverDesign::Square)] { return paint(design); },
         std::move(receiver));
 }
@@ -119,12 +119,12 @@ void CaratulaGenerator::GetCaratulaForSet(const DAO::Moda_set* moda, OnGetCaratu
                                           bool persist) {
     if (!moda) return;
     const std::string key = Join(moda->Id_style1, "_", moda->Name, "_", moda->Id);
-    if (auto kept = FileCacheManager::GetPhoto(section, key); kept && callback)
+    if (auto kept = FileCacheManager::GetPhoto(games, key); kept && callback)
         return callback(std::move(kept));
     const auto paint = [=, design = CoverDesign::Of(*moda, CoverDesign::Square)](Collage::Sprite photo) {
         CoverDesign worn = design;
         worn.figures.push_back(std::move(photo));
-        CoverDesign::Deliver(section, key, persist, [worn] { return PaintOutfit(worn); }, callback);
+        CoverDesign::Deliver(games, key, persist, [worn] { return PaintOutfit(worn); }, callback);
     };
     if (moda->User_created >= 1 && Game::instance && Game::instance->vidstarGen)
         Game::instance->vidstarGen->GetPhoto(moda, paint);

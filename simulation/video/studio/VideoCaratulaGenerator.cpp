@@ -30,7 +30,7 @@ using Receiver = CoverDesign::Receiver;
 
 namespace {
 
-constexpr char section[] = "videos";
+constexpr char videos[] = "videos";
 
 struct Thumbnail {
     VidstarController* star;
@@ -63,12 +63,12 @@ Collage::Sprite Paint(const CoverDesign& design, const Collage::Sprite& star, Vi
 void Deliver(const Thumbnail& wanted, Receiver receiver) {
     const std::string key =
         VideoCaratulaGenerator::getUniqueIdVideo(wanted.star, wanted.entity, wanted.extraImage);
-    if (auto kept = FileCacheManager::GetPhoto(section, key); kept && receiver)
+    if (auto kept = FileCacheManager::GetPhoto(videos, key); kept && receiver)
         return receiver(std::move(kept));
     const std::string line =
         wanted.secondLine.empty() ? VideoMaker::GetVideoTypeName(wanted.type) : wanted.secondLine;
     const auto paint = [=, design = wanted.design(), type = wanted.type](Collage::Sprite star) {
-        CoverDesign::Deliver(section, key, true, [=] { return Paint(design, star, type, line); }, receiver);
+        CoverDesign::Deliver(videos, key, true, [=] { return Paint(design, star, type, line); }, receiver);
     };
     if (wanted.star && Game::instance && Game::instance->vidstarGen)
         Game::instance->vidstarGen->GetPose(*wanted.star, CoverDesign::LuckOf(key), wanted.worn, paint);

@@ -13,10 +13,6 @@ using namespace platform;
 
 COMPONENT(UIAlbumPanel, boxContainer, textCounter)
 
-namespace {
-constexpr std::size_t inARow = 6;
-}
-
 void UIAlbumPanel::Fill(AlbumItemType type) {
     groups_ = CollectionOf(type);
     CheckCollectionAchievement(type);
@@ -30,6 +26,7 @@ void UIAlbumPanel::Fill(AlbumItemType type) {
 }
 
 void UIAlbumPanel::updateVisibility(Filter filter) {
+    constexpr std::size_t inARow = 6;
     rows_.clear();
     for (const AlbumGroup& group : groups_) {
         std::vector<const AlbumItem*> shown;

@@ -3,10 +3,11 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/collections/ShelfOptions.h"
 
 COMPONENT_FROM(TCollectionConsoles, TActionObject)
 
-static constexpr int look = 0, shop = 1;
+static constexpr int look = 0;
 
 void TCollectionConsoles::Start() {
     TActionObject::Start();
@@ -16,13 +17,13 @@ void TCollectionConsoles::Start() {
 void TCollectionConsoles::ClickedObject(platform::vec3 point) {
     TActionObject::ClickedObject(point);
     if (canDoClick && !HouseRules::HasPlans())
-        OpenMenu(point, {Option("OA_Collection_consoles", look), Option("OA_Shop", shop)});
+        OpenMenu(point, {Option("OA_Collection_consoles", look), Option("OA_Shop", ShelfOptions::shop)});
 }
 
 void TCollectionConsoles::OnActionClicked(int action) {
     NotClickedObject();
     if (action < 0 || HouseRules::HasPlans()) return;
-    if (action == shop) return HouseRules::OpenWebShop(HouseRules::Store::Consoles);
+    if (action == ShelfOptions::shop) return HouseRules::OpenWebShop(HouseRules::Store::Consoles);
     PlayerStateManager& player = HouseRules::GetPlayer();
     player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this)});
 }

@@ -9,11 +9,12 @@
 #include "simulation/scene/Game.h"
 #include "world/furnishing/shelves/GameShelf.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/collections/ShelfOptions.h"
 #include "world/objects/computer/TComputer.h"
 
 COMPONENT_FROM(TCollectionGames, TActionObject, trDestiny)
 
-static constexpr int chooseGame = 0, shop = 1;
+static constexpr int chooseGame = 0;
 
 void TCollectionGames::Start() {
     TActionObject::Start();
@@ -31,7 +32,7 @@ void TCollectionGames::ClickedObject(platform::vec3 point) {
     if (!Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) && shelf &&
         shelf->boxNumber > 0)
         options.push_back(Option("OA_Collection", chooseGame));
-    if (!Tutorial::IsRunning()) options.push_back(Option("OA_Shop", shop));
+    if (!Tutorial::IsRunning()) options.push_back(Option("OA_Shop", ShelfOptions::shop));
     OpenMenu(point, options);
 }
 
@@ -53,7 +54,7 @@ static void ChooseComputer() {
 void TCollectionGames::OnActionClicked(int action) {
     NotClickedObject();
     if (action < 0 || HouseRules::HasPlans()) return;
-    if (action == shop) return HouseRules::OpenWebShop(HouseRules::Store::Games);
+    if (action == ShelfOptions::shop) return HouseRules::OpenWebShop(HouseRules::Store::Games);
     HouseRules::EndTutorialOutline(this);
     ChooseComputer();
     HouseRules::ForgetDuoVideos();

@@ -12,10 +12,11 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/collections/ShelfOptions.h"
 
 COMPONENT_FROM(TModaSetShelf, TActionObject, trDestiny)
 
-static constexpr int createVideo = 0, continueVideo = 5, album = 10;
+static constexpr int album = 10;
 
 void TModaSetShelf::Start() {
     TActionObject::Start();
@@ -44,10 +45,10 @@ void TModaSetShelf::ClickedObject(platform::vec3 point) {
     const bool isAsked = !IsForTwo() && (Tutorial::IsFreeOr(EObjective::Estanteria) ||
                                          Tutorial::IsActiveObjective(EObjective::Creatividad));
     std::vector<MenuData> options{
-        Option("create_video_moda", createVideo, isAsked).Unless(WhyNotCreateVideo())};
+        Option("create_video_moda", ShelfOptions::createVideo, isAsked).Unless(WhyNotCreateVideo())};
     if (Engine::Get()->GetMyVidstarWorkingVideo() && !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
         options.push_back(
-            Option("continue_video", continueVideo,
+            Option("continue_video", ShelfOptions::continueVideo,
                    ChannelDAO::getChannel(ChannelType::Moda) && !HouseRules::HasPlans() && !IsForTwo()));
     if (!Tutorial::IsRunning()) options.push_back(Option("_ui_moda_set_compendium", album));
     OpenMenu(point, options);
@@ -59,8 +60,8 @@ void TModaSetShelf::OnActionClicked(int action) {
     if (action == album) return Ui::ShowScreen(EPopup::ModaOutfitAlbum);
     PlayerStateManager& player = HouseRules::GetPlayer();
     HouseRules::ForgetDuoVideos();
-    if (action == continueVideo) player.EnqueueAction({EOrderActions::OA_CreateVideo, player});
-    if (action != createVideo) return;
+    if (action == ShelfOptions::continueVideo) player.EnqueueAction({EOrderActions::OA_CreateVideo, player});
+    if (action != ShelfOptions::createVideo) return;
     player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this),
                           Engine::Get()->vidstarSelected()});
     Tutorial::CompleteObjective(EObjective::Estanteria);

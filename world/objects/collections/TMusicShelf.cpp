@@ -8,10 +8,11 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/collections/ShelfOptions.h"
 
 COMPONENT_FROM(TMusicShelf, TActionObject)
 
-static constexpr int chooseSong = 0, shop = 1, continueVideo = 5;
+static constexpr int chooseSong = 0;
 
 void TMusicShelf::Start() {
     TActionObject::Start();
@@ -26,8 +27,8 @@ void TMusicShelf::ClickedObject(platform::vec3 point) {
     if (ChannelDAO::getChannel(ChannelType::Music) &&
         !Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) &&
         Engine::Get()->GetMyVidstarWorkingVideo() && !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
-        options.push_back(Option("continue_video", continueVideo));
-    if (!Tutorial::IsRunning()) options.push_back(Option("OA_Shop", shop));
+        options.push_back(Option("continue_video", ShelfOptions::continueVideo));
+    if (!Tutorial::IsRunning()) options.push_back(Option("OA_Shop", ShelfOptions::shop));
     OpenMenu(point, options);
 }
 
@@ -35,8 +36,8 @@ void TMusicShelf::OnActionClicked(int action) {
     NotClickedObject();
     if (action < 0 || HouseRules::HasPlans()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
-    if (action == shop) HouseRules::OpenWebShop(HouseRules::Store::Music);
-    if (action == continueVideo) player.EnqueueAction({EOrderActions::OA_CreateVideo, player});
+    if (action == ShelfOptions::shop) HouseRules::OpenWebShop(HouseRules::Store::Music);
+    if (action == ShelfOptions::continueVideo) player.EnqueueAction({EOrderActions::OA_CreateVideo, player});
     if (action != chooseSong) return;
     HouseRules::ForgetDuoVideos();
     player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this),

@@ -13,10 +13,11 @@
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/collections/ShelfOptions.h"
 
 COMPONENT_FROM(TReceiptShelf, TActionObject, trDestiny)
 
-static constexpr int createVideo = 0, openCookbook = 3, continueVideo = 5, createRecipe = 27;
+static constexpr int openCookbook = 3, createRecipe = 27;
 
 void TReceiptShelf::Start() {
     TActionObject::Start();
@@ -42,13 +43,13 @@ void TReceiptShelf::ClickedObject(platform::vec3 point) {
                               Tutorial::IsActiveObjective(EObjective::Creatividad);
     std::vector<MenuData> options;
     if (MayCreateVideo() && (!tutorial || asksForVideo))
-        options.push_back(Option("create_video_cocina", createVideo));
+        options.push_back(Option("create_video_cocina", ShelfOptions::createVideo));
     if ((!tutorial || !asksForVideo) && !HouseRules::IsOrdered(EOrderActions::OA_CreateRecetaAuto))
         options.push_back(Option("cook_create_recipe_title", createRecipe));
     if (!tutorial) options.push_back(Option("cook_open_cookbook", openCookbook));
     if (ChannelDAO::getChannel(ChannelType::Cocina) && Engine::Get()->GetMyVidstarWorkingVideo() &&
         !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
-        options.push_back(Option("continue_video", continueVideo));
+        options.push_back(Option("continue_video", ShelfOptions::continueVideo));
     OpenMenu(point, options);
 }
 
@@ -56,7 +57,7 @@ void TReceiptShelf::OnActionClicked(int action) {
     NotClickedObject();
     if (action < 0 || HouseRules::HasPlans()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
-    if (action == createVideo) {
+    if (action == ShelfOptions::createVideo) {
         HouseRules::ForgetDuoVideos();
         player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this),
                               Engine::Get()->vidstarSelected()});
@@ -76,7 +77,7 @@ void TReceiptShelf::OnActionClicked(int action) {
         HouseRules::EndTutorialOutline(this);
     }
     if (action == openCookbook) Ui::ShowScreen(EPopup::Recetario);
-    if (action == continueVideo) {
+    if (action == ShelfOptions::continueVideo) {
         HouseRules::ForgetDuoVideos();
         player.EnqueueAction({EOrderActions::OA_CreateVideo, player});
     }

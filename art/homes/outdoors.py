@@ -94,10 +94,10 @@ class Outdoors:
             self.put(made(glint, size), x, z, y=y + .05, shadow=False, moves='glint')
 
     def scatter(self, looks, size, count, left, right, back, front, layer=2, y=None, corners=6, tall=1.):
-        """Cobbles, daisies, ripples."""
-        for _ in range(count):
+        """Cobbles, daisies, ripples. Where two lie on each other, one is a little higher."""
+        for i in range(count):
             spot = disc(size * self.rng.uniform(.6, 1.2), self.rng.uniform(left, right), self.rng.uniform(back, front), corners, tall)
-            self.cover(looks[self.rng.integers(len(looks))], spot, layer, y)
+            self.cover(looks[self.rng.integers(len(looks))], spot, layer + .1 * (i % 9), y)
 
     def lamp(self, x, z, y=None):
         y = self.level if y is None else y

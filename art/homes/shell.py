@@ -224,7 +224,7 @@ def stairs(p, treads, sides, rail):
     rise = STOREY / STEPS
     for i in range(STEPS):
         p.box(treads, (STAIRS_WIDE + .08, .05, TREAD + .04), (0, rise * (i + .65) - .028, -TREAD * (i + .5)), .01)
-        block(p, sides, (STAIRS_WIDE, rise - .05, TREAD - .02), (0, rise * (i - .35), -TREAD * (i + .5) - .01))
+        block(p, sides, (STAIRS_WIDE, rise - .04, TREAD - .02), (0, rise * (i - .35) - .01, -TREAD * (i + .5) - .01))   # no light gets through
     for x in (-STAIRS_WIDE / 2, STAIRS_WIDE / 2):
         p.plate(sides, [(.1, 0), (.4, 0), (STAIRS_LONG, STOREY - .34), (STAIRS_LONG, STOREY - .1)], .05, (x, 0, 0), (0, 90, 0), smooth=False)
         p.rod(rail, (x, .9, -.1), (x, STOREY + .8, .1 - STAIRS_LONG), .028, around=6, caps='ab')

@@ -80,8 +80,12 @@ UIGenericShopItemBox& UIGenericShop::GetItemBox() {
 // ---- Buying
 
 void UIGenericShop::Refuse(std::string_view textKey) {
+    Explain(LocaleManager::getLiteral(textKey));
+}
+
+void UIGenericShop::Explain(const std::string& text) {
     if (!UIController::instance->IsTherePopupVisible() && !Tutorial::IsRunning())
-        UIController::instance->ShowAlertPopup(LocaleManager::getLiteral(textKey));
+        UIController::instance->ShowAlertPopup(text);
 }
 
 bool UIGenericShop::CanPay(float price) {

@@ -49,6 +49,7 @@ protected:
     }
     void ClearBoxes();
     static void Refuse(std::string_view textKey);
+    static void Explain(const std::string& text);
     static bool CanPay(float price);  // says so to the player if not
 
 private:

@@ -5,6 +5,7 @@
 #include "data/tables/Adecuation_instrument_genre.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Instrument_owned.h"
+#include "data/tables/Talent_tree.h"
 #include "data/tables/Video_instrument_tactic.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
@@ -128,11 +129,21 @@ InstrumentDAO::Rows InstrumentDAO::GetActiveNotOwnedInstruments() {
 
 // ---- Buying and selling.
 
+static VideoRules::Talent TalentFor(const Instrument_data& instrument) {
+    using enum InstrumentDAO::InstrumentFamilyType;
+    const auto family = InstrumentDAO::InstrumentFamilyType(instrument.Instrument_family);
+    return family == Horns || family == Strings     ? VideoRules::Talent::Classico
+           : family == Drums || family == Groovebox ? VideoRules::Talent::Modernillo
+                                                    : VideoRules::Talent::Undefined;
+}
 bool InstrumentDAO::HasTalentFor(const Instrument_data& instrument) {
-    using enum InstrumentFamilyType;
-    const auto family = InstrumentFamilyType(instrument.Instrument_family);
-    if (family == Horns || family == Strings) return VideoRules::HasTalent(VideoRules::Talent::Classico);
-    return (family != Drums && family != Groovebox) || VideoRules::HasTalent(VideoRules::Talent::Modernillo);
+    const VideoRules::Talent talent = TalentFor(instrument);
+    return talent == VideoRules::Talent::Undefined || VideoRules::HasTalent(talent);
+}
+std::string InstrumentDAO::TellMissingTalent(const Instrument_data& instrument, std::string_view textKey) {
+    if (HasTalentFor(instrument)) return {};
+    const auto talent = DAOExcel::Talent_tree->getByid(int(TalentFor(instrument)));
+    return LocaleManager::getLiteral(textKey, "talent", LocaleManager::getLiteral(talent->Literal));
 }
 
 // Microphones take no place, and a better instrument takes that of the one before.

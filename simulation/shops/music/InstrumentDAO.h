@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <memory>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "data/Link.h"
@@ -48,6 +49,9 @@ public:
     static Rows GetALLNotOwnedInstruments();
     static Rows GetActiveNotOwnedInstruments();
     static bool HasTalentFor(const DAO::Instrument_data& instrument);
+    // With that text; empty if nothing has to be learnt first.
+    static std::string TellMissingTalent(const DAO::Instrument_data& instrument,
+                                         std::string_view textKey = "instrument_talent");
     static bool HasRoomFor(const DAO::Instrument_data& instrument);  // in the house
     static void PurchaseInstrument(const DAO::Instrument_data& instrument);
     static void SetInstrumentOwnedState(std::int64_t id, PuchaseState state);

@@ -27,6 +27,7 @@ void UIAllInstruments::FillShop() {
                       InstrumentDAO::GetInstrumentImage(instrument));
              box.style->text = Join("+", instrument.Instrument_experience, " ",
                                     InstrumentDAO::GetFamilyName(int(instrument.Instrument_family)));
+             box.discount->text = InstrumentDAO::TellMissingTalent(instrument);
              Show(box.discount, !InstrumentDAO::HasTalentFor(instrument));
              box.SetPrice(instrument.Price);
              box.ShowPurchase(InstrumentDAO::IsInstrumentOwnedState(instrument.Id));
@@ -38,7 +39,8 @@ void UIAllInstruments::FillShop() {
 
 void UIAllInstruments::InstrumentItemSelected(const DAO::Instrument_data& instrument,
                                               UIGenericShopItemBox& box) {
-    if (!InstrumentDAO::HasTalentFor(instrument)) return Refuse("_shop_instrument_need_talent");
+    if (!InstrumentDAO::HasTalentFor(instrument))
+        return Explain(InstrumentDAO::TellMissingTalent(instrument, "_shop_instrument_need_talent"));
     if (!InstrumentDAO::HasRoomFor(instrument)) return Refuse("_shop_no_instrument_space_text");
     if (!CanPay(instrument.Price)) return;
     Engine::Get()->purchaseInstrument(instrument);

@@ -24,8 +24,6 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
-#include "simulation/vidstar/TalentTree.h"
-#include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
@@ -138,20 +136,13 @@ Groups Consoles() {
 
 Groups Instruments() {
     using Family = InstrumentDAO::InstrumentFamilyType;
-    const TalentTree& talents = *Engine::Get()->talentController->talentTree;
     const auto owned = InstrumentDAO::GetAllOwnedInstruments();
     Groups groups;
     for (int number = int(Family::Micros); number <= int(Family::Strings); ++number) {
-        const Family family = Family(number);
-        const bool falta_talento = ((family == Family::Horns || family == Family::Strings) &&
-                                    !talents.getProgress(TalentTree::TalentType::Classico)) ||
-                                   ((family == Family::Drums || family == Family::Groovebox) &&
-                                    !talents.getProgress(TalentTree::TalentType::Modernillo));
         AlbumGroup& group = groups.emplace_back(InstrumentDAO::GetFamilyName(number));
         for (const DAO::Instrument_data* instrument : InstrumentDAO::GetInstrumentsByFamily(number)) {
             std::string lock = StillNeeded(-1, instrument->Min_level);
-            if (lock.empty() && falta_talento)
-                lock = LocaleManager::getLiteral("_shop_instrument_need_talent");
+            if (lock.empty()) lock = InstrumentDAO::TellMissingTalent(*instrument);
             group.items.push_back(Item(
                 InstrumentDAO::GetInstrumentName(instrument->Id),
                 [instrument] { return InstrumentDAO::GetInstrumentImage(*instrument); },

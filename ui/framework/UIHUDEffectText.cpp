@@ -5,18 +5,25 @@
 #include "platform/ui/widgets/Label.h"
 #include "services/texts/LocaleManager.h"
 
+using namespace platform;
+
 COMPONENT(UIHUDEffectText, greenColor, redColor, numberLabel)
+
+// The number it belongs to may be narrower than it is.
+void UIHUDEffectText::Show(std::string text, bool isGain) {
+    constexpr float letter = 9, edges = 20;  // design pixels
+    GetObject().NeedComponent<Widget>().width = edges + letter * float(text.size());
+    numberLabel->text = std::move(text);
+    numberLabel->tone = isGain ? greenColor : redColor;
+}
 
 void UIHUDEffectText::InitMoney(float moneyDelta) {
     if (moneyDelta == 0) return DestroyThis();
-    numberLabel->text = LocaleManager::formatMoney(moneyDelta, 0);
-    numberLabel->tone = moneyDelta > 0 ? greenColor : redColor;
+    Show(LocaleManager::formatMoney(moneyDelta, 0), moneyDelta > 0);
 }
 
 void UIHUDEffectText::InitNumber(std::int64_t numberDelta) {
-    if (numberDelta == 0) return;
-    numberLabel->text = LocaleManager::formatNumber(numberDelta);
-    numberLabel->tone = numberDelta > 0 ? greenColor : redColor;
+    if (numberDelta != 0) Show(LocaleManager::formatNumber(numberDelta), numberDelta > 0);
 }
 
 void UIHUDEffectText::DestroyThis() {

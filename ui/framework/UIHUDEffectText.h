@@ -1,6 +1,7 @@
 // A number that floats up: money, views, subscribers won or lost.
 #pragma once
 #include <cstdint>
+#include <string>
 
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
@@ -17,4 +18,7 @@ public:
     void InitMoney(float moneyDelta);
     void InitNumber(std::int64_t numberDelta);
     void DestroyThis();
+
+private:
+    void Show(std::string text, bool isGain);
 };

@@ -73,6 +73,7 @@ void Mesh::Measure(int nodes) {
         box.low = glm::min(box.low, vertex.position), box.high = glm::max(box.high, vertex.position);
     }
     MakeCrumbs();
+    MakePieces();
 }
 
 void Mesh::MakeCrumbs() {

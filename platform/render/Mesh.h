@@ -28,6 +28,11 @@ public:
         int first, count;                // in the indices
         int farFirst = 0, farCount = 0;  // in farIndices
     };
+    struct Piece {  // of a part: triangles that lie near each other
+        int node;
+        int first, count;  // in the indices
+        Box box;           // as the node sees it
+    };
     struct Morph {
         std::string name;
         std::vector<std::uint32_t> vertices;
@@ -50,16 +55,17 @@ public:
     std::vector<Vertex> vertices;
     std::vector<std::uint32_t> indices;
     std::vector<std::uint32_t>
-        farIndices;            // fewer triangles between the same vertices; only people have them
-    std::vector<Hold> holds;   // empty if nothing bends
-    std::vector<vec2> places;  // on a picture; empty if it has none
-    std::vector<Part> parts;   // ordered by material
+        farIndices;             // fewer triangles between the same vertices; only people have them
+    std::vector<Hold> holds;    // empty if nothing bends
+    std::vector<vec2> places;   // on a picture; empty if it has none
+    std::vector<Part> parts;    // ordered by material
+    std::vector<Piece> pieces;  // in the order of the indices; empty if it isn't large
     std::vector<Morph> morphs;
     std::vector<Crumb> crumbs;
     float largestCrumb = 0;  // square metres
     std::vector<Box> boxes;  // around the triangles of each node, as the node sees them
 
-    void Measure(int nodes);  // fills `crumbs` and `boxes`
+    void Measure(int nodes);  // fills `crumbs`, `boxes` and `pieces`
     void MakeFarTriangles();
 
     void Bind() const;  // its vertex array; sends everything to the graphics card first
@@ -68,6 +74,7 @@ public:
 
 private:
     void MakeCrumbs();
+    void MakePieces();
     void Upload() const;
     mutable unsigned array_ = 0, vertexBuffer_ = 0, indexBuffer_ = 0, holdBuffer_ = 0, placeBuffer_ = 0;
 };

@@ -29,12 +29,35 @@ int Solid::CountPlaces() const {
     return !bends && places.size() <= 16 ? 16 : Mesh::mostPlaces;
 }
 
+Box Solid::InWorld(const Box& box, int node) const {
+    const mat4& p = places[std::size_t(node)];
+    const vec3 half = box.Size() * .5f, centre(p * vec4(box.Centre(), 1));
+    const vec3 reach =
+        glm::abs(vec3(p[0])) * half.x + glm::abs(vec3(p[1])) * half.y + glm::abs(vec3(p[2])) * half.z;
+    return {centre - reach, centre + reach};
+}
+
+void Solid::AddWanted(const Run& run, const std::function<bool(const Box&)>& isWanted,
+                      std::vector<Run>& to) const {
+    const std::vector<Mesh::Piece>& pieces = model->mesh->pieces;
+    if (pieces.empty()) return to.push_back(run);
+    bool goesOn = false;
+    for (const Mesh::Piece& piece : pieces) {
+        if (piece.first < run.first || piece.first >= run.first + run.count) continue;
+        const bool continues = std::exchange(goesOn, isWanted(InWorld(piece.box, piece.node)));
+        if (!goesOn) continue;
+        if (continues)
+            to.back().count += piece.count;
+        else
+            to.push_back({piece.first, piece.count, run.material});
+    }
+}
+
 void Solid::MeasureBounds() {
     placesAreNew_ = true;
     bounds = {vec3(1e9f), vec3(-1e9f)};
-    const auto add = [&](vec3 centre, vec3 reach) {
-        bounds.low = glm::min(bounds.low, centre - reach),
-        bounds.high = glm::max(bounds.high, centre + reach);
+    const auto add = [&](const Box& box) {
+        bounds.low = glm::min(bounds.low, box.low), bounds.high = glm::max(bounds.high, box.high);
     };
     if (bends) {
         balls.clear();
@@ -45,17 +68,13 @@ void Solid::MeasureBounds() {
             const float scale = glm::length(vec3(place[1]));
             balls.push_back({vec3(place * vec4(joint.centre, 1)), joint.radius * scale, joint.colour,
                              vec3(place * vec4(joint.centre + joint.radius * .577f, 1))});
-            add(balls.back().centre, vec3(balls.back().radius));
+            const Ball& ball = balls.back();
+            add({ball.centre - ball.radius, ball.centre + ball.radius});
         }
     } else {
         for (std::size_t i = 0; i < places.size(); ++i) {
             const Box& box = model->mesh->boxes.at(i);
-            if (box.low.x > box.high.x) continue;
-            const vec3 half = box.Size() * .5f;
-            const mat4& p = places[i];
-            add(vec3(p * vec4(box.Centre(), 1)), glm::abs(vec3(p[0])) * half.x +
-                                                     glm::abs(vec3(p[1])) * half.y +
-                                                     glm::abs(vec3(p[2])) * half.z);
+            if (box.low.x <= box.high.x) add(InWorld(box, int(i)));
         }
     }
     if (bounds.low.x > bounds.high.x)

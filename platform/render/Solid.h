@@ -2,6 +2,7 @@
 // in one small buffer on the graphics card that is written only after a change.
 #pragma once
 #include <cstdint>
+#include <functional>
 #include <memory>
 #include <vector>
 
@@ -50,6 +51,9 @@ public:
     bool castsOtherwise = false;                   // `casting` changed since the Stage looked
     bool IsNearlyAsSeen() const;                   // it only breathes: its shadow needn't follow yet
     void MeasureBounds();                          // after `places` changed
+    // What of a run lies in boxes that are wanted.
+    void AddWanted(const Run& run, const std::function<bool(const Box&)>& isWanted,
+                   std::vector<Run>& to) const;
     // True if the materials look different now.
     bool FollowLooks(const std::vector<std::shared_ptr<Material>>& materials, float alpha);
 
@@ -69,6 +73,7 @@ public:
     std::vector<Ball> seenBalls;
 
 private:
+    Box InWorld(const Box& box, int node) const;
     void MakeRuns(const std::vector<std::shared_ptr<Material>>& materials);
     mutable unsigned buffer_ = 0;
     mutable bool placesAreNew_ = true, looksAreNew_ = true;

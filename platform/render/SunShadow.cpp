@@ -87,7 +87,10 @@ void SunShadow::DrawSolid(const Solid& solid) {
     shaders_[kind]->Set("sunSpace", space_);
     shaders_[kind]->Set("sunSize", extent_);
     solid.Bind();
+    seen_.clear();
     for (const Solid::Run& run : solid.casting)
+        solid.AddWanted(run, [this](const Box& box) { return Sees(box); }, seen_);
+    for (const Solid::Run& run : seen_)
         glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_INT,
                        reinterpret_cast<const void*>(std::size_t(run.first) * 4));
 }
@@ -119,7 +122,7 @@ void SunShadow::Draw(std::span<Solid* const> solids) {
         Gpu::DrawInto(map_[0]);
         glClear(GL_DEPTH_BUFFER_BIT);
         for (const Solid* solid : solids)
-            if (solid->isStill && solid->castsShadow) DrawSolid(*solid);
+            if (solid->isStill && solid->castsShadow && Sees(solid->bounds)) DrawSolid(*solid);
         spared_ = {};
         stillIsStale_ = false;
     } else {

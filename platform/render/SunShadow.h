@@ -5,12 +5,12 @@
 #include <vector>
 
 #include "platform/core/Math.h"
+#include "platform/render/Solid.h"
 
 namespace platform {
 
 class Shader;
 struct ShadowTaps;
-class Solid;
 
 class SunShadow {
 public:
@@ -46,6 +46,7 @@ private:
     bool stillIsStale_ = true;
     Texels lively_, spared_;  // `lively_`: where the map shows what moves
     std::unique_ptr<Shader> shaders_[3];
+    std::vector<Solid::Run> seen_;  // of the thing that is drawn
 };
 
 }  // namespace platform

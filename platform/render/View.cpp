@@ -272,17 +272,31 @@ void View::DrawInsides(const Stage& stage) {
     glCullFace(GL_BACK);
 }
 
+void View::Add(const Solid& solid) {
+    const std::size_t first = runs_.size();
+    for (const Solid::Run& run : solid.opaque)
+        solid.AddWanted(AsSeen(solid, run), [this](const Box& box) { return IsTouched(box); }, runs_);
+    int triangles = 0;
+    for (std::size_t i = first; i < runs_.size(); ++i) triangles += runs_[i].count / 3;
+    ivec2 from, to;
+    ToTiles(solid.bounds, from, to);
+    // Near things first: what they hide is quickly passed over. Floors and walls come last.
+    const float distance =
+        glm::distance(solid.bounds.Centre(), eye_.place) + glm::length(solid.bounds.Size()) * .5f;
+    order_.push_back({&solid, distance, first, runs_.size(),
+                      triangles > fineTriangles * (to.x - from.x) * (to.y - from.y)});
+}
+
+std::span<const Solid::Run> View::RunsOf(const Item& item) const {
+    return std::span(runs_).subspan(item.firstRun, item.endRun - item.firstRun);
+}
+
 void View::DrawSolids(const Stage& stage) {
-    order_.clear();
-    for (const Solid* solid : stage.Solids()) {
-        if (!(solid->layers & look_.layers) || (solid->opaque.empty() && solid->seeThrough.empty())) continue;
-        if (!IsTouched(solid->bounds)) continue;
-        // Near things first: what they hide is quickly passed over. Floors and walls come last.
-        order_.push_back(
-            {solid,
-             glm::distance(solid->bounds.Centre(), eye_.place) + glm::length(solid->bounds.Size()) * .5f,
-             IsFine(*solid)});
-    }
+    order_.clear(), runs_.clear();
+    for (const Solid* solid : stage.Solids())
+        if ((solid->layers & look_.layers) && !(solid->opaque.empty() && solid->seeThrough.empty()) &&
+            IsTouched(solid->bounds))
+            Add(*solid);
     std::sort(order_.begin(), order_.end(),
               [](const Item& a, const Item& b) { return a.distance < b.distance; });
     DrawDepths();
@@ -296,16 +310,15 @@ void View::DrawSolids(const Stage& stage) {
         bool forPictures = false;
         for (const Item& item : order_) {
             const Solid& solid = *item.solid;
-            if (kindOf(solid) != kind || solid.opaque.empty()) continue;
+            if (kindOf(solid) != kind) continue;
             bool bound = false;
-            for (const Solid::Run& run : solid.opaque) {
+            for (const Solid::Run& run : RunsOf(item)) {
                 if (!shader || forPictures != (run.material != nullptr))
                     shader = &UseSolidShader(stage, solid, run.material != nullptr, false),
                     forPictures = run.material != nullptr;
                 if (!bound) solid.Bind(), bound = true;
-                const Solid::Run seen = AsSeen(solid, run);
-                DrawRun(*shader, seen);
-                waiting += seen.count / 3;
+                DrawRun(*shader, run);
+                waiting += run.count / 3;
             }
             if (waiting > enoughToBegin) Gpu::HandOver(), waiting = 0;
         }
@@ -320,30 +333,20 @@ void View::DrawDepths() const {
     const Shader* shaders[kinds]{};
     for (const Item& item : order_) {
         const Solid& solid = *item.solid;
-        if (item.isFine || solid.opaque.empty()) continue;
+        if (item.isFine || item.firstRun == item.endRun) continue;
         const Shader*& known = shaders[KindOf(solid)];
         if (!known) known = &ShapeShader(solid, "depth.frag");
         const Shader& shader = *known;
         if (!shader.Use()) break;
         shader.Set("camera", eye_.matrix);
         solid.Bind();
-        for (const Solid::Run& run : solid.opaque) {
-            const Solid::Run seen = AsSeen(solid, run);
-            DrawRun(shader, {seen.first, seen.count, nullptr});
-        }
+        for (const Solid::Run& run : RunsOf(item)) DrawRun(shader, {run.first, run.count, nullptr});
     }
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
 }
 
 Solid::Run View::AsSeen(const Solid& solid, const Solid::Run& run) const {
     return run.farCount && IsFar(solid) ? Solid::Run{run.farFirst, run.farCount, run.material} : run;
-}
-
-bool View::IsFine(const Solid& solid) const {
-    int triangles = 0;
-    for (const Solid::Run& run : solid.opaque) triangles += run.count / 3;
-    ivec2 from, to;
-    return ToTiles(solid.bounds, from, to) && triangles > fineTriangles * (to.x - from.x) * (to.y - from.y);
 }
 
 bool View::IsFar(const Solid& solid) const {

@@ -50,7 +50,8 @@ private:
     struct Item {
         const Solid* solid;
         float distance;
-        bool isFine;  // many small triangles
+        std::size_t firstRun, endRun;  // of `runs_`
+        bool isFine;                   // many small triangles
     };
     static void Make(Target& target, ivec2 size, int samples);
     static void AddDepth(Target& target, ivec2 size);
@@ -59,6 +60,8 @@ private:
     void FindChangedTiles(const Stage& stage);
     void Mark(vec3 centre, float radius);
     bool IsTouched(const Box& box) const;  // by a changed tile
+    void Add(const Solid& solid);
+    std::span<const Solid::Run> RunsOf(const Item& item) const;
     bool ToTiles(const Box& box, ivec2& from, ivec2& to) const;
     void DrawTiles(const Shader& shader, float depth) const;
     void DrawBackground();
@@ -66,7 +69,6 @@ private:
     void DrawSolids(const Stage& stage);
     void DrawDepths() const;
     bool IsFar(const Solid& solid) const;
-    bool IsFine(const Solid& solid) const;
     Solid::Run AsSeen(const Solid& solid, const Solid::Run& run) const;
     void DrawRun(const Shader& shader, const Solid::Run& run) const;
     void DrawSeeThrough(const Stage& stage);
@@ -93,6 +95,7 @@ private:
     ivec2 changedFrom_{0}, changedTo_{0};
     unsigned tileArray_ = 0, tileBuffer_ = 0;
     std::vector<Item> order_;
+    std::vector<Solid::Run> runs_;  // that lie in the picture
     FlatBatch flats_, over_;
 };
 

@@ -8,6 +8,8 @@
 #include "platform/render/Drawing.h"
 #include "platform/render/Light.h"
 #include "platform/render/Material.h"
+#include "platform/render/Mesh.h"
+#include "platform/render/Model.h"
 #include "platform/render/ModelRenderer.h"
 #include "platform/render/Particles.h"
 #include "platform/render/Picture.h"
@@ -114,6 +116,16 @@ TEST_SUITE("render") {
             CHECK(Drawing::LastFrame().tiles < Drawing::LastFrame().allTiles);
             CHECK(room.CountStale() == 0);
             frames(30, [](int) {});
+            CHECK(room.CountStale() == 0);
+        }
+        SUBCASE("something is dragged over a large mesh, which is drawn in pieces") {
+            SceneObject& land = World::Get().GetScene().AddChild("Land");
+            land.SetPosition({0, .01f, 0});
+            const std::shared_ptr<Model> model = Model::Load("homes/flat/ground");
+            REQUIRE(model->mesh->pieces.size() > 1);
+            land.AddComponent<ModelRenderer>().SetModel(model);
+            frames(5, [&](int i) { room.Get("Chair").SetPosition({.5f + .1f * float(i), 0, 0}); });
+            CHECK(Drawing::LastFrame().tiles < Drawing::LastFrame().allTiles);
             CHECK(room.CountStale() == 0);
         }
         SUBCASE("something is taken away") {

@@ -9,6 +9,7 @@
 #include "data/tables/Network_user.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
+#include "platform/render/Ambience.h"
 #include "platform/space/NavMesh.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -84,6 +85,19 @@ TEST_CASE(
         CHECK(!life.engine().vidstar->futureParty);
         CHECK(
             life.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::EventComplete); }, 3));
+    }
+}
+
+TEST_CASE("where one sees the sky, it is that of the hour") {
+    const auto sky = [](const char* event, std::string_view scene, const char* day) {
+        LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", event, day});
+        REQUIRE(LiveUntilScene(life, scene));
+        life.LiveSeconds(.2f);
+        return Ambience::Current().top;
+    };
+    for (const auto& [event, scene] : {std::pair("event=10", "convenciones1"), {"event=6", "barco"}}) {
+        CAPTURE(scene);
+        CHECK(sky(event, scene, "day=0.4").g > 2 * sky(event, scene, "day=0").g);
     }
 }
 

@@ -48,6 +48,11 @@ int TalentTreeController::getMeRank(int talentId) const {
     return row ? int(row->Rank) : 0;
 }
 
+std::string TalentTreeController::GetTalentName(int talentId) {
+    const auto talent = DAOExcel::Talent_tree->getByid(talentId);
+    return talent ? LocaleManager::getLiteral(talent->Literal) : std::string();
+}
+
 std::string TalentTreeController::getConditionsAsString(const Talent& talent) const {
     std::string text;
     if (talent.conditions.requirementLevel >= 1)
@@ -55,10 +60,9 @@ std::string TalentTreeController::getConditionsAsString(const Talent& talent) co
                ". ";
     bool first = true;
     for (const int id : talent.conditions.requirementTalents) {
-        const auto needed = DAOExcel::Talent_tree->getByid(id);
-        if (!needed) continue;
+        if (!DAOExcel::Talent_tree->getByid(id)) continue;
         if (!std::exchange(first, false)) text += " " + LocaleManager::getLiteral("_OR") + " ";
-        text += LocaleManager::getLiteral(needed->Literal);
+        text += GetTalentName(id);
     }
     return text;
 }

@@ -21,6 +21,7 @@ public:
     static std::vector<const DAO::Talent_tree*> getChannelTalents();  // those that cost points
     void OnLevelUp();
     int getMeRank(int talentId) const;
+    static std::string GetTalentName(int talentId);  // as the player reads it
     std::string getConditionsAsString(const Talent& talent) const;
     bool rankUp(int talentId, bool forced);                          // costs a talent point unless forced
     static std::vector<int> getIdConditions(std::string_view text);  // "12#13"

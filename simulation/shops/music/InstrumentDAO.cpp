@@ -5,7 +5,6 @@
 #include "data/tables/Adecuation_instrument_genre.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Instrument_owned.h"
-#include "data/tables/Talent_tree.h"
 #include "data/tables/Video_instrument_tactic.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
@@ -17,6 +16,7 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/video/makers/VideoRules.h"
+#include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -142,8 +142,8 @@ bool InstrumentDAO::HasTalentFor(const Instrument_data& instrument) {
 }
 std::string InstrumentDAO::TellMissingTalent(const Instrument_data& instrument, std::string_view textKey) {
     if (HasTalentFor(instrument)) return {};
-    const auto talent = DAOExcel::Talent_tree->getByid(int(TalentFor(instrument)));
-    return LocaleManager::getLiteral(textKey, "talent", LocaleManager::getLiteral(talent->Literal));
+    return LocaleManager::getLiteral(textKey, "talent",
+                                     TalentTreeController::GetTalentName(int(TalentFor(instrument))));
 }
 
 // Microphones take no place, and a better instrument takes that of the one before.

@@ -212,6 +212,7 @@ int CompanyDAO::GetCompanyActionEffect(CompanyAction action, std::int64_t id) {
                                                                 : 0;
 }
 
+// A game belongs to the maker of its console, not to a studio.
 bool CompanyDAO::HearsOf(CompanyType trade, CompanyAction action) {
     using enum CompanyType;
     const auto isOneOf = [trade](auto... trades) { return ((trade == trades) || ...); };
@@ -219,11 +220,11 @@ bool CompanyDAO::HearsOf(CompanyType trade, CompanyAction action) {
         case CompanyAction::InterviewNPC:
             return true;
         case CompanyAction::RecordVideo:
-            return isOneOf(Record, Games, Utensilios, Ingredientes);
+            return isOneOf(Record, Consoles, Utensilios, Ingredientes);
         case CompanyAction::AssistToEvent:
-            return isOneOf(Record, Consoles, Games, Ropa);
+            return isOneOf(Record, Consoles, Ropa);
         case CompanyAction::RefuseEvent:
-            return isOneOf(Record, Consoles, Games);
+            return isOneOf(Record, Consoles);
         case CompanyAction::MinigameModa:
         case CompanyAction::CompetencyMinigameModa:
             return trade == Ropa;
@@ -231,7 +232,7 @@ bool CompanyDAO::HearsOf(CompanyType trade, CompanyAction action) {
         case CompanyAction::RefuseOrder:
         case CompanyAction::CompetencyAcceptOrder:
         case CompanyAction::CompetencyRefuseOrder:
-            return isOneOf(Record, Games, Utensilios, Ropa);
+            return isOneOf(Record, Consoles, Utensilios, Ropa);
         default:
             return false;
     }
@@ -257,7 +258,11 @@ static void TellNewLevel(std::int64_t id, bool isUp) {
 
 bool CompanyDAO::SetCompanyAction(CompanyAction action, std::int64_t id) {
     const auto row = getUnlockedCompanyById(id);
-    if (!row || !row->Unlocked) return false;
+    if (!row) return false;
+    if (!HearsOf(CompanyType(GetCompanyById(id)->Company_type), action))
+        platform::LogError("HearsOf should name ", platform::NameOf(action), " for company ", id,
+                           ": its page doesn't tell the player");
+    if (!row->Unlocked) return false;
     const int before = getCompanyLevel(id);
     row->Affinity =
         std::clamp<std::int64_t>(row->Affinity + GetCompanyActionEffect(action, id), 0, maxAffinity);

@@ -14,6 +14,7 @@
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Mini_historia.h"
+#include "data/tables/Mini_historia_response.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
 #include "data/tables/Mission_life_data.h"
@@ -393,8 +394,13 @@ TEST_CASE("every small story can be told and answered both ways") {
         player.saysYes = tale->Id % 2;
         house.engine().vidstar->SetMaxStats();
         tales.GenerateNewMiniHistory(*tale);
-        told += tales.activeHistory == tale;
+        const bool isTold = tales.activeHistory == tale;
+        told += isTold;
+        const std::int64_t subs = ChannelDAO::getChannel()->Subscribers;
         player.Listen();
+        const bool isYes = isTold && DAOExcel::Mini_historia_response->FillData().back()->Response > 0;
+        const std::int64_t promised = isYes ? tale->Subscriptores_positivo : tale->Subscriptores_negativo;
+        if (isTold) CHECK((ChannelDAO::getChannel()->Subscribers > subs) == (promised > 0));
         CHECK(!tales.isMinihistoriaActive);
         for (const std::string& said : player.heard) CHECK_MESSAGE(said.find('[') == said.npos, said);
     }

@@ -86,7 +86,7 @@ bool StoryMakeVideoCocina::IsValidVideo(const VideoMaker& video) const {
 }
 
 float StoryMakeVideoCocina::GetExternalRatio() const {
-    return receta->Valoracion / 10;
+    return receta->Valoracion / 5;
 }
 
 std::int64_t StoryMakeVideoCocina::Company() const {

@@ -5,6 +5,7 @@
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Cocina_utensilio_skill.h"
 #include "data/tables/Video.h"
+#include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
 #include "data/tables/Vidstar_skill.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -93,6 +94,25 @@ TEST_CASE_FIXTURE(Cook, "cooking: a tool needs a rest between two videos about i
     Publish(Receta);
     Publish(Receta);
     CHECK(interest(Tools::Knife0) == 55);
+}
+
+TEST_CASE_FIXTURE(Cook,
+                  "cooking: of a technique viewers say how long ago the last one was, and how it went") {
+    const auto said = [this] {
+        const auto video = Make(RepasandoTecnica);
+        video->getInterestSpecific();
+        std::vector<std::string> keys;
+        for (const DAO::Video_comment* comment : video->videoComments->generated_comments)
+            keys.push_back(comment->Comment.substr(std::string("cook_comment_video_").size()));
+        return keys;
+    };
+    using Keys = std::vector<std::string>;
+    for (int time = 0; time < 5; ++time) CHECK(said() == Keys{"good_tool_02", "bad_tool_02"});
+    Publish(RepasandoTecnica);
+    for (int time = 0; time < 5; ++time) CHECK(said() == Keys{"bad_tool_01", "bad_tool_02"});
+    Publish(Receta);
+    Publish(Receta);
+    for (int time = 0; time < 5; ++time) CHECK(said() == Keys{"good_tool_01", "bad_tool_02"});
 }
 
 TEST_CASE_FIXTURE(Cook, "cooking: a partner counts by the places that they are ahead") {

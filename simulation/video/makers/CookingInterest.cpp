@@ -158,13 +158,14 @@ float VideoMakerCocina::InterestOfTechnique() {
     const auto same = std::ranges::find_if(latest, [this](const DAO::Video* video) {
         return video->Video_type == int(VideoType::RepasandoTecnica) && video->Extra_id2 == data->Extra_id2;
     });
-    const auto between = same - latest.begin();
+    const auto between = same == latest.end() ? std::ssize(bonusOfPause) - 1 : same - latest.begin();
     const std::string kind = GetVideoTypeName(videoType);
     const auto skills = getUtensilioSkillsFromVideo();
     const std::string skill = skills.empty() ? "" : UtensilioDAO::GetSkillName(skills.front()->Id_skill);
-    const auto remark = [&](bool isGood, int variant, const std::string& first, const std::string& third) {
-        videoComments->saveComment(comment + (isGood ? "good_tool_0" : "bad_tool_0"), variant, variant, first,
-                                   {}, third, isGood ? 1 : -1, VideoComments::anybodyOnInterest, None);
+    const auto remark = [&](bool isGood, int which, const std::string& first, const std::string& third) {
+        videoComments->saveComment(platform::Join(comment, isGood ? "good_tool_0" : "bad_tool_0", which), 0,
+                                   0, first, {}, third, isGood ? 1 : -1, VideoComments::anybodyOnInterest,
+                                   None);
     };
     if (between <= 1)
         remark(false, 1, kind, {});
@@ -177,7 +178,7 @@ float VideoMakerCocina::InterestOfTechnique() {
     const bool suits =
         UtensilioDAO::getBestVidstarSkillFromUtensilio(data->Extra_id2) >= LeastPractice(house);
     remark(suits, suits ? 3 : 2, {}, skill);
-    return float(40 + bonusOfPause[same == latest.end() ? 4 : between] + (suits ? 5 * house : 0));
+    return float(40 + bonusOfPause[between] + (suits ? 5 * house : 0));
 }
 
 // ---- A night at a restaurant.

@@ -32,7 +32,10 @@ int VideoMaker::getVideoTreding() {
     data->Colab_interest = std::int64_t(partner);
     const DAO::Channel& now = *ChannelDAO::getChannel();
     data->Bufmodificator = now.Bufduration > 0 ? float(now.Bufmodificator) : 0;
-    if (!isLesson && own < low) generateTooMuchVideosComment();
+    constexpr int shownOften = 2;
+    if (!isLesson && own < low &&
+        ChannelDAO::GetNumberVideosDonePerEntity(data->Id_channel, data->Extra_id) >= shownOften)
+        generateTooMuchVideosComment();
 
     const float total = own + partner + data->Bufmodificator;
     const float mood = float(data->Starting_trending_1 + data->Starting_trending_2) / 2 / 100;

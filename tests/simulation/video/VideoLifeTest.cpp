@@ -228,6 +228,20 @@ TEST_CASE("how much people want a kind of video depends on the game's age and on
     }
 }
 
+TEST_CASE_FIXTURE(GamingChannel, "people tire only of a game that they have seen before") {
+    const auto isTiring = [] {
+        const auto video = OfNewestGame(VideoType::Tutorial);
+        video->getVideoTreding();
+        return std::ranges::any_of(
+            video->videoComments->generated_comments, [](const DAO::Video_comment* comment) {
+                return comment->Comment.starts_with("comment_bad_number_videos_music_");
+            });
+    };
+    CHECK_FALSE(isTiring());
+    Made(VideoType::Tutorial, 9);
+    CHECK(isTiring());
+}
+
 TEST_CASE_FIXTURE(GamingChannel, "the shelf marks only what the player has noted") {
     NewestGame().Launch_date = engine().current_day;
     const auto mark = [] {

@@ -12,6 +12,7 @@
 #include "platform/ui/Widget.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "tests/RunFrames.h"
+#include "ui/hud/HoverFold.h"
 #include "ui/hud/effects/UIExpParticlesFX.h"
 #include "ui/hud/menus/MenuPill.h"
 #include "ui/hud/menus/UISpawner.h"
@@ -69,6 +70,25 @@ TEST_CASE("a round menu is on the screen with all its options, wherever it opens
     CHECK(open(2) == -1);
     ForgetErrors();
     UISpawner::RemoveMenu(-1);
+}
+
+TEST_CASE("a folded part opens at its handle, wherever that stands, and on the way from there") {
+    Screen_ screen(R"(<Button name="Bell" width="40" height="40" anchor="TopRight"/>
+        <Panel name="News" width="200" height="100" anchor="TopRight" margin="60 0 0 0"><HoverFold handle="Bell"/></Panel>)");
+    const HoverFold& news = *screen.canvas->FindComponent<HoverFold>();
+    const auto isOpenAt = [&](std::string_view name, float seconds) {
+        const vec2 at = name.empty()
+                            ? vec2(5)
+                            : screen.canvas->Need(name).NeedComponent<Widget>().GetScreenRect().Centre();
+        Input::FeedPointer(at);
+        screen.Play(seconds);
+        return news.IsOpen();
+    };
+    CHECK_FALSE(isOpenAt("News", .2f));
+    CHECK(isOpenAt("Bell", .2f));
+    CHECK(isOpenAt("", .1f));
+    CHECK(isOpenAt("News", 1));
+    CHECK_FALSE(isOpenAt("", 1));
 }
 
 TEST_CASE("each gain arrives once; what finds no icon to carry it, at once") {

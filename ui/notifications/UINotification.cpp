@@ -18,7 +18,7 @@
 
 using namespace platform;
 
-COMPONENT(UINotification, boxTemplate, content, fold, bell, count)
+COMPONENT(UINotification, boxTemplate, content, fold, bell, count, key)
 
 std::string_view UINotification::IconOf(EType type) {
     switch (type) {
@@ -137,8 +137,9 @@ void UINotification::Update() {
 }
 
 void UINotification::ShowBell(int folded, bool isTrouble) {
-    if (!bell || !count) return;  // the HUD goes, too
+    if (!bell || !count || !key) return;  // the HUD goes, too
     bell->interactable = folded > 0;
+    key->SetActive(!ActiveNotifications.empty());
     count->count = folded;
     count->fill = isTrouble ? Style::red : Style::accent;
 }

@@ -34,6 +34,7 @@ public:
     platform::Ref<HoverFold> fold;
     platform::Ref<platform::Button> bell;
     platform::Ref<platform::Alert> count;
+    platform::Ref<platform::SceneObject> key;
     static std::string_view IconOf(EType type);
     platform::Ref<UINotificationsManager> manager;
     std::vector<platform::Ref<UINotificationBox>> ActiveNotifications;

@@ -86,6 +86,15 @@ def folding_chair(p, colour=CORAL):
         p.rod(PALE, (x * .9, 0, -.2), (x * .9, SEAT, .17), .016, around=5, caps='')
 
 
+def moonlight(p, windows, y=2.1):
+    """Moon and stars, a part of their own: they are out at night."""
+    night = p.part('night')
+    for x in windows:
+        night.sheet(flat('f7ecc4'), disc(.19, .45, y, 16), (x, 0, .0045))
+        for dx, dy in ((-.7, .3), (-.4, -.05), (-.1, .32), (.05, -.3), (-.75, -.35)):
+            night.sheet(flat('fff4d0'), star(.035, points=4), (x + dx, y + dy, .0045))
+
+
 PANE = 2.1, .8, 2.5   # width, lower and upper edge
 
 
@@ -111,6 +120,7 @@ def folding_view(p):
     for i, x in enumerate(HARBOR_WINDOWS):
         put(p, harbor_view, (x, 0, 0), 0, 1, i + 1)
     of_the_hour(p)
+    moonlight(p, HARBOR_WINDOWS)
 
 
 def harbor_window(p):
@@ -190,6 +200,7 @@ def station_view(p):
         for x, y, r in ((-.3, 1.2, .28), (.1, 1.45, .34), (.45, 1.15, .24)):
             p.sheet(light('f3f6f7', .75), disc(r * wide / 2, x * wide / 2, y, 12), (at, 0, .006))
     of_the_hour(p)
+    moonlight(p, ARCHES, 2.25)
 
 
 def arch(p):
@@ -284,14 +295,22 @@ def chandelier(p):
             p.ball(light('fff0c4'), .045, (x, y - .24, z), 1.3, 6, 4, deep=.6)
 
 
-def night_window(p, wide=1.9):
-    p.sheet(light('27407a', .7), rectangle(wide, 1.9), (0, 1.75, .003))
-    p.sheet(light('f7ecc4'), disc(.21, .45, 2.1, 16), (0, 0, .006))
-    p.sheet(light('1f5a8a', .7), rectangle(wide, .5), (0, 1.05, .006))
-    for i in range(6):
-        p.sheet(light('f7ecc4', .8), rectangle(.3 - .035 * i, .02), (.45, 1.26 - i * .07, .009))
-    for x, y in ((-.7, 2.4), (-.4, 2.05), (-.1, 2.5), (.0, 1.75), (-.75, 1.7)):
-        p.sheet(light('fff4d0'), star(.035, points=4), (x, y, .006))
+TALL_WINDOWS = -3.7, 3.7
+
+
+@model
+def ladle_view(p):
+    """The sea, from higher up."""
+    for x in TALL_WINDOWS:
+        p.sheet(flat('bfe3f5'), rectangle(1.9, 1.9), (x, 1.75, .003))
+        p.sheet(flat('6fb7d8'), rectangle(1.9, .5), (x, 1.05, .006))
+        for i in range(6):
+            p.sheet(flat('e9f4f0'), rectangle(.3 - .035 * i, .02), (x + .45, 1.26 - i * .07, .009))
+    of_the_hour(p)
+    moonlight(p, TALL_WINDOWS)
+
+
+def tall_window(p, wide=1.9):
     for x in (-wide / 2, 0, wide / 2):
         p.box(flat(GOLD), (.05, 1.95, .06), (x, 1.75, .03), 0, without='back')
     for y in (.8, 2.7):
@@ -302,8 +321,8 @@ def ladle_back(p):
     wall(p, WIDE, [('2a1f4a', .2), ('4a2f6e', .85), ('e0b060', .92), ('3a2a66', 3.7)], top='e0b060')
     for x in np.arange(-WIDE / 2 + .45, WIDE / 2, .9):
         p.box(flat('573a80'), (.72, .46, .02), (x, .53, .012), 0, without='back')
-    for x in (-3.7, 3.7):
-        put(p, night_window, (x, 0, 0))
+    for x in TALL_WINDOWS:
+        put(p, tall_window, (x, 0, 0))
         for side in (-1, 1):
             put(p, drape, (x + side * 1.15, .25, .1), 0, 1, .55, 2.75, 'b8365a')
     a = np.linspace(0, 2 * np.pi, 25)[:-1]

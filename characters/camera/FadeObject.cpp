@@ -109,3 +109,11 @@ bool FadeObject::IsGoneFrom(vec3 place, vec3 towards) const {
     return glm::dot(glm::normalize(seenFrom), outwards) > facing ||
            glm::dot(place - forward->GetPosition(), outwards) > 0;
 }
+
+std::optional<float> FadeObject::MetresFrom(vec3 place, vec3 towards) const {
+    if (!forward) return {};
+    const vec3 outwards = forward->GetForward();
+    const float speed = glm::dot(towards, outwards);
+    if (speed < .01f) return {};
+    return glm::dot(forward->GetPosition() - place, outwards) / speed;
+}

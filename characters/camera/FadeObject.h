@@ -3,6 +3,7 @@
 // Tall furniture sinks to a low block instead, like the wall behind it, and only what stands on it fades.
 //     <FadeObject sinksTo="0.2" forward="Behind"/>
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "platform/core/Math.h"
@@ -22,7 +23,9 @@ public:
     platform::Ref<platform::SceneObject> forward;
 
     bool IsGoneFrom(platform::vec3 place, platform::vec3 towards) const;  // for a camera there
-    void Hide();                                                          // for this frame
+    // How far somebody within sees that way; nothing if the wall isn't there.
+    std::optional<float> MetresFrom(platform::vec3 place, platform::vec3 towards) const;
+    void Hide();     // for this frame
     void Collect();  // again, when something was hung on it
 
     bool isOverlapingPlayer = false;

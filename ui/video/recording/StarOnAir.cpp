@@ -7,6 +7,7 @@
 #include "characters/avatar/Gaze.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/camera/FadeObject.h"
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/OrderQueue.h"
 #include "characters/machine/PlayerStateManager.h"
@@ -18,9 +19,8 @@
 #include "platform/render/Light.h"
 #include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/PartOf.h"
 #include "platform/scene/SceneObject.h"
-#include "platform/space/Space.h"
+#include "platform/scene/World.h"
 #include "platform/ui/widgets/Image.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "ui/video/WideScreen.h"
@@ -75,6 +75,8 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     if (dynamic_cast<TGenericInstrument*>(used.Get())) wider_ = 1.1f;
     if (dynamic_cast<TGenericUtensilio*>(used.Get()) || dynamic_cast<TGenericTaller*>(used.Get()))
         wider_ = 1.2f;
+    walls_.clear();
+    for (FadeObject* wall : World::Get().FindComponents<FadeObject>()) walls_.emplace_back(wall);
     if (!cameraWebRT) {  // where there is no webcam, one hangs in the air
         lentWebcam_ = star->GetObject().AddChild("LentWebcam");
         lentWebcam_->SetLocalPosition(
@@ -107,10 +109,17 @@ float StarOnAir::Wider() const {
     return std::max(partnersHead_ ? 1.25f : 1, wider_);
 }
 
+// Of the picture.
+vec3 StarOnAir::Middle() const {
+    const vec3 webcam = cameraWebRT->GetObject().GetPosition();
+    return framed_ + face - vec3(0, (.5f - faceBelowTop) * Wider() * framedHeight, 0) +
+           Aside(webcam - framed_) * propAside / 4.f;
+}
+
 // The webcam's, unless one looks past it alone, as at a workbench: then a place before the face, and before
 // the wall behind the bench.
-vec3 StarOnAir::Viewpoint(vec3 middle) const {
-    constexpr float widest = 40, aside = 8, wallIsLeft = .14f, farthest = 1.2f,
+vec3 StarOnAir::Viewpoint() const {
+    constexpr float widest = 40, aside = 4, wallIsLeft = .26f, farthest = 1.2f,
                     above = .1f;  // degrees, metres
     const vec3 webcam = cameraWebRT->GetObject().GetPosition(), way = webcam - framed_;
     const float ahead = DegreesFromTurn(star_->GetTurn()).y,
@@ -118,20 +127,18 @@ vec3 StarOnAir::Viewpoint(vec3 middle) const {
     if (partnersHead_ || std::abs(off) < widest) return webcam;
     const vec3 towards = TurnFromDegrees({0, ahead + std::copysign(aside, off), 0}) * vec3(0, 0, 1);
     float away = farthest;
-    for (const RayHit& hit : Space::CastAll({framed_ + face, towards}, farthest + wallIsLeft))
-        if (!IsPartOf(*hit.object, *star_)) away = std::min(away, hit.distance - wallIsLeft);
-    return middle + vec3(0, above, 0) + towards * away;
+    for (const Ref<FadeObject>& wall : walls_)
+        if (const auto metres = wall ? wall->MetresFrom(framed_, towards) : std::nullopt)
+            away = std::min(away, *metres - wallIsLeft);
+    return Middle() + vec3(0, above, 0) + towards * away;
 }
 
 // However far the webcam is, it shows the star down to the waist. One that is very near would bend the face,
 // so the eye steps back, and doesn't see what is then in between.
 void StarOnAir::Frame() {
     Camera& eye = *cameraWebRT->GetEye();
-    webcam_ = cameraWebRT->GetObject().GetPosition();
+    const vec3 middle = Middle(), webcam = viewpoint_ = Viewpoint();
     const float height = Wider() * framedHeight;
-    const vec3 middle = framed_ + face - vec3(0, (.5f - faceBelowTop) * height, 0) +
-                        Aside(webcam_ - framed_) * propAside / 4.f;
-    const vec3 webcam = Viewpoint(middle);
     const float away = glm::distance(webcam, middle), distance = std::max(away, nearestView);
     eye.GetObject().SetPosition(middle + (webcam - middle) * distance / away);
     eye.GetObject().LookAt(middle);
@@ -141,15 +148,15 @@ void StarOnAir::Frame() {
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
 }
 
-// The camera stands still unless somebody moves it, or the star is about to leave the picture, as when
+// The camera stands still unless somebody moves or turns, or the star is about to leave the picture, as when
 // sitting down.
 void StarOnAir::Update() {
     if (!cameraWebRT || !head_) return;
     if (gaze_) gaze_->LookAt(cameraWebRT->GetEye()->GetObject().GetPosition());
-    constexpr float slack = .06f;
+    constexpr float slack = .06f, still = .01f;
     const vec3 off = Heads() - framed_;
     const bool isLeaving = glm::length(off) > slack;
-    if ((!isLeaving && webcam_ == cameraWebRT->GetObject().GetPosition()) || IsRunning(acting_)) return;
+    if (IsRunning(acting_) || (!isLeaving && glm::distance(Viewpoint(), viewpoint_) < still)) return;
     if (isLeaving) framed_ += off * std::min(1.f, 3 * Time::Delta());
     Frame();
 }

@@ -2,6 +2,7 @@
 #pragma once
 #include <cstdint>
 #include <memory>
+#include <vector>
 
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
@@ -13,6 +14,7 @@ class RenderTexture;
 class SceneObject;
 }  // namespace platform
 class CameraWebCamRealtimeRT;
+class FadeObject;
 class Gaze;
 class PlayerCustomizer;
 class PlayerStateManager;
@@ -35,7 +37,8 @@ public:
 private:
     platform::Routine Perform(std::int64_t card);
     platform::vec3 Heads() const;  // between them, if there are two
-    platform::vec3 Viewpoint(platform::vec3 middle) const;
+    platform::vec3 Middle() const;
+    platform::vec3 Viewpoint() const;
     float Wider() const;
     void Frame();
     void ClearStage();
@@ -45,8 +48,9 @@ private:
     platform::Ref<Gaze> gaze_;
     platform::Ref<platform::SceneObject> star_, head_, partnersHead_, prop_, lentWebcam_;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
-    float wider_ = 1;                       // so that the hands are seen, and what they hold
-    platform::vec3 framed_{0}, webcam_{0};  // where the head was when the camera was last aimed
+    std::vector<platform::Ref<FadeObject>> walls_;
+    float wider_ = 1;                          // so that the hands are seen, and what they hold
+    platform::vec3 framed_{0}, viewpoint_{0};  // where the head was when the camera was last aimed, and that
     std::shared_ptr<platform::RenderTexture> live_;
     std::shared_ptr<platform::FilmStrip> film_;
     platform::Routines::Id acting_ = 0;

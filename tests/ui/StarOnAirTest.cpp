@@ -1,0 +1,50 @@
+// How the webcam sees whoever makes a video.
+#include <doctest/doctest.h>
+
+#include "characters/avatar/BipedBones.h"
+#include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/camera/FadeObject.h"
+#include "characters/machine/OrderQueue.h"
+#include "platform/core/Text.h"
+#include "platform/render/Camera.h"
+#include "platform/scene/World.h"
+#include "platform/ui/widgets/Image.h"
+#include "tests/simulation/LivingHouse.h"
+#include "ui/video/recording/StarOnAir.h"
+#include "ui/video/WideScreen.h"
+#include "world/objects/work/TGenericTaller.h"
+#include "world/objects/work/TModaDesk.h"
+
+using namespace platform;
+
+TEST_CASE("at a workbench the star looks into the camera, and no wall stands between them") {
+    for (int where = 0; where < 6; ++where) {
+        CAPTURE(where);
+        LivingHouse house(ChannelType::Moda, 5, {Join("house=", where), "level=20", "workbench=2"});
+        TGenericTaller* const bench = FindThing<TGenericTaller>(
+            [](const TGenericTaller& one) { return !dynamic_cast<const TModaDesk*>(&one); });
+        REQUIRE(bench);
+        PlayerStateManager& star = house.player();
+        star.currentOrderQueue = std::make_shared<OrderQueue>(EOrderActions::OA_None, star, bench);
+        SceneObject& frame = World::Get().GetScene().AddChild("Frame");
+        frame.AddComponent<Widget>();
+        SceneObject& screen = frame.AddChild("Screen");
+        StarOnAir& onAir = screen.AddComponent<StarOnAir>();
+        onAir.picture = screen.AddComponent<Image>();
+        screen.AddComponent<WideScreen>();
+        onAir.Begin(&star);
+        for (int i = 0; i < 60; ++i) {
+            star.GetObject().SetPosition(bench->trStart->GetPosition());
+            star.GetObject().SetTurn(bench->trStart->GetTurn());
+            house.Frame();
+        }
+        const Camera& eye = *bench->GetCameraWebcamController()->GetEye();
+        const SceneObject &lens = eye.GetObject(), &head = *star.GetBipedbones()->headBone;
+        const vec3 towards = glm::normalize(lens.GetPosition() - head.GetPosition());
+        CHECK(glm::dot(head.GetForward(), towards) > .8f);
+        const vec3 seenFrom = lens.GetPosition() + lens.GetForward() * eye.nearest;
+        for (const FadeObject* wall : World::Get().FindComponents<FadeObject>())
+            CHECK(wall->MetresFrom(seenFrom, towards).value_or(1) > 0);
+        onAir.End();
+    }
+}

@@ -81,6 +81,7 @@ void CameraMove::Start() {
     x = startingX = isStartingValues ? startingX : degrees.y;
     y = isStartingValues ? startingY : degrees.x;
     if (limitMode == 0) house_.FindFloor();
+    wanted_ = target->GetPosition();
 }
 
 // Seen from where a whole house fits in, its star would be small.
@@ -98,7 +99,7 @@ void CameraMove::BeginNear() {
         {Clamp(star->GetObject().GetPosition() + Flat(GetObject().GetForward()) * ahead), x, y, distance});
     if (hasShownHouse_) return MoveTowardsNewCenter(spot, 0, true, ZoomAt(distance), .5f);
     currentDistance = distance;
-    target->SetPosition({spot.x, target->GetPosition().y, spot.z});
+    AimAt({spot.x, target->GetPosition().y, spot.z});
 }
 
 void CameraMove::OnEnable() {
@@ -181,7 +182,7 @@ void CameraMove::LateUpdate() {
 void CameraMove::Move(vec2 metres) {
     metres *= float(GameSettings::i_camera);
     const vec3 ahead = Flat(GetObject().GetForward()), right = RightOf(GetObject());
-    target->SetPosition(Clamp(target->GetPosition() + ahead * metres.y + right * metres.x));
+    AimAt(Clamp(target->GetPosition() + ahead * metres.y + right * metres.x));
     isExact_ = false;
     viewMoved.Raise();
 }
@@ -199,10 +200,15 @@ void CameraMove::Zoom() {
     currentDistance = glm::clamp(currentDistance - step, distanceMin, distanceMax);
 }
 
+void CameraMove::AimAt(vec3 point) {
+    wanted_ = point;
+    target->SetPosition(point);
+}
+
 // Whoever moves it too far sees it glide back.
 void CameraMove::Settle() {
-    if (isExact_ || !cam) return;
-    const vec3 now = target->GetPosition(), wanted = KeepHouseInView({now, x, y, currentDistance});
+    if (isExact_) return;
+    const vec3 now = target->GetPosition(), wanted = KeepHouseInView({wanted_, x, y, currentDistance});
     if (glm::distance(now, wanted) > .01f)
         target->SetPosition(glm::mix(now, wanted, std::min(settlePerSecond * Time::RealDelta(), 1.f)));
 }
@@ -214,7 +220,7 @@ void CameraMove::FollowPlayer() {
     const Game::Character player = PlayersBody();
     if (!player) return;
     const vec3 spot = player->GetObject().GetPosition() + 2.f * Flat(GetObject().GetForward());
-    target->SetPosition(Clamp({spot.x, target->GetPosition().y, spot.z}));
+    AimAt(Clamp({spot.x, target->GetPosition().y, spot.z}));
 }
 
 void CameraMove::Rise() {
@@ -291,7 +297,7 @@ Routine CameraMove::BeginFlight(Flight flight) {
     isExact_ = flight.isExact;
     if (flight.zoom >= -.000001f) currentDistance = Between(distanceMin, distanceMax, 1 - flight.zoom);
     const float heading = flight.sameOrientation ? x : NormalizeAngle(flight.angle);
-    futureCenter = {flight.center.x, 0, flight.center.z};
+    futureCenter = wanted_ = {flight.center.x, 0, flight.center.z};
     if (!isExact_) futureCenter = KeepHouseInView({futureCenter, heading, y, currentDistance});
     newAutoMoveRotation = TurnFromDegrees({y, heading, 0});
     newAutoMovePosition = futureCenter + risen_ + newAutoMoveRotation * vec3(0, 0, -currentDistance);

@@ -89,6 +89,7 @@ private:
     void Turn(platform::vec2 degrees);
     void Zoom();
     void FollowPlayer();
+    void AimAt(platform::vec3 point);
     void Settle();
     void Rise();
     void Place();
@@ -100,6 +101,8 @@ private:
 
     CameraFingers fingers_;
     HouseInView house_;
+    // Where the point should be; the house comes first, but from near by there is room for the wish.
+    platform::vec3 wanted_{0};
     bool isExact_ = false;                   // it was told where to look, and nobody has moved it since
     platform::vec2 moving_{0}, turning_{0};  // what keys, mouse and gamepad asked for since the last frame
     platform::vec3 risen_{0};

@@ -13,7 +13,8 @@ using namespace platform;
 
 namespace {
 // Of each half of the picture it fills at least so much; more below, where it would be seen from outside.
-constexpr float beside = .35f, below = .62f;
+constexpr float beside = .4f, below = .7f;
+constexpr float near = 5, far = 13;  // metres: from near by, whoever stands at a wall fills it
 }  // namespace
 
 void HouseInView::FindFloor() {
@@ -28,7 +29,8 @@ void HouseInView::FindFloor() {
 vec3 HouseInView::Confine(const CameraView& view, const Camera& camera) const {
     if (!floor_) return view.center;
     const ivec2 pixels = camera.GetPictureSize();
-    const float half = view.distance * std::tan(glm::radians(camera.fieldOfView / 2));
+    const float counts = glm::clamp((view.distance - near) / (far - near), 0.f, 1.f);
+    const float half = counts * view.distance * std::tan(glm::radians(camera.fieldOfView / 2));
     const float aside = beside * half * float(pixels.x) / float(std::max(pixels.y, 1));
     const float down = below * half / std::sin(glm::radians(std::max(view.steepness, 15.f)));
 

@@ -10,8 +10,8 @@
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Image.h"
 #include "tests/simulation/LivingHouse.h"
-#include "ui/video/recording/StarOnAir.h"
 #include "ui/video/WideScreen.h"
+#include "ui/video/recording/StarOnAir.h"
 #include "world/objects/work/TGenericTaller.h"
 #include "world/objects/work/TModaDesk.h"
 

@@ -52,7 +52,7 @@ void UISeasonClock::OnEnable() {
     ListenWhileEnabled(Engine::OnHourUpdated, [this] {
         if (const auto row = ModaLibraryDAO::GetSeasonData()) CheckSeason(*row);
     });
-    panel->alpha = 0;
+    panel->GetObject().SetActive(false);
     StartRoutine(LoadingClock());
 }
 
@@ -75,7 +75,6 @@ Routine UISeasonClock::LoadingClock() {
     UpdateSeasonUI(ModaLibraryDAO::getSeasonByString(row->Season));
     const bool isFashion = Engine::GetChannelType() == ChannelType::Moda;
     panel->GetObject().SetActive(isFashion);
-    panel->alpha = 1;
 }
 
 void UISeasonClock::OnNewDay() {

@@ -125,7 +125,9 @@ void UIHUDMissions::EvaluateVisibility() {
 
 // One with a reward to show is whole even if it was a chip.
 void UIHUDMissions::Arrange() {
-    constexpr int wholeOnes = 2, chipsInARow = 5;
+    constexpr int chipsInARow = 5;
+    const auto shown = std::ranges::count_if(missionBoxes, [](const Box& box) { return !box->IsFree(); });
+    const int wholeOnes = shown == 3 ? 3 : 2;  // a single chip would need a line of its own as well
     constexpr float edge = 4, rowHeight = 40, chipStep = 45, chipHeight = 36;
     int rows = 0, chips = 0;
     std::uint32_t isChip = 0;  // a bit for each box

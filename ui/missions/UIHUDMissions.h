@@ -1,5 +1,6 @@
 // What the player pursues now, as a column of boxes on the HUD. There are some boxes of each kind; what is
-// more than those waits for a free one. The first two are shown whole, the others as chips below them.
+// more than those waits for a free one. The first two are shown whole, the others as chips below them;
+// of three, all.
 #pragma once
 #include <cstdint>
 #include <functional>

@@ -359,7 +359,7 @@ class Home:
         any_shape = Tag('CameraAspectFixer', fov_16_9_MOBILE=30, fov_16_10_MOBILE=33, fov_IPAD=39)
         moves = Tag('CameraMove', target='CameraTarget', center=self.target, moveRadius=reach, distanceMin=5, distanceMax=self.distance * 1.25, currentDistance=self.distance, starFills=.2,
                     yMinLimitRotation=16, yMaxLimitRotation=70, storeyHeight=STOREY if self.storeys[1:] else None)
-        self.outdoors.add(obj('Arrival', Tag('IntroStartHouseController'), Tag('Animator', controller=f'homes/{self.name}/arrival'), obj('Flight', lens),
+        self.outdoors.add(obj('Arrival', Tag('IntroStartHouseController', daylight='Daylight'), Tag('Animator', controller=f'homes/{self.name}/arrival'), obj('Flight', lens),
                               obj('Roof', self.shown_roof(), active=False)))
         guests = ground.room.standing_room(GUESTS[self.number] + self.computers + 2, self.start)[1:]
         return Tag(

@@ -7,7 +7,7 @@
 #include "platform/scene/SceneObject.h"
 #include "simulation/scene/Game.h"
 
-COMPONENT(IntroStartHouseController)
+COMPONENT(IntroStartHouseController, daylight)
 
 static platform::Ref<IntroStartHouseController> playing;  // none once its scene is gone
 
@@ -20,6 +20,7 @@ void IntroStartHouseController::Awake() {
 
 void IntroStartHouseController::StartAnimation() {
     if (!animator || !mycamera) return OnAnimationEnd();
+    if (daylight) daylight->SetActive(false);
     mycamera->GetObject().SetActive(true);
     animator->SetEnabled(true);
     animator->Play("intro");
@@ -27,6 +28,7 @@ void IntroStartHouseController::StartAnimation() {
 }
 
 void IntroStartHouseController::OnAnimationEnd() {
+    if (daylight) daylight->SetActive(true);
     if (Game::instance && Game::instance->cameras)
         if (auto& main = Game::instance->cameras->mainCamera) main->SetEnabled(true);
     playing = nullptr;

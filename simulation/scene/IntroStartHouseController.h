@@ -7,6 +7,7 @@
 namespace platform {
 class Animator;
 class Camera;
+class SceneObject;
 }  // namespace platform
 
 class IntroStartHouseController : public platform::Component {
@@ -20,4 +21,5 @@ public:
 
     platform::Ref<platform::Animator> animator;
     platform::Ref<platform::Camera> mycamera;
+    platform::Ref<platform::SceneObject> daylight;  // for an open house: it would burn out the closed one
 };

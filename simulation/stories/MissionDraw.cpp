@@ -1,5 +1,6 @@
 // Which missions the player could fulfil by now, and one of them by chance.
 #include <algorithm>
+#include <cmath>
 #include <limits>
 
 #include "data/DAOExcel.h"
@@ -39,8 +40,9 @@ constexpr std::string_view alwaysPossible[] = {Is::MIS_BUY_GAME, Is::MIS_BUY_SON
 
 using EType = EventDAO::EType;
 
-bool CanPlanRestaurant() {
-    return DesafioDAO::CanCreateDesafio() && !RestaurantPlan::IsContest();
+float DaysUntilRestaurantPlan() {
+    constexpr float nextYear = 365;
+    return RestaurantPlan::IsContest() ? nextYear : DesafioDAO::GetTimeLeftNextDesafio();
 }
 
 constexpr auto notYetPlanned = EType(-1);  // what is on the agenda may have been planned without a camera
@@ -48,22 +50,22 @@ constexpr auto notYetPlanned = EType(-1);  // what is on the agenda may have bee
 struct Evening {
     std::string_view objective;
     EType smallest, largest;
-    bool (*canPlanShow)() = nullptr;  // none: others give it, and the player is a guest
+    float (*daysUntilPlan)() = nullptr;  // none: others give it, and the player is a guest
 };
 constexpr Evening evenings[] = {
     {Is::MIS_GO_DISCO, EType::Disco, EType::Disco},
     {Is::MIS_GO_CINEMA, EType::Cine, EType::Cine},
     {Is::MIS_GO_CONCERT, EType::Concierto1, EType::Concierto3},
     {Is::MIS_GO_MODA_STUDIO, EType::ModaStudio, EType::ModaStudio},
-    {Is::MIS_UPLOAD_CONCERT_LIVE, notYetPlanned, notYetPlanned, ConcertDAO::CanCreateConcert},
-    {Is::MIS_GO_RESTAURANT, EType::Restaurante1, EType::Restaurante3, CanPlanRestaurant},
-    {Is::MIS_GO_MODA_SHOW, EType::Pasarela1, EType::Pasarela3, ModaCatwalkDAO::CanCreateCatwalk},
-    {Is::MIS_UPLOAD_MODA_SHOW, notYetPlanned, notYetPlanned, ModaCatwalkDAO::CanCreateCatwalk},
+    {Is::MIS_UPLOAD_CONCERT_LIVE, notYetPlanned, notYetPlanned, ConcertDAO::GetTimeLeftNextConcert},
+    {Is::MIS_GO_RESTAURANT, EType::Restaurante1, EType::Restaurante3, DaysUntilRestaurantPlan},
+    {Is::MIS_GO_MODA_SHOW, EType::Pasarela1, EType::Pasarela3, ModaCatwalkDAO::GetTimeLeftNextCatwalk},
+    {Is::MIS_UPLOAD_MODA_SHOW, notYetPlanned, notYetPlanned, ModaCatwalkDAO::GetTimeLeftNextCatwalk},
 };
 
 // Until there are new goals. A show of one's own is enough for a week.
 std::int64_t EveningsLeft(const Evening& evening) {
-    constexpr int daysToPrepare = 2;
+    constexpr int daysToPrepare = 2, daysToPublish = 2;
     const float now = Engine::Get()->current_day;
     const int nextGoals = int(now + 1) / 7 * 7 + 6;
     const auto onAgenda =
@@ -71,10 +73,11 @@ std::int64_t EveningsLeft(const Evening& evening) {
             const EType type = EventDAO::GetType(*event);
             return type >= evening.smallest && type <= evening.largest && !event->Canceled &&
                    event->Day > now && event->Day < float(nextGoals) &&
-                   EventDAO::IsPlayersShow(*event) == (evening.canPlanShow != nullptr);
+                   EventDAO::IsPlayersShow(*event) == (evening.daysUntilPlan != nullptr);
         });
-    if (!evening.canPlanShow) return onAgenda;
-    return onAgenda > 0 || (evening.canPlanShow() && OwnEvening::FreeDay(daysToPrepare) < nextGoals);
+    if (!evening.daysUntilPlan) return onAgenda;
+    const int day = OwnEvening::FreeDay(int(std::ceil(evening.daysUntilPlan())) + daysToPrepare);
+    return onAgenda > 0 || day + (evening.smallest == notYetPlanned ? daysToPublish : 0) < nextGoals;
 }
 
 std::int64_t MostThisWeek(std::string_view objective) {

@@ -5,6 +5,7 @@
 #include "characters/machine/OrderQueue.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Company.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
@@ -31,6 +32,7 @@
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
@@ -174,6 +176,23 @@ TEST_CASE("a goal asks for an evening only when there is one, and for no more th
         invite(now + 1);
         CHECK(mostAskedFor(objective) == 1);
     }
+}
+
+TEST_CASE("who gives a restaurant night each week is asked for one as well") {
+    LivingHouse house(ChannelType::Cocina, 5, {"house=4", "quiet=1"});
+    float& now = house.engine().current_day;
+    now = std::floor(now / 7) * 7 + 6;  // new goals
+    DAOExcel::Event->DeleteData([](const DAO::Event&) { return true; });
+    DAO::Cocina_desafio_data& last = *DesafioDAO::GetDesafioById(DesafioDAO::OrganizeDesafio(0, false));
+    const auto isAsked = [] {
+        for (int draw = 0; draw < 300; ++draw)
+            if (MissionDAO::GetRandomMission(nullptr)->Objective == MissionDAO::MIS_GO_RESTAURANT)
+                return true;
+        return false;
+    };
+    CHECK_FALSE(isAsked());
+    last.Fecha_creacion = now - 4;
+    CHECK(isAsked());
 }
 
 TEST_CASE("a request that is let pass ends, and what was lent for it goes back") {

@@ -36,14 +36,16 @@ namespace {
 
 constexpr Action liked[] = {Action::RecordVideo, Action::MinigameModa,  Action::InterviewNPC,
                             Action::AcceptOrder, Action::AssistToEvent, Action::CompetencyRefuseOrder};
-constexpr Action minded[] = {Action::RefuseOrder, Action::RefuseEvent, Action::CompetencyAcceptOrder};
+constexpr Action minded[] = {Action::RefuseOrder, Action::RefuseEvent, Action::CompetencyAcceptOrder,
+                             Action::CompetencyMinigameModa};
 bool IsAboutRival(Action action) {
-    return action == Action::CompetencyRefuseOrder || action == Action::CompetencyAcceptOrder;
+    return action == Action::CompetencyRefuseOrder || action == Action::CompetencyAcceptOrder ||
+           action == Action::CompetencyMinigameModa;
 }
 
 bool HasShop(CompanyType type) {
     using enum CompanyDAO::CompanyType;
-    return type == Record || type == Consoles || type == Games || type == Utensilios || type == Ingredientes;
+    return type == Record || type == Consoles || type == Utensilios || type == Ingredientes;
 }
 
 bool IsKnown(const DAO::Company_data* company) {

@@ -7,6 +7,7 @@
 #include "characters/machine/OrderQueue.h"
 #include "platform/core/Text.h"
 #include "platform/render/Camera.h"
+#include "platform/render/SkinnedModel.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Image.h"
 #include "tests/simulation/LivingHouse.h"
@@ -17,6 +18,25 @@
 
 using namespace platform;
 
+namespace {
+
+struct Recording {
+    StarOnAir& onAir;
+    explicit Recording(PlayerStateManager& star) : onAir(MakeScreen()) { onAir.Begin(&star); }
+    ~Recording() { onAir.End(); }
+    static StarOnAir& MakeScreen() {
+        SceneObject& frame = World::Get().GetScene().AddChild("Frame");
+        frame.AddComponent<Widget>();
+        SceneObject& screen = frame.AddChild("Screen");
+        StarOnAir& onAir = screen.AddComponent<StarOnAir>();
+        onAir.picture = screen.AddComponent<Image>();
+        screen.AddComponent<WideScreen>();
+        return onAir;
+    }
+};
+
+}  // namespace
+
 TEST_CASE("at a workbench the star looks into the camera, and no wall stands between them") {
     for (int where = 0; where < 6; ++where) {
         CAPTURE(where);
@@ -26,13 +46,7 @@ TEST_CASE("at a workbench the star looks into the camera, and no wall stands bet
         REQUIRE(bench);
         PlayerStateManager& star = house.player();
         star.currentOrderQueue = std::make_shared<OrderQueue>(EOrderActions::OA_None, star, bench);
-        SceneObject& frame = World::Get().GetScene().AddChild("Frame");
-        frame.AddComponent<Widget>();
-        SceneObject& screen = frame.AddChild("Screen");
-        StarOnAir& onAir = screen.AddComponent<StarOnAir>();
-        onAir.picture = screen.AddComponent<Image>();
-        screen.AddComponent<WideScreen>();
-        onAir.Begin(&star);
+        Recording recording(star);
         for (int i = 0; i < 60; ++i) {
             star.GetObject().SetPosition(bench->trStart->GetPosition());
             star.GetObject().SetTurn(bench->trStart->GetTurn());
@@ -45,6 +59,17 @@ TEST_CASE("at a workbench the star looks into the camera, and no wall stands bet
         const vec3 seenFrom = lens.GetPosition() + lens.GetForward() * eye.nearest;
         for (const FadeObject* wall : World::Get().FindComponents<FadeObject>())
             CHECK(wall->MetresFrom(seenFrom, towards).value_or(1) > 0);
-        onAir.End();
     }
+}
+
+TEST_CASE("whoever walks through the star isn't filmed, and is seen again afterwards") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "level=20", "team=1"});
+    PlayerStateManager &star = house.player(), &teammate = *Game::instance->player.at(1);
+    Recording recording(star);
+    const Renderer& body = *teammate.GetObject().FindComponent<SkinnedModel>();
+    teammate.GetObject().SetPosition(star.GetObject().GetPosition());
+    recording.onAir.Update();
+    CHECK(body.alpha == 0);
+    recording.onAir.End();
+    CHECK(body.alpha == 1);
 }

@@ -18,10 +18,12 @@
 #include "platform/render/FilmStrip.h"
 #include "platform/render/Light.h"
 #include "platform/render/RenderTexture.h"
+#include "platform/render/Renderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Image.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "ui/video/WideScreen.h"
 #include "ui/video/cards/CardAct.h"
@@ -66,6 +68,7 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     const auto video = VideoOrder::VideoOf(*star);
     const bool isInTwos = video && (video->IsWithFriend() || video->data->Id_interviewed) &&
                           star->targetPlayer && star->targetPlayer->GetBipedbones();
+    partner_ = isInTwos ? star->targetPlayer : nullptr;
     partnersHead_ = isInTwos ? star->targetPlayer->GetBipedbones()->headBone : nullptr;
     if (!isInTwos)
         if (const Ref<Animator> root = star->root_animator_player())
@@ -94,6 +97,8 @@ void StarOnAir::Begin(PlayerStateManager* star) {
 
 void StarOnAir::End() {
     ClearStage();
+    for (const Ref<Renderer>& part : std::exchange(faded_, {}))
+        if (part) part->alpha = 1;
     if (cameraWebRT) {
         cameraWebRT->DestroyChildCam();
         cameraWebRT->Release();
@@ -148,11 +153,34 @@ void StarOnAir::Frame() {
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
 }
 
+// Teammates go about their work, and may walk before the lens or through who sits there.
+void StarOnAir::FadeWhoIsInTheWay() {
+    constexpr float gone = .54f, whole = .6f;  // metres from the line between lens and star
+    for (const Ref<Renderer>& part : std::exchange(faded_, {}))
+        if (part) part->alpha = 1;
+    const vec3 star = star_->GetPosition(), onFloor(1, 0, 1);
+    const vec3 way = (cameraWebRT->GetEye()->GetObject().GetPosition() - star) * onFloor;
+    const Game& game = *Game::instance;
+    for (const auto* people : {&game.player, &game.friends})
+        for (const Game::Character& one : *people) {
+            if (!one || &one->GetObject() == star_.Get() || one == partner_) continue;
+            const vec3 place = (one->GetObject().GetPosition() - star) * onFloor;
+            const float along = glm::clamp(glm::dot(place, way) / glm::dot(way, way), 0.f, 1.f);
+            const float alpha = (glm::distance(place, way * along) - gone) / (whole - gone);
+            if (alpha >= 1) continue;
+            for (Renderer* part : one->GetObject().FindComponents<Renderer>(false)) {
+                part->alpha = std::max(alpha, 0.f);
+                faded_.emplace_back(part);
+            }
+        }
+}
+
 // The camera stands still unless somebody moves or turns, or the star is about to leave the picture, as when
 // sitting down.
 void StarOnAir::Update() {
     if (!cameraWebRT || !head_) return;
     if (gaze_) gaze_->LookAt(cameraWebRT->GetEye()->GetObject().GetPosition());
+    FadeWhoIsInTheWay();
     constexpr float slack = .06f, still = .01f;
     const vec3 off = Heads() - framed_;
     const bool isLeaving = glm::length(off) > slack;

@@ -11,6 +11,7 @@ namespace platform {
 class FilmStrip;
 class Image;
 class RenderTexture;
+class Renderer;
 class SceneObject;
 }  // namespace platform
 class CameraWebCamRealtimeRT;
@@ -41,14 +42,17 @@ private:
     platform::vec3 Viewpoint() const;
     float Wider() const;
     void Frame();
+    void FadeWhoIsInTheWay();
     void ClearStage();
     void Expose(float part);  // of the act that is over
 
     platform::Ref<PlayerCustomizer> body_;
     platform::Ref<Gaze> gaze_;
+    platform::Ref<PlayerStateManager> partner_;
     platform::Ref<platform::SceneObject> star_, head_, partnersHead_, prop_, lentWebcam_;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
     std::vector<platform::Ref<FadeObject>> walls_;
+    std::vector<platform::Ref<platform::Renderer>> faded_;
     float wider_ = 1;                          // so that the hands are seen, and what they hold
     platform::vec3 framed_{0}, viewpoint_{0};  // where the head was when the camera was last aimed, and that
     std::shared_ptr<platform::RenderTexture> live_;

@@ -156,8 +156,10 @@ void Camera::DrawAgain() {
     const ivec2 from(int(rect.x), to.GetSize().y - int(rect.Bottom())), size = GetPictureSize();
     const bool isOpaque = look.hasSky || look.plain.a >= 1;
     const bool isThere = to.GetChanges() == copied_.changes && copied_.to == &to && copied_.area == rect;
+    const bool isPlain = filter == CameraFilter::None && (isOpaque || background == Background::Plain);
+    if (target && isPlain && isThere && !view_->GetTiles()) return;  // whoever shows it needn't look again
     copied_ = {};
-    if (filter == CameraFilter::None && (isOpaque || background == Background::Plain)) {
+    if (isPlain) {
         to.Bind();
         view_->Finish(to.GetFramebuffer(), from, isThere);
         copied_ = {&to, to.GetChanges(), rect};

@@ -104,12 +104,11 @@ void UIMobileFriendBoxInfo::OnButtonChatPressed() {
     Tutorial::CompleteObjective(EObjective::PerfilAmigo);
     PutPhoneAway();
     if (IsHere()) return Refuse(alreadyHere);
-    NPCController& npc = *Engine::Get()->npc;
-    if (!npc.WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) {
-        const Engine& engine = *Engine::Get();
-        const bool hasVideo = engine.IsPlayerVideoInProgress() || engine.IsPlayerVideoPostProducing();
-        return Refuse(hasVideo ? "phone_chat_after_video" : talkMore);
-    }
+    const Engine& engine = *Engine::Get();
+    if (engine.IsPlayerVideoInProgress() || engine.IsPlayerVideoPostProducing())
+        return Refuse("phone_chat_after_video");
+    NPCController& npc = *engine.npc;
+    if (!npc.WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) return Refuse(talkMore);
     PlayerStateManager& player = *HudRules::Player();
     player.CancelCurrentAction();
     npc.PerformAction(&player, nullptr, EFriendActions::Chat, nullptr,

@@ -77,15 +77,18 @@ Routine Touch::ScrollUntil(std::function<bool()> isSeen) {
 }
 
 Routine Touch::BringIntoView(std::string name) {
-    constexpr float step = .15f, middle = .12f;  // seconds a key is held; part of the picture
+    constexpr float step = .15f, middle = .12f, still = .02f;  // seconds a key is held; parts of the picture
+    vec2 before(9);
     for (int tries = 0; tries < 40 && !CanClick(name); ++tries) {
         const SceneObject* thing = ThingFinder::Find(name);
         const Camera* camera = Camera::Main();
         if (!thing || thing->GetComponent<Widget>() || !camera || HudRules::IsSomethingOpen()) co_return;
         const vec3 seen = camera->WorldToScreen(thing->GetPosition());
         const vec2 away = (vec2(seen) / vec2(Screen::Size()) - .5f) * (seen.z > 0 ? 1.f : -1.f);
-        const bool isCentred = std::abs(away.x) < middle && std::abs(away.y) < middle;
-        co_await Hands::Press(isCentred                             ? "E"  // something stands before it
+        const bool isAsCentralAsCanBe = (std::abs(away.x) < middle && std::abs(away.y) < middle) ||
+                                        glm::distance(away, before) < still;  // the view goes no further
+        before = away;
+        co_await Hands::Press(isAsCentralAsCanBe                    ? "E"  // something stands before it
                               : std::abs(away.x) > std::abs(away.y) ? (away.x > 0 ? "D" : "A")
                                                                     : (away.y > 0 ? "S" : "W"),
                               step);

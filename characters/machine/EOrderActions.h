@@ -10,4 +10,4 @@ ENUM(EOrderActions, int, OA_None, OA_CreateVideo, OA_Eat, OA_ChangeAppearance, O
      OA_VideoOutside, OA_Repair, OA_WaitVideo, OA_Move, OA_PlayMusic, OA_PublicConcert, OA_EndConcertPlayer,
      OA_PlayMusicDuo, OA_CreateMusic, OA_HouseCocina, OA_HouseCocinaAuto, OA_HouseCocinaDuo,
      OA_CreateRecetaAuto, OA_WaitingNeedsEncargo, OA_ResponseComents, OA_Tweeting, OA_HouseModa,
-     OA_HouseModaAuto, OA_HouseModaDuo, OA_CreateModaSet, OA_CreateModaSetAuto)
+     OA_HouseModaAuto, OA_HouseModaDuo, OA_CreateModaSet, OA_CreateModaSetAuto, OA_Use)

@@ -18,7 +18,8 @@ ENUM(EPlayerActions, int, PA_None, PA_UseComputer, PA_PlayComputerDuo, PA_Goto, 
      PA_PlayMusic, PA_PublicConcert, PA_EndConcertPlayer, PA_PlayMusicDuo, PA_PlayMusicAuto, PA_CreateMusic,
      PA_HouseCocina, PA_HouseCocinaAuto, PA_HouseCocinaDuo, PA_HouseCocinaTecnica, PA_HouseCocinaTecnicaAuto,
      PA_CreateRecetaAuto, PA_StandAngry, PA_ResponseComents, PA_Tweeting, PA_HouseModa, PA_HouseModaAuto,
-     PA_HouseModaDuo, PA_CreateModaSet, PA_CreateModaSetAuto, PA_HouseModaWorkshop, PA_HouseModaWorkshopAuto)
+     PA_HouseModaDuo, PA_CreateModaSet, PA_CreateModaSetAuto, PA_HouseModaWorkshop, PA_HouseModaWorkshopAuto,
+     PA_Use)
 
 bool IsDuo(EPlayerActions action);          // needs two
 bool IsInteraction(EPlayerActions action);  // aimed at another character

@@ -17,7 +17,7 @@ ENUM(EPlayerStates, int, PS_None, PS_Walk, PS_ComputerUse, PS_PlayComputerDuo, P
      PS_HouseCocina, PS_HouseCocinaAuto, PS_HouseCocinaDuo, PS_HouseCocinaTecnica, PS_HouseCocinaTecnicaAuto,
      PS_CreateRecetaAuto, PS_StandAngry, PS_ResponseComents, PS_HouseModa, PS_HouseModaAuto, PS_HouseModaDuo,
      PS_CreateModaSet, PS_CreateModaSetAuto, PS_CreateModaSetCraft, PS_HouseModaWorkshop,
-     PS_HouseModaWorkshopAuto, PS_DyeHair, PS_DyeCloth)
+     PS_HouseModaWorkshopAuto, PS_DyeHair, PS_DyeCloth, PS_Use)
 
 bool IsDuo(EPlayerStates state);   // needs two
 bool IsAuto(EPlayerStates state);  // goes on without the player

@@ -68,6 +68,7 @@ constexpr Plain plain[] = {
     {OA_PartyInvite, PS_PrepareParty, PA_PreparePartyInvite, RestsFirst},
     {OA_WalkTo, PS_Idle, PA_Goto, RestsFirst},
     {OA_Repair, PS_Repair, PA_Repair, RestsFirst},
+    {OA_Use, PS_Use, PA_Use, RestsFirst},
     {OA_Move, PS_ExitHouse, PA_ExitHouse, RestsFirst},
     {OA_GoParty, PS_ExitHouse, PA_ExitHouse, RestsFirst},
     {OA_Job, PS_ExitHouse, PA_ExitHouse, RestsFirst},

@@ -16,6 +16,8 @@ public:
     int id, channel_id;
     int rank, rankMax;    // 0 is not learned yet
     std::string literal;  // key of the name; with "_desc" of the description
+    std::string picture;
+    int row, column;  // on the talents screen, from 1
     TalentType talentType;
     bool isAvailable = false;  // the next rank can be bought now
     TalentConditions conditions;

@@ -123,24 +123,8 @@ bool TalentTree::GetAllUnlockedValues(std::span<const TalentType> types) const {
 }
 
 int TalentTree::GetUnlockedTalentsAmount(ChannelType type) const {
-    int first = 1, last = 0;
-    switch (type) {
-        case ChannelType::Gaming:
-            first = 1, last = 16;
-            break;
-        case ChannelType::Music:
-            first = 26, last = 41;
-            break;
-        case ChannelType::Cocina:
-            first = 42, last = 56;
-            break;
-        case ChannelType::Moda:
-            first = 58, last = 73;
-            break;
-        default:
-            break;
-    }
+    if (type == ChannelType::Undefined) return 0;
     return int(std::ranges::count_if(talentsData, [&](const auto& entry) {
-        return entry.second.rank > 0 && entry.second.id >= first && entry.second.id <= last;
+        return entry.second.rank > 0 && entry.second.channel_id == int(type);
     }));
 }

@@ -15,8 +15,7 @@ enum class ChannelType : int;
 
 class TalentTree {
 public:
-    // 1 to 16 gaming, 26 to 41 music, 42 to 56 cooking, 58 to 73 fashion, the others for everybody. Nobody
-    // can learn ConEstilo and Tags.
+    // Whose they are stands in Talent_tree. Nobody can learn ConEstilo and Tags.
     ENUM_IN_CLASS(TalentType, int, Undefined, Gameplay, PrimerasImpresiones, Review, Unboxing,
                   LiveGamingFriend, Tutorial, SpeedRun, Casual, Hardcore, Torma, Gresol, EasterEgg, OffPrice,
                   Viciadillo, AmigoDeLasEditoras, Capitulos, AmistadesMarket, ParaLaCaridad, Vlog, Lazy,

@@ -5,8 +5,10 @@
 #include "data/tables/Talent_tree_owned.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/TextFormat.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -51,6 +53,26 @@ int TalentTreeController::getMeRank(int talentId) const {
 std::string TalentTreeController::GetTalentName(int talentId) {
     const auto talent = DAOExcel::Talent_tree->getByid(talentId);
     return talent ? LocaleManager::getLiteral(talent->Literal) : std::string();
+}
+
+// "Gameplays, guides and feats"
+static std::string KindsHelpedBy(VideoKind::Talent talent) {
+    std::vector<std::string> names;
+    for (const VideoKind& kind : videoKinds)
+        if (kind.moreFans == talent || kind.moreLikes == talent)
+            names.push_back(LocaleManager::getLiteral(platform::Join(kind.name, "_many")));
+    if (names.empty()) return {};
+    std::string list = names.front();
+    for (std::size_t i = 1; i + 1 < names.size(); ++i) list += ", " + names[i];
+    if (names.size() > 1)
+        list = LocaleManager::getLiteral("talents_kinds_and", "kinds", list, "last", names.back());
+    return Formatted(std::move(list), TextFormat::UpperCaseFirst);
+}
+
+std::string TalentTreeController::GetDescription(const Talent& talent, int rank) {
+    return LocaleManager::getLiteral(talent.literal + "_desc", "value",
+                                     platform::Join(rank == 1 ? talent.value1 : talent.value2), "kinds",
+                                     KindsHelpedBy(VideoKind::Talent(talent.id)));
 }
 
 std::string TalentTreeController::getConditionsAsString(const Talent& talent) const {

@@ -22,6 +22,8 @@ public:
     void OnLevelUp();
     int getMeRank(int talentId) const;
     static std::string GetTalentName(int talentId);  // as the player reads it
+    // What it brings at that rank, as the player reads it.
+    static std::string GetDescription(const Talent& talent, int rank);
     std::string getConditionsAsString(const Talent& talent) const;
     bool rankUp(int talentId, bool forced);                          // costs a talent point unless forced
     static std::vector<int> getIdConditions(std::string_view text);  // "12#13"

@@ -14,6 +14,7 @@
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/Resale.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "tests/characters/Studio.h"
 #include "world/furnishing/BoxPresent.h"
@@ -56,13 +57,14 @@ struct GameStudio : Studio {
 TEST_SUITE_BEGIN("videos");
 
 TEST_CASE("a game is recorded alone on every device, in every kind of video") {
-    const VideoType types[] = {VideoType::Gameplay, VideoType::FirstImpressions, VideoType::Review,
-                               VideoType::Tutorial, VideoType::Proeza};
-    for (std::size_t i = 0; i < std::size(types); ++i) {
-        const Device& device = devices[i % std::size(devices)];
+    std::size_t next = 0;
+    for (const VideoKind& kind : videoKinds) {
+        if (kind.channel != ChannelType::Gaming || !kind.shelfPlace || kind.isForTwo) continue;
+        const Device& device = devices[next++ % std::size(devices)];
+        CAPTURE(NameOf(kind.type));
         CAPTURE(NameOf(device.platform));
         GameStudio studio(device.platform);
-        const auto video = studio.Begin(types[i]);
+        const auto video = studio.Begin(kind.type);
         studio.Record(*video, device.alone);
         studio.Edit(*video);
         studio.SeeOnline(*video);

@@ -1,44 +1,63 @@
-// The recipe for a thing that one can click, as world/README.md tells it.
+// The recipe for a thing that one can use, as world/README.md tells it.
 #include <doctest/doctest.h>
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/hud/menus/UICircularMenu.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/TActionObject.h"
+#include "world/objects/furniture/TBed.h"
 
 class TKettle : public TActionObject {
 public:
     void ClickedObject(platform::vec3 point) override;
     void OnActionClicked(int action) override;
+    void OnUsed(PlayerStateManager& by) override;
 };
 
 COMPONENT_FROM(TKettle, TActionObject)
 
-static constexpr int drinkTea = 0;
+static constexpr int drinkTea = 0;  // comes back when it is chosen
 
 void TKettle::ClickedObject(platform::vec3 point) {
-    if (BeginMenu()) OpenMenu(point, {Option("drink_tea", drinkTea)});
+    if (BeginMenu()) OpenMenu(point, {Option("drink_tea", drinkTea).Unless(HouseRules::WhyNotNow())});
 }
 
 void TKettle::OnActionClicked(int action) {
     NotClickedObject();
-    VidstarController& star = *HouseRules::GetPlayer().vidstar;
-    if (action == drinkTea) star.SetEnergy(star.energy() + 10);
+    if (action != drinkTea) return;
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    player.EnqueueAction({EOrderActions::OA_Use, player, platform::Ref<TObject>(this)});
 }
 
-TEST_CASE("a thing made by the recipe can be clicked and does what it says") {
-    LivingHouse house(ChannelType::Gaming);
-    house.engine().vidstar->SetEnergy(50);
-    TKettle& kettle = house.player().GetObject().AddChild("Kettle").AddComponent<TKettle>();
-    kettle.ClickedObject({});
-    platform::ForgetErrors();  // assets/texts has no words for tea
-    REQUIRE(UISpawner::GetActiveMenu());
-    UISpawner::GetActiveMenu()->ItemClicked(drinkTea);
-    CHECK(house.engine().vidstar->energy() == doctest::Approx(60).epsilon(.01));
+void TKettle::OnUsed(PlayerStateManager& by) {
+    by.vidstar->SetEnergy(by.vidstar->energy() + 10);
+}
+
+TEST_CASE("whoever uses a thing made by the recipe walks there first, and gets nothing if called off") {
+    for (const bool isCalledOff : {false, true}) {
+        CAPTURE(isCalledOff);
+        LivingHouse house(ChannelType::Gaming);
+        VidstarController& star = *house.engine().vidstar;
+        platform::SceneObject& object = platform::World::Get().GetScene().AddChild("Kettle");
+        TKettle& kettle = object.AddComponent<TKettle>();
+        kettle.trStart = FindThing<TBed>()->trStart;
+        star.SetEnergy(50);
+        kettle.ClickedObject({});
+        platform::ForgetErrors();  // assets/texts has no words for tea
+        REQUIRE(UISpawner::GetActiveMenu());
+        UISpawner::GetActiveMenu()->ItemClicked(drinkTea);
+        const auto isAtIt = [&] { return house.player().currentStateEnum == EPlayerStates::PS_Use; };
+        REQUIRE(house.LiveUntil(isAtIt, 30));
+        CHECK(star.energy() < 51);
+        if (isCalledOff) house.player().CancelAllOrders();
+        REQUIRE(house.LiveUntil([&] { return !isAtIt(); }, 10));
+        CHECK(star.energy() == doctest::Approx(isCalledOff ? 50 : 60).epsilon(.02));
+    }
 }

@@ -157,6 +157,17 @@ Measure SubsOf(std::vector<Cuisine> cuisines) {
 Measure Opens(VideoType kind) {
     return [kind] { return Numbers{double(VideoRules::CanMake(KindOf(kind)))}; };
 }
+// What a talent opens by its kind's row needs no line in Measures().
+Measure OpensItsKind(Kind talent) {
+    const auto kind = std::ranges::find(videoKinds, talent, &VideoKind::talent);
+    return kind != videoKinds.end() ? Opens(kind->type) : Measure();
+}
+std::vector<VideoType> HelpedBy(Kind talent) {
+    std::vector<VideoType> kinds;
+    for (const VideoKind& kind : videoKinds)
+        if (kind.moreFans == talent) kinds.push_back(kind.type);
+    return kinds;
+}
 Measure Opens(Feature feature) {
     return [feature] { return Numbers{double(Engine::Get()->progress->CheckProgressElement(feature))}; };
 }
@@ -289,9 +300,9 @@ const std::map<Kind, Measure>& Measures() {
         {Kind::Hardcore, LikesOf(std::vector{Genre::Action, Genre::Adventure, Genre::RPG, Genre::Simulation,
                                              Genre::Strategy, Genre::GraphicalAdventure})},
         {Kind::OffPrice, PricesInGamingShops},
-        {Kind::Torma, SubsOf(game, {FirstImpressions, Review, Game_Unboxing})},
-        {Kind::EasterEgg, SubsOf(game, {Gameplay, Tutorial, Proeza})},
-        {Kind::Gresol, SubsOf(game, {Live_GamingWFriends})},
+        {Kind::Torma, SubsOf(game, HelpedBy(Kind::Torma))},
+        {Kind::EasterEgg, SubsOf(game, HelpedBy(Kind::EasterEgg))},
+        {Kind::Gresol, SubsOf(game, HelpedBy(Kind::Gresol))},
         {Kind::Viciadillo, [=] { return StrangersOfTheNext(game, Review, Review); }},
         {Kind::AmigoDeLasEditoras, RequestsForUnreleasedGames},
         {Kind::Capitulos,
@@ -311,8 +322,8 @@ const std::map<Kind, Measure>& Measures() {
          Practice({Family::Micros, Family::Guitars, Family::Keyboards, Family::Horns, Family::Strings})},
         {Kind::Modernillo, instruments({Family::Drums, Family::Groovebox})},
         {Kind::Classico, instruments({Family::Horns, Family::Strings})},
-        {Kind::Cantante, SubsOf(song, {Cover, Duet})},
-        {Kind::Cantautor, SubsOf(song, {OriginalSong, Music_Lessons})},
+        {Kind::Cantante, SubsOf(song, HelpedBy(Kind::Cantante))},
+        {Kind::Cantautor, SubsOf(song, HelpedBy(Kind::Cantautor))},
         {Kind::Performance, [=] { return Numbers{Likes(song(VideoClip)), Likes(song(Concert))}; }},
         {Kind::MastroInstrumental, [=] { return Numbers{Strangers(song(Cover))}; }},
         {Kind::Telonero,
@@ -352,8 +363,8 @@ const std::map<Kind, Measure>& Measures() {
         {Kind::TalkAboutModa, Opens(TalkAboutModa)},
         {Kind::Mainstream, LikesOf(std::vector{ModaStyle::Basic, ModaStyle::Formal, ModaStyle::Sporty})},
         {Kind::Poser, LikesOf(std::vector{ModaStyle::Boho, ModaStyle::Rock, ModaStyle::Psychodelic})},
-        {Kind::Creator, SubsOf(outfit, {TotalColorLook, DoItYourself})},
-        {Kind::Trendy, SubsOf(outfit, {Outfit, Haul})},
+        {Kind::Creator, SubsOf(outfit, HelpedBy(Kind::Creator))},
+        {Kind::Trendy, SubsOf(outfit, HelpedBy(Kind::Trendy))},
         {Kind::Sponsored, [=] { return Numbers{Money(outfit(Outfit))}; }},
         {Kind::VIPShopper, PricesAtBobbinHouse},
         {Kind::Couple, ChatWithPartner},
@@ -374,10 +385,6 @@ const std::map<Kind, Measure>& Measures() {
 
 // ---- What the player reads.
 
-std::string Description(const Talent& talent, int rank) {
-    const int value = rank == 1 ? talent.value1 : talent.value2;
-    return LocaleManager::getLiteral(talent.literal + "_desc", "value", platform::Join(value));
-}
 // "10% less" is .9; 0 if it names no number.
 double FactorNamedIn(const std::string& text) {
     const std::size_t percent = text.find('%');
@@ -401,13 +408,14 @@ TEST_CASE("every talent changes what its text names, by the number that it names
             const bool isByLevel = talent.talentType == ::TalentType::AUTOMATIC;
             if (isByLevel && channel != ChannelType::Gaming) continue;  // the same for all
             CAPTURE(platform::NameOf(kind));
-            REQUIRE_MESSAGE(Measures().contains(kind), "nobody has said how to see what it does");
-            const Measure& measure = Measures().at(kind);
+            const auto known = Measures().find(kind);
+            const Measure measure = known != Measures().end() ? known->second : OpensItsKind(kind);
+            REQUIRE_MESSAGE(measure, "Measures() doesn't say how to see what it does");
             if (isByLevel) player.mainLevel = talent.conditions.requirementLevel - 1;
             const Numbers without = measure();
             if (isByLevel) player.mainLevel = talent.conditions.requirementLevel;
             for (talent.rank = 1; talent.rank <= talent.rankMax; ++talent.rank) {
-                const std::string text = Description(talent, talent.rank);
+                const std::string text = TalentTreeController::GetDescription(talent, talent.rank);
                 CAPTURE(text);
                 const double factor = FactorNamedIn(text);
                 const Numbers with = measure();

@@ -14,6 +14,7 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 
@@ -52,13 +53,11 @@ float GameSense::AppetiteFor(VideoType kind, std::int64_t id) {
 
 // For the best kind of video that the player has learned.
 static float MostAppetiteFor(std::int64_t id) {
-    using Talent = VideoRules::Talent;
-    float most = GameSense::AppetiteFor(VideoType::Gameplay, id);
-    for (const auto& [talent, kind] : {std::pair(Talent::PrimerasImpresiones, VideoType::FirstImpressions),
-                                       {Talent::Review, VideoType::Review},
-                                       {Talent::Tutorial, VideoType::Tutorial},
-                                       {Talent::SpeedRun, VideoType::Proeza}})
-        if (VideoRules::HasTalent(talent)) most = std::max(most, GameSense::AppetiteFor(kind, id));
+    float most = 0;
+    for (const VideoKind& kind : videoKinds)
+        if (kind.channel == ChannelType::Gaming && kind.shelfPlace && !kind.isForTwo &&
+            VideoRules::CanMake(kind))
+            most = std::max(most, GameSense::AppetiteFor(kind.type, id));
     return most;
 }
 

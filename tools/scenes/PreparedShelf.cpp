@@ -7,7 +7,7 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
-#include "simulation/vidstar/TalentTree.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "tools/scenes/PreparedGame.h"
 
@@ -42,10 +42,13 @@ const PreparedGame::Setting console("console", [](Engine&, double id) {
 // Every kind of video about a game, vlogs and interviews.
 const PreparedGame::Setting learnt("learnt", [](Engine& engine, double) {
     using enum TalentTree::TalentType;
-    for (const auto talent :
-         {PrimerasImpresiones, Review, Unboxing, LiveGamingFriend, Tutorial, SpeedRun, Vlog, Interview})
-        if (engine.talentController->talentTree->talentsData.contains(talent))
-            engine.talentController->rankUp(int(talent), true);
+    const auto learn = [&](TalentTree::TalentType talent) {
+        engine.talentController->rankUp(int(talent), true);
+    };
+    for (const VideoKind& kind : videoKinds)
+        if (kind.channel == ChannelType::Gaming) learn(kind.talent);
+    learn(Vlog);
+    learn(Interview);
 });
 
 }  // namespace

@@ -10,8 +10,12 @@ COMPONENT_FROM(PhoneApp, Control, icon, textKey)
 
 static constexpr float tile = 52, corners = 15, between = 7;
 
+void PhoneApp::SetName(float size) {
+    name_.Set(LocaleManager::getLiteral(textKey), {.size = size, .bold = true, .wraps = false});
+}
+
 vec2 PhoneApp::MeasureContent(vec2) {
-    name_.Set(LocaleManager::getLiteral(textKey), {.size = 15, .bold = true, .wraps = false});
+    SetName(15);
     return {66, tile + between + name_.GetLineHeight()};
 }
 
@@ -35,6 +39,7 @@ void PhoneApp::Paint(Painter& painter, const Rect& box) {
         painter.Disc(corner, 10, ink);
         painter.Icon("lock", corner, 12, white);
     }
+    SetName(std::min(15.f, std::floor(box.width * .236f)));  // the more tiles, the smaller
     painter.TextInCentre(name_, {box.x, box.y + tile + between, box.width, name_.GetLineHeight()},
                          isLocked ? dim
                          : isOpen ? accentDark

@@ -17,5 +17,6 @@ protected:
     void Paint(platform::Painter& painter, const platform::Rect& box) override;
 
 private:
+    void SetName(float size);
     platform::TextBlock name_;
 };

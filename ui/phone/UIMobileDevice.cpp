@@ -4,6 +4,7 @@
 #include "characters/states/phone/PlayerMobileState.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Social_network.h"
+#include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -136,8 +137,10 @@ void UIMobileDevice::SetAllButtonsActive() {
 
 void UIMobileDevice::TurnTo(const Component& page, ScreenType app) {
     isOpenForPerson_ = false;
-    for (const auto& one : page.GetObject().GetParent()->GetChildren())
-        one->SetActive(one.get() == &page.GetObject());
+    const SceneObject* const pages = home->GetObject().GetParent();
+    if (page.GetObject().GetParent() != pages)
+        LogError(page.Path(), " doesn't stand beside HomePage in UIMobile.xml, and stays hidden");
+    for (const auto& one : pages->GetChildren()) one->SetActive(one.get() == &page.GetObject());
     page.GetObject().NeedComponent<Widget>().Appear();
     for (std::size_t i = 0; i < apps.size(); ++i) apps[i]->isOpen = ScreenType(i) == app;
     Show(textTime, app != ScreenType::Main);

@@ -3,6 +3,8 @@
 #include "data/tables/Decoration_item.h"
 #include "platform/core/Log.h"
 #include "platform/scene/World.h"
+#include "platform/space/Collider.h"
+#include "platform/space/ModelColliders.h"
 #include "services/seasons/SeasonName.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
@@ -13,6 +15,7 @@
 #include "world/furnishing/ObjectsLoaderContainer.h"
 #include "world/furnishing/Placing.h"
 #include "world/furnishing/shelves/GameShelf.h"
+#include "world/objects/TActionObject.h"
 
 platform::Routine ObjectsLoader::InitScene() {
     anchorsDecorations.clear();
@@ -84,6 +87,9 @@ Node ObjectsLoader::CreateDecoration(const DAO::Decoration_item& item) {
     }
     const Node made = Placing::Create(GetDecorationPath(item));
     if (!made) platform::LogError("Error finding prefab decoration ", item.Prefab);
+    // What one can use can be clicked, too.
+    if (made && made->FindComponent<TActionObject>() && !made->FindComponent<platform::Collider>())
+        made->AddComponent<platform::ModelColliders>();
     return made;
 }
 

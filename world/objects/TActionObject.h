@@ -18,8 +18,9 @@ public:
     void Start() override;
     void ClickedObject(platform::vec3 point) override;
     void NotClickedObject() override;
-    virtual bool CheckOutline() const;         // whether it may light up under the pointer
-    virtual void OnActionClicked(int action);  // chosen in its menu; -1: the menu was closed
+    virtual bool CheckOutline() const;              // whether it may light up under the pointer
+    virtual void OnActionClicked(int action);       // chosen in its menu; -1: the menu was closed
+    virtual void OnUsed(PlayerStateManager& by) {}  // who came for an order OA_Use has done it
 
     // Its picture stands in assets/ui/emoji.txt, by the same key.
     static MenuData Option(std::string_view key, int action, bool enabled = true);

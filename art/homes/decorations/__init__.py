@@ -13,6 +13,8 @@ SEASONS = None, 'Halloween', 'Christmas', 'Easter', 'Lunar', 'Summer', 'Autumn',
 # Those of the first room are made by art/house. All others of them go on a shelf.
 OF_THE_OLD_ROOM = dict(trash_bin='floor', laundry_basket='floor', sock_tree='floor', big_egg='floor',
                        carpet_knows='rug', poster_of_poster='wall', poster_goose='wall', kite='wall', lantern='wall')
+# The class of each thing that one can use. It is one for the floor, with room to stand before it.
+USED = dict(arcade_machine='TRecreativa', second_arcade_machine='TRecreativa')
 
 
 @dataclass
@@ -28,11 +30,11 @@ class Item:
 
     @property
     def kind(self):
-        return KINDS[self.name] if self.house else OF_THE_OLD_ROOM.get(self.name, 'shelf')
+        return KINDS[self.name] if self.house else OF_THE_OLD_ROOM.get(self.name, 'floor' if self.is_used else 'shelf')
 
     @property
-    def is_playable(self):
-        return self.name.endswith('arcade_machine')
+    def is_used(self):
+        return self.name in USED
 
     @property
     def scale(self):
@@ -57,8 +59,8 @@ def templates():
         if not item.house:
             continue
         tag = obj(item.name, shown(item.model, castsShadow=False if item.kind == 'rug' else None), Tag('Collider') if item.kind in ('floor', 'middle') else None)
-        if item.is_playable:
-            tag.add(Tag('TRecreativa', trStart='PlayerSpot'))
+        if item.is_used:
+            tag.add(Tag(USED[item.name], trStart='PlayerSpot'))
             tag.add(obj('PlayerSpot', at=(0, 0, .62), turn=180))
         else:
             tag.add(Tag('TDecoration', type=item.id))

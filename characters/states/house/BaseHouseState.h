@@ -17,7 +17,7 @@ public:
 protected:
     // Asked first in each frame: false if the state has ended, because the action has, or the thing is gone.
     bool GoesOn(EPlayerActions action);
-    platform::SceneObject* GetSpot() const;  // in front of the thing
+    virtual platform::SceneObject* GetSpot() const;  // in front of the thing
     bool CameOnFoot() const;
     void Commit(VidstarAction action);  // the Vidstar begins what was planned
 

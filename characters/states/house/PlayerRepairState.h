@@ -1,15 +1,13 @@
 // The technician mends a computer.
 #pragma once
-#include "characters/states/house/BaseHouseState.h"
+#include "characters/states/house/BaseShortUseState.h"
 
-class PlayerRepairState : public BaseHouseState {
+class PlayerRepairState : public BaseShortUseState {
 public:
-    using BaseHouseState::BaseHouseState;
-
-    void OnUpdate() override;
+    explicit PlayerRepairState(PlayerStateManager& manager);
     void OnExitState() override;
-    void OnEnterState() override;
 
-private:
-    bool hasBegun_ = false;
+protected:
+    platform::SceneObject* GetSpot() const override;
+    void OnDone() override;
 };

@@ -1,11 +1,13 @@
 #include <doctest/doctest.h>
 
+#include "data/DAOExcel.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Talent_tree.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
@@ -56,6 +58,14 @@ TEST_CASE("each kind of video has a row, a name, a picture, and viewers who know
             REQUIRE_MESSAGE(row, "assets/tables/Video_type.tsv has no row for it");
             CHECK(row->Channel_type == int(kind.channel));
             CHECK_MESSAGE(LocaleManager::existsLiteral(kind.name), kind.name, " is no text");
+            using Talent = VideoKind::Talent;
+            if (kind.moreFans != Talent::Undefined || kind.moreLikes != Talent::Undefined) {
+                const std::string many = platform::Join(kind.name, "_many");
+                CHECK_MESSAGE(LocaleManager::existsLiteral(many), many, " is no text: a talent names it");
+            }
+            if (kind.talent != Talent::Undefined)
+                CHECK_MESSAGE(DAO::DAOExcel::Talent_tree->getByid(int(kind.talent)),
+                              "assets/tables/Talent_tree.tsv has no row for its talent");
             CHECK_MESSAGE(VideoMaker::GetVideoTypeIcon(kind.type), "assets/GUI2.0/VideoTypes has no picture");
             const Engine::Video video = Begin(kind);
             Videos::SetUp(*video);

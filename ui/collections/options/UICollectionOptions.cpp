@@ -35,6 +35,10 @@ using namespace platform;
 
 COMPONENT(UICollectionOptions, info, typeList, records, advice, botonCrear)
 
+// The boxes leave room for the button below them.
+static constexpr std::size_t inTwoRows = 6;
+static constexpr float lower = 100;
+
 static bool IsKnownFromTheStart(const VideoKind& kind) {
     return kind.isFreeOnShelf || kind.talent == VideoKind::Talent::Undefined ||
            DAO::DAOExcel::Talent_tree->getByid(int(kind.talent))->Rank_initial > 0;
@@ -52,6 +56,7 @@ void UICollectionOptions::Awake() {
         auto& box = World::Get()
                         .Instantiate("New_GUI/Shelf/VideoType", typeList.Get())
                         .NeedComponent<UIVideoTypeBox>();
+        if (kinds_.size() > inTwoRows) box.height = lower;
         boxes_.emplace_back(&box);
         Listen(box.clicked, [this, i] {
             SelectVideoType(i);

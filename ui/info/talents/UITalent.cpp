@@ -81,7 +81,7 @@ void UITalent::Paint(Painter& painter, const Rect& box) {
     painter.TextInMiddle(name_, {nameStart, 2, box.width, box.height}, isBlocked ? Style::dim : Style::ink);
     PaintMark(painter, box);
     painter.state.isGrey |= isBlocked;
-    painter.Icon(talent->literal, {m.edge + 2 + m.picture / 2, box.height / 2}, m.picture);
+    painter.Icon(talent->picture, {m.edge + 2 + m.picture / 2, box.height / 2}, m.picture);
 }
 
 void UITalent::PaintMark(Painter& painter, const Rect& box) {

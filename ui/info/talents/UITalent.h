@@ -1,5 +1,4 @@
 // One talent on the talents screen. A click learns it, if it can be bought now.
-//     <UITalent talentID="Review"/>
 #pragma once
 #include <functional>
 

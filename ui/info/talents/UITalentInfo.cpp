@@ -21,8 +21,7 @@ COMPONENT(UITalentInfo, talentImage, active1, active2, textTitleHover, descripti
 namespace {
 
 void ShowRank(const Talent& talent, int rank, Label& description, Icon& mark) {
-    const int value = rank == 1 ? talent.value1 : talent.value2;
-    description.text = LocaleManager::getLiteral(talent.literal + "_desc", "value", Join(value));
+    description.text = TalentTreeController::GetDescription(talent, rank);
     description.GetObject().GetParent()->SetActive(rank <= talent.rankMax);
     mark.tone = talent.rank >= rank ? Style::white : Style::lip;
     mark.backing = talent.rank >= rank ? Style::accent : Style::white;
@@ -45,7 +44,7 @@ std::string WhyNot(const UITalent& box) {
 
 void UITalentInfo::UpdateData(const UITalent& box) {
     const Talent& talent = *box.talent;
-    talentImage->icon = talent.literal;
+    talentImage->icon = talent.picture;
     textTitleHover->text = LocaleManager::getLiteral(talent.literal);
     textRankHover->text = Join(talent.rank, " / ", talent.rankMax);
     requiredLevel->text =

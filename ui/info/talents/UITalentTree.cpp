@@ -1,5 +1,8 @@
 #include "ui/info/talents/UITalentTree.h"
 
+#include <map>
+
+#include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Focus.h"
@@ -14,7 +17,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UITalentTree, Widget, talentPoints, info)
+COMPONENT_FROM(UITalentTree, Widget, talentPoints, info, isByLevel)
 
 namespace {
 
@@ -32,10 +35,33 @@ void PaintLink(Painter& painter, const Rect& from, const Rect& to, Tone tone) {
 
 void UITalentTree::OnEnable() {
     Widget::OnEnable();
-    talentBoxes = GetObject().FindComponents<UITalent>();
     if (!Engine::Get()) return;
+    if (talentBoxes.empty()) PlaceTalents();
     UpdateData();
     UpdateLastTalenthovered(FirstOfInterest());
+}
+
+void UITalentTree::PlaceTalents() {
+    std::map<std::pair<int, int>, TalentTree::TalentType> places;
+    for (const auto& [kind, talent] : Engine::Get()->talentController->talentTree->talentsData) {
+        if ((talent.talentType == ::TalentType::AUTOMATIC) != isByLevel) continue;
+        const bool isInGrid = talent.row >= 1 && talent.column >= 1 && talent.column <= columns;
+        if (!isInGrid || !places.try_emplace({talent.row, talent.column}, kind).second)
+            LogError("assets/tables/Talent_tree.tsv: ", talent.literal, " needs a free Row and Column (1 to ",
+                     columns.Get(), ") on the talents screen");
+    }
+    for (int row = 1; !places.empty() && row <= places.rbegin()->first.first; ++row)
+        for (int column = 1; column <= columns; ++column) {
+            const auto found = places.find({row, column});
+            if (found == places.end()) {
+                GetObject().AddChild("Free").AddComponent<Widget>();
+                continue;
+            }
+            UITalent& box = GetObject().AddChild(std::string(NameOf(found->second))).AddComponent<UITalent>();
+            box.talentID = found->second;
+            box.isLarge = isByLevel;
+            talentBoxes.push_back(&box);
+        }
 }
 
 void UITalentTree::UpdateData() {

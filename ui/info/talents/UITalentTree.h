@@ -1,4 +1,5 @@
-// A page of the talents screen: the talents in it, and a line from each one to those that it opens.
+// A page of the talents screen: its talents, each at the place that Talent_tree gives it, and a line from
+// each one to those that it opens.
 #pragma once
 #include <vector>
 
@@ -25,10 +26,14 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::Counter> talentPoints;
     platform::Ref<UITalentInfo> info;
+    bool isByLevel = false;  // has those that come by themselves, not those that cost a point
 
     void OnEnable() override;
     void Update() override;
 
 protected:
     void Paint(platform::Painter& painter, const platform::Rect& box) override;
+
+private:
+    void PlaceTalents();
 };

@@ -85,6 +85,16 @@ void Canvas::Refresh() {
     isRefreshing_ = false;
 }
 
+std::vector<Widget*> Canvas::LocateAll() {
+    Refresh();
+    if (isRefreshing_ || !IsActive()) return painted_;
+    isRefreshing_ = locatesAll_ = true;
+    PaintAll(nullptr);
+    isRefreshing_ = locatesAll_ = false;
+    lookIsStale_ = true;  // the next look at it holds only what is shown again
+    return painted_;
+}
+
 void Canvas::RefreshShapes() {
     if (isRefreshing_ || !IsActive()) return;
     isRefreshing_ = true;
@@ -186,7 +196,7 @@ void Canvas::PaintWidget(Widget& widget, Painter& painter, bool isUsable, bool t
     painter.Enter({widget.box_.x, widget.box_.y}, widget.offset, {box.width, box.height}, widget.pivot,
                   widget.scale, widget.turn);
     constexpr float shadows = 80;  // what may stand out of a box
-    if (!painter.IsClippedAway(box.Grown(shadows))) {
+    if (locatesAll_ || !painter.IsClippedAway(box.Grown(shadows))) {
         painter.state.alpha *= alpha;
         painter.state.isGrey |= widget.grey;
         if (!widget.accent->empty()) {

@@ -40,6 +40,7 @@ public:
         Refresh();
         return painted_;
     }
+    std::vector<Widget*> LocateAll();  // those that are scrolled away, too, each where it would be painted
     const DrawList& GetShapes() const { return *shapes_; }
     int GetPaints() const { return paints_; }  // grows whenever something looks different
 
@@ -60,6 +61,7 @@ private:
     float scale_ = 1;
     vec2 size_{1280, 720};
     bool layoutIsStale_ = true, lookIsStale_ = true, shapesAreStale_ = true, isRefreshing_ = false;
+    bool locatesAll_ = false;
     std::uint64_t treeSeen_ = 0;  // what it was made for
     int stockSeen_ = -1, paints_ = 0;
     Accent accentSeen_ = Accent::Gaming;

@@ -35,6 +35,10 @@ bool IsIn(const Control& control, const Widget* panel) {
     return false;
 }
 
+ScrollView* ListAround(const Control* control) {
+    return control ? control->GetObject().FindComponentAbove<ScrollView>() : nullptr;
+}
+
 Widget* Panel() {
     while (!panels.empty() && !(panels.back().panel && panels.back().panel->IsActive())) {
         Control* before = panels.back().before.Get();
@@ -46,8 +50,8 @@ Widget* Panel() {
 
 // Can the player see it, or scroll to it?
 bool IsReachable(const Control& control) {
-    const ScrollView* view = control.GetObject().FindComponentAbove<ScrollView>();
-    if (view && current && current->GetObject().FindComponentAbove<ScrollView>() == view) return true;
+    const ScrollView* const list = ListAround(&control);
+    if (list && list == ListAround(current.Get())) return true;
     if (!control.IsVisible()) return false;
     const std::vector<Widget*> there = Interface::WidgetsAt(control.GetScreenRect().Centre());
     for (const Widget* widget : there) {
@@ -59,6 +63,10 @@ bool IsReachable(const Control& control) {
     }
     return false;
 }
+
+// What lies straight ahead comes first, and of that the rest of the list one is in: a button under the list
+// covers the place where its next row would be.
+constexpr float beyondAll = 1e5f, beyondList = 3e4f;
 
 float Distance(const Rect& from, const Rect& to, Direction direction) {
     const bool isAcross = direction == Direction::Left || direction == Direction::Right;
@@ -73,7 +81,6 @@ float Distance(const Rect& from, const Rect& to, Direction direction) {
     if (aside > 0 &&
         along < (isAcross ? std::max(from.width, to.width) : std::max(from.height, to.height)) / 2)
         return -1;
-    constexpr float beyondAll = 1e5f;  // whatever lies straight ahead comes first
     return along + (aside > 0 ? beyondAll + 3 * aside : 0) + .2f * std::abs(isAcross ? way.y : way.x);
 }
 
@@ -181,8 +188,7 @@ void Set(Control* control) {
     if (!current) return;
     current->Changed(false);
     current->OnFocusChanged(true);
-    if (ScrollView* view = current ? current->GetObject().FindComponentAbove<ScrollView>() : nullptr)
-        view->Reveal(*current);
+    if (ScrollView* const list = ListAround(current.Get())) list->Reveal(*current);
 }
 
 void ShowRing(bool shown) {
@@ -200,11 +206,13 @@ bool IsPadInUse() {
 std::vector<Control*> Controls() {
     std::vector<Control*> found;
     const Widget* panel = Panel();
+    const ScrollView* const list = ListAround(current.Get());
+    const Canvas* const scrolled = list ? list->GetCanvas() : nullptr;
     for (Canvas* canvas : Interface::Canvases()) {
         canvas->Refresh();
         if (!canvas->IsOnScreen()) continue;
-        const std::vector<Widget*> painted = canvas->GetPainted();
-        for (Widget* widget : painted)
+        const std::vector<Widget*> there = canvas == scrolled ? canvas->LocateAll() : canvas->GetPainted();
+        for (Widget* widget : there)
             if (Control* control = dynamic_cast<Control*>(widget))
                 if (control->canFocus && IsIn(*control, panel) && IsReachable(*control))
                     found.push_back(control);
@@ -215,20 +223,25 @@ std::vector<Control*> Controls() {
 void Move(Direction direction) {
     const bool wasShown = isRingShown;
     ShowRing(true);
-    if (current && current->IsVisible()) {
+    const bool isVisible = current && current->IsVisible();
+    if (isVisible) {
         if (!wasShown) return;  // the first push only shows where one is
         if (current->OnMove(direction)) return;
     }
     const std::vector<Control*> all = Controls();
     if (all.empty()) return;
-    if (!current || !current->IsVisible()) return Set(all.front());
+    if (!isVisible && !std::ranges::count(all, current.Get())) return Set(all.front());
+    ScrollView* const list = ListAround(current.Get());
+    if (!wasShown && list) return list->Reveal(*current);  // the wheel has turned it away
     const Rect from = current->GetScreenRect();
     Control* best = nullptr;
     float shortest = 1e9f;
     for (Control* control : all) {
         if (control == current.Get()) continue;
-        const float distance = Distance(from, control->GetScreenRect(), direction);
-        if (distance >= 0 && distance < shortest) best = control, shortest = distance;
+        float distance = Distance(from, control->GetScreenRect(), direction);
+        if (distance < 0) continue;
+        if (list && ListAround(control) != list) distance += beyondList;
+        if (distance < shortest) best = control, shortest = distance;
     }
     if (best) Set(best);
 }
@@ -277,6 +290,7 @@ void PaintRing(Painter& painter, const Rect& box, float radius) {
 
 void PaintRing(Painter& painter, const Canvas& canvas) {
     if (!current || !isRingShown || current->GetObject().FindComponentAbove<Canvas>() != &canvas) return;
+    if (!current->IsVisible()) return;  // it is scrolled away
     const float t = Eased(Ease::OutCubic, ring.time);
     const auto between = [&](float a, float b) { return a + (b - a) * t; };
     PaintRing(painter,

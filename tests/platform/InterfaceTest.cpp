@@ -313,6 +313,31 @@ TEST_CASE("lists scroll to what has the focus") {
     CHECK(screen.Get<Widget>("last").IsVisible());
 }
 
+TEST_CASE("keys lead through all of a long list before they leave it") {
+    std::string cards;
+    for (int i = 1; i <= 5; ++i)
+        cards += Join(R"(<Widget width="fill" height="240"><Button name="buy )", i,
+                      R"(" text="Buy" anchor="Bottom"/></Widget>)");
+    Screenful screen(
+        Join(R"(<ScrollView name="goods" width="200" height="260">)", cards,
+             R"(</ScrollView><Button name="below" text="Done" width="200" margin="270 0 0 0"/>)"));
+    const auto focused = [] { return Focus::Get() ? Focus::Get()->GetObject().name : ""; };
+    Focus::Set(&screen.Get<Button>("buy 1"));
+    Focus::ShowRing(true);
+    for (const char* next : {"buy 2", "buy 3", "buy 4"}) {  // quicker than the list scrolls
+        screen.Key(Key::Down);
+        CHECK(focused() == next);
+    }
+    screen.Frames(30);
+    screen.Get<ScrollView>("goods").ScrollTo(0);
+    screen.Key(Key::Down);  // goes on from where it was, not from what shows now
+    CHECK(focused() == "buy 5");
+    screen.Frames(30);
+    CHECK(screen.Get<Widget>("buy 5").IsVisible());
+    screen.Key(Key::Down);
+    CHECK(focused() == "below");
+}
+
 TEST_CASE("a script presses a button of a list only where it isn't cut off") {
     Screenful screen(
         R"(<Panel takesPointer="true" width="300" height="300"><ScrollView name="view" width="100" height="100"><Widget height="90"/><Button name="half" width="100" height="60"/><Button name="gone" text="2"/></ScrollView></Panel>)");
@@ -337,6 +362,11 @@ TEST_CASE("long lists hold only the rows that show") {
     CHECK(Interface::Find("Row 5000"));
     CHECK(!Interface::Find("Row 2"));
     CHECK(list.GetObject().GetChildren().size() < 12);
+    for (const float place : {400.f, 0.f, 400.f}) {  // back and forth: no row stays away
+        list.ScrollTo(place);
+        screen.Frames(2);
+    }
+    for (int i = 7; i < 12; ++i) CHECK(Interface::Find(Join("Row ", i)));
     list.Show(3,
               [](int index, SceneObject& row) { row.NeedComponent<ListRow>().title = Join("New ", index); });
     screen.Frames(2);

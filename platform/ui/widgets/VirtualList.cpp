@@ -63,8 +63,11 @@ void VirtualList::Update() {
         fill_(index, *used->object);
         moved = true;
     }
-    for (const Row& one : rows_)
-        if (one.index < first || one.index >= last) one.object->SetActive(false);
+    for (Row& one : rows_)
+        if (one.index < first || one.index >= last) {
+            one.object->SetActive(false);
+            one.index = -1;  // when the list comes back here, it is filled and shown again
+        }
     if (moved) Changed();
 }
 

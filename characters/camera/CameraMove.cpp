@@ -170,7 +170,7 @@ void CameraMove::LateUpdate() {
     if (canScroll) {
         if (fingers.isPinching && CanDetectInput() && Time::Scale() > .001f) {
             currentDistance -= fingers.pinch * pinchSpeed;
-            if (fingers.pinch != 0) viewZoomed.Raise();
+            if (fingers.pinch != 0) isExact_ = false, viewZoomed.Raise();
         }
         Zoom();
     }
@@ -182,7 +182,10 @@ void CameraMove::LateUpdate() {
 void CameraMove::Move(vec2 metres) {
     metres *= float(GameSettings::i_camera);
     const vec3 ahead = Flat(GetObject().GetForward()), right = RightOf(GetObject());
-    AimAt(Clamp(target->GetPosition() + ahead * metres.y + right * metres.x));
+    const vec3 now = target->GetPosition(), next = now + ahead * metres.y + right * metres.x;
+    AimAt(Clamp(next));
+    const bool wasBeyond = glm::distance(Clamp(now), now) > .01f;  // where it was told to look
+    if (wasBeyond) target->SetPosition(next);                      // it comes back gently
     isExact_ = false;
     viewMoved.Raise();
 }
@@ -195,7 +198,7 @@ void CameraMove::Turn(vec2 degrees) {
 }
 void CameraMove::Zoom() {
     const float most = zoomPerSecond * Time::RealDelta(), step = glm::clamp(zooming_, -most, most);
-    if (step != 0) viewZoomed.Raise();
+    if (step != 0) isExact_ = false, viewZoomed.Raise();
     zooming_ -= step;
     currentDistance = glm::clamp(currentDistance - step, distanceMin, distanceMax);
 }

@@ -48,7 +48,7 @@ void FadeObject::Show(float share) {
         if (renderer) renderer->alpha = alpha < unseen ? 0 : alpha;
 }
 
-// What keeps people from walking through it stays as it is; the pointer meets only what is left.
+// What keeps people from walking through it stays as it is.
 void FadeObject::Sink(float height) {
     const auto* const model = GetObject().GetComponent<ModelRenderer>();
     if (!model || !model->model) return;
@@ -60,7 +60,14 @@ void FadeObject::Sink(float height) {
         low.Changed();
     }
     sinking_->SetLocalScale({1, height, 1});
-    if (Collider* whole = GetObject().GetComponent<Collider>()) whole->meetsRays = height == 1;
+}
+
+// Only what is left of it, and nothing on a floor that isn't shown.
+void FadeObject::MeetPointer() {
+    const auto* const model = GetObject().GetComponent<ModelRenderer>();
+    const bool isShown = model && model->IsEnabled();
+    if (Collider* whole = GetObject().GetComponent<Collider>()) whole->meetsRays = isShown && alpha_ == 1;
+    if (Collider* low = sinking_->GetComponent<Collider>()) low->meetsRays = isShown;
 }
 
 void FadeObject::SetGone(bool gone) {
@@ -86,6 +93,7 @@ void FadeObject::Update() {
         const float alpha = Between(alpha_, 1, Time::RealDelta() * comesBack);
         Show(alpha < isBack ? alpha : 1);
     }
+    if (sinking_) MeetPointer();
     if (framesOverlapping++ > 0) isOverlapingPlayer = false;
 }
 

@@ -38,6 +38,7 @@ private:
 
     void SetGone(bool gone);
     void Sink(float height);
+    void MeetPointer();
 
     std::vector<platform::Ref<platform::Renderer>> renderers, withShadow_;
     std::vector<platform::Ref<platform::Collider>> toClick_;

@@ -210,6 +210,23 @@ TEST_CASE("two who do something together are seen near and from the side; then t
     }
 }
 
+TEST_CASE("from two people at the edge of the house the view comes back without a jerk") {
+    House house;
+    SceneObject &one = World::Get().GetScene().AddChild("One"),
+                &other = World::Get().GetScene().AddChild("Other");
+    one.SetPosition({0, 0, house.camera.moveRadius});
+    other.SetPosition({1, 0, house.camera.moveRadius});
+    house.camera.pairShot.Begin(one, other);
+    RunFrames(90);
+    const vec3 shown = house.Focus();
+    REQUIRE(glm::length(shown) > house.camera.moveRadius + 1);
+    InputEventManager::OnCameraMove.Raise(.01f, 0);
+    RunFrames(1);
+    CHECK(glm::distance(house.Focus(), shown) < .5f);
+    RunFrames(90);
+    CHECK(glm::length(house.Focus()) < house.camera.moveRadius + .1f);
+}
+
 TEST_CASE("keys and mouse move, turn and zoom it within its limits") {
     House house;
     InputEventManager::OnCameraMove.Raise(0, .1f);

@@ -206,6 +206,25 @@ TEST_CASE("seen from behind, a wall is gone with all that hangs on it, and lets 
     }
 }
 
+TEST_CASE("a wardrobe upstairs takes no clicks while only the ground floor is shown") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3"});
+    const vec3 above = Thing("Wardrobe").GetPosition() + vec3(0, 2.5f, 0);
+    const auto isPointedAt = [&] {
+        const auto hit = Space::Cast({above, {0, -1, 0}});
+        return hit && hit->object->FindComponentAbove<TClothCloset>();
+    };
+    for (const float heading : {33.f, 213.f, 33.f}) {  // it sinks and rises unseen
+        CAPTURE(heading);
+        CameraMove::instance->x = heading;
+        Game::instance->SetCurrentFloor(0);
+        house.LiveSeconds(1);
+        CHECK_FALSE(isPointedAt());
+        Game::instance->SetCurrentFloor(1);
+        house.LiveSeconds(1);
+        CHECK(isPointedAt());
+    }
+}
+
 TEST_CASE("the screen of houses shows the page of one's own, and what is behind and ahead") {
     for (const int number : {2, 4, 5}) {
         CAPTURE(number);

@@ -1,4 +1,6 @@
 // What a character has to do with videos, collections and fashion. See PlayerStateManager.h.
+#include <algorithm>
+
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/content/video/PlayerCreateVideoHelper.h"
@@ -93,10 +95,21 @@ void PlayerStateManager::GoOnWithVideo() {
     if (!hasWork || !CreateVideo(0)) PauseCurrentAction();
 }
 
+// Nobody waits for a video that is made already, nor while its maker can't go on.
 void PlayerStateManager::CheckWaitedVideo() {
+    const auto isMade = [](const Order& order) {
+        if (order->order != OA_WaitVideo) return false;
+        const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(order->id_vidstar_video);
+        return !video || VideoMaker::IsVideoPublished(video.get());
+    };
+    const auto made = std::ranges::find_if(actionQueue, isMade);
+    if (made != actionQueue.end())
+        return *made == currentOrderQueue && currentOrder == OA_WaitVideo ? Finish()
+                                                                          : CancelCurrentAction((*made)->id);
     if (currentOrder != OA_WaitVideo || !currentOrderQueue) return;
-    const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(currentOrderQueue->id_vidstar_video);
-    if (!video || VideoMaker::IsVideoPublished(video.get())) Finish();
+    const Ref<PlayerStateManager> maker =
+        Game::instance->GetPlayerFromId(currentOrderQueue->id_vidstar_video);
+    if (!maker || maker->currentOrder != OA_CreateVideo) PauseCurrentAction();
 }
 
 void PlayerStateManager::WaitCreateVideo() {

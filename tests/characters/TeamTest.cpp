@@ -142,6 +142,24 @@ TEST_CASE("two teammates who need the same computer both finish their videos") {
         house, [&] { return first->status == Step::Pending && second->status == Step::Pending; }, 500));
 }
 
+TEST_CASE("the star doesn't stand and wait for a teammate who has no computer to record at") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    PlayerStateManager &busy = *Game::instance->player[1], &leo = *Game::instance->player[2];
+    const Engine::Video first = AskForVideo(busy);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return first->status == Step::Recording; }, 100));
+    const Engine::Video second = AskForVideo(leo);
+    second->data->Automatic = 0;
+    second->status = Step::Recording;
+    house.player().EnqueueAction({EOrderActions::OA_WaitVideo, &house.player(), leo.vidstarID});
+    house.LiveSeconds(8);
+    CHECK(first->status == Step::Recording);
+    CHECK(house.player().currentOrder == EOrderActions::OA_None);
+    CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_WaitVideo));  // to go on with it later
+    second->status = Step::Pending;
+    CHECK(LiveUndisturbedUntil(
+        house, [&] { return !house.player().IsOrderEnqueued(EOrderActions::OA_WaitVideo); }, 5));
+}
+
 TEST_CASE("a video waits for its game, and goes on when it is there") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     PlayerStateManager& leo = *Game::instance->player[1];

@@ -90,6 +90,8 @@ void CheckEverythingIsUsable(int storeys) {
         if (!thing->IsActive() || dynamic_cast<const TFloor*>(thing)) continue;
         if (thing->trStart) CheckReached(*thing->trStart);
         const auto shapes = thing->GetObject().FindComponents<Collider>();
+        if (shapes.empty() && thing->GetObject().FindComponent<ModelRenderer>())
+            FAIL_CHECK(thing->GetObject().Path(), " needs a Collider: clicks go through it");
         if (std::ranges::none_of(shapes, [](const Collider* one) { return one->IsActive(); })) continue;
         Game::instance->SetCurrentFloor(storeys > 1 && thing->GetObject().GetPosition().y > 2.7f);
         CHECK_MESSAGE(CanBeClicked(*thing), thing->GetObject().Path(), " can't be clicked");

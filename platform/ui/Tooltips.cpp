@@ -33,17 +33,22 @@ Widget* WithTooltip(SceneObject* from) {
     return nullptr;
 }
 
-// Looked for again only when something else is under the pointer or in focus.
+// Looked for again only when something else is under the pointer or in focus, or when it looks different: a
+// screen that opens shows its texts a moment later.
 struct CutText {
     Ref<SceneObject> in;
     vec2 at{-1};
+    int paints = 0;
     Ref<Label> found;
 
     // In a thing of the interface; with a place, only the one that stands there.
     Label* Find(SceneObject* thing, const vec2* place = nullptr) {
         const vec2 now = place ? *place : vec2(0);
-        if (in == thing && at == now) return found.Get();
-        in = thing, at = now, found = nullptr;
+        const Widget* const widget = thing ? thing->GetComponent<Widget>() : nullptr;
+        const Canvas* const canvas = widget ? widget->GetCanvas() : nullptr;
+        const int nowPaints = canvas ? canvas->GetPaints() : 0;
+        if (in == thing && at == now && paints == nowPaints) return found.Get();
+        in = thing, at = now, paints = nowPaints, found = nullptr;
         if (!thing) return nullptr;
         for (Label* const label : thing->FindComponents<Label>())
             if (label->IsCut() && label->IsVisible() && (!place || label->GetScreenRect().Contains(*place))) {

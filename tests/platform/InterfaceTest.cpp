@@ -237,6 +237,19 @@ TEST_CASE("a name that had to be cut is told whole to a resting pointer") {
     CHECK(told("Rice").empty());
 }
 
+TEST_CASE("a name that had to be cut is told whole to who comes with keys, though its screen only fades in") {
+    Screenful screen(
+        R"(<Button name="card" alpha="0" width="120" height="40"><Label name="name" width="90" lines="1" text="Sunday Rice under a Blanket of Leek"/></Button>)");
+    Focus::Set(&screen.Get<Button>("card"));
+    Focus::ShowRing(true);
+    screen.Frames(2);
+    screen.Get<Button>("card").alpha = 1;
+    screen.Frames(2);
+    const Tip* const tip = World::Get().FindComponent<Tip>();
+    CHECK((tip && tip->IsActive()));
+    Focus::ShowRing(false);
+}
+
 TEST_CASE("the focus goes to what lies straight ahead, though something aside is nearer") {
     Screenful screen(
         R"(<Button name="ahead" text="Ahead" width="80" margin="100 0 0 20"/>

@@ -14,6 +14,8 @@
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
+#include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/Button.h"
@@ -373,8 +375,16 @@ TEST_CASE("however much goes on, four fifths of the picture stay free, and folde
     CHECK(SeenOf<UIGameBoxVideo>() == 1);
     CHECK(SeenOf<UINotificationBox>() == 5);
 
+    // The mouse may lie anywhere while the gamepad is used.
+    UINotificationBox& news = *World::Get().FindComponent<UINotificationBox>();
+    Input::FeedPointer(news.GetObject().NeedComponent<Widget>().GetScreenRect().Centre());
+    Input::BeginFrame();
+    Pointer::Update();
     TheHud().LeavePanels();
     house.LiveSeconds(.4f);
+    CHECK(SeenOf<UINotificationBox>() == 1);
+    Pointer::Reset();
+
     for (const auto& box : World::Get().FindComponent<UIHUDMissions>()->missionBoxes) {
         box->isActive = true;
         box->Show("Get 500 views", {"130/500", .3f});

@@ -115,8 +115,9 @@ void UINotification::Awake() {
 void UINotification::Update() {
     if (manager && manager->IsAside()) return;
     const bool isOpen = fold->IsOpen();
-    if (fold->IsPointedAt() && !isOpen) return;  // nothing moves away under the pointer
-    const float seconds = std::exchange(wasOpen_, isOpen) == isOpen ? Style::screenFades : 0;
+    if (fold->IsPointedAt() && !isOpen && !wasOpen_) return;  // nothing moves away under the pointer
+    const bool opensOrCloses = std::exchange(wasOpen_, isOpen) != isOpen;
+    const float seconds = opensOrCloses ? 0 : Style::screenFades;
     const bool isOneLeaving = std::ranges::any_of(content->GetChildren(), [](const auto& child) {
         const auto* const box = child->template GetComponent<UINotificationBox>();
         return box && box->waitingfordestruction && !box->IsFolded();
@@ -134,6 +135,9 @@ void UINotification::Update() {
         isTrouble |= !isWhole && box->subjectDescription->kind == NewsKind::Trouble;
     }
     ShowBell(folded, isTrouble);
+    const auto& navigator = GamepadGUIController::instance;
+    if (opensOrCloses && navigator && navigator->IsPanelActive(&GetObject()))
+        navigator->ResetPanel();  // none of them could have the focus before
 }
 
 void UINotification::ShowBell(int folded, bool isTrouble) {

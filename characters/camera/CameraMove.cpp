@@ -303,8 +303,8 @@ Routine CameraMove::BeginFlight(Flight flight) {
     futureCenter = wanted_ = {flight.center.x, 0, flight.center.z};
     if (!isExact_) futureCenter = KeepHouseInView({futureCenter, heading, y, currentDistance});
     newAutoMoveRotation = TurnFromDegrees({y, heading, 0});
-    newAutoMovePosition = futureCenter + risen_ + newAutoMoveRotation * vec3(0, 0, -currentDistance);
-    startingAutoMovePosition = GetObject().GetPosition();
+    newAutoMovePosition = futureCenter + newAutoMoveRotation * vec3(0, 0, -currentDistance);
+    startingAutoMovePosition = GetObject().GetPosition() - risen_;
     startingAutoMoveRotation = GetObject().GetTurn();
     lerpAuto = 0;
     autoMoving = true;
@@ -312,7 +312,7 @@ Routine CameraMove::BeginFlight(Flight flight) {
 
 void CameraMove::Fly() {
     const float done = std::min(lerpAuto, 1.f);
-    GetObject().SetPosition(Arc(startingAutoMovePosition, newAutoMovePosition, done));
+    GetObject().SetPosition(Arc(startingAutoMovePosition, newAutoMovePosition, done) + risen_);
     GetObject().SetTurn(glm::slerp(startingAutoMoveRotation, newAutoMoveRotation, done));
     if (lerpAuto < 1) {
         lerpAuto += Time::Delta() * autoMoveSpeed;

@@ -111,6 +111,6 @@ private:
     std::optional<Flight> pendingMove;  // asked for while the camera was off
     bool autoMoving = false, hasShownHouse_ = false;
     float autoMoveSpeed = 1, lerpAuto = 0;
-    platform::vec3 futureCenter{0}, startingAutoMovePosition{0}, newAutoMovePosition{0};
+    platform::vec3 futureCenter{0}, startingAutoMovePosition{0}, newAutoMovePosition{0};  // without `risen_`
     platform::quat startingAutoMoveRotation{1, 0, 0, 0}, newAutoMoveRotation{1, 0, 0, 0};
 };

@@ -227,6 +227,22 @@ TEST_CASE("from two people at the edge of the house the view comes back without 
     CHECK(glm::length(house.Focus()) < house.camera.moveRadius + .1f);
 }
 
+TEST_CASE("on the way to somebody upstairs it rises evenly") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3"});
+    RunFrames(60);
+    const SceneObject& camera = CameraMove::instance->GetObject();
+    Game::instance->SetCurrentFloor(1);
+    CameraMove::instance->GoAndLookAt(house.player().GetObject());
+    float most = 0;
+    for (int i = 0; i < 90; ++i) {
+        const float last = camera.GetPosition().y;
+        RunFrames(1);
+        most = std::max(most, std::abs(camera.GetPosition().y - last));
+    }
+    CHECK(most > 0);
+    CHECK(most < .3f);
+}
+
 TEST_CASE("keys and mouse move, turn and zoom it within its limits") {
     House house;
     InputEventManager::OnCameraMove.Raise(0, .1f);

@@ -50,6 +50,7 @@
 #include "ui/hud/UIGameCollaboratorButton.h"
 #include "ui/hud/UIRec.h"
 #include "ui/hud/UIUserInfo.h"
+#include "ui/hud/effects/MissionBanner.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/hud/videos/UIGameBoxVideo.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
@@ -391,6 +392,21 @@ TEST_CASE("however much goes on, four fifths of the picture stay free, and folde
     }
     house.Frame();
     CHECK(HudShare() <= .2f);
+}
+
+TEST_CASE("the banner of a finished goal waits behind a menu, and comes once that is closed") {
+    LivingHouse house(ChannelType::Gaming);
+    const auto isRead = [] { return UISpawner::instance->go_misison_complete->panel->IsVisible(); };
+    UISpawner::ShowMissionComplete("_mission_completed", {}, true, {}, "_mission_completed");
+    REQUIRE(house.LiveUntil(isRead, 20));
+    UISpawner::CreateMenu(vec3(0), std::vector<std::string>{"Sit", "Sleep"}, {}, nullptr, {true, true});
+    house.LiveSeconds(6);
+    CHECK_FALSE(isRead());
+    UISpawner::RemoveMenu(-1);
+    house.LiveSeconds(1);
+    CHECK(isRead());
+    house.LiveSeconds(4);
+    CHECK_FALSE(UISpawner::IsBannerShown());
 }
 
 TEST_CASE("what was reached in one game isn't celebrated in the next") {

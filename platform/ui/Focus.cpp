@@ -6,7 +6,7 @@
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/draw/Painter.h"
-#include "platform/ui/widgets/ScrollView.h"
+#include "platform/ui/widgets/VirtualList.h"
 
 namespace platform::Focus {
 namespace {
@@ -22,6 +22,7 @@ struct Ring {  // on its way from one control to the next
 };
 
 Ref<Control> current;
+Ref<ScrollView> lostIn;  // the list whose row had the focus and is gone: there one goes on
 std::vector<Entered> panels;
 Ring ring;
 bool isRingShown = false, isAutomatic = true, isPadInUse = false, wasTyping = false;
@@ -82,6 +83,27 @@ float Distance(const Rect& from, const Rect& to, Direction direction) {
         along < (isAcross ? std::max(from.width, to.width) : std::max(from.height, to.height)) / 2)
         return -1;
     return along + (aside > 0 ? beyondAll + 3 * aside : 0) + .2f * std::abs(isAcross ? way.y : way.x);
+}
+
+// Where nothing more can be pressed there may still be something to read.
+bool ReadOn(ScrollView& list, Direction direction) {
+    const bool isAcross = direction == Direction::Left || direction == Direction::Right;
+    if (isAcross != (list.direction == ScrollDirection::Horizontal)) return false;
+    const bool isOnwards = direction == Direction::Right || direction == Direction::Down;
+    const float left = isOnwards ? list.GetEnd() - list.GetPlace() : list.GetPlace();
+    if (left < 1) return false;
+    const vec2 window = list.GetSize();
+    const float step = std::min(left, (isAcross ? window.x : window.y) / 3);
+    list.ScrollTo(list.GetPlace() + (isOnwards ? step : -step), .15f);
+    return true;
+}
+
+// Where one goes on from whose row is gone.
+Rect EdgeOf(const ScrollView& list, Direction direction) {
+    const Rect all = list.GetScreenRect();
+    if (direction == Direction::Up) return {all.x, all.Bottom(), all.width, 0};
+    if (direction == Direction::Down) return {all.x, all.y, all.width, 0};
+    return all;
 }
 
 std::optional<Direction> Pushed() {
@@ -184,6 +206,7 @@ void Set(Control* control) {
     ring.fromRadius = between(ring.fromRadius, ring.toRadius);
     ring.time = before && isRingShown ? 0 : 1;
     current = control;
+    lostIn = control || !before ? nullptr : before->GetObject().FindComponentAbove<VirtualList>();
     if (before) before->Changed(false), before->OnFocusChanged(false);
     if (!current) return;
     current->Changed(false);
@@ -229,11 +252,14 @@ void Move(Direction direction) {
         if (current->OnMove(direction)) return;
     }
     const std::vector<Control*> all = Controls();
-    if (all.empty()) return;
-    if (!isVisible && !std::ranges::count(all, current.Get())) return Set(all.front());
-    ScrollView* const list = ListAround(current.Get());
-    if (!wasShown && list) return list->Reveal(*current);  // the wheel has turned it away
-    const Rect from = current->GetScreenRect();
+    ScrollView* list = current ? ListAround(current.Get()) : lostIn.Get();
+    if (list && !list->IsActive()) list = nullptr;
+    if (current ? !isVisible && !std::ranges::count(all, current.Get()) : !list) {
+        if (!all.empty()) Set(all.front());
+        return;
+    }
+    if (current && !wasShown && list) return list->Reveal(*current);  // the wheel has turned it away
+    const Rect from = current ? current->GetScreenRect() : EdgeOf(*list, direction);
     Control* best = nullptr;
     float shortest = 1e9f;
     for (Control* control : all) {
@@ -243,6 +269,7 @@ void Move(Direction direction) {
         if (list && ListAround(control) != list) distance += beyondList;
         if (distance < shortest) best = control, shortest = distance;
     }
+    if (list && ListAround(best) != list && ReadOn(*list, direction)) return;
     if (best) Set(best);
 }
 
@@ -256,6 +283,7 @@ void Enter(Widget& panel) {
     panels.push_back({panel, current});
     const Widget* entered = &panel;
     if (current && !IsIn(*current, entered)) Set(nullptr);
+    lostIn = nullptr;
 }
 
 void Leave(Widget& panel) {
@@ -264,6 +292,7 @@ void Leave(Widget& panel) {
         const Ref<Control> before = panels[i].before;
         const bool wasLast = i + 1 == panels.size();
         panels.erase(panels.begin() + std::ptrdiff_t(i));
+        lostIn = nullptr;
         if (wasLast) Set(before.Get());
         return;
     }

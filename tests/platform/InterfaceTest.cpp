@@ -351,6 +351,28 @@ TEST_CASE("keys lead through all of a long list before they leave it") {
     CHECK(focused() == "below");
 }
 
+TEST_CASE("keys move a list on where there is only something to read") {
+    Screenful screen(
+        R"(<VirtualList name="list" row="../docs/examples/row" width="300" height="300" rowHeight="50" gap="10"/><Button name="below" text="Done" width="300" margin="310 0 0 0"/>)");
+    VirtualList& list = screen.Get<VirtualList>("list");
+    list.Show(60, [](int index, SceneObject& row) {
+        row.NeedComponent<ListRow>().canFocus = index % 30 == 0;
+        row.NeedComponent<ListRow>().title = Join("Row ", index);
+    });
+    screen.Frames(2);
+    const auto focused = [] { return Focus::Get() ? Focus::Get()->ShownText() : ""; };
+    Focus::Set(list.GetRow(0)->GetComponent<ListRow>());
+    Focus::ShowRing(true);
+    for (const char* next : {"Row 30", "Done"}) {
+        for (int i = 0; i < 40 && focused() != next; ++i) {
+            screen.Key(Key::Down);
+            screen.Frames(10);
+        }
+        CHECK(focused() == next);
+    }
+    CHECK(list.GetPlace() == doctest::Approx(list.GetEnd()));
+}
+
 TEST_CASE("a script presses a button of a list only where it isn't cut off") {
     Screenful screen(
         R"(<Panel takesPointer="true" width="300" height="300"><ScrollView name="view" width="100" height="100"><Widget height="90"/><Button name="half" width="100" height="60"/><Button name="gone" text="2"/></ScrollView></Panel>)");

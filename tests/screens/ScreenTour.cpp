@@ -10,6 +10,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
+#include "platform/ui/widgets/ScrollView.h"
 #include "platform/ui/widgets/Tabs.h"
 #include "platform/ui/widgets/VirtualList.h"
 #include "services/interface/Ui.h"
@@ -64,6 +65,16 @@ std::vector<Ref<Tab>> OtherTabs() {
                 tab->IsUsable() && !tab->isLocked && !tab->text->empty() && all->chosen != all->IndexOf(*tab))
                 tabs.emplace_back(tab);
     return tabs;
+}
+
+// Those that show only a part of what is in them.
+std::vector<Ref<ScrollView>> LongLists() {
+    std::vector<Ref<ScrollView>> lists;
+    for (Control* control : Focus::Controls())
+        if (ScrollView* const list = control->GetObject().FindComponentAbove<ScrollView>();
+            list && list->GetEnd() > 0 && !std::ranges::count(lists, list))
+            lists.emplace_back(list);
+    return lists;
 }
 
 bool CanBeSeen(const Control& control) {
@@ -163,10 +174,37 @@ Routine ScreenTour::Walk() {
                 Fault(Join("the focus can't be seen on ", now->GetObject().Path()));
             reached.push_back(now);
         }
-    if (reached.size() >= mostControls) co_return;
-    for (Control* control : Focus::Controls())
-        if (!IsLikeOneOf(reached, *control))
-            Fault(Join("the gamepad doesn't reach ", control->GetObject().Path()));
+    if (reached.size() < mostControls)
+        for (Control* control : Focus::Controls())
+            if (!IsLikeOneOf(reached, *control))
+                Fault(Join("the gamepad doesn't reach ", control->GetObject().Path()));
+    for (const Ref<ScrollView>& list : LongLists())
+        if (list) co_await GoThrough(list);
+}
+
+// Whatever the focus knows of it: what the wheel leads to, the gamepad has to reach.
+Routine ScreenTour::GoThrough(Ref<ScrollView> list) {
+    const auto isInList = [&](const Control* control) {
+        return control && control->GetObject().FindComponentAbove<ScrollView>() == list.Get();
+    };
+    list->ScrollTo(0);
+    co_await NextFrame();
+    const std::vector<Control*> all = Focus::Controls();
+    const auto first = std::ranges::find_if(all, isInList);
+    if (first == all.end()) co_return;
+    Focus::Set(*first);
+    const char* const onwards = list->direction == ScrollDirection::Vertical ? "Pad.Down" : "Pad.Right";
+    for (std::size_t i = 0; i < mostControls && list && list->GetPlace() + 1 < list->GetEnd(); ++i) {
+        const Ref<Control> before = Focus::Get();
+        const float place = list->GetPlace();
+        co_await Hands::Press(onwards);
+        co_await RealSeconds(.2);                 // it scrolls
+        const Control* const now = Focus::Get();  // none where there is only something to read
+        if (!list || ((!now || isInList(now)) && (before != now || list->GetPlace() != place))) continue;
+        Fault(Join("the gamepad gets no further than ", place, " of ", list->GetEnd(), " in ",
+                   list->GetObject().Path()));
+        co_return;
+    }
 }
 
 Routine ScreenTour::Leave(ScreenExample screen) {

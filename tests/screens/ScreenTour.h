@@ -12,7 +12,8 @@
 
 namespace platform {
 class SceneObject;
-}
+class ScrollView;
+}  // namespace platform
 
 class ScreenTour : public platform::AutomaticPlayer {
 public:
@@ -31,6 +32,7 @@ private:
     platform::Routine LookAround(std::string page);
     platform::Routine Shoot(std::string name);
     platform::Routine Walk();
+    platform::Routine GoThrough(platform::Ref<platform::ScrollView> list);
     platform::Routine Leave(ScreenExample screen);
     void Fault(std::string what);
 

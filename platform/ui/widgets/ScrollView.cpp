@@ -73,7 +73,13 @@ void ScrollView::ScrollTo(float place, float seconds) {
 
 void ScrollView::Reveal(const Widget& widget) {
     constexpr float around = 16;
-    const Rect at = widget.GetPlaceIn(*this);
+    const Widget* entry = &widget;  // as much around it as fits: a price says little without its thing
+    for (const SceneObject* at = widget.GetObject().GetParent(); at && at != &GetObject();
+         at = at->GetParent())
+        if (const Widget* const larger = at->GetComponent<Widget>();
+            larger && larger->GetSize()[Axis()] <= window_ - 2 * around)
+            entry = larger;
+    const Rect at = entry->GetPlaceIn(*this);
     const float from = (Axis() ? at.y : at.x) - place_, to = from + (Axis() ? at.height : at.width);
     if (from < around)
         ScrollTo(place_ + from - around, .15f);

@@ -3,10 +3,17 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Flow.h"
+#include "platform/ui/Focus.h"
 
 namespace platform {
 
 COMPONENT_FROM(VirtualList, ScrollView, row, rowHeight, rowColumns, fitsRows)
+
+static bool HasFocus(const SceneObject& row) {
+    const SceneObject* at = Focus::Get() ? &Focus::Get()->GetObject() : nullptr;
+    while (at && at != &row) at = at->GetParent();
+    return at;
+}
 
 void VirtualList::Show(int count, Fill fill) {
     count_ = std::max(count, 0);
@@ -19,7 +26,11 @@ void VirtualList::Show(int count, Fill fill) {
 }
 
 void VirtualList::Refresh() {
-    for (Row& row : rows_) row.index = -1;
+    for (Row& row : rows_)
+        if (row.object && row.index >= 0 && row.index < count_)
+            fill_(row.index, *row.object);  // in its place, so that the focus stays there, too
+        else
+            row.index = -1;
     Update();
 }
 
@@ -58,6 +69,7 @@ void VirtualList::Update() {
         });
         Row* used = free != rows_.end() ? &*free : nullptr;
         if (!used) used = &rows_.emplace_back(Row{World::Get().Instantiate(row, &GetObject()), -1});
+        if (used->index >= 0 && HasFocus(*used->object)) Focus::Set(nullptr);  // it becomes another's
         used->index = index;
         used->object->SetActive(true);
         fill_(index, *used->object);

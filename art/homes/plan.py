@@ -304,7 +304,7 @@ class Home:
 
     def furnish(self, decorations):
         """Own things get the best places; among the others the large ones choose first."""
-        for item in sorted(decorations, key=lambda d: (d.kind not in ('middle', 'floor'), d.kind != 'middle', not d.is_used, d.season > 0 and d.kind == 'floor', d.house != self.number, -d.area())):
+        for item in sorted(decorations, key=lambda d: (d.kind not in ('middle', 'floor'), d.kind != 'middle', not (d.is_used and d.house), d.season > 0 and d.kind == 'floor', d.house != self.number, -d.area())):
             low, high = item.bounds()
             offers = [(worth - .2 * s.number, *rest, s.room) for s in self.storeys for worth, *rest in s.room.offers(item.kind, low, high, s)]
             if not offers:

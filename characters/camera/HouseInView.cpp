@@ -15,6 +15,7 @@ namespace {
 // Of each half of the picture it fills at least so much; more below, where it would be seen from outside.
 constexpr float beside = .4f, below = .7f;
 constexpr float near = 5, far = 13;  // metres: from near by, whoever stands at a wall fills it
+constexpr float upTheWall = 1.5f;    // so far behind it one looks from near by, to see what hangs there
 }  // namespace
 
 void HouseInView::FindFloor() {
@@ -41,8 +42,9 @@ vec3 HouseInView::Confine(const CameraView& view, const Camera& camera) const {
     const float mostAside = std::max(wide - aside, 0.f), mostDown = std::max(deep - down, 0.f);
 
     const vec3 away = view.center - middle;  // the wall behind the house's far side is high enough
+    const vec3 behind = ahead * upTheWall * (1 - counts);
     const vec3 place = middle + right * glm::clamp(glm::dot(away, right), -mostAside, mostAside) +
-                       ahead * glm::clamp(glm::dot(away, ahead), -mostDown, deep);
-    return {glm::clamp(place.x, floor_->low.x, floor_->high.x), view.center.y,
-            glm::clamp(place.z, floor_->low.z, floor_->high.z)};
+                       ahead * glm::clamp(glm::dot(away, ahead), -mostDown, deep + glm::length(behind));
+    const vec3 low = floor_->low + glm::min(behind, 0.f), high = floor_->high + glm::max(behind, 0.f);
+    return {glm::clamp(place.x, low.x, high.x), view.center.y, glm::clamp(place.z, low.z, high.z)};
 }

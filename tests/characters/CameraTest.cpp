@@ -174,6 +174,17 @@ TEST_CASE("however far the player moves the view, the house comes back into it")
     }
 }
 
+TEST_CASE("from near by, the player can look up the wall") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=0"});
+    RunFrames(60);
+    const vec3 board = World::Get().GetScene().Need("Pinboard").GetPosition();
+    CameraMove::instance->MoveTowardsNewCenter(board, 213, false, 1, 50);
+    RunFrames(10);
+    for (int i = 0; i < 30; ++i) InputEventManager::OnCameraMove.Raise(0, .1f), RunFrames(1);
+    RunFrames(60);
+    CHECK(Camera::Main()->WorldToScreen(board).y > .1f * float(Screen::Size().y));
+}
+
 TEST_CASE("two who do something together are seen near and from the side; then the view goes back") {
     House house;
     house.camera.distanceMin = 5, house.camera.distanceMax = 30, house.camera.currentDistance = 20;

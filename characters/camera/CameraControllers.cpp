@@ -35,7 +35,13 @@ CameraControllers::Camera CameraControllers::GetActiveCamera() const {
 void CameraControllers::MoveCameraTo(Camera movingCamera, vec3 destPosition, vec3 destRotationEuler,
                                      float duration, std::function<void()> callback) {
     _moveCameraCallback = std::move(callback);
+    if (_isMovingCamera && _moved) _moved->fieldOfView = _itsAngle;  // that flight was broken off
     _isMovingCamera = true;
+    _moved = movingCamera;
+    _itsAngle = movingCamera->fieldOfView;
+    // It begins with the picture that the player sees.
+    const float fromAngle = mainCamera ? mainCamera->fieldOfView : _itsAngle, toAngle = _itsAngle;
+    movingCamera->fieldOfView = fromAngle;
     const vec3 from = movingCamera->GetObject().GetPosition();
     const quat fromTurn = movingCamera->GetObject().GetTurn(), toTurn = TurnFromDegrees(destRotationEuler);
     GetTweens().Start(
@@ -44,6 +50,7 @@ void CameraControllers::MoveCameraTo(Camera movingCamera, vec3 destPosition, vec
             if (!movingCamera) return;
             movingCamera->GetObject().SetPosition(glm::mix(from, destPosition, t));
             movingCamera->GetObject().SetTurn(glm::slerp(fromTurn, toTurn, t));
+            movingCamera->fieldOfView = glm::mix(fromAngle, toAngle, t);
         },
         [this] { MoveCameraCallback(); });
 }

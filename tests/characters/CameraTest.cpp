@@ -345,11 +345,14 @@ TEST_CASE("one camera is on, and the one before is remembered") {
     CHECK(cameras.GetActiveCamera() == made[0]);
     CHECK(made[0]->GetObject().IsActive());
 
-    cameras.MoveCameraTo(made[0], {1, 2, 3}, {0, 90, 0}, .5f);
+    made[1]->fieldOfView = 50;
+    cameras.MoveCameraTo(made[1], {1, 2, 3}, {0, 90, 0}, .5f);
     CHECK(cameras.IsMovingCamera());
+    CHECK(made[1]->fieldOfView == made[0]->fieldOfView);  // no jump at the start
     RunFrames(40);
     CHECK_FALSE(cameras.IsMovingCamera());
-    CHECK(made[0]->GetObject().GetPosition() == vec3(1, 2, 3));
+    CHECK(made[1]->fieldOfView == 50);
+    CHECK(made[1]->GetObject().GetPosition() == vec3(1, 2, 3));
     World::Get().Clear();
 }
 

@@ -95,11 +95,12 @@ bool UINotification::IsNotificationActive(EType type, std::string_view text) con
                            return box && box->data.type == type && box->data.des == text;
                        });
 }
+// What was read and stays for long doesn't hold back what is new, while there is room behind the bell.
 bool UINotification::is_avaible_slot() const {
-    return std::count_if(ActiveNotifications.begin(), ActiveNotifications.end(),
-                         [](const Ref<UINotificationBox>& box) {
-                             return box && box->GetObject().IsActiveSelf();
-                         }) < mostShown;
+    int all = 0, unread = 0;
+    for (const Ref<UINotificationBox>& box : ActiveNotifications)
+        if (box && box->GetObject().IsActiveSelf()) ++all, unread += !box->WasRead();
+    return unread < mostShown && all < mostKept;
 }
 
 // ---- A bell for what was read

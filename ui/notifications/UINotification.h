@@ -29,7 +29,7 @@ public:
     using eventcolor = News::eventcolor;
 
     std::string boxTemplate = "Prefabs/NotificationBox";
-    static constexpr int mostShown = 5, mostWhole = 1;
+    static constexpr int mostShown = 5, mostKept = 7, mostWhole = 1;
     platform::Ref<platform::SceneObject> content;
     platform::Ref<HoverFold> fold;
     platform::Ref<platform::Button> bell;

@@ -5,6 +5,7 @@
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/KeyHint.h"
 #include "platform/ui/widgets/Stars.h"
 #include "platform/ui/widgets/Tag.h"
 #include "services/interface/Tutorial.h"
@@ -51,6 +52,8 @@ void UICollectionItemBox::Update() {
     constexpr float lift = 18, seconds = .16f;
     sleeve->MoveTo({0, isChosen ? -lift : 0}, seconds, Ease::OutBack);
     botonCrear->kind = isChosen ? ButtonKind::Go : ButtonKind::Plain;
+    // Its key sells only what is chosen.
+    sellButton->GetObject().FindComponent<KeyHint>()->alpha = isChosen ? 1 : 0;
 }
 
 // The cover is as good as the button.

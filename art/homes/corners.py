@@ -155,7 +155,8 @@ def corner(name, kind, home, loader, the_shelf, spot, standing, *places):
     gear = [thing('homes/softbox', (wide / 2 - .3, 0, deep - .3), -140)] if home >= 3 and kind != 'music' else []
     gear += [thing('house/camera_tripod', (.35 - wide / 2, 0, deep - .3), 130)] if home >= 2 and kind in ('gaming', 'cooking') else []
     on_wall = obj('OnTheWall', *fades('BehindTheWall'), thing(f'homes/corners/{kind}_wall_{home}', (0, 0, 0), name='WallPanel', castsShadow=False), the_shelf)
-    near_consoles = obj('NearConsoles', at=(RACKS[home][0] / 2 + .1 - wide / 2, .9, 2.4), turn=(8, 180, 0))
+    high = max(1.2, .1 + BOARD * RACKS[home][1])  # the eye is so far away that it sees the whole rack
+    near_consoles = obj('NearConsoles', at=(RACKS[home][0] / 2 + .1 - wide / 2, .75 * high, 2 * high), turn=(8, 180, 0))
     return obj(name, loader, on_wall, thing(f'homes/corners/{kind}_carpet_{home}', (0, 0, 0), name='Carpet', castsShadow=False),
                obj('Standing', Tag('ModelColliders'), *standing, *gear), obj('ShelfSpot', at=(spot[0], 0, spot[1]), turn=180), near_consoles, *places)
 

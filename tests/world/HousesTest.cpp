@@ -34,7 +34,6 @@
 #include "world/furnishing/rooms/MusicSeats.h"
 #include "world/furnishing/rooms/ObjectsLoaderMusic.h"
 #include "world/furnishing/shelves/GameShelf.h"
-#include "world/objects/collections/TCollectionConsoles.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TClothCloset.h"
@@ -62,8 +61,6 @@ void CheckReached(const SceneObject& place) {
 
 // From where the camera begins, or after turning it a little.
 bool CanBeClicked(const TObject& thing) {
-    const auto* consoles = thing.GetObject().FindComponentAbove<TCollectionConsoles>();
-    const SceneObject* rack = consoles ? &consoles->GetObject() : nullptr;
     for (const Collider* collider : thing.GetObject().FindComponents<Collider>())
         for (const float heading : {213.f, 170.f, 256.f, 123.f, 303.f, 33.f})
             for (const float share : {.5f, .9f, .2f}) {
@@ -72,8 +69,7 @@ bool CanBeClicked(const TObject& thing) {
                 const vec3 ahead = TurnFromDegrees({35, heading, 0}) * vec3(0, 0, 1);
                 const auto hit = Space::Cast({point - ahead * 20.f, ahead}, 21);
                 const TObject* clicked = hit ? hit->object->FindComponentAbove<TObject>() : nullptr;
-                // A rack answers for the consoles that it hides.
-                if (clicked && (clicked == &thing || &clicked->GetObject() == rack)) return true;
+                if (clicked == &thing) return true;
             }
     return false;
 }

@@ -56,6 +56,11 @@ void ObjectsLoaderConsoles::GetSceneReferences() {
     if (shelfConsoles) CollectPlaces(*shelfConsoles, anchorsConsolesShelf);
 }
 
+static void LineUpOnShelf() {
+    const auto shelf = Engine::Get()->gamesShelf;
+    if (auto* games = dynamic_cast<GameShelfGaming*>(shelf.Get())) games->SetConsoles();
+}
+
 platform::Routine ObjectsLoaderConsoles::LoadConsoles() {
     GetSceneReferences();
     co_await platform::NextFrame();
@@ -75,6 +80,7 @@ platform::Routine ObjectsLoaderConsoles::LoadConsoles() {
                 FinishConsoleColocation(GamingPlatform(id), console, GetConsoleDestiny(*row));
         co_await platform::NextFrame();
     }
+    LineUpOnShelf();  // which may have been ready before them
 }
 
 Node ObjectsLoaderConsoles::CreateConsole(GamingPlatform platform) {
@@ -145,7 +151,6 @@ void ObjectsLoaderConsoles::ReUpdateConsoles() {
         if (const Node console = CreateConsole(platform); console && !IsPlayed(console))
             FinishConsoleColocation(platform, console, GetConsoleDestiny(*row));
     }
-    if (const auto shelf = Engine::Get()->gamesShelf)
-        if (auto* games = dynamic_cast<GameShelfGaming*>(shelf.Get())) games->SetConsoles();
+    LineUpOnShelf();
     FloorsOnShow::Refresh();
 }

@@ -69,6 +69,9 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     const bool isInTwos = video && (video->IsWithFriend() || video->data->Id_interviewed) &&
                           star->targetPlayer && star->targetPlayer->GetBipedbones();
     partner_ = isInTwos ? star->targetPlayer : nullptr;
+    // In a fashion chat the star has no target, but a guest.
+    if (!partner_ && video && video->collaborator)
+        partner_ = Game::instance->GetPlayerInSceneWithId(video->collaborator->GetID());
     partnersHead_ = isInTwos ? star->targetPlayer->GetBipedbones()->headBone : nullptr;
     if (!isInTwos)
         if (const Ref<Animator> root = star->root_animator_player())

@@ -43,4 +43,7 @@ def face(x, y, apart=8, colour=INK):
 def save(drawing, path, wide=100, high=100, pixels=128):
     path.parent.mkdir(parents=True, exist_ok=True)
     svg = f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {wide} {high}">{drawing}</svg>'
-    subprocess.run(['rsvg-convert', '-w', str(pixels), '-o', str(path)], input=svg.encode(), check=True)
+    picture = subprocess.run(['rsvg-convert', '-w', str(pixels)], input=svg.encode(), stdout=subprocess.PIPE, check=True).stdout
+    if path.suffix == '.jpg':  # which the game reads sooner, if it is a large one
+        picture = subprocess.run(['convert', 'png:-', '-quality', '92', 'jpg:-'], input=picture, stdout=subprocess.PIPE, check=True).stdout
+    path.write_bytes(picture)

@@ -42,4 +42,4 @@ if __name__ == '__main__':
     for name, sign in SEASONS.items():
         save(sign, PICTURES / f'Seasons/Season_{name}.png')
     for name, scenery in CLOTHESLINES.items():
-        save(scenery(), ART.parent / f'assets/New_GUI/Moda/seasons/{name}.png', 560, 240, 1120)
+        save(scenery(), ART.parent / f'assets/New_GUI/Moda/seasons/{name}.jpg', 560, 240, 840)

@@ -160,6 +160,21 @@ TEST_CASE("the star doesn't stand and wait for a teammate who has no computer to
         house, [&] { return !house.player().IsOrderEnqueued(EOrderActions::OA_WaitVideo); }, 5));
 }
 
+TEST_CASE("the star doesn't stand and wait for long while a teammate makes a video") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const Engine::Video video = AskForVideo(*Game::instance->player[1]);
+    house.player().EnqueueAction(
+        {EOrderActions::OA_WaitVideo, &house.player(), Game::instance->player[1]->vidstarID});
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return house.player().currentOrder == EOrderActions::OA_WaitVideo; }, 5));
+    const float begin = house.engine().current_day;
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return house.player().currentOrder == EOrderActions::OA_None; }, 200));
+    CHECK(house.engine().current_day - begin < 1.5 / 24);
+    CHECK(int(video->status) < int(Step::Pending));
+    CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_WaitVideo));  // to go on with it later
+}
+
 TEST_CASE("a video waits for its game, and goes on when it is there") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     PlayerStateManager& leo = *Game::instance->player[1];

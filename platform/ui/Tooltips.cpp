@@ -15,7 +15,7 @@
 
 namespace platform {
 
-COMPONENT(TipAside)
+COMPONENT(TipAside, fromBelow)
 
 namespace Tooltips {
 namespace {
@@ -80,8 +80,8 @@ void PlaceBeside(const Widget& widget) {
     Tip& tip = GetTip();
     const Rect at = widget.GetRect();
     const vec2 size = tip.GetSize(), screen = Interface::GetSize();
-    if (widget.GetObject().GetComponent<TipAside>()) {
-        const float left = at.x - away - size.x, y = std::min(at.y, screen.y - size.y - margin);
+    if (const auto* const aside = widget.GetObject().GetComponent<TipAside>()) {
+        const float left = at.x - away - size.x, y = std::min(at.y, screen.y - size.y - aside->fromBelow);
         tip.offset = vec2(left >= margin ? left : at.Right() + away, y);
         return;
     }

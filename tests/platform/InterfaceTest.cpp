@@ -21,6 +21,7 @@
 #include "platform/ui/widgets/Draggable.h"
 #include "platform/ui/widgets/DropDown.h"
 #include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/Follower.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/Popup.h"
@@ -219,6 +220,23 @@ TEST_CASE("a tooltip comes to a resting pointer, and a press ends it: a menu may
     screen.Press(screen.Middle("more"));
     screen.Frames(40);
     CHECK_FALSE(isTold());
+}
+
+TEST_CASE("what follows a thing goes beside it rather than behind a panel") {
+    Screenful screen(
+        R"(<Object name="Eye"><Camera/></Object><Object name="Head"/><Panel name="Above" width="fill" height="300"/>
+        <Widget name="Sign" width="40" height="40"><Follower target="Head" above="1"/></Widget>)");
+    screen.canvas->Need("Head").SetPosition({0, 0, 6});
+    screen.Frames(2);
+    const Rect above = screen.Box("Sign");
+    REQUIRE(above.Bottom() < 300);
+    screen.canvas->FindComponent<Follower>()->avoids = {screen.Get<Widget>("Above")};
+    screen.Frames(2);
+    const Rect beside = screen.Box("Sign");
+    const vec2 head = Interface::GetSize() / 2.f;
+    CHECK(beside.y >= 300);
+    CHECK(glm::distance(beside.Centre(), head) ==
+          doctest::Approx(glm::distance(above.Centre(), head)).epsilon(.01));
 }
 
 TEST_CASE("a name that had to be cut is told whole to a resting pointer") {

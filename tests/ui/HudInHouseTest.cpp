@@ -17,6 +17,7 @@
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Canvas.h"
 #include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Counter.h"
@@ -50,6 +51,7 @@
 #include "ui/hud/UIGameCollaboratorButton.h"
 #include "ui/hud/UIRec.h"
 #include "ui/hud/UIUserInfo.h"
+#include "ui/hud/actions/UIGameBoxAction.h"
 #include "ui/hud/effects/MissionBanner.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/hud/videos/UIGameBoxVideo.h"
@@ -62,6 +64,7 @@
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/video/VideoScreens.h"
+#include "world/objects/furniture/TBed.h"
 
 using namespace platform;
 
@@ -356,7 +359,10 @@ TEST_CASE("a goal that is over while a screen hides the HUD leaves no empty box 
 }
 
 TEST_CASE("however much goes on, four fifths of the picture stay free, and folded boxes open at once") {
-    LivingHouse house(ChannelType::Gaming, 5, {"house=4", "level=40", "subs=900000", "team=4"});
+    LivingHouse house(ChannelType::Moda, 5, {"house=4", "level=40", "subs=900000", "team=4"});
+    for (const EOrderActions one :
+         {EOrderActions::OA_Rest, EOrderActions::OA_ChangeAppearance, EOrderActions::OA_Study})
+        house.Order(one, FindThing<TBed>());
     for (int i = 0; i < 5; ++i) {
         News news(News::EType::END_CONTRACT);
         news.title = "A contract ends soon";
@@ -366,6 +372,7 @@ TEST_CASE("however much goes on, four fifths of the picture stay free, and folde
     }
     for (int i = 0; i < 3; ++i) house.engine().videoMaker.push_back(std::make_shared<PlainVideo>());
     house.LiveSeconds(4);
+    CHECK(SeenOf<UIGameBoxAction>() == 3);
     CHECK(SeenOf<UIGameBoxVideo>() == 1);
     CHECK(SeenOf<UINotificationBox>() == 1);
     TheHud().OnFocusVideos();
@@ -392,6 +399,17 @@ TEST_CASE("however much goes on, four fifths of the picture stay free, and folde
     }
     house.Frame();
     CHECK(HudShare() <= .2f);
+}
+
+TEST_CASE("the phone's ruler shows the day at any hour") {
+    LivingHouse house(ChannelType::Gaming);
+    World::Get().Instantiate("New_GUI/UIMobile/Home", &UIController::instance->canvasExtra->GetObject());
+    for (const float hour : {0.f, 12.f, 23.f}) {
+        CAPTURE(hour);
+        house.engine().current_day = 10 + hour / 24;
+        house.Frame();
+        CHECK(World::Get().Find("Ruler")->NeedComponent<Widget>().IsVisible());
+    }
 }
 
 TEST_CASE("the banner of a finished goal waits behind a menu, and comes once that is closed") {

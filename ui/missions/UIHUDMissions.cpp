@@ -125,28 +125,30 @@ void UIHUDMissions::EvaluateVisibility() {
 
 // One with a reward to show is whole even if it was a chip.
 void UIHUDMissions::Arrange() {
-    constexpr int chipsInARow = 5;
+    constexpr int mostInARow = 6;
     const auto shown = std::ranges::count_if(missionBoxes, [](const Box& box) { return !box->IsFree(); });
     const int wholeOnes = shown == 3 ? 3 : 2;  // a single chip would need a line of its own as well
-    constexpr float edge = 4, rowHeight = 40, chipStep = 45, chipHeight = 36;
+    constexpr float edge = 4, rowHeight = 40, chipStep = 38, chipHeight = 36;
     int rows = 0, chips = 0;
     std::uint32_t isChip = 0;  // a bit for each box
     for (std::size_t i = 0; i < missionBoxes.size(); ++i) {
         UIHUDMissionsBox& box = *missionBoxes[i];
         if (box.IsFree()) continue;
         if (rows >= wholeOnes && !box.IsPaying())
-            isChip |= 1u << i;
+            isChip |= 1u << i, ++chips;
         else
             box.PutAt({edge, edge + rowHeight * float(rows++)}, false);
     }
+    const int chipRows = (chips + mostInARow - 1) / mostInARow;
+    const int inARow = chipRows > 0 ? (chips + chipRows - 1) / chipRows : 0;  // none is left over alone
+    int at = 0;
     for (std::size_t i = 0; i < missionBoxes.size(); ++i)
         if (isChip & 1u << i) {
-            missionBoxes[i]->PutAt({edge + chipStep * float(chips % chipsInARow),
-                                    edge + rowHeight * float(rows) + chipHeight * float(chips / chipsInARow)},
+            missionBoxes[i]->PutAt({edge + chipStep * float(at % inARow),
+                                    edge + rowHeight * float(rows) + chipHeight * float(at / inARow)},
                                    true);
-            ++chips;
+            ++at;
         }
-    const int chipRows = (chips + chipsInARow - 1) / chipsInARow;
     back->alpha = rows > 0 ? 1 : 0;
     back->height = 2 * edge + rowHeight * float(rows) + chipHeight * float(chipRows);
 }

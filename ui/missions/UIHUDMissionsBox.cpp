@@ -86,7 +86,7 @@ bool UIHUDMissionsBox::IsPaying() const {
 void UIHUDMissionsBox::PutAt(vec2 place, bool asChip) {
     Widget& box = Box();
     box.margin = Sides(place.y, place.x, 0, place.x);
-    box.width = asChip ? Length(40) : platform::fill;
+    box.width = asChip ? Length(38) : platform::fill;
     box.height = asChip ? 34 : 40;
     platform::Show(chip, asChip);
     platform::Show(whole, !asChip);

@@ -2,17 +2,26 @@
 // while the thing is behind the camera.
 //     <Label text="Mia" anchor="TopLeft"><Follower target="Mia" above="1.9"/></Label>
 #pragma once
+#include <vector>
+
 #include "platform/scene/Component.h"
 #include "platform/ui/Length.h"
 
 namespace platform {
 
+class Widget;
+
 class Follower : public Component {
 public:
     Ref<SceneObject> target;
-    float above = 0;       // metres over its place
-    Sides keepInside{-1};  // 0 or more: stays that far from the edges of the screen
+    float above = 0;                  // metres over its place
+    Sides keepInside{-1};             // 0 or more: stays that far from the edges of the screen
+    std::vector<Ref<Widget>> avoids;  // it goes beside its thing rather than behind one of them
     void LateUpdate() override;
+
+private:
+    bool IsFree(const Rect& box) const;
+    vec2 WhereFree(vec2 centre, vec2 thing, vec2 size) const;
 };
 
 }  // namespace platform

@@ -6,17 +6,38 @@
 
 using namespace platform;
 
+namespace {
+
+std::int64_t InTheAir(const Widget& from, std::string_view icon) {
+    return std::ranges::count_if(from.GetObject().GetChildren(), [&](const auto& child) {
+        const auto* const thumb = child->template GetComponent<Icon>();
+        return thumb && thumb->icon.Get() == icon;
+    });
+}
+
+void Send(Widget& from, std::string_view icon, float delay) {
+    constexpr float seconds = 1.2f, size = 16, beside = 14, rises = 96;  // design pixels
+    const Ref<Icon> thumb = from.GetObject().AddChild("Thumb").AddComponent<Icon>();
+    thumb->icon = std::string(icon);
+    thumb->size = size;
+    thumb->floating = thumb->ignoresPointer = true;
+    thumb->anchor = Anchor::Left;
+    thumb->alpha = 0;
+    const float to = Random::Looks().Range(-72.f, -24.f);
+    thumb->GetTweens().Start(
+        seconds, Ease::OutQuad,
+        [thumb, to](float t) {
+            thumb->offset = vec2(-beside - size / 2 + (to + beside) * t, -rises * t);
+            thumb->alpha = std::min(1.f, 3 * (1 - t));
+        },
+        [thumb] { thumb->GetObject().Destroy(); }, {delay, true});
+}
+
+}  // namespace
+
 void Thumbs::Emit(Widget& from, std::string_view icon, std::int64_t count) {
-    constexpr std::int64_t most = 10;
-    for (std::int64_t i = 0; i < std::min(count, most); ++i) {
-        const Ref<Icon> thumb = from.GetObject().AddChild("Thumb").AddComponent<Icon>();
-        thumb->icon = std::string(icon);
-        thumb->size = 16;
-        thumb->floating = thumb->ignoresPointer = true;
-        thumb->anchor = Anchor::Left;
-        Random& chance = Random::Looks();
-        const float seconds = chance.Range(.6f, 1.2f);
-        thumb->MoveTo({chance.Range(-80.f, -24.f), chance.Range(-48.f, 16.f)}, seconds);
-        thumb->FadeTo(0, seconds, [thumb] { thumb->GetObject().Destroy(); });
-    }
+    constexpr std::int64_t most = 10;  // in the air
+    constexpr float between = .12f;    // seconds: a stream, no cloud
+    count = std::min(count, most - InTheAir(from, icon));
+    for (std::int64_t i = 0; i < count; ++i) Send(from, icon, between * float(i));
 }

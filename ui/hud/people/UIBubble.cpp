@@ -6,14 +6,17 @@
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Canvas.h"
 #include "platform/ui/widgets/Follower.h"
 #include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Panel.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Courses.h"
 #include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/menus/UISpawner.h"
 
@@ -152,6 +155,14 @@ void UIBubble::SetOnce(int id, float lifetime) {
 
 // ---- The bubble itself
 
+static std::vector<Ref<Widget>> PanelsOfHud() {
+    std::vector<Ref<Widget>> panels;
+    if (const Ref<UIController>& screens = UIController::instance; screens && screens->canvasHUD)
+        for (Panel* const panel : screens->canvasHUD->GetObject().FindComponents<Panel>())
+            if (panel->surface == Surface::Hud) panels.emplace_back(*panel);
+    return panels;
+}
+
 bool UIBubble::HasBubble() {
     if (bubble_) return true;
     if (!UISpawner::instance || !manager) return false;
@@ -159,7 +170,9 @@ bool UIBubble::HasBubble() {
     bubble_ = made.GetComponent<Widget>();
     panel_ = made.Need("Panel").GetComponent<Widget>();
     icon_ = made.FindComponent<Icon>();
-    made.FindComponent<Follower>()->target = HudRules::HeadOf(*manager);
+    Follower& follower = *made.FindComponent<Follower>();
+    follower.target = HudRules::HeadOf(*manager);
+    follower.avoids = PanelsOfHud();
     return true;
 }
 

@@ -241,6 +241,6 @@ def plan():
     above.computer('homes/chart_desk', *bow.behind('homes/chart_desk', 2.3), tint1='F6BF45')
     back.hang('homes/whale_picture', .85, 1.85), back.window(4.7, 'round', .9, 1.3, 2.2), bow.window(2.3, 'round', .9, 1.3, 2.2)
     above.put('homes/hammock', .6, .45), right.board('pinboard', 1.8), front.sideboard(1.4, 4.4)
-    home.ceiling_light(-2.6, 3.8, 1.2, 11), home.ceiling_light(2.8, 5.8, -.4, 17)
+    home.ceiling_light(-3.8, 3.8, 2, 11), home.ceiling_light(2.8, 5.8, -.4, 17)
     home.surround(HILL, hill)
     return home

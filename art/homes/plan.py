@@ -254,7 +254,7 @@ class Home:
         self.number, self.name, self.about, self.timber, self.accent, self.distance, self.target = number, name, about, timber, accent, distance, target
         self.storeys, self.models, self.computers, self.lamps, self.tags = [], {}, 0, [], []
         self.first_pitch = 15   # of the flight on arriving
-        self.daylight, self.railing, self.roof, self.start = Daylight(), None, None, None
+        self.daylight, self.railing, self.roof, self.hatch, self.start = Daylight(), None, None, None, None
 
     def model(self, name, build):
         def make():
@@ -275,6 +275,7 @@ class Home:
         """They lead up to a gap in the railing `edge`."""
         edge.gap(along, STAIRS_WIDE)
         foot, turn = edge.place(along, -STAIRS_LONG), edge.turn + 180
+        self.hatch = foot, turn
         half, slope = STAIRS_WIDE / 2, np.degrees(np.arctan2(STOREY, STAIRS_LONG))
         self.storeys[0].room.take(SOLID, foot, turn, (-half - .03, 0, -STAIRS_LONG), (half + .03, WALL, 0))
         self.storeys[0].room.take(KEPT_FREE, foot, turn, (-half - .2, 0, 0), (half + .2, 1.5, 1.3))
@@ -287,8 +288,10 @@ class Home:
         marks = [obj(name, Tag('Collider', size=(.5, .3, .1), trigger=True), Tag('StairsTrigger', isUp=is_up, stairs='Stairs'), at=on_steps(share, .8))
                  for name, share, is_up in (('LowerMark', .36, False), ('UpperMark', .68, True))]
         ends = obj('StairsTop', at=(0, STOREY, -STAIRS_LONG - .1)), obj('StairsFoot', at=(0, 0, .2))
+        wall = 1 if along < edge.long / 2 else -1   # the side on which they stand at one: seen from behind it, they fade like it
+        behind = obj('BehindStairs', at=(wall * half, 0, 0), turn=90 * wall)
         model = self.model('stairs', lambda p: shell.stairs(p, *looks))
-        self.tags.append(thing(model, foot, turn, Tag('TStairs', trUp='StairsTop', trDown='StairsFoot'), ramp, *marks, *ends, name='Stairs'))
+        self.tags.append(thing(model, foot, turn, Tag('TStairs', trUp='StairsTop', trDown='StairsFoot'), Tag('FadeObject', forward='BehindStairs'), ramp, *marks, *ends, behind, name='Stairs'))
 
     def ceiling_light(self, x, y, z, power, colour='FFD09A'):
         self.lamps.append(obj('Bulb', Tag('Light', colour=colour, power=power, range=y * 3.2, wrap=.45), at=(x, y, z)))
@@ -326,6 +329,8 @@ class Home:
             for wall in storey.walls if storey.number else ():
                 if not wall.style:
                     self.close(p, storey, wall)
+        if self.hatch:
+            stamp(p, made(shell.hatch, self.roof[0][2]), *self.hatch)
 
     def close(self, p, storey, railing):
         """From outside, a gallery has a wall there with two windows."""

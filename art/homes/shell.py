@@ -233,6 +233,11 @@ def stairs(p, treads, sides, rail):
             p.rod(sides, foot, foot + (0, .78 + .1 * t, 0), .016, around=4, caps='')
 
 
+def hatch(p, look):
+    """Covers the upper end of the stairs, which reaches through the lower roof."""
+    p.plate(look, [(STAIRS_LONG - 1.6, WALL - .1), (STAIRS_LONG + .05, WALL - .1), (STAIRS_LONG + .05, STOREY + 1.1)], STAIRS_WIDE + .2, (0, 0, 0), (0, 90, 0), smooth=False)
+
+
 def roof(p, outline, bands, eaves=.35):
     """Narrows in bands of (share of its width, height, look); it is only seen on arriving."""
     outline = np.array(outline, float)

@@ -1,5 +1,6 @@
 #include "characters/camera/MousePick.h"
 
+#include "characters/camera/FadeObject.h"
 #include "platform/input/Input.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Screen.h"
@@ -39,11 +40,22 @@ TObject* MousePick::ThingOf(const Pointer::Hit& hit) {
     return hit.object->FindComponentAbove<TObject>();
 }
 
+static bool IsSeenThrough(const TObject& thing) {
+    const FadeObject* fades = thing.GetObject().GetComponent<FadeObject>();
+    return fades && fades->isOverlapingPlayer;
+}
+
 const Pointer::Hit* MousePick::Choose(const std::vector<Pointer::Hit>& hits) {
     if (hits.empty()) return nullptr;
-    if (dynamic_cast<TFloor*>(ThingOf(hits.front())))
+    TObject* first = ThingOf(hits.front());
+    if (dynamic_cast<TFloor*>(first)) {
         for (const Pointer::Hit& hit : hits)
             if (dynamic_cast<TStairs*>(ThingOf(hit))) return &hit;
+    } else if (dynamic_cast<TStairs*>(first) && IsSeenThrough(*first)) {
+        for (const Pointer::Hit& hit : hits)
+            if (TObject* thing = ThingOf(hit); thing && thing != first && !dynamic_cast<TFloor*>(thing))
+                return &hit;
+    }
     return &hits.front();
 }
 

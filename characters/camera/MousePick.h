@@ -19,7 +19,8 @@ public:
     std::vector<std::string> mask;          // layers; none: all
 
     void Action();
-    // The nearest; but stairs win over the floor that hides them. None if there are no hits.
+    // The nearest; but stairs win over the floor that hides them, and things over stairs that one sees
+    // through. None if there are no hits.
     static const platform::Pointer::Hit* Choose(const std::vector<platform::Pointer::Hit>& hits);
     static TObject* ThingOf(const platform::Pointer::Hit& hit);  // what the hit part belongs to
     static platform::vec2 CursorPosition();                      // of the mouse or of the gamepad's cursor

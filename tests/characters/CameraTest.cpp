@@ -16,6 +16,7 @@
 #include "tests/RunFrames.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/input/InputEventManager.h"
+#include "world/objects/furniture/TBed.h"
 #include "world/objects/ways/TFloor.h"
 #include "world/objects/ways/TStairs.h"
 
@@ -309,10 +310,11 @@ TEST_CASE("two fingers tilt, twist or pinch; then one has to be lifted before it
     Input::BeginFrame();
 }
 
-TEST_CASE("stairs win over the floor that lies before them") {
-    SceneObject floor("Floor"), stairs("Stairs"), chair("Chair");
+TEST_CASE("stairs win over the floor that lies before them, and things over stairs that one sees through") {
+    SceneObject floor("Floor"), stairs("Stairs"), chair("Chair"), bed("Bed");
     floor.AddComponent<TFloor>();
     stairs.AddComponent<TStairs>();
+    bed.AddComponent<TBed>();
     const auto choose = [](std::vector<SceneObject*> order) {
         std::vector<Pointer::Hit> hits;
         for (SceneObject* object : order) hits.push_back({object});
@@ -323,6 +325,11 @@ TEST_CASE("stairs win over the floor that lies before them") {
     CHECK(choose({&chair, &floor, &stairs}) == &chair);
     CHECK(choose({&floor, &chair}) == &floor);
     CHECK(MousePick::Choose({}) == nullptr);
+
+    CHECK(choose({&stairs, &floor, &bed}) == &stairs);
+    stairs.AddComponent<FadeObject>().Hide();
+    CHECK(choose({&stairs, &floor, &bed}) == &bed);
+    CHECK(choose({&stairs, &floor}) == &stairs);
 }
 
 TEST_CASE("one camera is on, and the one before is remembered") {

@@ -31,8 +31,8 @@
 
 using namespace platform;
 
-COMPONENT_FROM(UIEncargos, UIWindowScreen, tabs, list, messageEncargoNOAssign, emptyText, details, Okbutton,
-               assignButton)
+COMPONENT_FROM(UIEncargos, UIWindowScreen, tabs, list, pinned, messageEncargoNOAssign, emptyPanel, emptyText,
+               details, Okbutton, assignButton)
 
 static constexpr int eventsTab = 0, commissionsTab = 1;
 
@@ -76,7 +76,8 @@ void UIEncargos::ShowTab(int tab) {
         box.Init(BoxType::Story, texts.title, what, [this, offer] { SelectEncargo(offer); });
         rows_.push_back({offer, &box});
     }
-    Show(emptyText, rows_.empty());
+    Show(pinned, !rows_.empty());
+    Show(emptyPanel, rows_.empty());
     emptyText->text = LocaleManager::getLiteral(!isInNetwork       ? "board_no_network"
                                                 : tab == eventsTab ? "board_no_events"
                                                                    : "board_no_requests");

@@ -26,7 +26,7 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::Tabs> tabs;
-    platform::Ref<platform::SceneObject> list, messageEncargoNOAssign;
+    platform::Ref<platform::SceneObject> list, pinned, emptyPanel, messageEncargoNOAssign;
     platform::Ref<platform::Label> emptyText;
     platform::Ref<UIMissionDetails> details;
     platform::Ref<platform::Button> Okbutton, assignButton;

@@ -33,22 +33,18 @@ Widget* WithTooltip(SceneObject* from) {
     return nullptr;
 }
 
-// Looked for again only when something else is under the pointer or in focus, or when it looks different: a
-// screen that opens shows its texts a moment later.
+// Looked for a few times a second: a screen that opens shows its texts a moment later.
 struct CutText {
     Ref<SceneObject> in;
-    vec2 at{-1};
-    int paints = 0;
+    double nextLook = 0;
     Ref<Label> found;
 
     // In a thing of the interface; with a place, only the one that stands there.
     Label* Find(SceneObject* thing, const vec2* place = nullptr) {
-        const vec2 now = place ? *place : vec2(0);
-        const Widget* const widget = thing ? thing->GetComponent<Widget>() : nullptr;
-        const Canvas* const canvas = widget ? widget->GetCanvas() : nullptr;
-        const int nowPaints = canvas ? canvas->GetPaints() : 0;
-        if (in == thing && at == now && paints == nowPaints) return found.Get();
-        in = thing, at = now, paints = nowPaints, found = nullptr;
+        constexpr double betweenLooks = .1;
+        if (in == thing && Time::RealNow() < nextLook) return found.Get();
+        in = thing, found = nullptr;
+        nextLook = Time::RealNow() + betweenLooks;
         if (!thing) return nullptr;
         for (Label* const label : thing->FindComponents<Label>())
             if (label->IsCut() && label->IsVisible() && (!place || label->GetScreenRect().Contains(*place))) {

@@ -262,7 +262,7 @@ TEST_CASE("a name that had to be cut is told whole to who comes with keys, thoug
     Focus::ShowRing(true);
     screen.Frames(2);
     screen.Get<Button>("card").alpha = 1;
-    screen.Frames(2);
+    screen.Frames(10);
     const Tip* const tip = World::Get().FindComponent<Tip>();
     CHECK((tip && tip->IsActive()));
     Focus::ShowRing(false);

@@ -208,8 +208,10 @@ int CompanyDAO::getCompanyLevel(std::int64_t id) {
 
 int CompanyDAO::GetCompanyActionEffect(CompanyAction action, std::int64_t id) {
     const auto row = getUnlockedCompanyById(id);
-    return row && row->Unlocked && row->Affinity <= maxAffinity ? companyActionRewards.at(std::size_t(action))
-                                                                : 0;
+    if (!row || !row->Unlocked || row->Affinity > maxAffinity) return 0;
+    return HearsOf(CompanyType(GetCompanyById(id)->Company_type), action)
+               ? companyActionRewards.at(std::size_t(action))
+               : 0;
 }
 
 // A game belongs to the maker of its console, not to a studio.
@@ -258,11 +260,7 @@ static void TellNewLevel(std::int64_t id, bool isUp) {
 
 bool CompanyDAO::SetCompanyAction(CompanyAction action, std::int64_t id) {
     const auto row = getUnlockedCompanyById(id);
-    if (!row) return false;
-    if (!HearsOf(CompanyType(GetCompanyById(id)->Company_type), action))
-        platform::LogError("HearsOf should name ", platform::NameOf(action), " for company ", id,
-                           ": its page doesn't tell the player");
-    if (!row->Unlocked) return false;
+    if (!row || !row->Unlocked) return false;
     const int before = getCompanyLevel(id);
     row->Affinity =
         std::clamp<std::int64_t>(row->Affinity + GetCompanyActionEffect(action, id), 0, maxAffinity);

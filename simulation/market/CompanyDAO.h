@@ -63,7 +63,7 @@ public:
     static int getCompanyLevel(std::int64_t id);                          // 0 to 4
     static bool SetCompanyAction(CompanyAction action, std::int64_t id);  // true if the level changed
     static int GetCompanyActionEffect(CompanyAction action, std::int64_t id);
-    static bool HearsOf(CompanyType trade, CompanyAction action);  // nobody films a maker of trumpets
+    static bool HearsOf(CompanyType trade, CompanyAction action);  // only that counts, and its page tells it
 
     // ---- Who speaks for them.
     static void createCompanyNPC(std::int64_t id);

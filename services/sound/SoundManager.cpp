@@ -45,6 +45,7 @@ void SoundManager::Awake() {
         channel = GetObject().AddComponent<SoundSource>();
         channel->bus = mixerGroupMusic;
     }
+    currentMusic.clear();  // another one may have played it
     loadState();
     sceneMusic = SceneMusicLinkScriptable::Load("sounds/scene_music");
     SetSoundEffects(AudiosListScriptable::Load("sounds/lists/interface"));

@@ -81,10 +81,8 @@ std::vector<VideoChoice> ChoicesOf(const DAO::Video& video) {
 
 std::array<VideoTrend, 2> TrendsOf(const DAO::Video& video) {
     // The row holds them multiplied by `percent`.
-    const auto both = [&](std::string_view first, std::string_view second, float percent) {
-        const auto plain = [&](std::int64_t trend) {
-            return percent > 0 ? int(float(trend) / (percent / 100)) : 0;
-        };
+    const auto both = [&](std::string_view first, std::string_view second, std::int64_t percent) {
+        const auto plain = [&](std::int64_t trend) { return percent > 0 ? int(trend * 100 / percent) : 0; };
         return std::array<VideoTrend, 2>{
             {{first, plain(video.Starting_trending_1)}, {second, plain(video.Starting_trending_2)}}};
     };
@@ -96,16 +94,16 @@ std::array<VideoTrend, 2> TrendsOf(const DAO::Video& video) {
     switch (Engine::GetChannelType()) {
         case ChannelType::Gaming:
             return both("video_interest_popularity_game", "video_interest_popularity_console",
-                        float(balance.videomaker_trending_game_mult->Value));
+                        balance.videomaker_trending_game_mult->Value);
         case ChannelType::Moda:
             return both("_ui_moda_video_result_set_popularity", "_ui_moda_video_result_attrezzo_affinity",
-                        float(balance.videomaker_trending_moda_mult->Value));
+                        balance.videomaker_trending_moda_mult->Value);
         case ChannelType::Cocina:
             return both("video_interest_popularity_recipe", "video_interest_effectiveness_tools",
-                        float(balance.videomaker_trending_recipe_mult->Value));
+                        balance.videomaker_trending_recipe_mult->Value);
         case ChannelType::Music:
             return both("video_interest_popularity_song", "video_interest_effectiveness_instrument",
-                        float(balance.videomaker_trending_song_mult->Value));
+                        balance.videomaker_trending_song_mult->Value);
         default:
             return {};
     }

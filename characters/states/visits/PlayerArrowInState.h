@@ -1,15 +1,10 @@
 // The archer climbs in through the window.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/visits/BaseArrowState.h"
 
-class PlayerArrowInState : public BasePlayerState {
+class PlayerArrowInState : public BaseArrowState {
 public:
-    using BasePlayerState::BasePlayerState;
+    explicit PlayerArrowInState(PlayerStateManager& manager);
 
     void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
-
-private:
-    bool didEnter_ = false;  // the movement has begun
 };

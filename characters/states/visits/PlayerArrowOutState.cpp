@@ -1,9 +1,7 @@
 #include "characters/states/visits/PlayerArrowOutState.h"
 
-#include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
-#include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
 #include "world/objects/FindThing.h"
@@ -14,24 +12,18 @@ using namespace platform;
 
 STATE(PlayerArrowOutState, PS_ArrowOut)
 
-void PlayerArrowOutState::OnEnterState() {
-    BasePlayerState::OnEnterState();
-    didEnter_ = false;
-    if (manager.chrMoveto) manager.chrMoveto->Disable();
-    manager.AnimatorSetTrigger("out");
-}
+PlayerArrowOutState::PlayerArrowOutState(PlayerStateManager& manager)
+    : BaseArrowState(manager, {"out", "anim_arrow_out"}) {}
 
 void PlayerArrowOutState::OnUpdate() {
     BasePlayerState::OnUpdate();
     const TWindow* window = FindThing<TWindow>();
     if (window && window->trEndInner) TurnTo(TurnTowards(window->trEndInner->GetForward()), 10);
-    didEnter_ = didEnter_ || manager.root_animator_player()->IsIn("anim_arrow_out");
-    if (!didEnter_) return;
+    if (!HasBegun()) return;
     if (window && window->trStartOuter) PullTo(*window->trStartOuter, 15, 0);
-    if (!IsBodyAtRest("idle")) return;
+    if (!IsDone()) return;
     std::erase_if(Game::instance->friends, [this](const auto& one) { return one == &manager; });
     Engine::Get()->unexpectedIntruders->ResetArrow();
     manager.pause = true;  // nothing more until it is gone
     manager.GetObject().Destroy();
 }
-void PlayerArrowOutState::OnExitState() {}

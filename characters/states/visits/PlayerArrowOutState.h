@@ -1,15 +1,10 @@
 // The archer climbs out again.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/visits/BaseArrowState.h"
 
-class PlayerArrowOutState : public BasePlayerState {
+class PlayerArrowOutState : public BaseArrowState {
 public:
-    using BasePlayerState::BasePlayerState;
+    explicit PlayerArrowOutState(PlayerStateManager& manager);
 
     void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
-
-private:
-    bool didEnter_ = false;  // the movement has begun
 };

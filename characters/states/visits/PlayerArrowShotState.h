@@ -1,15 +1,10 @@
 // The archer shoots at the computer.
 #pragma once
-#include "characters/machine/BasePlayerState.h"
+#include "characters/states/visits/BaseArrowState.h"
 
-class PlayerArrowShotState : public BasePlayerState {
+class PlayerArrowShotState : public BaseArrowState {
 public:
-    using BasePlayerState::BasePlayerState;
+    explicit PlayerArrowShotState(PlayerStateManager& manager);
 
     void OnUpdate() override;
-    void OnEnterState() override;
-    void OnExitState() override;
-
-private:
-    bool didEnter_ = false;  // the movement has begun
 };

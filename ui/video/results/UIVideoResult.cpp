@@ -46,6 +46,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
+#include "ui/channel/VideoFacts.h"
 #include "ui/framework/Hud.h"
 #include "ui/info/profile/VideoSkills.h"
 #include "ui/video/Typing.h"
@@ -67,34 +68,6 @@ namespace {
 
 constexpr std::size_t longestTitle = 34, strikesThatBlock = 3;
 constexpr float skillCap = 100;
-
-// What the two bars beside the interest stand for.
-struct Trends {
-    std::string_view first, second;  // texts' keys; empty: no such bar
-    std::string_view scale;          // a balance value, in percent
-};
-
-Trends TrendsOf(VideoType type) {
-    if (type == VideoType::Vlog || type == VideoType::TAG) return {"video_interest_vlog_scenario", "", ""};
-    if (type == VideoType::Interview)
-        return {"video_interest_vlog_scenario", "video_interest_interview_character", ""};
-    switch (Engine::GetChannelType()) {
-        case ChannelType::Gaming:
-            return {"video_interest_popularity_game", "video_interest_popularity_console",
-                    "videomaker_trending_game_mult"};
-        case ChannelType::Moda:
-            return {"_ui_moda_video_result_set_popularity", "_ui_moda_video_result_attrezzo_affinity",
-                    "videomaker_trending_moda_mult"};
-        case ChannelType::Cocina:
-            return {"video_interest_popularity_recipe", "video_interest_effectiveness_tools",
-                    "videomaker_trending_recipe_mult"};
-        case ChannelType::Music:
-            return {"video_interest_popularity_song", "video_interest_effectiveness_instrument",
-                    "videomaker_trending_song_mult"};
-        default:
-            return {};
-    }
-}
 
 bool IsOfTeammate(const DAO::Video& video) {
     return video.Id_vidstar != 0 && video.Id_vidstar != Engine::Get()->vidstar->GetID();
@@ -229,20 +202,15 @@ Routine UIVideoResult::StartAnimation() {
     skip = false;
     Show(skipLeyenda, !Tutorial::IsRunning());
     if (!Tutorial::IsRunning()) Focus::Set(skipLeyenda.Get());
-    const Trends trends = TrendsOf(VideoType(video.Video_type));
+    const auto [first, second] = TrendsOf(video);  // the two bars beside the interest
     _interestBar->Init("video_interest");
-    _trendingBar_1->Init(trends.first);
-    _trendingBar_2->Init(trends.second);
+    _trendingBar_1->Init(first.title);
+    _trendingBar_2->Init(second.title);
     co_await WaitForSecondsOrClick(effectPeriod);
 
     ShowFriend();
-    const std::int64_t percent =
-        trends.scale.empty() ? 100 : std::max<std::int64_t>(LocaleManager::getBalanceValue(trends.scale), 1);
-    const auto scaled = [percent](std::int64_t trend) { return float(trend * 100 / percent); };
-    if (!trends.first.empty())
-        StartRoutine(UpgradeTemperaturaAsync(_trendingBar_1, scaled(video.Starting_trending_1), 0));
-    if (!trends.second.empty())
-        StartRoutine(UpgradeTemperaturaAsync(_trendingBar_2, scaled(video.Starting_trending_2), 0));
+    if (!first.title.empty()) StartRoutine(UpgradeTemperaturaAsync(_trendingBar_1, float(first.value), 0));
+    if (!second.title.empty()) StartRoutine(UpgradeTemperaturaAsync(_trendingBar_2, float(second.value), 0));
     StartRoutine(UpgradeTemperaturaAsync(_interestBar, video.Trending_video_type + video.Bufmodificator,
                                          video.Bufmodificator));
     co_await WaitForSecondsOrClick(effectPeriod);

@@ -4,15 +4,18 @@ Each is a small model of its own, so that little is drawn again. Its movement is
 `assets/homes/alive/`, and moves the parts that are made here.
 """
 from kit import *
-from xml_text import Tag, obj, shown
-
-STEAM = Glass('ffffff', .9, glow=.7, clear=.5)
+from xml_text import Tag, obj, shown, use
 
 
 def alive(model, movement, at=(0, 0, 0), turn=0, steps=12, scale=1, **looks):
     """Moves that many times a second. With 6, 12 or 24 all move in the same frames."""
     return obj(''.join(word.capitalize() for word in movement.split('_')), shown(model, castsShadow=False, **looks),
                Tag('Animator', controller=f'homes/alive/{movement}', steps=steps), at=at, turn=turn, scale=scale)
+
+
+def steam(at):
+    """Over whatever is hot."""
+    return use('homes/alive/steam', 'Steam', at)
 
 
 def indoors(movement, at, turn=0, steps=12, scale=1):
@@ -37,15 +40,6 @@ def embers(p):
     """Behind the bars of a stove."""
     for i, (x, tone) in enumerate(((-.07, 'ffb04f'), (0, 'ffe07a'), (.07, 'ffb04f'))):
         p.part(f'flame_{i + 1}', (x, 0, 0)).sheet(light(tone, 1), [(-.035, 0), (.035, 0), (.02, .08), (0, .15), (-.02, .08)], (0, 0, 0))
-
-
-@model
-def steam(p):
-    """Over whatever is hot, 30 cm high."""
-    for i in range(2):
-        wisp = p.part(f'wisp_{i + 1}')
-        blob(wisp, STEAM, .042, (0, 0, 0), 1.4)
-        blob(wisp, STEAM, .028, (.018, .064, 0), 1.4)
 
 
 @model

@@ -1,6 +1,6 @@
 """The Corner House on Lemon Square: parquet, panelling, tall windows, a fireplace, and a cake that somebody brought."""
 import outdoors as out
-from alive import indoors
+from alive import indoors, steam
 from tram import line_4
 from decor import goose
 from furnishings import bedding, cupboard, desk_top, mug, picture, pot
@@ -250,7 +250,7 @@ def plan():
     room.inlay([(2.9, -3.78), (5.58, -3.78), (5.58, -.2), (2.9, -.2)], 'b9b2a8', chequers((SNOW, '7fa8c9'), .38, reach=6))
     room.fridge('house/fridge', back, 8.95, tint1='F3E7D0')
     room.sink('house/kitchen_sink', back, 9.85, tint1='9DBF9A'), back.stand('house/stove', 10.7, tint1='F2C84B')
-    room.put('homes/cake_table', 4.2, -1.25, 0, *(indoors('steam', (x, DESK + .09, z)) for x, z in ((.319, .106), (-.319, -.106))))
+    room.put('homes/cake_table', 4.2, -1.25, 0, *(steam((x, DESK + .09, z)) for x, z in ((.319, .106), (-.319, -.106))))
     for x, z, turn in around(3, .8, 20):
         room.put('homes/bentwood_chair', 4.2 + x, -1.25 + z, turn + 180)
     room.put('homes/folding_screen', 4.6, .3)

@@ -1,6 +1,6 @@
 """The Shared Flat, above the fish shop on Fishbone Stairs: bare brick, blue boards, and furniture that was found."""
 import outdoors as out
-from alive import indoors
+from alive import indoors, steam
 from comfort import seat_group
 from furnishings import bedding, cupboard, desk_top, fronds, mug, pot
 from kit import *
@@ -242,7 +242,7 @@ def plan():
     room.bookshelf(*right.behind('house/bookshelf', 4.15))
     room.rug('homes/rag_rug', -.2, 1.4)
     room.put('homes/patched_sofa', -.35, .55, 0, indoors('cat_tail', (-.36, SEAT + .04, .1)))
-    room.put('homes/cable_drum', -.3, 1.6, 0, indoors('steam', (.22, .43, .12)))
+    room.put('homes/cable_drum', -.3, 1.6, 0, steam((.22, .43, .12)))
     room.lamp('homes/work_lamp', .85, .45), room.goldfish(-1.45, .5)
     front.stand('homes/bicycle', .85), room.put('homes/bucket_plant', -4.3, -2.6)
     back.hang('homes/drying_socks', 1.3, 2.36, Tag('Animator', controller='homes/alive/socks', steps=12), castsShadow=False)

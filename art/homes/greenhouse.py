@@ -1,6 +1,6 @@
 """The Greenhouse in Balloon Park: iron and glass, terracotta, palms, and a pond indoors."""
 import outdoors as out
-from alive import indoors
+from alive import indoors, steam
 from decor import goose
 from furnishings import bedding, cupboard, desk_top, fronds, mug, pot
 from kit import *
@@ -226,7 +226,7 @@ def plan():
     below.bookshelf(-2, -3.55, 0), below.put('homes/banana_plant', -.9, -3.3)
     below.put('homes/pond', -1.9, .1, 0, indoors('jet', (0, .68, 0)), *(indoors('pond_fish', (0, .203, 0), a) for a in (0, 95, 190, 260)))
     below.put('homes/palm', -3.5, -1), below.put('homes/fern', -.65, -.9)
-    below.put('homes/team_table', -4.3, 2.9, 0, indoors('steam', (-.45, DESK + .09, .2)), indoors('steam', (.85, DESK + .09, .2)))
+    below.put('homes/team_table', -4.3, 2.9, 0, steam((-.45, DESK + .09, .2)), steam((.85, DESK + .09, .2)))
     below.tag.add(indoors('butterfly', (2.4, 1.5, .2), 30, 24)), below.tag.add(indoors('butterfly', (-4, 1.25, .6), 110, 24))
     below.rug('homes/leaf_rug', 3.9, 2.9, 30)
     below.put('homes/wicker_sofa', 3.2, 1.9, 20), below.put('homes/wicker_chair', 5.2, 2.3, -50), below.put('house/coffee_table', 3.7, 3)

@@ -1,6 +1,6 @@
 """The Keeper's House on Lighthouse Hill: built like a ship by somebody who missed the sea. Stone, tar, brass and rope."""
 import outdoors as out
-from alive import indoors
+from alive import indoors, steam
 from comfort import seat_group
 from furnishings import bedding, cupboard, desk_top, mug, picture
 from kit import *
@@ -219,7 +219,7 @@ def plan():
     back.front_door(5.65, RED, 'b4aebc'), back.board('network_board', 7.15)
     below.fridge('house/fridge', back, 8.2, tint1='D9483B'), below.sink('house/kitchen_sink', back, 9.1, tint1='7F9CCB')
     below.inlay([(1.6, -4.18), (3.99, -4.18), (6.58, -1.59), (6.58, -.4), (1.6, -.4)], '9aa3b8', chequers(('e6ecf2', 'b7c8e0', 'e6ecf2', '5f7fb8'), .42, reach=7))
-    bow.stand('homes/iron_stove', .9, indoors('embers', (0, .33, .312)), indoors('steam', (.25, 1, .16))), below.bookshelf(*bow.behind('house/bookshelf', 2.9))
+    bow.stand('homes/iron_stove', .9, indoors('embers', (0, .33, .312)), steam((.25, 1, .16))), below.bookshelf(*bow.behind('house/bookshelf', 2.9))
     back.window(9.1, 'round', .85, 1.3, 2.15), left.window(6, 'round', .9, 1.3, 2.2), back.window(1, 'round', .9, 1.5, 2.4), bow.window(1.9, 'round', .9, 1.2, 2.1)
     right.window(1.6, 'round', 1.3, .9, 2.2), starboard.window(1.84, 'round', .9, 1.2, 2.1), front.window(2, 'round', .9, 1.2, 2.1), front.window(7, 'round', .9, 1.2, 2.1)
     left.hang('homes/ships_wheel', 7.6, 2.1, Tag('Animator', controller='homes/alive/ships_wheel', steps=12), scale=.85, castsShadow=False), bow.hang('homes/lifebuoy', 2.9, 1.85)
@@ -227,7 +227,7 @@ def plan():
     for x, z, _ in around(3, .85, 30):
         below.put('homes/rope_pouf', 3.9 + x, -1.3 + z)
     below.rug('homes/compass_rug', -.6, 1.4)
-    below.put('homes/sailcloth_sofa', -.7, .3), below.put('homes/sea_chest', -.7, 1.5, 0, indoors('steam', (.17, .41, -.1)))
+    below.put('homes/sailcloth_sofa', -.7, .3), below.put('homes/sea_chest', -.7, 1.5, 0, steam((.17, .41, -.1)))
     below.lamp('homes/spare_lens', .9, .2, 1.1, 1.1), below.goldfish(-2.2, .3)
     front.sideboard(.2, 3), front.sideboard(3.1, 5.9), starboard.sideboard(.5, 3.2)
     back.flags(8.9), left.flags(6), left.awards(7.6, 1.1)

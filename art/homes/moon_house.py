@@ -1,6 +1,6 @@
 """The Moon House, at the end of Line 4: round, white and glowing, and some of its furniture has stopped touching the floor."""
 import outdoors as out
-from alive import indoors
+from alive import indoors, steam
 from tram import line_4
 from daylight import Daylight, Hour
 from furnishings import bedding, cupboard, desk_top, fronds, mug
@@ -251,7 +251,7 @@ def plan():
     for wall in others[1::2]:
         wall.window(2.8, 'pill', 2, 1.1, 2.2)
         wall.sideboard(1.2, 4.4)
-    below.put('homes/ring_sofa', 0, 0, 20), below.put('homes/earth_table', 0, 0, 0, indoors('globe', (0, .85, 0)), indoors('steam', (.55, .71, .2)))
+    below.put('homes/ring_sofa', 0, 0, 20), below.put('homes/earth_table', 0, 0, 0, indoors('globe', (0, .85, 0)), steam((.55, .71, .2)))
     below.lamp('homes/planet_lamp', -2.2, -.6, 1.3, .9, 'FFC8A0', indoors('small_planets', (0, 0, 0))), below.goldfish(-2, 1.1)
     below.put('homes/egg_chair', 3.2, 2.6, -40)
     others[-1].stand('homes/garden_tube', 1.9), below.put('homes/space_suit', -3.1, -2.6, 40)

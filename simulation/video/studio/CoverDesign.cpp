@@ -1,5 +1,7 @@
 #include "simulation/video/studio/CoverDesign.h"
 
+#include <algorithm>
+
 #include "data/tables/Cocina_ingrediente_data.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_receta_especial.h"
@@ -59,14 +61,21 @@ std::string SceneryOf(const DAO::Gaming_game& game, CoverDesign::Shape shape) {
     return isLife && shape == CoverDesign::Wide ? "carreras" : Nth(byGenre, game.Id_genre - 1, "ejercitos");
 }
 
-// The finished dish, or what the player has thrown together.
+// The finished dish, or what the player has thrown together: something cooked of each family.
 std::vector<CoverDesign::Art> FoodOf(const DAO::Cocina_receta& recipe) {
     if (recipe.Special_image_id >= 1 || recipe.User_created != 1)
         return {CoverDesign::Art("GUI2.0/Cocina/Dishes/" + CocinaLibraryDAO::GetServedDish(recipe).Nombre)};
-    std::vector<CoverDesign::Art> food;
+    using Family = IngredienteDAO::IngredientFamily;
+    std::vector<Family> families;
     for (const std::int64_t id : {recipe.Id_ingrediente1, recipe.Id_ingrediente2, recipe.Id_ingrediente3})
         if (const auto ingredient = IngredienteDAO::getById(id))
-            food.emplace_back("GUI2.0/Cocina/Ingredients/" + ingredient->Imagen);
+            if (const auto family = Family(ingredient->Id_familia); !std::ranges::count(families, family))
+                families.push_back(family);
+    // What is only a sauce is never the largest.
+    std::ranges::stable_partition(families, [](Family one) { return one != Family::Especias; });
+    std::vector<CoverDesign::Art> food;
+    for (const Family family : families)
+        food.emplace_back("GUI2.0/Cocina/Ingredients/served_" + Lower(NameOf(family)));
     return food;
 }
 

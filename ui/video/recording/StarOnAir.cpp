@@ -156,7 +156,23 @@ void StarOnAir::Frame() {
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
 }
 
-// Teammates go about their work, and may walk before the lens or through who sits there.
+// All of somebody, unless they are as near as the star and the edge of the picture cuts them off: it would
+// show half a face.
+float StarOnAir::ShareInPicture(vec3 place) const {
+    constexpr float halfWide = .42f, comesWithin = .03f;  // metres
+    constexpr float near = 1.6f, far = 1.62f;             // times as far away as the star
+    const Camera& eye = *cameraWebRT->GetEye();
+    const mat4 view = eye.GetView();
+    const vec3 seen(view * vec4(place, 1));
+    const float away = -seen.z, starAway = -(view * vec4(star_->GetPosition(), 1)).z;
+    if (away <= 0) return 1;
+    const float edge = away / eye.GetProjection()[0][0];
+    return std::max((edge - std::abs(seen.x) - halfWide) / comesWithin,
+                    (away / starAway - near) / (far - near));
+}
+
+// Teammates go about their work, and may walk before the lens or through who sits there. In town people stand
+// all around.
 void StarOnAir::FadeWhoIsInTheWay() {
     constexpr float gone = .54f, whole = .6f;  // metres from the line between lens and star
     for (const Ref<Renderer>& part : std::exchange(faded_, {}))
@@ -169,7 +185,8 @@ void StarOnAir::FadeWhoIsInTheWay() {
             if (!one || &one->GetObject() == star_.Get() || one == partner_) continue;
             const vec3 place = (one->GetObject().GetPosition() - star) * onFloor;
             const float along = glm::clamp(glm::dot(place, way) / glm::dot(way, way), 0.f, 1.f);
-            const float alpha = (glm::distance(place, way * along) - gone) / (whole - gone);
+            const float alpha = std::min((glm::distance(place, way * along) - gone) / (whole - gone),
+                                         ShareInPicture(one->GetObject().GetPosition()));
             if (alpha >= 1) continue;
             for (Renderer* part : one->GetObject().FindComponents<Renderer>(false)) {
                 part->alpha = std::max(alpha, 0.f);

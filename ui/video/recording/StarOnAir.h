@@ -42,6 +42,7 @@ private:
     platform::vec3 Viewpoint() const;
     float Wider() const;
     void Frame();
+    float ShareInPicture(platform::vec3 place) const;
     void FadeWhoIsInTheWay();
     void ClearStage();
     void Expose(float part);  // of the act that is over

@@ -1,9 +1,13 @@
 // A video in work, on every channel, and what can come in between. To try one more thing, add a line to
 // `interruptions`.
+#include "data/tables/Video_comment.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Tutorial.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/CommentHintType.h"
 #include "simulation/shops/music/Composing.h"
+#include "simulation/video/makers/VideoComments.h"
 #include "tests/characters/Workplace.h"
 #include "tests/world/GoingOut.h"
 #include "ui/popups/UIMenuConfirmation.h"
@@ -167,7 +171,21 @@ TEST_CASE("comments that have to wait for a computer are answered once") {
     player.ResumAction(player.actionQueue.front()->id);
     CHECK(house.Until([&] { return player.vidstar->action() == VidstarAction::RespondingComments; }, 30));
     CHECK(boxes() == 1);
+
+    // However fast the time goes, the last comment is read, too.
+    using Reason = VideoComments::CommentExtraInfoType;
+    for (const Reason reason :
+         {Reason::None, Reason::None, Reason::None, Reason::None, Reason::VideoTypeAdecuationGameplayNum}) {
+        DAO::Video_comment& comment = *DAO::DAOExcel::Video_comment->New();
+        comment.Id_video = video->data->Id;
+        comment.Extra_info = NameOf(reason);
+        comment.Karma = 1;
+        comment.Save();
+    }
+    house.engine().SetSpeedFactor(10);
     CHECK(house.Until([&] { return video->data->Reply_comments == 1; }, 60));
+    CHECK(
+        ChannelDAO::existsHint(int(Reason::VideoTypeAdecuationGameplayNum), 1, int(CommentHintType::Video)));
 }
 
 TEST_CASE("a teammate who gets tired over a recipe finishes it afterwards") {

@@ -434,20 +434,19 @@ TEST_CASE("three open strikes keep a video from being published") {
     }
 }
 
-TEST_CASE("answering teaches one hint, and counts once") {
+TEST_CASE("answering teaches all that is shown, and counts once") {
     Studio studio;
     DAO::Video& video = *studio.video->data;
     using Kind = VideoComments::CommentExtraInfoType;
     CommentLessons lessons(video);
-    for (const auto& [kind, isStored] : {std::pair(Kind::VideoTypeAdecuationGameplayNum, true),
-                                         std::pair(Kind::VideoTypeAdecuationReviewNum, false)}) {
+    for (const Kind kind : {Kind::VideoTypeAdecuationGameplayNum, Kind::VideoTypeAdecuationReviewNum}) {
         DAO::Video_comment comment;
         comment.Extra_info = NameOf(kind);
         comment.Karma = -1;
         const CommentLessons::Hint hint = lessons.Anotar(comment);
         REQUIRE(hint);
         CHECK_FALSE(hint->isGood);
-        CHECK(ChannelDAO::existsHint(int(kind), -1, int(CommentHintType::Video)) == isStored);
+        CHECK(ChannelDAO::existsHint(int(kind), -1, int(CommentHintType::Video)));
     }
 
     FinishAnswering(video);

@@ -52,8 +52,9 @@ std::optional<Kind> KindNamed(std::string_view name) {
 
 }  // namespace
 
-void CommentLessons::StoreIfFirst(std::int64_t item, std::int64_t info, CommentHintType type) {
-    if (!std::exchange(hintAdded, true)) ChannelDAO::addHint(item, info, int(type));
+void CommentLessons::Store(std::int64_t item, std::int64_t info, CommentHintType type) {
+    hintAdded = true;
+    ChannelDAO::addHint(item, info, int(type));
 }
 
 Hint CommentLessons::Anotar(const DAO::Video_comment& comment) {
@@ -74,8 +75,8 @@ Hint CommentLessons::Anotar(const DAO::Video_comment& comment) {
             return OfUtensil(video_->Extra_id3);
         case Kind::VideoTypeAdecuationVideoDuplicated:
         case Kind::VideoTypeAdecuationVideoMixed:
-            if (!IsKnown(int(*kind), 1, CommentHintType::Video))
-                StoreIfFirst(int(*kind), 1, CommentHintType::Video);
+            if (!hintAdded && !IsKnown(int(*kind), 1, CommentHintType::Video))
+                Store(int(*kind), 1, CommentHintType::Video);
             return {};
         case Kind::VideoTypeAdecuationTotalColorLookNumColors:
         case Kind::VideoTypeAdecuationDoItYourselfModification:
@@ -92,7 +93,7 @@ Hint CommentLessons::Anotar(const DAO::Video_comment& comment) {
             return hint;
         }
         default:
-            StoreIfFirst(int(*kind), comment.Karma, CommentHintType::Video);
+            Store(int(*kind), comment.Karma, CommentHintType::Video);
             return LearnedHint{{.icon = "video"},
                                {VideoMaker::GetVideoTypeIcon(VideoType(video_->Video_type))},
                                {},
@@ -106,7 +107,7 @@ Hint CommentLessons::OfInstrument() {
     const auto instrument = InstrumentDAO::GetInstrument(video_->Extra_id2);
     if (!instrument) return {};
     const std::int64_t genre = video_->Extra_id3;
-    StoreIfFirst(instrument->Id, genre, CommentHintType::Item);
+    Store(instrument->Id, genre, CommentHintType::Item);
     return LearnedHint{{MusicLibraryDAO::GetGenereSprite(genre)},
                        {InstrumentDAO::GetInstrumentImage(*instrument)},
                        InstrumentDAO::GetGenreAdecuation(*instrument, genre)};
@@ -117,7 +118,7 @@ Hint CommentLessons::OfUtensil(std::int64_t id) {
     const auto utensil = UtensilioDAO::GetById(id);
     if (!recipe || !utensil) return {};
     const std::int64_t cuisine = recipe->Id_gastronomia;
-    StoreIfFirst(utensil->Id_family, cuisine, CommentHintType::Item);
+    Store(utensil->Id_family, cuisine, CommentHintType::Item);
     return LearnedHint{
         {CocinaLibraryDAO::GetGenereSprite(cuisine), CocinaLibraryDAO::GetColorGastronomia(cuisine)},
         {UtensilioDAO::GetUtensiliosImage(*utensil)},

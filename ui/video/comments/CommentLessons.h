@@ -1,4 +1,5 @@
-// What the comments of a video teach the channel while they are answered: one stored hint at most, as a rule.
+// What the comments of a video teach the channel while they are answered: all that is shown, and about an
+// outfit one thing as a rule.
 #pragma once
 #include <cstdint>
 #include <memory>
@@ -37,7 +38,7 @@ public:
     Hint Anotar(const DAO::Video_comment& comment);  // stores what it teaches; gives what there is to show
 
 private:
-    void StoreIfFirst(std::int64_t item, std::int64_t info, CommentHintType type);
+    void Store(std::int64_t item, std::int64_t info, CommentHintType type);
     Hint OfInstrument();
     Hint OfUtensil(std::int64_t utensil);
     Hint OfOutfit(int kind, const DAO::Moda_set& set);

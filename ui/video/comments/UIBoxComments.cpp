@@ -65,6 +65,7 @@ bool UIBoxComments::WaitsFor(const DAO::Video& answered) const {
 
 void UIBoxComments::Update() {
     if (!HudRules::RunningGame() || !player || !vidstar) return;
+    if (isOver_) return hintsLearned->IsActive() ? Follow() : Hide();
     const bool answers = boxtype == BoxType::Comments;
     const bool isAtIt = answers ? player->currentStateEnum == EPlayerStates::PS_ComputerUse &&
                                       vidstar->action() == VidstarAction::RespondingComments
@@ -89,25 +90,30 @@ void UIBoxComments::Follow() {
     const Game& game = *Game::instance;
     container->SetActive(game.currentActiveFloor == player->currentFloor &&
                          (!game.cameras || !game.cameras->ActiveCamera));
-    bar->value = player->stateActionPercentage;
+    bar->value = isOver_ ? 1 : player->stateActionPercentage;
 }
 
 Routine UIBoxComments::showComment() {
     co_await WaitForGameSeconds(1);
+    ReadNext();
+}
+
+bool UIBoxComments::ReadNext() {
     const auto comments = VideoComments::GetVideoComments(video->Id);
-    if (videoindex >= comments.size()) co_return;
+    if (videoindex >= comments.size()) return false;
     if (CommentLessons::Hint hint = lessons_->Anotar(*comments[videoindex++]))
         hintsLearned->ShowHint(std::move(*hint));
+    return true;
 }
 
 void UIBoxComments::endComments() {
-    if (Game::instance->loading || !player || !vidstar || !video) return;
-    const Ref<PlayerStateManager> character = player;
-    Hide();
-    for (const auto& order : character->actionQueue) {
+    if (Game::instance->loading || !player || !vidstar || !video || std::exchange(isOver_, true)) return;
+    while (ReadNext()) {
+    }  // those that the bar has overtaken
+    for (const auto& order : player->actionQueue) {
         if (order->order != EOrderActions::OA_ResponseComents) continue;
-        character->CancelCurrentAction(order->id);
-        character->ChangeState(EPlayerStates::PS_Idle);
+        player->CancelCurrentAction(order->id);
+        player->ChangeState(EPlayerStates::PS_Idle);
         vidstar->setAction(VidstarAction::Idle);
         break;
     }

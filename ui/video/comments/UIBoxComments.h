@@ -45,6 +45,7 @@ private:
     void Begin(BoxType type, platform::Ref<PlayerStateManager> character);
     void Follow();
     platform::Routine showComment();
+    bool ReadNext();  // false: there is none left
 
     platform::Ref<PlayerStateManager> player;
     DAO::Link<DAO::Video> video;
@@ -52,4 +53,5 @@ private:
     std::size_t videoindex = 0;  // of the next comment
     int showingcomment = -1;     // the fifth of the bar in which the last one was read
     bool init = false;           // the work has begun
+    bool isOver_ = false;        // only the last hint is still to be seen
 };

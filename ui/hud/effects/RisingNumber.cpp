@@ -18,12 +18,12 @@ float DistanceToEdge(const Widget& beside) {
     return edge - beside.GetRect().Bottom();
 }
 
-UIHUDEffectText& Begin(Widget& beside) {
+UIHUDEffectText& Begin(Widget& beside, float aside = 0) {
     SceneObject& number = World::Get().Instantiate("Prefabs/RisingNumber", &beside.GetObject());
     const Ref<Widget> widget = number.GetComponent<Widget>();
     const float begin = DistanceToEdge(beside) + widget->GetSize().y;
-    widget->offset = vec2(0, begin);
-    widget->MoveTo(vec2(0, begin + way), seconds, Ease::OutCubic, [widget] {
+    widget->offset = vec2(aside, begin);
+    widget->MoveTo(vec2(aside, begin + way), seconds, Ease::OutCubic, [widget] {
         if (widget)
             widget->FadeTo(0, .3f, [widget] {
                 if (widget) widget->GetObject().Destroy();
@@ -38,5 +38,6 @@ void RisingNumber::Show(Widget& beside, std::int64_t change) {
     if (beside.IsActive()) Begin(beside).InitNumber(change);
 }
 void RisingNumber::ShowMoney(Widget& beside, float change) {
-    if (beside.IsActive()) Begin(beside).InitMoney(change);
+    constexpr float besideGoals = 24;
+    if (beside.IsActive()) Begin(beside, besideGoals).InitMoney(change);
 }

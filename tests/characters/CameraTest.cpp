@@ -5,6 +5,7 @@
 #include "characters/camera/CameraFingers.h"
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/FadeObject.h"
+#include "characters/camera/KeepsPeopleWhole.h"
 #include "characters/camera/MousePick.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
@@ -377,3 +378,26 @@ TEST_CASE("what hides somebody for a moment fades for a moment") {
 }
 
 TEST_SUITE_END();
+
+TEST_CASE("a camera that would cut somebody open doesn't show them") {
+    LivingHouse house(ChannelType::Music);
+    const SceneObject& star = house.player().GetObject();
+    const Renderer& look = *star.FindComponent<Renderer>();
+    SceneObject& lens = World::Get().GetScene().AddChild("Desk camera");
+    lens.SetDegrees({20, 0, 0});
+    lens.AddComponent<Camera>().nearest = 1.7f;
+    auto& keeps = lens.AddComponent<KeepsPeopleWhole>();
+    const auto lookFrom = [&](float away) {
+        lens.SetPosition(star.GetPosition() + vec3(0, 1.5f, -away));
+        house.LiveSeconds(.5f);
+    };
+    lookFrom(1.8f);
+    CHECK(look.alpha == 0);
+    CHECK_FALSE(look.castsShadow);
+    lookFrom(4);
+    CHECK(look.alpha == 1);
+    lookFrom(1.8f);
+    keeps.SetEnabled(false);
+    CHECK(look.alpha == 1);
+    CHECK(look.castsShadow);
+}

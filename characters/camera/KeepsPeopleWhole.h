@@ -1,0 +1,34 @@
+// On a camera that leaves out what is near it: people who would be cut open there aren't seen at all.
+#pragma once
+#include <vector>
+
+#include "platform/core/Math.h"
+#include "platform/scene/Component.h"
+
+namespace platform {
+class Renderer;
+class SceneObject;
+}  // namespace platform
+
+class KeepsPeopleWhole : public platform::Component {
+public:
+    void OnEnable() override;
+    void LateUpdate() override;
+    void OnDisable() override;
+
+private:
+    struct Part {
+        platform::Ref<platform::Renderer> renderer;
+        float alpha;
+        bool castsShadow;
+    };
+    struct Person {
+        platform::Ref<platform::SceneObject> body;
+        std::vector<Part> parts;  // as they were
+        float share = 1;          // of their alpha
+        void Show(float newShare);
+    };
+    bool IsCutOpen(platform::vec3 feet) const;
+
+    std::vector<Person> people_;
+};

@@ -77,7 +77,7 @@ for name, drawing, units in (('enemy1', sticker(MUG), .6), ('enemy2', sticker(HO
                              ('power_double', bubble(placed(SUGAR, -17, 0, .42) + placed(SUGAR, 17, 0, .42)), .5)):
     sprite(drawing, f'invaders/{name}', units)
 sprite(SAUCER, 'invaders/enemy4', 1.1, 200, 100)
-sprite(night('#1d1842', '#6a4f9c') + disc('#fff0c9', 1130, 130, 54) + disc('#f2dfae', 1112, 116, 10) + disc('#f2dfae', 1148, 150, 14) + ROOFS, 'invaders/backdrop', 11, 1400, 640)
+sprite(night('#1d1842', '#6a4f9c') + disc('#fff0c9', 950, 130, 54) + disc('#f2dfae', 932, 116, 10) + disc('#f2dfae', 968, 150, 14) + ROOFS, 'invaders/backdrop', 11, 1400, 640)
 
 # ---- The tram on the Moon
 

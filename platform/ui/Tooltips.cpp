@@ -11,6 +11,7 @@
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Panel.h"
 #include "platform/ui/widgets/Tip.h"
 
 namespace platform {
@@ -72,9 +73,22 @@ Tip& GetTip() {
     return *shown->FindComponent<Tip>();
 }
 
+// What stands on a bar of the HUD is read all the time: the tip comes above or below the whole bar.
+Rect WhatStaysFree(const Widget& widget) {
+    constexpr float highestBar = 100;  // design pixels
+    Rect free = widget.GetRect();
+    for (const SceneObject* at = &widget.GetObject(); at; at = at->GetParent()) {
+        const auto* const panel = at->GetComponent<Panel>();
+        if (!panel || panel->surface != Surface::Hud) continue;
+        const Rect box = panel->GetRect();
+        if (box.height <= highestBar) free.y = box.y, free.height = box.height;
+    }
+    return free;
+}
+
 void PlaceBeside(const Widget& widget) {
     Tip& tip = GetTip();
-    const Rect at = widget.GetRect();
+    const Rect at = WhatStaysFree(widget);
     const vec2 size = tip.GetSize(), screen = Interface::GetSize();
     if (const auto* const aside = widget.GetObject().GetComponent<TipAside>()) {
         const float left = at.x - away - size.x, y = std::min(at.y, screen.y - size.y - aside->fromBelow);

@@ -29,9 +29,9 @@ bool isRingShown = false, isAutomatic = true, isPadInUse = false, wasTyping = fa
 float repeatIn = 0;
 std::optional<Direction> heldStick;
 
-bool IsIn(const Control& control, const Widget* panel) {
+bool IsIn(const Widget& widget, const Widget* panel) {
     if (!panel) return true;
-    for (const SceneObject* at = &control.GetObject(); at; at = at->GetParent())
+    for (const SceneObject* at = &widget.GetObject(); at; at = at->GetParent())
         if (at == &panel->GetObject()) return true;
     return false;
 }
@@ -49,20 +49,20 @@ Widget* Panel() {
     return panels.empty() ? nullptr : panels.back().panel.Get();
 }
 
+// Nothing of another lies over its middle.
+bool IsOnTop(const Widget& widget) {
+    for (const Widget* there : Interface::WidgetsAt(widget.GetScreenRect().Centre())) {
+        if (there == &widget) return true;
+        if (!IsIn(*there, &widget)) return false;
+    }
+    return false;
+}
+
 // Can the player see it, or scroll to it?
 bool IsReachable(const Control& control) {
     const ScrollView* const list = ListAround(&control);
     if (list && list == ListAround(current.Get())) return true;
-    if (!control.IsVisible()) return false;
-    const std::vector<Widget*> there = Interface::WidgetsAt(control.GetScreenRect().Centre());
-    for (const Widget* widget : there) {
-        if (widget == &control) return true;
-        bool isPartOfIt = false;
-        for (const SceneObject* at = &widget->GetObject(); at; at = at->GetParent())
-            isPartOfIt |= at == &control.GetObject();
-        if (!isPartOfIt) return false;
-    }
-    return false;
+    return control.IsVisible() && IsOnTop(control);
 }
 
 // What lies straight ahead comes first, and of that the rest of the list one is in: a button under the list
@@ -96,6 +96,20 @@ bool ReadOn(ScrollView& list, Direction direction) {
     const float step = std::min(left, (isAcross ? window.x : window.y) / 3);
     list.ScrollTo(list.GetPlace() + (isOnwards ? step : -step), .15f);
     return true;
+}
+
+// Nothing lies ahead: that leaves the lists in which nothing can have the focus.
+void ReadOnElsewhere(const std::vector<Control*>& all, Direction direction) {
+    const Widget* const panel = Panel();
+    for (Canvas* canvas : Interface::Canvases()) {
+        if (!canvas->IsOnScreen()) continue;
+        for (Widget* widget : canvas->GetPainted()) {
+            auto* const list = dynamic_cast<ScrollView*>(widget);
+            if (!list || !IsIn(*list, panel) || !list->IsVisible() || !IsOnTop(*list)) continue;
+            const auto isInIt = [list](const Control* control) { return ListAround(control) == list; };
+            if (std::ranges::none_of(all, isInIt) && ReadOn(*list, direction)) return;
+        }
+    }
 }
 
 // Where one goes on from whose row is gone.
@@ -255,8 +269,8 @@ void Move(Direction direction) {
     ScrollView* list = current ? ListAround(current.Get()) : lostIn.Get();
     if (list && !list->IsActive()) list = nullptr;
     if (current ? !isVisible && !std::ranges::count(all, current.Get()) : !list) {
-        if (!all.empty()) Set(all.front());
-        return;
+        if (all.empty()) return ReadOnElsewhere(all, direction);
+        return Set(all.front());
     }
     if (current && !wasShown && list) return list->Reveal(*current);  // the wheel has turned it away
     const Rect from = current ? current->GetScreenRect() : EdgeOf(*list, direction);
@@ -270,7 +284,8 @@ void Move(Direction direction) {
         if (distance < shortest) best = control, shortest = distance;
     }
     if (list && ListAround(best) != list && ReadOn(*list, direction)) return;
-    if (best) Set(best);
+    if (!best) return ReadOnElsewhere(all, direction);
+    Set(best);
 }
 
 void Press() {

@@ -391,6 +391,24 @@ TEST_CASE("keys move a list on where there is only something to read") {
     CHECK(list.GetPlace() == doctest::Approx(list.GetEnd()));
 }
 
+TEST_CASE("keys read a text to its end and back where nothing else lies ahead") {
+    Screenful screen(
+        R"(<Button name="back" text="Back"/><ScrollView name="text" width="300" height="200" margin="60 0 0 0"><Widget height="900"/></ScrollView>
+        <Button name="done" text="Done" margin="300 0 0 0"/>)");
+    const ScrollView& text = screen.Get<ScrollView>("text");
+    Focus::Set(&screen.Get<Button>("back"));
+    Focus::ShowRing(true);
+    const auto push = [&](Key key) {
+        for (int i = 0; i < 20; ++i) screen.Key(key), screen.Frames(10);
+    };
+    push(Key::Down);
+    CHECK(Focus::Get() == &screen.Get<Button>("done"));
+    CHECK(text.GetPlace() == doctest::Approx(text.GetEnd()));
+    push(Key::Up);
+    CHECK(Focus::Get() == &screen.Get<Button>("back"));
+    CHECK(text.GetPlace() == 0);
+}
+
 TEST_CASE("a script presses a button of a list only where it isn't cut off") {
     Screenful screen(
         R"(<Panel takesPointer="true" width="300" height="300"><ScrollView name="view" width="100" height="100"><Widget height="90"/><Button name="half" width="100" height="60"/><Button name="gone" text="2"/></ScrollView></Panel>)");

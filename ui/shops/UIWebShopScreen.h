@@ -50,6 +50,7 @@ public:
     platform::Ref<platform::Button> back, forward, home, close;
 
     void Awake() override;
+    void Update() override;
     void OnDisable() override;
 
 private:
@@ -59,6 +60,7 @@ private:
     void ShowMainPage();
     void ShowResults(const std::string& words);
     void ShowMoney();
+    void MakeRoomForTip();
     void HideAll();
     void WarnOfBusyComputer();
     void ClearAllCarts();

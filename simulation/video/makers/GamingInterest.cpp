@@ -157,13 +157,14 @@ int VideoMakerGaming::getVideoComboAdequation(VideoType type, std::int64_t gameI
         case Gameplay:
             return FirstKnown({{true, VideoTypeAdecuationGameplayNum, fresh}});
         case FirstImpressions:
-            return FirstKnown(
-                {{past.age <= 15, VideoTypeAdecuationFirstImpressionsGameLife, past.age <= 8 ? 2 : 1},
-                 {past.same > 0, VideoTypeAdecuationFirstImpressionsNum, -1},
-                 {past.all > 0, VideoTypeAdecuationFirstImpressionsNumVideos, -1}});
+            return FirstKnown({{past.same > 0, VideoTypeAdecuationFirstImpressionsNum, -1},
+                               {past.all > 0, VideoTypeAdecuationFirstImpressionsNumVideos, -1},
+                               {past.all == 0 || past.age > 15, VideoTypeAdecuationFirstImpressionsGameLife,
+                                past.age <= 8    ? 2
+                                : past.age <= 15 ? 1
+                                                 : -1}});
         case Review:
-            return FirstKnown({{past.Count(FirstImpressions) <= 1, VideoTypeAdecuationReviewNumGameplays, -1},
-                               {past.Count(FirstImpressions) > 2, VideoTypeAdecuationReviewNumGameplays, 1},
+            return FirstKnown({{past.Count(FirstImpressions) == 0, VideoTypeAdecuationReviewNumGameplays, -1},
                                {past.Surplus() > 3, VideoTypeAdecuationReviewNumVideos, -1},
                                {past.same > 0, VideoTypeAdecuationReviewNum, -1}});
         case Tutorial:

@@ -242,19 +242,30 @@ TEST_CASE_FIXTURE(GamingChannel, "people tire only of a game that they have seen
     CHECK(isTiring());
 }
 
-TEST_CASE_FIXTURE(GamingChannel, "the shelf marks only what the player has noted") {
-    NewestGame().Launch_date = engine().current_day;
-    const auto mark = [] {
-        return VideoMakerGaming::getVideoComboAdequation(VideoType::FirstImpressions, NewestGame().Id);
+TEST_CASE_FIXTURE(GamingChannel, "the shelf marks only what the player has noted, and what is true") {
+    using enum VideoRules::Reason;
+    const auto mark = [](VideoType type) {
+        return VideoMakerGaming::getVideoComboAdequation(type, NewestGame().Id);
     };
-    CHECK(mark() == 0);
-    ChannelDAO::addHint(int(VideoRules::Reason::VideoTypeAdecuationFirstImpressionsGameLife), 2, 1);
-    CHECK(mark() == 2);
-    NewestGame().Launch_date -= 30;
-    Made(VideoType::Gameplay, 1);
-    CHECK(mark() == 0);
-    ChannelDAO::addHint(int(VideoRules::Reason::VideoTypeAdecuationFirstImpressionsNumVideos), -1, 1);
-    CHECK(mark() == -1);
+    const auto note = [](VideoRules::Reason reason, int karma) { ChannelDAO::addHint(int(reason), karma, 1); };
+    NewestGame().Launch_date = engine().current_day;
+    CHECK(mark(VideoType::FirstImpressions) == 0);
+    note(VideoTypeAdecuationFirstImpressionsGameLife, 2);
+    CHECK(mark(VideoType::FirstImpressions) == 2);
+    note(VideoTypeAdecuationReviewNumGameplays, -1);
+    CHECK(mark(VideoType::Review) == -1);
+
+    Made(VideoType::FirstImpressions, 1);
+    CHECK(mark(VideoType::Review) == 0);
+    CHECK(mark(VideoType::FirstImpressions) == 0);  // a second one isn't great
+    note(VideoTypeAdecuationFirstImpressionsNumVideos, -1);
+    CHECK(mark(VideoType::FirstImpressions) == -1);
+}
+
+TEST_CASE_FIXTURE(GamingChannel, "the shelf calls a game of yesterday too old for a first look") {
+    NewestGame().Launch_date = engine().current_day - 30;
+    ChannelDAO::addHint(int(VideoRules::Reason::VideoTypeAdecuationFirstImpressionsGameLife), -1, 1);
+    CHECK(VideoMakerGaming::getVideoComboAdequation(VideoType::FirstImpressions, NewestGame().Id) == -1);
 }
 
 TEST_CASE_FIXTURE(GamingChannel, "who owns more cards than a deck holds keeps a full deck") {

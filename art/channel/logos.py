@@ -18,7 +18,8 @@ COOKING = dict(
     mister_ladle=(TEAL, line(WHITE, 'M62 58 V26 q0 -8 8 -8 q6 0 7 6', 6) + shape(WHITE, 'M22 56 H64 a21 21 0 0 1 -42 0z') + shape(INK, 'M33 66 q5 -6 10 -1 q5 -5 10 1 q-10 3 -20 0z')),
     salt_and_thunder=(NAVY, shape(WHITE, 'M37 38 H63 L69 80 H31z') + shape(STEEL, 'M37 33 a13 13 0 0 1 26 0z') + placed(bolt(SUN), y=9, size=.5)),
     gentle_radish=(MINT, radish),
-    spoon_post=(SUN, letter + placed(spoon(CORAL), size=.72, turn=60, y=4)))
+    spoon_post=(SUN, letter + placed(spoon(CORAL), size=.72, turn=60, y=4)),
+    stained_page=(SKY, shape(CREAM, 'M28 18 H62 L74 30 V82 H28z') + shape(TAN, 'M62 18 V30 H74z') + line(STEEL, 'M36 32 H54 M36 41 H66 M36 74 H54', 3) + faint(ring(BROWN, 55, 58, 12, 5), .75) + disc(BROWN, 39, 56, 2.5)))
 
 OTHERS = dict(
     wobbo_works=(CORAL, placed(box(WHITE, 22, 32, 56, 42, 12) + line(WHITE, 'M38 32 q12 -18 24 0') + face(50, 50, 12), turn=-8) + disc(SUN, 80, 78, 7)),
@@ -27,7 +28,6 @@ OTHERS = dict(
     tofu_union=(MINT, shape(SAND, 'M27 38 L40 26 H76 V62 L64 75z') + box(WHITE, 23, 37, 43, 40, 5) + face(44, 55, 9)),
     mitten_machines=(SKY, shape(RED, 'M36 68 V38 a17 17 0 0 1 34 0 V68z') + line(RED, 'M40 60 L26 46', 13) + box(WHITE, 32, 66, 42, 14, 4) + line(WHITE, 'M46 44 H60 M53 37 V51', 4)),
     tray_and_plank=(TEAL, box(TAN, 17, 28, 66, 46, 7) + box(CREAM, 25, 35, 50, 32, 3) + line(TAN, 'M31 45 q10 -5 20 0 t18 0 M31 57 q10 -5 20 0 t18 0', 2.5)),
-    tin_can=(VIOLET, line(WHITE, 'M30 64 q2 22 20 6 t20 -8', 3) + ''.join(placed(box(STEEL, 37, 30, 26, 36, 4) + box(c, 37, 39, 26, 18), x=x, y=-4, turn=x * .7) for c, x in ((CORAL, -21), (SUN, 21)))),
     sofa_pilots=(SKY, shape(WHITE, 'M24 52 L6 36 L12 58z') + shape(WHITE, 'M76 52 L94 36 L88 58z') + box(RED, 27, 33, 46, 30, 8) + box(CORAL, 20, 50, 60, 20, 7) + line(INK, 'M30 71 v4 M70 71 v4')),
     nine_potatoes=(LEAF, ''.join(placed(disc(TAN, 50, 50, 10, 8), x=x, y=y, turn=x * 2 + y - 15) for x in (-23, 0, 23) for y in (-22, 0, 22)) + disc(INK, 47, 49, 1.6) + disc(INK, 53, 49, 1.6)),
     soft_thunder=(PLUM, placed(bolt(SUN), y=18, size=.55) + cloud(WHITE) + disc(INK, 43, 45, 2.6) + disc(INK, 59, 45, 2.6) + line(INK, 'M47 54 q4 -4 8 0', 2.6)),

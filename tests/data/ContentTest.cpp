@@ -193,10 +193,12 @@ TEST_SUITE("content") {
             CHECK(float(invitation->Hours) == DAOExcel::Event_data->getByType(photoDay)->Time);
     }
 
-    TEST_CASE("companies are rivals both ways") {
+    TEST_CASE("companies are rivals both ways, and without a rival nobody would ever meet one") {
         DAOExcel::loadGame({});
-        for (const Company_data* company : DAOExcel::Company_data->fill())
-            if (company->Id_competency)
-                CHECK(DAOExcel::Company_data->getByid(company->Id_competency)->Id_competency == company->Id);
+        for (const Company_data* company : DAOExcel::Company_data->fill()) {
+            const auto rival = DAOExcel::Company_data->getByid(company->Id_competency);
+            REQUIRE_MESSAGE(rival, company->Name);
+            CHECK(rival->Id_competency == company->Id);
+        }
     }
 }

@@ -45,7 +45,7 @@ public:
     void ShowPopup(std::string_view title, std::string_view text, Done callback, float delay = 0);
     void ButtonPopupOK();
     const platform::Widget* ShownTip() const;  // none: it says nothing now
-    bool IsSpeaking() const;  // in a popup, for which the clock stands still
+    bool IsSpeaking() const;                   // in a popup, for which the clock stands still
     void InitObjectives(int id, const std::vector<TutorialObjective>& objs);
     void CompleteObjective(EObjective objective);
     void ShowHint(std::string_view text);

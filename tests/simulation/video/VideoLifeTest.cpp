@@ -247,7 +247,9 @@ TEST_CASE_FIXTURE(GamingChannel, "the shelf marks only what the player has noted
     const auto mark = [](VideoType type) {
         return VideoMakerGaming::getVideoComboAdequation(type, NewestGame().Id);
     };
-    const auto note = [](VideoRules::Reason reason, int karma) { ChannelDAO::addHint(int(reason), karma, 1); };
+    const auto note = [](VideoRules::Reason reason, int karma) {
+        ChannelDAO::addHint(int(reason), karma, 1);
+    };
     NewestGame().Launch_date = engine().current_day;
     CHECK(mark(VideoType::FirstImpressions) == 0);
     note(VideoTypeAdecuationFirstImpressionsGameLife, 2);

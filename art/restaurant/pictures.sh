@@ -10,7 +10,7 @@ night() {  # restaurant, the second of the evening, who helps and what else is c
         printf '%s\n' 'press Space' "wait $2" 'view night'
     } >"$folder/night.play"
     ./play --headless --size 1920x1080 --script "$folder/night.play" --shots "$folder" &&
-        convert "$folder/night.png" -crop 1760x990+70+50 +repage -resize '760x428!' -strip "assets/GUI2.0/Cocina/Minigame/icon_restaurante_0$1.png"
+        convert "$folder/night.png" -crop 1760x990+70+50 +repage -resize '1280x720!' -strip -quality 90 "assets/GUI2.0/Cocina/Minigame/icon_restaurante_0$1.jpg"
 }
 night 0 23
 night 1 20 "teammate=1 dish=6"

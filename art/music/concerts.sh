@@ -10,7 +10,7 @@ hall() {  # its name, and the evening
         printf '%s\n' 'press Space' 'until Lane' 'wait 21.5' 'view hall'
     } >"$folder/hall.play"
     ./play --headless --size 1920x1080 --script "$folder/hall.play" --shots "$folder" &&
-        convert "$folder/hall.png" -crop 1920x780+0+15 +repage -resize 1536x624 -strip "assets/New_GUI/Music/MusicConcert/hall_$1.png"
+        convert "$folder/hall.png" -crop 1920x780+0+15 +repage -resize 1280x520 -strip -quality 90 "assets/New_GUI/Music/MusicConcert/hall_$1.jpg"
 }
 hall 0 "house=1 concert=0"
 hall 1 "house=2 concert=1"

@@ -64,7 +64,7 @@ bool Self::IsSaving() {
            std::ranges::any_of(
                std::initializer_list{Casa1CompartirPiso, Casa2_ComprarMovil, Casa3NuevoPC, Casa4_ComprarMovil,
                                      Casa5Espacio, Casa1Guitarra, Casa1Utensilio, ModaCasa1CambiarPiso,
-                                     ModaCasa2MejorarMesa, ModaCasa5EstacionEspacial},
+                                     ModaCasa2MejorarMesa, ModaCasa5EstacionEspacial, Casa6ConciertoEspacial},
                [&](EObjetivo goal) { return game.narrativa->IsVisualObjectiveActive(goal); });
 }
 

@@ -64,8 +64,12 @@ bool IsBandTooSmall() {
     constexpr std::size_t places = 5;
     return ConcertPlan::IsFinalConcert() && Engine::Get()->collaborators->collaborators.size() + 1 < places;
 }
+bool IsHallTooDear() {
+    return ConcertPlan::IsFinalConcert() &&
+           ConcertDAO::GetHallCost(ConcertPlan::LargestHall(), false) > Engine::Get()->Money();
+}
 Routine PlanConcert() {
-    if (IsBandTooSmall()) {
+    if (IsBandTooSmall() || IsHallTooDear()) {
         co_await Touch::ClickInTurn({"Back", "Back"});
         co_return;
     }
@@ -92,6 +96,7 @@ Routine PlanDinner() {
 
 bool IsMoonWaiting() {
     return Self::IsFree() && ConcertDAO::CanCreateConcert() && ConcertPlan::MayPlay(4) && !IsBandTooSmall() &&
+           !IsHallTooDear() &&
            Engine::Get()->narrativa->IsVisualObjectiveActive(EObjetivo::Casa6ConciertoEspacial);
 }
 

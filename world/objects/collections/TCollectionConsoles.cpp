@@ -7,8 +7,6 @@
 
 COMPONENT_FROM(TCollectionConsoles, TActionObject)
 
-static constexpr int look = 0;
-
 void TCollectionConsoles::Start() {
     TActionObject::Start();
     SetName("collection_consoles");

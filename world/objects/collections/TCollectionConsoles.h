@@ -4,6 +4,8 @@
 
 class TCollectionConsoles : public TActionObject {
 public:
+    static constexpr int look = 0;  // of its menu
+
     void Start() override;
     void ClickedObject(platform::vec3 point) override;
     void OnActionClicked(int action) override;

@@ -3,6 +3,8 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "world/objects/TActionObject.h"
 
+class TCollectionConsoles;
+
 class TGenericConsole : public TActionObject {
 public:
     using GamingPlatform = GamingPlatformDAO::GamingPlatform;
@@ -19,4 +21,7 @@ public:
     int group = 0;      // the table it stands on; for a computer its place in the house, from 0
     Node trDuoPassive;  // where the second player stands
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
+
+private:
+    TCollectionConsoles* GetBoard() const;  // on which it stands
 };

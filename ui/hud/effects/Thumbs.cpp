@@ -15,19 +15,19 @@ std::int64_t InTheAir(const Widget& from, std::string_view icon) {
     });
 }
 
-void Send(Widget& from, std::string_view icon, float delay) {
-    constexpr float seconds = 1.2f, size = 16, beside = 14, rises = 96;  // design pixels
+void Send(Widget& from, std::string_view icon, float lane, float delay) {
+    constexpr float seconds = 1.4f, size = 16, sways = 10, rises = 110;  // design pixels
     const Ref<Icon> thumb = from.GetObject().AddChild("Thumb").AddComponent<Icon>();
     thumb->icon = std::string(icon);
     thumb->size = size;
     thumb->floating = thumb->ignoresPointer = true;
     thumb->anchor = Anchor::Left;
     thumb->alpha = 0;
-    const float to = Random::Looks().Range(-72.f, -24.f);
+    const float to = lane + Random::Looks().Range(-sways, sways);
     thumb->GetTweens().Start(
-        seconds, Ease::OutQuad,
-        [thumb, to](float t) {
-            thumb->offset = vec2(-beside - size / 2 + (to + beside) * t, -rises * t);
+        seconds, Ease::Linear,
+        [thumb, lane, to](float t) {
+            thumb->offset = vec2(lane + (to - lane) * t, -rises * t);
             thumb->alpha = std::min(1.f, 3 * (1 - t));
         },
         [thumb] { thumb->GetObject().Destroy(); }, {delay, true});
@@ -35,9 +35,10 @@ void Send(Widget& from, std::string_view icon, float delay) {
 
 }  // namespace
 
-void Thumbs::Emit(Widget& from, std::string_view icon, std::int64_t count) {
-    constexpr std::int64_t most = 10;  // in the air
-    constexpr float between = .12f;    // seconds: a stream, no cloud
+void Thumbs::Emit(Widget& from, std::string_view icon, Lane lane, std::int64_t count) {
+    constexpr std::int64_t most = 10;                    // in the air
+    constexpr float between = .22f;                      // seconds: a stream, no cloud
+    const float aside = lane == Lane::Near ? -30 : -58;  // design pixels
     count = std::min(count, most - InTheAir(from, icon));
-    for (std::int64_t i = 0; i < count; ++i) Send(from, icon, between * float(i));
+    for (std::int64_t i = 0; i < count; ++i) Send(from, icon, aside, between * float(i));
 }

@@ -1,4 +1,4 @@
-// Likes and dislikes as they come in: little thumbs that drift away from a video's box.
+// Likes and dislikes as they come in: little thumbs that rise beside a video's box.
 #pragma once
 #include <cstdint>
 #include <string_view>
@@ -8,5 +8,6 @@ class Widget;
 }
 
 namespace Thumbs {
-void Emit(platform::Widget& from, std::string_view icon, std::int64_t count);  // ten at most
-}
+enum class Lane { Near, Far };                                                            // beside the box
+void Emit(platform::Widget& from, std::string_view icon, Lane lane, std::int64_t count);  // ten at most
+}  // namespace Thumbs

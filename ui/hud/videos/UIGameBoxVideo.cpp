@@ -233,8 +233,9 @@ void UIGameBoxVideo::ShowFigures() {
     if (row.Views != lastViews_) textNViews->text = number(row.Views);
     lastViews_ = row.Views;
     Widget& box = GetObject().NeedComponent<Widget>();
-    Thumbs::Emit(box, "like", row.Likes - std::exchange(lastLikes_, row.Likes));
-    Thumbs::Emit(box, "dislike", row.Dislikes - std::exchange(lastDislikes_, row.Dislikes));
+    Thumbs::Emit(box, "like", Thumbs::Lane::Near, row.Likes - std::exchange(lastLikes_, row.Likes));
+    Thumbs::Emit(box, "dislike", Thumbs::Lane::Far,
+                 row.Dislikes - std::exchange(lastDislikes_, row.Dislikes));
     finishedViews->text = number(row.Views);
     finishedSubs->text = number(row.Subscribers);
     finishedMoney->text = money;

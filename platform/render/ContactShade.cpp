@@ -100,7 +100,7 @@ void ContactShade::MakeStill(std::span<Solid* const> solids, Region region) {
                 to = glm::min(region.to + blurReach, size_);
     const ivec3 size = to - from;
     const auto index = [&](ivec3 c) { return std::size_t((c.z * size.y + c.y) * size.x + c.x); };
-    std::vector<vec4> cells(std::size_t(size.x) * size.y * size.z, vec4(0)), before;
+    std::vector<vec4> cells(std::size_t(size.x) * size.y * size.z, vec4(0)), before(cells.size());
     struct Node {      // of a model
         mat4 toCells;  // from the numbers of a crumb
         float area;    // in cells, of the largest crumb
@@ -148,7 +148,7 @@ void ContactShade::MakeStill(std::span<Solid* const> solids, Region region) {
         if (cell.w > 1) cell /= cell.w;
     for (const int step : blurSteps)
         for (int axis = 0; axis < 3; ++axis) {
-            before = cells;
+            before.swap(cells);
             const int stride = axis == 0 ? 1 : axis == 1 ? size.x : size.x * size.y;
             ivec3 c;
             std::size_t i = 0;

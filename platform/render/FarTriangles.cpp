@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstdlib>
 #include <numeric>
+#include <span>
 
 #include "platform/render/Mesh.h"
 
@@ -17,13 +18,24 @@ constexpr float mostError = .004f;  // metres that the surface may move in a rou
 constexpr float longestEdge = .07f;
 constexpr int mostColourChange = 40;
 
-std::vector<Edge> EdgesOf(const std::vector<Index>& triangles) {
-    std::vector<Edge> edges;
-    for (std::size_t i = 0; i < triangles.size(); ++i)
-        edges.emplace_back(triangles[i], triangles[i - i % 3 + (i + 1) % 3]);
-    std::ranges::sort(edges);
-    return edges;
-}
+// For each vertex those that come next around its triangles.
+class Neighbours {
+public:
+    Neighbours(const std::vector<Index>& triangles, std::size_t vertices)
+        : first_(vertices + 1), all_(triangles.size()) {
+        for (const Index vertex : triangles) ++first_[vertex + 1];
+        std::partial_sum(first_.begin(), first_.end(), first_.begin());
+        std::vector<Index> place = first_;
+        for (std::size_t i = 0; i < triangles.size(); ++i)
+            all_[place[triangles[i]]++] = triangles[i - i % 3 + (i + 1) % 3];
+    }
+    std::span<const Index> Of(Index vertex) const {
+        return {all_.data() + first_[vertex], all_.data() + first_[vertex + 1]};
+    }
+
+private:
+    std::vector<Index> first_, all_;
+};
 
 bool MaySlide(const Mesh::Vertex& from, const Mesh::Vertex& to) {
     const vec3 way = to.position - from.position;
@@ -33,23 +45,25 @@ bool MaySlide(const Mesh::Vertex& from, const Mesh::Vertex& to) {
 
 // Short edges first, and no two slides side by side: that could fold a triangle over.
 void Thin(std::vector<Index>& triangles, const std::vector<Mesh::Vertex>& vertices) {
-    const std::vector<Edge> edges = EdgesOf(triangles);
-    std::vector<bool> stays(vertices.size());
+    const Neighbours neighbours(triangles, vertices.size());
+    const Index count = Index(vertices.size());
+    std::vector<bool> stays(count);
+    for (Index from = 0; from < count; ++from)
+        for (const Index to : neighbours.Of(from))
+            if (std::ranges::find(neighbours.Of(to), from) == neighbours.Of(to).end())
+                stays[from] = stays[to] = true;
     std::vector<std::pair<float, Edge>> slides;
-    for (const auto& [from, to] : edges) {
-        if (!std::ranges::binary_search(edges, Edge(to, from))) stays[from] = stays[to] = true;
-        if (MaySlide(vertices[from], vertices[to]))
-            slides.push_back({glm::distance(vertices[from].position, vertices[to].position), {from, to}});
-    }
+    for (Index from = 0; from < count; ++from)
+        for (const Index to : neighbours.Of(from))
+            if (!stays[from] && MaySlide(vertices[from], vertices[to]))
+                slides.push_back({glm::distance(vertices[from].position, vertices[to].position), {from, to}});
     std::ranges::sort(slides);
-    std::vector<Index> goesTo(vertices.size());
+    std::vector<Index> goesTo(count);
     std::iota(goesTo.begin(), goesTo.end(), 0);
     for (const auto& [length, edge] : slides) {
         if (stays[edge.first] || goesTo[edge.first] != edge.first) continue;
         goesTo[edge.first] = edge.second;
-        for (auto next = std::ranges::lower_bound(edges, Edge(edge.first, 0));
-             next != edges.end() && next->first == edge.first; ++next)
-            stays[next->second] = true;
+        for (const Index next : neighbours.Of(edge.first)) stays[next] = true;
     }
     std::vector<Index> kept;
     for (std::size_t i = 0; i < triangles.size(); i += 3) {

@@ -88,6 +88,7 @@ void Mesh::MakeCrumbs() {
     if (surface > landscape) return;
     const float step = std::max(finest, std::sqrt(surface / mostCrumbs));
     largestCrumb = step * step;
+    crumbs.reserve(std::size_t(2 * surface / largestCrumb) + indices.size() / 3);
     const auto stepsFor = [step](float length) { return std::max(1, int(std::ceil(length / step))); };
 
     for (std::size_t i = 0; i + 2 < indices.size(); i += 3) {
@@ -96,7 +97,10 @@ void Mesh::MakeCrumbs() {
         if (area < 1e-7f) continue;
         const Vertex& first = vertices[indices[i]];
         const Box& box = boxes[first.node];
-        const vec3 size = glm::max(box.Size(), vec3(1e-6f));
+        const vec3 toNumbers = Crumb::whole / glm::max(box.Size(), vec3(1e-6f));
+        const auto numbers = [&](vec3 at) {
+            return glm::clamp((at - box.low) * toNumbers, 0.f, Crumb::whole) + .5f;
+        };
         // Small triangles are one crumb; large ones are rows of them, parallel to the shortest side.
         if (glm::distance(a, tip) < glm::distance(a, b)) std::swap(b, tip);
         if (glm::distance(b, tip) < glm::distance(a, b)) std::swap(a, tip);
@@ -106,13 +110,14 @@ void Mesh::MakeCrumbs() {
             const vec3 left = glm::mix(tip, a, fromTip), right = glm::mix(tip, b, fromTip);
             const int count = stepsFor(glm::distance(left, right));
             const float share = area * float(2 * row + 1) / float(rows * rows * count);
+            const vec3 begin = numbers(left), way = (numbers(right) - begin) / float(count);
+            Crumb crumb{{},
+                        std::uint16_t(share / largestCrumb * Crumb::whole + .5f),
+                        {first.colour[0], first.colour[1], first.colour[2]},
+                        first.node};
             for (int n = 0; n < count; ++n) {
-                const vec3 at = glm::mix(left, right, (float(n) + .5f) / float(count));
-                crumbs.push_back(
-                    {glm::u16vec3(glm::clamp((at - box.low) / size, 0.f, 1.f) * Crumb::whole + .5f),
-                     std::uint16_t(share / largestCrumb * Crumb::whole + .5f),
-                     {first.colour[0], first.colour[1], first.colour[2]},
-                     first.node});
+                crumb.position = glm::u16vec3(begin + way * (float(n) + .5f));
+                crumbs.push_back(crumb);
             }
         }
     }

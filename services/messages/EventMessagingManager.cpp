@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "data/OfThisGame.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/system/System.h"
@@ -19,7 +20,7 @@ struct TimedEvent {
     float time;  // the game day after which it is due
     std::shared_ptr<const EventMessagingManager::GameEvent> ev;
 };
-std::vector<TimedEvent> timedEvents;  // the earliest first; they outlive a bus
+DAO::OfThisGame<std::vector<TimedEvent>> timedEvents;  // the earliest first; they outlive a bus
 
 }  // namespace
 
@@ -57,15 +58,15 @@ void EventMessagingManager::TriggerTimedEvent(float delay, std::shared_ptr<const
     if (!engine) return;
     const float due = engine->current_day + delay;
     const auto isLater = [](float time, const TimedEvent& other) { return time < other.time; };
-    timedEvents.insert(std::upper_bound(timedEvents.begin(), timedEvents.end(), due, isLater),
-                       {due, std::move(message)});
+    timedEvents->insert(std::upper_bound(timedEvents->begin(), timedEvents->end(), due, isLater),
+                        {due, std::move(message)});
 }
 
 void EventMessagingManager::UpdateTimeEvents() {
     const Ref<Engine> engine = Engine::Get();
-    if (!engine || timedEvents.empty() || timedEvents.front().time >= engine->current_day) return;
-    const TimedEvent due = std::move(timedEvents.front());
-    timedEvents.erase(timedEvents.begin());
+    if (!engine || timedEvents->empty() || timedEvents->front().time >= engine->current_day) return;
+    const TimedEvent due = std::move(timedEvents->front());
+    timedEvents->erase(timedEvents->begin());
     TriggerEvent(*due.ev);
 }
 

@@ -23,6 +23,10 @@ namespace {
 
 std::string target;      // of the change under way
 bool isLeaving = false;  // between a request and the empty scene
+struct WhileLeaving {    // also if that is broken off
+    WhileLeaving() { isLeaving = true; }
+    ~WhileLeaving() { isLeaving = false; }
+};
 
 constexpr std::pair<std::string_view, Escenario> kinds[] = {
     {"habitacio_tavo_house0", Escenario::Casa1},
@@ -71,13 +75,13 @@ Routine Enter(std::string scene) {
 }
 
 Routine Leave(std::string scene) {
-    if (std::exchange(isLeaving, true)) co_return;
+    if (isLeaving) co_return;
+    const WhileLeaving noOther;
     co_await RealSeconds(1);
     UILoading::instance().ShowLoading([] { UILoading::instance().SetPercent(0); });
     target = std::move(scene);
     std::shared_ptr<SceneLoading> loading = World::Get().LoadSceneInBackground("Descarga");
     co_await Until([loading] { return loading->IsDone() || loading->HasFailed(); });
-    isLeaving = false;
     if (loading->HasFailed()) UILoading::instance().StartRoutine(Enter(target));
 }
 

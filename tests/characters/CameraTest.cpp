@@ -284,7 +284,9 @@ TEST_CASE("two fingers tilt, twist or pinch; then one has to be lifted before it
     const CameraFingers::Wish twist = Fingers(fingers, {{{100, 300}, {300, 300}}, {{100, 340}, {300, 260}}});
     CHECK(twist.turn.x != 0);
     CHECK(twist.turn.y == 0);
-    CHECK(Fingers(fingers, {{{100, 300}, {300, 300}}, {{80, 300}, {320, 300}}}).pinch == doctest::Approx(40));
+    const float scale = Screen::IsOpen() ? Screen::Scale() : 1;
+    CHECK(Fingers(fingers, {{{100, 300}, {300, 300}}, {{80, 300}, {320, 300}}}).pinch * scale ==
+          doctest::Approx(40));
 
     Input::FeedTouch(1, {100, 300}, Phase::Began);
     Input::FeedTouch(2, {300, 300}, Phase::Began);

@@ -38,6 +38,7 @@ struct Room {
         World::Get().Clear();
         REQUIRE(Screen::Open({.size = {480, 270}, .hidden = true}));
         Screen::SetSize({480, 270});
+        Drawing::SetQuality(Quality::Low);
         const auto add = [](const char* name, vec3 place, vec3 degrees = vec3(0)) -> SceneObject& {
             SceneObject& object = World::Get().GetScene().AddChild(name);
             object.SetLocalPosition(place);

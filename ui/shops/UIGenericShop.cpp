@@ -1,5 +1,7 @@
 #include "ui/shops/UIGenericShop.h"
 
+#include <chrono>
+
 #include "platform/input/Input.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
@@ -56,11 +58,17 @@ void UIGenericShop::FillBoxes(std::size_t count, BoxFiller fill) {
     filling_ = StartRoutine(MakeBoxes(count, std::move(fill)));
 }
 
-// One in a frame: each brings a picture from the disk.
+// As many in a frame as nobody notices: each brings a picture from the disk.
 Routine UIGenericShop::MakeBoxes(std::size_t count, BoxFiller fill) {
+    using Clock = std::chrono::steady_clock;
+    constexpr std::chrono::milliseconds unnoticed(4);
     loading->SetActive(true);
+    Clock::time_point begun;
     for (std::size_t i = 0; i < count; ++i) {
-        co_await NextFrame();
+        if (Clock::now() - begun > unnoticed) {
+            co_await NextFrame();
+            begun = Clock::now();
+        }
         UIGenericShopItemBox& box = GetItemBox();
         fill(i, box);
         if (i == 0 && !Focus::Get() && !UIController::instance->IsTherePopupVisible())

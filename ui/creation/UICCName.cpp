@@ -13,6 +13,7 @@
 #include "ui/creation/UICCCanalesBox.h"
 #include "ui/creation/UICCMain.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/widgets/ChannelAccent.h"
 
 using namespace platform;
 
@@ -36,8 +37,10 @@ void UICCName::OnDisable() {
 
 void UICCName::RefreshData() {
     const ChannelType type = Engine::InitialChannelType;
+    channelType->icon = Lower(NameOf(AccentOf(type)));
     channelType->title = ChannelDAO::GetChannelTypeName(type);
     channelType->text = UICCCanalesBox::GetChannelDescription(type);
+    perkType->icon = Join("perk_", NameOf(cc->selectedPerks));
     perkType->title = VidstarDAO::GetPerkName(cc->selectedPerks);
     perkType->text = LocaleManager::getLiteral(Lower(NameOf(cc->selectedPerks)) + "_hover_good");
 }

@@ -18,6 +18,7 @@ void UICCPersonalityBox::Awake() {
 void UICCPersonalityBox::Fill(VidstarDAO::Perks newPerk, bool selected) {
     perk = newPerk;
     const std::string key = Lower(NameOf(perk));
+    row_->icon = Join("perk_", NameOf(perk));
     row_->title = LocaleManager::getLiteral(key);
     row_->text = LocaleManager::getLiteral(key + "_hover_good");
     row_->isChosen = selected;

@@ -39,8 +39,7 @@ void UISellItem::FillData() {
     parentScreen = thing ? ShelfOf(thing->wantToSellType) : EPopup::Empty;
     sale_ = thing ? Resale::Of(*thing) : std::nullopt;
     sellButton->interactable = sale_.has_value();
-    sellButton->text =
-        LocaleManager::getLiteral(sale_ && sale_->Reward() == 0 ? "_throw_away" : "_sell");
+    sellButton->text = LocaleManager::getLiteral(sale_ && sale_->Reward() == 0 ? "_throw_away" : "_sell");
     BeginAt(*closeButton);
     if (!sale_) return;
     textSell->text = sale_->question;

@@ -40,11 +40,11 @@ void KeepsPeopleWhole::OnDisable() {
 }
 
 bool KeepsPeopleWhole::IsCutOpen(vec3 feet) const {
-    constexpr float height = 1.7f, girth = .35f;  // metres, with hair and hat
+    constexpr float body = .2f, face = 1.3f, head = .28f;  // metres: half as wide, so high, half as wide
     const SceneObject& camera = GetObject();
     const vec3 forward = camera.GetForward();
     const float depth = glm::dot(feet - camera.GetPosition(), forward);
-    return std::min(depth, depth + height * forward.y) - girth < camera.GetComponent<Camera>()->nearest;
+    return std::min(depth - body, depth + face * forward.y - head) < camera.GetComponent<Camera>()->nearest;
 }
 
 void KeepsPeopleWhole::Person::Show(float newShare) {

@@ -283,7 +283,8 @@ TEST_CASE("the focus goes to what lies straight ahead, though something aside is
 
 TEST_CASE("a field takes what is typed") {
     Screenful screen(
-        R"(<Field name="name" text="Mía" most="6"/><Field name="digits" margin="100 0" allowed="0123456789"/>)");
+        R"(<Field name="name" text="Mía" most="6"/><Field name="digits" margin="100 0" allowed="0123456789"/>
+        <Field name="address" margin="200 0" text="Gizmo Goose" isAddress="true"/>)");
     Field& field = screen.Get<Field>("name");
     std::string entered;
     const Subscription subscription =
@@ -310,6 +311,11 @@ TEST_CASE("a field takes what is typed") {
     CHECK(screen.Get<Field>("digits").text.Get() == "12");
     screen.Key(Key::Escape);  // as it was before
     CHECK(screen.Get<Field>("digits").text->empty());
+
+    screen.Press(screen.Middle("address"));  // as in a browser: what is typed takes its place
+    Input::FeedText("Sock Drawer");
+    screen.Frames();
+    CHECK(screen.Get<Field>("address").text.Get() == "Sock Drawer");
 }
 
 TEST_CASE("a drop-down opens, chooses and closes") {

@@ -23,6 +23,7 @@
 #include "ui/hud/effects/RisingNumber.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/missions/UIAssignEncargo.h"
+#include "ui/widgets/Clock.h"
 
 using namespace platform;
 
@@ -198,11 +199,9 @@ void UIRec::UpdateClock() {
     const auto engine = Engine::Get();
     constexpr int paused = 24 * 60;
     const float day = std::floor(engine->current_day);
-    // Ten minutes at once: one can read them.
-    const int minute = engine->game_paused ? paused : int((engine->current_day - day) * 24 * 6) * 10;
+    const int minute = engine->game_paused ? paused : Clock::Minutes(engine->current_day);
     if (minute != shownMinute_)
-        textTime->text = minute == paused ? LocaleManager::getLiteral("pause_short")
-                                          : Join(minute / 60, minute % 60 ? ":" : ":0", minute % 60);
+        textTime->text = minute == paused ? LocaleManager::getLiteral("pause_short") : Clock::Text(minute);
     shownMinute_ = minute;
     if (int(day) != shownDay_) {
         const int weekday = LocaleManager::getDateTime(engine->current_day).DayOfWeek();

@@ -34,6 +34,7 @@
 #include "ui/phone/PhoneNotifications.h"
 #include "ui/phone/PhoneWall.h"
 #include "ui/phone/UIMobileAgenda.h"
+#include "ui/widgets/Clock.h"
 
 using namespace platform;
 using Model = TechnologyDAO::EMobiles;
@@ -74,7 +75,7 @@ void UIMobileDevice::FillData() {
     for (std::size_t i = 0; i < frames.size(); ++i) Show(frames[i], i == model);
     frames[model]->Hold(*glass);
     SetAllButtonsActive();
-    shownHour_ = -1;
+    shownMinute_ = -1;
     UpdateClock();
 
     if (const auto* post = FindGiven<PreparedPost>()) {
@@ -113,9 +114,9 @@ void UIMobileDevice::Update() {
 
 void UIMobileDevice::UpdateClock() {
     const float now = Engine::Get()->current_day;
-    const int hour = int((now - std::floor(now)) * 24);
-    if (std::exchange(shownHour_, int(now) * 24 + hour) == int(now) * 24 + hour) return;
-    textTime->text = Join(hour, ":00");
+    const int minute = Clock::Minutes(now), sinceBeginning = int(now) * 24 * 60 + minute;
+    if (std::exchange(shownMinute_, sinceBeginning) == sinceBeginning) return;
+    textTime->text = Clock::Text(minute);
     textDate->text = LocaleManager::formatDate(now, "default");
     home->ShowTime(textTime->text);
 }

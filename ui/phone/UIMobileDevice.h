@@ -67,5 +67,5 @@ private:
     void OnPost(std::int64_t postId);
 
     bool isOpenForPerson_ = false;  // another screen led to this page: back leads there
-    int shownHour_ = -1;            // since the calendar began
+    int shownMinute_ = -1;          // since the calendar began
 };

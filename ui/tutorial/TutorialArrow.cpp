@@ -7,6 +7,7 @@
 #include "platform/render/Renderer.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/PartOf.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Icon.h"
 #include "simulation/engine/Engine.h"
@@ -16,6 +17,7 @@
 #include "ui/tutorial/FreeRoom.h"
 #include "ui/tutorial/ObjectivePlaces.h"
 #include "ui/tutorial/TutorialManager.h"
+#include "ui/tutorial/UITutorial.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/TActionObject.h"
 
@@ -40,11 +42,21 @@ const ObjectivePlace* PlaceOfNextObjective() {
     return place == places.end() ? nullptr : &*place;
 }
 
+// An opened list may lie over what comes next. The guide's own boxes don't count.
+bool IsUnderSomething(const Widget& control) {
+    for (const Widget* widget : Interface::WidgetsAt(control.GetScreenRect().Centre())) {
+        const SceneObject& top = widget->GetObject();
+        if (const auto guide = UITutorial::Get(); guide && IsPartOf(top, guide->GetObject())) continue;
+        return !IsPartOf(top, control.GetObject()) && !IsPartOf(control.GetObject(), top);
+    }
+    return false;
+}
+
 Widget* FindControl(const ObjectivePlace& place) {
     for (const std::string_view name : place.controls)
         if (Widget* const found = Interface::Find(LocaleManager::getLiteral(name));
             found && found->IsUsable())
-            return found;
+            return IsUnderSomething(*found) ? nullptr : found;
     return nullptr;
 }
 

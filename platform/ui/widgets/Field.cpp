@@ -10,7 +10,7 @@
 
 namespace platform {
 
-COMPONENT_FROM(Field, Control, text, hint, problem, icon, size, lines, most, isSecret, allowed)
+COMPONENT_FROM(Field, Control, text, hint, problem, icon, size, lines, most, isSecret, allowed, isAddress)
 
 namespace {
 
@@ -206,8 +206,9 @@ unsigned Field::PlaceOf(const PointerEvent& event) {
 void Field::OnPointerDown(PointerEvent& event) {
     Control::OnPointerDown(event);
     if (!event.used || IsDisabled()) return;
+    const bool begins = !isTyping_;
     StartTyping();
-    if (event.clicks > 1)
+    if (event.clicks > 1 || (isAddress && begins))
         SelectAll();
     else
         MoveCaret(PlaceOf(event), Input::IsShiftHeld());

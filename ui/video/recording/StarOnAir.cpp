@@ -102,6 +102,7 @@ void StarOnAir::End() {
     ClearStage();
     for (const Ref<Renderer>& part : std::exchange(faded_, {}))
         if (part) part->alpha = 1;
+    shares_.clear();
     if (cameraWebRT) {
         cameraWebRT->DestroyChildCam();
         cameraWebRT->Release();
@@ -156,19 +157,17 @@ void StarOnAir::Frame() {
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
 }
 
-// All of somebody, unless they are as near as the star and the edge of the picture cuts them off: it would
-// show half a face.
-float StarOnAir::ShareInPicture(vec3 place) const {
-    constexpr float halfWide = .42f, comesWithin = .03f;  // metres
-    constexpr float near = 1.6f, far = 1.62f;             // times as far away as the star
+// Near by, the edge of what is kept would leave half a face. So people come and go as a whole.
+float StarOnAir::ShareInPicture(const SceneObject& person) {
+    constexpr float halfWide = .42f, near = 1.6f, fades = .3f;  // metres, times as far as the star, seconds
     const Camera& eye = *cameraWebRT->GetEye();
     const mat4 view = eye.GetView();
-    const vec3 seen(view * vec4(place, 1));
+    const vec3 seen(view * vec4(person.GetPosition(), 1));
     const float away = -seen.z, starAway = -(view * vec4(star_->GetPosition(), 1)).z;
-    if (away <= 0) return 1;
-    const float edge = away / eye.GetProjection()[0][0];
-    return std::max((edge - std::abs(seen.x) - halfWide) / comesWithin,
-                    (away / starAway - near) / (far - near));
+    const float edge = CameraWebCamRealtimeRT::closeUp * away / eye.GetProjection()[0][0];
+    const bool isWhole = away > near * starAway || std::abs(seen.x) + halfWide < edge;
+    float& share = shares_.try_emplace(&person, isWhole ? 1.f : 0.f).first->second;
+    return share = glm::clamp(share + (isWhole ? 1 : -1) * Time::Delta() / fades, 0.f, 1.f);
 }
 
 // Teammates go about their work, and may walk before the lens or through who sits there. In town people stand
@@ -186,7 +185,7 @@ void StarOnAir::FadeWhoIsInTheWay() {
             const vec3 place = (one->GetObject().GetPosition() - star) * onFloor;
             const float along = glm::clamp(glm::dot(place, way) / glm::dot(way, way), 0.f, 1.f);
             const float alpha = std::min((glm::distance(place, way * along) - gone) / (whole - gone),
-                                         ShareInPicture(one->GetObject().GetPosition()));
+                                         ShareInPicture(one->GetObject()));
             if (alpha >= 1) continue;
             for (Renderer* part : one->GetObject().FindComponents<Renderer>(false)) {
                 part->alpha = std::max(alpha, 0.f);

@@ -1,6 +1,7 @@
 // The star as the webcam sees them while a video is recorded, acting out the cards that are played.
 #pragma once
 #include <cstdint>
+#include <map>
 #include <memory>
 #include <vector>
 
@@ -42,7 +43,7 @@ private:
     platform::vec3 Viewpoint() const;
     float Wider() const;
     void Frame();
-    float ShareInPicture(platform::vec3 place) const;
+    float ShareInPicture(const platform::SceneObject& person);
     void FadeWhoIsInTheWay();
     void ClearStage();
     void Expose(float part);  // of the act that is over
@@ -54,7 +55,8 @@ private:
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
     std::vector<platform::Ref<FadeObject>> walls_;
     std::vector<platform::Ref<platform::Renderer>> faded_;
-    float wider_ = 1;                          // so that the hands are seen, and what they hold
+    std::map<const platform::SceneObject*, float> shares_;  // how much is seen of the others
+    float wider_ = 1;                                       // so that the hands are seen, and what they hold
     platform::vec3 framed_{0}, viewpoint_{0};  // where the head was when the camera was last aimed, and that
     std::shared_ptr<platform::RenderTexture> live_;
     std::shared_ptr<platform::FilmStrip> film_;

@@ -73,30 +73,36 @@ Tip& GetTip() {
     return *shown->FindComponent<Tip>();
 }
 
-// What stands on a bar of the HUD is read all the time: the tip comes above or below the whole bar.
-Rect WhatStaysFree(const Widget& widget) {
+// What else stands on the same panel is read, too: the tip comes beside all of it, and on a bar of the HUD
+// above or below.
+Rect WhatStaysFree(const Widget& widget, bool isAside) {
     constexpr float highestBar = 100;  // design pixels
-    Rect free = widget.GetRect();
+    const Rect own = widget.GetRect();
+    Rect free = own;
     for (const SceneObject* at = &widget.GetObject(); at; at = at->GetParent()) {
         const auto* const panel = at->GetComponent<Panel>();
-        if (!panel || panel->surface != Surface::Hud) continue;
+        if (!panel) continue;
         const Rect box = panel->GetRect();
-        if (box.height <= highestBar) free.y = box.y, free.height = box.height;
+        if (!box.Contains(own.Centre())) break;  // it only opens there, as the phone over its button
+        if (isAside) return {box.x, own.y, box.width, own.height};
+        if (panel->surface == Surface::Hud && box.height <= highestBar) free = box;
     }
     return free;
 }
 
 void PlaceBeside(const Widget& widget) {
     Tip& tip = GetTip();
-    const Rect at = WhatStaysFree(widget);
+    const auto* const aside = widget.GetObject().GetComponent<TipAside>();
+    const Rect at = WhatStaysFree(widget, aside);
     const vec2 size = tip.GetSize(), screen = Interface::GetSize();
-    if (const auto* const aside = widget.GetObject().GetComponent<TipAside>()) {
+    if (aside) {
         const float left = at.x - away - size.x, y = std::min(at.y, screen.y - size.y - aside->fromBelow);
         tip.offset = vec2(left >= margin ? left : at.Right() + away, y);
         return;
     }
-    const float x =
-        std::clamp(at.Centre().x - size.x / 2, margin, std::max(screen.x - size.x - margin, margin));
+    float x = widget.GetRect().Centre().x - size.x / 2;
+    if (size.x < at.width) x = std::clamp(x, at.x, at.Right() - size.x);  // the next bar may be higher
+    x = std::clamp(x, margin, std::max(screen.x - size.x - margin, margin));
     const bool fitsBelow = at.Bottom() + away + size.y + margin <= screen.y;
     tip.offset = vec2(x, fitsBelow ? at.Bottom() + away : std::max(at.y - away - size.y, margin));
 }

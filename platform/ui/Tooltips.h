@@ -5,7 +5,8 @@
 
 namespace platform {
 
-// On a widget that stands in a column: its tooltip comes beside it and covers none of the others.
+// On a widget that stands in a column or on a panel of its own: its tooltip comes beside that and covers none
+// of the others.
 class TipAside : public Component {
 public:
     float fromBelow = 8;  // so far it stays from the lower edge of the screen, where more may stand beside it

@@ -222,7 +222,23 @@ TEST_CASE("a tooltip comes to a resting pointer, and a press ends it: a menu may
     CHECK_FALSE(isTold());
 }
 
-TEST_CASE("what follows a thing goes beside it rather than behind a panel") {
+TEST_CASE("a tooltip covers nothing that stands on the same panel") {
+    Screenful screen(
+        R"(<Panel name="Bar" surface="Hud" anchor="Bottom" width="300" height="50"><Button name="OnBar" tooltip="Me" width="40" height="40"/>
+        <Panel name="Phone" floating="true" anchor="Bottom" margin="0 0 60 0" width="140" height="150"><Button name="OnPhone" tooltip="Agenda" width="40" height="40" anchor="Centre"><TipAside/></Button></Panel></Panel>)");
+    for (const auto& [button, panel] : {std::pair("OnBar", "Bar"), std::pair("OnPhone", "Phone")}) {
+        CAPTURE(button);
+        Input::FeedPointer(screen.Middle(button));
+        screen.Frames(60);
+        const Tip* const tip = World::Get().FindComponent<Tip>();
+        REQUIRE((tip && tip->IsActive()));
+        const Rect told = tip->GetRect(), box = screen.Box(panel);
+        CHECK((told.Bottom() <= box.y || told.Right() <= box.x));
+        CHECK(told.Bottom() > box.y - 50);
+    }
+}
+
+TEST_CASE("what follows a thing goes beside it rather than behind a panel, and stays on the screen") {
     Screenful screen(
         R"(<Object name="Eye"><Camera/></Object><Object name="Head"/><Panel name="Above" width="fill" height="300"/>
         <Widget name="Sign" width="40" height="40"><Follower target="Head" above="1"/></Widget>)");
@@ -231,12 +247,20 @@ TEST_CASE("what follows a thing goes beside it rather than behind a panel") {
     const Rect above = screen.Box("Sign");
     REQUIRE(above.Bottom() < 300);
     screen.canvas->FindComponent<Follower>()->avoids = {screen.Get<Widget>("Above")};
-    screen.Frames(2);
+    screen.Frames(60);
     const Rect beside = screen.Box("Sign");
     const vec2 head = Interface::GetSize() / 2.f;
     CHECK(beside.y >= 300);
     CHECK(glm::distance(beside.Centre(), head) ==
           doctest::Approx(glm::distance(above.Centre(), head)).epsilon(.01));
+
+    const float halfWide = 6 * std::tan(glm::radians(15.f)) * head.x / head.y;  // at the head
+    screen.canvas->Need("Head").SetPosition({-.97f * halfWide, 0, 6});
+    screen.Frames(60);
+    const Rect atEdge = screen.Box("Sign");
+    CHECK(atEdge.x >= 0);
+    CHECK(atEdge.Right() <= Interface::GetSize().x);
+    CHECK(atEdge.y >= 300);
 }
 
 TEST_CASE("a name that had to be cut is told whole to a resting pointer") {

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "platform/core/Time.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -14,6 +15,8 @@ namespace platform {
 COMPONENT(Follower, target, above, keepInside)
 
 bool Follower::IsFree(const Rect& box) const {
+    const vec2 screen = Interface::GetSize();
+    if (box.x < 0 || box.y < 0 || box.Right() > screen.x || box.Bottom() > screen.y) return false;
     return std::ranges::none_of(avoids, [&box](const Ref<Widget>& other) {
         if (!other || !other->IsVisible()) return false;
         const Rect taken = other->GetRect();
@@ -22,21 +25,28 @@ bool Follower::IsFree(const Rect& box) const {
     });
 }
 
-// It turns around the thing, first towards the near edge: in the middle there may be somebody else.
-vec2 Follower::WhereFree(vec2 centre, vec2 thing, vec2 size) const {
+static vec2 Turned(vec2 away, float radians) {
+    const float cosine = std::cos(radians), sine = std::sin(radians);
+    return {away.x * cosine - away.y * sine, away.x * sine + away.y * cosine};
+}
+
+// Around the thing, first towards the near edge: in the middle there may be somebody else. A new place needs
+// some room to spare, so that a nodding head doesn't send it to and fro.
+float Follower::TurnToFree(vec2 thing, vec2 away, vec2 size) const {
     constexpr int most = 14;
+    constexpr float spare = 6;  // design pixels
     const float step = glm::radians(thing.x < Interface::GetSize().x / 2 ? -15.f : 15.f);
     for (int i = 0; i <= most; ++i) {
         const float turn = step * float((i + 1) / 2) * (i % 2 ? 1.f : -1.f);
-        const vec2 away = centre - thing;
-        const vec2 at = thing + vec2(away.x * std::cos(turn) - away.y * std::sin(turn),
-                                     away.x * std::sin(turn) + away.y * std::cos(turn));
-        if (IsFree({at.x - size.x / 2, at.y - size.y / 2, size.x, size.y})) return at;
+        const vec2 corner = thing + Turned(away, turn) - size / 2.f;
+        const Rect box{corner.x, corner.y, size.x, size.y};
+        if (IsFree(turn == wantedTurn_ ? box : box.Grown(spare))) return turn;
     }
-    return centre;
+    return 0;
 }
 
 void Follower::LateUpdate() {
+    constexpr float turnsPerSecond = 12;  // of what is left
     const Camera* camera = Camera::Main();
     Widget& widget = GetObject().NeedComponent<Widget>();
     if (!camera || !target) return;
@@ -47,7 +57,10 @@ void Follower::LateUpdate() {
     vec2 corner = vec2(seen) / Interface::GetScale() - size * vec2(.5f, 1);
     if (!avoids.empty()) {
         const vec2 thing = vec2(camera->WorldToScreen(target->GetPosition())) / Interface::GetScale();
-        corner = WhereFree(corner + size / 2.f, thing, size) - size / 2.f;
+        const vec2 away = corner + size / 2.f - thing;
+        wantedTurn_ = TurnToFree(thing, away, size);
+        turn_ = Between(turn_, wantedTurn_, turnsPerSecond * Time::RealDelta());
+        corner = thing + Turned(away, turn_) - size / 2.f;
     }
     if (keepInside.left >= 0) {
         const Rect room = keepInside.Inside({0, 0, screen.x, screen.y});

@@ -21,7 +21,9 @@ public:
 
 private:
     bool IsFree(const Rect& box) const;
-    vec2 WhereFree(vec2 centre, vec2 thing, vec2 size) const;
+    float TurnToFree(vec2 thing, vec2 away, vec2 size) const;
+
+    float turn_ = 0, wantedTurn_ = 0;  // around its thing, in radians
 };
 
 }  // namespace platform

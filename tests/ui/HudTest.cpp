@@ -13,10 +13,12 @@
 #include "simulation/engine/VidstarsEnums.h"
 #include "tests/RunFrames.h"
 #include "ui/hud/HoverFold.h"
+#include "ui/hud/effects/Thumbs.h"
 #include "ui/hud/effects/UIExpParticlesFX.h"
 #include "ui/hud/menus/MenuPill.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/video/comments/UIBoxCommentsHintsLearned.h"
 
 using namespace platform;
 
@@ -70,6 +72,40 @@ TEST_CASE("a round menu is on the screen with all its options, wherever it opens
     CHECK(open(2) == -1);
     ForgetErrors();
     UISpawner::RemoveMenu(-1);
+}
+
+TEST_CASE("thumbs rise one after the other, however many come at once and again") {
+    Screen_ screen(R"(<Widget name="Video" width="100" height="50" anchor="BottomRight"/>)");
+    auto& video = screen.canvas->Need("Video").NeedComponent<Widget>();
+    for (int i = 0; i < 3; ++i) {
+        Thumbs::Emit(video, "like", Thumbs::Lane::Near, 4);
+        screen.Play(.5f);
+    }
+    std::vector<float> heights;
+    for (const auto& thumb : video.GetObject().GetChildren())
+        if (const Widget& one = thumb->NeedComponent<Widget>(); one.alpha > 0)
+            heights.push_back(one.offset->y);
+    std::ranges::sort(heights);
+    REQUIRE(heights.size() > 3);
+    for (std::size_t i = 1; i < heights.size(); ++i) CHECK(heights[i] - heights[i - 1] > 12);
+}
+
+TEST_CASE("what a comment has taught doesn't stay for ever over a head that was out of sight for a moment") {
+    Screen_ screen(R"(<EventMessagingManager/><Use template="Prefabs/CommentsBox" name="Box"/>)");
+    SceneObject& shown = screen.canvas->Need("Shown");
+    auto& hint = *screen.canvas->FindComponent<UIBoxCommentsHintsLearned>();
+    shown.SetActive(true);
+    hint.ShowHint({});
+    CHECK(hint.IsActive());
+    shown.SetActive(false);
+    const auto returns = [&] {
+        shown.SetActive(true);
+        return hint.IsActive();
+    };
+    CHECK_FALSE(returns());
+    shown.SetActive(false);
+    hint.ShowHint({});
+    CHECK_FALSE(returns());
 }
 
 TEST_CASE("a folded part opens at its handle, wherever that stands, and on the way from there") {

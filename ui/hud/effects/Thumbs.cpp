@@ -8,13 +8,6 @@ using namespace platform;
 
 namespace {
 
-std::int64_t InTheAir(const Widget& from, std::string_view icon) {
-    return std::ranges::count_if(from.GetObject().GetChildren(), [&](const auto& child) {
-        const auto* const thumb = child->template GetComponent<Icon>();
-        return thumb && thumb->icon.Get() == icon;
-    });
-}
-
 void Send(Widget& from, std::string_view icon, float lane, float delay) {
     constexpr float seconds = 1.4f, size = 16, sways = 10, rises = 110;  // design pixels
     const Ref<Icon> thumb = from.GetObject().AddChild("Thumb").AddComponent<Icon>();
@@ -36,9 +29,12 @@ void Send(Widget& from, std::string_view icon, float lane, float delay) {
 }  // namespace
 
 void Thumbs::Emit(Widget& from, std::string_view icon, Lane lane, std::int64_t count) {
-    constexpr std::int64_t most = 10;                    // in the air
+    constexpr std::int64_t most = 10;
     constexpr float between = .22f;                      // seconds: a stream, no cloud
     const float aside = lane == Lane::Near ? -30 : -58;  // design pixels
-    count = std::min(count, most - InTheAir(from, icon));
-    for (std::int64_t i = 0; i < count; ++i) Send(from, icon, aside, between * float(i));
+    std::int64_t rising = 0, waiting = 0;
+    for (const auto& child : from.GetObject().GetChildren())
+        if (const auto* const thumb = child->GetComponent<Icon>(); thumb && thumb->icon.Get() == icon)
+            ++(thumb->alpha > 0 ? rising : waiting);
+    for (; count > 0 && rising + waiting < most; --count) Send(from, icon, aside, between * float(++waiting));
 }

@@ -8,6 +8,7 @@ class Widget;
 }
 
 namespace Thumbs {
-enum class Lane { Near, Far };                                                            // beside the box
-void Emit(platform::Widget& from, std::string_view icon, Lane lane, std::int64_t count);  // ten at most
+enum class Lane { Near, Far };  // beside the box
+void Emit(platform::Widget& from, std::string_view icon, Lane lane,
+          std::int64_t count);  // at most ten at a time
 }  // namespace Thumbs

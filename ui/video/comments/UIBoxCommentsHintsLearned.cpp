@@ -39,7 +39,8 @@ void UIBoxCommentsHintsLearned::ShowHint(LearnedHint hint) {
         bar->fill = Tone(unsigned(red << 16 | green << 8 | blue));
         ++index;
     }
-    if (IsActive()) StartRoutine(BuildUp());
+    if (!IsActive()) return HideHint();
+    StartRoutine(BuildUp());
 }
 
 Routine UIBoxCommentsHintsLearned::BuildUp() {
@@ -50,6 +51,11 @@ Routine UIBoxCommentsHintsLearned::BuildUp() {
         step.first->Appear();
         co_await WaitForGameSeconds(step.second);
     }
+    HideHint();
+}
+
+// Whoever looks away meanwhile, as at another floor, has missed it: it wouldn't go on, nor ever end.
+void UIBoxCommentsHintsLearned::OnDisable() {
     HideHint();
 }
 

@@ -14,6 +14,7 @@ class UIBoxCommentsHintsLearned : public platform::Component {
 public:
     void ShowHint(LearnedHint hint);
     void HideHint();
+    void OnDisable() override;
 
     // ---- Set by its template.
     platform::Ref<platform::Icon> hintSubject, hintSubject2, hintResult;  // the first two hold an Image

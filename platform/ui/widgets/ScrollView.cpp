@@ -81,9 +81,10 @@ void ScrollView::Reveal(const Widget& widget) {
             entry = larger;
     const Rect at = entry->GetPlaceIn(*this);
     const float from = (Axis() ? at.y : at.x) - place_, to = from + (Axis() ? at.height : at.width);
-    if (from < around)
+    const float needed = entry == &widget ? around : 0;  // for the focus ring; within an entry it has room
+    if (from < needed)
         ScrollTo(place_ + from - around, .15f);
-    else if (to > window_ - around)
+    else if (to > window_ - needed)
         ScrollTo(place_ + to - window_ + around, .15f);
 }
 

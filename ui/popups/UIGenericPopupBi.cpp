@@ -1,6 +1,9 @@
 #include "ui/popups/UIGenericPopupBi.h"
 
+#include "characters/avatar/PlayerCustomizer.h"
 #include "characters/camera/CameraMove.h"
+#include "platform/render/Camera.h"
+#include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
@@ -9,7 +12,9 @@
 #include "platform/ui/widgets/Popup.h"
 #include "platform/ui/widgets/Portrait.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
+#include "world/places/PrizeGiveAway.h"
 
 using namespace platform;
 
@@ -35,14 +40,23 @@ void UIGenericPopupBi::Show(const Data& data) {
     In({}, data.callbackResult);
 }
 
-// What is said while the view is on two people stands below them.
+// What is said while the view is on two people stands below them; on the night of the awards above them as
+// long as the camera is far away.
 void UIGenericPopupBi::LeaveFacesFree() {
-    const Ref<CameraMove>& camera = CameraMove::instance;
-    const bool isTalk = camera && camera->pairShot.IsOnShow();
+    constexpr float belowTop = 66, aboveBottom = 16, face = 1.3f;  // pixels for the medallion; metres
+    const Ref<CameraMove>& house = CameraMove::instance;
+    const auto* const awards =
+        Game::instance ? dynamic_cast<const PrizeGiveAway*>(Game::instance->place.Get()) : nullptr;
     Popup& box = GetObject().NeedComponent<Popup>();
-    box.anchor = isTalk ? Anchor::Bottom : Anchor::Centre;
-    box.offset = {0, isTalk ? -16 : 0};
-    box.veil = isTalk ? Style::phoneVeil : Style::veil;
+    box.anchor = Anchor::Centre;
+    if (house && house->pairShot.IsOnShow()) box.anchor = Anchor::Bottom;
+    if (const Camera* const camera = Camera::Main(); awards && camera) {
+        const vec3 winner = awards->player->GetObject().GetPosition() + vec3(0, face, 0);
+        const bool isFar = camera->WorldToScreen(winner).y > float(Screen::Size().y) / 2;
+        box.anchor = isFar ? Anchor::Top : Anchor::Bottom;
+    }
+    box.offset = {0, box.anchor == Anchor::Top ? belowTop : box.anchor == Anchor::Bottom ? -aboveBottom : 0};
+    box.veil = box.anchor == Anchor::Centre ? Style::veil : Style::phoneVeil;
 }
 
 void UIGenericPopupBi::OnButtonOk() {

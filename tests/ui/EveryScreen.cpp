@@ -5,9 +5,12 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Concert_data.h"
+#include "data/tables/Event.h"
+#include "data/tables/Friend_data.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
 #include "minigames/restaurant/DesafioCocina.h"
 #include "platform/resources/Resources.h"
 #include "services/interface/Ui.h"
@@ -16,12 +19,15 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/ThingToSell.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaSetCreatorDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/stories/EventController.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -91,6 +97,7 @@ static const ScreenOpens shops({.kind = EPopup::Shop,
 
 static const ScreenOpens phone({.kind = EPopup::Mobile,
                                 .open = [] { Ui::ShowScreen(EPopup::Mobile); },
+                                .settings = {"good_friends=3", "invited=10"},
                                 .pages = {"Wall", "Friends", "Agenda", "News"}});
 
 static const ScreenOpens computer({EPopup::InfoPC, [] { Ui::ShowScreen(PartsOfComputer{0}); }});
@@ -104,6 +111,24 @@ static const ScreenOpens commissions({EPopup::EncargosNetwork,
                                       [] { Ui::ShowScreen(EPopup::EncargosNetwork); },
                                       ChannelType::Gaming,
                                       {"notes=1"}});
+
+static const ScreenOpens invitations({EPopup::Party,
+                                      [] { Ui::ShowScreen(EPopup::Party); },
+                                      ChannelType::Gaming,
+                                      {"good_friends=5", "invited=10"}});
+
+static void ComeHomeFromFair() {
+    EventController& evening = *Engine::Get()->eventController;
+    evening.SetEvent(*EventDAO::GetNoAssistedIncomingEvents().front(), *Engine::Get()->vidstar->data);
+    for (const DAO::Friend_data* met : FriendData::FindFriends(EFriendRelation::Friend)) {
+        evening.AddNewFriend(met->Vidstar);
+        evening.AddComment(Join("This is what number ", met->Vidstar, " said."), met->Vidstar);
+    }
+    evening.currentEvent = nullptr;
+    Ui::ShowScreen(EPopup::EventComplete);
+}
+static const ScreenOpens homeAgain(
+    {EPopup::EventComplete, ComeHomeFromFair, ChannelType::Gaming, {"good_friends=5", "invited=10"}});
 
 static void ShowConcertResult() {
     Concierto::musicBand->data = DAO::DAOExcel::Concert_data->FillData().back();

@@ -40,11 +40,12 @@ void KeepsPeopleWhole::OnDisable() {
 }
 
 bool KeepsPeopleWhole::IsCutOpen(vec3 feet) const {
-    constexpr float body = .2f, face = 1.3f, head = .28f;  // metres: half as wide, so high, half as wide
+    constexpr float halfBody = .2f, halfHead = .28f, faceHeight = 1.3f;  // metres
     const SceneObject& camera = GetObject();
     const vec3 forward = camera.GetForward();
     const float depth = glm::dot(feet - camera.GetPosition(), forward);
-    return std::min(depth - body, depth + face * forward.y - head) < camera.GetComponent<Camera>()->nearest;
+    return std::min(depth - halfBody, depth + faceHeight * forward.y - halfHead) <
+           camera.GetComponent<Camera>()->nearest;
 }
 
 void KeepsPeopleWhole::Person::Show(float newShare) {

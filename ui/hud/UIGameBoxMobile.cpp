@@ -15,6 +15,7 @@
 #include "simulation/shops/TechnologyDAO.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
+#include "ui/widgets/Clock.h"
 
 using namespace platform;
 using enum TechnologyDAO::EMobiles;
@@ -49,7 +50,7 @@ void UIGameBoxMobile::OnEnable() {
 
 void UIGameBoxMobile::StartInGame() {
     initialized_ = true;
-    shownHour_ = shownDay_ = -1;
+    shownMinute_ = shownDay_ = -1;
     mobile_ = int(TechnologyDAO::GetBestMobile());
     SetMobileFrame();
     CancelCalls("buttons");
@@ -72,14 +73,14 @@ void UIGameBoxMobile::Update() {
 
 void UIGameBoxMobile::UpdateClock() {
     const auto engine = Engine::Get();
-    const float day = std::floor(engine->current_day);
-    const int hour = engine->game_paused ? 24 : int((engine->current_day - day) * 24);
-    if (hour != shownHour_)
-        textTime->text = hour == 24 ? LocaleManager::getLiteral("pause_short")
-                                    : Join(hour, " ", LocaleManager::getLiteral("_hora_short"));
-    shownHour_ = hour;
-    if (engine->game_paused || int(day) == shownDay_) return;
-    shownDay_ = int(day);
+    constexpr int paused = 24 * 60;
+    const int minute = engine->game_paused ? paused : Clock::Minutes(engine->current_day);
+    if (minute != shownMinute_)
+        textTime->text = minute == paused ? LocaleManager::getLiteral("pause_short") : Clock::Text(minute);
+    shownMinute_ = minute;
+    const int day = int(std::floor(engine->current_day));
+    if (engine->game_paused || day == shownDay_) return;
+    shownDay_ = day;
     textDate->text = LocaleManager::formatDate(engine->current_day, "default");
 }
 

@@ -1,4 +1,4 @@
-// The player's phone: hour and date, and five ways into it. It comes up when one points at its button.
+// The player's phone: time and date, and five ways into it. It comes up when one points at its button.
 #pragma once
 #include <string>
 
@@ -41,5 +41,5 @@ private:
 
     bool initialized_ = false;
     int mobile_ = 0;  // a TechnologyDAO::EMobiles
-    int shownHour_ = -1, shownDay_ = -1;
+    int shownMinute_ = -1, shownDay_ = -1;
 };

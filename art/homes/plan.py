@@ -291,7 +291,7 @@ class Home:
         wall = 1 if along < edge.long / 2 else -1   # the side on which they stand at one: seen from behind it, they fade like it
         behind = obj('BehindStairs', at=(wall * half, 0, 0), turn=90 * wall)
         model = self.model('stairs', lambda p: shell.stairs(p, *looks))
-        self.tags.append(thing(model, foot, turn, Tag('TStairs', trUp='StairsTop', trDown='StairsFoot'), Tag('FadeObject', forward='BehindStairs'), ramp, *marks, *ends, behind, name='Stairs'))
+        self.tags.append(thing(model, foot, turn, Tag('TStairs', trUp='StairsTop', trDown='StairsFoot'), Tag('FadeObject', fadeAlfa=.4, forward='BehindStairs'), ramp, *marks, *ends, behind, name='Stairs'))
 
     def ceiling_light(self, x, y, z, power, colour='FFD09A'):
         self.lamps.append(obj('Bulb', Tag('Light', colour=colour, power=power, range=y * 3.2, wrap=.45), at=(x, y, z)))

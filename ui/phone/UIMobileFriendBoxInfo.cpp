@@ -19,6 +19,7 @@
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
+#include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/HouseData.h"
@@ -126,7 +127,7 @@ void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
                         .text = LocaleManager::getLiteral("_invite_full_des"),
                         .face = engine.vidstar.get()});
     Ui::Say({.title = LocaleManager::getLiteral("_ok_coming"),
-             .text = LocaleManager::getLiteral("_ok_coming_des"),
+             .text = LocaleManager::getLiteral(Fresh::Key("_ok_coming_des_", 1, 6)),
              .face = vidstar.Get()});
     game.StartRoutine(game.SpawnPlayer(vidstar->data, "AI_IntruderPlay", -1, -1, {}));
 }

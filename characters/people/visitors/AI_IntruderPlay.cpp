@@ -4,6 +4,7 @@
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "services/texts/LocaleManager.h"
+#include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 
@@ -30,7 +31,8 @@ void AI_IntruderPlay::Update() {
     if (isAtLeisure && manager->currentAction == EPlayerActions::PA_None &&
         !std::exchange(onceSalutation, true)) {
         timeAction = afterGreeting;
-        return Greet("_friend_invite_salut_title", LocaleManager::getLiteral("_friend_invite_salut_msg"));
+        return Greet("_friend_invite_salut_title",
+                     LocaleManager::getLiteral(Fresh::Key("_friend_invite_salut_msg_", 1, 6)));
     }
     if (!isAtLeisure && !IsBusy()) return;
     if (isAtLeisure && forceMove) return NewAction(true);

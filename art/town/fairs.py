@@ -27,11 +27,11 @@ def interview_corner(site, x, z):
 def star_corner(site, x, z, colour):
     """The star stands at (x, z), before a wall of stars."""
     round_rug(site.air, (SUN, colour), 1.05, (x, 0, z))
-    site.things.box(flat(colour), (1.9, 2.2, .08), (x, 1.1, z - 1), .02, without='bottom')
-    put(site.things, set_back, (x, 0, z - 1.04), 0, 1, 1.9, 2.2, 'RATS', 0, CREAM)
+    site.things.box(flat(colour), (1.9, 2.5, .08), (x, 1.25, z - 1), .02, without='bottom')
+    put(site.things, set_back, (x, 0, z - 1.04), 0, 1, 1.9, 2.5, 'RATS', 0, CREAM)
     for i in range(12):
         site.things.sheet(flat(SUN if i % 2 else CREAM), star(.13), (x - .66 + i % 4 * .44, .5 + i // 4 * .42 + i % 2 * .12, z - .955))
-    text(site.things, light('fff0c0'), 'STAR', (x, 1.9, z - .955), .28)
+    text(site.things, light('fff0c0'), 'STAR', (x, 2.2, z - .955), .28)
     rope(site.things, [(x + 1.05, z - .7), (x + 1.1, z + .4), (x + .55, z + 1.15)])
 
 

@@ -39,14 +39,6 @@ def duvet(p):
 
 
 @piece
-def blanket_roll(p):
-    """A folded quilt for the foot of a bed; patches of five old curtains."""
-    tones = (CORAL, SUN, 'fbeed4', TEAL, PINK)
-    for i in range(5):
-        p.box(cloth(tones[i]), (.205, .05, .38), ((i - 2) * .2, .025, 0), .018, without='bottom')
-
-
-@piece
 def bedside_table(p):
     """One drawer, and a shelf below it."""
     for x in (-.19, .19):

@@ -2,7 +2,7 @@
 import numpy as np
 from catalogue import piece
 from forms import Look, disc, rectangle
-from looks import CHINA, CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss, light
+from looks import CHINA, CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss, light
 from measures import COUNTER
 
 DEEP = .56   # of everything in a row of kitchen furniture
@@ -176,20 +176,3 @@ def toilet(p):
     p.lathe(CHROME, [(.022, 0), (.020, .010), (.020, .010), (0, .011)], (0, .657, -.280), around=10)
     p.box(CHINA, (.20, .30, .20), (0, .15, -.22), .03, without='bottom')
     p.spot('seat', (0, .34, .06)).spot('stand', (0, 0, .65), 180)
-
-
-@piece
-def washbasin(p):
-    """With a mirror that is `screen` to nobody but oneself."""
-    p.lathe(CHINA, [(.115, 0), (.075, .06), (.070, .45), (.11, .55)], (0, 0, -.03), around=12)
-    p.box(CHINA, (.58, .16, .44), (0, COUNTER - .08, 0), .055, without='top')
-    basin(p, CHINA, .47, .29, .10, (0, COUNTER, .04), .03)
-    p.box(CHINA, (.57, .016, .10), (0, COUNTER + .002, -.165), .005, without='bottom')
-    tap(p, (0, COUNTER + .008, -.165), .13, .12)
-    p.lathe(Look(MINT, .4), [(.030, 0), (.034, .085), (.034, .085), (.029, .085), (.029, .04)], (.20, COUNTER + .010, -.17), around=10)
-    for lean, tone in ((-12, CORAL), (14, SKY)):
-        p.rod(gloss(tone), (.20, COUNTER + .02, -.17), (.20 + lean * .0028, COUNTER + .18, -.165), .006, around=5)
-    mirror = p.part('mirror', (0, 1.32, -.215))
-    mirror.lathe(WOOD, [(.245, 0), (.250, .012), (.250, .026), (.225, .030), (.222, .022)], (0, 0, 0), (90, 0, 0), 24, 1.25)
-    mirror.lathe(Look('cfe6ee', .05, even=True), [(.224, .022), (0, .022)], (0, 0, 0), (90, 0, 0), 24, 1.25)
-    p.spot('stand', (0, 0, .60), 180)

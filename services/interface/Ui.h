@@ -88,9 +88,7 @@ void ShowScreen(Data data, Callback opened = {}) {
     ShowScreen(Data::screen, std::move(opened), std::move(data));
 }
 void ShowScreenFromHouse(EPopup screen);  // one of the HUD's options, which don't return after it
-// Loads it, hidden, to be shown on a thing of the room.
-platform::Ref<platform::SceneObject> PutScreenOn(EPopup screen, platform::SceneObject* holder);
-bool OpenFromNews(EPopup screen);  // one of the HUD's options; false if they can't be opened now
+bool OpenFromNews(EPopup screen);         // one of the HUD's options; false if they can't be opened now
 void HideScreen(EPopup screen);
 void HideActiveScreen(bool ignoreParent = false);
 void HideAllScreens();

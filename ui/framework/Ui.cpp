@@ -157,11 +157,6 @@ void Ui::ShowAlertUnlessPopup(std::string message) {
 bool Ui::OpenFromNews(EPopup screen) {
     return Hud::OpenFromNews(screen);
 }
-Ref<SceneObject> Ui::PutScreenOn(EPopup screen, SceneObject* holder) {
-    UIGenericScreen* const loaded = screens ? screens->GetScreen(screen) : nullptr;
-    if (loaded && holder) loaded->GetObject().SetParent(*holder, false);
-    return loaded ? &loaded->GetObject() : nullptr;
-}
 
 // ---- What is open
 

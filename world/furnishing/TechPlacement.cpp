@@ -4,7 +4,6 @@
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
 #include "services/startup/Loader.h"
-#include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "world/furnishing/ObjectsLoader.h"
@@ -14,7 +13,6 @@
 #include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/THeadphone.h"
-#include "world/objects/computer/TMonitor.h"
 
 using TYPE = TechonolgyItem::TYPE;
 
@@ -91,10 +89,6 @@ Node ObjectsLoader::GetTechDestiny(int group, const DAO::Technology_item& item) 
     }
 }
 
-static bool IsOpen(const platform::Ref<platform::SceneObject>& screen) {
-    return screen && screen->IsActive();
-}
-
 void ObjectsLoader::FinishTechColocation(int group, const DAO::Technology_item& item, Node object) {
     if (!object) return;
     const Node anchor = GetTechDestiny(group, item);
@@ -102,15 +96,9 @@ void ObjectsLoader::FinishTechColocation(int group, const DAO::Technology_item& 
         object->Destroy();
         return;
     }
-    bool shopWasOpen = false, editorWasOpen = false;
     for (const auto& old : anchor->GetChildren()) {
-        if (const TComputerPart* part = old->FindComponent<TComputerPart>()) {
-            if (const auto* monitor = dynamic_cast<const TMonitor*>(part)) {
-                shopWasOpen = IsOpen(monitor->shopScreen);
-                editorWasOpen = IsOpen(monitor->editorScreen);
-            }
+        if (const TComputerPart* part = old->FindComponent<TComputerPart>())
             techLoaded.erase(GetKey(group, part->id));
-        }
         old->SetActive(false);  // it counts no more
         old->Destroy();
     }
@@ -122,14 +110,7 @@ void ObjectsLoader::FinishTechColocation(int group, const DAO::Technology_item& 
         return true;
     });
     Placing::PutAt(*object, *anchor);
-    if (TComputerPart* part = object->FindComponent<TComputerPart>()) {
-        part->SetOriginalParent();
-        if (auto* monitor = dynamic_cast<TMonitor*>(part)) {
-            if (shopWasOpen) monitor->ActivateUI(TMonitor::UIType::Shop, nullptr);
-            if (editorWasOpen)
-                monitor->ActivateUI(TMonitor::UIType::Editor, Engine::Get()->currentWorkingVideoMaker.get());
-        }
-    }
+    if (TComputerPart* part = object->FindComponent<TComputerPart>()) part->SetOriginalParent();
     techLoaded[GetKey(group, item.Id)] = object;
 
     const auto place = computerGroups.find(group);

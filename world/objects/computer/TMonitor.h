@@ -1,13 +1,10 @@
-// A monitor. The web shop and the video editor open on it, in the room.
+// A monitor. Whoever sits before it opens the web shop and the video editor.
 #pragma once
 #include "platform/core/Enum.h"
 #include "services/interface/EPopup.h"
 #include "world/objects/computer/TComputerPart.h"
 
 class VideoMaker;
-namespace platform {
-class Camera;
-}  // namespace platform
 
 class TMonitor : public TComputerPart {
 public:
@@ -18,10 +15,6 @@ public:
     void ActivateUI(UIType kind, VideoMaker* video);
     void DisableUI();
     void OnMonitorShopOpen();
-
-    platform::Ref<platform::Camera> worldCam;  // looks at the monitor
-    Node uiCam, ui, uiScaler;
-    platform::Ref<platform::SceneObject> shopScreen, editorScreen;
 
 private:
     bool isDark_ = false;

@@ -4,11 +4,13 @@
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Video_comment.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
@@ -46,6 +48,13 @@ struct Atelier : Studio {
                                                 ModaLibraryDAO::GetAllAtrezzos().at(0));
     }
     static DAO::Moda_set& Outfit() { return *ModaLibraryDAO::GetOwnedSets(0, 1, -1).at(0); }
+    static void MakeOutfitOf(int garments) {
+        DAO::Moda_set& outfit = Outfit();
+        for (std::int64_t* const place :
+             {&outfit.Id_cloth1, &outfit.Id_cloth2, &outfit.Id_cloth3, &outfit.Id_cloth4, &outfit.Id_cloth5,
+              &outfit.Id_cloth6, &outfit.Id_cloth7, &outfit.Id_cloth8})
+            *place = garments-- > 0 ? std::int64_t(ClothDAO::GetCloth(ClothType::torso, 0).at(0)->Id) : 0;
+    }
 
     static std::vector<std::int64_t> ClothesOf(const PlayerStateManager& one) {
         std::vector<std::int64_t> ids;
@@ -230,6 +239,7 @@ TEST_CASE_FIXTURE(Atelier,
 
 TEST_CASE_FIXTURE(
     Atelier, "fashion: viewers like an outfit in many ways, and tire of the same before the same backdrop") {
+    MakeOutfitOf(5);
     const auto publish = [this](VideoType type, std::size_t backdrop = 0) {
         const auto video = Of(type);
         video->data->Extra_id2 = ModaLibraryDAO::GetAllAtrezzos().at(backdrop)->Id;
@@ -245,6 +255,27 @@ TEST_CASE_FIXTURE(
     CHECK(publish(Haul) == 50);
     CHECK(publish(DoItYourself) == 55);
     CHECK(publish(Haul, 1) == 75);
+}
+
+TEST_CASE_FIXTURE(Atelier, "fashion: a haul is worth what is in it, and viewers say so") {
+    struct Case {
+        int garments;
+        float worth;
+        std::string_view said;
+    };
+    for (const Case& one : {Case{2, 0, "_moda_comment_video_Haul_bad_"},
+                            {3, 15, "_moda_comment_video_Haul_regular_"},
+                            {4, 15, "_moda_comment_video_Haul_regular_"},
+                            {5, 30, "_moda_comment_video_Haull_good_"}}) {
+        CAPTURE(one.garments);
+        MakeOutfitOf(one.garments);
+        DAO::SaveNumber(Join("video_moda_combo_", std::int64_t(Outfit().Id)), 0);
+        const auto video = Of(Haul);
+        CHECK(video->getInterestSpecific() == 55 + one.worth);
+        CHECK(std::ranges::any_of(
+            video->videoComments->generated_comments,
+            [&](const DAO::Video_comment* comment) { return comment->Comment.starts_with(one.said); }));
+    }
 }
 
 TEST_SUITE_END();

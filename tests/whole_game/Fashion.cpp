@@ -67,7 +67,8 @@ float NewsOf(const DAO::Moda_set& outfit, VideoType kind, const DAO::Moda_shop_d
     const bool wasShown = ChannelDAO::GetNumberVideosDone(ChannelDAO::getChannel()->Id, outfit.Id, kind) > 0;
     const bool isSame =
         wasShown && ChannelDAO::GetNumberVideosSameExtraID(outfit.Id, kind, backdrop.Id, "2") > 0;
-    const float own = kind == VideoType::Outfit || kind == VideoType::Haul ? 30 : 0;
+    const bool isBig = Library::GetNumClothsFromSet(&outfit) >= 5;
+    const float own = kind == VideoType::Outfit ? 30 : kind == VideoType::Haul ? (isBig ? 30 : 15) : 0;
     return own + FitOf(style, &backdrop) / 2 - (isSame ? seenJustSo : wasShown ? seen : 0);
 }
 float BestNewsOf(const DAO::Moda_set& outfit, VideoType kind) {

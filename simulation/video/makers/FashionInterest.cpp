@@ -98,14 +98,15 @@ float VideoMakerModa::InterestOfColours() {
 }
 
 float VideoMakerModa::InterestOfHaul() {
+    const int garments = ModaLibraryDAO::GetNumClothsFromSet(modaSet);
     const auto judge = [this](const char* key, int karma) {
         Judge(key, karma, {GetVideoTypeName(videoType)}, Reason::VideoTypeAdecuationHaulSeason);
     };
-    if (Balance().moda_video_type_haul_high->Value <= 0) {
+    if (garments >= Balance().moda_video_type_haul_high->Value) {
         judge("_moda_comment_video_Haull_good_0", 2);
         return float(Balance().moda_video_type_interest_haul_good->Value);
     }
-    if (Balance().moda_video_type_haul_medium->Value <= 0) {
+    if (garments >= Balance().moda_video_type_haul_medium->Value) {
         judge("_moda_comment_video_Haul_regular_0", -1);
         return float(Balance().moda_video_type_interest_haul_regular->Value);
     }

@@ -8,20 +8,27 @@
 
 using namespace platform;
 
-COMPONENT(MirrorEffect, width, height)
+COMPONENT(MirrorEffect, door, shows, width, height)
 
 namespace {
 constexpr int sharp = 1024, coarse = 128;  // pixels from top to bottom
-constexpr float viewer = 1.2f;             // metres before the glass, where one stands to look at oneself
+constexpr float viewer = 1.3f;             // metres before the glass, where one stands to look at oneself
+constexpr float above = .25f;              // and higher than its middle
+constexpr float slim = .8f;                // an open door is seen from its side, and would make people thin
+constexpr float slant = .3f;               // metres behind the middle of the glass that its door may reach
+const Colour silver{.80f, .87f, .92f, 1};
 }  // namespace
 
 // An eye as far behind the glass as the viewer is before it sees what the viewer sees, the other way round.
 void MirrorEffect::Start() {
-    SceneObject& eye = GetObject().AddChild("Reflection");
-    eye.SetLocalPosition({0, 0, -viewer});
-    Camera& camera = eye.AddComponent<Camera>();
+    SceneObject* const wardrobe = GetObject().GetParent();
+    if (SceneObject* const hinge = wardrobe && !door.empty() ? wardrobe->Find(door) : nullptr)
+        GetObject().SetParent(*hinge, false);
+
+    Camera& camera = GetObject().AddChild("Reflection").AddComponent<Camera>();
     camera.SetEnabled(false);
-    camera.nearest = viewer + .02f;
+    camera.isOnlyWatched = true;
+    camera.nearest = viewer + slant;
     camera.fieldOfView = glm::degrees(2 * std::atan(height / 2 / viewer));
     mirrorReflection = camera;
 
@@ -29,24 +36,38 @@ void MirrorEffect::Start() {
     glass.size = {width, height};
     glass.part = {1, 0, -1, 1};
     glass.isLit = glass.castsShadow = false;
+    glass.colour = silver;  // until it has shown somebody
     glass_ = glass;
-    SetTextureSize(coarse);
+    SetEnabled(false);
 }
 
 void MirrorEffect::SetTextureSize(int pixels) {
-    mirrorReflection->target =
-        std::make_shared<RenderTexture>(ivec2(std::max(1, int(float(pixels) * width / height)), pixels));
-    mirrorReflection->Draw();
+    mirrorReflection->target = std::make_shared<RenderTexture>(
+        ivec2(std::max(1, int(float(pixels) * slim * width / height)), pixels));
     glass_->texture = mirrorReflection->target;
+    glass_->colour = Colour();
+}
+
+// The door moves.
+void MirrorEffect::LateUpdate() {
+    const vec3 glass = GetObject().GetPosition();
+    vec3 towards = shows ? shows->GetPosition() - glass : GetObject().GetForward();
+    towards.y = 0;
+    SceneObject& eye = mirrorReflection->GetObject();
+    eye.SetPosition(glass - glm::normalize(towards) * viewer + vec3(0, above, 0));
+    eye.LookAt(glass);
 }
 
 void MirrorEffect::Prepare() {
     if (!mirrorReflection) return;
     SetTextureSize(sharp);
     mirrorReflection->SetEnabled(true);
+    SetEnabled(true);
 }
 void MirrorEffect::Release() {
     if (!mirrorReflection) return;
+    SetEnabled(false);
     mirrorReflection->SetEnabled(false);
     SetTextureSize(coarse);
+    mirrorReflection->Draw();
 }

@@ -69,9 +69,9 @@ EventDAO::Events AtMost(std::size_t count, EventDAO::Events events) {
     return events;
 }
 
-const DAO::Event_data* FirstKind(EType type, bool onlyByInvitation = false) {
+const DAO::Event_data* FirstKind(EType type) {
     for (const DAO::Event_data* kind : DAOExcel::Event_data->fill())
-        if (kind->Type == int(type) && !(onlyByInvitation && kind->Regenerate != 0)) return kind;
+        if (kind->Type == int(type)) return kind;
     return nullptr;
 }
 
@@ -173,6 +173,11 @@ EventDAO::Datas EventDAO::GetAllEventDatas() {
 DAO::Link<const DAO::Event_data> EventDAO::GetEventData(std::int64_t id) {
     return DAOExcel::Event_data->getByid(id);
 }
+DAO::Link<const DAO::Event_data> EventDAO::GetInvitation(EType type) {
+    for (const DAO::Event_data* kind : DAOExcel::Event_data->fill())
+        if (kind->Type == int(type) && kind->Regenerate == 0) return kind;
+    return nullptr;
+}
 EType EventDAO::GetType(const DAO::Event& event) {
     return EType(GetEventData(event.Id_event)->Type);
 }
@@ -234,12 +239,12 @@ EventDAO::Event EventDAO::CreatePresentation(std::int64_t id, float day, int wha
 }
 
 EventDAO::Event EventDAO::CreateCinema(float day) {
-    const DAO::Event_data* kind = FirstKind(EType::Cine, true);
+    const auto kind = GetInvitation(EType::Cine);
     return kind ? Invitation(*kind, day, DrawName(*kind)) : nullptr;
 }
 
 EventDAO::Event EventDAO::CreateDisco(float day) {
-    const DAO::Event_data* kind = FirstKind(EType::Disco, true);
+    const auto kind = GetInvitation(EType::Disco);
     return kind ? Invitation(*kind, day, kind->Name_literal.empty() ? "_disco_1" : DrawName(*kind)) : nullptr;
 }
 

@@ -56,6 +56,7 @@ public:
 
     static Datas GetAllEventDatas();
     static DAO::Link<const DAO::Event_data> GetEventData(std::int64_t id);
+    static DAO::Link<const DAO::Event_data> GetInvitation(EType type);  // the kind that friends ask one to
     static EType GetType(const DAO::Event& event);
     static bool IsPlayersShow(const DAO::Event& event);  // at a concert one may also just listen
     static Datas GetEventsDataByType(EType type);        // that the player's level allows

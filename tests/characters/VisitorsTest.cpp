@@ -7,8 +7,11 @@
 #include "characters/states/social/EventMiniGameController.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event.h"
+#include "data/tables/Npc_proactive_actions.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
+#include "platform/core/Text.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Widget.h"
 #include "services/interface/News.h"
@@ -19,6 +22,7 @@
 #include "tests/characters/Company.h"
 #include "tests/simulation/Listener.h"
 #include "world/objects/computer/TComputer.h"
+#include "world/objects/furniture/TBed.h"
 #include "world/objects/people/TalkInteraction.h"
 
 using namespace platform;
@@ -221,6 +225,81 @@ TEST_CASE("the flatmate comes for the computer, and goes again") {
     REQUIRE(LiveUndisturbedUntil(house, [&] { return flatmate() && flatmate()->currentObject; }, 300));
     CHECK(LiveUndisturbedUntil(house, [&] { return !flatmate(); }, 90));
     CHECK_FALSE(FindThing<TComputer>()->isBeingUsed);
+}
+
+namespace {
+
+struct Caller {
+    LivingHouse house{ChannelType::Gaming, 5, {"house=1", "level=6", "quiet=1"}};
+    DAO::Friend_data& row = MakeFriend(Friend);
+
+    bool Calls(EFriendActions wish, EFriendRelation relation, float hour) {
+        Engine& engine = house.engine();
+        NPCController& npc = *engine.npc;
+        row.Relation = std::int64_t(relation);
+        row.Level = (wish == EFriendActions::Talk ? .5f : .97f) * FriendData::GetNextLevel(row);
+        const auto idea = std::ranges::find_if(npc.proactivesALL, [&](const auto* one) {
+            return one->Npc_action == NameOf(wish) && one->Relation == NameOf(relation);
+        });
+        REQUIRE(idea != npc.proactivesALL.end());
+        npc.pendingPack = std::make_unique<NPCActionPack>(row, **idea);
+        const float now = std::exchange(engine.current_day, std::floor(engine.current_day) + hour / 24);
+        npc.HourlyUpdate();
+        engine.current_day = now;
+        return !npc.pendingPack;
+    }
+    void AllowNextCall() { DAO::SaveNumber("next_friend_call", 0); }
+};
+
+}  // namespace
+
+TEST_CASE_FIXTURE(Caller, "what a friend suggests on the phone happens after a yes, and a no costs nothing") {
+    using enum EFriendActions;
+    for (const bool saysYes : {false, true})
+        for (const auto& [wish, relation] : {std::pair(AskDate, Friend),
+                                             {AskSeriousRelation, More_than_friends},
+                                             {Talk, Friend},
+                                             {InviteParty, Friend}}) {
+            CAPTURE(saysYes);
+            CAPTURE(NameOf(wish));
+            AllowNextCall();
+            row.Affinity = 80;
+            REQUIRE(LiveUndisturbedUntil(house, [&] { return IsFree(house.player()); }, 60));
+            const float money = house.engine().Money();
+            REQUIRE(Calls(wish, relation, 18));
+            Listener player(house);
+            player.saysYes = saysYes;
+            player.Listen();
+            CHECK(player.HasHeard(Join("friend_call_", NameOf(wish))));
+            CHECK(house.engine().Money() == money);
+            CHECK((row.Affinity > 80) == saysYes);
+            const bool isCloser = row.Relation != std::int64_t(relation);
+            CHECK(isCloser == (saysYes && (wish == AskDate || wish == AskSeriousRelation)));
+            CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_ChatWithFriend) ==
+                  (saysYes && wish == Talk));
+            if (saysYes && wish == Talk) house.player().CancelAllOrders();
+            if (saysYes && wish == InviteParty)
+                CHECK(house.LiveUntil(
+                    [&] { return house.player().IsOrderEnqueued(EOrderActions::OA_GoParty); }, 10));
+            if (wish == AskSeriousRelation) row.Relation = std::int64_t(Friend);
+        }
+}
+
+TEST_CASE_FIXTURE(Caller, "a friend calls neither at night, nor again soon, nor when the star is busy") {
+    using enum EFriendActions;
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return IsFree(house.player()); }, 60));
+    CHECK_FALSE(Calls(Talk, Friend, 23));
+    CHECK_FALSE(Calls(InviteParty, Friend, 10));
+    house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
+    CHECK_FALSE(Calls(Talk, Friend, 12));
+    house.player().CancelAllOrders();
+    FindThing<TComputer>()->SetRemainingLifetime(0);
+    CHECK_FALSE(Calls(Talk, Friend, 12));
+    FindThing<TComputer>()->SetRemainingLifetime(100);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return IsFree(house.player()); }, 20));
+    CHECK(Calls(Talk, Friend, 12));
+    UIController::instance->Reset();
+    CHECK_FALSE(Calls(Talk, Friend, 12));
 }
 
 TEST_CASE("the archery club's arrow wears the computer, and leaves the house as it was") {

@@ -1,11 +1,12 @@
 // What the buttons of the developers' menu do to the story, and to the people around the player.
 #include <algorithm>
 
-#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendCall.h"
 #include "characters/people/relations/NPCController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Collaborator_keys.h"
 #include "data/tables/Friend_data.h"
+#include "data/tables/Npc_proactive_actions.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Vidstar.h"
@@ -15,7 +16,6 @@
 #include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
-#include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -35,7 +35,6 @@
 #include "simulation/vidstar/VidstarSkillDAO.h"
 #include "tools/debug/OnScreenLog.h"
 #include "tools/debug/UIDebugMenu.h"
-#include "ui/hud/HudRules.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 
 using namespace platform;
@@ -96,18 +95,11 @@ void UIDebugMenu::OnTutoDeco() {
 
 void UIDebugMenu::OnInvParty() {
     DAO::Friend_data* const known = FriendData::GetRandomGoodFriend();
-    const auto who = known ? VidstarDAO::GetVidstarController(known->Vidstar) : nullptr;
-    if (!who) return OnScreenLog::Add("No good friend is there to invite you.");
-    const auto answer = [known](bool accepted) {
-        if (accepted && HudRules::RunningGame())
-            Engine::Get()->npc->PerformAction(HudRules::Player(), nullptr, EFriendActions::InviteParty,
-                                              nullptr, known, ETalkSubject::None, 1);
-    };
-    Ui::Say({.title = LocaleManager::getLiteral(who->name()),
-             .text = LocaleManager::getLiteral(Join("_npc_proactive_", NameOf(EFriendActions::InviteParty))),
-             .face = who.Get(),
-             .no = LocaleManager::getLiteral("no_history"),
-             .answered = answer});
+    if (!known) return OnScreenLog::Add("No good friend is there to invite you.");
+    const auto& ideas = Engine::Get()->npc->proactivesALL;
+    const auto party = std::ranges::find(ideas, NameOf(EFriendActions::InviteParty),
+                                         &DAO::Npc_proactive_actions::Npc_action);
+    if (party != ideas.end()) FriendCall::Ask({*known, **party});
 }
 
 void UIDebugMenu::OnEngageSomeone() {

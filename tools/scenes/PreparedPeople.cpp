@@ -1,6 +1,7 @@
 // Settings of a prepared game that bring people into it. The friends are called Mia, Leo, Ada, Ben and Eva.
 //     guest=2      Mia is on that step of the ladder (EFriendRelation), fond of the player, and drops in
 //     mia=2        the same, but she waits to be asked to come
+//     calls=2      Mia calls with that idea (a row of Npc_proactive_actions) in the first hour that suits
 //     affinity=0   after `guest`: she is only so fond of the player, 0 to 100
 //     warmth=20    after `guest`: so many percent of the way to the next step, instead of nearly there
 //     team=2       so many of the others work for the player
@@ -8,10 +9,12 @@
 //     arrow=1      the Archery Club shoots
 //     read=20      so many hours of this week were spent over the books at home
 //     studied=12   Mom looks in after a week with so many hours of study
+#include "characters/people/relations/NPCController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Friend_data.h"
+#include "data/tables/Npc_proactive_actions.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Vidstar.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -61,6 +64,12 @@ const Setting guest("guest", [](Engine&, double relation) {
     const DAO::Friend_data& row = MeetMia(relation);
     OnceTheHouseIsReady(
         [id = row.Vidstar](Game& game) { game.engine->unexpectedIntruders->MakeAppearence(int(id)); });
+});
+
+const Setting calls("calls", [](Engine& engine, double row) {
+    const DAO::Npc_proactive_actions& idea = *DAOExcel::Npc_proactive_actions->getByid(std::int64_t(row));
+    DAO::Friend_data& caller = MeetMia(double(*platform::FromName<EFriendRelation>(idea.Relation)));
+    engine.npc->pendingPack = std::make_unique<NPCActionPack>(caller, idea);
 });
 
 const Setting affinity("affinity", [](Engine&, double value) {

@@ -3,6 +3,7 @@
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/OutlineObject.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendCall.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
@@ -15,10 +16,13 @@
 #include "services/interface/Errands.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/Events.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
@@ -92,7 +96,13 @@ void NPCController::DailyUpdate() {
     if (!Engine::Get()->IsManualVideoInProgress()) pendingPack = GetRandomFriendData();
 }
 
-void NPCController::HourlyUpdate() {}  // the offer waits in pendingPack
+void NPCController::HourlyUpdate() {
+    if (!pendingPack || !Loader::IsInHouse() || Tutorial::IsRunning() ||
+        !Engine::Get()->narrativa->CanAccessEncargos() || IsHere(pendingPack->friendData->Vidstar) ||
+        Ui::IsTherePopupOrQueue() || !PlayersBody())
+        return;
+    if (FriendCall::IsWelcome(*pendingPack)) FriendCall::Ask(*std::exchange(pendingPack, nullptr));
+}
 
 std::unique_ptr<NPCActionPack> NPCController::GetRandomFriendData() const {
     FriendData::Friends candidates = FriendData::FindFriends(),
@@ -169,6 +179,8 @@ void NPCController::PerformAction(PlayerStateManager* psm1, PlayerStateManager* 
         GoDancingWith(*friendData);
     } else if (action == StopColaboration && friendData && !psm2) {
         FriendData::BreakRelation(*friendData, EFriendRelation::Hater);
+    } else if ((action == AskDate || action == AskSeriousRelation) && friendData && !psm2) {
+        FriendData::IncreaseRelation(*friendData, true);  // they have asked, and the player said yes
     } else if (action == Talk && ProposesVideo(talkSubject)) {
         ProposeVideo(*psm1, *psm2, talkSubject);
     } else if (const EOrderActions order = TPlayer::GetOrderForFriendAction(action);

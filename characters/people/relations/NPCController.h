@@ -27,7 +27,7 @@ public:
                        TObject* objeto, DAO::Friend_data* friendData, ETalkSubject talkSubject,
                        int talkAdequation);
 
-    // What somebody would propose today. It stays there: nobody asks the player out by himself yet.
+    // Who would call today, and with which idea. See FriendCall.h.
     std::unique_ptr<NPCActionPack> pendingPack;
     std::vector<const DAO::Npc_proactive_actions*> proactivesALL;
     std::vector<const DAO::Npc_response_action*> actionsAll;

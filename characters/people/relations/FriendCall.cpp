@@ -1,0 +1,133 @@
+#include "characters/people/relations/FriendCall.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/NPCActionPack.h"
+#include "characters/people/relations/NPCController.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "data/tables/Exam.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Game_balance.h"
+#include "data/tables/Npc_proactive_actions.h"
+#include "platform/core/Text.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "services/utilities/Fresh.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/scene/PlayersBody.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
+#include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/PlannedDay.h"
+#include "simulation/vidstar/ProgressController.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/computer/TComputer.h"
+
+using platform::Join;
+using enum EFriendActions;
+
+namespace {
+
+constexpr PlannedDay nextCall{"next_friend_call"};
+constexpr float daysBetween = 6;
+
+EFriendActions WishOf(const NPCActionPack& idea) {
+    return platform::FromName<EFriendActions>(idea.proactive->Npc_action).value_or(Talk);
+}
+
+// Nobody calls at night, and the party of tonight isn't talked of at breakfast.
+bool IsRightHour(EFriendActions wish) {
+    const float day = Engine::Get()->current_day, hour = (day - std::floor(day)) * 24;
+    return hour >= (wish == InviteParty ? 17.f : 9.f) && hour < 21;
+}
+
+bool HasStarTime() {
+    const Engine& engine = *Engine::Get();
+    const Game::Character me = PlayersBody();
+    const auto lowEnergy = float(DAO::DAOExcel::Game_balance->low_energy->Value),
+               lowHunger = float(DAO::DAOExcel::Game_balance->low_hunger->Value);
+    return me->currentOrder == EOrderActions::OA_None && me->actionQueue.empty() &&
+           (me->currentStateEnum == EPlayerStates::PS_Idle ||
+            me->currentStateEnum == EPlayerStates::PS_Walk) &&
+           !Game::instance->isParty && !engine.IsPlayerVideoInProgress() &&
+           !engine.IsPlayerVideoPostProducing() && !engine.IsManualVideoInProgress() &&
+           engine.vidstar->energy() > lowEnergy && engine.vidstar->hunger() > lowHunger &&
+           !Ui::IsThereSomePopupOrScreenVisible();
+}
+
+// Who has no more to tell needs to meet.
+bool CanChat(const DAO::Friend_data& caller) {
+    const auto works = [](TComputer& one) {
+        return one.IsComplete() && !one.isBeingUsed && !one.NextUser() &&
+               one.GetRemainingLifetime() >= one.GetLifeTimeDead();
+    };
+    return caller.Level < FriendData::GetNextLevel(caller) && FindThing<TComputer>(works);
+}
+
+bool CanGoOut() {
+    const Engine& engine = *Engine::Get();
+    const float tomorrow = engine.current_day + 1;
+    const auto exam = ExamDAO::nextExam;
+    return engine.progress->CheckProgressElement(ProgressController::ProgressElement::Disco) &&
+           !(exam && exam->Day < tomorrow) &&
+           std::ranges::none_of(engine.events->incomingEvents, [tomorrow](const DAO::Event* event) {
+               return event->Payed == 1 && event->Day < tomorrow;
+           });
+}
+
+// As far as one comes without this question, and not to somebody who is in firm hands.
+bool CanComeCloser(const DAO::Friend_data& caller) {
+    using enum EFriendRelation;
+    return caller.Level >= .95f * FriendData::GetNextLevel(caller) &&
+           FriendData::FindFriends(Dating).empty() && FriendData::FindFriends(Engaged).empty() &&
+           FriendData::FindFriends(Married).empty();
+}
+
+std::string CostOf(EFriendActions wish, const DAO::Friend_data& caller) {
+    const auto text = [wish](std::string_view name, const std::string& value) {
+        return LocaleManager::getLiteral(Join("friend_call_", NameOf(wish)), name, value);
+    };
+    if (wish == InviteParty) {
+        const auto party = EventDAO::GetInvitation(EventDAO::EType::Disco);
+        return text("time", LocaleManager::formatTime(party ? float(party->Time) / 24 : 0));
+    }
+    return text("name", FriendData::GetName(caller));
+}
+
+}  // namespace
+
+bool FriendCall::IsWelcome(const NPCActionPack& idea) {
+    if (nextCall.IsPlanned() && !nextCall.HasCome(Engine::Get()->current_day)) return false;
+    // Much can happen between two people since the morning.
+    if (idea.proactive->Relation != NameOf(EFriendRelation(idea.friendData->Relation))) return false;
+    const EFriendActions wish = WishOf(idea);
+    if (!IsRightHour(wish) || !HasStarTime()) return false;
+    if (wish == InviteParty) return CanGoOut();
+    return wish == Talk ? CanChat(*idea.friendData) : CanComeCloser(*idea.friendData);
+}
+
+void FriendCall::Ask(const NPCActionPack& idea) {
+    nextCall.Plan(Engine::Get()->current_day + daysBetween);
+    const EFriendActions wish = WishOf(idea);
+    DAO::Friend_data& caller = *idea.friendData;
+    const auto answer = [wish, &caller, likes = idea.proactive->Affinity_yes](bool accepted) {
+        const Game::Character me = PlayersBody();
+        if (!accepted || !me) return;
+        caller.Affinity = std::min<std::int64_t>(caller.Affinity + likes, 100);
+        caller.Save();
+        Engine::Get()->npc->PerformAction(me.Get(), nullptr, wish == Talk ? Chat : wish, nullptr, &caller,
+                                          ETalkSubject::None, 1);
+    };
+    const std::string words = Fresh::Key(Join("_npc_proactive_", NameOf(wish), "_"), 1, 2);
+    Ui::Say({.title = FriendData::GetName(caller),
+             .text = Join(LocaleManager::getLiteral(words), "\n\n", CostOf(wish, caller)),
+             .face = VidstarDAO::GetVidstarController(caller.Vidstar).Get(),
+             .no = LocaleManager::getLiteral("no_history"),
+             .answered = answer});
+}

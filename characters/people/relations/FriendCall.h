@@ -1,0 +1,14 @@
+// A friend calls with an idea: a chat, an evening out, or whether the two could be more than friends. They
+// call once in some days, when the star has nothing to do and can do just that. What it costs is said before,
+// and a no costs nothing.
+//     if (FriendCall::IsWelcome(idea)) FriendCall::Ask(idea);
+#pragma once
+
+struct NPCActionPack;
+
+namespace FriendCall {
+
+bool IsWelcome(const NPCActionPack& idea);  // now
+void Ask(const NPCActionPack& idea);
+
+}  // namespace FriendCall

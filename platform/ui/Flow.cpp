@@ -15,6 +15,12 @@ const Length& LengthAlong(const Widget& widget, int axis) {
     return axis == 0 ? widget.width : widget.height;
 }
 
+// Of one that takes all the room.
+float Filled(const Widget& widget, int axis, float room) {
+    const float limit = axis == 0 ? widget.maxWidth : widget.maxHeight;
+    return limit > 0 ? std::min(room, limit) : room;
+}
+
 vec2 Before(const Sides& sides) {
     return {sides.left, sides.top};
 }
@@ -84,10 +90,8 @@ void Flow::LineUp(const Widget& widget, vec2 room, int along) {
         vec2 size(item.box.width, item.box.height), place(0);
         const float free = deep - margin.Size()[across];
         const Length::Kind kind = LengthAlong(*item.widget, across).kind;
-        if (kind == Length::Kind::Fill || (align == Align::Stretch && kind == Length::Kind::Content)) {
-            const float limit = across == 0 ? item.widget->maxWidth : item.widget->maxHeight;
-            size[across] = limit > 0 ? std::min(free, limit) : free;
-        }
+        if (kind == Length::Kind::Fill || (align == Align::Stretch && kind == Length::Kind::Content))
+            size[across] = Filled(*item.widget, across, free);
         place[along] = at + Before(margin)[along];
         place[across] = Before(margin)[across];
         if (align == Align::Centre) place[across] += (free - size[across]) / 2;
@@ -149,7 +153,8 @@ void Flow::PutAtAnchors(const Widget& widget, vec2 room) {
         const int sides[2] = {anchor % 3, anchor / 3};
         for (const int axis : {0, 1}) {
             if (IsEndless(room[axis])) continue;
-            if (LengthAlong(*child, axis).kind == Length::Kind::Fill) own[axis] = std::max(inside[axis], 0.f);
+            if (LengthAlong(*child, axis).kind == Length::Kind::Fill)
+                own[axis] = Filled(*child, axis, std::max(inside[axis], 0.f));
             if (sides[axis] == 1) place[axis] += (inside[axis] - own[axis]) / 2;
             if (sides[axis] == 2) place[axis] += inside[axis] - own[axis];
         }

@@ -186,6 +186,9 @@ TEST_CASE("comments that have to wait for a computer are answered once") {
     CHECK(house.Until([&] { return video->data->Reply_comments == 1; }, 60));
     CHECK(
         ChannelDAO::existsHint(int(Reason::VideoTypeAdecuationGameplayNum), 1, int(CommentHintType::Video)));
+    house.LiveSeconds(.2f);
+    CHECK(boxes() == 1);  // which shows what it taught
+    CHECK(house.Until([&] { return boxes() == 0; }, 10));
 }
 
 TEST_CASE("a teammate who gets tired over a recipe finishes it afterwards") {

@@ -41,8 +41,9 @@ void PaintFigures(Collage& cover, const CoverDesign& design) {
     const float side = design.mirrored ? -1 : 1;
     if (figures.size() == 1) cover.Put(figures[0], {middle, 116}, {168, 168}, design.tilt);
     if (figures.size() < 2) return;
-    if (figures.size() > 2) cover.Put(figures[2], {middle - 72 * side, 84}, {84, 84}, design.tilt);
-    cover.Put(figures[1], {middle + 64 * side, 84}, {92, 92}, 10 * side);
+    const float closer = design.isOnPlate ? 18 : 0, y = 84 - closer;
+    if (figures.size() > 2) cover.Put(figures[2], {middle - (72 - closer) * side, y}, {84, 84}, design.tilt);
+    cover.Put(figures[1], {middle + (64 - closer) * side, y}, {92, 92}, 10 * side);
     cover.Put(figures[0], {middle - (figures.size() > 2 ? 0 : 28 * side), 122}, {152, 152}, design.tilt);
 }
 

@@ -119,6 +119,7 @@ CoverDesign CoverDesign::Of(const DAO::Cocina_receta& recipe, Shape shape) {
     if (recipe.User_created == 1) dish = recipe.Special_image_id < 1 ? "dish" : "special";
     design.background = Backdrop("Cocina/backgr_" + (shape == Wide ? "dish_video" : dish));
     design.figures = FoodOf(recipe);
+    design.isOnPlate = dish == "dish";
     design.strip = Art("CaratulaGen/Cocina_laterals/lat_" + Nth(strips, cuisine, "carnes01"));
     return design;
 }

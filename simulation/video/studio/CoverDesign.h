@@ -44,6 +44,7 @@ struct CoverDesign {
     float hue = 0, tilt = 0;  // degrees; with `mirrored` they tell two of one genre apart
     bool mirrored = false;
     std::vector<Art> figures;  // the first is the largest
+    bool isOnPlate = false;    // which all of them have to share
     Art strip, logo;           // along the upper edge: a picture of its own, or a logo
     std::string maker;         // and a name
 

@@ -143,10 +143,12 @@ void Update() {
         waitingSince = std::numeric_limits<double>::infinity();  // it is known, and may open a menu
     if (isShown && (!owner || !(owner == wanted) || isPressed || !owner->IsVisible())) Hide();
     if (wanted && !owner && (focused || Time::RealNow() - waitingSince >= Style::tooltipWaits) &&
-        !Input::IsHeld(Input::MouseButton::Left))
+        !Input::IsHeld(Input::MouseButton::Left)) {
         Show(*wanted);
-    else if (owner)
+    } else if (owner) {
+        if (!owner->tooltip->empty()) GetTip().text = owner->tooltip.Get();  // days may pass on it
         PlaceBeside(*owner);  // it may slide in with its screen, or be scrolled
+    }
 }
 
 }  // namespace Tooltips

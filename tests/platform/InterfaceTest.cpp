@@ -220,6 +220,9 @@ TEST_CASE("a tooltip comes to a resting pointer, and a press ends it: a menu may
     Input::FeedPointer(screen.Middle("more"));
     screen.Frames(40);
     CHECK(isTold());
+    screen.Get<Button>("more").tooltip = "Two days left";
+    screen.Frames(1);
+    CHECK(World::Get().FindComponent<Tip>()->text.Get() == "Two days left");
     screen.Press(screen.Middle("more"));
     screen.Frames(40);
     CHECK_FALSE(isTold());

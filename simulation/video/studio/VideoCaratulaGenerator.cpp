@@ -45,10 +45,17 @@ Collage::Sprite Paint(const CoverDesign& design, const Collage::Sprite& star, Vi
                       const std::string& line) {
     constexpr Colour ink{.2f, .161f, .29f, 1}, sun{1, .773f, .239f, 1};
     Collage picture = design.Begin({512, 256}, 1.5f);  // it fills half the screen of results
+    struct Place {
+        vec2 middle;
+        float size;
+    };
+    constexpr Place spread[] = {{{418, 84}, 164}, {{310, 66}, 96}, {{202, 66}, 96}},
+                    onPlate[] = {{{415, 98}, 144}, {{366, 48}, 84}, {{464, 48}, 84}};
     const auto& figures = design.figures;
-    for (std::size_t i = std::min<std::size_t>(figures.size(), 3); i-- > 0;)
-        picture.Put(figures[i], {418 - 108 * float(i), i ? 66 : 84}, vec2(i ? 96 : 164),
-                    i ? -10 : design.tilt);
+    for (std::size_t i = std::min(figures.size(), std::size(spread)); i-- > 0;) {
+        const Place& place = (design.isOnPlate ? onPlate : spread)[i];
+        picture.Put(figures[i], place.middle, vec2(place.size), i ? -10 : design.tilt);
+    }
     picture.Band(140, 256, {ink.r, ink.g, ink.b, 0}, {ink.r, ink.g, ink.b, .55f});
     picture.Put(star, {104, 132}, {290, 290}, -4);
     Collage::TitleStyle style = CoverDesign::TitleStyleOfChannel();

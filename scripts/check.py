@@ -127,6 +127,8 @@ def code_checks():
 
 
 def main(wanted):
+    if wanted & {"-h", "--help"}:
+        return print(__doc__.strip())
     os.environ.setdefault("SDL_VIDEODRIVER", "offscreen")
     os.environ.setdefault("ALSOFT_DRIVERS", "null")
     if len(wanted) != 1:

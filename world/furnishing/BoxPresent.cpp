@@ -8,6 +8,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/space/Collider.h"
+#include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "services/sound/SoundManager.h"
@@ -58,6 +59,7 @@ void BoxPresent::MakeAppear() {
 
 void BoxPresent::Open() {
     if (step_) return;  // it is opening already
+    Ui::Withdraw(News::EType::NEW_PRODUCT_ARRIVE);
     SoundManager::playSound("unbox_present");
     if (animator) animator->Play("anim_box_open");
     SetClickable(false);

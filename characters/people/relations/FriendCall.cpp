@@ -13,6 +13,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Npc_proactive_actions.h"
+#include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
@@ -44,7 +45,7 @@ EFriendActions WishOf(const NPCActionPack& idea) {
 // Nobody calls at night, and the party of tonight isn't talked of at breakfast.
 bool IsRightHour(EFriendActions wish) {
     const float day = Engine::Get()->current_day, hour = (day - std::floor(day)) * 24;
-    return hour >= (wish == InviteParty ? 17.f : 9.f) && hour < 21;
+    return hour >= (wish == InviteParty ? 17.f : 8.f) && hour < 22;
 }
 
 bool HasStarTime() {
@@ -56,18 +57,19 @@ bool HasStarTime() {
            (me->currentStateEnum == EPlayerStates::PS_Idle ||
             me->currentStateEnum == EPlayerStates::PS_Walk) &&
            !Game::instance->isParty && !engine.IsPlayerVideoInProgress() &&
-           !engine.IsPlayerVideoPostProducing() && !engine.IsManualVideoInProgress() &&
-           engine.vidstar->energy() > lowEnergy && engine.vidstar->hunger() > lowHunger &&
-           !Ui::IsThereSomePopupOrScreenVisible();
+           !engine.IsManualVideoInProgress() && engine.vidstar->energy() > lowEnergy &&
+           engine.vidstar->hunger() > lowHunger && !Ui::IsThereSomePopupOrScreenVisible();
 }
 
-// Who has no more to tell needs to meet.
+// Not while a video is rendered: nobody would chat then if the player called. Who has no more to tell needs
+// to meet.
 bool CanChat(const DAO::Friend_data& caller) {
     const auto works = [](TComputer& one) {
         return one.IsComplete() && !one.isBeingUsed && !one.NextUser() &&
                one.GetRemainingLifetime() >= one.GetLifeTimeDead();
     };
-    return caller.Level < FriendData::GetNextLevel(caller) && FindThing<TComputer>(works);
+    return !Engine::Get()->IsPlayerVideoPostProducing() && caller.Level < FriendData::GetNextLevel(caller) &&
+           FindThing<TComputer>(works);
 }
 
 bool CanGoOut() {
@@ -116,6 +118,7 @@ void FriendCall::Ask(const NPCActionPack& idea) {
     nextCall.Plan(Engine::Get()->current_day + daysBetween);
     const EFriendActions wish = WishOf(idea);
     DAO::Friend_data& caller = *idea.friendData;
+    platform::LogInfo(FriendData::GetName(caller), " calls: ", NameOf(wish));
     const auto answer = [wish, &caller, likes = idea.proactive->Affinity_yes](bool accepted) {
         const Game::Character me = PlayersBody();
         if (!accepted || !me) return;

@@ -8,6 +8,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/space/Collider.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/IntroStartHouseController.h"
 
 using namespace platform;
 
@@ -101,9 +102,12 @@ void FadeObject::Update() {
 void FadeObject::LateUpdate() {
     const Ref<Game> game = Game::instance;
     if (!game || game->loading || !game->cameras) return;
-    const CameraControllers::Camera camera = game->cameras->GetActiveCamera();
-    const bool isOutside = camera == game->cameras->mainCamera || game->cameras->IsMovingCamera();
-    if (!camera || !camera->IsActive() || !isOutside) {
+    const Camera* camera = IntroStartHouseController::ViewIntoHouse();
+    if (!camera) {
+        const CameraControllers::Camera active = game->cameras->GetActiveCamera();
+        if (active == game->cameras->mainCamera || game->cameras->IsMovingCamera()) camera = active.Get();
+    }
+    if (!camera || !camera->IsActive()) {
         isOverlapingPlayer = false;
         return;
     }

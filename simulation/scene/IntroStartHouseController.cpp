@@ -16,12 +16,14 @@ void IntroStartHouseController::Awake() {
     if (animator) animator->SetEnabled(false);
     mycamera = GetObject().FindComponent<platform::Camera>();
     if (mycamera) mycamera->GetObject().SetActive(false);
+    roof = GetObject().Find("Roof");
 }
 
 void IntroStartHouseController::StartAnimation() {
     if (!animator || !mycamera) return OnAnimationEnd();
     if (daylight) daylight->SetActive(false);
     mycamera->GetObject().SetActive(true);
+    if (roof) roof->SetActive(true);
     animator->SetEnabled(true);
     animator->Play("intro");
     playing = this;
@@ -39,6 +41,10 @@ void IntroStartHouseController::OnAnimationEnd() {
 
 bool IntroStartHouseController::IsAnyPlaying() {
     return bool(playing);
+}
+
+const platform::Camera* IntroStartHouseController::ViewIntoHouse() {
+    return playing && playing->roof && !playing->roof->IsActive() ? playing->mycamera.Get() : nullptr;
 }
 
 void IntroStartHouseController::OnAnimationEvent(std::string_view name, std::string_view) {

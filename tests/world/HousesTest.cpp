@@ -252,7 +252,18 @@ TEST_CASE("a move that was called off on the way to the door is taken up again, 
     screen.move_button->Click();
     REQUIRE(ArrivesIn(house, 4));
     CHECK(house.engine().Money() == 200000);
+
+    // On the flight one sees the house closed, and into it once the roof is off.
     CHECK(IntroStartHouseController::IsAnyPlaying());
+    const auto isWallGone = [] {
+        return std::ranges::any_of(World::Get().FindComponents<FadeObject>(),
+                                   &FadeObject::isOverlapingPlayer);
+    };
+    house.LiveSeconds(.3f);
+    CHECK_FALSE(isWallGone());
+    REQUIRE(house.LiveUntil([] { return IntroStartHouseController::ViewIntoHouse() != nullptr; }, 7));
+    house.LiveSeconds(.1f);
+    CHECK(isWallGone());
     CHECK(house.LiveUntil([] { return !World::Get().FindComponent<IntroStartHouseController>(); }, 10));
     CHECK_FALSE(Thing("Bed").FindComponent<ModelRenderer>()->IsEnabled());
 }

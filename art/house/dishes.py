@@ -115,11 +115,7 @@ def dish_fried_rice(p):
     leaves(p, (0, .080, 0), 3, .032)
 
 
-@piece
-def dish_lemon_fish(p):
-    outline = curve([(-.155, 0), (-.10, .062), (0, .078), (.10, .062), (.155, 0), (.10, -.062), (0, -.078), (-.10, -.062)], 5)
-    p.plate(gloss('f4f1ec', .2), outline, .010, (0, .006, 0), (-90, 0, 0), edge=.004)
-    p.plate(gloss('dff0ee', .2), outline * .84, .002, (0, .0112, 0), (-90, 0, 0))
+def fried_fish(p):
     t = np.linspace(0, 1, 17)
     r = np.interp(t, (0, .06, .22, .45, .72, .92, 1), (.006, .020, .036, .040, .026, .011, .008))
     skin = gloss('dc9a4c', .25)
@@ -127,6 +123,14 @@ def dish_lemon_fish(p):
     for side in (-1, 1):
         p.leaf(skin, .050, .026, (.084, .020, 0), (0, 90 + side * 26, 0), 84, 4, 3)
     p.ball(gloss('f7f1e8', .3), .0055, (-.090, .036, .010), 1, 10, 6)
+
+
+@piece
+def dish_lemon_fish(p):
+    outline = curve([(-.155, 0), (-.10, .062), (0, .078), (.10, .062), (.155, 0), (.10, -.062), (0, -.078), (-.10, -.062)], 5)
+    p.plate(gloss('f4f1ec', .2), outline, .010, (0, .006, 0), (-90, 0, 0), edge=.004)
+    p.plate(gloss('dff0ee', .2), outline * .84, .002, (0, .0112, 0), (-90, 0, 0))
+    fried_fish(p)
     for i, x in enumerate((-.048, -.012, .024, .056)):
         slice_of_lemon(p, (x, .044 - .002 * i - .002 * (i == 0), .004 * (-1) ** i), (6, 30 * i, -8 + 6 * i), .0195)
     leaves(p, (.10, .014, .042), 4, .036)

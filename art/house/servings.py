@@ -1,7 +1,7 @@
 """What the star makes of each family of ingredients. On the covers of own recipes they lie on one plate."""
 import numpy as np
 from catalogue import piece
-from dishes import CHEESE, HERB, LEMON, NOODLE, SAUCE, TOAST, bits, leaves, noodles, slice_of_lemon
+from dishes import CHEESE, HERB, LEMON, NOODLE, SAUCE, TOAST, bits, fried_fish, leaves, noodles, slice_of_lemon
 from edible import arc, grains, lump, sweep, turned_smooth
 from forms import curve
 from ingredients import BONE, CRISP
@@ -50,13 +50,7 @@ def served_pollo(p):
 
 @piece
 def served_pescado(p):
-    t = np.linspace(0, 1, 17)
-    r = np.interp(t, (0, .06, .22, .45, .72, .92, 1), (.006, .020, .036, .040, .026, .011, .008))
-    skin = gloss('dc9a4c', .25)
-    sweep(p, skin, np.stack([(t - .5) * .20 - .010, .022 + 0 * t, 0 * t], 1), r, 20, flat=.62)
-    for side in (-1, 1):
-        p.leaf(skin, .050, .026, (.084, .020, 0), (0, 90 + side * 26, 0), 84, 4, 3)
-    p.ball(gloss('f7f1e8', .3), .0055, (-.090, .036, .010), 1, 10, 6)
+    fried_fish(p)
     for i, x in enumerate((-.046, -.010, .026)):
         slice_of_lemon(p, (x, .048 - .002 * i, .004 * (-1) ** i), (6, 30 * i, -6 + 5 * i), .0195)
     leaves(p, (.060, .028, .040), 4, .034)

@@ -3,12 +3,12 @@
 
 #include <set>
 
+#include "characters/people/relations/FriendCall.h"
 #include "characters/states/social/BlackMarket.h"
 #include "characters/states/social/EventMiniGameController.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event.h"
 #include "data/tables/Npc_proactive_actions.h"
-#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
@@ -248,7 +248,7 @@ struct Caller {
         engine.current_day = now;
         return !npc.pendingPack;
     }
-    void AllowNextCall() { DAO::SaveNumber("next_friend_call", 0); }
+    static void AllowNextCall() { FriendCall::next.Plan(.001f); }
 };
 
 }  // namespace
@@ -287,6 +287,7 @@ TEST_CASE_FIXTURE(Caller, "what a friend suggests on the phone happens after a y
 
 TEST_CASE_FIXTURE(Caller, "a friend calls neither at night, nor again soon, nor when the star is busy") {
     using enum EFriendActions;
+    AllowNextCall();
     REQUIRE(LiveUndisturbedUntil(house, [&] { return IsFree(house.player()); }, 60));
     CHECK_FALSE(Calls(Talk, Friend, 23));
     CHECK_FALSE(Calls(InviteParty, Friend, 10));

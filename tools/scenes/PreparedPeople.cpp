@@ -9,6 +9,7 @@
 //     arrow=1      the Archery Club shoots
 //     read=20      so many hours of this week were spent over the books at home
 //     studied=12   Mom looks in after a week with so many hours of study
+#include "characters/people/relations/FriendCall.h"
 #include "characters/people/relations/NPCController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
@@ -70,6 +71,7 @@ const Setting calls("calls", [](Engine& engine, double row) {
     const DAO::Npc_proactive_actions& idea = *DAOExcel::Npc_proactive_actions->getByid(std::int64_t(row));
     DAO::Friend_data& caller = MeetMia(double(*platform::FromName<EFriendRelation>(idea.Relation)));
     engine.npc->pendingPack = std::make_unique<NPCActionPack>(caller, idea);
+    FriendCall::next.Plan(.001f);
 });
 
 const Setting affinity("affinity", [](Engine&, double value) {

@@ -24,7 +24,6 @@
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
-#include "simulation/stories/PlannedDay.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
@@ -35,7 +34,6 @@ using enum EFriendActions;
 
 namespace {
 
-constexpr PlannedDay nextCall{"next_friend_call"};
 constexpr float daysBetween = 6;
 
 EFriendActions WishOf(const NPCActionPack& idea) {
@@ -105,7 +103,8 @@ std::string CostOf(EFriendActions wish, const DAO::Friend_data& caller) {
 }  // namespace
 
 bool FriendCall::IsWelcome(const NPCActionPack& idea) {
-    if (nextCall.IsPlanned() && !nextCall.HasCome(Engine::Get()->current_day)) return false;
+    const float today = Engine::Get()->current_day;
+    if (next.IsPlanned() ? !next.HasCome(today) : today < daysBetween) return false;
     // Much can happen between two people since the morning.
     if (idea.proactive->Relation != NameOf(EFriendRelation(idea.friendData->Relation))) return false;
     const EFriendActions wish = WishOf(idea);
@@ -115,7 +114,7 @@ bool FriendCall::IsWelcome(const NPCActionPack& idea) {
 }
 
 void FriendCall::Ask(const NPCActionPack& idea) {
-    nextCall.Plan(Engine::Get()->current_day + daysBetween);
+    next.Plan(Engine::Get()->current_day + daysBetween);
     const EFriendActions wish = WishOf(idea);
     DAO::Friend_data& caller = *idea.friendData;
     platform::LogInfo(FriendData::GetName(caller), " calls: ", NameOf(wish));

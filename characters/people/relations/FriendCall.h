@@ -3,10 +3,13 @@
 // and a no costs nothing.
 //     if (FriendCall::IsWelcome(idea)) FriendCall::Ask(idea);
 #pragma once
+#include "simulation/stories/PlannedDay.h"
 
 struct NPCActionPack;
 
 namespace FriendCall {
+
+inline constexpr PlannedDay next{"next_friend_call"};  // nobody calls before
 
 bool IsWelcome(const NPCActionPack& idea);  // now
 void Ask(const NPCActionPack& idea);

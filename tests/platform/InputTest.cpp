@@ -171,6 +171,7 @@ TEST_CASE("what a press destroys or hides hears nothing more, and nothing breaks
 }
 
 TEST_CASE("a gamepad can be plugged in and pulled out while the game runs") {
+    SDL_SetHint(SDL_HINT_JOYSTICK_ALLOW_BACKGROUND_EVENTS, "1");  // no window here has the focus
     Devices::Open();
     std::string heard;
     const Subscription found = Input::joystickFound.Subscribe([&](const std::string&) { heard += "+"; });

@@ -68,12 +68,14 @@ TEST_SUITE("content") {
 TEST_SUITE("sound lists") {
     TEST_CASE("every voice belongs to a movement") {
         std::set<std::string> voiced;
-        for (const Path& file : Files::List(Files::Assets() / "Animator", ".controller"))
-            for (const std::string_view line : Split(Files::Read(file).value_or(""), '\n'))
+        for (const Path& file : Files::List(Files::Assets() / "Animator", ".controller")) {
+            const std::string controller = Files::Read(file).value_or("");
+            for (const std::string_view line : Split(controller, '\n'))
                 if (const auto words = Words(line); words.size() > 1 && words[0] == "state") {
                     bool isPassive = false;
                     voiced.insert(AudioLoader::instance().findByAnimationName(words[1], isPassive));
                 }
+        }
         const std::string table = Files::Read(Files::Assets() / "sounds/voices.tsv").value_or("");
         for (const std::string_view line : Split(table, '\n')) {
             if (line.starts_with("animation\t")) continue;  // the headings

@@ -52,9 +52,9 @@ const Pointer::Hit* MousePick::Choose(const std::vector<Pointer::Hit>& hits) {
         for (const Pointer::Hit& hit : hits)
             if (dynamic_cast<TStairs*>(ThingOf(hit))) return &hit;
     } else if (dynamic_cast<TStairs*>(first) && IsSeenThrough(*first)) {
-        for (const Pointer::Hit& hit : hits)
-            if (TObject* thing = ThingOf(hit); thing && thing != first && !dynamic_cast<TFloor*>(thing))
-                return &hit;
+        const auto beyond = std::ranges::find_if(hits, [&](auto& hit) { return ThingOf(hit) != first; });
+        TObject* thing = beyond != hits.end() ? ThingOf(*beyond) : nullptr;
+        if (dynamic_cast<IInteractable*>(thing) && !dynamic_cast<TFloor*>(thing)) return &*beyond;
     }
     return &hits.front();
 }

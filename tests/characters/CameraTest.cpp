@@ -18,6 +18,7 @@
 #include "tests/simulation/LivingHouse.h"
 #include "ui/input/InputEventManager.h"
 #include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TDecoration.h"
 #include "world/objects/ways/TFloor.h"
 #include "world/objects/ways/TStairs.h"
 
@@ -314,10 +315,11 @@ TEST_CASE("two fingers tilt, twist or pinch; then one has to be lifted before it
 }
 
 TEST_CASE("stairs win over the floor that lies before them, and things over stairs that one sees through") {
-    SceneObject floor("Floor"), stairs("Stairs"), chair("Chair"), bed("Bed");
+    SceneObject floor("Floor"), stairs("Stairs"), chair("Chair"), bed("Bed"), cactus("Cactus");
     floor.AddComponent<TFloor>();
     stairs.AddComponent<TStairs>();
     bed.AddComponent<TBed>();
+    cactus.AddComponent<TDecoration>();
     const auto choose = [](std::vector<SceneObject*> order) {
         std::vector<Pointer::Hit> hits;
         for (SceneObject* object : order) hits.push_back({object});
@@ -331,8 +333,9 @@ TEST_CASE("stairs win over the floor that lies before them, and things over stai
 
     CHECK(choose({&stairs, &floor, &bed}) == &stairs);
     stairs.AddComponent<FadeObject>().Hide();
-    CHECK(choose({&stairs, &floor, &bed}) == &bed);
-    CHECK(choose({&stairs, &floor}) == &stairs);
+    CHECK(choose({&stairs, &bed, &floor}) == &bed);
+    CHECK(choose({&stairs, &floor, &bed}) == &stairs);
+    CHECK(choose({&stairs, &cactus, &floor}) == &stairs);
 }
 
 TEST_CASE("one camera is on, and the one before is remembered") {

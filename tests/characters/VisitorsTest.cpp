@@ -285,7 +285,8 @@ TEST_CASE_FIXTURE(Caller, "what a friend suggests on the phone happens after a y
         }
 }
 
-TEST_CASE_FIXTURE(Caller, "a friend calls neither at night, nor again soon, nor when the star is busy") {
+TEST_CASE_FIXTURE(
+    Caller, "a friend calls neither at night, nor again soon, nor when the star is busy or has a guest") {
     using enum EFriendActions;
     AllowNextCall();
     REQUIRE(LiveUndisturbedUntil(house, [&] { return IsFree(house.player()); }, 60));
@@ -300,6 +301,13 @@ TEST_CASE_FIXTURE(Caller, "a friend calls neither at night, nor again soon, nor 
     REQUIRE(LiveUndisturbedUntil(house, [&] { return IsFree(house.player()); }, 20));
     CHECK(Calls(Talk, Friend, 12));
     UIController::instance->Reset();
+    CHECK_FALSE(Calls(Talk, Friend, 12));
+
+    AllowNextCall();
+    const std::int64_t guest = VidstarDAO::GetOtherVidstars().back()->Id;
+    house.engine().unexpectedIntruders->MakeAppearence(int(guest));
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return Game::instance->GetPlayerInSceneWithId(guest) && IsFree(house.player()); }, 20));
     CHECK_FALSE(Calls(Talk, Friend, 12));
 }
 

@@ -54,7 +54,7 @@ bool HasStarTime() {
     return me->currentOrder == EOrderActions::OA_None && me->actionQueue.empty() &&
            (me->currentStateEnum == EPlayerStates::PS_Idle ||
             me->currentStateEnum == EPlayerStates::PS_Walk) &&
-           !Game::instance->isParty && !engine.IsPlayerVideoInProgress() &&
+           !Game::instance->isParty && Game::instance->friends.empty() && !engine.IsPlayerVideoInProgress() &&
            !engine.IsManualVideoInProgress() && engine.vidstar->energy() > lowEnergy &&
            engine.vidstar->hunger() > lowHunger && !Ui::IsThereSomePopupOrScreenVisible();
 }

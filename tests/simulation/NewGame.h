@@ -62,6 +62,7 @@ struct NewGame {
         return DAO::DAOExcel::getSaveGameData();
     }
     void GoOnFrom(const std::string& saved) {
+        game.StopAllRoutines();  // as when its scene is left
         DAO::DAOExcel::loadGame(saved);
         GameSaver::LoadGame(1);
     }

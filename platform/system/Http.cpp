@@ -40,6 +40,13 @@ struct Worker {
     std::vector<JobPointer> sent, arrived;  // guarded
     std::atomic<bool> shouldStop = false;
     std::thread thread;
+
+    ~Worker() {
+        shouldStop = true;
+        curl_multi_wakeup(transfers);
+        if (thread.joinable()) thread.join();
+        curl_multi_cleanup(transfers);
+    }
 };
 std::unique_ptr<Worker> worker;
 std::vector<JobPointer> underway;  // the main thread's list
@@ -199,15 +206,8 @@ void Http::Update() {
 }
 
 void Http::Stop() {
-    if (!worker) return;
-    worker->shouldStop = true;
-    curl_multi_wakeup(worker->transfers);
-    worker->thread.join();
-    underway.clear();
-    worker->sent.clear();
-    worker->arrived.clear();
-    curl_multi_cleanup(worker->transfers);
     worker.reset();
+    underway.clear();
 }
 
 std::string Http::Encode(std::string_view text) {

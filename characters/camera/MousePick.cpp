@@ -1,5 +1,7 @@
 #include "characters/camera/MousePick.h"
 
+#include <algorithm>
+
 #include "characters/camera/FadeObject.h"
 #include "platform/input/Input.h"
 #include "platform/render/Camera.h"
@@ -22,6 +24,10 @@ COMPONENT(MousePick, cam, mask)
 
 void MousePick::Awake() {
     if (!cam) cam = GetObject().GetComponent<Camera>();
+    constexpr int afterThings = 11;
+    static const bool isKnown =
+        (Pointer::AddFinder(afterThings, [](vec2, auto& hits) { LookThroughStairs(hits); }), true);
+    (void)isKnown;
 }
 void MousePick::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnAction, [this] { Action(); });
@@ -45,17 +51,22 @@ static bool IsSeenThrough(const TObject& thing) {
     return fades && fades->isOverlapingPlayer;
 }
 
+void MousePick::LookThroughStairs(std::vector<Pointer::Hit>& hits) {
+    if (hits.empty() || hits.front().isInterface) return;
+    const TObject* stairs = dynamic_cast<TStairs*>(ThingOf(hits.front()));
+    if (!stairs || !IsSeenThrough(*stairs)) return;
+    const auto beyond = std::ranges::find_if(hits, [&](auto& hit) { return ThingOf(hit) != stairs; });
+    if (beyond == hits.end()) return;
+    TObject* thing = ThingOf(*beyond);
+    if (dynamic_cast<IInteractable*>(thing) && !dynamic_cast<TFloor*>(thing))
+        std::rotate(hits.begin(), beyond, beyond + 1);
+}
+
 const Pointer::Hit* MousePick::Choose(const std::vector<Pointer::Hit>& hits) {
     if (hits.empty()) return nullptr;
-    TObject* first = ThingOf(hits.front());
-    if (dynamic_cast<TFloor*>(first)) {
+    if (dynamic_cast<TFloor*>(ThingOf(hits.front())))
         for (const Pointer::Hit& hit : hits)
             if (dynamic_cast<TStairs*>(ThingOf(hit))) return &hit;
-    } else if (dynamic_cast<TStairs*>(first) && IsSeenThrough(*first)) {
-        const auto beyond = std::ranges::find_if(hits, [&](auto& hit) { return ThingOf(hit) != first; });
-        TObject* thing = beyond != hits.end() ? ThingOf(*beyond) : nullptr;
-        if (dynamic_cast<IInteractable*>(thing) && !dynamic_cast<TFloor*>(thing)) return &*beyond;
-    }
     return &hits.front();
 }
 

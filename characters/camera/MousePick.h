@@ -19,9 +19,10 @@ public:
     std::vector<std::string> mask;          // layers; none: all
 
     void Action();
-    // The nearest; but stairs win over the floor that hides them, and things over stairs that one sees
-    // through. None if there are no hits.
+    // The nearest; but stairs win over the floor that hides them. None if there are no hits.
     static const platform::Pointer::Hit* Choose(const std::vector<platform::Pointer::Hit>& hits);
+    // What one can use behind faded stairs comes first, for the outline as for the click.
+    static void LookThroughStairs(std::vector<platform::Pointer::Hit>& hits);
     static TObject* ThingOf(const platform::Pointer::Hit& hit);  // what the hit part belongs to
     static platform::vec2 CursorPosition();                      // of the mouse or of the gamepad's cursor
     static inline bool isDebugMenuOpen = false;                  // then clicks are meant for it

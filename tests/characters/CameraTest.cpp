@@ -323,6 +323,7 @@ TEST_CASE("stairs win over the floor that lies before them, and things over stai
     const auto choose = [](std::vector<SceneObject*> order) {
         std::vector<Pointer::Hit> hits;
         for (SceneObject* object : order) hits.push_back({object});
+        MousePick::LookThroughStairs(hits);
         return MousePick::Choose(hits)->object.Get();
     };
     CHECK(choose({&floor, &stairs}) == &stairs);
@@ -382,8 +383,6 @@ TEST_CASE("what hides somebody for a moment fades for a moment") {
     World::Get().Clear();
 }
 
-TEST_SUITE_END();
-
 TEST_CASE("a camera that would cut somebody open doesn't show them") {
     LivingHouse house(ChannelType::Music);
     const SceneObject& star = house.player().GetObject();
@@ -406,3 +405,5 @@ TEST_CASE("a camera that would cut somebody open doesn't show them") {
     CHECK(look.alpha == 1);
     CHECK(look.castsShadow);
 }
+
+TEST_SUITE_END();

@@ -90,6 +90,11 @@ bool NarrativaCocina::IsDue(Paso paso, Cause& cause) const {
     return FestivalLine::IsDue(paso, cause);
 }
 
+StoryLine::Lines NarrativaCocina::WordsAfter(Paso paso) const {
+    if (paso == Casa6_Inicio) return {Friend("_title_casa_6_cook", "narrativa_cook_espacio_1")};
+    return Challenge(contestTitle, "cook", {{"vidstar_name", NameOfRunnerUp()}});
+}
+
 void NarrativaCocina::InitPaso(Paso paso, const Cause& cause) {
     const std::int64_t daysToFestival = Balance().Casa5_RestauranteDiasDelay->Value;
     switch (paso) {
@@ -99,8 +104,7 @@ void NarrativaCocina::InitPaso(Paso paso, const Cause& cause) {
             return;
         case Casa5_Festival:
             BookContest(daysToFestival);
-            Complete(paso);
-            return Visit(Challenge(contestTitle, "cook", {{"vidstar_name", NameOfRunnerUp()}}));
+            return CompleteAndVisit(paso);
         case Casa5_FestivalFin:
             if (HasWonContest(cause)) {
                 Complete(paso);
@@ -111,8 +115,7 @@ void NarrativaCocina::InitPaso(Paso paso, const Cause& cause) {
             return Say({Friend(contestTitle, "narrativa_superar_puntuacion_kingchef_KO")});
         case Casa6_Inicio:
             BookContest(daysToFestival);
-            Complete(paso);
-            return Visit({Friend("_title_casa_6_cook", "narrativa_cook_espacio_1")});
+            return CompleteAndVisit(paso);
         case Casa6_RestauranteEspacial:
             if (HasWonContest(cause)) {
                 Complete(paso);

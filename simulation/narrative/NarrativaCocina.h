@@ -21,6 +21,7 @@ public:
 private:
     bool IsDue(Paso paso, Cause& cause) const override;
     void InitPaso(Paso paso, const Cause& cause) override;
+    Lines WordsAfter(Paso paso) const override;
     std::string BookOuting() override;
     bool Judge(const DAO::Event& contest) override;
     void BookContest(std::int64_t daysAhead);

@@ -54,6 +54,11 @@ bool NarrativaGaming::IsDue(Paso paso, Cause& cause) const {
     return StoryLine::IsDue(paso, cause);
 }
 
+StoryLine::Lines NarrativaGaming::WordsAfter(Paso) const {  // only of number one
+    const std::string key = IsFriendGrump() ? "narrativa_rank1_hater_" : "narrativa_rank1_amigo_";
+    return Friend("_title_casa_5", {key + "1", key + "2"}, {{"name_vidstar_2", NameOfRunnerUp()}});
+}
+
 void NarrativaGaming::InitPaso(Paso paso, const Cause& cause) {
     switch (paso) {
         case Casa5_PresentacionFin:
@@ -63,12 +68,7 @@ void NarrativaGaming::InitPaso(Paso paso, const Cause& cause) {
             return;
         case Casa5_NumeroUno:
             if (Begin(paso)) Say({FutureSelf("narrativa_rank1_objetivo_cumplido")});
-            return Visit([=, this] {
-                const std::string key = IsFriendGrump() ? "narrativa_rank1_hater_" : "narrativa_rank1_amigo_";
-                Complete(paso);
-                SayAndLeave(
-                    Friend("_title_casa_5", {key + "1", key + "2"}, {{"name_vidstar_2", NameOfRunnerUp()}}));
-            });
+            return Visit([=, this] { CompleteAndSay(paso); });
         case Casa6_Inicio:
             Complete(paso);
             Logros::Unlock(LogroID::ACH_YOU_COMPLETE);

@@ -18,5 +18,6 @@ public:
 private:
     bool IsDue(Paso paso, Cause& cause) const override;
     void InitPaso(Paso paso, const Cause& cause) override;
+    Lines WordsAfter(Paso paso) const override;
     std::string BookOuting() override;
 };

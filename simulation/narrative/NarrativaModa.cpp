@@ -124,16 +124,20 @@ StoryLine::Line NarrativaModa::Brand(Key text) const {
                     {{"company_name", name}});
 }
 
-void NarrativaModa::InviteToStudio(Paso paso, std::int64_t daysAhead, const std::vector<Key>& news,
-                                   Key invitation) {
+StoryLine::Lines NarrativaModa::Rival(const std::vector<Key>& texts, const Labels& labels) const {
+    return Friend(rivalTitle, texts, labels);
+}
+
+StoryLine::Labels NarrativaModa::ShowsToGive() const {
+    return {{"num", LocaleManager::formatNumber(Balance().Casa3_NumPasarelas->Value)}};
+}
+
+void NarrativaModa::InviteToStudio(Paso paso, std::int64_t daysAhead) {
     Begin(paso);
     Visit([=, this] {
         parent.CreateModaStudio(Balance().Casa2_EstudioFotografia_DataId->Value, ModaBrandId(), daysAhead)
             ->Payed = 1;
-        Complete(paso);
-        Lines lines = Friend(rivalTitle, news);
-        lines.push_back(Brand(invitation));
-        SayAndLeave(lines);
+        CompleteAndSay(paso);
     });
 }
 
@@ -217,12 +221,41 @@ bool NarrativaModa::IsDue(Paso paso, Cause& cause) const {
     }
 }
 
+StoryLine::Lines NarrativaModa::WordsAfter(Paso paso) const {
+    const auto andBrand = [this](Lines lines, Key invitation) {
+        lines.push_back(Brand(invitation));
+        return lines;
+    };
+    switch (paso) {
+        case Casa2_ModaStudio:
+            return andBrand(
+                Rival({"narrativa_moda_casa2_after_pasarela_1", "narrativa_moda_casa2_after_pasarela_2"}),
+                "narrativa_casa2_empresas");
+        case Casa3_NuevoPCComprado:
+            return Rival({"narrativa_moda_casa3_pasarela_moda_1", "narrativa_moda_casa3_pasarela_moda_2",
+                          "narrativa_moda_casa3_pasarela_moda_3"},
+                         ShowsToGive());
+        case Casa4_ModaStudio:
+            return andBrand(
+                Rival({"narrativa_moda_casa4_network_vip_1", "narrativa_moda_casa4_network_vip_2"}),
+                "narrativa_casa4_empresas");
+        case Casa5_Inicio:
+            return Rival({"narrativa_moda_casa5_primero_1", "narrativa_moda_casa5_primero_2",
+                          "narrativa_moda_casa5_primero_3", "narrativa_moda_casa5_primero_4"});
+        case Casa5_Pasarela:
+            return Rival(
+                {"narrativa_moda_casa5_segunda_pasarela_1", "narrativa_moda_casa5_segunda_pasarela_2"});
+        case Casa6_Inicio:
+            return Rival(
+                {"narrativa_moda_casa6_tercera_pasarela_1", "narrativa_moda_casa6_tercera_pasarela_2"});
+        default:
+            return Rival({"narrativa_moda_casa6_zelvi_1", "narrativa_moda_casa6_zelvi_2",
+                          "narrativa_moda_casa6_zelvi_3"});
+    }
+}
+
 void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
     const auto& balance = Balance();
-    const auto rival = [this](const std::vector<Key>& texts, const Labels& labels = {}) {
-        return Friend(rivalTitle, texts, labels);
-    };
-    const Labels shows{{"num", LocaleManager::formatNumber(balance.Casa3_NumPasarelas->Value)}};
     switch (paso) {
         case Casa2_BlackberryPublicaciones:
         case Casa2_ComprarMesa:
@@ -234,10 +267,7 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
             Tutorial::StartPostTutorial(Lesson::ModaPasarela);
             return;
         case Casa2_ModaStudio:
-            return InviteToStudio(
-                paso, balance.Casa2_EstudioFotografiaDias->Value,
-                {"narrativa_moda_casa2_after_pasarela_1", "narrativa_moda_casa2_after_pasarela_2"},
-                "narrativa_casa2_empresas");
+            return InviteToStudio(paso, balance.Casa2_EstudioFotografiaDias->Value);
         case Casa2_ModaStudioFin:
             Complete(paso, cause.WasThere());
             return Say({FutureSelf(cause.WasThere() ? "narrativa_moda_casa2_empresas_good"
@@ -247,7 +277,7 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
         case Casa2_MasEspacio:
             Complete(paso);
             return SayAndPointAtDoor(
-                rival({"narrativa_moda_casa2_mudanza_loft_1", "narrativa_moda_casa2_mudanza_loft_2"}));
+                Rival({"narrativa_moda_casa2_mudanza_loft_1", "narrativa_moda_casa2_mudanza_loft_2"}));
         case Casa2_Cambiar:
             Complete(paso);
             return parent.ChangeVidstarHouse(2);
@@ -260,26 +290,19 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
         case Casa3_ColaboradorConjuntos:
             Complete(paso);
             Game::instance->CheckChangeFloorEvent();  // the empty desks show now
-            return Say(rival({"narrativa_moda_casa3_conjuntos_colaborador_1"}));
+            return Say(Rival({"narrativa_moda_casa3_conjuntos_colaborador_1"}));
         case Casa3_NuevoPCComprado:
-            Complete(paso);
-            return Visit(
-                rival({"narrativa_moda_casa3_pasarela_moda_1", "narrativa_moda_casa3_pasarela_moda_2",
-                       "narrativa_moda_casa3_pasarela_moda_3"},
-                      shows));
+            return CompleteAndVisit(paso);
         case Casa3_Cambiar:
             Complete(paso);
             return SayAndPointAtDoor(
-                rival({"narrativa_moda_casa3_moving_1", "narrativa_moda_casa3_moving_2"}, shows));
+                Rival({"narrativa_moda_casa3_moving_1", "narrativa_moda_casa3_moving_2"}, ShowsToGive()));
 
         case Casa4_NetworkTop:
             Complete(paso);
             return Say({FutureSelf("narrativa_network_objetivo_cumplido")});
         case Casa4_ModaStudio:
-            return InviteToStudio(
-                paso, balance.Casa4_PresentacionSumaDias->Value,
-                {"narrativa_moda_casa4_network_vip_1", "narrativa_moda_casa4_network_vip_2"},
-                "narrativa_casa4_empresas");
+            return InviteToStudio(paso, balance.Casa4_PresentacionSumaDias->Value);
         case Casa4_ModaStudioFin:
             Complete(paso, cause.WasThere());
             return SayAndPointAtDoor({Brand(cause.WasThere() ? "narrativa_moda_casa4_empresas_good"
@@ -289,30 +312,22 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
 
         case Casa5_Inicio:
             parent.SetZelviNumberOne();
-            Complete(paso);
-            return Visit(rival({"narrativa_moda_casa5_primero_1", "narrativa_moda_casa5_primero_2",
-                                "narrativa_moda_casa5_primero_3", "narrativa_moda_casa5_primero_4"}));
+            return CompleteAndVisit(paso);
         case Casa5_Pasarela:
-            Complete(paso);
-            return Visit(rival(
-                {"narrativa_moda_casa5_segunda_pasarela_1", "narrativa_moda_casa5_segunda_pasarela_2"}));
+            return CompleteAndVisit(paso);
         case Casa5_PasarelaFin:
-            if (!Judge(*cause.event)) return Say(rival({"narrativa_moda_casa5_segunda_pasarela_bad"}));
+            if (!Judge(*cause.event)) return Say(Rival({"narrativa_moda_casa5_segunda_pasarela_bad"}));
             Complete(paso);
-            return Say(rival(
+            return Say(Rival(
                 {"narrativa_moda_casa5_estacion_espacial_1", "narrativa_moda_casa5_estacion_espacial_2"},
                 {{"num", Money(balance.ModaCasa5_PriceChangeHouse->Value)}}));
 
         case Casa6_Inicio:
-            Complete(paso);
             Logros::Unlock(LogroID::ACH_FASHION_CHANNEL);
-            return Visit(rival(
-                {"narrativa_moda_casa6_tercera_pasarela_1", "narrativa_moda_casa6_tercera_pasarela_2"}));
+            return CompleteAndVisit(paso);
         case Casa6_PasarelaEspacial:
             if (!Judge(*cause.event)) return Say({FutureSelf("narrativa_moda_casa5_tercera_pasarela_lost")});
-            Complete(paso);
-            return Visit(rival({"narrativa_moda_casa6_zelvi_1", "narrativa_moda_casa6_zelvi_2",
-                                "narrativa_moda_casa6_zelvi_3"}));
+            return CompleteAndVisit(paso);
         default:
             return StoryLine::InitPaso(paso, cause);
     }

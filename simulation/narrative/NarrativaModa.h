@@ -38,8 +38,11 @@ public:
 private:
     bool IsDue(Paso paso, Cause& cause) const override;
     void InitPaso(Paso paso, const Cause& cause) override;
+    Lines WordsAfter(Paso paso) const override;
     std::string BookOuting() override;
     std::int64_t PayOfFirstRequest(std::int64_t worth) const override { return worth; }
     Line Brand(Key text) const;  // who speaks for the fashion house
-    void InviteToStudio(Paso paso, std::int64_t daysAhead, const std::vector<Key>& news, Key invitation);
+    Lines Rival(const std::vector<Key>& texts, const Labels& labels = {}) const;
+    Labels ShowsToGive() const;
+    void InviteToStudio(Paso paso, std::int64_t daysAhead);
 };

@@ -100,6 +100,10 @@ bool NarrativaMusic::IsDue(Paso paso, Cause& cause) const {
     }
 }
 
+StoryLine::Lines NarrativaMusic::WordsAfter(Paso) const {  // only of the festival
+    return Challenge(festivalTitle, "music", {{"name_vidstar_2", NameOfRunnerUp()}});
+}
+
 void NarrativaMusic::InitPaso(Paso paso, const Cause& cause) {
     switch (paso) {
         case Casa2_CrearConcierto:
@@ -108,8 +112,7 @@ void NarrativaMusic::InitPaso(Paso paso, const Cause& cause) {
             return;
         case Casa5_Festival:
             BookFestival();
-            Complete(paso);
-            return Visit(Challenge(festivalTitle, "music", {{"name_vidstar_2", NameOfRunnerUp()}}));
+            return CompleteAndVisit(paso);
         case Casa5_FestivalFin:
             if (HasWonContest(cause)) {
                 Complete(paso);
@@ -140,13 +143,15 @@ void NarrativaMusic::EndSpaceConcert(const Cause& cause) {
     Say({FutureSelf("narrativa_concierto_espacio_3_OK")});
 }
 
-void NarrativaMusic::TakeRevenge(Line afterwards) {
+void NarrativaMusic::TakeRevenge() {
+    const Callback heard = Heard(Casa4_PresentacionFin);
     const platform::Ref<TGenericInstrument> taken = parent.GetOneRemovableInstrument();
-    if (!taken) return;
+    if (!taken) return heard();
     Visit({Friend("", script_.grudge,
                   {{"instrumento_name", InstrumentDAO::GetInstrumentName(int(taken->instrument))}})},
           [=, this] {
+              heard();
               if (taken) parent.RemoveOneInstrument(*taken);
-              Say({afterwards});
+              Say({PriceOfSecondPhone()});
           });
 }

@@ -21,8 +21,9 @@ public:
 private:
     bool IsDue(Paso paso, Cause& cause) const override;
     void InitPaso(Paso paso, const Cause& cause) override;
+    Lines WordsAfter(Paso paso) const override;
     std::string BookOuting() override;
-    void TakeRevenge(Line afterwards) override;
+    void TakeRevenge() override;
     bool Judge(const DAO::Event& contest) override;
     void BookFestival();
     void EndSpaceConcert(const Cause& cause);

@@ -57,17 +57,22 @@ float StoryLine::DaysSince(Paso paso) const {
     return parent.GetCurrentDay() - parent.GetDateOfPaso(NumberOf(paso));
 }
 
+bool StoryLine::CanTell() {
+    return Game::instance && !Game::instance->loading && Loader::IsInHouse();
+}
+
 void StoryLine::CheckEmpezarPaso(Paso paso, Cause cause) {
-    if (!Game::instance || Game::instance->loading || !Loader::IsInHouse() || !numbers_.contains(paso) ||
-        IsDone(paso) || underWay_.contains(paso) || !IsDue(paso, cause))
+    if (!CanTell() || !numbers_.contains(paso) || IsDone(paso) || underWay_.contains(paso) ||
+        !IsDue(paso, cause))
         return;
     underWay_.insert(paso);
     InitPaso(paso, cause);
-    if (!IsBegun(paso)) underWay_.erase(paso);
+    if (!IsBegun(paso) && !IsUnheard(paso)) underWay_.erase(paso);
 }
 
 void StoryLine::CheckAll(const Cause& cause) {
     for (const auto& [paso, number] : numbers_) CheckEmpezarPaso(paso, cause);
+    SendUnheardAgain();
 }
 
 // ---- What happened

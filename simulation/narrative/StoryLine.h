@@ -115,8 +115,9 @@ protected:
     virtual void InitPaso(Paso paso, const Cause& cause);  // runs again after a load, until the step is done
     virtual std::string BookOuting() = 0;                  // gives the event's name
     virtual std::int64_t PayOfFirstRequest(std::int64_t worth) const { return 20; }
-    virtual void TakeRevenge(
-        Line afterwards);  // what the friend who was left behind does in the fourth house
+    virtual void TakeRevenge();  // what the friend who was left behind does in the fourth house
+    // What a visitor says about a step that is done by then.
+    virtual Lines WordsAfter(Paso) const { return {}; }
 
     // ---- Steps.
     bool IsDone(Paso paso) const;
@@ -149,7 +150,14 @@ protected:
     void SayAndPointAtDoor(Lines lines);
     void Finish(Paso paso, Lines lines,
                 PostTutorial lesson);  // says it, completes the step, begins the lesson
-    Callback Guarded(Callback call);   // does nothing once the scene is gone
+    // A visit about a step that is done before anybody speaks. Who isn't heard, because the player goes out,
+    // moves or leaves the game, comes again, as long as the words fit.
+    void CompleteAndVisit(Paso paso);
+    void CompleteAndSay(Paso paso);  // the visitor is here
+    void CompleteUnheard(Paso paso, bool wentWell = true);
+    Callback Heard(Paso paso);
+    Line PriceOfSecondPhone() const;
+    Callback Guarded(Callback call);  // does nothing once the scene is gone
     static std::int64_t FriendId();
     std::string NameOfRunnerUp() const;
     static std::string Money(std::int64_t amount);
@@ -164,6 +172,11 @@ private:
     };
     void CheckEmpezarPaso(Paso paso, Cause cause);
     void CheckAll(const Cause& cause);
+    static bool CanTell();  // at home, with everything in its place
+    static bool IsUnheard(Paso paso);
+    bool DoWordsFit(Paso paso) const;
+    void SendUnheardAgain();
+    bool IsCandidateUnheard() const;
     bool IsGoalShown(std::optional<EObjetivo> objective) const;  // none: any
     void SayNext();
     std::string Text(Key key, Labels labels) const;
@@ -180,4 +193,5 @@ private:
     std::map<Paso, int> numbers_;
     std::set<Paso> underWay_;  // being told in this scene
     std::deque<Speech> toSay_;
+    bool isCandidateComing_ = false;  // or speaking
 };

@@ -20,6 +20,7 @@
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
 
 using enum Paso;
 using platform::NameOf;
@@ -195,11 +196,19 @@ void StoryLine::InviteToSecondLaunch() {
 
 void StoryLine::EndSecondLaunch(const Cause& cause) {
     DAO::SaveNumber(NameOf(Casa4_PresentacionFin), cause.WasThere());
-    Complete(Casa4_PresentacionFin, cause.WasThere());
-    const Line price = FutureSelf("narrativa_present_end_iphone_discount",
-                                  {{"money", Money(parent.GetPriceOfPhone(int(Phone::Iphone)))}});
-    IsFriendGrump() ? TakeRevenge(price) : Say({price});
+    if (IsFriendGrump()) {
+        CompleteUnheard(Casa4_PresentacionFin, cause.WasThere());
+        TakeRevenge();
+    } else {
+        Complete(Casa4_PresentacionFin, cause.WasThere());
+        Say({PriceOfSecondPhone()});
+    }
     if (cause.WasThere()) parent.AddMoney(launchGift);
+}
+
+StoryLine::Line StoryLine::PriceOfSecondPhone() const {
+    return FutureSelf("narrativa_present_end_iphone_discount",
+                      {{"money", Money(parent.GetPriceOfPhone(int(Phone::Iphone)))}});
 }
 
 // ---- The friend
@@ -222,16 +231,29 @@ void StoryLine::AskToComeAlong() {
                        });
 }
 
-void StoryLine::TakeRevenge(Line afterwards) {
-    if (!HasTeam()) return;
+void StoryLine::TakeRevenge() {
+    const Callback heard = Heard(Casa4_PresentacionFin);
+    if (!HasTeam()) return heard();
     Visit({Friend("", script_.grudge)}, [=, this] {
+        heard();
         parent.RemoveOneCollaborator();
-        Say({afterwards});
+        Say({PriceOfSecondPhone()});
     });
 }
 
-// Candidates stay a day. Who was away or busy meanwhile learns to hire from another one.
+static constexpr std::string_view unheardCandidate = "story_candidate";  // an id, 0 once heard
+
+// In games from before this was saved, whoever still has no team may have missed the first one.
+bool StoryLine::IsCandidateUnheard() const {
+    return DAO::HasSavedNumber(unheardCandidate)
+               ? DAO::SavedNumber(unheardCandidate) != 0
+               : IsDone(Casa3_ContrataColaborador) && !IsDone(Casa3_ColaboradorContratado);
+}
+
+// Candidates come until they are heard, and stay a day. Who was away or busy meanwhile learns to hire from
+// another one.
 void StoryLine::ReplaceCandidate() {
+    if (CanTell() && !HasTeam() && IsCandidateUnheard()) return InviteCandidate();
     if (!Tutorial::IsRunning(Lesson::ContratarColaborador) || !Loader::IsInHouse() || HasTeam() ||
         parent.IsVisitorComing())
         return;
@@ -244,10 +266,18 @@ void StoryLine::ReplaceCandidate() {
 }
 
 void StoryLine::InviteCandidate() {
-    const platform::Ref<VidstarController> candidate = Narrativa::GetVidstar_CollaboratorCandidate(1);
+    if (isCandidateComing_) return;
+    const std::int64_t known = DAO::SavedNumber(unheardCandidate);
+    platform::Ref<VidstarController> candidate = known ? VidstarDAO::GetVidstarController(known) : nullptr;
+    if (!candidate) candidate = Narrativa::GetVidstar_CollaboratorCandidate(1);
     if (!candidate) return;
+    DAO::SaveNumber(unheardCandidate, candidate->GetID());
+    isCandidateComing_ = true;
     parent.StartNPCComeHome(*candidate, Guarded([=, this] {
-        Say({Somebody(candidate, "", script_.application, {{"npc_name", candidate->name()}})});
+        Say({Somebody(candidate, "", script_.application, {{"npc_name", candidate->name()}})}, [this] {
+            DAO::SaveNumber(unheardCandidate, 0);
+            isCandidateComing_ = false;
+        });
         parent.ReleaseNPCTalkAI();  // stays a day, to be hired
     }));
 }

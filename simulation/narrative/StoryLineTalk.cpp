@@ -1,4 +1,8 @@
 // Who says what a story line has to say, one popup after the other.
+#include <algorithm>
+
+#include "data/tables/Player_dataQueries.h"
+#include "platform/core/Text.h"
 #include "services/interface/PostTutorial.h"
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
@@ -116,4 +120,58 @@ void StoryLine::SayAndLeave(Lines lines, Callback then) {
 
 void StoryLine::Visit(Lines lines, Callback then) {
     Visit([=, this] { SayAndLeave(lines, then); });
+}
+
+// ---- Visits about what is done already
+
+static std::string UnheardName(Paso paso) {
+    return platform::Join("unheard_", platform::NameOf(paso));
+}
+
+bool StoryLine::IsUnheard(Paso paso) {
+    return DAO::SavedNumber(UnheardName(paso)) == 1;
+}
+
+void StoryLine::CompleteUnheard(Paso paso, bool wentWell) {
+    DAO::SaveNumber(UnheardName(paso), 1);
+    Complete(paso, wentWell);
+    underWay_.insert(paso);
+}
+
+StoryLine::Callback StoryLine::Heard(Paso paso) {
+    return [=, this] {
+        DAO::SaveNumber(UnheardName(paso), 0);
+        underWay_.erase(paso);
+        parent.UpdateObjetivos(true);
+    };
+}
+
+void StoryLine::CompleteAndVisit(Paso paso) {
+    CompleteUnheard(paso);
+    Visit(WordsAfter(paso), Heard(paso));
+}
+
+void StoryLine::CompleteAndSay(Paso paso) {
+    CompleteUnheard(paso);
+    SayAndLeave(WordsAfter(paso), Heard(paso));
+}
+
+// Until the goal is reached that they are about.
+bool StoryLine::DoWordsFit(Paso paso) const {
+    const auto isAbout = [&](const Goal& goal) { return goal.from <= paso && paso < goal.until; };
+    const auto isAhead = [&](const Goal& goal) { return isAbout(goal) && !IsDone(goal.until); };
+    return std::ranges::none_of(script_.goals, isAbout) || std::ranges::any_of(script_.goals, isAhead);
+}
+
+void StoryLine::SendUnheardAgain() {
+    if (!CanTell()) return;
+    for (const auto& [paso, number] : numbers_) {
+        if (!IsDone(paso) || underWay_.contains(paso) || !IsUnheard(paso)) continue;
+        if (!DoWordsFit(paso)) {
+            Heard(paso)();
+            continue;
+        }
+        underWay_.insert(paso);
+        paso == Paso::Casa4_PresentacionFin ? TakeRevenge() : Visit(WordsAfter(paso), Heard(paso));
+    }
 }

@@ -26,6 +26,8 @@
 #include "data/tables/Technology_item.h"
 #include "data/tables/Video.h"
 #include "platform/core/Text.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/Focus.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -60,6 +62,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
+#include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/ways/TDoor.h"
@@ -317,6 +320,44 @@ TEST_CASE("the first request is asked once, however often the game is loaded bef
         hero.Wait(0);
         CHECK(hero.HasHeard("narrativa_encargo_good_1"));
         CHECK(hero.engine().money == money + 20);
+    }
+}
+
+TEST_CASE(
+    "a visitor who wasn't heard comes again after an evening out or a load, for steps that are done, too") {
+    constexpr struct {
+        ChannelType type;
+        const char* house;
+        Paso step;
+        const char* words;
+    } visits[] = {
+        {ChannelType::Cocina, "house=2", Paso::Casa3_ContrataColaborador, "narrativa_candidate"},
+        {ChannelType::Cocina, "house=4", Paso::Casa5_Festival, "narrativa_rank1_amigo_cook_1"},
+        {ChannelType::Moda, "house=5", Paso::Casa6_Inicio, "narrativa_moda_casa6_tercera_pasarela_1"},
+    };
+    for (const auto& visit : visits) {
+        const std::string step(NameOf(visit.step));
+        CAPTURE(step);
+        LivingHouse house(visit.type, 5, {visit.house, "story=" + step, "money=9000"});
+        Hero hero(house);
+        VidstarController* waiting = nullptr;
+        const auto isSomebodyWaiting = [&] {
+            waiting = hero.story().GetWaitingVisitor();
+            if (UIController::instance->IsTherePopupVisible() && !Focus::Controls().empty())
+                Focus::Controls().back()->Click();
+            return waiting && hero.Has(visit.step);
+        };
+        REQUIRE(house.LiveUntil(isSomebodyWaiting, 60));
+        const std::int64_t who = waiting->GetID();
+        hero.Skip(.1f);
+        REQUIRE(house.LiveUntil(isSomebodyWaiting, 60));
+        CHECK(waiting->GetID() == who);
+        CHECK(hero.story().IsVisualObjectiveActive(EObjetivo::TalkToVisitor));
+        hero.Listen();
+        CHECK(hero.HasHeard(visit.words));
+        hero.heard.clear();
+        hero.Wait(.1f);
+        CHECK(!hero.HasHeard(visit.words));
     }
 }
 

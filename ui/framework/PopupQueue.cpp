@@ -8,6 +8,7 @@
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/popups/UIGenericPopupBi.h"
@@ -43,7 +44,8 @@ void UIController::Say(Ui::Popup popup) {
               .spriteMarket = isWare ? popup.picture : nullptr,
               .callbackResult = std::move(popup.answered),
               .hasCancel = isQuestion,
-              .vidstar = popup.speaker};
+              .vidstar = popup.speaker,
+              .speaker = popup.face ? popup.face->GetID() : 0};
     const auto ask = [this, isAtOnce = popup.isAtOnce](Data ready) {
         isAtOnce ? Show(ready) : Enqueue(std::move(ready));
     };

@@ -1,5 +1,6 @@
 // When popups must wait.
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/visitors/AI_Mom.h"
 #include "data/tables/Video.h"
 #include "minigames/arcade/MiniGameController.h"
 #include "minigames/restaurant/DesafioCocina.h"
@@ -45,6 +46,8 @@ bool UIController::MayShowPopups() const {
     const bool isOnStage =
         !Loader::IsInHouse() && (state == State::PS_PlayMusic || state == State::PS_PlayMusicDuo);
     if (state == State::PS_ComputerUse || (HudRules::AreHandsBusy(state) && !isOnStage)) return false;
+
+    if (AI_Mom::IsHerScene(state)) return false;
 
     if (enMinijuego) return true;  // it waits for this very popup, whatever is left half done at home
     if (game.player.front()->currentOrder != EOrderActions::OA_CreateVideo) return true;  // it is on "Later"

@@ -46,6 +46,7 @@ public:
         std::vector<DataLevelUpItem> datalevelupItems;
         DAO::Video* video = nullptr;
         VidstarController* vidstar = nullptr;
+        std::int64_t speaker = 0;  // the id of whose photo it shows
         DAO::Action_card* cards = nullptr;
     };
 

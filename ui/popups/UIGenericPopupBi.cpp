@@ -2,6 +2,7 @@
 
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/camera/CameraMove.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
@@ -11,6 +12,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Popup.h"
 #include "platform/ui/widgets/Portrait.h"
+#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
@@ -40,8 +42,20 @@ void UIGenericPopupBi::Show(const Data& data) {
     In({}, data.callbackResult);
 }
 
-// What is said while the view is on two people stands below them; on the night of the awards above them as
-// long as the camera is far away.
+// Whoever speaks at home is seen. True if they are there.
+static bool LookAt(std::int64_t speaker) {
+    const Ref<CameraMove>& camera = CameraMove::instance;
+    if (!speaker || !Loader::IsInHouse() || !camera || !camera->IsActive() || !camera->canMoveCamera)
+        return false;
+    const Game::Character body = Game::instance->GetPlayerInSceneWithId(speaker);
+    if (!body || !body->GetObject().IsActive()) return false;
+    const bool isShownInTalk = camera->pairShot.IsOnShow() && IsInteraction(body->currentAction);
+    if (!isShownInTalk) camera->GoAndLookAt(body->GetObject());
+    return true;
+}
+
+// What is said while the view is on two people, or on who speaks, stands below them; on the night of the
+// awards above them as long as the camera is far away.
 void UIGenericPopupBi::LeaveFacesFree() {
     constexpr float belowTop = 66, aboveBottom = 16, face = 1.3f;  // pixels for the medallion; metres
     const Ref<CameraMove>& house = CameraMove::instance;
@@ -49,7 +63,7 @@ void UIGenericPopupBi::LeaveFacesFree() {
         Game::instance ? dynamic_cast<const PrizeGiveAway*>(Game::instance->place.Get()) : nullptr;
     Popup& box = GetObject().NeedComponent<Popup>();
     box.anchor = Anchor::Centre;
-    if (house && house->pairShot.IsOnShow()) box.anchor = Anchor::Bottom;
+    if (LookAt(shown.speaker) || (house && house->pairShot.IsOnShow())) box.anchor = Anchor::Bottom;
     if (const Camera* const camera = Camera::Main(); awards && camera) {
         const vec3 winner = awards->player->GetObject().GetPosition() + vec3(0, face, 0);
         const bool isFar = camera->WorldToScreen(winner).y > float(Screen::Size().y) / 2;

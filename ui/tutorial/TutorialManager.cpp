@@ -8,6 +8,7 @@
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/OutlineObject.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/visitors/AI_Mom.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Post_tutorial_state.h"
@@ -81,6 +82,13 @@ bool HasMoreUrgentThings(const PlayerStateManager& player) {
     return isUrgent(player.currentOrder) || std::ranges::any_of(player.actionQueue, [&](const auto& order) {
                return order->isActive && isUrgent(order->order);
            });
+}
+
+// A lesson would keep her words from being heard.
+bool HasMomSomethingToSay() {
+    const Game::Character mom = Game::instance->momReference;
+    const auto* const visit = mom ? dynamic_cast<const AI_Mom*>(mom->currentAI.Get()) : nullptr;
+    return visit && !visit->end;
 }
 
 // Between two steps, or at a screen.
@@ -263,6 +271,7 @@ bool TutorialManager::IsMomentForLesson() const {
     if (screens.IsScreenLoadedAndActive(EPopup::TimeWait) || screens.IsTherePopupOrQueue() ||
         screens.IsPauseActive() || Hud::HoldsTime())
         return false;
+    if (HasMomSomethingToSay()) return false;
     // A screen opens where it arrives, which would lie over the lesson.
     if (Game::instance->cameras && Game::instance->cameras->IsMovingCamera()) return false;
     const Engine& engine = *Engine::Get();

@@ -13,6 +13,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/ExamDAO.h"
@@ -35,15 +36,15 @@ constexpr float promisingMark = 6;
 constexpr float fewHours = 5, enoughHours = 10, manyHours = 15;  // of study in a week
 constexpr int mostWalks = 3;                                     // then she does it from where she stands
 
-bool IsInHerScene(EPlayerStates state) {
-    return state == PS_Bronca || state == PS_Congratulate || state == PS_Paga || state == PS_Present;
-}
-
 bool IsAtTheComputer(EPlayerStates scene) {
     return scene == PS_StealPC || scene == PS_GiveMonitor;
 }
 
 }  // namespace
+
+bool AI_Mom::IsHerScene(EPlayerStates state) {
+    return state == PS_Bronca || state == PS_Congratulate || state == PS_Paga || state == PS_Present;
+}
 
 void AI_Mom::Init() {
     AI_Base::Init();
@@ -68,6 +69,7 @@ void AI_Mom::Update() {
         return;
     }
     if (end) {
+        if (hasSpoken_ && Ui::IsTherePopupOrQueue()) return;  // not before she is heard
         Leave();
         return WalkThroughOthers();
     }
@@ -94,7 +96,7 @@ bool AI_Mom::HasPlayerTime() const {
     const PlayerStateManager& player = *GetPlayer();
     const EPlayerStates state = player.currentStateEnum;
     if (state == PS_Bronca || state == PS_Paga) return true;
-    const bool isFree = state == PS_Idle || IsInHerScene(state) || (state == PS_Walk && conditionToAttack);
+    const bool isFree = state == PS_Idle || IsHerScene(state) || (state == PS_Walk && conditionToAttack);
     return isFree && player.GetObject().IsActive() && player.currentAction != PA_EnterHouse &&
            player.currentAction != PA_ExitHouse && player.currentOrder != EOrderActions::OA_CreateVideo;
 }
@@ -133,6 +135,7 @@ void AI_Mom::AfterScene() {
                 next->Mom_appeared = 1;
                 next->Save();
             }
+            hasSpoken_ = true;
             (toDo == MONITORING ? MomSays::AboutTheWeek : MomSays::BeforeTheExam)(played == PS_Congratulate);
             return End(afterWords);
         case GIVE_MONITOR:
@@ -151,7 +154,7 @@ void AI_Mom::End(float pause) {
 
 void AI_Mom::ReleasePlayer() {
     const Ref<PlayerStateManager> player = GetPlayer();
-    if (player && IsInHerScene(player->currentStateEnum)) player->ChangeState(PS_Idle);
+    if (player && IsHerScene(player->currentStateEnum)) player->ChangeState(PS_Idle);
 }
 
 // ---------------------------------------------------------------- her scenes
@@ -192,7 +195,9 @@ void AI_Mom::Paga() {
     GetPlayer()->ChangeState(PS_Paga);
     Play(PS_Paga, PA_Paga_Interaction);
     Engine::Get()->AddMoney(allowance);
-    if (!Tutorial::IsRunning()) MomSays::HereIsYourAllowance(allowance);
+    if (Tutorial::IsRunning()) return;
+    hasSpoken_ = true;
+    MomSays::HereIsYourAllowance(allowance);
 }
 
 // Nobody learns to shop at a computer that she is busy with.
@@ -228,6 +233,7 @@ void AI_Mom::AfterGiveMonitor() {
 }
 
 void AI_Mom::ShowAfterMomPopupAndEnd() {
+    hasSpoken_ = true;
     MomSays::AboutTheMark(exam->Mark, ExamDAO::GetNumberOfExamsFailed());
     exam->Mom_appeared_after = 1;
     exam->Save();

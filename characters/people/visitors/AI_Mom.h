@@ -17,6 +17,7 @@ public:
     void Update() override;
     void OnDestroy() override;
     void SetTodo(WhatToDo todo) { toDo = todo; }
+    static bool IsHerScene(EPlayerStates state);  // the player is taken up by her
 
     // ---- Her scenes.
     void StartConsequence();  // of the exam's mark
@@ -54,6 +55,7 @@ private:
     EPlayerStates scene_ = EPlayerStates::PS_None;  // that she is about to play, or plays
     EPlayerActions sceneAction_ = EPlayerActions::PA_None;
     bool hasPlayed_ = false;
-    int walks_ = 0;    // to this scene
-    float pause_ = 0;  // seconds
+    bool hasSpoken_ = false;  // her words may still wait for their turn
+    int walks_ = 0;           // to this scene
+    float pause_ = 0;         // seconds
 };

@@ -230,7 +230,7 @@ TEST_CASE("the flatmate comes for the computer, and goes again") {
 namespace {
 
 struct Caller {
-    LivingHouse house{ChannelType::Gaming, 5, {"house=1", "level=6", "quiet=1"}};
+    LivingHouse house{ChannelType::Gaming, 5, {"house=3", "level=20", "quiet=1", "furnished=1"}};
     DAO::Friend_data& row = MakeFriend(Friend);
 
     bool Calls(EFriendActions wish, EFriendRelation relation, float hour) {
@@ -295,10 +295,15 @@ TEST_CASE_FIXTURE(
     house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
     CHECK_FALSE(Calls(Talk, Friend, 12));
     house.player().CancelAllOrders();
-    FindThing<TComputer>()->SetRemainingLifetime(0);
-    CHECK_FALSE(Calls(Talk, Friend, 12));
-    FindThing<TComputer>()->SetRemainingLifetime(100);
     REQUIRE(LiveUndisturbedUntil(house, [&] { return IsFree(house.player()); }, 20));
+    const auto nearest = Game::instance->GetCloser(house.player(), "TComputer", [](TObject& thing) {
+        return dynamic_cast<TComputer&>(thing).IsComplete();
+    });
+    auto& computer = dynamic_cast<TComputer&>(*nearest);
+    REQUIRE(FindThing<TComputer>([&](TComputer& one) { return one.IsComplete() && &one != &computer; }));
+    computer.SetRemainingLifetime(0);
+    CHECK_FALSE(Calls(Talk, Friend, 12));
+    computer.SetRemainingLifetime(100);
     CHECK(Calls(Talk, Friend, 12));
     UIController::instance->Reset();
     CHECK_FALSE(Calls(Talk, Friend, 12));

@@ -26,7 +26,6 @@
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 
 using platform::Join;
@@ -60,14 +59,17 @@ bool HasStarTime() {
 }
 
 // Not while a video is rendered: nobody would chat then if the player called. Who has no more to tell needs
-// to meet.
+// to meet. The star would sit down at the nearest computer, so that one has to work.
 bool CanChat(const DAO::Friend_data& caller) {
-    const auto works = [](TComputer& one) {
-        return one.IsComplete() && !one.isBeingUsed && !one.NextUser() &&
-               one.GetRemainingLifetime() >= one.GetLifeTimeDead();
-    };
-    return !Engine::Get()->IsPlayerVideoPostProducing() && caller.Level < FriendData::GetNextLevel(caller) &&
-           FindThing<TComputer>(works);
+    if (Engine::Get()->IsPlayerVideoPostProducing() || caller.Level >= FriendData::GetNextLevel(caller))
+        return false;
+    const platform::Ref<TObject> nearest =
+        Game::instance->GetCloser(*PlayersBody(), "TComputer", [](TObject& thing) {
+            auto& one = dynamic_cast<TComputer&>(thing);
+            return one.IsComplete() && !one.isBeingUsed && !one.NextUser();
+        });
+    const auto* const computer = dynamic_cast<const TComputer*>(nearest.Get());
+    return computer && computer->GetRemainingLifetime() >= computer->GetLifeTimeDead();
 }
 
 bool CanGoOut() {

@@ -1,6 +1,7 @@
 #include "tools/scenes/PreparedGame.h"
 
 #include "characters/camera/CameraMove.h"
+#include "characters/people/relations/FriendCall.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Savegame.h"
@@ -71,6 +72,8 @@ const Setting money("money", [](Engine& engine, double value) { engine.money = f
 const Setting ideas("ideas",
                     [](Engine& engine, double value) { engine.personality_points = std::int64_t(value); });
 
+constexpr float never = 100000;
+
 }  // namespace
 
 Setting::Setting(std::string name, std::function<void(Engine&, double)> apply, When when,
@@ -102,6 +105,7 @@ std::string PreparedGame::Prepare(const std::vector<std::string>& words) {
         Apply(wishes, Setting::BeforeManagers, engine);
         engine.InitEngine();
         engine.narrativa->SkipHouse(engine.current_house);
+        FriendCall::next.Plan(never);  // unless the script asks for it
         Apply(wishes, Setting::AfterManagers, engine);
     };
     const std::string scene = Join("habitacio_tavo_house", houseNumber);

@@ -6,9 +6,8 @@
 //     notes=1              in the best network, with two offers of that row on its board
 //     exam=9               the exam is now, after so many lessons
 //     tale=12              a small story, by its row of Mini_historia
-//     quiet=1              no small story comes by chance, as after a video, and no friend calls
+//     quiet=1              no small story comes by chance, as after a video
 //     unpaid=2             so many months of bills: two, and the game is lost
-#include "characters/people/relations/FriendCall.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Exam.h"
@@ -121,8 +120,6 @@ const Setting tale("tale", [](Engine&, double row) {
 const Setting quiet("quiet", [](Engine& engine, double) {
     for (const DAO::Mini_historia* tale : DAOExcel::Mini_historia->fill())
         engine.miniHistorias->RegisterResponse(*tale, true);
-    constexpr float never = 100000;
-    FriendCall::next.Plan(never);
 });
 
 }  // namespace

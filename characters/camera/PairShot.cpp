@@ -1,5 +1,6 @@
 #include "characters/camera/PairShot.h"
 
+#include <array>
 #include <cmath>
 
 #include "characters/camera/CameraMove.h"
@@ -7,6 +8,7 @@
 #include "platform/core/Math.h"
 #include "platform/scene/PartOf.h"
 #include "platform/space/Space.h"
+#include "services/interface/Ui.h"
 
 using namespace platform;
 
@@ -43,7 +45,19 @@ constexpr float speed = 1;  // it takes a second
 
 }  // namespace
 
+// Straight from the side, or one face hides the other.
 void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
+    const vec3 way = other.GetPosition() - one.GetPosition();
+    const float along = glm::degrees(std::atan2(way.x, way.z));
+    Show(one, other, std::array{along - 90, along + 90});
+}
+
+void PairShot::Begin(const SceneObject& speaker) {
+    const float towards = DegreesFromTurn(speaker.GetTurn()).y + 180;
+    Show(speaker, speaker, std::array{towards - 35, towards, towards + 35});
+}
+
+void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<const float> sides) {
     if (!camera_.canMoveCamera) return;  // the player chooses something in the house
     const vec3 a = one.GetPosition(), b = other.GetPosition(), middle = (a + b) / 2.f;
     const CameraView now = camera_.GetView();
@@ -66,9 +80,7 @@ void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
         return worth;
     };
 
-    // Straight from the side, or one face hides the other. Better low, and with little turning; but past what
-    // is in the way, or over it.
-    const float along = glm::degrees(std::atan2(b.x - a.x, b.z - a.z));
+    // Better low, and with little turning; but past what is in the way, or over it.
     CameraView best = now;
     float leastTrouble = 1e6f;
     const float distance = std::min(now.distance, farthest);
@@ -80,7 +92,7 @@ void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
                               2 * (steepness - low) + howHidden(camera);
         if (trouble < leastTrouble) best = view, leastTrouble = trouble;
     };
-    for (const float side : {along - 90, along + 90})
+    for (const float side : sides)
         for (const float past : {0.f, -8.f, 8.f, -16.f, 16.f})
             for (const float steepness : {low, 30.f, 42.f}) consider(side, past, steepness);
     camera_.CancelCalls(back);
@@ -95,8 +107,8 @@ void PairShot::End() {
 }
 
 void PairShot::GoBack() {
-    if (!camera_.canMoveCamera) return End();
-    if (IsOnShow()) camera_.FlyTo(*before_, speed);  // two ends in a row go back once
+    if (!camera_.canMoveCamera || Ui::IsTherePopupOrQueue()) return End();  // there is more to be said
+    if (IsOnShow()) camera_.FlyTo(*before_, speed);                         // two ends in a row go back once
     before_.reset();
 }
 

@@ -1,7 +1,9 @@
 // How the camera shows two people who do something together: near, and from the side, so that both faces are
-// seen. Afterwards it goes back, unless the player has moved the view meanwhile.
+// seen; or one who speaks, from the front. Afterwards it goes back, unless the player has moved the view
+// meanwhile.
 #pragma once
 #include <optional>
+#include <span>
 
 #include "characters/camera/CameraView.h"
 
@@ -14,10 +16,13 @@ class PairShot {
 public:
     explicit PairShot(CameraMove& camera) : camera_(camera) {}
     void Begin(const platform::SceneObject& one, const platform::SceneObject& other);
+    void Begin(const platform::SceneObject& speaker);
     void End();
     bool IsOnShow() const;
 
 private:
+    void Show(const platform::SceneObject& one, const platform::SceneObject& other,
+              std::span<const float> sides);  // headings to look along
     void GoBack();
     bool IsUntouched() const;
     CameraMove& camera_;

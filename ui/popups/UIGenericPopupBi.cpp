@@ -15,6 +15,7 @@
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 #include "ui/framework/UIController.h"
 #include "world/places/PrizeGiveAway.h"
 
@@ -49,9 +50,14 @@ static bool LookAt(std::int64_t speaker) {
         return false;
     const Game::Character body = Game::instance->GetPlayerInSceneWithId(speaker);
     if (!body || !body->GetObject().IsActive()) return false;
-    const bool isShownInTalk = camera->pairShot.IsOnShow() && IsInteraction(body->currentAction);
-    if (!isShownInTalk) camera->GoAndLookAt(body->GetObject());
+    const Game::Character star = PlayersBody();
+    const bool isInTalk = star && star->targetPlayer == body && IsInteraction(star->currentAction);
+    if (!isInTalk || !camera->pairShot.IsOnShow()) camera->pairShot.Begin(body->GetObject());
     return true;
+}
+
+void UIGenericPopupBi::OnClosed() {
+    if (shown.speaker && CameraMove::instance) CameraMove::instance->pairShot.End();
 }
 
 // What is said while the view is on two people, or on who speaks, stands below them; on the night of the

@@ -26,6 +26,9 @@ public:
 
     void Awake() override;
 
+protected:
+    void OnClosed() override;
+
 private:
     void LeaveFacesFree();
 };

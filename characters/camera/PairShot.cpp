@@ -1,6 +1,5 @@
 #include "characters/camera/PairShot.h"
 
-#include <array>
 #include <cmath>
 
 #include "characters/camera/CameraMove.h"
@@ -53,6 +52,8 @@ void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
 }
 
 void PairShot::Begin(const SceneObject& speaker) {
+    const auto& [one, other] = people_;
+    if (IsOnShow() && one != other && (one == &speaker || other == &speaker)) return;
     const float towards = DegreesFromTurn(speaker.GetTurn()).y + 180;
     Show(speaker, speaker, std::array{towards - 35, towards, towards + 35});
 }
@@ -98,6 +99,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
     camera_.CancelCalls(back);
     if (!before_ || !IsUntouched()) before_ = now;
     shown_ = best;
+    people_ = {one, other};
     camera_.FlyTo(shown_, speed);
 }
 

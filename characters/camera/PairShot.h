@@ -2,10 +2,12 @@
 // seen; or one who speaks, from the front. Afterwards it goes back, unless the player has moved the view
 // meanwhile.
 #pragma once
+#include <array>
 #include <optional>
 #include <span>
 
 #include "characters/camera/CameraView.h"
+#include "platform/core/Ref.h"
 
 namespace platform {
 class SceneObject;
@@ -16,7 +18,7 @@ class PairShot {
 public:
     explicit PairShot(CameraMove& camera) : camera_(camera) {}
     void Begin(const platform::SceneObject& one, const platform::SceneObject& other);
-    void Begin(const platform::SceneObject& speaker);
+    void Begin(const platform::SceneObject& speaker);  // unless a pair with them is on show
     void End();
     bool IsOnShow() const;
 
@@ -28,4 +30,5 @@ private:
     CameraMove& camera_;
     std::optional<CameraView> before_;  // none while it shows no pair
     CameraView shown_{};
+    std::array<platform::Ref<const platform::SceneObject>, 2> people_;  // whom it shows
 };

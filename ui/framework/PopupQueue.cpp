@@ -1,4 +1,7 @@
 // Popups that wait for their turn: one at a time, and never into something that the player is doing.
+#include <algorithm>
+
+#include "characters/people/visitors/AI_Mom.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "services/interface/Ui.h"
@@ -192,8 +195,13 @@ void UIController::CheckQueuePopups() {
         return;
     }
     if (!MayShowPopups() || IsThereScreenVisible()) return;
-    const Data next = std::move(queuePopups.front());
-    queuePopups.pop_front();
+    auto first = queuePopups.begin();
+    if (AI_Mom::Visiting()) {  // other visitors let her finish
+        const auto hers = std::ranges::find(queuePopups, 0, &Data::speaker);
+        if (hers != queuePopups.end()) first = hers;
+    }
+    const Data next = std::move(*first);
+    queuePopups.erase(first);
     Show(next);
 }
 

@@ -47,7 +47,8 @@ bool UIController::MayShowPopups() const {
         !Loader::IsInHouse() && (state == State::PS_PlayMusic || state == State::PS_PlayMusicDuo);
     if (state == State::PS_ComputerUse || (HudRules::AreHandsBusy(state) && !isOnStage)) return false;
 
-    if (AI_Mom::IsHerScene(state)) return false;
+    const AI_Mom* const mom = AI_Mom::Visiting();
+    if (AI_Mom::IsHerScene(state) || (mom && mom->IsInScene())) return false;
 
     if (enMinijuego) return true;  // it waits for this very popup, whatever is left half done at home
     if (game.player.front()->currentOrder != EOrderActions::OA_CreateVideo) return true;  // it is on "Later"

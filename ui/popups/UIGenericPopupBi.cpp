@@ -15,7 +15,6 @@
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/scene/Game.h"
-#include "simulation/scene/PlayersBody.h"
 #include "ui/framework/UIController.h"
 #include "world/places/PrizeGiveAway.h"
 
@@ -50,9 +49,7 @@ static bool LookAt(std::int64_t speaker) {
         return false;
     const Game::Character body = Game::instance->GetPlayerInSceneWithId(speaker);
     if (!body || !body->GetObject().IsActive()) return false;
-    const Game::Character star = PlayersBody();
-    const bool isInTalk = star && star->targetPlayer == body && IsInteraction(star->currentAction);
-    if (!isInTalk || !camera->pairShot.IsOnShow()) camera->pairShot.Begin(body->GetObject());
+    camera->pairShot.Begin(body->GetObject());
     return true;
 }
 

@@ -86,9 +86,8 @@ bool HasMoreUrgentThings(const PlayerStateManager& player) {
 
 // A lesson would keep her words from being heard.
 bool HasMomSomethingToSay() {
-    const Game::Character mom = Game::instance->momReference;
-    const auto* const visit = mom ? dynamic_cast<const AI_Mom*>(mom->currentAI.Get()) : nullptr;
-    return visit && !visit->end;
+    const AI_Mom* const mom = AI_Mom::Visiting();
+    return mom && !mom->end;
 }
 
 // Between two steps, or at a screen.

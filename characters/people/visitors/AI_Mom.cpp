@@ -42,6 +42,11 @@ bool IsAtTheComputer(EPlayerStates scene) {
 
 }  // namespace
 
+const AI_Mom* AI_Mom::Visiting() {
+    const Game::Character mom = Game::instance->momReference;
+    return mom ? dynamic_cast<const AI_Mom*>(mom->currentAI.Get()) : nullptr;
+}
+
 bool AI_Mom::IsHerScene(EPlayerStates state) {
     return state == PS_Bronca || state == PS_Congratulate || state == PS_Paga || state == PS_Present;
 }

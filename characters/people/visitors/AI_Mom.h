@@ -17,7 +17,9 @@ public:
     void Update() override;
     void OnDestroy() override;
     void SetTodo(WhatToDo todo) { toDo = todo; }
+    static const AI_Mom* Visiting();              // none: she isn't here, or only cleans
     static bool IsHerScene(EPlayerStates state);  // the player is taken up by her
+    bool IsInScene() const { return hasPlayed_; }
 
     // ---- Her scenes.
     void StartConsequence();  // of the exam's mark
@@ -54,7 +56,7 @@ private:
 
     EPlayerStates scene_ = EPlayerStates::PS_None;  // that she is about to play, or plays
     EPlayerActions sceneAction_ = EPlayerActions::PA_None;
-    bool hasPlayed_ = false;
+    bool hasPlayed_ = false;  // it, and hasn't drawn the consequences
     bool hasSpoken_ = false;  // her words may still wait for their turn
     int walks_ = 0;           // to this scene
     float pause_ = 0;         // seconds

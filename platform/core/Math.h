@@ -36,6 +36,9 @@ struct Rect {  // y grows downwards, as on a screen
     float Bottom() const { return y + height; }
     vec2 Centre() const { return {x + width / 2, y + height / 2}; }
     bool Contains(vec2 p) const { return p.x >= x && p.y >= y && p.x < Right() && p.y < Bottom(); }
+    bool Overlaps(const Rect& other) const {
+        return x < other.Right() && other.x < Right() && y < other.Bottom() && other.y < Bottom();
+    }
     Rect Grown(float by) const { return {x - by, y - by, width + 2 * by, height + 2 * by}; }
     friend bool operator==(const Rect&, const Rect&) = default;
 };

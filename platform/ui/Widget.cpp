@@ -133,8 +133,7 @@ vec2 Widget::ToLocal(vec2 pixels) const {
 bool Widget::IsVisible() const {
     const Canvas* canvas = IsActive() ? GetCanvas() : nullptr;
     if (!canvas || seen_->paint != canvas->GetPaints() || seen_->state.alpha <= .01f) return false;
-    const Rect box = GetScreenRect(), &clip = seen_->state.clip;
-    return box.x < clip.Right() && box.Right() > clip.x && box.y < clip.Bottom() && box.Bottom() > clip.y;
+    return GetScreenRect().Overlaps(seen_->state.clip);
 }
 
 bool Widget::IsUsable() const {

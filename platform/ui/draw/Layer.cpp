@@ -24,10 +24,6 @@ Rect BoundsOf(const DrawList::Vertex* corners) {
     return {low.x, low.y, high.x - low.x, high.y - low.y};
 }
 
-bool Overlap(const Rect& a, const Rect& b) {
-    return a.x < b.Right() && b.x < a.Right() && a.y < b.Bottom() && b.y < a.Bottom();
-}
-
 struct Shaders {
     Shader shapes{"interface.vert", "interface.frag"}, masked{"interface.vert", "interface.frag", "MASKED"};
 };
@@ -166,13 +162,13 @@ std::vector<Layer::Part> Layer::Gather(const std::vector<Rect>& where) {
     stream_.clear();
     for (std::size_t place = 0; place < where.size(); ++place)
         for (const DrawList::Run& run : drawn_.Runs()) {
-            if (!Overlap(run.bounds, where[place])) continue;
+            if (!run.bounds.Overlaps(where[place])) continue;
             if (parts.empty() || parts.back().place != int(place) ||
                 parts.back().texture != run.texture.get() || !(parts.back().mask == run.mask))
                 parts.push_back({stream_.size() / 4, 0, run.texture.get(), run.mask, int(place)});
             for (int i = 0; i < run.count; ++i) {
                 const DrawList::Vertex* quad = &drawn_.Vertices()[std::size_t(run.first + i) * 4];
-                if (!Overlap(BoundsOf(quad), where[place])) continue;
+                if (!BoundsOf(quad).Overlaps(where[place])) continue;
                 stream_.insert(stream_.end(), quad, quad + 4);
                 ++parts.back().count;
             }

@@ -129,9 +129,7 @@ void Painter::ClipToSector(vec2 centre, float turns) {
 }
 
 bool Painter::IsClippedAway(const Rect& box) const {
-    const Rect at = ToPixels(box);
-    return at.Right() <= state.clip.x || at.Bottom() <= state.clip.y || at.x >= state.clip.Right() ||
-           at.y >= state.clip.Bottom();
+    return !ToPixels(box).Overlaps(state.clip);
 }
 
 Rect Painter::Snapped(const Rect& box) const {

@@ -18,10 +18,7 @@ bool Follower::IsFree(const Rect& box) const {
     const vec2 screen = Interface::GetSize();
     if (box.x < 0 || box.y < 0 || box.Right() > screen.x || box.Bottom() > screen.y) return false;
     return std::ranges::none_of(avoids, [&box](const Ref<Widget>& other) {
-        if (!other || !other->IsVisible()) return false;
-        const Rect taken = other->GetRect();
-        return box.x < taken.Right() && box.Right() > taken.x && box.y < taken.Bottom() &&
-               box.Bottom() > taken.y;
+        return other && other->IsVisible() && box.Overlaps(other->GetRect());
     });
 }
 

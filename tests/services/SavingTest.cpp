@@ -267,11 +267,17 @@ TEST_SUITE("saving") {
     }
 
     TEST_CASE("saves that come faster than the disk takes them don't pile up") {
-        std::promise<void> disk;
+        std::promise<void> isUnderWay, disk;
         int writes = 0, good = 0;
         const auto count = [&](bool saved) { good += saved; };
         const auto write = [&] { return ++writes > 0; };
-        SaveThread::Add("one", [&, free = disk.get_future().share()] { return free.wait(), write(); }, count);
+        const auto slowWrite = [&, free = disk.get_future().share()] {
+            isUnderWay.set_value();
+            free.wait();
+            return write();
+        };
+        SaveThread::Add("one", slowWrite, count);
+        isUnderWay.get_future().wait();
         for (int day = 0; day < 100; ++day) SaveThread::Add("one", write, count);
         SaveThread::Add("another", write, count);
         disk.set_value();

@@ -1,5 +1,6 @@
 #include "platform/play/MainLoop.h"
 #include "services/startup/Services.h"
+#include "tools/scenes/CloseAndContinue.h"
 #include "tools/scenes/PreparedGame.h"
 
 int main(int argc, char** argv) {
@@ -9,6 +10,7 @@ int main(int argc, char** argv) {
                               .firstScene = "start",
                               .icon = "ui/window_icon",
                               .prepare = MakeServices,
-                              .prepareGame = PreparedGame::Prepare},
+                              .prepareGame = PreparedGame::Prepare,
+                              .reloadGame = CloseAndContinue},
                              argc, argv);
 }

@@ -3,12 +3,14 @@
     check.py careless       plays twenty games badly, then well, which takes hours; only on request
 """
 import os
+import re
 import shutil
 import subprocess
 import sys
 import time
 from concurrent.futures import ThreadPoolExecutor
 from dataclasses import dataclass
+from itertools import chain
 from pathlib import Path
 from typing import Callable
 
@@ -59,8 +61,13 @@ def telling_lines(lines):
 
 
 def play(script):
-    shots = SHOTS / script.stem
+    """A run that has the word "reload" is played a second time without it: leaving and coming back changes nothing."""
+    yield play_once("play", script, SHOTS / script.stem)
+    if re.search(r"^reload$", script.read_text(), re.MULTILINE):
+        yield play_once("play unbroken", script, SHOTS / "unbroken" / script.stem, "--never-reload")
 
+
+def play_once(kind, script, shots, *options):
     def prepare():
         """tests/play/data/menu holds the settings and saves that the runs called menu_… begin with."""
         shutil.rmtree(shots, ignore_errors=True)
@@ -70,8 +77,9 @@ def play(script):
                 shutil.copytree(SCRIPTS / "data" / name, shots / "data", dirs_exist_ok=True)
                 break
 
-    command = ["build/home-on-air", "--headless", "--script", script, "--shots", shots, "--data", shots / "data"]
-    return Check("play", script.stem, [*OVERWRITES_FREED_MEMORY.get(script.stem, []), *command], prepare)
+    command = ["build/home-on-air", "--headless", "--script", script, "--shots", shots, "--data", shots / "data",
+               *options]
+    return Check(kind, script.stem, [*OVERWRITES_FREED_MEMORY.get(script.stem, []), *command], prepare)
 
 
 def careless_games():
@@ -133,7 +141,7 @@ def main(wanted):
     os.environ.setdefault("ALSOFT_DRIVERS", "null")
     if len(wanted) != 1:
         os.environ.setdefault("LP_NUM_THREADS", "2")  # the software renderer would take every core for each run
-    checks = [*whole_games(), *map(play, sorted(SCRIPTS.glob("*.play"))), *tours(), *unit_tests(), *code_checks(),
+    checks = [*whole_games(), *chain.from_iterable(map(play, sorted(SCRIPTS.glob("*.play")))), *tours(), *unit_tests(), *code_checks(),
               Check("play", "hard_ends", [sys.executable, "scripts/hard_ends.py", "2"]),
               Check("play", "real_window", [sys.executable, "scripts/real_window.py"]), *careless_games()]
     comparisons = [Check("same end", " and ".join(pair),

@@ -32,6 +32,8 @@ CommandLine CommandLine::Read(std::span<char*> arguments) {
             line.headless = true;
         else if (option == "--times")
             line.times = true;
+        else if (option == "--never-reload")
+            line.neverReload = true;
         else if (option == "--help" || option == "-h")
             line.help = true;
         else if (option == "--version")
@@ -74,6 +76,7 @@ std::string CommandLine::Help(std::string_view program) {
   --headless       without a window, as fast as the machine goes
   --shots DIR      where the script's pictures go
   --hear FILE      writes what a sound card would have got, as .wav
+  --never-reload   pass over the script's "reload"
   --times          print how long frames took and how much was drawn
 
   --version, --help

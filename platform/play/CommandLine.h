@@ -13,6 +13,7 @@ namespace platform {
 struct CommandLine {
     bool headless = false;  // no window, fixed time steps, as fast as the machine goes
     bool times = false;
+    bool neverReload = false;
     bool help = false;
     bool version = false;
     std::string scene;  // instead of the first one

@@ -223,9 +223,12 @@ int RunGame(const GameInfo& info, int argc, char** argv) {
     if (line.version) return LogInfo(info.product, " ", info.version), 0;
     if (line.script.empty()) return RunGame(info, line, {});
     try {
-        const Script script = Script::ReadFile(line.script);
+        Script script = Script::ReadFile(line.script);
+        if (line.neverReload)
+            std::erase_if(script.commands,
+                          [](const auto& command) { return command.verb == Script::Verb::reload; });
         return RunGame(info, line, [&] {
-            return std::make_unique<ScriptedPlayer>(script, line.shots, info.prepareGame);
+            return std::make_unique<ScriptedPlayer>(script, line.shots, info.prepareGame, info.reloadGame);
         });
     } catch (const std::exception& problem) {
         LogError(problem.what());

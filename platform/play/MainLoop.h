@@ -6,6 +6,8 @@
 #include <string>
 #include <vector>
 
+#include "platform/core/Routine.h"
+
 namespace platform {
 
 class AutomaticPlayer;
@@ -19,6 +21,7 @@ struct GameInfo {
     std::string icon;             // of the window: a picture
     void (*prepare)() = nullptr;  // makes what outlives all scenes, just before the first one
     std::string (*prepareGame)(const std::vector<std::string>&) = nullptr;  // for "game" in scripts
+    Routine (*reloadGame)() = nullptr;                                      // for "reload"
 };
 
 // Gives the exit code: 0, or 1 if a scripted run failed or the game couldn't start, or 2 for a wrong command

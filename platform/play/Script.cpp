@@ -59,6 +59,7 @@ constexpr Form forms[] = {
     {Verb::set, 2, 2, "set KEY \"text\""},
     {Verb::scene, 1, 1, "scene NAME"},
     {Verb::game, 1, 30, "game KIND [NAME=NUMBER]..."},
+    {Verb::reload, 0, 0, "reload"},
     {Verb::slow, 1, 1, "slow TIMES"},
     {Verb::shot, 1, 1, "shot FILE"},
     {Verb::view, 1, 1, "view FILE"},
@@ -81,7 +82,7 @@ Script::Command ReadCommand(const std::vector<std::string>& words) {
         throw std::runtime_error(Join("this is written: ", form.usage));
     Script::Command command;
     command.verb = *verb;
-    command.name = words[1];
+    if (words.size() > 1) command.name = words[1];
     command.words.assign(words.begin() + 1, words.end());
     switch (*verb) {
         case Verb::type:

@@ -25,8 +25,11 @@ bool IsWritingIn(std::string_view name) {  // a second click there would choose 
 
 }  // namespace
 
-ScriptedPlayer::ScriptedPlayer(Script script, Path shots, GameMaker prepareGame)
-    : script_(std::move(script)), shots_(std::move(shots)), prepareGame_(prepareGame) {
+ScriptedPlayer::ScriptedPlayer(Script script, Path shots, GameMaker prepareGame, GameReloader reloadGame)
+    : script_(std::move(script)),
+      shots_(std::move(shots)),
+      prepareGame_(prepareGame),
+      reloadGame_(reloadGame) {
     playing_ = routines_.Start(Play());
 }
 
@@ -141,6 +144,9 @@ Routine ScriptedPlayer::Run(Script::Command command) {
             break;
         case Verb::game:
             co_await Open(prepareGame_(command.words));
+            break;
+        case Verb::reload:
+            co_await reloadGame_();
             break;
         case Verb::slow:
             slowness_ = command.x;

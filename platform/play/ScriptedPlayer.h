@@ -12,7 +12,8 @@ namespace platform {
 class ScriptedPlayer : public AutomaticPlayer {
 public:
     using GameMaker = std::string (*)(const std::vector<std::string>& words);  // gives the scene to open
-    ScriptedPlayer(Script script, Path shots, GameMaker prepareGame);
+    using GameReloader = Routine (*)();                                        // is done when one can play on
+    ScriptedPlayer(Script script, Path shots, GameMaker prepareGame, GameReloader reloadGame);
 
     void Update() override;
     void GameEnds() override;  // which is a failure if there are lines left
@@ -39,6 +40,7 @@ private:
     Script script_;
     Path shots_;
     GameMaker prepareGame_;
+    GameReloader reloadGame_;
     Routines routines_;
     Routines::Id playing_ = 0;
     std::size_t at_ = 0;  // among the commands

@@ -198,7 +198,9 @@ bool VidstarController::UpdateVidstarMainLevel(DAO::Vidstar& row) {
 }
 
 void VidstarController::ForceMaxLevel(int level) {
-    const float experience = float(getExperienciePerLevel(level));
+    float experience = float(getExperienciePerLevel(level));
+    constexpr float asSaved = 1 - 1e-6f;  // at worst: the level mustn't be lost to a rounding
+    while (getLevel(experience * asSaved) < level) experience += float(getExperecienceLevelPercent(level, 1));
     data->Main_exp = ExperienceIn(*data, Engine::GetChannelType()) = experience;
     data->Gaming = data->Cooking = data->Music = data->Fashion = data->Life = data->Main_level = level;
     mainLevel = level;

@@ -49,6 +49,16 @@ TEST_SUITE("vidstar") {
             CHECK(VidstarController::getLevel(float(needed(level) + needed(level + 1)) / 2) == level);
     }
 
+    TEST_CASE("who is put at a level keeps it, also by the digits that a save has") {
+        NewGame game(ChannelType::Gaming);
+        VidstarController& vidstar = *game.engine().vidstar;
+        for (int level = 1; level <= 120; ++level) {
+            vidstar.ForceMaxLevel(level);
+            for (const float rounded : {1 - 5e-7f, 1 + 5e-7f})
+                CHECK(VidstarController::getLevel(vidstar.data->Main_exp * rounded) == level);
+        }
+    }
+
     TEST_CASE("odd levels bring talent points, and only to the player") {
         NewGame game(ChannelType::Gaming);
         VidstarController& player = *game.engine().vidstar;

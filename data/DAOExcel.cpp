@@ -46,9 +46,9 @@ void Refuse(std::string_view text, const CDAOList& list, std::string_view source
 
 void loadDinData(std::string_view text) {
     if (text.empty()) return;
+    const bool isNewGame = text == DAOExcel::getDefaultDinData();
     std::string source = SaveGameDataManagerHelper::currentSaveGamePath;
-    if (source.empty() || text == DAOExcel::getDefaultDinData())
-        source = "assets/" + std::string(DesignFolder("datos_din"));
+    if (source.empty() || isNewGame) source = "assets/" + std::string(DesignFolder("datos_din"));
     CDAOList list;
     list.parse(text, source);
     Refuse(text, list, source);
@@ -60,6 +60,7 @@ void loadDinData(std::string_view text) {
 
     const Link<Savegame> save = DAOExcel::Savegame->fill().front();
     if (!save) throw std::runtime_error(source + ": table Savegame: no row, so this is no save of this game");
+    if (isNewGame) save->Db_version = DatabaseVersionUpdater::currentVersion;
     SaveGameDataManagerHelper::isFromNewerGame = save->Db_version > DatabaseVersionUpdater::currentVersion;
     if (SaveGameDataManagerHelper::isFromNewerGame)
         throw std::runtime_error(platform::Join(

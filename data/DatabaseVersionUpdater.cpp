@@ -1,6 +1,7 @@
 #include "data/DatabaseVersionUpdater.h"
 
 #include <set>
+#include <span>
 
 #include "data/DAOExcel.h"
 #include "data/tables/Avatar_piece.h"
@@ -16,7 +17,6 @@
 namespace DAO {
 namespace {
 
-constexpr std::int64_t beforeFashion = 10000, beforeMusicLicences = 10001;
 constexpr std::int64_t hair = 5;  // the type of a garment
 
 // Hair had any colour once; now it has one of these.
@@ -97,6 +97,16 @@ void ConvertUnnamedPiece(Avatar_piece& piece) {
     piece.Variation = alike->Variation;
 }
 
+void ConvertClothes() {
+    ConvertWardrobe();
+    for (Avatar_piece* piece : DAOExcel::Avatar_piece->fill()) {
+        if (piece->Id_cloth != 0)
+            ConvertKnownPiece(*piece);
+        else
+            ConvertUnnamedPiece(*piece);
+    }
+}
+
 // Songs were licensed for a number of views; now it is a number of videos.
 void ConvertMusicLicences() {
     for (Music_song_owned* song : DAOExcel::Music_song_owned->fill()) {
@@ -107,28 +117,33 @@ void ConvertMusicLicences() {
     }
 }
 
+struct Step {
+    const char* what;
+    void (*convert)();
+};
+
+// Each step makes the version one higher, so a new one goes to the end, and none ever leaves.
+constexpr std::int64_t firstVersion = 10000;
+constexpr Step steps[] = {
+    {"1.5 preproduction fashion cloth changes", ConvertClothes},
+    {"1.5 preproduction music licences to publications", ConvertMusicLicences},
+};
+
 }  // namespace
 
+constexpr std::int64_t DatabaseVersionUpdater::currentVersion = firstVersion + std::ssize(steps);
+
 void DatabaseVersionUpdater::ChechdatabaseVersion(Savegame& save) {
-    if (save.Db_version <= beforeMusicLicences) ProcessDatabaseUpdate(save);
+    if (save.Db_version < currentVersion) ProcessDatabaseUpdate(save);
     save.Db_version = currentVersion;
 }
 
 void DatabaseVersionUpdater::ProcessDatabaseUpdate(const Savegame& save) {
     platform::LogInfo("<color=green>DatabaseVersionUpdater -> ProcessDatabaseUpdate</color>");
-    if (save.Db_version <= beforeFashion) {
-        platform::LogInfo("<color=green>1.5 preproduction fashion cloth changes</color>");
-        ConvertWardrobe();
-        for (Avatar_piece* piece : DAOExcel::Avatar_piece->fill()) {
-            if (piece->Id_cloth != 0)
-                ConvertKnownPiece(*piece);
-            else
-                ConvertUnnamedPiece(*piece);
-        }
-    }
-    if (save.Db_version <= beforeMusicLicences) {
-        platform::LogInfo("<color=green>1.5 preproduction music licences to publications</color>");
-        ConvertMusicLicences();
+    const auto done = std::max<std::int64_t>(save.Db_version - firstVersion, 0);
+    for (const Step& step : std::span(steps).subspan(std::size_t(done))) {
+        platform::LogInfo("<color=green>", step.what, "</color>");
+        step.convert();
     }
 }
 

@@ -7,7 +7,7 @@ namespace DAO {
 struct Savegame;
 
 struct DatabaseVersionUpdater {
-    static constexpr std::int64_t currentVersion = 10002;
+    static const std::int64_t currentVersion;  // follows from the list of steps
 
     static void ChechdatabaseVersion(Savegame& save);  // the save's header row
     static void ProcessDatabaseUpdate(const Savegame& save);

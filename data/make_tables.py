@@ -7,8 +7,7 @@ import sys
 from dataclasses import dataclass, field
 from pathlib import Path
 
-TYPES = {"int": ("std::int64_t", " = 0", "Integer"), "float": ("float", " = 0", "Float"),
-         "text": ("std::string", "", "Text")}
+TYPES = {"int": ("std::int64_t", "0", "Integer"), "float": ("float", "0", "Float"), "text": ("std::string", "", "Text")}
 ARGUMENTS = {"int": "std::int64_t", "float": "float", "text": "std::string_view"}
 
 
@@ -19,6 +18,7 @@ class Column:
     refers_to: str = ""
     may_hold_others: bool = False
     comment: str = ""
+    start: str = ""  # as C++ writes it
 
 
 @dataclass
@@ -35,6 +35,15 @@ class Table:
 
 def fail(place, text):
     sys.exit(f"{place}: error: {text}")
+
+
+def start_value(type, text, place):
+    if type == "text":
+        return f'"{text}"'
+    try:
+        return str(int(text) if type == "int" else float(text))
+    except ValueError:
+        fail(place, f"{text} is no {type}")
 
 
 def read(path):
@@ -67,14 +76,18 @@ def read(path):
             tables[-1].columns.append(Column("Id", "text" if tables[-1].keyed_by_text else "id",
                                              "".join(words[2:]), comment=comment))
         else:
+            start = ""
+            if words[-2] == "=" and words[1] in TYPES:
+                start = start_value(words[1], words[-1], place)
+                words = words[:-2]
             if len(words) not in (2, 4) or words[1] not in TYPES or words[2:3] not in ([], ["->"], ["->?"]):
-                fail(place, "expected 'NAME int|float|text', and perhaps '-> TABLE'")
+                fail(place, "expected 'NAME int|float|text', and perhaps '-> TABLE' and '= VALUE'")
             if not tables[-1].columns:
                 fail(place, "the first column of a table is Id")
             if any(c.name == words[0] for c in tables[-1].columns):
                 fail(place, f"a second column {words[0]}")
             tables[-1].columns.append(Column(words[0], words[1], words[3] if len(words) == 4 else "",
-                                             words[2:3] == ["->?"], comment))
+                                             words[2:3] == ["->?"], comment, start or TYPES[words[1]][1]))
         comments = []
     return tables
 
@@ -109,7 +122,8 @@ def header(table):
             "    static const TableLayout& layout();",
             f"    static {name}DAO& Table();", ""]
     for c in table.columns:
-        kind, start, _ = ("RowId", "", "") if c.type == "id" else TYPES[c.type]
+        kind = "RowId" if c.type == "id" else TYPES[c.type][0]
+        start = f" = {c.start}" if c.start else ""
         notes = " ".join(filter(None, [f"-> {c.refers_to}" if c.refers_to else "", c.comment]))
         out.append(f"    {kind} {c.name}{start};" + (f"  // {notes}" if notes else ""))
     out += ["};", "", f"class {name}DAO : public Store<{name}> {{", "public:"]

@@ -90,7 +90,6 @@ bool RestaurantPlan::Book() const {
     event.Id_event = DesafioDAO::firstRestaurantEvent + restaurant;
     event.Day = float(day);
     event.Name = LocaleManager::getLiteral(platform::Join("DesafioCocina_", restaurant));
-    event.Drescode_id_style = event.Drescode_id_color = -1;
     event.Friends_ids = "10_x_x";
     event.Id_savegame = Engine::GetSavegame();
     event.Payed = event.Is_game = 1;

@@ -1,6 +1,7 @@
 // A new game: the player, ninety-nine others, their channels and clothes, the first computer.
 #include "characters/avatar/AvatarData.h"
 #include "data/DAOExcel.h"
+#include "data/DatabaseVersionUpdater.h"
 #include "data/tables/Avatar_piece.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cloth_item.h"
@@ -41,8 +42,6 @@
 using DAO::DAOExcel;
 using platform::NextFrame;
 
-static constexpr int saveVersion = 10002;
-
 static DAO::Savegame& NewHeader(const std::string& player) {
     const CalendarDate now = CalendarDate::Now();
     DAO::Savegame* header = DAOExcel::Savegame->getByid(1);
@@ -54,7 +53,7 @@ static DAO::Savegame& NewHeader(const std::string& player) {
     header->Save_date = now.Format("yyyy-MM-ddTHH:mm:ss");
     header->Current_date = 0;
     header->Money = Engine::starting_money;
-    header->Db_version = saveVersion;
+    header->Db_version = DAO::DatabaseVersionUpdater::currentVersion;
     header->Random_hash = Utils::Md5Sum(
         platform::Join(MathFuncs::RandomRange(1000000, 9999999), '_', player, '_', Game::newChannelName));
     header->Save();

@@ -62,7 +62,6 @@ bool ConcertPlan::Book() const {
     event.Id_event = ConcertDAO::firstHallEvent + std::int64_t(hall);
     event.Day = float(OwnEvening::FreeDay(daysAhead));
     event.Name = name;
-    event.Drescode_id_style = event.Drescode_id_color = -1;
     event.Id_savegame = Engine::GetSavegame();
     event.Cost = std::int64_t(ticketPrice);
     event.Friends_ids = "10_x_x";

@@ -84,7 +84,6 @@ DAO::Event* Invitation(const DAO::Event_data& kind, float day, std::string name)
     event->Name = std::move(name);
     event->Friends_ids = "x_x_x";
     event->Payed = 1;
-    event->Drescode_id_style = event->Drescode_id_color = -1;
     event->Save();
     return event;
 }

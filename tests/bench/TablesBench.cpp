@@ -10,6 +10,7 @@
 
 #include "data/CDAOList.h"
 #include "data/DAOExcel.h"
+#include "data/DatabaseVersionUpdater.h"
 #include "data/SaveGameDataManagerHelper.h"
 #include "data/TableStore.h"
 #include "data/tables/Cocina_receta.h"
@@ -238,7 +239,8 @@ TEST_CASE("tables are read, searched and saved as fast as what one would use ins
                                          {"Narrativa_pasos", 60},
                                          {"Player_data", 200},
                                          {"Exam", 120}}) +
-                                 "###Savegame\nId\tDb_version\n1\t10002\n\n";
+                                 "###Savegame\nId\tDb_version\n1\t" +
+                                 std::to_string(DatabaseVersionUpdater::currentVersion) + "\n\n";
     DAOExcel::loadGame(tenYears);
     REQUIRE(SaveGameDataManagerHelper::problem == "");
     const std::string save = DAOExcel::getSaveGameData();

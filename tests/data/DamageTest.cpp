@@ -5,6 +5,7 @@
 
 #include "data/CDAOList.h"
 #include "data/DAOExcel.h"
+#include "data/DatabaseVersionUpdater.h"
 #include "data/SaveGameDataManagerHelper.h"
 #include "data/TableStore.h"
 #include "data/tables/Savegame.h"
@@ -87,7 +88,7 @@ TEST_SUITE("damaged tables") {
         for (int round = 0; round < 30 * thoroughness; ++round) DAOExcel::loadGame(Damage(whole, chance));
         DAOExcel::loadGame(whole);
         CHECK(SaveGameDataManagerHelper::problem == "");
-        CHECK(DAOExcel::Savegame->getByid(1)->Db_version == 10002);
+        CHECK(DAOExcel::Savegame->getByid(1)->Db_version == DatabaseVersionUpdater::currentVersion);
     }
 
     TEST_CASE("databases") {

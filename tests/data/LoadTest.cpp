@@ -13,6 +13,7 @@
 #include "data/tables/Cloth_item_old_converter.h"
 #include "data/tables/Cloth_owned.h"
 #include "data/tables/Course.h"
+#include "data/tables/Event.h"
 #include "data/tables/Music_song_owned.h"
 #include "data/tables/Narrativa_pasos.h"
 #include "data/tables/Player_data.h"
@@ -85,9 +86,10 @@ TEST_SUITE("loading tables") {
              "3: table Savegame: more fields than a row can have"},
             {"###Savegame\nId\n9223372036854775807\n\n", " No ids are left in Savegame"},
             {"Dear diary\n\n", " table Savegame: no row, so this is no save of this game"},
-            {"###Savegame\nId\tDb_version\n1\t10003\n\n",
-             " table Savegame: this save comes from a newer version of the game (10003; this one reads up to "
-             "10002)"}};
+            {"###Savegame\nId\tDb_version\n1\t99999\n\n",
+             " table Savegame: this save comes from a newer version of the game (99999; this one reads up "
+             "to " +
+                 std::to_string(DatabaseVersionUpdater::currentVersion) + ")"}};
         for (const auto& [text, problem] : damaged) {
             DAOExcel::loadGame(text);
             CHECK(Helper::problem == source + problem);
@@ -96,6 +98,13 @@ TEST_SUITE("loading tables") {
         }
         DAOExcel::loadGame("");
         CHECK(Helper::problem == "");
+    }
+
+    TEST_CASE("in an older save, a column it lacks has the value that new rows begin with") {
+        DAOExcel::loadGame("###Event\nId\n1\n\n###Savegame\nId\n1\n\n");
+        REQUIRE(Helper::problem == "");
+        CHECK(DAOExcel::Event->getByid(1)->Drescode_id_style == -1);
+        CHECK(DAOExcel::Event->New()->Drescode_id_style == -1);
     }
 
     TEST_CASE("a save from before fashion gets today's clothes and licences") {
@@ -138,7 +147,7 @@ TEST_SUITE("loading tables") {
         Savegame& save = *Make(DAOExcel::Savegame, [](Savegame& row) { row.Db_version = 10001; });
 
         DatabaseVersionUpdater::ChechdatabaseVersion(save);  // licences alone
-        CHECK(save.Db_version == 10002);
+        CHECK(save.Db_version == DatabaseVersionUpdater::currentVersion);
         CHECK(hair->Id_cloth == 1);
         CHECK((licensed->Remaining_videos == 3 && licensed->Remaining_views == 0));
         CHECK(unknown->Remaining_videos == 2);
@@ -184,7 +193,8 @@ TEST_SUITE("loading tables") {
         CHECK(Helper::lastSlotWasSQLite);
         CHECK(platform::Files::Read(Helper::currentSaveGamePath) == before);
         const Savegame& save = *DAOExcel::Savegame->getByid(1);
-        CHECK((save.Money == 2.5f && save.Name == "" && save.Db_version == 10002));
+        CHECK((save.Money == 2.5f && save.Name == "" &&
+               save.Db_version == DatabaseVersionUpdater::currentVersion));
         CHECK(DAOExcel::Vidstar->getByid(1)->Name == "Robert'); drop table vidstar; --");
         const Channel& channel = *DAOExcel::Channel->getByid(1);
         CHECK((channel.ContentDesire == 0 && channel.Bufmodificator == 4));

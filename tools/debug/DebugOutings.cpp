@@ -47,7 +47,6 @@ DAO::Event& EventNow(std::int64_t row, std::string name = {}, std::string guests
     event.Id_savegame = Engine::savegame;
     event.Day = Engine::Get()->current_day;
     event.Payed = 1;
-    event.Drescode_id_style = event.Drescode_id_color = -1;
     event.Id_event = row;
     event.Name = std::move(name);
     event.Friends_ids = std::move(guests);

@@ -33,7 +33,6 @@ const Setting restaurant("restaurant", [](Engine& engine, double which) {
     event.Id_event = DesafioDAO::firstRestaurantEvent + std::int64_t(which);
     event.Day = engine.current_day + .02f;
     event.Name = LocaleManager::getLiteral(platform::Join("DesafioCocina_", int(which)));
-    event.Drescode_id_style = event.Drescode_id_color = -1;
     event.Friends_ids = "10_x_x";
     event.Id_savegame = Engine::GetSavegame();
     event.Payed = event.Is_game = 1;

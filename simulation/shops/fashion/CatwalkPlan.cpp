@@ -39,7 +39,6 @@ bool CatwalkPlan::Book() const {
     event.Day = float(day);
     event.Name = ModaCatwalkDAO::GetShowNameLiteral(showKey);
     event.Friends_ids = "x_x_x";
-    event.Drescode_id_style = event.Drescode_id_color = -1;
     event.Payed = 1;
     event.Id_savegame = Engine::GetSavegame();
     event.Param1 = ModaCatwalkDAO::CreateCatwalkData(event, showKey, brand, false, models, isRecorded,

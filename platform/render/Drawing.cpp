@@ -4,17 +4,17 @@
 
 #include "platform/core/Text.h"
 #include "platform/render/Camera.h"
+#include "platform/render/DrawnCounts.h"
 #include "platform/render/Gpu.h"
 #include "platform/render/RenderTexture.h"
 #include "platform/render/Screen.h"
 #include "platform/render/Shader.h"
 #include "platform/render/Shaders.h"
 #include "platform/render/Stage.h"
-#include "platform/render/Statistics.h"
 
 namespace platform {
 
-namespace Statistics {
+namespace DrawnCounts {
 namespace {
 int calls = 0, triangles = 0;
 }
@@ -30,7 +30,7 @@ int Calls() {
 int Triangles() {
     return triangles;
 }
-}  // namespace Statistics
+}  // namespace DrawnCounts
 
 namespace Drawing {
 
@@ -58,7 +58,7 @@ void DrawCurtain() {
 void DrawCameras(bool windowToo) {
     if (!Gpu::IsReady()) return;
     Gpu::FreeWaiting();
-    Statistics::Begin();
+    DrawnCounts::Begin();
     figures = {};
     const std::vector<Camera*> cameras = Camera::AllActive();
     const auto films = [&](const Camera* camera) {
@@ -82,7 +82,7 @@ void DrawCameras(bool windowToo) {
     }
     if (isFirst) Screen::Frame().Clear({0, 0, 0, 1});
     DrawCurtain();
-    figures.calls = Statistics::Calls(), figures.triangles = Statistics::Triangles();
+    figures.calls = DrawnCounts::Calls(), figures.triangles = DrawnCounts::Triangles();
 }
 
 void SetQuality(Quality wanted) {

@@ -4,6 +4,7 @@
 
 #include "platform/core/Text.h"
 #include "platform/render/Drawing.h"
+#include "platform/render/DrawnCounts.h"
 #include "platform/render/Gpu.h"
 #include "platform/render/Material.h"
 #include "platform/render/Picture.h"
@@ -12,7 +13,6 @@
 #include "platform/render/Shaders.h"
 #include "platform/render/Solid.h"
 #include "platform/render/Stage.h"
-#include "platform/render/Statistics.h"
 #include "platform/render/Texture.h"
 #include "platform/scene/SceneObject.h"
 
@@ -367,7 +367,7 @@ void View::DrawRun(const Shader& shader, const Solid::Run& run) const {
             placing = {placing.x, -placing.y, placing.z, 1 - placing.w};
         shader.Set("placing", placing);
     }
-    Statistics::Count(run.count / 3);
+    DrawnCounts::Count(run.count / 3);
     glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_INT,
                    reinterpret_cast<const void*>(std::size_t(run.first) * 4));
 }

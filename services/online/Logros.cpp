@@ -14,12 +14,12 @@ void Logros::Init() {
     thisExecutionAchievements.emplace();
 }
 
-// The service knows those that this platform offers, by their names in small letters: "video", "house2".
+// The service and the texts know them by their names in small letters: "video", "house2".
 const std::map<LogroID, std::string>& Logros::LogrosKeys() {
     static const std::map<LogroID, std::string> keys = [] {
         std::map<LogroID, std::string> all;
         for (const platform::EnumMember& member : platform::AllOf<LogroID>())
-            if ((member.value >= 1 && member.value <= 35) || (member.value >= 50 && member.value <= 52))
+            if (LogroID(member.value) != LogroID::NONE)
                 all.emplace(LogroID(member.value), platform::Lower(member.name.substr(4)));
         return all;
     }();
@@ -27,10 +27,10 @@ const std::map<LogroID, std::string>& Logros::LogrosKeys() {
 }
 
 void Logros::Unlock(LogroID lID) {
-    if (thisExecutionAchievements && !thisExecutionAchievements->insert(lID).second) return;
     const auto key = LogrosKeys().find(lID);
     if (key == LogrosKeys().end())
-        platform::LogInfo("The game service has no achievement ", platform::NameOf(lID));
-    else if (GooglePlayGamesManager::Instance().UnlockAchievement(key->second))
+        return platform::LogError("There is no achievement with the number ", int(lID));
+    if (thisExecutionAchievements && !thisExecutionAchievements->insert(lID).second) return;
+    if (GooglePlayGamesManager::Instance().UnlockAchievement(key->second))
         AnalyticsTracker::TrackEvent("Game", "Achievement", key->second, 1);
 }

@@ -4,6 +4,7 @@
 #include "data/tables/Food_data.h"
 #include "data/tables/Food_owned.h"
 #include "platform/core/Text.h"
+#include "services/online/Statistics.h"
 #include "services/seasons/SeasonCustomizer.h"
 #include "services/seasons/SeasonName.h"
 #include "services/utilities/AssetsLoader.h"
@@ -73,6 +74,9 @@ FoodDAO::Owneds FoodDAO::GetOwneds() {
 int FoodDAO::getNumOwned(std::int64_t id) {
     const auto owned = DAOExcel::Food_owned->getById_food(id);
     return owned ? int(owned->Quantity) : 0;
+}
+void FoodDAO::CountChosen(const Food_data& food) {
+    if (food.Type == int(FoodData::TYPE::BREAD)) Statistics::UpdateStats("NumBreads", 1);
 }
 void FoodDAO::AddPurchaseFood(const Food_data& food, int quantity) {
     const auto owned = GetOwned(FoodData::TYPE(food.Type));

@@ -42,5 +42,6 @@ public:
     static DAO::Link<DAO::Food_owned> GetOwned(FoodData::TYPE type);
     static Owneds GetOwneds();
     static int getNumOwned(std::int64_t id);
+    static void CountChosen(const DAO::Food_data& food);  // when the player picks something to eat
     static void AddPurchaseFood(const DAO::Food_data& food, int quantity = 1);
 };

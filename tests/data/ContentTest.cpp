@@ -32,6 +32,8 @@
 #include "data/tables/Technology_item.h"
 #include "data/tables/Video_type.h"
 #include "platform/core/Text.h"
+#include "services/online/Logros.h"
+#include "services/seasons/SeasonName.h"
 #include "tests/data/TextKeys.h"
 
 using namespace DAO;
@@ -78,6 +80,8 @@ TEST_SUITE("content") {
             need(radio->Name, "_description");
         for (const Moda_event_data* visit : DAOExcel::Moda_event_data->fill())
             for (const char* end : {"_title", "_desc"}) need(visit->Key, end);
+        for (const auto& [id, achievement] : Logros::LogrosKeys())
+            for (const char* end : {"", "_how"}) need("ach_", achievement, end);
         for (const Gaming_genre* genre : DAOExcel::Gaming_genre->fill()) {
             if (genre->Id <= 13)
                 need("game_genre_", Lower(genre->Name));
@@ -149,7 +153,7 @@ TEST_SUITE("content") {
             CHECK_MESSAGE(platform::Files::Exists(platform::Files::Assets() / model), model);
     }
 
-    TEST_CASE("what some achievements ask the player to wear is on sale") {
+    TEST_CASE("what some achievements ask the player to wear or to own is on sale") {
         DAOExcel::loadGame({});
         const auto isSold = [](const Cloth_item& cloth) { return cloth.Price > 0 && cloth.Level > 0; };
         for (const Game_balance_narrativa* value : DAOExcel::Game_balance_narrativa->fill())
@@ -162,6 +166,19 @@ TEST_SUITE("content") {
                                   cloth.Title.starts_with("cloth_superheroe");
                        })
                        .empty());
+        for (const platform::EnumMember& season : platform::AllOf<SeasonName>()) {
+            if (SeasonName(season.value) == SeasonName::None) continue;
+            CAPTURE(season.name);
+            for (const int sex : {0, 1})
+                CHECK(!DAOExcel::Cloth_item
+                           ->FillData([&](const Cloth_item& cloth) {
+                               return isSold(cloth) && cloth.Sex == sex &&
+                                      cloth.Real_world_events == season.value;
+                           })
+                           .empty());
+            CHECK(DAOExcel::Decoration_item->getBySeason(season.value));
+            CHECK(DAOExcel::Food_data->getBySeason(season.value));
+        }
     }
 
     TEST_CASE("there are cards for the first video of every channel") {

@@ -9,7 +9,6 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/interface/Tutorial.h"
-#include "services/online/Statistics.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/FoodDAO.h"
@@ -47,7 +46,7 @@ void UIFreezerItemBox::Init(const DAO::Food_data& data, int quantity) {
 
 void UIFreezerItemBox::OnEatButton() {
     Engine::Get()->EatFood(food, nullptr, false, -1);
-    if (food->Type == int(FoodData::TYPE::BREAD)) Statistics::UpdateStats("NumBreads", 1);
+    FoodDAO::CountChosen(*food);
     UIController::instance->HideAllScreens();
     Tutorial::CompleteObjective(EObjective::ComeSandwich);
 }

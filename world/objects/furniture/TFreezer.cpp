@@ -4,7 +4,6 @@
 #include "data/tables/Food_data.h"
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Tutorial.h"
-#include "services/online/Statistics.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/vidstar/ProgressController.h"
@@ -56,6 +55,6 @@ void TFreezer::OnActionClicked(int action) {
     } else if (const int i = action - firstFood; i >= 0 && std::size_t(i) < foods.size()) {
         const DAO::Food_data* food = foods[std::size_t(i)];
         player.EnqueueAction({EOrderActions::OA_Eat, player, platform::Ref<TObject>(this), food});
-        if (food->Id == 2) Statistics::UpdateStats("NumBreads", 1);
+        FoodDAO::CountChosen(*food);
     }
 }

@@ -1,11 +1,11 @@
 // Counts what is drawn.
 #pragma once
 
-namespace platform::Statistics {
+namespace platform::DrawnCounts {
 
 void Count(int triangles);  // one call
 void Begin();
 int Calls();
 int Triangles();
 
-}  // namespace platform::Statistics
+}  // namespace platform::DrawnCounts

@@ -140,8 +140,7 @@ bool CameraMove::IsReady() const {
     return target && !(Game::instance && (!Game::instance->loaded || Game::instance->loading));
 }
 bool CameraMove::IsPhotocall() {
-    return Loader::ActualScene == Escenario::Photocall_Cine ||
-           Loader::ActualScene == Escenario::Photocall_Present;
+    return Loader::Here().isRedCarpet;
 }
 
 // ---- Each frame.

@@ -47,7 +47,7 @@ Refusal PlayerStateManager::WhyNotTake(const OrderQueue& order) const {
     const EOrderActions kind = order.order;
     const bool isSeated =
         currentAction == EPlayerActions::PA_Butaca || currentStateEnum == EPlayerStates::PS_Butaca;
-    if (isSeated && Loader::ActualScene == Escenario::cine && kind != OA_Talk &&
+    if (isSeated && Loader::Here().showsFilm && kind != OA_Talk &&
         order.wantedState != EPlayerStates::PS_Butaca)
         return {"refused_film"};
     if (order.isActive && GoesOnWith(kind)) return {};

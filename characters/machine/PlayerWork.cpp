@@ -149,7 +149,7 @@ void PlayerStateManager::AnswerComments(const OrderQueue& order) {
     const bool hasMonitor = std::any_of(things.begin(), things.end(), [](const Ref<TObject>& thing) {
         return dynamic_cast<TMonitor*>(thing.Get()) && thing->GetObject().IsActive();
     });
-    const bool canRead = Loader::ActualScene != Escenario::Casa1 || hasMonitor;
+    const bool canRead = !Loader::Here().momVisits || hasMonitor;
     const DAO::Link<DAO::Video> video = DAO::DAOExcel::Video->getByid(order.id_vidstar_video);
     if (!canRead || !video) return CancelCurrentAction();
     currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
@@ -272,7 +272,7 @@ void PlayerStateManager::SetAsStoryNPC() {
     const DAO::Story_data& kind = *kinds[std::size_t(Extensions::PickRandomIndex(kinds))];
     npcStory = factory.createStory(kind, -1, vidstar.Get(), false);
     if (!npcStory) return;
-    if (Loader::ActualScene == Escenario::ModaStudio) {
+    if (Loader::Here().paysMore) {
         const auto raise = [](std::int64_t& value, std::int64_t percent) { value += value * percent / 100; };
         raise(npcStory->data->Money, DAO::DAOExcel::Game_balance->moda_event_order_bonus_cash->Value);
         raise(npcStory->data->Experience, DAO::DAOExcel::Game_balance->moda_event_order_bonus_xp->Value);

@@ -28,38 +28,6 @@ struct WhileLeaving {    // also if that is broken off
     ~WhileLeaving() { isLeaving = false; }
 };
 
-constexpr std::pair<std::string_view, Escenario> kinds[] = {
-    {"habitacio_tavo_house0", Escenario::Casa1},
-    {"habitacio_tavo_house1", Escenario::Casa2},
-    {"habitacio_tavo_house2", Escenario::Casa3},
-    {"habitacio_tavo_house3", Escenario::Casa4},
-    {"habitacio_tavo_house4", Escenario::Casa5},
-    {"habitacio_tavo_house5", Escenario::Casa6},
-    {"cinema", Escenario::cine},
-    {"convenciones1", Escenario::Feria1},
-    {"convenciones2", Escenario::Feria2},
-    {"convenciones3", Escenario::Feria3},
-    {"sala_actes", Escenario::Presentacion},
-    {"discoteca", Escenario::Disco},
-    {"Cinematica Boda", Escenario::Boda},
-    {"barco", Escenario::Barco},
-    {"Photocall", Escenario::Photocall_Cine},
-    {"Photocall Eventos", Escenario::Photocall_Present},
-    {"entrega premio", Escenario::Premis},
-    {"Sala_Conciertos_00", Escenario::Conciertos1},
-    {"Sala_Conciertos_01", Escenario::Conciertos2},
-    {"Sala_Conciertos_02", Escenario::Conciertos3},
-    {"Sala_Conciertos_03", Escenario::Conciertos3},
-    {"Sala_Conciertos_02_cinematic", Escenario::Concierto3Cinematica},
-    {"CocinaMinigame", Escenario::Restaurante1},
-    {"CocinaMinigame_01", Escenario::Restaurante2},
-    {"CocinaMinigame_02", Escenario::Restaurante3},
-    {"characterCreation", Escenario::CharacterCreation},
-    {"Intro Cinematic 2", Escenario::IntroCinematic},
-    {"Moda_Camerino", Escenario::Camerino},
-    {"Moda_EstudioFotografia", Escenario::ModaStudio},
-};
-
 // A scene that can't be read leads back to the menu. Without a menu there is no game.
 Routine Enter(std::string scene) {
     std::shared_ptr<SceneLoading> loading = World::Get().LoadSceneInBackground(scene);
@@ -119,13 +87,14 @@ void Loader::LoadSceneAdditive(std::string_view sceneName) {
 }
 
 void Loader::UpdateActualScene(std::string_view name) {
-    const auto found = std::find_if(std::begin(kinds), std::end(kinds),
-                                    [&](const auto& kind) { return kind.first == name; });
-    ActualScene = found == std::end(kinds) ? Escenario::Unknown : found->second;
+    ActualScene = SceneKind::Of(name).scene;
 }
 
+const SceneKind& Loader::Here() {
+    return SceneKind::Of(ActualScene);
+}
 bool Loader::IsInHouse() {
-    return ActualScene >= Escenario::Casa1 && ActualScene <= Escenario::Casa6;
+    return Here().house != SceneKind::elsewhere;
 }
 void Loader::Reset() {
     HouseChangePending = false;

@@ -1,10 +1,10 @@
 // Changes scenes, under the loading screen and through an empty scene in between.
-//     Loader::LoadScene("cinema");      if (Loader::IsInHouse()) ...
+//     Loader::LoadScene("cinema");      if (Loader::IsInHouse()) ...      if (Loader::Here().vlogs) ...
 #pragma once
 #include <string_view>
 
 #include "platform/core/Event.h"
-#include "services/startup/Escenario.h"
+#include "services/startup/SceneKinds.h"
 
 struct Loader {
     using Escenario = ::Escenario;
@@ -17,6 +17,7 @@ struct Loader {
     static void LoadSceneDescarga();
     static void LoadSceneAdditive(std::string_view sceneName);
     static void UpdateActualScene(std::string_view name);
+    static const SceneKind& Here();  // what one can do in the open scene
     static bool IsInHouse();
     static void Reset();
     static void PlayerReachedNewHouse();

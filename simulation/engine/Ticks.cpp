@@ -177,7 +177,7 @@ static void CheckStudies(Engine& engine) {
     const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
     if (engine.current_house != 0 || !exam) return;
     AI_Mom::numHoursStudy = exam->Hours_study_week;
-    if (Loader::ActualScene == Escenario::Casa1 && engine.vidstar->action() != VidstarAction::WaitingForPC)
+    if (Loader::Here().momVisits && engine.vidstar->action() != VidstarAction::WaitingForPC)
         engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING);
     exam->Hours_study_week = 0;
     exam->Times_study_week = 0;

@@ -18,7 +18,6 @@
 #include "services/online/Logros.h"
 #include "services/saving/GameSaver.h"
 #include "services/startup/Loader.h"
-#include "services/startup/SceneKinds.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/channel/ChannelType.h"
@@ -229,8 +228,10 @@ platform::Routine Game::SetUpHouse() {
 }
 
 platform::Routine Game::SetUpPlace() {
+    if (Loader::ActualScene == Escenario::Unknown)
+        platform::LogError("This scene isn't in SceneKinds.cpp, so nobody knows what one can do here.");
     co_await SpawnPlayer(nullptr, "", -1, -1, {});
-    if (IsRestaurant(Loader::ActualScene))
+    if (Loader::Here().isRestaurant)
         co_await VidstarApplyDisfraz(player.front(), int(ClothDAO::Dresscode::Chef));
     if (place) co_await place->cSetup();
 }

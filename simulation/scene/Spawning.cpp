@@ -167,7 +167,7 @@ platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, platform::Ref<P
 
 platform::Routine Game::SpawnMom(std::string behaviour, OnPlayerSpawned callback) {
     const auto entrance = FindThing<TDoor>();
-    if (Loader::ActualScene != Escenario::Casa1 || momTemplate_.empty() || !entrance) co_return;
+    if (!Loader::Here().momVisits || momTemplate_.empty() || !entrance) co_return;
     PlayerStateManager& mom = MakeBody(momTemplate_, "MOM", entrance->trEndPosition->GetPosition(),
                                        entrance->trEndPosition->GetTurn());
     GameHelper::PutAt(mom, *entrance->trEndPosition);
@@ -209,11 +209,11 @@ platform::Routine Game::cLoadNeededPlayers() {
     constexpr const char* arrowFilm = "Prefabs/ArrowAnimationHabitacion0";
     momTemplate_.clear();
     technicianTemplate_.clear();
-    if (Loader::ActualScene == Escenario::Casa1) {
+    if (Loader::Here().momVisits) {
         momTemplate_ = "Prefabs/Player_final_mom";
         arrow0 = arrowFilm;
     }
-    if (Loader::ActualScene == Escenario::Casa2) arrow1 = arrowFilm;
+    if (Loader::Here().house == 1) arrow1 = arrowFilm;
     if (Loader::IsInHouse()) technicianTemplate_ = "Prefabs/Player_final_technician";
     co_return;
 }

@@ -136,8 +136,8 @@ void ExamDAO::Update(float currentDay) {
     using enum VidstarAction;
     const Engine& engine = *Engine::Get();
     const VidstarAction action = engine.vidstar->action();
-    if (Loader::ActualScene != Escenario::Casa1 || engine.current_house != 0 || action == Editing ||
-        action == Recording || action == RespondingComments)
+    if (!Loader::Here().momVisits || engine.current_house != 0 || action == Editing || action == Recording ||
+        action == RespondingComments)
         return;
     if (IsExamNextWeek(currentDay) && nextExam->Mom_appeared == 0)
         engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::BEFORE_EXAM);

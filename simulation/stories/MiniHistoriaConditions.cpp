@@ -7,9 +7,7 @@
 #include "data/tables/Mini_historia_response.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Video.h"
-#include "services/startup/Escenario.h"
 #include "services/startup/Loader.h"
-#include "services/startup/SceneKinds.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
@@ -23,18 +21,17 @@ namespace {
 
 bool IsCorrectEscenario(std::string_view name) {
     using Where = MiniHistorias::Escenario;
-    const Escenario here = Loader::ActualScene;
     switch (platform::FromName<Where>(name).value_or(Where::Cualquiera)) {
         case Where::Cualquiera:
             return true;
         case Where::CasaCualquiera:
             return Loader::IsInHouse();
         case Where::FeriaCualquiera:
-            return IsFair(here);
+            return Loader::Here().isFair;
         case Where::FiestaEnCasa:
             return Game::instance->isParty;
         default:
-            return name == platform::NameOf(here);
+            return name == platform::NameOf(Loader::ActualScene);
     }
 }
 

@@ -153,7 +153,7 @@ void UIDebugMenu::OnRestaurante(int idRest) {
 }
 
 void UIDebugMenu::OnEndDesafioCocina() {
-    if (!NameOf(Loader::ActualScene).starts_with("Restaurante")) return;
+    if (!Loader::Here().isRestaurant) return;
     if (auto* const evening = World::Get().FindComponent<DesafioCocina>()) evening->Debug_EndDesafio();
 }
 

@@ -6,7 +6,6 @@
 #include "minigames/restaurant/DesafioCocina.h"
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
-#include "services/startup/SceneKinds.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/IntroStartHouseController.h"
@@ -20,11 +19,11 @@
 using namespace platform;
 
 static bool IsConcertPlayed() {
-    return IsConcertHall(Loader::ActualScene) && Concierto::IsPlayedByPlayer();
+    return Loader::Here().isConcertHall && Concierto::IsPlayedByPlayer();
 }
 
 bool UIController::IsMiniGameVisible() const {
-    return IsConcertPlayed() || IsRestaurant(Loader::ActualScene) || MiniGameController::currentMiniGame;
+    return IsConcertPlayed() || Loader::Here().isRestaurant || MiniGameController::currentMiniGame;
 }
 bool UIController::pedoMostrarPopUps() const {
     const bool isCooking =
@@ -40,7 +39,7 @@ bool UIController::MayShowPopups() const {
         return false;
     const Game& game = *Game::instance;
     const bool hasPlayer = !game.player.empty() && game.player.front() && game.player.front()->IsActive();
-    if (!hasPlayer) return Loader::ActualScene == Escenario::Premis;
+    if (!hasPlayer) return Loader::Here().hasSpeeches;
 
     const State state = game.player.front()->currentStateEnum;
     const bool isOnStage =

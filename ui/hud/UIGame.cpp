@@ -12,7 +12,6 @@
 #include "platform/ui/Interface.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
-#include "services/startup/SceneKinds.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
@@ -68,14 +67,12 @@ void UIGame::Init() {
     Show(uiBoxOptions, false), Show(uiControlsInfo, false);
     if (uiBoxMissions) uiBoxMissions->Init(), uiBoxMissions->Show();
 
-    using enum Escenario;
-    const Escenario scene = Loader::ActualScene;
+    const SceneKind& here = Loader::Here();
     if (!game.place) {
         EnableHUD(true);
-    } else if (scene == Boda || scene == Premis || IsRestaurant(scene) || scene == Camerino ||
-               IsCatwalk(scene)) {
+    } else if (!here.hud) {
         EnableHUD(false);
-    } else if (IsConcertHall(scene)) {
+    } else if (here.isConcertHall) {
         if (const DAO::Event* const concert = OwnOrVisitedConcert()) {
             if (concert->Is_game)
                 EnableHUD(false);
@@ -84,7 +81,7 @@ void UIGame::Init() {
         }
     } else {
         EnableHUD(true);
-        if (scene == Presentacion) Show(goBoxActions, false);
+        if (!here.orders) Show(goBoxActions, false);
         Show(goBoxVideos, false);
     }
     if (uiTopEvents) uiTopEvents->CheckHasToShow();

@@ -196,26 +196,11 @@ void UIGame::HideBoxOptions(int nextopenindex) {
 }
 
 bool UIGame::canShowHudOptions() const {
-    using enum Escenario;
-    switch (Loader::ActualScene) {
-        case cine:
-        case Presentacion:
-        case Disco:
-        case Barco:
-        case Photocall_Cine:
-        case Photocall_Present:
-        case Premis:
-        case ModaStudio:
-            return false;
-        default:
-            return IsViewCalm() && AreHandsFree();
-    }
+    return Loader::Here().screens && IsViewCalm() && AreHandsFree();
 }
 
 bool UIGame::canShowMobileOptions() const {
-    using enum Escenario;
-    const Escenario scene = Loader::ActualScene;
-    return scene != cine && scene != Presentacion && scene != Premis && IsViewCalm() && AreHandsFree();
+    return Loader::Here().phone && IsViewCalm() && AreHandsFree();
 }
 
 // ---- Keys
@@ -306,10 +291,7 @@ void UIGame::OnFocusNews() {
 }
 
 void UIGame::OnShowControlsInfo() {
-    using enum Escenario;
-    const Escenario scene = Loader::ActualScene;
-    if (!IsHudShown() || !MayUseKeyNow() || IsBusy()) return;
-    if (scene == cine || scene == Presentacion || scene == Premis) return;
+    if (!IsHudShown() || !MayUseKeyNow() || IsBusy() || !Loader::Here().phone) return;
     if (IsBoxOptionsOpen() || HasGamepad(uiActionsPanel) || HasGamepad(uiVideosPanel)) return;
     uiControlsInfo->SetActive(!uiControlsInfo->IsActiveSelf());
 }

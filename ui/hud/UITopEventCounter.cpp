@@ -5,7 +5,6 @@
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/startup/Loader.h"
-#include "services/startup/SceneKinds.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -16,12 +15,6 @@ using namespace platform;
 COMPONENT(UITopEventCounter, panel, timeLeftBox, leave)
 
 namespace {
-
-bool HasCounter(Escenario scene) {
-    using enum Escenario;
-    return scene == cine || IsFair(scene) || scene == Disco || scene == Barco || IsConcertHall(scene) ||
-           scene == ModaStudio;
-}
 
 std::string TwoDigits(int number) {
     return Join(number < 10 ? "0" : "", std::max(number, 0));
@@ -36,7 +29,7 @@ void UITopEventCounter::Awake() {
 
 void UITopEventCounter::CheckHasToShow() {
     const Game* const game = Game::instance.Get();
-    const bool shown = game && HasCounter(Loader::ActualScene) && game->place && !game->place->HasEnded() &&
+    const bool shown = game && Loader::Here().leaveNow && game->place && !game->place->HasEnded() &&
                        (game->isParty || game->isPartyOutside);
     if (shown == active_) return;
     active_ = shown;

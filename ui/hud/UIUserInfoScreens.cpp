@@ -78,6 +78,5 @@ void UIUserInfo::OpenMovilMainButton() {
 
 void UIUserInfo::OnButtonCenterCharacter() {
     PlayerStateManager* const player = HudRules::Player();
-    if (player && Loader::ActualScene != Escenario::cine && HudRules::IsMainCameraActive())
-        HudRules::GoAndLookAt(*player);
+    if (player && !Loader::Here().showsFilm && HudRules::IsMainCameraActive()) HudRules::GoAndLookAt(*player);
 }

@@ -43,7 +43,7 @@ bool UINotificationsManager::IsWelcome(const UINotification::Data& data) const {
     if (!Game::instance || data.type == Kind::SOCIAL_NETWORK_POST) return false;
     const bool isMarriage = data.type == Kind::RELATION_CHANGE &&
                             data.des == LocaleManager::getLiteral("_noti_new_relation_Married");
-    return Loader::ActualScene != Escenario::Boda || isMarriage;
+    return Loader::Here().news || isMarriage;
 }
 
 void UINotificationsManager::EnqueueNotification(UINotification::Data data) {

@@ -295,7 +295,7 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
     if (!IsMomentForLesson()) return false;
 
     std::unique_ptr<TutorialState> lesson = Curriculum::Lesson(key);
-    if ((IsOnlyForFirstHouse(key) && Loader::ActualScene != Escenario::Casa1) || !lesson->IsNeeded()) {
+    if ((IsOnlyForFirstHouse(key) && Loader::Here().house != 0) || !lesson->IsNeeded()) {
         SaveEndPostTutorial(key);
         return false;
     }

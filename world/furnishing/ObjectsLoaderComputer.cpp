@@ -26,7 +26,7 @@ void ObjectsLoaderComputer::UpdateFloorVisibility() {
     bool shown = true;
     if (isForSale)
         GetObject().SetActive(Engine::Get()->narrativa->CanAccessNewPC() &&
-                              !(isAbove && Loader::ActualScene != Escenario::Casa3));
+                              !(isAbove && !Loader::Here().showsFreeDesksAbove));
     else
         shown = !isAbove || (Game::instance->loaded && FloorsOnShow::AreAll(false));
     if (objectsContainer && objectsContainer->IsActiveSelf() != shown) objectsContainer->SetActive(shown);

@@ -88,7 +88,7 @@ void CastigDAO::Update(float currentDay) {
             if (engine->vidstar->action() != VidstarAction::WaitingForPC && !isAsked) TimelapseWaitingForPC();
             continue;
         }
-        const bool isHome = Loader::IsInHouse(), canMomCome = Loader::ActualScene == Escenario::Casa1;
+        const bool isHome = Loader::IsInHouse(), canMomCome = Loader::Here().momVisits;
         if (currentDay >= one->End_date + longestKept || (isHome && !canMomCome)) {
             RemoveCastig(one->Id);
             GiveMonitorUrgent();

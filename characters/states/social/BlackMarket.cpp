@@ -15,7 +15,6 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
-#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
@@ -92,8 +91,6 @@ void LetSellerGo(const Ref<PlayerStateManager>& seller) {
 // ---------------------------------------------------------------- the first talk
 
 void PointAtTheMachine() {
-    const Escenario scene = Loader::ActualScene;
-    if (scene != Escenario::Feria1 && scene != Escenario::Feria2 && scene != Escenario::Feria3) return;
     const TRecreativa* machine = FindThing<TRecreativa>();
     if (OutlineObject* outline = machine ? machine->GetObject().FindComponent<OutlineObject>() : nullptr)
         outline->SetTutorialOutline(-1);

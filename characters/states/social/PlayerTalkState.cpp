@@ -126,7 +126,7 @@ void PlayerTalkState::Reply() {
 
 void PlayerTalkState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
-    if (Loader::ActualScene != Escenario::cine || !manager.IsMainPlayer()) return;
+    if (!Loader::Here().showsFilm || !manager.IsMainPlayer()) return;
     talked_ += Time::Delta();
     if (talked_ > longestInCinema) manager.CancelCurrentAction();
 }

@@ -94,7 +94,7 @@ void TalkOffers::prepareGift(PlayerStateManager& giver) {
 }
 
 bool TalkOffers::InviteToTheBoat(PlayerStateManager& star) {
-    if (!star.vidstar || Loader::IsInHouse() || Loader::ActualScene == Escenario::Barco ||
+    if (!star.vidstar || Loader::IsInHouse() || Loader::Here().topic == SceneKind::Topic::Yachts ||
         Engine::Get()->current_house < firstHouseForBoats || PlaceEvent::AskedToGoToYatch)
         return false;
     const auto rank = VidstarDAO::GetRanking(*star.vidstar->data);

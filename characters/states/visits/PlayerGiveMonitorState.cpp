@@ -24,8 +24,7 @@ TMonitor* PlayerGiveMonitorState::FindMonitor() const {
 void PlayerGiveMonitorState::OnExitState() {
     BaseMonitorErrand::OnExitState();
     const Game::Character player = PlayersBody();
-    const bool waitedToMove =
-        Loader::ActualScene == Escenario::Casa1 && Engine::Get()->savegameData->House > 0;
+    const bool waitedToMove = Loader::Here().house == 0 && Engine::Get()->savegameData->House > 0;
     if (waitedToMove && player && !player->QueueContainsAction(EOrderActions::OA_Move))
         player->EnqueueAction(OrderQueue(EOrderActions::OA_Move, player, FindThing<TDoor>()));
     if (TComputer* computer = FindThing<TComputer>()) computer->UpdateIsComplete();

@@ -16,8 +16,7 @@ COMPONENT(UIGameActions, panel, back, boxAction)
 void UIGameActions::Awake() {
     for (const auto& box : boxAction) box->Disable();
     Listen(Game::eventLoadingCompleted, [this] {
-        if (Loader::ActualScene != Escenario::Boda && Loader::ActualScene != Escenario::Premis)
-            SelectNewPlayer();
+        if (!Loader::Here().isCeremony) SelectNewPlayer();
     });
 }
 

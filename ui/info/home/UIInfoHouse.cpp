@@ -35,7 +35,7 @@ static bool IsWalkingOut() {
 
 // The move is paid, and the player is still in the old house.
 static bool IsBetweenHouses() {
-    return Loader::HouseChangePending && int(Loader::ActualScene) == Engine::Get()->current_house;
+    return Loader::HouseChangePending && Loader::Here().house == Engine::Get()->current_house - 1;
 }
 
 // So is this one, but the friend has yet to be asked to come along.

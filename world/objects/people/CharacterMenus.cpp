@@ -57,21 +57,12 @@ enum {
 static bool IsUnlocked(ProgressController::ProgressElement element) {
     return Engine::Get()->progress->CheckProgressElement(element);
 }
-static bool IsOneOf(Escenario scene, std::initializer_list<Escenario> all) {
-    return std::ranges::find(all, scene) != all.end();
-}
 
 // ---- The player's own character
-static bool IsPlaceForVlogs() {
-    using enum Escenario;
-    return IsOneOf(Loader::ActualScene, {Feria1, Feria2, Feria3, Disco, Barco, Photocall_Cine,
-                                         Photocall_Present, Conciertos1, Conciertos2, ModaStudio});
-}
-
 void TPlayer::AddOwnOptions() {
     const auto engine = Engine::Get();
     const VidstarController& vidstar = *engine->vidstar;
-    if (IsPlaceForVlogs()) {
+    if (Loader::Here().vlogs) {
         if (!engine->GetMyVidstarWorkingVideo() && !targetPlayer->hasDoneVlog &&
             IsUnlocked(ProgressController::ProgressElement::Vlog))
             Add("_record_vlog", recordVlog);
@@ -162,16 +153,15 @@ void TPlayer::CreateSellerMenu() {
 
 // ---- Companies
 void TPlayer::CreateCompanyNPCMenu() {
-    using enum Escenario;
-    const Escenario scene = Loader::ActualScene;
     if (!Engine::Get()->GetMyVidstarWorkingVideo() &&
         IsUnlocked(ProgressController::ProgressElement::VideoInterview))
         Add("_record_interview", interview);
     Add("OA_Talk", companyTalk);
-    if (scene == Photocall_Present && !ask_game) Add("_special_action_ask_game", askGame);
-    if (IsOneOf(scene, {Conciertos1, Conciertos2}) && !ask_song) Add("_special_action_ask_song", askSong);
-    if (IsOneOf(scene, {Restaurante1, Restaurante2, Restaurante3}) && !ask_receta)
-        Add("cook_special_action_ask_receipt", askRecipe);
+    using Present = SceneKind::Present;
+    const Present present = Loader::Here().present;
+    if (present == Present::Game && !ask_game) Add("_special_action_ask_game", askGame);
+    if (present == Present::Song && !ask_song) Add("_special_action_ask_song", askSong);
+    if (present == Present::Recipe && !ask_receta) Add("cook_special_action_ask_receipt", askRecipe);
 }
 
 void TPlayer::TalkForCompany() {

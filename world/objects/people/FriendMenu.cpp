@@ -56,12 +56,8 @@ bool IsPossible(const VideoForTwo& video) {
 }
 
 bool CanBeInterviewed(const PlayerStateManager& character) {
-    using enum Escenario;
-    const Escenario scene = Loader::ActualScene;
     const auto engine = Engine::Get();
-    return (scene == Feria1 || scene == Feria2 || scene == Feria3 || scene == Photocall_Cine ||
-            scene == Photocall_Present || scene == ModaStudio) &&
-           !engine->GetMyVidstarWorkingVideo() &&
+    return Loader::Here().interviews && !engine->GetMyVidstarWorkingVideo() &&
            engine->progress->CheckProgressElement(ProgressController::ProgressElement::VideoInterview) &&
            character.currentStateEnum != EPlayerStates::PS_InterviewConvention;
 }
@@ -78,13 +74,13 @@ bool CanBeSentHome(const PlayerStateManager& character, const DAO::Friend_data& 
 bool SuitsThePlace(const DAO::Npc_cross_actions& row) {
     constexpr int never = 0, notAtParties = 1, onlyAtParties = 2;
     const Game& game = *Game::instance;
-    const Escenario scene = Loader::ActualScene;
+    const SceneKind& here = Loader::Here();
     const auto action = EFriendActions(row.Action);
     if (row.Via == never || row.Via == (HouseRules::IsPartyGoing() ? notAtParties : onlyAtParties))
         return false;
-    if (scene == Escenario::cine) return action == EFriendActions::Talk;
+    if (here.showsFilm) return action == EFriendActions::Talk;
     return action != EFriendActions::Dance || (game.isParty && Loader::IsInHouse()) ||
-           (game.isPartyOutside && (scene == Escenario::Disco || scene == Escenario::Barco));
+           (game.isPartyOutside && here.dancing);
 }
 
 // A positive threshold is the least that it takes, a negative one the most.

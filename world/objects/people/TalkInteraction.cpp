@@ -81,16 +81,17 @@ Subjects TalkInteraction::GetPossibleTalkSubjects(VidstarController& controller)
 
     const auto channel = ChannelDAO::getVidstarChannel(controller.GetID());
     AddChannelSubjects(channel);
-    const Escenario scene = Loader::ActualScene;
+    using Topic = SceneKind::Topic;
+    const Topic topic = Loader::Here().topic;
     const bool partner = IsPartner(FriendData::GetByVidstar(controller.GetID()));
     const std::size_t nature = std::size_t(std::clamp(int(controller.perks()) - 1, 0, 5));
     for (const auto& [subject, values] : talk_data) {
         if (subject == Fame && !channel) continue;
-        if (subject == Party && scene != Escenario::Disco) continue;
+        if (subject == Party && topic != Topic::Parties) continue;
         if (subject == People && Loader::IsInHouse()) continue;
         if (subject == Dating && partner) continue;
-        if (subject == Movies && scene != Escenario::cine && scene != Escenario::Photocall_Cine) continue;
-        if (subject == Yatch && scene == Escenario::Barco) continue;
+        if (subject == Movies && topic != Topic::Films) continue;
+        if (subject == Yatch && topic == Topic::Yachts) continue;
         AddSubject(subject, values[nature]);
     }
 

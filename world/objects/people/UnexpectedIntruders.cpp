@@ -32,7 +32,7 @@ static bool IsTimeToClean(float today) {
 void UnexpectedIntruders::Update() {
     if (Game::instance->loading || !Loader::IsInHouse()) return;
     const float today = Engine::Get()->current_day;
-    if (Loader::ActualScene == Escenario::Casa1 && IsTimeToClean(today) && !Game::instance->momReference &&
+    if (Loader::Here().momVisits && IsTimeToClean(today) && !Game::instance->momReference &&
         !IsThereIntruder() && !Tutorial::IsRunning())
         Game::instance->AppearMomClean();
     if (!loveInit) {
@@ -47,7 +47,7 @@ void UnexpectedIntruders::Update() {
         nextLoverentrance = MathFuncs::RandomRange(0.5f, 6.f);
     }
 
-    const bool sharedFlat = Game::instance->num_house == 1 && Loader::ActualScene == Escenario::Casa2;
+    const bool sharedFlat = Game::instance->num_house == 1 && Loader::Here().house == 1;
     if (!sharedFlat || Game::instance->companionReference) return;
     if (companionInit && today - lastCompanionEntrance <= nextCompanionentrance) return;
     if (companionInit) Game::instance->AppearCompanion();

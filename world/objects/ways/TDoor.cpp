@@ -38,9 +38,7 @@ void TDoor::Start() {
 }
 
 bool TDoor::IAmInTheRightHouse() const {
-    if (!Loader::IsInHouse()) return true;
-    const int shown = int(Loader::ActualScene) - int(Escenario::Casa1);
-    return Loader::ActualScene == Escenario::Casa6 || Engine::Get()->current_house <= shown;
+    return !Loader::IsInHouse() || Engine::Get()->current_house <= Loader::Here().house;
 }
 
 static MenuData EveningOption(std::string_view key, int action, bool possible, float daysLeft) {

@@ -12,7 +12,7 @@ static constexpr int enterCinema = 0, leave = 1;
 void TEventExiter::ClickedObject(platform::vec3 point) {
     if (!IsPlayerFree()) return;
     TActionObject::ClickedObject(point);
-    if (Loader::ActualScene == Escenario::Photocall_Cine)
+    if (Loader::Here().topic == SceneKind::Topic::Films)
         OpenMenu(point, {Option("_door_event_photocall", enterCinema)});
     else
         OpenMenu(point, {Option("_door_event_photocall_present", leave)});

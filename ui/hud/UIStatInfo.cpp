@@ -10,11 +10,19 @@ using namespace platform;
 
 COMPONENT(UIStatInfo, stat, bar)
 
-// Social life and motivation have no bar of their own any more.
 float UIStatInfo::GetPercent() const {
     const auto vidstar = HudRules::RunningGame()->GetSelectedVidstar();
     if (!vidstar) return 0;
-    return stat == EStat::ENERGY ? vidstar->energy() : stat == EStat::FOOD ? vidstar->hunger() : 0;
+    switch (stat) {
+        case EStat::ENERGY:
+            return vidstar->energy();
+        case EStat::FOOD:
+            return vidstar->hunger();
+        case EStat::SOCIAL:
+        case EStat::MOTIVATION:  // these have no bar any more
+            return 0;
+    }
+    return 0;
 }
 
 void UIStatInfo::Update() {

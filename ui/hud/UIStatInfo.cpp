@@ -1,5 +1,6 @@
 #include "ui/hud/UIStatInfo.h"
 
+#include "data/tables/Vidstar.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "simulation/engine/Engine.h"
@@ -15,9 +16,9 @@ float UIStatInfo::GetPercent() const {
     if (!vidstar) return 0;
     switch (stat) {
         case EStat::ENERGY:
-            return vidstar->energy();
+            return vidstar->data->Energy;
         case EStat::FOOD:
-            return vidstar->hunger();
+            return vidstar->data->Hunger;
         case EStat::SOCIAL:
         case EStat::MOTIVATION:  // these have no bar any more
             return 0;

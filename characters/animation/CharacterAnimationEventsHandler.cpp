@@ -235,8 +235,8 @@ void Handler::EventHideArrow() {
 void Handler::OnPrizeRecieved() {
     const auto* ceremony =
         Game::instance ? dynamic_cast<PrizeGiveAway*>(Game::instance->place.Get()) : nullptr;
-    if (!ceremony || std::size_t(PrizeGiveAway::prize) >= ceremony->prizes.size()) return;
-    if (const Node& prize = ceremony->prizes[std::size_t(PrizeGiveAway::prize)]) prize->SetActive(true);
+    if (!ceremony || ceremony->prize >= ceremony->prizes.size()) return;
+    if (const Node& prize = ceremony->prizes[ceremony->prize]) prize->SetActive(true);
 }
 
 void Handler::OnAnimationEventGrapMonitor() {

@@ -5,7 +5,6 @@
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Event.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Log.h"
@@ -16,6 +15,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/DecorationDAO.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/people/SubscriberTrophies.h"
@@ -37,8 +37,9 @@ Routine PrizeGiveAway::cSetup() {
     LogInfo("Premis setup");
     engine.isTimePaused = true;
     SubscriberTrophies::SetCompletePendingPrized();
-    if (DAO::Event* night = engine.vidstar->futureParty; night && night->Id != 0)
-        MarkAttended(*night);  // or the calendar would send the player here again
+    evento = engine.vidstar->futureParty;  // it counts at its end: whoever closes the game here comes again
+    const std::int64_t gull = evento ? evento->Param1 - int(DecorationDAO::TYPE::PREMIO_PLATA) : 0;
+    prize = std::size_t(std::clamp<std::int64_t>(gull, 0, std::ssize(prizes) - 1));
     PlayersBody()->GetObject().SetActive(false);
     co_await player->cCustomize(std::make_shared<AvatarData>(engine.vidstar->avatar->GetCopy()), {}, true,
                                 false);
@@ -54,7 +55,7 @@ Routine PrizeGiveAway::cControl() {
     co_await cSay("presentación_premios_1", 3);
 
     stage->SetTrigger("nominee");
-    co_await cSay(Join("presentación_premios_2_", milestones[std::clamp(prize, 0, 2)]), 6);
+    co_await cSay(Join("presentación_premios_2_", milestones[prize]), 6);
 
     stage->SetTrigger("winner");
     animChicaMona->FadeTo("anim_hand_over", .3f);
@@ -73,5 +74,3 @@ Routine PrizeGiveAway::cSay(std::string key, float after) {
              .picture = spriteChicaMona});
     co_await cWaitForSeconds(secondsASpeech - after);
 }
-
-static const DAO::WhenAnotherGameBegins forgetPrize([] { PrizeGiveAway::prize = 0; });

@@ -14,8 +14,6 @@ class Picture;
 
 class PrizeGiveAway : public PlaceEvent {
 public:
-    static inline int prize = 0;  // 0: 100 thousand subscribers, 1: 1 million, 2: 10 million
-
     platform::Routine cSetup() override;
     platform::Routine cControl();
     void Update() override {}
@@ -23,8 +21,9 @@ public:
 
     std::shared_ptr<platform::Picture> spriteChicaMona;  // who hands it over
     platform::Ref<platform::Animator> animChicaMona;
-    platform::Ref<PlayerCustomizer> player;  // stands in for the player's own character
-    std::vector<Node> prizes;
+    platform::Ref<PlayerCustomizer> player;   // stands in for the player's own character
+    std::vector<Node> prizes;                 // for 100 thousand subscribers, 1 million, 10 million
+    std::size_t prize = 0;                    // tonight's
     platform::Ref<platform::Animator> stage;  // camera, lights and confetti: "nominee", then "winner"
     platform::Ref<Extras> audience;
 

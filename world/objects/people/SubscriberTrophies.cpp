@@ -15,7 +15,6 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/stories/Events.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "world/places/PrizeGiveAway.h"
 
 using DAO::DAOExcel;
 
@@ -41,7 +40,6 @@ bool IsWon(const Award& award) {
 void Celebrate(const Award& award) {
     Engine& engine = *Engine::Get();
     const std::string title = LocaleManager::getLiteral("_premio_conseguido_title");
-    PrizeGiveAway::prize = int(&award - awards);
     Ui::Say({.title = title,
              .text = LocaleManager::getLiteral(award.text),
              .face = Narrativa::GetOldMeController().Get()});
@@ -51,7 +49,9 @@ void Celebrate(const Award& award) {
     night.Day = engine.current_day;
     night.Name = title;
     night.Payed = 1;
-    engine.events->letsParty(night);
+    night.Param1 = int(award.decoration);
+    night.Save();
+    engine.events->AddIncomingEvent(&night);  // the player goes as soon as that can be
 }
 
 }  // namespace

@@ -119,7 +119,6 @@ void PlayerStateManager::OnDisable() {
 }
 void PlayerStateManager::OnDestroy() {
     for (const auto& task : eventMinigameController) task->DestroyController();
-    if (npcStory && npcStory->data && !npcStory->active) npcStory->CancelStory();  // nobody accepted it
 }
 
 // ---------------------------------------------------------------- states

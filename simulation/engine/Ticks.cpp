@@ -176,9 +176,8 @@ platform::Routine Engine::UpdateOtherChannels() {
 static void CheckStudies(Engine& engine) {
     const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
     if (engine.current_house != 0 || !exam) return;
-    AI_Mom::numHoursStudy = exam->Hours_study_week;
     if (Loader::Here().momVisits && engine.vidstar->action() != VidstarAction::WaitingForPC)
-        engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING);
+        AI_Mom::ComeForTheWeek(exam->Hours_study_week);
     exam->Hours_study_week = 0;
     exam->Times_study_week = 0;
     engine.numHoursWork = 0;

@@ -23,13 +23,12 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
-#include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/ActionPositions.h"
 #include "simulation/scene/Door.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/IntroStartHouseController.h"
+#include "simulation/scene/Pending.h"
 #include "simulation/shops/fashion/ClothDAO.h"
-#include "simulation/stories/MissionDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/ProgressController.h"
@@ -149,8 +148,7 @@ static platform::Routine OpenScene(platform::Ref<Game> game) {
     co_await NextFrame();
     Game::eventSceneChangeFloor.Raise();
     Game::eventLoadingCompleted.Raise();
-    MissionDAO::ClaimUnpaid();
-    game->engine->narrativa->OnLoadSceneEvent();
+    Pending::TakeUp();
     co_await NextFrame();
     EventMessagingManager::TriggerEvent(EventOnSceneLoaded());
     static constexpr std::array houses{LogroID::ACH_HOUSE2, LogroID::ACH_HOUSE3, LogroID::ACH_HOUSE4,

@@ -64,7 +64,8 @@ void EventController::Init() {
 }
 
 void EventController::SetEvent(DAO::Event& event, const DAO::Vidstar& player) {
-    if (outing_.event != &event) outing_ = {.event = &event, .isDressCodePaid = event.Assisted != 0};
+    if (outing_.event != &event)
+        outing_ = {.event = &event, .experience = int(event.Experience), .paidBefore = int(event.Experience)};
     currentEvent = &event;
     currentEventData = EventDAO::GetEventData(event.Id_event);
     Init();
@@ -110,9 +111,13 @@ void EventController::AddPoints(int& score, int points) {
 }
 
 void EventController::Pay(int experience) {
+    const int paid = std::clamp(experience, 0, outing_.paidBefore);
+    outing_.paidBefore -= paid;
+    experience -= paid;
     const Game::Character me = PlayersBody();
     if (experience <= 0 || !me) return;
     outing_.experience += experience;
+    outing_.event->Experience = outing_.experience;
     // Paid at once: the player may leave before the stars have landed.
     Engine::Get()->vidstar->AddMainExp(float(experience));
     Ui::StartExpFX(me->GetObject().GetPosition() + platform::vec3(0, 1.3f, 0), [] {}, FXType::xp);
@@ -130,6 +135,20 @@ void EventController::AddNewFriend(std::int64_t vidstarId) {
     if (!Has(outing_.newFriends, vidstarId)) outing_.newFriends.push_back(vidstarId);
 }
 
+DAO::Link<DAO::Event> EventController::LeftHalfway() const {
+    if (currentEvent) return nullptr;
+    const auto left = EventDAO::GetEvent(DAO::SavedNumber(outingKey));
+    return left && !left->Canceled && !EventDAO::IsTooLate(*left) ? left : nullptr;
+}
+
+bool EventController::HasBegun(const DAO::Event& event) const {
+    return DAO::SavedNumber(outingKey) == event.Id;
+}
+
+void EventController::GiveUp(const DAO::Event& event) {
+    if (HasBegun(event)) DAO::SaveNumber(outingKey, 0);
+}
+
 void EventController::GoOut() {
     isOut_ = true;
     DAO::SaveNumber(outingKey, currentEvent->Id);
@@ -144,14 +163,13 @@ void EventController::Host(bool isOn) {
 }
 
 void EventController::ComeHome() {
-    const std::int64_t note = DAO::SavedNumber(outingKey);
-    const auto noted = EventDAO::GetEvent(std::abs(note));
+    if (const auto left = LeftHalfway())
+        return platform::LogInfo("An evening will begin again: ", left->Name);
+    currentEvent = nullptr;  // what one does at home earns nothing there any more
+    const auto noted = EventDAO::GetEvent(std::abs(DAO::SavedNumber(outingKey)));
     if (noted) DAO::SaveNumber(outingKey, 0);
     if (std::exchange(isOut_, false)) {
-        currentEvent = nullptr;  // what one does at home earns nothing there any more
         Ui::ShowScreen(EPopup::EventComplete);
-    } else if (noted && note > 0 && Engine::Get()->events->GoBackTo(*noted)) {
-        platform::LogInfo("An evening begins again: ", noted->Name);
     } else if (noted) {
         News news(News::EType::AGENDA);
         const EventDAO::EType type = EventDAO::GetType(*noted);

@@ -27,6 +27,7 @@ public:
         std::vector<MessageData> comments;
         std::vector<std::int64_t> newFriends;
         int experience = 0;
+        int paidBefore = 0;  // of it: the game was closed there, and nothing is paid twice
         bool isDressCodePaid = false;
     };
     static constexpr int SCORE_RELATION_ASKDATE = 2, SCORE_RELATION_TALK = 1, SCORE_RELATION_DANCE = 1,
@@ -57,12 +58,15 @@ public:
     const std::vector<std::int64_t>& GetNewFriends() const { return newFriends; }
 
     const Outing& GetOuting() const { return outing_; }
-    // The save knows where the player is: an evening that is left halfway begins again when the game is
-    // loaded.
-    void GoOut();          // the event is outside
-    void Host(bool isOn);  // it is at home
-    void EveningIsOver();  // what it brought is counted; the player only has to leave
-    void ComeHome();       // a house is ready: sums up the event that the player comes from
+    // The save knows where the player is. Whoever closes the game there has left halfway when it is loaded:
+    // the calendar sends the player there again, as soon as that can be.
+    DAO::Link<DAO::Event> LeftHalfway() const;  // none while the player is at an event
+    bool HasBegun(const DAO::Event& event) const;
+    void GiveUp(const DAO::Event& event);  // the player has had enough of it
+    void GoOut();                          // the event is outside
+    void Host(bool isOn);                  // it is at home
+    void EveningIsOver();                  // what it brought is counted; the player only has to leave
+    void ComeHome();                       // a house is ready: sums up the event that the player comes from
 
 private:
     void AddPoints(int& score, int points);

@@ -20,6 +20,7 @@
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/stories/Story.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -150,8 +151,7 @@ EventDAO::Event EventDAO::GetEventByParam1(std::int64_t param1) {
 }
 
 EventDAO::Events EventDAO::GetNoAssistedIncomingEvents() {
-    return SoonestFirst(
-        [from = Now() - 1](const DAO::Event& event) { return event.Day > from && !event.Assisted; });
+    return SoonestFirst([](const DAO::Event& event) { return !event.Assisted && !IsTooLate(event); });
 }
 EventDAO::Events EventDAO::GetAllIncomingEvents() {
     return SoonestFirst([from = Now() - 1](const DAO::Event& event) { return event.Day > from; });
@@ -164,6 +164,10 @@ EventDAO::Events EventDAO::GetPastEventsByDataId(std::int64_t dataId, int limit)
         return event.Day < now && event.Id_event == dataId;
     });
     return limit > 1 ? AtMost(std::size_t(limit), past) : past;
+}
+
+bool EventDAO::IsTooLate(const DAO::Event& event) {
+    return event.Day <= Now() - (event.Payed == 1 ? Story::MAX_WAIT_TO_FINISH_EVENT : 1);
 }
 
 EventDAO::Datas EventDAO::GetAllEventDatas() {

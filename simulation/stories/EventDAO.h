@@ -49,7 +49,7 @@ public:
     static Event GetLast();
     static Event GetEventByDay(int day);
     static Event GetEventByParam1(std::int64_t param1);
-    static Events GetNoAssistedIncomingEvents();  // soonest first, from yesterday on
+    static Events GetNoAssistedIncomingEvents();  // soonest first, with those that one can still go to
     static Events GetAllIncomingEvents();
     static Events GetLastTenPastEvents();  // latest first
     static Events GetPastEventsByDataId(std::int64_t dataId, int limit);
@@ -58,6 +58,8 @@ public:
     static DAO::Link<const DAO::Event_data> GetEventData(std::int64_t id);
     static DAO::Link<const DAO::Event_data> GetInvitation(EType type);  // the kind that friends ask one to
     static EType GetType(const DAO::Event& event);
+    // A day after it began; but what is paid waits longer for who was out, or had closed the game there.
+    static bool IsTooLate(const DAO::Event& event);
     static bool IsPlayersShow(const DAO::Event& event);  // at a concert one may also just listen
     static Datas GetEventsDataByType(EType type);        // that the player's level allows
 

@@ -22,6 +22,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/PlayersBody.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -86,8 +87,8 @@ void Events::SyncEvents() {
     std::erase_if(incomingEvents,
                   [now](const DAO::Event* event) { return event->Canceled && event->Day < now; });
     overdue_ = EventDAO::GetAll();
-    std::erase_if(overdue_, [now](const DAO::Event* event) {
-        return event->Id_savegame != Engine::savegame || event->Day > now - 1 || event->Assisted ||
+    std::erase_if(overdue_, [](const DAO::Event* event) {
+        return event->Id_savegame != Engine::savegame || !EventDAO::IsTooLate(*event) || event->Assisted ||
                event->Canceled;
     });
 }
@@ -196,21 +197,15 @@ void Events::Update() {
         if (missed->Payed == 1) TellAbout(*missed, "event_missed");
         Drop(*missed);
     }
-    if (leftHalfway_ && CanLeaveNow() && !Tutorial::IsRunning())
-        return letsParty(*std::exchange(leftHalfway_, nullptr));
+    if (const auto left = Engine::Get()->eventController->LeftHalfway();
+        left && CanLeaveNow() && !Tutorial::IsRunning())
+        return letsParty(*left);
     DAO::Event* const next = GetNextEvent();
     if (!next || Engine::Get()->current_day <= next->Day || !CanLeaveNow()) return;
     if (next->Payed != 1 || next->Assisted != 0)
         Drop(*next);
     else if (!Tutorial::IsRunning())
         letsParty(*next);
-}
-
-// One that doesn't count as attended yet is still in the calendar.
-bool Events::GoBackTo(DAO::Event& event) {
-    const bool isToday = event.Day > Engine::Get()->current_day - 1;
-    if (isToday && event.Assisted) leftHalfway_ = &event;
-    return isToday;
 }
 
 // The mark on the row keeps the story from hearing of it twice.

@@ -22,7 +22,6 @@ public:
     DAO::Link<DAO::Event> CreateBarcoEvent(std::int64_t vidstarId,
                                            float forceDate = -1);  // a friend's boat party
     void letsParty(DAO::Event& eventToDo);
-    bool GoBackTo(DAO::Event& event);  // the game was closed there; false: that is too long ago
     DAO::Link<const DAO::Event_data> getRandomCinemaEvent() const;
 
 private:
@@ -32,6 +31,5 @@ private:
     bool IsWeddingOff(DAO::Event& wedding);
     void Drop(DAO::Event& event);
 
-    EventDAO::Events overdue_;  // more than a day old, and nobody has been told yet
-    DAO::Event* leftHalfway_ = nullptr;
+    EventDAO::Events overdue_;  // too late for, and nobody has been told yet
 };

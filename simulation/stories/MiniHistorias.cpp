@@ -36,6 +36,7 @@ using platform::Join;
 
 static constexpr PlannedDay nextTimeCheck{"next_small_story"};
 static constexpr float daysBetween = 5;
+static constexpr std::string_view askedKey = "small_story_asked";  // in the save, until there is an answer
 
 void MiniHistorias::Init() {
     MiniHistoriaClosed();
@@ -94,7 +95,7 @@ void MiniHistorias::DEBUG_GenerateNextMiniHistoria() {
 void MiniHistorias::GenerateNewMiniHistory(const Historia& history) {
     if (!ChooseSubject(history)) return;
     activeHistory = &history;
-    DAO::SaveNumber(LastToldAt(history.Keypoint), history.Id);
+    DAO::SaveNumber(askedKey, history.Id);
     GetHistorySprite(history, [this, &history, engine = Engine::Get()](Sprite picture) {
         if (!engine || activeHistory != &history) return;  // a portrait takes a while
         const auto text = [&](std::string_view key) { return ParsearTexto(key, history, false); };
@@ -148,7 +149,14 @@ void MiniHistorias::AnswerQuestion(bool positive) {
         positive);
 }
 
+void MiniHistorias::AskAgain() {
+    const auto asked = DAOExcel::Mini_historia->getByid(DAO::SavedNumber(askedKey));
+    if (asked && CanBeTold(*asked, nullptr)) GenerateNewMiniHistory(*asked);
+}
+
 void MiniHistorias::RegisterResponse(const Historia& history, bool positive) {
+    DAO::SaveNumber(askedKey, 0);
+    DAO::SaveNumber(LastToldAt(history.Keypoint), history.Id);
     DAO::Mini_historia_response* const row = DAOExcel::Mini_historia_response->New();
     row->Id_minihistoria = history.Id;
     row->Date_response = Engine::Get()->current_day;

@@ -57,6 +57,7 @@ public:
     void MiniHistoriaShowing() { isMinihistoriaActive = true; }
     void MiniHistoriaClosed();
     void AnswerQuestion(bool positive);
+    void AskAgain();  // what the player hasn't answered
     std::string ParsearTexto(std::string_view key, const Historia& history, bool onlyItemName) const;
     void GetHistorySprite(const Historia& history, std::function<void(Sprite)> callback) const;
     void PayHistory(const Historia& history, bool positive);

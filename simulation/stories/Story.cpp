@@ -29,6 +29,12 @@ void Story::GenerateFirstTime(const DAO::Story_data& storyType, float) {
     data->Save();
 }
 
+void Story::PutToPlayer() {
+    data->Asked = 1;
+    data->Save();
+    Ask();
+}
+
 void Story::AcceptStory() {
     active = true;
     Engine::Get()->missions->SetProgressByObjective(MissionObjectives::MIS_ACCEPT_ORDER, 1);
@@ -66,7 +72,7 @@ void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
         if (!me || !visitor || visitor->vidstarID != id) return;
         const Ref<AI_Talk> talk = dynamic_cast<AI_Talk*>(visitor->currentAI.Get());
         if (!talk || talk->isNarrativa) return me->CancelStory();  // is here for something else
-        visitor->npcStory = me;                                    // who leaves unheard takes the offer along
+        visitor->npcStory = me;  // who goes home unheard takes the offer along
         me->talk_ = talk->callback.Subscribe([me, talk, answered] {
             if (std::exchange(me->_houseFriendAlreadyTalked, true)) return;
             me->ShowFriendPopup([me, talk, answered](bool agreed) {

@@ -39,6 +39,7 @@ public:
     // developer asks.
     virtual void CreateStory(const DAO::Story_data& storyType, float duration,
                              VidstarController* forcedVidstar, bool cheatMode) = 0;
+    void PutToPlayer();  // asks at home, and in the next scene again, until there is an answer
     virtual void AcceptStory();
     virtual void CancelStory() = 0;            // the offer is over: unheard, refused or impossible
     virtual void Decline() { CancelStory(); }  // the player said no
@@ -62,6 +63,7 @@ public:
     static int GetSimpleRandom(const DAO::Story* row, int limit);
 
 protected:
+    virtual void Ask() = 0;  // of the player, at home: the row says all that this needs
     void DeleteRow();
     // Sends somebody to the house, who waits there for half a day and asks (ShowFriendPopup) when spoken to.
     void BringHome(DAO::Vidstar& bringer, Answer answered);

@@ -103,9 +103,9 @@ void StoryFactory::InitFactory(ChannelType type) {
     oldStories.clear();
     made_.clear();
     hasOldInited = false;
-    // Whoever came to ask for a video in the last scene is gone, and so is the question.
+    // Strangers at an event ask for a video only there.
     DAOExcel::Story->DeleteData([](const DAO::Story& row) {
-        return !row.Started && !row.Complete && row.Network <= 0 && StoryDAO::IsCommission(row);
+        return !row.Started && !row.Complete && !row.Asked && row.Network <= 0 && StoryDAO::IsCommission(row);
     });
     LoadStories();
 }
@@ -177,6 +177,14 @@ void StoryFactory::AcceptStory(Story& story) {
     story.data->Save();
     if (!std::ranges::count(activeStories, &story)) activeStories.push_back(&story);
     Bus::TriggerEvent(EventStoryRefresh());
+}
+
+void StoryFactory::AskAgain() {
+    for (Story* offer :
+         Rebuild([](const DAO::Story& row) { return row.Asked && !row.Started && !row.Complete; })) {
+        offer->active = false;
+        offer->PutToPlayer();
+    }
 }
 
 void StoryFactory::CheckCreateStories(StoryEvent trigger) {

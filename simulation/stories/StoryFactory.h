@@ -36,6 +36,7 @@ public:
                        bool cheatMode);  // makes an offer; none if nobody or nothing suits it now
     Story* createNetworkStory(DAO::Story& row, float duration);  // the player picks one from the board
     void AcceptStory(Story& story);
+    void AskAgain();  // whatever the player has been asked at home, and hasn't answered
 
     void CheckCreateStories(Story::StoryEvent trigger);
     // `force` also ends those that a video network asked for.

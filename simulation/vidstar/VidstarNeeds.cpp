@@ -31,6 +31,7 @@
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Missions.h"
+#include "simulation/stories/commissions/OutsideInvitation.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/MeetingIsNeeded.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -310,7 +311,9 @@ void VidstarController::UpdateAction(float current_day, float days) {
             }
             break;
         case VidstarAction::VideoOutside:
-            if (isOver(jobRemainingTime, days)) comeHome(0);
+            if (!isOver(jobRemainingTime, days)) break;
+            OutsideInvitation::OnFilmed();
+            comeHome(0);
             break;
         case VidstarAction::CreateMusic:
             if (!isOver(createCompositionRemainingTime, days)) break;

@@ -95,7 +95,8 @@ TEST_CASE("when an event's hour has come, the player goes, or it is given up onc
         bool paid, goes;
     } cases[] = {{"paid", .1f, true, true},
                  {"not paid", .1f, false, false},
-                 {"more than a day late", 1.5f, true, false}};
+                 {"paid, and one was out for a day", 1.5f, true, true},
+                 {"paid, and days ago", 3.6f, true, false}};
     for (const auto& c : cases) {
         CAPTURE(c.name);
         LivingHouse house(ChannelType::Gaming);

@@ -165,7 +165,8 @@ void PlaceEvent::MeetCompany() {
     if (company <= 0) return;
     CompanyDAO::UnlockCompany(company);
     if (!isRestaurant && !(isConcert && evento->Is_game != 0)) prepareCompanyNPC(company);
-    CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::AssistToEvent, company);
+    if (!Engine::Get()->eventController->HasBegun(*evento))
+        CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::AssistToEvent, company);
 }
 
 void PlaceEvent::prepareCompanyNPC() {

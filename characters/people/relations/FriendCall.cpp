@@ -13,6 +13,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Npc_proactive_actions.h"
+#include "data/tables/Player_dataQueries.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "services/interface/Ui.h"
@@ -34,6 +35,8 @@ using enum EFriendActions;
 namespace {
 
 constexpr float daysBetween = 6;
+constexpr std::string_view callerKey = "friend_who_calls",
+                           ideaKey = "idea_of_call";  // in the save, until answered
 
 EFriendActions WishOf(const NPCActionPack& idea) {
     return platform::FromName<EFriendActions>(idea.proactive->Npc_action).value_or(Talk);
@@ -120,7 +123,10 @@ void FriendCall::Ask(const NPCActionPack& idea) {
     const EFriendActions wish = WishOf(idea);
     DAO::Friend_data& caller = *idea.friendData;
     platform::LogInfo(FriendData::GetName(caller), " calls: ", NameOf(wish));
+    DAO::SaveNumber(callerKey, caller.Vidstar);
+    DAO::SaveNumber(ideaKey, idea.proactive->Id);
     const auto answer = [wish, &caller, likes = idea.proactive->Affinity_yes](bool accepted) {
+        DAO::SaveNumber(callerKey, 0);
         const Game::Character me = PlayersBody();
         if (!accepted || !me) return;
         caller.Affinity = std::min<std::int64_t>(caller.Affinity + likes, 100);
@@ -134,4 +140,10 @@ void FriendCall::Ask(const NPCActionPack& idea) {
              .face = VidstarDAO::GetVidstarController(caller.Vidstar).Get(),
              .no = LocaleManager::getLiteral("no_history"),
              .answered = answer});
+}
+
+void FriendCall::AskAgain() {
+    DAO::Friend_data* const caller = FriendData::GetByVidstar(DAO::SavedNumber(callerKey));
+    const auto idea = DAO::DAOExcel::Npc_proactive_actions->getByid(DAO::SavedNumber(ideaKey));
+    if (caller && idea) Ask({*caller, *idea});
 }

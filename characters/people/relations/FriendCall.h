@@ -13,5 +13,6 @@ inline constexpr PlannedDay next{"next_friend_call"};  // nobody calls before
 
 bool IsWelcome(const NPCActionPack& idea);  // now
 void Ask(const NPCActionPack& idea);
+void AskAgain();  // what the player hasn't answered
 
 }  // namespace FriendCall

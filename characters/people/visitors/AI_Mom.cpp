@@ -8,12 +8,14 @@
 #include "characters/people/visitors/MomSays.h"
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Exam.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/ExamDAO.h"
@@ -21,6 +23,7 @@
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/TMonitor.h"
+#include "world/objects/people/UnexpectedIntruders.h"
 
 using namespace platform;
 using enum EPlayerStates;
@@ -36,6 +39,10 @@ constexpr float promisingMark = 6;
 constexpr float fewHours = 5, enoughHours = 10, manyHours = 15;  // of study in a week
 constexpr int mostWalks = 3;                                     // then she does it from where she stands
 
+// In the save until she has spoken: thousandths of an hour, and 1 more.
+constexpr std::string_view weekKey = "week_mom_looks_at";
+constexpr float parts = 1000;
+
 bool IsAtTheComputer(EPlayerStates scene) {
     return scene == PS_StealPC || scene == PS_GiveMonitor;
 }
@@ -49,6 +56,18 @@ const AI_Mom* AI_Mom::Visiting() {
 
 bool AI_Mom::IsHerScene(EPlayerStates state) {
     return state == PS_Bronca || state == PS_Congratulate || state == PS_Paga || state == PS_Present;
+}
+
+void AI_Mom::ComeForTheWeek(float hoursStudied) {
+    DAO::SaveNumber(weekKey, 1 + std::llround(hoursStudied * parts));
+    ComeAgain();
+}
+
+void AI_Mom::ComeAgain() {
+    const std::int64_t week = DAO::SavedNumber(weekKey);
+    if (week == 0 || !Loader::Here().momVisits) return;
+    numHoursStudy = float(week - 1) / parts;
+    Engine::Get()->unexpectedIntruders->MakeMomAppearence(MONITORING);
 }
 
 void AI_Mom::Init() {
@@ -141,6 +160,7 @@ void AI_Mom::AfterScene() {
                 next->Save();
             }
             hasSpoken_ = true;
+            if (toDo == MONITORING) DAO::SaveNumber(weekKey, 0);
             (toDo == MONITORING ? MomSays::AboutTheWeek : MomSays::BeforeTheExam)(played == PS_Congratulate);
             return End(afterWords);
         case GIVE_MONITOR:

@@ -20,6 +20,8 @@ public:
     static const AI_Mom* Visiting();              // none: she isn't here, or only cleans
     static bool IsHerScene(EPlayerStates state);  // the player is taken up by her
     bool IsInScene() const { return hasPlayed_; }
+    static void ComeForTheWeek(float hoursStudied);  // to look at what was learned
+    static void ComeAgain();                         // for the same, if the player left before she spoke
 
     // ---- Her scenes.
     void StartConsequence();  // of the exam's mark

@@ -20,6 +20,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Door.h"
 #include "simulation/stories/MiniHistorias.h"
+#include "simulation/stories/Story.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
@@ -155,7 +156,9 @@ void PlayerExitHouseState::GoHome() {
     const Ref<Game>& game = Game::instance;
     std::erase_if(game->friends, [this](const Ref<PlayerStateManager>& one) { return one == &manager; });
     if (game->momReference == &manager) game->momReference = nullptr;
-    manager.pause = true;  // nothing more until it is gone
+    const Ref<Story>& offer = manager.npcStory;
+    if (offer && offer->data && !offer->active) offer->CancelStory();  // nobody accepted it
+    manager.pause = true;                                              // nothing more until it is gone
     manager.GetObject().Destroy();
 }
 

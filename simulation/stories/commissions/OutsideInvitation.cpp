@@ -73,7 +73,11 @@ void OutsideInvitation::CreateStory(const DAO::Story_data& storyType, float dura
         data->Money = engine.vidstar->mainLevel * 25;
     }
     data->Finish_date = std::floor(engine.current_day) + 1 + (duration < 0 ? storyType.Duration : duration);
-    const std::string& player = engine.vidstar->name();
+    PutToPlayer();
+}
+
+void OutsideInvitation::Ask() {
+    const std::string& player = Engine::Get()->vidstar->name();
     Ui::Say({.title = LocaleManager::getLiteral(Join(traits_.key, "_title")),
              .text = LocaleManager::getLiteral(traits_.key, "name", player, "player_name", player),
              .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
@@ -86,9 +90,23 @@ void OutsideInvitation::CreateStory(const DAO::Story_data& storyType, float dura
 
 void OutsideInvitation::AcceptStory() {
     Story::AcceptStory();
-    const Game::Character player = PlayersBody();
-    player->EnqueueAction(OrderQueue(EOrderActions::OA_VideoOutside, player, FindThing<TDoor>()));
+    SendPlayer();
     Engine::Get()->storyFactory->AcceptStory(*this);
+}
+
+void OutsideInvitation::SendPlayer() {
+    const Game::Character player = PlayersBody();
+    if (player && !player->IsOrderEnqueued(EOrderActions::OA_VideoOutside))
+        player->EnqueueAction(OrderQueue(EOrderActions::OA_VideoOutside, player, FindThing<TDoor>()));
+}
+
+// Param1 of the row says whether the player has been there.
+void OutsideInvitation::OnFilmed() {
+    for (Story* story : Engine::Get()->storyFactory->activeStories)
+        if (dynamic_cast<OutsideInvitation*>(story) && !story->data->Param1) {
+            story->data->Param1 = 1;
+            return;
+        }
 }
 
 // Some of the bigger channel's viewers find the smaller one. Gives what the player gained.
@@ -105,6 +123,10 @@ std::int64_t OutsideInvitation::ShareSubscribers() const {
 }
 
 bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& reference) {
+    if (!data->Param1) {  // the order to go may have been lost, with the game or with an evening out
+        if (trigger == StoryEvent::HourlyUpdate) SendPlayer();
+        return false;
+    }
     Engine& engine = *Engine::Get();
     PlayerStateManager* const* who = std::get_if<PlayerStateManager*>(&reference);
     if (trigger != StoryEvent::EnterHouse || !Loader::IsInHouse() || !who || !*who ||

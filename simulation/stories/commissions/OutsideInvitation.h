@@ -1,4 +1,4 @@
-// Another channel invites the player to make a video away from home. It is done when the player comes back.
+// Another channel invites the player to make a video away from home. It is paid when the player comes back.
 #pragma once
 #include <string_view>
 
@@ -18,6 +18,8 @@ public:
     std::string GetBrief() const override;
     std::string GetAgendaTitle() const override;
 
+    static void OnFilmed();  // away from home, the time is up
+
 protected:
     struct Traits {
         EStoryType kind;
@@ -29,6 +31,8 @@ protected:
     static void OfferWhenDue(const Traits& traits, StoryEvent trigger, float currentDay);
 
 private:
+    void Ask() override;
+    void SendPlayer();
     std::int64_t ShareSubscribers() const;
 
     const Traits& traits_;

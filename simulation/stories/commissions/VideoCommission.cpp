@@ -155,9 +155,11 @@ void VideoCommission::CreateStory(const DAO::Story_data& storyType, float durati
     if (!isOffered) return;
     if (network) return PinToBoard(*network, isNew);
     // Away from home, who asks stands there already and has a talk of its own.
-    if (isNew && Loader::IsInHouse())
-        BringHome(*VidstarDAO::GetVidstar(data->Id_vidstar),
-                  [this](bool agreed) { OpenBriefOrCancel(agreed); });
+    if (isNew && Loader::IsInHouse()) PutToPlayer();
+}
+
+void VideoCommission::Ask() {
+    BringHome(*VidstarDAO::GetVidstar(data->Id_vidstar), [this](bool agreed) { OpenBriefOrCancel(agreed); });
 }
 
 float VideoCommission::Deadline(float duration, bool forNetwork) const {

@@ -65,6 +65,7 @@ protected:
     virtual std::string_view FriendTitleKey() const { return "narrativa_encargo_1_title"; }
 
 private:
+    void Ask() override;  // a friend comes to the house
     float Deadline(float duration, bool forNetwork) const;
     void PinToBoard(const DAO::Network& network, bool isNew);
     void LendWithNotice();

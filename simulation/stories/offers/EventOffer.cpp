@@ -25,6 +25,7 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/PlayersBody.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/stories/StoryDAO.h"
@@ -64,9 +65,10 @@ DAO::Link<const DAO::Network> EventOffer::PlayersNetwork() {
 
 // ---- Offering, and the answer.
 
-void EventOffer::Ask(std::string title, std::string text) {
-    Ui::Say({.title = std::move(title),
-             .text = std::move(text),
+void EventOffer::Ask() {
+    const auto [title, text] = Invitation();
+    Ui::Say({.title = title,
+             .text = text,
              .picture = Sender(),
              .no = LocaleManager::getLiteral("no_history"),
              .answered = [offer = Ref(this)](bool agreed) {
@@ -74,10 +76,11 @@ void EventOffer::Ask(std::string title, std::string text) {
              }});
 }
 
-void EventOffer::PinToBoard(const DAO::Network& network, std::string title, std::string text) {
+void EventOffer::PinToBoard(const DAO::Network& network) {
     data->Network = network.Id;
     data->Save();
-    EventMessagingManager::TriggerEvent(EventNetworkStory(this, std::move(title), std::move(text), Sender()));
+    const auto [title, text] = Invitation();
+    EventMessagingManager::TriggerEvent(EventNetworkStory(this, title, text, Sender()));
 }
 
 void EventOffer::CancelStory() {
@@ -117,6 +120,7 @@ bool EventOffer::CheckCompleteStory(StoryEvent trigger, const Reference&) {
         return false;
     if (!evt || !data || _finished) return true;
     const auto event = EventDAO::GetEvent(evt->Id);
+    if (event && Engine::Get()->eventController->LeftHalfway() == event) return false;  // it begins again
     const bool wasThere = event && event->Assisted == 1;
     const bool isTooLate = Engine::Get()->current_day > data->Finish_date + MAX_WAIT_TO_FINISH_EVENT;
     if (!wasThere && event && !event->Canceled && !isTooLate) return false;

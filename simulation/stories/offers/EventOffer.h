@@ -2,6 +2,7 @@
 // the booking, and the look afterwards whether the player was there. StoryEventPresentation is one to copy.
 #pragma once
 #include <memory>
+#include <string>
 #include <string_view>
 
 #include "simulation/stories/EStoryType.h"
@@ -31,9 +32,13 @@ protected:
     static void Create(EStoryType kind);
     static DAO::Link<const DAO::Network> PlayersNetwork();
 
-    // ---- Offering. Titles and texts are as the player reads them.
-    void Ask(std::string title, std::string text);  // a yes opens the card that accepts it
-    void PinToBoard(const DAO::Network& network, std::string title, std::string text);
+    // ---- Offering.
+    struct Words {  // as the player reads them
+        std::string title, text;
+    };
+    virtual Words Invitation() const = 0;
+    void Ask() override;  // a yes opens the card that accepts it
+    void PinToBoard(const DAO::Network& network);
 
     // ---- Accepting: the event with its kind's dress code, then its line in the agenda.
     void Book(EventDAO::EType type, float day, std::int64_t reference, bool isGame, std::int64_t company,

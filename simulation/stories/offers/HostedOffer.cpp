@@ -52,14 +52,15 @@ void HostedOffer::Describe(const DAO::Story_data& storyType) {
 }
 
 // One that is taken from the board has been told already.
-void HostedOffer::Offer(std::string_view titleKey, std::string_view textKey, std::string sender) {
+void HostedOffer::Offer() {
     if (Network()) return;
     const auto network = InvitingNetwork();
-    if (network) data->Network = network->Id;
-    std::string title = Text(KeyFor(titleKey)),
-                text = Text(KeyFor(textKey), network ? network->Name : std::move(sender));
-    network ? PinToBoard(*network, std::move(title), std::move(text))
-            : Ask(std::move(title), std::move(text));
+    network ? PinToBoard(*network) : PutToPlayer();
+}
+
+EventOffer::Words HostedOffer::WordsOf(std::string_view titleKey, std::string_view textKey,
+                                       std::string sender) const {
+    return {Text(KeyFor(titleKey)), Text(KeyFor(textKey), Network() ? Network()->Name : std::move(sender))};
 }
 
 void HostedOffer::BookWithHost(EventDAO::EType place, float day, bool takesPart) {

@@ -21,7 +21,8 @@ protected:
     virtual std::string Subject() const { return {}; }
 
     void Describe(const DAO::Story_data& storyType);  // what the rows of all of them hold
-    void Offer(std::string_view titleKey, std::string_view textKey, std::string sender);
+    void Offer();                                     // on the board of the network, or to the player
+    Words WordsOf(std::string_view titleKey, std::string_view textKey, std::string sender) const;
     void BookWithHost(EventDAO::EType place, float day, bool takesPart);
     bool ThankFor(std::string_view stem, bool isGlad = true);  // the texts' keys begin with it
     std::string Text(std::string_view key, std::string sender = {}) const;

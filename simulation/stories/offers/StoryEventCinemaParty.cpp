@@ -71,45 +71,55 @@ void StoryEventCinemaParty::CreateStory(const DAO::Story_data& storyType, float 
     const auto record = VidstarDAO::GetVidstar(asker->Vidstar);
     if (!record) return;
     GenerateFirstTime(storyType, duration);
+    data->Id_vidstar = asker->Vidstar;
     data->Creation_date = Engine::Get()->current_day;
     data->Param2 = int(Random::Shared().Range(0, 2) ? EType::Cine : EType::Disco);
     data->Save();
 
     const Game::Character here = Game::instance->GetPlayerInSceneWithId(record->Id);
     if (here && here->isCollaborator && here->currentOrder == EOrderActions::OA_CreateVideo) return;
-    friend_ = asker;
+    PutToPlayer();
+}
+
+void StoryEventCinemaParty::Ask() {
+    DAO::Vidstar& asker = *VidstarDAO::GetVidstar(data->Id_vidstar);
     const Answer answered = [offer = platform::Ref(this)](bool agreed) {
         if (offer) agreed ? offer->AcceptStory() : offer->CancelStory();
     };
-    if (here || Engine::Get()->collaborators->IsCollaborator(record->Id))
+    if (Game::instance->GetPlayerInSceneWithId(asker.Id) ||
+        Engine::Get()->collaborators->IsCollaborator(asker.Id))
         ShowFriendPopup(answered);
     else
-        BringHome(*record, answered);
+        BringHome(asker, answered);
+}
+
+EventOffer::Words StoryEventCinemaParty::Invitation() const {
+    return {GetAgendaTitle(),
+            LocaleManager::getLiteral(IsCinema() ? "story_platform_cinema_text" : "story_platform_disco_text",
+                                      "name", Engine::Get()->vidstar->name())};
 }
 
 void StoryEventCinemaParty::ShowFriendPopup(Answer callback) {
-    if (!friend_) return;
-    Ui::Say({.title = GetAgendaTitle(),
-             .text = LocaleManager::getLiteral(
-                 IsCinema() ? "story_platform_cinema_text" : "story_platform_disco_text", "name",
-                 Engine::Get()->vidstar->name()),
-             .face = VidstarDAO::GetVidstarController(friend_->Vidstar).Get(),
+    const auto [title, text] = Invitation();
+    Ui::Say({.title = title,
+             .text = text,
+             .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
              .yes = LocaleManager::getLiteral("invitation_yes"),
              .no = LocaleManager::getLiteral("invitation_no"),
              .answered = std::move(callback)});
 }
 
 void StoryEventCinemaParty::AcceptStory() {
-    const DAO::Friend_data* const asker = std::exchange(friend_, nullptr);
-    if (!asker) return;
     const Engine& engine = *Engine::Get();
     data->Experience = VidstarController::getExperecienceLevelPercent(engine.vidstar->mainLevel, 20);
-    Book(EType(data->Param2), engine.current_day, 0, false, 0, platform::Join(asker->Vidstar, "_X_X"));
+    Book(EType(data->Param2), engine.current_day, 0, false, 0, platform::Join(data->Id_vidstar, "_X_X"));
     Enter(AgendaDAORowType::mision, data->Id);
 }
 
 void StoryEventCinemaParty::CancelStory() {
-    if (DAO::Friend_data* const asker = std::exchange(friend_, nullptr))
+    if (active || data->Complete) return;  // there is an answer
+    EventOffer::CancelStory();
+    if (DAO::Friend_data* const asker = FriendData::GetByVidstar(data->Id_vidstar))
         FriendData::DecrementRelationLevel(asker, .2f);
 }
 

@@ -2,10 +2,6 @@
 #pragma once
 #include "simulation/stories/offers/EventOffer.h"
 
-namespace DAO {
-struct Friend_data;
-}  // namespace DAO
-
 class StoryEventCinemaParty : public EventOffer {
 public:
     static void CheckCreateNewEvent(StoryEvent trigger, float currentDay);
@@ -19,8 +15,8 @@ public:
     std::string GetAgendaTitle() const override;
 
 private:
+    Words Invitation() const override;
     bool OnAttended() override;
+    void Ask() override;
     bool IsCinema() const;
-
-    DAO::Link<DAO::Friend_data> friend_;  // who asks; none once there is an answer
 };

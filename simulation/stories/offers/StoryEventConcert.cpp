@@ -41,7 +41,11 @@ void StoryEventConcert::CreateStory(const DAO::Story_data& storyType, float dura
         data->Param2 = NewConcert(DrawHost()).Id;
         data->Money = Engine::Get()->vidstar->mainLevel * 25;
     }
-    Offer("story_concert_telonero_title", "_telonero_offer_talk", HostName());
+    Offer();
+}
+
+EventOffer::Words StoryEventConcert::Invitation() const {
+    return WordsOf("story_concert_telonero_title", "_telonero_offer_talk", HostName());
 }
 
 void StoryEventConcert::AcceptStory() {

@@ -48,8 +48,12 @@ void StoryEventConcertPublico::CreateStory(const DAO::Story_data& storyType, flo
         data->Param2 = concert.Id;
         if (CompanyDAO::getCompanyLevel(label) > 0) data->Experience *= 2;
     }
-    Offer("story_concert_publico_title", "_company_offer_talk_concert_publico",
-          CompanyDAO::GetCompanyName(Song()->Id_company_discografica));
+    Offer();
+}
+
+EventOffer::Words StoryEventConcertPublico::Invitation() const {
+    return WordsOf("story_concert_publico_title", "_company_offer_talk_concert_publico",
+                   Song() ? CompanyDAO::GetCompanyName(Song()->Id_company_discografica) : "");
 }
 
 void StoryEventConcertPublico::AcceptStory() {

@@ -17,6 +17,7 @@ public:
     std::string GetAgendaTitle() const override;
 
 private:
+    Words Invitation() const override;
     DAO::Link<DAO::Music_song> Song() const;
     std::int64_t HostId() const override;
     std::string Subject() const override;

@@ -55,7 +55,11 @@ void StoryEventConsolePresentation::CreateStory(const DAO::Story_data& storyType
         data->Save();
     }
     platform = GamingPlatformDAO::GetPlatformById(data->Param1);
-    Ask(Text("story_platform_presentation1_title"), Text("_company_offer_talk_console_presentation"));
+    PutToPlayer();
+}
+
+EventOffer::Words StoryEventConsolePresentation::Invitation() const {
+    return {Text("story_platform_presentation1_title"), Text("_company_offer_talk_console_presentation")};
 }
 
 void StoryEventConsolePresentation::AcceptStory() {

@@ -21,6 +21,7 @@ public:
     DAO::Link<const DAO::Gaming_platform> platform;
 
 private:
+    Words Invitation() const override;
     bool OnAttended() override;
     void OnMissed() override;
     std::string Text(std::string_view key) const;

@@ -51,7 +51,11 @@ void StoryEventDesafioCocina::CreateStory(const DAO::Story_data& storyType, floa
         night.Save();
         data->Param2 = night.Id;
     }
-    Offer("story_chef_invitado_title", "story_chef_invitado_offer_talk", HostName());
+    Offer();
+}
+
+EventOffer::Words StoryEventDesafioCocina::Invitation() const {
+    return WordsOf("story_chef_invitado_title", "story_chef_invitado_offer_talk", HostName());
 }
 
 void StoryEventDesafioCocina::AcceptStory() {

@@ -16,6 +16,7 @@ public:
     std::string GetAgendaTitle() const override;
 
 private:
+    Words Invitation() const override;
     DAO::Link<DAO::Cocina_desafio_data> Night() const;
     std::int64_t HostId() const override;
     bool OnAttended() override;

@@ -52,8 +52,11 @@ void StoryEventModastudio::CreateStory(const DAO::Story_data& storyType, float d
     data->Money = occasion->Reward_money;
     data->Experience = occasion->Reward_xp;
     const auto network = PlayersNetwork();
-    network && network->Cond_events_month > 0 ? PinToBoard(*network, Title(), Text(occasion->Key + "_desc"))
-                                              : Ask(Title(), Text(occasion->Key + "_desc"));
+    network && network->Cond_events_month > 0 ? PinToBoard(*network) : PutToPlayer();
+}
+
+EventOffer::Words StoryEventModastudio::Invitation() const {
+    return {Title(), Text(Occasion()->Key + "_desc")};
 }
 
 void StoryEventModastudio::AcceptStory() {

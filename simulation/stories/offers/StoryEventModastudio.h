@@ -16,6 +16,7 @@ public:
     std::string GetAgendaTitle() const override;
 
 private:
+    Words Invitation() const override;
     DAO::Link<const DAO::Moda_event_data> Occasion() const;
     bool OnAttended() override;
     void OnMissed() override;

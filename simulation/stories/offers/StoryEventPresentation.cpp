@@ -47,10 +47,11 @@ void StoryEventPresentation::CreateStory(const DAO::Story_data& storyType, float
 
     const auto network = PlayersNetwork();
     const bool isFromNetwork = !forcedVidstar && network && network->Cond_encargos_month > 0;
-    if (isFromNetwork) data->Network = network->Id;
-    const std::string title = Text("story_presentation1_title"),
-                      text = Text("_company_offer_talk_presentation");
-    isFromNetwork ? PinToBoard(*network, title, text) : Ask(title, text);
+    isFromNetwork ? PinToBoard(*network) : PutToPlayer();
+}
+
+EventOffer::Words StoryEventPresentation::Invitation() const {
+    return {Text("story_presentation1_title"), Text("_company_offer_talk_presentation")};
 }
 
 void StoryEventPresentation::InventGame(const DAO::Story_data& storyType) {

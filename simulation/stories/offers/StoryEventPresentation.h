@@ -21,6 +21,7 @@ public:
     DAO::Link<DAO::Gaming_game> game;
 
 private:
+    Words Invitation() const override;
     void InventGame(const DAO::Story_data& storyType);
     bool OnAttended() override;
     void OnMissed() override;

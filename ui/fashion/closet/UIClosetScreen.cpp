@@ -22,6 +22,7 @@
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/fashion/ClothType.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/video/studio/GenerateVidstars.h"
@@ -87,7 +88,9 @@ EventDAO::EType KindOf(const DAO::Event& event) {
 
 void StayAtHomeFrom(const DAO::Event* event) {
     Engine& engine = *Engine::Get();
-    if (!event || event->Assisted) return;  // one may have enough of an evening that begins again
+    if (!event) return;
+    engine.eventController->GiveUp(*event);
+    if (event->Assisted) return;  // one may have enough of an evening that begins again
     const bool wasPaid = event->Payed == 1;
     if (KindOf(*event) == EventDAO::EType::Premio) SubscriberTrophies::SetCompletePendingPrized();
     if (EventDAO::IsConcert(KindOf(*event)))

@@ -1,0 +1,139 @@
+// What the player was promised or asked outlasts leaving the game and going out, however often.
+#include <doctest/doctest.h>
+
+#include "characters/people/relations/FriendCall.h"
+#include "characters/people/relations/NPCActionPack.h"
+#include "characters/people/relations/NPCController.h"
+#include "characters/people/visitors/AI_Mom.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Event.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Npc_proactive_actions.h"
+#include "data/tables/Story.h"
+#include "data/tables/Vidstar.h"
+#include "simulation/people/FriendData.h"
+#include "simulation/stories/EventController.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/Listener.h"
+#include "tests/simulation/LivingHouse.h"
+#include "ui/framework/UIController.h"
+#include "world/places/Place.h"
+
+TEST_SUITE_BEGIN("pending");
+
+static bool IsAsked(LivingHouse& house) {
+    return house.LiveUntil([] { return UIController::instance->IsTherePopupVisible(); }, 10);
+}
+
+static bool HasVisitor() {
+    return std::ranges::any_of(Game::instance->friends,
+                               [](const Game::Character& one) { return bool(one->npcStory); });
+}
+
+static bool IsVisited(LivingHouse& house) {
+    return house.LiveUntil(HasVisitor, 30);
+}
+
+TEST_CASE("a question or a visitor without an answer comes again each time, and not after a no") {
+    const struct {
+        const char* name;
+        ChannelType channel;
+        std::vector<std::string> settings;
+        bool (*hasCome)(LivingHouse&);
+    } cases[] = {
+        {"opening for a band",
+         ChannelType::Music,
+         {"house=2", "level=14", "subs=20000", "request=13"},
+         IsAsked},
+        {"a photo studio", ChannelType::Moda, {"house=2", "level=14", "subs=20000", "request=9"}, IsAsked},
+        {"a launch", ChannelType::Gaming, {"house=2", "level=14", "subs=20000", "request=2"}, IsAsked},
+        {"a guest video", ChannelType::Gaming, {"level=4", "guest_video=1"}, IsAsked},
+        {"a friend's request", ChannelType::Music, {"request=12"}, IsVisited},
+        {"a friend asks one out",
+         ChannelType::Gaming,
+         {"level=4", "good_friends=1", "asked_out=1"},
+         IsVisited},
+    };
+    for (const auto& c : cases) {
+        CAPTURE(c.name);
+        std::vector<std::string> settings = c.settings;
+        settings.push_back("quiet=1");
+        LivingHouse house(c.channel, 5, settings);
+        const auto waiting = [] {
+            return DAO::DAOExcel::Story->FillData(
+                [](const DAO::Story& row) { return row.Asked && !row.Started && !row.Complete; });
+        };
+        for (int times = 0; times < 3; ++times) {
+            CAPTURE(times);
+            CHECK(c.hasCome(house));
+            REQUIRE(waiting().size() == 1);
+            house.GoOnFrom(house.Save());
+        }
+        REQUIRE(c.hasCome(house));
+        for (const auto& visitor : Game::instance->friends)
+            if (const auto offer = visitor->npcStory) offer->Decline();
+        Listener player(house);
+        player.saysYes = false;
+        player.Listen();
+        CHECK(waiting().empty());
+    }
+}
+
+TEST_CASE(
+    "an evening that was left halfway begins again however often one leaves, and pays only what is new") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "quiet=1"});
+    const auto evening = []() -> DAO::Event& {
+        return *EventDAO::GetAllEventsByType(EventDAO::EType::Disco).front();
+    };
+    EventDAO::CreateDisco(house.engine().current_day)->Save();
+    const auto arrive = [&] {
+        EventController& score = *house.engine().eventController;
+        score.SetEvent(evening(), *house.engine().vidstar->data);
+        score.GoOut();
+        Place::MarkAttended(evening());
+        return score.GetOuting().experience;
+    };
+    const auto dance = [&] {
+        const float before = house.engine().vidstar->GetCurrentMainExp();
+        house.engine().eventController->AddRelationAction(EFriendActions::SuperKiss);
+        return house.engine().vidstar->GetCurrentMainExp() - before;
+    };
+    arrive();
+    CHECK(dance() > 0);
+    const int earned = house.engine().eventController->GetOuting().experience;
+    for (int times = 0; times < 3; ++times) {
+        CAPTURE(times);
+        house.GoOnFrom(house.Save());
+        CHECK(house.LiveUntil([&] { return house.player().IsOrderEnqueued(EOrderActions::OA_GoParty); }, 30));
+    }
+    CHECK(arrive() == earned);
+    CHECK(dance() == 0);
+    CHECK(dance() > 0);
+}
+
+TEST_CASE("a friend who calls, and Mom who looks at the week, come again until they are heard") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    AI_Mom::ComeForTheWeek(12);
+    house.GoOnFrom(house.Save());
+    CHECK(AI_Mom::numHoursStudy == 12);
+    REQUIRE(house.LiveUntil(
+        [] { return AI_Mom::Visiting() && UIController::instance->IsTherePopupVisible(); }, 90));
+    Listener(house).Listen();
+    house.GoOnFrom(house.Save());
+    house.LiveSeconds(5);
+    CHECK_FALSE(AI_Mom::Visiting());
+
+    DAO::Friend_data& caller = *FriendData::FriendsALL().at(0);
+    FriendCall::Ask({caller, *house.engine().npc->proactivesALL.at(0)});
+    house.GoOnFrom(house.Save());
+    CHECK(IsAsked(house));
+    Listener(house).Listen();
+    house.GoOnFrom(house.Save());
+    CHECK_FALSE(IsAsked(house));
+}
+
+TEST_SUITE_END();

@@ -151,7 +151,7 @@ void MiniHistorias::AnswerQuestion(bool positive) {
 
 void MiniHistorias::AskAgain() {
     const auto asked = DAOExcel::Mini_historia->getByid(DAO::SavedNumber(askedKey));
-    if (asked && CanBeTold(*asked, nullptr)) GenerateNewMiniHistory(*asked);
+    if (asked && !activeHistory && CanBeTold(*asked, nullptr)) GenerateNewMiniHistory(*asked);
 }
 
 void MiniHistorias::RegisterResponse(const Historia& history, bool positive) {

@@ -180,8 +180,12 @@ void StoryFactory::AcceptStory(Story& story) {
 }
 
 void StoryFactory::AskAgain() {
-    for (Story* offer :
-         Rebuild([](const DAO::Story& row) { return row.Asked && !row.Started && !row.Complete; })) {
+    const auto isAskedHere = [this](const DAO::Story& row) {  // it came with this scene
+        return std::ranges::any_of(made_, [&](const auto& story) { return story->data == &row; });
+    };
+    for (Story* offer : Rebuild([&](const DAO::Story& row) {
+             return row.Asked && !row.Started && !row.Complete && !isAskedHere(row);
+         })) {
         offer->active = false;
         offer->PutToPlayer();
     }

@@ -54,9 +54,8 @@ bool SaveGameDataManagerAndroid::ExistsAnySaveGame() {
 std::vector<std::string> SaveGameDataManagerAndroid::GetAllSaveGameFiles() {
     std::vector<std::string> names = SaveGameDataManagerPC::GetAllSaveGameFiles();
     if (cloud_.empty()) return names;
-    for (const platform::Path& file : Files::List(cloud_, DBDefaultExtension))
-        if (std::find(names.begin(), names.end(), file.stem().string()) == names.end())
-            names.push_back(file.stem().string());
+    for (const std::string& name : SlotsIn(cloud_))
+        if (std::ranges::find(names, name) == names.end()) names.push_back(name);
     return names;
 }
 

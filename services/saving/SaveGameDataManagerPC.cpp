@@ -64,8 +64,12 @@ bool SaveGameDataManagerPC::ExistsAnySaveGame() {
 
 std::vector<std::string> SaveGameDataManagerPC::GetAllSaveGameFiles() {
     SaveThread::Finish();
+    return SlotsIn(getSavegamesPath());
+}
+
+std::vector<std::string> SaveGameDataManagerPC::SlotsIn(const platform::Path& folder) {
     std::vector<std::pair<std::filesystem::file_time_type, std::string>> files;
-    for (const platform::Path& file : Files::List(getSavegamesPath(), DBDefaultExtension))
+    for (const platform::Path& file : Files::List(folder, DBDefaultExtension))
         files.emplace_back(WrittenAt(file), file.stem().string());
     std::stable_sort(files.begin(), files.end(),
                      [](const auto& a, const auto& b) { return a.first > b.first; });
@@ -94,7 +98,19 @@ void SaveGameDataManagerPC::GetLastSaveGameData(OnGameLoaded _load_callback) {
 }
 
 void SaveGameDataManagerPC::GetMostRecentSaveData(const std::string& filename, OnGameLoaded _load_callback) {
-    GetSaveGameData(HasAutoSave(filename) ? autoPrefix + filename : filename, std::move(_load_callback));
+    GetSaveGameData(MostRecentOf(filename), std::move(_load_callback));
+}
+
+std::string SaveGameDataManagerPC::MostRecentOf(const std::string& filename) {
+    return HasAutoSave(filename) ? autoPrefix + filename : filename;
+}
+
+void SaveGameDataManagerPC::PutFirst(const std::string& filename) {
+    const platform::Path file = getFullFilename(MostRecentOf(filename));
+    if (!Files::Exists(file)) return;
+    std::error_code error;
+    std::filesystem::last_write_time(file, std::filesystem::file_time_type::clock::now(), error);
+    if (error) LogWarning(file.string(), " stays behind newer saves: ", error.message());
 }
 
 bool SaveGameDataManagerPC::DeleteSaveGame(const std::string& filename) {

@@ -25,6 +25,9 @@ public:
     void SaveCurrentSaveGameAuto(const std::string& filename, std::string data,
                                  OnGameSaved _save_callback) override;
     bool HasAutoSave(const std::string& filename) override;
+    // What GetMostRecentSaveData gives comes first in the list: a lost game goes on there, however it is
+    // left.
+    void PutFirst(const std::string& filename);
     virtual void ForceSaveCurrentSaveGameAuto(const std::string& filename, std::string data,
                                               OnGameSaved _save_callback);
 
@@ -34,6 +37,7 @@ public:
     static std::filesystem::path getFullFilename(std::string_view filename);
 
 protected:
+    static std::vector<std::string> SlotsIn(const std::filesystem::path& folder);  // the newest first
     // What happened on the thread that saves, and the player should hear of.
     struct Reports {
         struct Kept {
@@ -51,6 +55,7 @@ protected:
     bool WriteSlot(const std::filesystem::path& file, std::string_view data);
 
 private:
+    std::string MostRecentOf(const std::string& filename);
     bool KeepOtherProgress(const std::filesystem::path& file, std::string_view data);
     std::mutex reportsMutex_;
     Reports reports_;

@@ -8,6 +8,7 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Moral_system_actions_data.h"
 #include "data/tables/Savegame.h"
+#include "data/tables/SavegameQueries.h"
 #include "data/tables/Video.h"
 #include "minigames/concert/AudioCore2.h"
 #include "platform/core/Time.h"
@@ -15,6 +16,7 @@
 #include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/online/AnalyticsTracker.h"
+#include "services/saving/GameSaver.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -215,17 +217,18 @@ void Engine::CheckShowGameOver() {
     if (video && !video->data->Automatic &&
         (video->status == VideoMaker::EState::Recording || video->status == VideoMaker::EState::Editing))
         return;
+    if (DAO::IsLost(*savegameData)) SaveGameDataManager::Instance().PutFirst(GameSaver::GetSaveGameName());
     const auto track = [this] {
         const std::string type(platform::NameOf(GetChannelType()));
         AnalyticsTracker::TrackEvent("Game", "GameOver", "Channel_" + type, 1);
         AnalyticsTracker::TrackEvent("Game", "GameOver", "Time_" + type, std::int64_t(current_day));
         AnalyticsTracker::TrackEvent("Game", "GameOver", "House_" + type, current_house);
     };
-    if (savegameData->Unpayed > 1) {
+    if (DAO::IsBankrupt(*savegameData)) {
         Ui::ShowGameOver_Money();
         track();
     }
-    if (savegameData->Failed_exams >= 3) {
+    if (DAO::IsExpelled(*savegameData)) {
         Ui::ShowGameOver_Exam();
         track();
     }

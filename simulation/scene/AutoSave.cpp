@@ -1,6 +1,7 @@
 // Saves that nobody asks for.
 #include <utility>
 
+#include "data/tables/SavegameQueries.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
@@ -16,7 +17,13 @@ using namespace platform;
 
 COMPONENT(AppPausedAutoSave)
 
+// Of a lost game, what was saved before is kept: that can still be played.
+static bool IsLost(const std::shared_ptr<Engine>& engine) {
+    return engine && engine->savegameData && DAO::IsLost(*engine->savegameData);
+}
+
 void Game::Save() {
+    if (IsLost(engine)) return;
     GameSaver::SaveGame([](bool saved) {
         if (saved) return;
         LogWarning("Save Game failed --> No Disk Space?");
@@ -25,6 +32,7 @@ void Game::Save() {
 }
 
 void Game::AutoSave() {
+    if (IsLost(engine)) return;
     LogInfo("AutoSave Game");
     GameSaver::SaveGameAuto([](bool saved) {
         if (saved)
@@ -37,6 +45,7 @@ void Game::AutoSave() {
 bool Game::ForceAutoSave() {
     LogInfo("ForceAutoSave Game");
     if (!engine || !loaded) return LogInfo("Engine.Get() NULL -> NO ForceAutoSave"), true;
+    if (IsLost(engine)) return true;
     bool isSaved = true;
     engine->save([&] {
         const std::string slot = GameSaver::loadedSaveFilename;

@@ -329,9 +329,21 @@ TEST_SUITE("saving") {
             CHECK(NameInTables() == "one");
         }
 
-        // A damaged file doesn't hide a whole copy.
         CHECK(SaveAndWait("slot") == true);
         const std::string old = *Files::Read(copy);
+
+        // On a machine that has only the copies, the one that was played last comes first.
+        const auto now = std::filesystem::file_time_type::clock::now();
+        for (const auto& [name, hours] :
+             {std::pair("_auto_far", 3), std::pair("far", 1), std::pair("by", 2)}) {
+            Files::Write(cloud / Join(name, ".vsg"), old);
+            std::filesystem::last_write_time(cloud / Join(name, ".vsg"), now - std::chrono::hours(hours));
+        }
+        const Names all = Saves().GetSlots();
+        REQUIRE(all.size() > 3);
+        CHECK(Names(all.end() - 3, all.end()) == Names{"far", "by", "_auto_far"});
+
+        // A damaged file doesn't hide a whole copy.
         Files::Write(SaveGameDataManagerPC::getFullFilename("slot"), old.substr(0, old.size() / 2));
         CHECK(Load("slot"));
         CHECK(NameInTables() == "one");

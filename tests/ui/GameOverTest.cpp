@@ -16,11 +16,17 @@ using namespace platform;
 
 TEST_SUITE_BEGIN("screens");
 
-TEST_CASE("after a lost game one plays on from the last save, unless two months were unpaid in it") {
-    for (const auto& [unpaid, scene] : {std::pair(1, "habitacio_tavo_house0"), std::pair(2, "main")}) {
+TEST_CASE("after a lost game one plays on from the last save, unless that one is lost itself") {
+    struct Case {
+        int unpaid, failed;
+        const char* scene;
+    };
+    for (const auto& [unpaid, failed, scene] :
+         {Case{1, 0, "habitacio_tavo_house0"}, Case{2, 0, "main"}, Case{0, 3, "main"}}) {
         CAPTURE(unpaid);
         LivingHouse house(ChannelType::Gaming);
         house.engine().savegameData->Unpayed = unpaid;
+        house.engine().savegameData->Failed_exams = failed;
         GameSaver::SaveGameAuto({});
         house.LiveSeconds(.2f);
         SaveThread::Finish();
@@ -37,6 +43,32 @@ TEST_CASE("after a lost game one plays on from the last save, unless two months 
         CHECK(house.engine().savegameData->Unpayed == 0);
         CHECK_FALSE(house.engine().game_paused);
     }
+}
+
+TEST_CASE("however a lost game is left, its last good morning is there, and comes first in the menu") {
+    LivingHouse house(ChannelType::Gaming);
+    auto& saves = SaveGameDataManager::Instance();
+    const auto wait = [&] {
+        house.LiveSeconds(.2f);
+        SaveThread::Finish();
+    };
+    Game::instance->AutoSave();
+    wait();
+    const std::string morning = saves.GetSlots().front();
+    Game::instance->Save();  // of a later midnight
+    wait();
+    REQUIRE(saves.GetSlots().front() != morning);
+    const Path file = SaveGameDataManagerPC::getFullFilename(morning);
+    const std::string before = Files::Read(file).value();
+
+    house.engine().savegameData->Failed_exams = 3;
+    house.engine().CheckShowGameOver();
+    CHECK(Game::instance->ForceAutoSave());  // the window may close
+    Game::instance->AutoSave();
+    Game::instance->Save();
+    wait();
+    CHECK(Files::Read(file) == before);
+    CHECK(saves.GetSlots().front() == morning);
 }
 
 TEST_CASE("who opens a lost game is told so, and nothing goes on meanwhile") {

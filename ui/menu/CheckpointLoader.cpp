@@ -2,6 +2,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Savegame.h"
+#include "data/tables/SavegameQueries.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
 #include "services/saving/GameSaver.h"
@@ -17,14 +18,13 @@ COMPONENT(CheckpointLoader)
 
 namespace {
 
-// Who owes two months of rent has lost for good.
 void GoOn() {
     const auto saves = DAOExcel::Savegame->fill();
     if (saves.empty()) return Loader::LoadScene("main");
     DAO::Savegame& save = *saves.front();
     Game::currentEngine = nullptr;
     Game::slotToSave = Game::slotToLoad = save.Id;
-    if (save.Unpayed > 1) return Loader::LoadScene("main");
+    if (DAO::IsLost(save)) return Loader::LoadScene("main");
     save.Unpayed = 0;
     save.Save();
     Loader::LoadScene(Join("habitacio_tavo_house", save.House));

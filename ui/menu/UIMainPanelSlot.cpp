@@ -121,12 +121,14 @@ void UIMainPanelSlot::OnDelete() {
 void UIMainPanelSlot::Delete() {
     Guarded(
         [this] {
-            GameSaver::DeleteSlot(SaveGameDataManager::Instance().DeleteSlot(
-                filename, [list = uiParent, alert = popup](bool deleted) {
-                    if (deleted || !list) return;
+            const auto hash = std::make_shared<std::string>();  // known before the file is gone
+            *hash = SaveGameDataManager::Instance().DeleteSlot(
+                filename, [hash, list = uiParent, alert = popup](bool deleted) {
+                    if (deleted) return GameSaver::DeleteSlot(*hash);
+                    if (!list) return;
                     list->RefreshSlots();  // it is still there
                     if (alert) alert->showAlertMessage(LocaleManager::getLiteral("_menu_not_deleted"));
-                }));
+                });
         },
         [this] { return Join("Can't delete the save ", filename); });
     FillEmpty();

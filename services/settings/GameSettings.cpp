@@ -9,6 +9,7 @@ using namespace platform;
 
 int GameSettings::vsync = 1;
 int GameSettings::i_ResWidth = 0, GameSettings::i_ResHeight = 0;
+bool GameSettings::isSizeNew = true;
 bool GameSettings::b_FullScreen = true;
 int GameSettings::graphics_quality = 2;
 float GameSettings::f_uisize = 0;
@@ -21,6 +22,12 @@ Event<> GameSettings::eventGameSettingsChanged;
 namespace {
 void ApplyQuality() {
     Drawing::SetQuality(Quality(std::clamp(GameSettings::graphics_quality, 0, 2)));
+}
+
+void ApplySize() {
+    const ivec2 chosen(GameSettings::i_ResWidth, GameSettings::i_ResHeight);
+    if (chosen.x <= 0 || chosen.y <= 0 || Screen::IsFullScreen()) return;
+    if (std::exchange(GameSettings::isSizeNew, false) && Screen::Size() != chosen) Screen::SetSize(chosen);
 }
 }  // namespace
 
@@ -52,7 +59,7 @@ Routine GameSettings::ApplyGraphicsSettings() {
     Screen::SetFullScreen(b_FullScreen);
     co_await NextFrame();
     co_await NextFrame();
-    if (i_ResWidth > 0 && i_ResHeight > 0) Screen::SetSize({i_ResWidth, i_ResHeight});
+    ApplySize();
     eventSettingsChanged.Raise();
 }
 

@@ -3,6 +3,7 @@
 
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
+#include "platform/render/Screen.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/DropDown.h"
@@ -25,6 +26,7 @@
 #include "ui/menu/UIMainGameOptions.h"
 #include "ui/menu/UIMainLoad.h"
 #include "ui/menu/UIMainOptionsPanel_General.h"
+#include "ui/menu/UIMainOptionsPanel_PC.h"
 #include "ui/menu/UIMainPanelSlot.h"
 #include "ui/menu/UIPopupAlert.h"
 
@@ -157,6 +159,23 @@ TEST_CASE_FIXTURE(Menu, "pages change one at a time, however fast one clicks") {
     CHECK(Shown() == Page::OPTIONS_GAME);
     CHECK(Find<UIMainGameOptions>().GetObject().IsActive());
     CHECK_FALSE(Find<UIMainLoad>().GetObject().IsActive());
+}
+
+TEST_CASE_FIXTURE(Menu, "a window keeps the size that the player gave it, until they choose another") {
+    Open();
+    const ivec2 before = Screen::Size(), stretched(1600, 800);
+    for (int round = 0; round < 2; ++round) {  // the same one may be chosen again
+        Find<UIMain>().OnButtonOptionsClicked();
+        RunFor(1);
+        Find<UIMainOptionsPanel_PC>().OnResolutionChange(0);
+        RunFor(1);
+        CHECK(Screen::Size() == Screen::Resolutions().front());
+        Screen::SetSize(stretched);
+        World::Get().LoadScene("main");
+        RunFor(1);
+        CHECK(Screen::Size() == stretched);
+    }
+    Screen::SetSize(before);
 }
 
 TEST_CASE_FIXTURE(Menu, "what one sets in the options is heard at once and kept") {

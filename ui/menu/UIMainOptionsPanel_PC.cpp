@@ -61,6 +61,7 @@ void UIMainOptionsPanel_PC::ApplyGraphics() {
 void UIMainOptionsPanel_PC::OnResolutionChange(int index) {
     GameSettings::i_ResWidth = allResolutons.at(index).x;
     GameSettings::i_ResHeight = allResolutons.at(index).y;
+    GameSettings::isSizeNew = true;
     ApplyGraphics();
 }
 void UIMainOptionsPanel_PC::OnQualityChange(float value) {

@@ -125,6 +125,8 @@ static platform::Routine ObtainEngine(platform::Ref<Game> game) {
         game->isNewGame = true;
     } else {
         GameSaver::LoadGame(int(Game::slotToLoad));
+        // The last portrait may be of another haircut, from days that were never saved.
+        if (game->vidstarGen) game->vidstarGen->UpdatePhoto(game->engine->vidstar.get());
     }
 }
 

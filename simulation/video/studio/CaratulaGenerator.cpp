@@ -119,7 +119,8 @@ void CaratulaGenerator::GetDish(const DAO::Cocina_receta& receta, OnGetCaratulaC
 void CaratulaGenerator::GetCaratulaForSet(const DAO::Moda_set* moda, OnGetCaratulaCompleted callback,
                                           bool persist) {
     if (!moda) return;
-    const std::string key = Join(moda->Id_style1, "_", moda->Name, "_", moda->Id);
+    const std::string key =
+        Join(moda->Id_style1, "_", moda->Name, "_", moda->Id, "_", moda->Identificador_unico);
     if (auto kept = FileCacheManager::GetPhoto(games, key); kept && callback)
         return callback(std::move(kept));
     const auto paint = [=, design = CoverDesign::Of(*moda, CoverDesign::Square)](Collage::Sprite photo) {

@@ -35,7 +35,7 @@ constexpr char videos[] = "videos";
 struct Thumbnail {
     VidstarController* star;
     VideoType type;
-    std::string entity, extraImage;       // what tells it from the star's others
+    std::string entity, extraImage;       // what tells it from the star's others; an id alone may come again
     std::function<CoverDesign()> design;  // asked only if it has to be painted
     std::string secondLine = {};          // instead of the kind of video
     const DAO::Moda_set* worn = nullptr;  // instead of the star's own clothes
@@ -206,7 +206,8 @@ void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, con
 
 void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Gaming_game& game,
                                                  VideoType type, Receiver callback) {
-    Deliver({vidstar, type, Join(IdOf(vidstar), "_", game.Id, "_", int(type), "_"), "", DesignOf(game)},
+    Deliver({vidstar, type, Join(IdOf(vidstar), "_", game.Id, "_", game.Name, "_", int(type), "_"), "",
+             DesignOf(game)},
             std::move(callback));
 }
 
@@ -214,7 +215,7 @@ void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, con
                                                  const DAO::Instrument_data* instrument, VideoType type,
                                                  Receiver callback) {
     const std::string image = instrument ? instrument->Image : "";
-    const std::string entity = Join(IdOf(vidstar), "_", song.Id, "_",
+    const std::string entity = Join(IdOf(vidstar), "_", song.Id, "_", song.Name, "_",
                                     instrument ? std::int64_t(instrument->Id) : 0, "_", int(type), "_");
     const auto withInstrument = [&] {
         CoverDesign design = CoverDesign::Of(song, CoverDesign::Wide);
@@ -226,7 +227,7 @@ void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, con
 
 void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Cocina_receta& receta,
                                                  VideoType type, Receiver callback) {
-    std::string entity = Join("_", IdOf(vidstar), "_", receta.Id, "_", int(type), "_");
+    std::string entity = Join("_", IdOf(vidstar), "_", receta.Id, "_", receta.Name, "_", int(type), "_");
     if (receta.User_created == 1)
         entity += Join("_", receta.Id_ingrediente1, "_", receta.Id_ingrediente2, "_", receta.Id_ingrediente3,
                        "_", receta.Id_ingrediente4);
@@ -236,6 +237,7 @@ void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, con
 void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Moda_set& modaSet,
                                                  VideoType type, Receiver callback) {
     const std::string entity =
-        Join("_", IdOf(vidstar), "_", modaSet.Id, "_", int(type), "_", modaSet.User_created ? "_user" : "");
+        Join("_", IdOf(vidstar), "_", modaSet.Id, "_", modaSet.Name, "_", modaSet.Identificador_unico, "_",
+             int(type), "_", modaSet.User_created ? "_user" : "");
     Deliver({vidstar, type, entity, "", DesignOf(modaSet), "", &modaSet}, std::move(callback));
 }

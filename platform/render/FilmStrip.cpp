@@ -2,6 +2,7 @@
 
 #include <epoxy/gl.h>
 
+#include "platform/render/Picture.h"
 #include "platform/render/RenderTexture.h"
 
 namespace platform {
@@ -17,9 +18,22 @@ Rect FilmStrip::PartOf(int frame) {
     return {float(frame % columns) * wide, float(frame / columns) * high, wide, high};
 }
 
+FilmStrip::FilmStrip(const Picture& strip, int length)
+    : texture_(std::make_shared<Texture>(strip)), taken_(std::clamp(length, 0, mostFrames)) {}
+
+Picture FilmStrip::Read() const {
+    return texture_ ? texture_->Read() : Picture();
+}
+
+Picture FilmStrip::Cut(const Picture& strip, int frame) {
+    const Rect part = PartOf(frame);
+    const vec2 size(strip.GetSize());
+    return strip.Cut(ivec2(vec2(part.x, part.y) * size), ivec2(vec2(part.width, part.height) * size));
+}
+
 void FilmStrip::Take(const RenderTexture& picture, const Rect& part) {
     if (taken_ == mostFrames || !picture.GetFramebuffer()) return;
-    if (!texture_) texture_ = std::make_shared<RenderTexture>(frameSize * ivec2(columns, rows));
+    if (!filmed_) texture_ = filmed_ = std::make_shared<RenderTexture>(frameSize * ivec2(columns, rows));
     // Both lie upside down.
     struct Pixels {
         ivec2 low, high;
@@ -27,8 +41,8 @@ void FilmStrip::Take(const RenderTexture& picture, const Rect& part) {
             : low(glm::round(vec2(area.x, 1 - area.Bottom()) * vec2(size))),
               high(glm::round(vec2(area.Right(), 1 - area.y) * vec2(size))) {}
     };
-    const Pixels from(part, picture.GetSize()), to(PartOf(taken_++), texture_->GetSize());
-    texture_->Bind();
+    const Pixels from(part, picture.GetSize()), to(PartOf(taken_++), filmed_->GetSize());
+    filmed_->Bind();
     glDisable(GL_SCISSOR_TEST);
     glBindFramebuffer(GL_READ_FRAMEBUFFER, picture.GetFramebuffer());
     glBlitFramebuffer(from.low.x, from.low.y, from.high.x, from.high.y, to.low.x, to.low.y, to.high.x,

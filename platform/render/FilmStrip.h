@@ -8,19 +8,27 @@
 
 namespace platform {
 
+class Picture;
 class RenderTexture;
+class Texture;
 
 class FilmStrip {
 public:
     static constexpr int mostFrames = 16;
 
+    FilmStrip() = default;
+    FilmStrip(const Picture& strip, int length);  // as Read() gave it
+    Picture Read() const;
+    static Picture Cut(const Picture& strip, int frame);
+
     void Take(const RenderTexture& picture, const Rect& part);  // the next frame, unless it is full
     int GetLength() const { return taken_; }
-    const std::shared_ptr<RenderTexture>& GetTexture() const { return texture_; }
+    const std::shared_ptr<Texture>& GetTexture() const { return texture_; }
     static Rect PartOf(int frame);  // of the texture
 
 private:
-    std::shared_ptr<RenderTexture> texture_;
+    std::shared_ptr<Texture> texture_;
+    std::shared_ptr<RenderTexture> filmed_;  // the same, while it is taken
     int taken_ = 0;
 };
 

@@ -103,7 +103,7 @@ bool GameSaver::StartGameLoaded(const std::string& filename) {
 }
 
 void GameSaver::DeleteSlot(std::string_view hash) {
-    for (const std::string_view section : {"faces", "games", "videos", "social"})
+    for (const std::string_view section : {"faces", "games", "videos", "social", "clips"})
         FileCacheManager::ClearSavegameDirectory(section, hash);
 }
 

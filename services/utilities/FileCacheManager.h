@@ -1,5 +1,6 @@
 // Pictures that the game renders itself: covers, portraits, photos of the wall. The last ones used stay in
-// memory, all of them in files of their save. Sections: "videos", "games", "faces", "social".
+// memory, all of them in files of their save. Sections: "videos", "games", "faces", "social"; "clips" keeps
+// its own files.
 #pragma once
 #include <memory>
 #include <string>

@@ -347,12 +347,19 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
             if (effect->IsOnStrip()) effect->Click();
     }
 
+    const auto cut = [](const UIVideoEditor& editor) {
+        std::vector<std::shared_ptr<ClipData>> clips;
+        for (const Ref<ClipMaker>& clip : editor.editor->GetClips()) clips.push_back(clip->data);
+        return clips;
+    };
+    const auto before = cut(screen);
     screen.OnButtonClose();
     studio.CheckLifeGoesOn();
     for (const auto& clip : studio.video->clips) clip->texture = nullptr;  // as after a concert
     studio.GoOn();
     UIVideoEditor& again = studio.Await<UIVideoEditor>(EPopup::CreateVideo);
-    CHECK(again.clipsContainer->GetChildren().size() == 9);
+    CHECK(cut(again) == before);
+    CHECK(again.clipsContainer->GetChildren().size() == 2);
     CHECK(again.video_preview->picture.Get());
 }
 

@@ -4,6 +4,7 @@
 #include "data/tables/Action_card.h"
 #include "data/tables/Video_clip.h"
 #include "platform/core/Random.h"
+#include "simulation/video/cards/ClipPictures.h"
 
 using Section = CardsDAO::CardSection;
 
@@ -52,12 +53,17 @@ ClipData::ClipData(const DAO::Video_clip& row)
     : card(DAO::DAOExcel::Action_card->getByid(row.Id_card)),
       in_val(row.Plugs_in),
       out_val(row.Plugs_out),
+      pictures(row.Pictures),
+      frames(int(row.Frames)),
       Skill_points(row.Skill_points),
       Skill2_points(row.Skill2_points),
       bonus_applied(true),
-      badClip(!card) {}
+      badClip(!card) {
+    ClipPictures::Find(*this);
+}
 
-void ClipData::Save(std::int64_t video) const {
+void ClipData::Save(std::int64_t video) {
+    ClipPictures::Keep(*this);
     DAO::Video_clip& row = *DAO::DAOExcel::Video_clip->New();
     row.Id_video = video;
     row.Id_card = card ? std::int64_t(card->Id) : 0;
@@ -65,6 +71,8 @@ void ClipData::Save(std::int64_t video) const {
     row.Plugs_out = out_val;
     row.Skill_points = Skill_points;
     row.Skill2_points = Skill2_points;
+    row.Pictures = pictures;
+    row.Frames = frames;
     row.Save();
 }
 

@@ -23,8 +23,8 @@ public:
 
     ClipData(const DAO::Action_card* card, std::shared_ptr<platform::Picture> texture, int cost,
              Modifier modifier1, Modifier modifier2);
-    explicit ClipData(const DAO::Video_clip& row);  // as it was saved: only its picture is gone
-    void Save(std::int64_t video) const;
+    explicit ClipData(const DAO::Video_clip& row);  // as it was saved
+    void Save(std::int64_t video);
 
     static std::string getConfigString(CardsDAO::CardSection section, bool is_in);
     static std::string getConfigString2Slots();
@@ -42,6 +42,8 @@ public:
     std::string in_col, out_col;  // how each plug is shown: a open, v joined, r in vain, n nothing
     std::shared_ptr<platform::Picture> texture;
     std::shared_ptr<platform::FilmStrip> film;  // until the cut is handed in; none of one without a webcam
+    std::string pictures;                       // the name under which both are kept; empty: they aren't yet
+    int frames = 0;                             // of the film that is kept there; 0: only a still
     int cost = 0;
     std::int64_t Skill_points = 0, Skill2_points = 0;
     Modifier modifier1, modifier2;

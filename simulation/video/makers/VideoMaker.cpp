@@ -95,7 +95,23 @@ std::vector<int> NumbersIn(std::string_view text) {
     return numbers;
 }
 
+// Two lists with a # between them.
+std::pair<std::vector<int>, std::vector<int>> TwoListsIn(std::string_view text) {
+    const std::size_t between = text.find('#');
+    return {NumbersIn(text.substr(0, between)),
+            NumbersIn(between == text.npos ? "" : text.substr(between + 1))};
+}
+
 }  // namespace
+
+VideoMaker::Cut VideoMaker::GetCut() const {
+    auto [shown, effects] = TwoListsIn(data->Cut);
+    std::erase_if(shown, [this](int clip) { return clip < 0 || clip >= int(clips.size()); });
+    return {std::move(shown), std::move(effects)};
+}
+void VideoMaker::SetCut(const Cut& cut) {
+    data->Cut = WithCommas(cut.clips) + "#" + WithCommas(cut.effects);
+}
 
 void VideoMaker::Save() {
     SaveSpecific();
@@ -122,6 +138,8 @@ void VideoMaker::SaveClips() const {
         [=](const DAO::Video_clip& clip) { return clip.Id_video == video; });
     if (status <= EState::Editing)
         for (const auto& clip : clips) clip->Save(video);
+    else
+        data->Cut.clear();
 }
 void VideoMaker::LoadClips() {
     ResetClips();
@@ -148,10 +166,7 @@ void VideoMaker::Load(DAO::Video* row, float current_date) {
     isPromobable = (row->Promo_factor == 0 || row->Promo_factor == 1) && row->Money_spent == 0;
     promote = std::max(1.f, row->Promo_factor);
 
-    const std::string_view blocks = row->Progress_values;
-    const std::size_t between = blocks.find('#');
-    progress_values = NumbersIn(blocks.substr(0, between));
-    progress_values_subs = NumbersIn(between == blocks.npos ? "" : blocks.substr(between + 1));
+    std::tie(progress_values, progress_values_subs) = TwoListsIn(row->Progress_values);
 
     pc_data = TechnologyDAO::GetPCGroupOwned(row->Id_group_pc);
     vidstar = VidstarDAO::GetVidstar(row->Id_vidstar);

@@ -98,6 +98,13 @@ public:
     std::int64_t pc_data = 0;  // how fast the computer renders
     int render_points_used = 0;
 
+    // What lies on the cutting table, in its order.
+    struct Cut {
+        std::vector<int> clips, effects;  // places in `clips`; ids
+    };
+    Cut GetCut() const;
+    void SetCut(const Cut& cut);
+
     bool IsWithFriend() const;
     void addClip(std::shared_ptr<ClipData> clip);
     void ResetClips();

@@ -239,9 +239,7 @@ void ClipMaker::OnFocusChanged(bool focused) {
 
 void ClipMaker::OnOk() {
     Hold(false);
-    UIVideoEditor& screen = *videoManager->ui_video_editor;
-    if (!screen.MoveCursorToFirstClipAvailable() && !screen.MoveCursorToFirstEffectAvailable())
-        screen.MoveCursorToPublishVideo();
+    videoManager->ui_video_editor->MoveCursorOn();
 }
 
 void ClipMaker::OnCancelClick() {

@@ -1,11 +1,20 @@
 // The score of a cut, and the labels that show the editor's clips how it came about.
+#include <algorithm>
+
+#include "data/tables/Video_editor_effects.h"
 #include "simulation/video/cards/ClipData.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "ui/video/editor/ClipMaker.h"
 
 void VideoMaker::setEditionScore(const std::vector<platform::Ref<ClipMaker>>& shown, const Effects& effects) {
     std::vector<std::shared_ptr<ClipData>> edit;
-    for (const auto& clip : shown) edit.push_back(clip->data);
+    Cut cut;
+    for (const auto& clip : shown) {
+        edit.push_back(clip->data);
+        cut.clips.push_back(int(std::ranges::find(clips, clip->data) - clips.begin()));
+    }
+    for (const DAO::Video_editor_effects* effect : effects) cut.effects.push_back(int(effect->Id));
+    SetCut(cut);
     calculateEditionScore(edit, effects);
     if (shown.empty()) return;
     shown.front()->applyStartingLabels();

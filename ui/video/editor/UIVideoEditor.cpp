@@ -112,8 +112,9 @@ void UIVideoEditor::FillData() {
         Listen(clip.dragHandlerClip->picked, [this, &clip] { PlayFrom(clip); });
     }
     FillEffects();
+    GoOnCutting();
     editor->recalculatePoints();
-    MoveCursorToFirstClipAvailable();
+    MoveCursorOn();
     OnClipSelectionChange(nullptr);
     closeButton->interactable = !Tutorial::IsRunning();
     OfferSkippingTutorial(false);
@@ -131,6 +132,20 @@ void UIVideoEditor::FillEffects() {
         auto& effect = AddBox<UIVideoEditorEffectsItem>("New_GUI/UIcreateVideo/Effect", *effectsContainer);
         effect.FillData(*row, *editor);
         PutOnShelf(effect.GetObject());
+    }
+}
+
+// All lies where it was left.
+void UIVideoEditor::GoOnCutting() {
+    const VideoMaker::Cut cut = videoMaker->GetCut();
+    const auto clips = clipsContainer->FindComponents<ClipMaker>();
+    for (const int clip : cut.clips)
+        clips[std::size_t(clip)]->GetObject().SetParent(editor->GetObject(), false);
+    const auto effects = effectsContainer->FindComponents<UIVideoEditorEffectsItem>();
+    for (const int id : cut.effects) {
+        const auto used =
+            std::ranges::find(effects, id, [](const auto* effect) { return effect->effectData->Id; });
+        if (used != effects.end()) (*used)->GetObject().SetParent(*editor->effectsSlot, false);
     }
 }
 
@@ -234,6 +249,16 @@ bool UIVideoEditor::MoveCursorToFirstEffectAvailable() {
 
 void UIVideoEditor::MoveCursorToPublishVideo() {
     Focus::Set(publishButton.Get());
+}
+
+void UIVideoEditor::MoveCursorOn() {
+    if (!MoveCursorToFirstClipAvailable() && !MoveCursorToFirstEffectAvailable()) MoveCursorToPublishVideo();
+}
+
+bool UIVideoEditor::MoveCursorToStrip() {
+    const std::vector<Ref<ClipMaker>> clips = editor->GetClips();
+    if (!clips.empty()) Focus::Set(clips.back().Get());
+    return !clips.empty();
 }
 
 void UIVideoEditor::OnClipSelectionChange(ClipMaker* held) {

@@ -26,6 +26,8 @@ public:
     bool MoveCursorToFirstClipAvailable();
     bool MoveCursorToFirstEffectAvailable();
     void MoveCursorToPublishVideo();
+    void MoveCursorOn();  // to the first of these that is there
+    bool MoveCursorToStrip();
     void OnClipSelectionChange(ClipMaker* held);
 
     std::shared_ptr<VideoMaker> videoMaker;  // none once the edit is handed in
@@ -48,6 +50,7 @@ public:
 private:
     void PutOnShelf(platform::SceneObject& item);
     void FillEffects();
+    void GoOnCutting();
     std::vector<std::shared_ptr<ClipData>> ClipsOnStrip() const;
     void Publish();
     void ShowHints();

@@ -1,0 +1,72 @@
+#include "simulation/video/cards/ClipPictures.h"
+
+#include <algorithm>
+
+#include "platform/core/Files.h"
+#include "platform/core/Log.h"
+#include "platform/core/Time.h"
+#include "platform/render/FilmStrip.h"
+#include "platform/render/Picture.h"
+#include "services/saving/SaveThread.h"
+#include "services/utilities/FileCacheManager.h"
+#include "simulation/video/cards/ClipData.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr std::size_t filesKept = 60;  // of some videos; an older save may still be about to cut one
+
+Path FileOf(const std::string& name) {
+    return FileCacheManager::GetFilenameCache("clips", name);
+}
+
+// Another game from the same save may film under the same ids.
+std::string NewName() {
+    static int number = 0;
+    return Join(Time::CalendarSeconds(), "_", ++number);
+}
+
+void RemoveOldest(const Path& folder) {
+    std::vector<Path> files = Files::List(folder, ".jpg");
+    if (files.size() <= filesKept) return;
+    const auto age = [](const Path& file) {
+        std::error_code error;
+        return std::filesystem::last_write_time(file, error);
+    };
+    std::ranges::sort(files, {}, age);
+    files.resize(files.size() - filesKept);
+    for (const Path& file : files) Files::Remove(file);
+}
+
+bool Write(const Path& file, const Picture& picture) {
+    const bool isWritten = Files::Write(file, picture.ToJpeg());
+    if (!isWritten) LogWarning(Files::Problem());
+    RemoveOldest(file.parent_path());
+    return isWritten;
+}
+
+}  // namespace
+
+void ClipPictures::Keep(ClipData& clip) {
+    const int frames = clip.film ? clip.film->GetLength() : 0;
+    const bool hasOwnStill =
+        clip.texture && clip.texture->path.empty();  // no drawing that comes with the game
+    if ((frames == 0 && !hasOwnStill) || (!clip.pictures.empty() && clip.frames == frames)) return;
+    if (clip.pictures.empty()) clip.pictures = NewName();
+    clip.frames = frames;
+    const Path file = FileOf(clip.pictures);
+    if (file.empty()) return;
+    const auto picture = std::make_shared<Picture>(frames > 0 ? clip.film->Read() : *clip.texture);
+    SaveThread::Add(file.string(), [=] { return Write(file, *picture); }, {});
+}
+
+void ClipPictures::Find(ClipData& clip) {
+    const Path file = clip.pictures.empty() ? Path() : FileOf(clip.pictures);
+    const std::optional<std::string> bytes = file.empty() ? std::nullopt : Files::Read(file);
+    const std::optional<Picture> picture = bytes ? Picture::Decode(*bytes) : std::nullopt;
+    if (!picture) return;
+    if (clip.frames > 0) clip.film = std::make_shared<FilmStrip>(*picture, clip.frames);
+    clip.texture =
+        std::make_shared<Picture>(clip.frames > 0 ? FilmStrip::Cut(*picture, clip.frames / 2) : *picture);
+}

@@ -69,6 +69,7 @@ void UICrearReceta::FillData() {
                                                     : *finished->cook->GetCreateRecipeInfoAsDaoReceta());
     nameInputField->text = "";
     board->Open();
+    BeginWork();
     ActiveGastronomyBoxes();
     GastronomyStep();
     ListenToKey(InputEventManager::OnAlt1, [this] { OnAlt1(); });
@@ -86,7 +87,11 @@ void UICrearReceta::OnButtonClose() {
     if (Tutorial::IsRunning() || FindGiven<FinishedRecipe>()) return;
     if (resultadoBox->IsActiveSelf()) return IngredientsStep();
     if (ingredientBox->IsActiveSelf()) return GastronomyStep();
-    Out({});
+    UIWindowScreen::OnButtonClose();
+}
+
+std::string UICrearReceta::Work() const {
+    return Join(board->Get().Count(), ' ', nameInputField->text.Get());
 }
 
 void UICrearReceta::OnAlt1() {

@@ -42,6 +42,9 @@ public:
     platform::Ref<platform::Button> randomButton, discardRecetaButton, saveRecetaButton,
         discardCollabRecipeButton, saveRecetaInstantButton;
 
+protected:
+    std::string Work() const override;
+
 private:
     using Ingredients = std::vector<const DAO::Cocina_ingrediente_data*>;
 

@@ -36,6 +36,7 @@ void UICCMain::Start() {
     Listen(InputEventManager::OnTabRight, [this] { ChangeSection(1); });
     Listen(buttonBack->clicked, [this] { OnButtonPrevious(); });
     Listen(buttonNext->clicked, [this] { OnButtonNext(); });
+    untouched_ = Work();
     ChangeState(STATE::EDITOR);
     GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL);
 }
@@ -94,7 +95,25 @@ void UICCMain::OnButtonNext() {
 void UICCMain::OnButtonPrevious() {
     if (alertPanel->GetObject().IsActive()) return;
     if (state != STATE::EDITOR) return ChangeState(STATE(int(state) - 1));
+    Leave();
+}
+
+void UICCMain::Leave() {
+    if (Work() == untouched_) return GoToMenu();
+    Ask("_confirm_back_menu", &UICCMain::GoToMenu, ButtonKind::Danger);
+}
+void UICCMain::GoToMenu() {
     if (!std::exchange(backToMainPressed, true)) Loader::LoadScene("main");
+}
+
+std::string UICCMain::Work() const {
+    std::string work = Join(int(cc->avatar->sex));
+    for (const AvatarData::Piece& piece : cc->avatar->pieces)
+        work +=
+            Join(' ', piece.Id_cloth, ' ', piece.Type, ' ', piece.Variation, piece.Color_1, piece.Color_2);
+    if (inputName->text.Get() != drawnName_) work += inputName->text.Get();
+    if (inputChannel->text.Get() != drawnChannel_) work += inputChannel->text.Get();
+    return work;
 }
 
 void UICCMain::ChangeSection(int by) {
@@ -108,7 +127,7 @@ void UICCMain::ShowAlert() {
     if (!panels || !panels->IsPanelActive(&GetObject()) || panels->InItem(&GetObject())) return;
     if (state != STATE::EDITOR) return OnButtonPrevious();
     if (uiEditor->IsInSection()) return uiEditor->OnEnter();
-    Ask("_confirm_back_menu", &UICCMain::OnButtonPrevious, ButtonKind::Danger);
+    Leave();
 }
 // A dangerous yes isn't what keys begin at.
 void UICCMain::Ask(const std::string& question, void (UICCMain::*accepted)(), ButtonKind yes) {

@@ -28,6 +28,7 @@ public:
     void OnButtonPrevious();
     void ChangeSection(int by);
     void ShowAlert();  // the cancel key
+    void Leave();      // for the menu: asks if there is a new face to lose
     void StartGame();
     void generateRandomName();
     void generateRandomChannel();
@@ -51,6 +52,10 @@ private:
     void ShowSteps();
     void Ask(const std::string& question, void (UICCMain::*accepted)(), platform::ButtonKind yes);
 
+    std::string Work() const;  // what was made of the first face
+    void GoToMenu();
+
+    std::string untouched_;
     bool backToMainPressed = false, finish = false;
     std::string drawnName_, drawnChannel_;
 };

@@ -4,6 +4,8 @@
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/scene/Game.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/tutorial/TutorialArrow.h"
@@ -20,7 +22,16 @@ void UIWindowScreen::In(delegate_InFinished callback) {
 }
 
 void UIWindowScreen::OnButtonClose() {
-    Out({});
+    LeaveWork([this] { Out({}); });
+}
+
+void UIWindowScreen::LeaveWork(std::function<void()> leave, std::string_view question) {
+    if (Work() == untouched_) return leave();
+    Ui::AskBeforeLoss(LocaleManager::getLiteral(question), LocaleManager::getLiteral("_drop_changes"),
+                      LocaleManager::getLiteral("_keep_working"),
+                      [self = Ref(this), leave = std::move(leave)](bool accepted) {
+                          if (accepted && self) leave();
+                      });
 }
 
 bool UIWindowScreen::HoldsLesson() const {

@@ -64,7 +64,12 @@ void UIComposition::FillData() {
 }
 
 void UIComposition::OnButtonClose() {
-    if (settingsBox->IsActiveSelf() && !Tutorial::IsRunning()) Out({});
+    if (settingsBox->IsActiveSelf() && !Tutorial::IsRunning()) UIWindowScreen::OnButtonClose();
+}
+
+std::string UIComposition::Work() const {
+    return Join(ChosenGenre(), ' ', melodySlider->value.Get(), ' ', rhythmSlider->value.Get(), ' ',
+                songNameInputField->text.Get());
 }
 
 // A song that isn't thrown away is kept, also if something else closes the screen.
@@ -87,6 +92,7 @@ void UIComposition::DefaultSettings() {
     melodySlider->value = 5;
     rhythmSlider->value = 5;
     Check();
+    BeginWork();
     BeginAt(*randomButton);
 }
 

@@ -30,6 +30,9 @@ public:
     platform::Ref<platform::Image> songImage, musicalStyleImage;
     platform::Ref<platform::Stars> rateSong;
 
+protected:
+    std::string Work() const override;
+
 private:
     void DefaultSettings();
     void Check();

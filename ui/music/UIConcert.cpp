@@ -99,6 +99,18 @@ void UIConcert::FillData() {
     else
         OfferHalls(0, ConcertPlan::LargestHall());
     ShowPage(Hall);
+    BeginWork();
+}
+
+std::string UIConcert::Work() const {
+    std::string plan;
+    for (const auto& list : {musicSongGenreDropdown, musicSongsDropdown, dateDropdown, priceDropdown})
+        plan += Join(list->chosen.Get(), ' ');
+    ConcertPlan stage;
+    band->WriteInto(stage);
+    for (const auto& ids : {stage.players, stage.instruments})
+        for (const std::int64_t id : ids) plan += Join(id, ' ');
+    return plan + Join(int(recConcertToggle->on), ' ', nameConcertInputField->text.Get());
 }
 
 // ---- Hall and song.
@@ -273,7 +285,7 @@ void UIConcert::Next() {
 
 void UIConcert::OnButtonClose() {
     if (Tutorial::IsRunning()) return;
-    if (page_ == Hall) return Out({});
+    if (page_ == Hall) return UIWindowScreen::OnButtonClose();
     ShowPage(page_ - 1);
 }
 

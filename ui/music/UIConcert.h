@@ -47,6 +47,9 @@ public:
     platform::Ref<platform::Field> nameConcertInputField;
     platform::Ref<platform::Button> randomNameConcertButton;
 
+protected:
+    std::string Work() const override;
+
 private:
     enum Page { Hall, Band, Name };
 

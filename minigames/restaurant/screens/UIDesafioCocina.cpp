@@ -101,6 +101,14 @@ void UIDesafioCocina::FillData() {
         OfferRestaurants(0, hasLearned ? RestaurantPlan::LargestRestaurant() : 0);
     onClosePlatoBox();
     ShowPage(0);
+    BeginWork();
+}
+
+std::string UIDesafioCocina::Work() const {
+    std::string plan = Join(plan_.day, ' ', int(plan_.hasWater), ' ', int(plan_.isRecorded));
+    for (const auto& ids : {plan_.dishes, plan_.cooks})
+        for (const std::int64_t id : ids) plan += Join(' ', id);
+    return plan;
 }
 
 // ---- Where.
@@ -347,5 +355,5 @@ void UIDesafioCocina::Next() {
 void UIDesafioCocina::OnButtonClose() {
     if (pickerBox->IsActiveSelf()) return onClosePlatoBox();
     if (page_ == 1) return ShowPage(0);
-    if (!Tutorial::IsRunning()) Out({});
+    if (!Tutorial::IsRunning()) UIWindowScreen::OnButtonClose();
 }

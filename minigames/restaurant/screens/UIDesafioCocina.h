@@ -47,6 +47,9 @@ public:
     platform::Ref<platform::Tag> difficultyResultText;
     std::vector<platform::Ref<UIDesafioCocinaColab>> colabBoxes;
 
+protected:
+    std::string Work() const override;
+
 private:
     void OfferRestaurants(int smallest, int largest);
     void fillPredefinedInfo();

@@ -54,6 +54,7 @@ void UIModaSetCollabCreation::FillData() {
     currentMoneyDisplay->text =
         LocaleManager::getLiteral("outfit_order_money", "money", Money(Engine::Get()->money));
     FillGroups();
+    BeginWork();
     UpdateCostValues();
     ListenToKey(InputEventManager::OnAlt1, [this] { OnButonCreate(); });
 }
@@ -141,5 +142,14 @@ void UIModaSetCollabCreation::StartCreation() {
 }
 
 void UIModaSetCollabCreation::OnButtonClose() {
-    if (!Tutorial::IsRunning()) Out({});
+    if (!Tutorial::IsRunning()) UIWindowScreen::OnButtonClose();
+}
+
+std::string UIModaSetCollabCreation::Work() const {
+    std::string wishes;
+    for (const auto& group : {styleGroup, brandGroup, seasonGroup, budgetGroup, clothGroup}) {
+        wishes += '|';
+        for (const int value : group->GetSelectedValues()) wishes += Join(value, ' ');
+    }
+    return wishes;
 }

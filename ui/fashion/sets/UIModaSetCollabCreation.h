@@ -26,6 +26,9 @@ public:
         currentMoneyDisplay;
     platform::Ref<platform::Portrait> portrait;
 
+protected:
+    std::string Work() const override;
+
 private:
     void FillGroups();
     void UpdateCostValues();

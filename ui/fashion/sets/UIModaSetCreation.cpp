@@ -57,6 +57,7 @@ void UIModaSetCreation::FillData() {
     model_.Show(*playerImageCopy, LivePlayer::InMirror());
     model_.GetAvatar().Undress();
     InitCloth();
+    BeginWork();
     TakeUpInterrupted();
     Wear(selectedCloths);
     clothesPanel->Init(*this);
@@ -90,14 +91,17 @@ void UIModaSetCreation::TakeUpInterrupted() {
 
 void UIModaSetCreation::OnButtonClose() {
     if (Tutorial::IsMainRunning()) return;
-    Ui::AskBeforeLoss(LocaleManager::getLiteral("_confirm_cancel_changes"),
-                      LocaleManager::getLiteral("_drop_changes"), LocaleManager::getLiteral("_keep_working"),
-                      [self = Ref(this)](bool accepted) {
-                          if (!accepted || !self) return;
-                          PlayerStateManager& player = HouseRules::GetPlayer();
-                          if (player.currentOrderQueue) player.CancelCurrentAction();
-                          if (self) self->Out({});
-                      });
+    LeaveWork([self = Ref(this)] {
+        PlayerStateManager& player = HouseRules::GetPlayer();
+        if (player.currentOrderQueue) player.CancelCurrentAction();
+        if (self) self->Out({});
+    });
+}
+
+std::string UIModaSetCreation::Work() const {
+    std::string outfit = Join(selectedMakeup ? std::int64_t(selectedMakeup->Id) : 0);
+    for (const DAO::Cloth_item* cloth : selectedCloths) outfit += Join(' ', cloth->Id);
+    return outfit;
 }
 
 void UIModaSetCreation::Out(delegate_OutFinished callback) {

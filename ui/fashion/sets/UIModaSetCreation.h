@@ -48,6 +48,9 @@ public:
     platform::Ref<platform::Image> playerImageCopy;
     platform::Ref<UIModaSetCreationClothes> clothesPanel;
 
+protected:
+    std::string Work() const override;
+
 private:
     void InitCloth();
     void TakeUpInterrupted();

@@ -80,6 +80,7 @@ void UIModaCreateCatwalk::InitializeData() {
     Show(nextShow, hasChoice);
     Show(lastShow, hasChoice);
     ShowChoices();
+    BeginWork();
     Focus::Set(m_predefinedData ? static_cast<Control*>(nextButton.Get()) : dateDropdown.Get());
 }
 
@@ -276,5 +277,10 @@ void UIModaCreateCatwalk::OnCreateCatwalk() {
 }
 
 void UIModaCreateCatwalk::OnButtonClose() {
-    if (!Tutorial::IsRunning()) Out({});
+    if (!Tutorial::IsRunning()) UIWindowScreen::OnButtonClose();
+}
+
+std::string UIModaCreateCatwalk::Work() const {
+    return Join(m_catwalkDay, ' ', m_brandSelected, ' ', modelsNumDropdown->chosen.Get(), ' ',
+                int(recDesafioToggle->on));
 }

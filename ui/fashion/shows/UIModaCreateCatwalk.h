@@ -38,6 +38,9 @@ public:
     platform::Ref<platform::Toggle> recDesafioToggle;
     Node _showLocked, brandsBox, recVideolocked;
 
+protected:
+    std::string Work() const override;
+
 private:
     void InitializeData();
     void ShowChoices();  // of the show that is picked

@@ -44,8 +44,7 @@ void UIInkingWorkSpace::In(delegate_InFinished callback) {
 void UIInkingWorkSpace::OnButtonClose() {
     if (colourSelectorBox->IsPickerOpen()) return colourSelectorBox->HidePicker();
     const bool isUntouched = isFirstChoice_ && colourSelectorBox->AreClothColorsTheOriginals();
-    if (colourSelectorBox->GetClothItem() && !isUntouched)
-        return IfNothingIsLost([this] { LoadClothSection(); });
+    if (colourSelectorBox->GetClothItem() && !isUntouched) return LeaveWork([this] { LoadClothSection(); });
     if (!Tutorial::IsRunning()) Out({});
 }
 
@@ -77,7 +76,7 @@ void UIInkingWorkSpace::InitializePiecesList() {
 
 void UIInkingWorkSpace::ChangeSection(int section) {
     sections->chosen = shownSection_;  // until the player agrees
-    IfNothingIsLost([this, section] {
+    LeaveWork([this, section] {
         shownSection_ = section;
         LoadClothSection();
     });
@@ -104,7 +103,7 @@ void UIInkingWorkSpace::FillBox(const DAO::Cloth_item& cloth) {
     box.ShowPicture(cloth, ClothDAO::GetColor1_Owned(cloth), ClothDAO::GetColor2_Owned(cloth));
     box.SetSelected(false);
     box.Fill(&cloth, [this, &cloth] {
-        IfNothingIsLost([this, &cloth] {
+        LeaveWork([this, &cloth] {
             isFirstChoice_ = false;
             OpenColourSelector(cloth);
         });
@@ -159,9 +158,9 @@ void UIInkingWorkSpace::ShowColours() {
     InkButton->isTooDear = !Tutorial::IsRunning() && Engine::Get()->Money() <= float(price);
 }
 
-void UIInkingWorkSpace::IfNothingIsLost(std::function<void()> then) {
-    if (!colourSelectorBox->GetClothItem() || colourSelectorBox->AreClothColorsTheOriginals()) return then();
-    AskToLoseChanges(std::move(then));
+std::string UIInkingWorkSpace::Work() const {
+    if (!colourSelectorBox->GetClothItem() || colourSelectorBox->AreClothColorsTheOriginals()) return {};
+    return Join(colourSelectorBox->GetColors()[0], ' ', colourSelectorBox->GetColors()[1]);
 }
 
 // ---- Dyeing

@@ -1,7 +1,6 @@
 // Dyes clothes: the player picks a garment, tries colours on a live picture of the Vidstar and pays; then the
 // Vidstar goes to the tubs. The garment has its new colours when that work is done.
 #pragma once
-#include <functional>
 #include <map>
 #include <optional>
 #include <vector>
@@ -31,6 +30,9 @@ public:
 
     void Awake() override;
 
+protected:
+    std::string Work() const override;
+
 private:
     struct Box {
         platform::Ref<UICCEditorBox> box;
@@ -42,7 +44,6 @@ private:
     void MarkChosen();
     void OpenColourSelector(const DAO::Cloth_item& cloth);
     void CloseColourSelector();
-    void IfNothingIsLost(std::function<void()> then);
     void ShowColours();
     void OnPurchaseAnswer(int inkingPrice, bool result);
 

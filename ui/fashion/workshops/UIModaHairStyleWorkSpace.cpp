@@ -44,7 +44,7 @@ static const AvatarData& Me() {
 // ---- Opening and closing
 
 void UIModaHairStyleWorkSpace::Awake() {
-    Listen(sections->picked, [this](int) { LoadSection(); });
+    Listen(sections->picked, [this](int section) { ChangeSection(section); });
     Listen(buttonConfirm->clicked, [this] { PurchaseClothPiece(); });
 }
 
@@ -57,8 +57,13 @@ void UIModaHairStyleWorkSpace::OnButtonClose() {
     if (Tutorial::IsRunning()) return;
     if (isFirstChoice_ && !_chosenColor) return Out({});
     if (IsColorsOpened()) return LoadSection();
-    if (!AreHairOrBeardDifferentFromTheOriginal()) return Out({});
-    AskToLoseChanges([this] { Out({}); });
+    UIWindowScreen::OnButtonClose();
+}
+
+// What can be paid for is a choice.
+std::string UIModaHairStyleWorkSpace::Work() const {
+    const bool isChoice = _chosenCloth && (!isFirstChoice_ || _chosenColor) && GetHairStylePrice() > 0;
+    return isChoice ? Join(_chosenCloth->Id, ' ', _chosenColor ? _chosenColor->Name : "") : "";
 }
 
 // ---- The styles
@@ -67,8 +72,16 @@ void UIModaHairStyleWorkSpace::FillData() {
     Begin(LivePlayer::InMirror(.02f, .63f));
     const std::vector<Tab*> tabs = sections->GetObject().FindComponents<Tab>();
     tabs[1]->isLocked = Me().sex == AvatarData::ESex::Female;
-    sections->chosen = 0;
+    sections->chosen = shownSection_ = 0;
     LoadSection();
+}
+
+void UIModaHairStyleWorkSpace::ChangeSection(int section) {
+    sections->chosen = shownSection_;  // until the player agrees
+    LeaveWork([this, section] {
+        sections->chosen = shownSection_ = section;
+        LoadSection();
+    });
 }
 
 ClothType UIModaHairStyleWorkSpace::Section() const {

@@ -34,6 +34,9 @@ public:
 
     void Awake() override;
 
+protected:
+    std::string Work() const override;
+
 private:
     struct Item {
         platform::Ref<UICCEditorBox> box;
@@ -41,6 +44,7 @@ private:
     };
     ClothType Section() const;
     void LoadSection();
+    void ChangeSection(int section);
     void ChooseFirst();
     void ForgetChoice();
     void CreateHairItem(const DAO::Cloth_item& hair, std::string needs);
@@ -50,12 +54,12 @@ private:
     void ShowOnModel();
     void SetHairPrice(std::int64_t price);  // below 1: nothing to pay, so nothing to buy
     std::int64_t GetHairStylePrice() const;
-    bool AreHairOrBeardDifferentFromTheOriginal() const { return _chosenCloth || _chosenColor; }
     void OnPurchaseAnswer(bool result);
 
     std::vector<Item> _hairItems;
     const DAO::Cloth_item* _chosenCloth = nullptr;
     const DAO::Cloth_color* _chosenColor = nullptr;
     platform::Ref<platform::Control> firstColour_;
+    int shownSection_ = 0;
     bool isFirstChoice_ = false;  // made by the screen, so there is no step back to before it
 };

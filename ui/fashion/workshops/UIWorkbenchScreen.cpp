@@ -12,7 +12,6 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/WorkshopJobs.h"
-#include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/widgets/TabKeys.h"
 #include "world/objects/HouseRules.h"
@@ -44,13 +43,4 @@ void UIWorkbenchScreen::ClickWithKey(Button& payButton) {
     ListenToKey(InputEventManager::OnAlt1, [&payButton] {
         if (payButton.IsActive()) payButton.Click();
     });
-}
-
-void UIWorkbenchScreen::AskToLoseChanges(std::function<void()> then) {
-    UIController::instance->AskBeforeLoss(LocaleManager::getLiteral("_confirm_cancel_changes"),
-                                          LocaleManager::getLiteral("_drop_changes"),
-                                          LocaleManager::getLiteral("_keep_working"),
-                                          [self = Ref(this), then = std::move(then)](bool accepted) {
-                                              if (accepted && self) then();
-                                          });
 }

@@ -1,8 +1,6 @@
 // What the screens of the workbenches have in common: tabs of things to choose from, and a live picture of
 // the Vidstar, who tries on what is chosen.
 #pragma once
-#include <functional>
-
 #include "ui/fashion/workshops/LivePlayer.h"
 #include "ui/framework/UIWindowScreen.h"
 
@@ -28,7 +26,6 @@ public:
 protected:
     void Begin(platform::Rect partOfPicture);  // the first step of FillData
     void ClickWithKey(platform::Button& payButton);
-    void AskToLoseChanges(std::function<void()> then);
 
     LivePlayer model_;
 };

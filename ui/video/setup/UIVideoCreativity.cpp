@@ -131,6 +131,10 @@ void UIVideoCreativity::FillData() {
     ShowNamePopup(false);
     setPCGroup(SelectedGroup());
 
+    isFilmed_ = false;
+    BeginWork();
+    isFilmed_ = !videMaker->clips.empty();
+
     // Keys and gamepad begin at what is still to be chosen.
     for (const auto& list : {dropMicRecording, dropMicFilter, dropResolution})
         if (list->chosen == 0) Focus::Set(list.Get());
@@ -305,6 +309,17 @@ void UIVideoCreativity::StartVideoButton(bool playsFirst) {
 void UIVideoCreativity::OnButtonClose() {
     if (Tutorial::IsRunning()) return;
     if (goPopupName->IsActiveSelf()) return ShowNamePopup(false);
+    LeaveWork([this] { GiveUp(); }, isFilmed_ ? "_confirm_drop_film" : "_confirm_cancel_changes");
+}
+
+std::string UIVideoCreativity::Work() const {
+    std::string choices = isFilmed_ ? "filmed " : "";
+    for (const auto& list : {dropResolution, dropMicFilter, dropMicRecording, dropCroma})
+        choices += Join(list->chosen.Get(), ' ');
+    return choices;
+}
+
+void UIVideoCreativity::GiveUp() {
     if (videMaker) {
         const std::int64_t maker = videMaker->data->Id_vidstar;
         Engine::Get()->CancelCurrentWorkingVideo(maker);

@@ -44,6 +44,9 @@ public:
     void FillData() override;
     void Update() override;
 
+protected:
+    std::string Work() const override;
+
 private:
     void ShowComputers();
     void ShowWebcam(const DAO::Technology_item& webcam);
@@ -52,10 +55,12 @@ private:
     void LookAt(TComputer& computer);
     void UpdateRenderPoints();
     void ShowNamePopup(bool shown);
+    void GiveUp();
     std::int64_t RenderPointsLeft() const;
 
     std::shared_ptr<VideoMaker> videMaker;
     DAO::Link<DAO::Technology_owned> cam_owned, mic_owned, croma_owned;
     std::int64_t base_render_points = 0;
     bool was_auto = false, hasCamera_ = false;
+    bool isFilmed_ = false;  // already, and only this is missing
 };

@@ -6,6 +6,7 @@
 #include "characters/content/video/PlayerCreateVideoHelper.h"
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/collaborators/AI_Colaborator.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Collaborator_contract.h"
@@ -162,6 +163,8 @@ void Game::OnRestingComplete(std::int64_t vidstarId) {
 
     const auto contract = engine->collaborators->GetContract(character->vidstarID);
     if (contract && contract->Is_on_vacation) return;
+    const auto* const teammate = dynamic_cast<AI_Colaborator*>(character->currentAI.Get());
+    if (teammate && teammate->SleepsOn()) return;
     character->GetObject().SetActive(true);
     character->actionQueue.clear();
     character->vidstar->setAction(VidstarAction::Idle);

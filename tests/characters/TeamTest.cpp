@@ -375,6 +375,28 @@ TEST_CASE("a teammate finishes a course alone, and leaves as a friend when the c
     CHECK(Game::instance->player.size() == 2);
 }
 
+TEST_CASE("a teammate without work passes the time, eats, talks, and sleeps at home") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const PlayerStateManager& leo = *Game::instance->player[1];
+    std::map<EPlayerStates, int> days;  // how long each took, in frames
+    int awake = 0, inTheNight = 0, asleep = 0;
+    const float begin = std::ceil(house.engine().current_day), end = begin + 5;
+    while (house.engine().current_day < end) {
+        if (UIController::instance->IsThereSomePopupOrScreenVisible()) UIController::instance->Reset();
+        house.Frame(.1f);
+        const float hour = (house.engine().current_day - begin) * 24;
+        if (hour < 12) continue;
+        if (std::fmod(hour, 24.f) > 3 && std::fmod(hour, 24.f) < 6)
+            ++inTheNight, asleep += !leo.GetObject().IsActive();
+        if (leo.GetObject().IsActive()) ++awake, ++days[leo.currentStateEnum];
+    }
+    CHECK(asleep == inTheNight);
+    CHECK(awake > inTheNight * 3);
+    CHECK(days[EPlayerStates::PS_Dance] < awake / 3);
+    CHECK(days[EPlayerStates::PS_UseFreezer] > 0);
+    CHECK(days[EPlayerStates::PS_Talk] > 0);
+}
+
 TEST_CASE("on every kind of channel, teammates find something to do and get up from it") {
     for (const ChannelType channel :
          {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {

@@ -20,18 +20,15 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
-#include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/furnishing/ObjectsLoader.h"
-#include "world/furnishing/rooms/CocinaSpots.h"
 #include "world/furnishing/rooms/ModaSpots.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
-#include "world/objects/ways/TFloor.h"
 #include "world/objects/work/TModaDesk.h"
 
 using namespace platform;
@@ -73,6 +70,8 @@ void AI_Colaborator::Update() {
         return;
     }
     if (!IsAtWork() && manager->currentStateEnum != PS_Walk) timeAction -= engine->delta_time;
+    if (IsBedtime()) timeAction = std::min(timeAction, 0.f);
+    if (HasHadEnough()) manager->currentAction = PA_None;  // the state brings it to an end
     if (IsAtLeisure() && (forceMove || timeAction <= 0)) NewAction(forceMove);
     if (timeCount < 0) {
         NewAction(false);
@@ -136,20 +135,14 @@ void AI_Colaborator::NewAction(bool forceWalk) {
     if ((video && WorkOn(*video)) || GoOnWithCourse() || GoOnWithRecipe() || GoOnWithOutfit()) return;
     const bool hasJustCome = (manager->lastAction == PA_EnterHouse && state == PS_Idle) ||
                              (manager->previousStateEnum == PS_UseFreezer && action == PA_None);
-    if (timeAction <= 0 || hasJustCome) ChoosePastime();
+    if (IsAtLeisure() && (timeAction <= 0 || hasJustCome)) ChoosePastime();
 }
 
 void AI_Colaborator::MakeRoom(const VideoMaker* video) {
-    if (manager->currentOrder == OA_CreateVideo) {
-        const bool isHeldUp = video && video->status <= Step::Editing;
-        if (manager->uiBubble)
-            manager->uiBubble->SetOnce(isHeldUp ? Bubble::SPRITE_FURIOUS : Bubble::SPRITE_VIDEO_FINISH, 1);
-        return;
-    }
-    ForceWalk();
-    forceMove = false;  // also where there is nowhere to go
-    informativeLastCanDo = ECanDO::None;
-    timeAction = Random::Shared().Range(.2f, .5f);
+    if (manager->currentOrder != OA_CreateVideo) return TakeBreak();
+    const bool isHeldUp = video && video->status <= Step::Editing;
+    if (manager->uiBubble)
+        manager->uiBubble->SetOnce(isHeldUp ? Bubble::SPRITE_FURIOUS : Bubble::SPRITE_VIDEO_FINISH, 1);
 }
 
 // ---------------------------------------------------------------- work
@@ -209,7 +202,7 @@ void AI_Colaborator::GoToWork() {
     if (today - *heldUpSince_ < longestWait) return;
     if (manager->uiBubble) manager->uiBubble->SetOnce(Bubble::SPRITE_FURIOUS, 1);
     manager->CancelAllOrders();
-    Dance();
+    Begin(ECanDO::Dance);
 }
 
 // One at a time reads at the shelf.
@@ -253,65 +246,4 @@ bool AI_Colaborator::GoOnWithOutfit() {
     order.modaStatedata.colaboratorStartAction =
         Engine::Get()->objectsLoader->GetFreeModaSeat_Collaborator(manager);
     return true;
-}
-
-// ---------------------------------------------------------------- pastimes
-
-void AI_Colaborator::ChoosePastime() {
-    const ObjectsLoader& house = *Engine::Get()->objectsLoader;
-    const ChannelType channel = Engine::GetChannelType();
-    const bool isIdle = manager->currentStateEnum == PS_Idle;
-    canDo.clear();
-    if (isIdle || manager->currentAction == PA_DanceFloor) {
-        if (channel == ChannelType::Cocina && house.CheckFreeCocinaSeat_Collaborator())
-            canDo.push_back(ECanDO::Cocina);
-        if (channel == ChannelType::Music && IsThereAFreeMusicSeat()) canDo.push_back(ECanDO::Music);
-        if (channel == ChannelType::Gaming && IsThereAFreeConsole()) canDo.push_back(ECanDO::Console);
-        if (channel == ChannelType::Gaming && isIdle && IsThereAFreeComputer()) canDo.push_back(ECanDO::PC);
-        if (channel == ChannelType::Moda && house.CheckFreeModaSeat_Collaborator() &&
-            ModaLibraryDAO::GetModaSetForId(1))
-            canDo.push_back(ECanDO::Fashion);
-    }
-    if (canDo.empty()) canDo.push_back(ECanDO::Dance);
-    informativeLastCanDo = canDo[Random::Shared().Index(canDo.size())];
-    Do(informativeLastCanDo);
-    forceMove = true;
-    timeAction = Random::Shared().Range(kMinTimeAction, kMaxTimeAction);
-}
-
-void AI_Colaborator::Do(ECanDO pastime) {
-    ObjectsLoader& house = *Engine::Get()->objectsLoader;
-    switch (pastime) {
-        case ECanDO::Console:
-            return PlayConsole();
-        case ECanDO::PC:
-            Order(PS_ComputerUse, PA_UseComputer, Game::instance->GetRealFreeComputer(manager.Get()).Get());
-            return;
-        case ECanDO::Music:
-            return MakeMusic();
-        case ECanDO::Cocina: {
-            CocinaStateData plan;
-            plan.colaboratorStartAction = house.GetFreeCocinaSeat_Collaborator(manager);
-            if (plan.colaboratorStartAction) Cook(plan);
-            if (manager->currentAction != PA_HouseCocinaAuto)
-                house.ReturnAndSetFreeCocinaSeat_Collaborator(manager);
-            return;
-        }
-        case ECanDO::Fashion: {
-            TModaDesk* desk = FindThing<TModaDesk>();
-            const auto seat = desk ? house.GetFreeModaSeat_Collaborator(manager) : nullptr;
-            if (!seat) return;
-            ModaStateData& plan = Order(PS_HouseModaAuto, PA_HouseModaAuto, desk).modaStatedata;
-            plan.modaSet = ModaLibraryDAO::GetModaSetForId(1);
-            plan.colaboratorStartAction = seat;
-            return;
-        }
-        default:
-            return Dance();
-    }
-}
-
-void AI_Colaborator::Dance() {
-    if (const std::optional<vec3> spot = FindFreeSpot())
-        Order(PS_Dance, PA_DanceFloor, floor.Get(), *spot).order = OA_DanceFloor;
 }

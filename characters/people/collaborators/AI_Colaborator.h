@@ -1,5 +1,5 @@
-// A collaborator lives in the house and works for the channel: makes videos, studies, plays, and goes home to
-// rest. The videos for commissions: CommissionVideos.h.
+// A collaborator has a day: works for the channel, plays, takes breaks with a meal or a talk, and goes home
+// to sleep. The videos for commissions: CommissionVideos.h. What there is besides work: Leisure.cpp.
 #pragma once
 #include <vector>
 
@@ -18,6 +18,7 @@ public:
 
     void NewAction(bool forceWalk);
     void ForceGoToSleep();  // at their own place; they come back rested
+    bool SleepsOn() const;  // until the morning, unless there is work
 
     bool IsThereAFreeComputer() const override;
 
@@ -40,10 +41,15 @@ private:
     bool GoOnWithCourse();
     bool GoOnWithRecipe();
     bool GoOnWithOutfit();
-    void ChoosePastime();
-    void Do(ECanDO pastime);
-    void Dance();
     void DropEverything();
+
+    bool IsBedtime() const;
+    bool HasHadEnough() const;
+    void ChoosePastime();
+    void Begin(ECanDO pastime);
+    void Do(ECanDO pastime);
+    void TakeBreak();
+    bool Chat();
 
     int lastStep_ = -1;                 // of their video
     std::optional<float> heldUpSince_;  // the day on which the work couldn't go on

@@ -19,6 +19,7 @@
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/consoles/TConsole.h"
+#include "world/objects/furniture/TFreezer.h"
 #include "world/objects/work/TChefDesk.h"
 #include "world/objects/work/TGenericInstrument.h"
 
@@ -128,6 +129,14 @@ void AI_HouseGuest::Cook(CocinaStateData plan) {
     plan.util1 = tools[Random::Shared().Index(tools.size())];
     plan.ingrediente = IngredienteDAO::getById(food[Random::Shared().Index(food.size())]->Id_ingrediente);
     Order(PS_HouseCocinaAuto, PA_HouseCocinaAuto, desk).cocinaStatedata = plan;
+}
+
+bool AI_HouseGuest::Eat() {
+    TFreezer* const fridge = FindThing<TFreezer>([this](TFreezer& one) {
+        return !one.isBeingUsed && !Game::instance->PlayerIsWillBeUsing(&one, manager.Get());
+    });
+    if (fridge) Order(PS_UseFreezer, PA_UseFreezer, fridge);
+    return fridge;
 }
 
 void AI_HouseGuest::Stroll() {

@@ -28,6 +28,7 @@ protected:
     void Cook(CocinaStateData plan);  // it says where
     void CookAtTheStove();
     void Stroll();
+    bool Eat();  // something that they brought; false if the fridge isn't free
     void Greet(std::string_view title, std::string text) const;
 
     bool sparesWornComputers = true;

@@ -7,6 +7,8 @@
 #include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
 
@@ -14,19 +16,30 @@ COMPONENT_FROM(AI_IntruderPlay, AI_Base)
 
 namespace {
 
-constexpr float looksAround = .4f, afterGreeting = .2f;  // game days
+constexpr float looksAround = .4f, afterGreeting = .2f, betweenMeals = .6f;  // game days
 
 }  // namespace
 
 void AI_IntruderPlay::Init() {
     AI_Base::Init();
-    Arrive(2, false);
+    Arrive(2, true);
+    lastMeal_ = 0;
     timeAction = looksAround;
     sparesWornComputers = false;
 }
 
+// One that isn't finished yet: nobody goes home in the middle.
+bool AI_IntruderPlay::IsInVideo() const {
+    return std::ranges::any_of(Engine::Get()->videoMaker, [this](const Engine::Video& video) {
+        return video->IsWithFriend() && video->collaborator->GetID() == manager->vidstarID &&
+               video->status < VideoMaker::EState::Editing;
+    });
+}
+
 void AI_IntruderPlay::Update() {
-    if (IsGameStill() || IsLeaving()) return;
+    if (IsGameStill()) return;
+    autoExit = timeInHouse < timeExit || !IsInVideo();
+    if (IsLeaving()) return;
     const bool isAtLeisure = IsAtLeisure();
     if (isAtLeisure && manager->currentAction == EPlayerActions::PA_None &&
         !std::exchange(onceSalutation, true)) {
@@ -44,7 +57,12 @@ void AI_IntruderPlay::NewAction(bool forceWalk) {
     if (IsDuo(manager->currentAction)) return;
     canDo.clear();
     timeAction = Random::Shared().Range(kMinTimeAction, kMaxTimeAction);
-    if (forceWalk) return ForceWalk();
+    if (forceWalk) {
+        const bool isHungry = timeInHouse - lastMeal_ > betweenMeals;
+        if (!isHungry || !Eat()) return ForceWalk();
+        lastMeal_ = timeInHouse;
+        return;
+    }
     const ChannelType channel = Engine::GetChannelType();
     const bool isIdle = manager->currentStateEnum == EPlayerStates::PS_Idle;
     const bool mayCook = isIdle || manager->currentStateEnum == EPlayerStates::PS_Dance;

@@ -1,4 +1,4 @@
-// A friend who was invited, and stays until sent away.
+// A friend who was invited: passes the time, eats, and goes home after two days, or when sent away.
 #pragma once
 #include <vector>
 
@@ -16,4 +16,9 @@ public:
 
     std::vector<ECanDO> canDo;  // what there is to do now
     static constexpr float kMinTimeAction = 0.08f, kMaxTimeAction = 0.15f;
+
+private:
+    bool IsInVideo() const;
+
+    float lastMeal_ = 0;  // as timeInHouse
 };

@@ -3,7 +3,7 @@
 #include "characters/machine/NoScreenComes.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
-#include "characters/people/collaborators/AI_Colaborator.h"
+#include "characters/people/visitors/AI_HouseGuest.h"
 #include "data/tables/Food_data.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
@@ -44,7 +44,7 @@ void PlayerUseFreezerState::OnEnterState() {
     manager.AnimatorSetBool("freezerBig", false);
     manager.AnimatorResetTrigger("freezer_out");  // left over from a look without a meal
     Tutorial::CancelPostTutorial(PostTutorial::ComerNevera);
-    if (dynamic_cast<AI_Colaborator*>(manager.currentAI.Get())) {  // brings their own
+    if (dynamic_cast<AI_HouseGuest*>(manager.currentAI.Get())) {  // brings their own
         totalHungerReward = 100;
         totalEnergyReward = 0;
         StartIncrement();

@@ -52,8 +52,10 @@ bool IsSeated(const PlayerStateManager& character) {
 
 }  // namespace
 
+// What teammates do among themselves, without an order, is their own affair.
 bool BasePlayerInteractionState::IsPlayerSide(const PlayerStateManager& character) {
-    return !character.isFriend && !character.isMom && !character.isXaxa;
+    const bool isOnOwnAccord = character.isCollaborator && character.currentOrder == EOrderActions::OA_None;
+    return !character.isFriend && !character.isMom && !character.isXaxa && !isOnOwnAccord;
 }
 
 // ---------------------------------------------------------------- asking
@@ -183,7 +185,7 @@ void BasePlayerInteractionState::BeginTogether() {
     const bool listens = targetPlayer->currentStateEnum == kind.associatedState || IsSeated(*targetPlayer);
     if (!listens || !isReady(manager, *targetPlayer) || !isReady(*targetPlayer, manager)) return;
     hasBegun_ = true;
-    success = success || manager.isFriend;  // guests get on with everybody
+    success = success || !IsPlayerSide(manager);  // the others get on with everybody
     if (auto* other = dynamic_cast<BasePlayerInteractionState*>(targetPlayer->currentState)) {
         other->success = success;
         other->hasBegun_ = true;

@@ -71,6 +71,20 @@ TEST_CASE("a game is recorded alone on every device, in every kind of video") {
     }
 }
 
+TEST_CASE("whoever only passes the time at the only computer makes room for a recording") {
+    GameStudio studio;
+    PlayerStateManager& guest = studio.Guest();
+    TComputer& computer = *FindThing<TComputer>();
+    guest.currentOrderQueue =
+        std::make_shared<OrderQueue>(EOrderActions::OA_None, guest, Ref<TObject>(&computer));
+    guest.currentOrderQueue->wantedState = PS_ComputerUse;
+    guest.currentAction = EPlayerActions::PA_UseComputer;
+    REQUIRE(studio.Until([&] { return computer.isBeingUsed; }, 20));
+    const auto video = studio.Begin(VideoType::Gameplay);
+    studio.Record(*video, PS_ComputerUse);
+    CHECK(guest.currentStateEnum == PS_Idle);
+}
+
 TEST_CASE("the cut is offered again if another screen came in its way") {
     GameStudio studio(devices[0].platform);
     const auto video = studio.Begin(VideoType::Gameplay);

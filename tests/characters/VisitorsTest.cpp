@@ -198,10 +198,13 @@ TEST_CASE("a spouse drops in, goes home, and comes again") {
     MakeFriend(Married);
     house.engine().unexpectedIntruders->Init();
     ForgetErrors();
+    float changed = 0;  // game day
     for (const bool isHere : {true, false, true}) {
         CAPTURE(isHere);
         REQUIRE(
             LiveUndisturbedUntil(house, [&] { return bool(Game::instance->loverReference) == isHere; }, 500));
+        const float before = std::exchange(changed, house.engine().current_day);
+        CHECK((before == 0 || changed - before > .45f));
     }
     CHECK(ErrorCount() == 0);
 }
@@ -217,6 +220,19 @@ TEST_CASE("of the guests, only who doesn't come along goes home when the player 
     game.CleanSceneBeforeLeavingHouse(*house.engine().vidstar);
     CHECK_FALSE(Ui::IsTold(News::EType::NEWS, others[0]->Id));
     CHECK(Ui::IsTold(News::EType::NEWS, others[1]->Id));
+}
+
+TEST_CASE("an invited friend eats something, and goes home after two days") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
+    Game& game = *Game::instance;
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_IntruderPlay", -1, -1, {}));
+    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+    const Game::Character guest = game.friends.front();
+    const float came = house.engine().current_day;
+    CHECK(LiveUndisturbedUntil(
+        house, [&] { return guest && guest->currentStateEnum == EPlayerStates::PS_UseFreezer; }, 160));
+    CHECK(LiveUndisturbedUntil(house, [&] { return !guest; }, 200));
+    CHECK(house.engine().current_day - came > 2);
 }
 
 TEST_CASE("the flatmate comes for the computer, and goes again") {

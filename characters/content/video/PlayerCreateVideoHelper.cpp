@@ -130,12 +130,19 @@ bool PlayerCreateVideoHelper::GoThink(PlayerStateManager& character) {
 
 bool PlayerCreateVideoHelper::GoCommnet(PlayerStateManager& character) {
     const Game& game = *Game::instance;
-    const auto isFree = [&](TObject& thing) {
-        auto& one = static_cast<TComputer&>(thing);
-        return !one.isBeingUsed && game.IsComputerFree(one, &character) && game.IsPCGroupComplete(one.group);
+    const auto findNearest = [&](bool isEmpty) {
+        const auto suits = [&](TObject& thing) {
+            auto& one = static_cast<TComputer&>(thing);
+            return game.IsPCGroupComplete(one.group) &&
+                   (isEmpty ? !one.isBeingUsed && game.IsComputerFree(one, &character)
+                            : VideoOrder::CanTake(character, one));
+        };
+        return static_cast<TComputer*>(game.GetCloser(character, "TComputer", suits).Get());
     };
-    auto* const nearest = static_cast<TComputer*>(game.GetCloser(character, "TComputer", isFree).Get());
+    TComputer* nearest = findNearest(true);
+    if (!nearest) nearest = findNearest(false);
     if (!nearest || IsWornOut(*nearest) || !character.currentOrderQueue) return VideoOrder::Pause(character);
+    VideoOrder::AskToGetUp(character, *nearest);
     character.currentOrderQueue->targetObject = nearest;
     return VideoOrder::Send(character, PS_ComputerUse, PA_UseComputer, RespondingComments);
 }
@@ -198,8 +205,9 @@ bool PlayerCreateVideoHelper::GoRecordGaming(PlayerStateManager& character, bool
                (wanted != Platform::PC || one.group == video->data->Id_group_pc);
     });
     if (!place) LogInfo("TGeneric console not found!");
-    if (!place || place->isBeingUsed || !place->trStart || !VideoOrder::IsFreeFor(character, *place))
+    if (!place || !place->trStart || !VideoOrder::CanTake(character, *place))
         return VideoOrder::Wait(character);
+    VideoOrder::AskToGetUp(character, *place);
     character.currentOrderQueue->targetObject = place;
     const Device& device = DeviceOf(NameOf(wanted), *place);
     if (video->videoType == VideoType::Live_GamingWFriends && video->collaborator)

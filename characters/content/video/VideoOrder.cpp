@@ -18,6 +18,17 @@ bool VideoOrder::IsFreeFor(PlayerStateManager& character, TObject& place) {
     return !first || first == &character || !first->isCollaborator || !VideoOf(*first);
 }
 
+bool VideoOrder::CanTake(PlayerStateManager& character, TObject& place) {
+    if (!place.isBeingUsed) return IsFreeFor(character, place);
+    const Game::Character user = place.NextUser();
+    return user && user != &character && !user->IsMainPlayer() && !VideoOf(*user);
+}
+
+void VideoOrder::AskToGetUp(const PlayerStateManager& character, TObject& place) {
+    if (const Game::Character user = place.NextUser(); place.isBeingUsed && user && user != &character)
+        user->CancelCurrentAction();
+}
+
 bool VideoOrder::Send(PlayerStateManager& character, EPlayerStates state, EPlayerActions action,
                       VidstarAction step) {
     character.currentOrderQueue->wantedState = state;

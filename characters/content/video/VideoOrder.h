@@ -14,6 +14,9 @@ namespace VideoOrder {
 std::shared_ptr<VideoMaker> VideoOf(const PlayerStateManager& character);
 // Only a teammate with a video of their own keeps others away.
 bool IsFreeFor(PlayerStateManager& character, TObject& place);
+// Also while somebody sits there who only passes the time. Those get up once it is certain: AskToGetUp.
+bool CanTake(PlayerStateManager& character, TObject& place);
+void AskToGetUp(const PlayerStateManager& character, TObject& place);
 
 bool Send(PlayerStateManager& character, EPlayerStates state, EPlayerActions action,
           VidstarAction step = VidstarAction::Recording);

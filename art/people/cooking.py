@@ -90,6 +90,17 @@ def stir(t):
     return p
 
 
+def tend(t):
+    """Leans over what cooks on the far side of a restaurant's worktop, and stirs; now and then a look at the guests' orders."""
+    p = at_work(t, 1.6)
+    up = hump(t, .62, .9)
+    p.head = p.head - (17 * up, 0, 0)
+    steady(p, (.185, .80, .205), (-.3, -.5, .8), (-.1, -1, 0))
+    a = 2 * t + .25
+    hand(p, -1, '', V(-.060 + .022 * swing(a, 1), BOARD + .225, AHEAD - .030 + .022 * swing(a, 1, .25)), (.25, -.55, 1), (.7, -.2, -.5))
+    return p
+
+
 def toss(t):
     """Shakes the pan, and throws what is in it: it has to come down again."""
     p = at_work(t, .5)
@@ -210,7 +221,7 @@ COOK = dict(
     fryer=(shake, 3, [hold('hook_extern1', 'grip_r', None, UP, (.15, 0, 1)), hold('food', 'grip_r', None, (.8, 0, .5), UP, .75, beside=(.036, -.030, .245))]),
     microwave=(blow, 4, [hold('hook_extern1', 'grip_r', (0, .86, .30)), ON_BOARD]),
     oven=(carry, 4, [hold('hook_extern1', 'grip_r', (0, .865, .31)), hold('food', 'grip_r', (0, .90, .31), (.7, .4, 0), FAR)]))
-CAMERA = dict(show=(show, 5), taste=(taste, 5), explain=(explain, 5), present=(present, 6), dry=(dry, 4))
+CAMERA = dict(show=(show, 5), taste=(taste, 5), explain=(explain, 5), present=(present, 6), dry=(dry, 4), tend=(tend, 4))
 
 CLIPS = {f'cook_{name}': (movement, seconds, 20, {}) for name, (movement, seconds, *_) in {**PREPARE, **COOK, **CAMERA}.items()}
 

@@ -60,6 +60,8 @@ Routine DesafioCocina::BringCooks() {
         m_walkers.push_back(teammate);
         co_await DressAsCook(teammate);
     }
+    for (const Character& cook : m_walkers)  // at first each looks over the worktop
+        m_attended.push_back(cook->GetObject().GetPosition() + vec3(0, 0, 1));
     ShowFace(me, m_UIController->PlayerPicture);
 }
 
@@ -91,7 +93,7 @@ std::vector<vec3> DesafioCocina::DrawPath(bool withTopping) const {
     kinds.push_back(&m_waitingSpots);
     std::vector<vec3> path;
     for (const std::vector<Node>* places : kinds)
-        path.push_back(GetNearestPosition(Extensions::PickRandom(*places)->GetPosition()));
+        path.push_back(Extensions::PickRandom(*places)->GetPosition());
     return path;
 }
 

@@ -276,6 +276,7 @@ void DesafioCocina::Play() {
     for (const auto& tool : m_updatableTools) tool->Update(dt);
     for (const auto& topping : m_updatableToppings) topping->Update(dt);
     m_drinkController->Update(dt);
+    TendPieces();
     m_GameDuration -= dt;
     if (m_GameDuration <= 0 || m_updatableClients.empty()) End();
 }

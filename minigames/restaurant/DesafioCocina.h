@@ -86,6 +86,7 @@ public:
     void ResertHands();
     void UpdateCursor();
     void MovePlayer();
+    void TendPieces();
     void SendCook(const Character& cook, platform::vec3 near);
     void UpdateClientStates();
     void OnOrderCompleted(ClientController& client, float points, bool combo, ClientMood& mood);
@@ -123,7 +124,8 @@ public:
     platform::Ref<TrashView> m_trashView;
 
     Character m_player;
-    std::vector<Character> m_walkers;  // the cooks: each click sends the next one
+    std::vector<Character> m_walkers;        // the cooks: each click sends the next one
+    std::vector<platform::vec3> m_attended;  // where the piece is that each of them was sent to
     std::size_t m_current = 0;
     float m_previousPlayerEnergy = 0;
     platform::Ref<PlayerSoundManager> m_sound;

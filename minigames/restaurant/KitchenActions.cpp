@@ -1,4 +1,7 @@
 // What the cooks do when a piece of the kitchen is clicked.
+#include <glm/geometric.hpp>
+
+#include "characters/machine/BasePlayerState.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "minigames/restaurant/CursorController.h"
@@ -23,6 +26,11 @@ using namespace platform;
 
 static constexpr std::string_view cooksArea = "Cocinero";  // of the floor
 static constexpr float reach = 2;                          // metres
+
+static bool IsBeside(vec3 tool, vec3 point) {
+    constexpr float ofOneTool = .35f;
+    return glm::length((tool - point) * vec3(1, 0, 1)) < ofOneTool;
+}
 
 bool DesafioCocina::areHandsFree() const {
     return m_cookedOrder.areHandsFree() && m_mainSelected == -1;
@@ -126,8 +134,25 @@ void DesafioCocina::SendCook(const Character& cook, vec3 near) {
 
 void DesafioCocina::MovePlayer() {
     if (m_walkers.empty()) return;
-    SendCook(m_walkers[m_current], cursor->GetPoint());
+    m_attended[m_current] = cursor->GetPoint();
+    SendCook(m_walkers[m_current], m_attended[m_current]);
     m_current = (m_current + 1) % m_walkers.size();
+}
+
+// Whoever stands faces the piece they came for, and stirs while something cooks there.
+void DesafioCocina::TendPieces() {
+    for (std::size_t i = 0; i < m_walkers.size(); ++i) {
+        PlayerStateManager& cook = *m_walkers[i];
+        const vec3 piece = m_attended[i];
+        const bool stands = cook.currentStateEnum == EPlayerStates::PS_Idle;
+        const bool cooks = std::ranges::any_of(m_updatableTools, [&](const auto& tool) {
+            return tool->IsWorking() && IsBeside(tool->GetWorldPosition(), piece);
+        });
+        cook.AnimatorSetBool("tends", stands && cooks);
+        if (stands)
+            cook.currentState->TurnTo(TurnTowards((piece - cook.GetObject().GetPosition()) * vec3(1, 0, 1)),
+                                      6);
+    }
 }
 
 // For the picture beside the result: they stand in a row and wave, or are sorry.
@@ -136,6 +161,7 @@ void DesafioCocina::GatherCooks() {
     constexpr int poor = 2;
     const bool isGood = DesafioDAO::calculateDesafioMark(desafioData->Puntuacion) > poor;
     for (std::size_t i = 0; i < m_walkers.size(); ++i) {
+        m_walkers[i]->AnimatorSetBool("tends", false);
         SendCook(m_walkers[i], {farthestRight - apart * float(i), 0, 0});
         StartRoutine(FaceGuests(m_walkers[i], isGood));
     }

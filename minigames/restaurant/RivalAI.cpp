@@ -1,7 +1,9 @@
 #include "minigames/restaurant/RivalAI.h"
 
+#include "characters/machine/BasePlayerState.h"
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "minigames/restaurant/DesafioCocina.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
@@ -33,14 +35,18 @@ void RivalAI::Update() {
     const float speed = _aiAgent->IsEnabled() ? glm::length(_aiAgent->GetVelocity()) : 0;
     cook_->AnimatorSetTrigger(speed > .01f ? "walk" : "idle");
     cook_->AnimatorSetFloat("vely", speed);
+    if (piece_ && speed <= .01f)
+        cook_->currentState->TurnTo(TurnTowards((*piece_ - cook_->GetObject().GetPosition()) * vec3(1, 0, 1)),
+                                    6);
 }
 
 Routine RivalAI::Patrol() {
     constexpr float step = 1 / 6.f;  // seconds
     for (std::size_t path = 0;; path = (path + 1) % m_paths.size())
-        for (const vec3 point : m_paths[path]) {
+        for (const vec3 piece : m_paths[path]) {
             co_await Until([this] { return _aiAgent->IsEnabled(); });
-            _aiAgent->SetDestination(point);
+            _aiAgent->SetDestination(DesafioCocina::Instance->GetNearestPosition(piece));
+            piece_ = piece;
             do co_await Seconds(step);
             while (_aiAgent->IsEnabled() && !_aiAgent->HasArrived());
             co_await Seconds(3 + Random::Looks().Range(1.f, 2.f));

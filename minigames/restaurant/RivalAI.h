@@ -1,5 +1,7 @@
-// Walks the rival cook from station to station. It is only seen: what the rival earns is drawn by chance.
+// Walks the rival cook from piece to piece of the kitchen. It is only seen: what the rival earns is drawn by
+// chance.
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "platform/core/Math.h"
@@ -15,7 +17,7 @@ public:
     using Path = std::vector<platform::vec3>;
 
     void Update() override;
-    void AddPath(Path patrolPoints) { m_paths.push_back(std::move(patrolPoints)); }
+    void AddPath(Path pieces) { m_paths.push_back(std::move(pieces)); }
     void Init();
     void ActiveAgent(bool active, float speed);
 
@@ -26,4 +28,5 @@ private:
     platform::Routine Patrol();
 
     Character cook_;
+    std::optional<platform::vec3> piece_;  // that is attended now
 };

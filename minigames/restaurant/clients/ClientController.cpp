@@ -115,8 +115,7 @@ void ClientController::RecieveOrder(const CookedOrderData& cookedOrderData) {
 void ClientController::ClientReaction(int reaction) {
     constexpr float content = .9f;
     m_controllerState = ControllerState::REACTING;
-    m_view->SetReaction(reaction, [this] { Dequeue(); });
-    m_view->ShowFeeling(m_currentMood->PointsModifier >= content);
+    m_view->SetReaction(reaction, m_currentMood->PointsModifier >= content, [this] { Dequeue(); });
     m_view->DisableUI();
 }
 

@@ -75,11 +75,14 @@ void ClientView::ShowFeeling(bool isContent) {
     bubble.Destroy(seconds);
 }
 
-void ClientView::SetReaction(int reaction, Callback callback) {
+// Who gets the right dish late takes it, but doesn't cheer.
+void ClientView::SetReaction(int reaction, bool isContent, Callback callback) {
     if (reaction == 0) m_sound->playSound("success");
     if (reaction == 1) m_sound->playSound("fail");
+    m_animator->SetWhole("grudge", !isContent);
     m_animator->SetWhole("React", reaction);
-    ShowMood(reaction == 0 ? -1 : 3);
+    ShowMood(reaction != 0 ? 3 : isContent ? -1 : 2);
+    ShowFeeling(isContent);
     m_finishReactionCallback = std::move(callback);
 }
 

@@ -22,7 +22,7 @@ public:
     void ShowMood(int mood);           // 0 is the best
     void ShowFeeling(bool isContent);  // in a bubble
     void SetDestination(Node destination, Callback finished);
-    void SetReaction(int reaction, Callback finished);
+    void SetReaction(int reaction, bool isContent, Callback finished);
     void EnableUI(int indexForUi);
     void DisableUI();
     void SetOrderData(const OrderData& orderData);

@@ -33,6 +33,7 @@ public:
     void PlaceMainForCooking(std::shared_ptr<MainDishController> mainDish);
     int RetrieveMainCooking() const;  // -1: nothing is ready
     bool isOvercooked() const { return m_toolState == CookingToolState::BURNED; }
+    bool IsWorking() const { return m_toolState == CookingToolState::COOKING; }
     int RetrieveMain();
     void ResetMain();
     float GetCookingTime() const { return m_model->CookingTime; }

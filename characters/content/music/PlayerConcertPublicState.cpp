@@ -15,6 +15,7 @@ void PlayerConcertPublicState::OnEnterState() {
     manager.AnimatorSetTrigger("concert_public");
     manager.AnimatorSetBool("ConcertSitDown", manager.concertPublicSpot->isSitDown);
     ShowMood(3);
+    manager.AnimatorSetFloat("ConcertMood", float(previousQuality_));
 }
 
 void PlayerConcertPublicState::ShowMood(float slowest) {
@@ -24,6 +25,7 @@ void PlayerConcertPublicState::ShowMood(float slowest) {
 }
 
 void PlayerConcertPublicState::OnUpdate() {
+    manager.Ease("ConcertMood", float(previousQuality_), 4);
     if (manager.concertPublicSpot->concertQuality != previousQuality_ &&
         (remainingTime_ -= Time::Delta()) <= 0)
         ShowMood(1.5f);

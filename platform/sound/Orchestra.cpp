@@ -12,7 +12,8 @@ namespace {
 constexpr int rate = SoundData::usualRate;
 constexpr float tail = 3;  // seconds until the last echo is gone
 constexpr int kitChannel = 9;
-constexpr std::string_view edition = "1";  // changes when the same score sounds different
+constexpr int shaker = 82, shakerChannel = 15;  // the sound font has it loud in the right ear
+constexpr std::string_view edition = "2";       // changes when the same score sounds different
 constexpr std::uintmax_t cacheLimit = 400 << 20;
 
 const char* const soundFonts[] = {"/usr/share/sounds/sf2/TimGM6mb.sf2",
@@ -22,22 +23,31 @@ const char* const soundFonts[] = {"/usr/share/sounds/sf2/TimGM6mb.sf2",
 template <class T>
 using Owned = std::unique_ptr<T, void (*)(T*)>;
 
-int Channel(const Score& score, int part) {
-    return score.parts[std::size_t(part)].isKit ? kitChannel : part + (part >= kitChannel);
+int Channel(const Score& score, int part, int key = 0) {
+    if (score.parts[std::size_t(part)].isKit) return key == shaker ? shakerChannel : kitChannel;
+    return part + (part >= kitChannel);
 }
 
 void SetUp(fluid_synth_t* synth, const Score& score) {
     for (int i = 0; i < int(score.parts.size()); ++i) {
         const Score::Part& part = score.parts[std::size_t(i)];
-        const int channel = Channel(score, i);
-        const auto control = [&](int number, float value) {
-            fluid_synth_cc(synth, channel, number, std::clamp(int(value * 127), 0, 127));
+        const auto setUp = [&](int channel) {
+            const auto control = [&](int number, float value) {
+                fluid_synth_cc(synth, channel, number, std::clamp(int(value * 127), 0, 127));
+            };
+            fluid_synth_program_change(synth, channel, part.program);
+            control(7, part.volume);
+            control(10, part.pan / 2 + .5f);
+            control(91, part.echo);
+            control(93, part.chorus);
         };
-        fluid_synth_program_change(synth, channel, part.program);
-        control(7, part.volume);
-        control(10, part.pan / 2 + .5f);
-        control(91, part.echo);
-        control(93, part.chorus);
+        setUp(Channel(score, i));
+        if (!part.isKit) continue;
+        constexpr float towardsMiddle = -220, softer = 60;  // thousandths of the width; tenths of a decibel
+        fluid_synth_set_channel_type(synth, shakerChannel, CHANNEL_TYPE_DRUM);
+        setUp(shakerChannel);
+        fluid_synth_set_gen(synth, shakerChannel, GEN_PAN, towardsMiddle);
+        fluid_synth_set_gen(synth, shakerChannel, GEN_ATTENUATION, softer);
     }
 }
 
@@ -142,7 +152,7 @@ SoundData Play(const Score& score, const std::atomic<bool>& stop) {
     };
     for (const Change& change : ListChanges(score)) {
         playTo(std::min(change.at, sound.size() / 2));
-        const int channel = Channel(score, change.part);
+        const int channel = Channel(score, change.part, change.key);
         if (change.strength)
             fluid_synth_noteon(synth.get(), channel, change.key, change.strength);
         else

@@ -119,7 +119,7 @@ private:
             else
                 Refuse(Join("a part has no \"", piece, "\""));
         }
-        if (score.parts.size() == 15) Refuse("there are more than 15 parts");
+        if (score.parts.size() == 14) Refuse("there are more than 14 parts");
         score.parts.push_back(part);
     }
 

@@ -117,19 +117,21 @@ void SoundManager::Update() {
     begunNow_.clear();
     const Ref<SoundSource>& other = channels_[1 - currentMusicChannel];
     if (other && !other->IsPlaying() && !other->IsPaused()) other->sound = nullptr;
-    if (!Current().IsPlaying()) return;
-    const float before = std::exchange(lastSeconds_, Current().GetSeconds());
-    PrepareNext();
-    if (lastSeconds_ < before - 1) PlayNextOfScene();
+    if (Current().IsPlaying())
+        PrepareNext();
+    else if (next_ && !Current().IsPaused())
+        PlayNextOfScene();
 }
 
-// An orchestra needs a few seconds, in which nothing would be heard.
+// An orchestra needs a few seconds, in which nothing would be heard. What another piece follows ends by
+// itself: noticed only at its beginning, it would be heard there again.
 void SoundManager::PrepareNext() {
     constexpr float before = 15;  // seconds
     const Sound& piece = *Current().sound;
-    if (isNextChosen_ || !piece.IsReady() || piece.Seconds() - lastSeconds_ > before) return;
+    if (isNextChosen_ || !piece.IsReady() || piece.Seconds() - Current().GetSeconds() > before) return;
     isNextChosen_ = true;
     next_ = getMusic(FindNextOfScene());
+    if (next_) Current().loop = false;
 }
 
 // A house has several pieces, and none comes twice in a row.
@@ -140,10 +142,9 @@ std::string SoundManager::FindNextOfScene() const {
 
 void SoundManager::PlayNextOfScene() {
     const std::string next = FindNextOfScene();
-    isNextChosen_ = false;
-    if (next.empty()) return;
+    next_ = nullptr;
     Current().Stop();
-    SwitchMusic(next);
+    if (!next.empty()) SwitchMusic(next);
 }
 
 std::shared_ptr<Sound> SoundManager::getMusic(std::string_view music_name) {
@@ -158,7 +159,6 @@ void SoundManager::PlayCurrent() {
     if (Current().IsPlaying()) return;
     if (const auto left = leftAt_.extract(pieces_[currentMusicChannel])) Current().SetSeconds(left.mapped());
     Current().Play();
-    lastSeconds_ = 0;
 }
 
 void SoundManager::playMusic() {
@@ -168,6 +168,8 @@ void SoundManager::stopMusic() {
     SoundManager* const manager = instance();
     if (!manager) return;
     manager->RememberPlace();
+    manager->next_ = nullptr;
+    manager->isNextChosen_ = false;
     for (const Ref<SoundSource>& channel : manager->channels_) channel->Stop();
 }
 bool SoundManager::isMusicPlaying() {

@@ -75,7 +75,6 @@ private:
     std::string pieces_[2];                             // what each channel plays, or played last
     std::vector<std::string> heard_;                    // every piece so far, the last one first
     std::map<std::string, float> leftAt_;               // seconds, by piece
-    float lastSeconds_ = 0;                             // of the current one, a frame ago
     std::shared_ptr<platform::Sound> next_;             // after the current one
     bool isNextChosen_ = false;
     int currentMusicChannel = 0;

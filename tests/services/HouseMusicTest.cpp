@@ -1,8 +1,11 @@
 #include <doctest/doctest.h>
 
+#include <map>
 #include <set>
 
+#include "platform/scene/SceneObject.h"
 #include "platform/sound/SoundOutput.h"
+#include "platform/sound/SoundSource.h"
 #include "services/sound/SceneMusicLinkScriptable.h"
 #include "services/sound/SoundManager.h"
 #include "tests/simulation/LivingHouse.h"
@@ -16,10 +19,21 @@ TEST_CASE("a house plays all its music in turns, and goes on with a piece that w
     {
         LivingHouse life(ChannelType::Gaming, 5, {"house=1"});
         std::set<std::string> heard;
+        std::map<const Sound*, float> places;  // where each piece was last heard
+        std::string before;
         for (float seconds = 0; seconds < 1500; seconds += LivingHouse::step) {
             life.Frame();
             SoundOutput::Update(LivingHouse::step);
             heard.insert(SoundManager::currentMusic);
+            for (const SoundSource* channel :
+                 SoundManager::instance()->GetObject().FindComponents<SoundSource>()) {
+                if (!channel->IsPlaying()) continue;
+                float& place = places[channel->sound.get()];
+                if (SoundManager::currentMusic == before && channel->GetSeconds() < place - 1)
+                    FAIL(before, " begins again instead of ending");
+                place = channel->GetSeconds();
+            }
+            before = SoundManager::currentMusic;
             if (UIController::instance->IsTherePopupVisible())
                 InputEventManager::OnCancel.Raise();  // or the evening never comes
         }

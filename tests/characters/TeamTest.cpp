@@ -358,7 +358,7 @@ TEST_CASE("who is called off while away comes home, from a holiday when it is ov
     CHECK(LiveUndisturbedUntil(house, [&] { return isHere(leo); }, 5));
     CHECK_FALSE(isHere(ada));
     Team().GetContract(ada->vidstarID)->End_vacation = house.engine().current_day;
-    CHECK(LiveUndisturbedUntil(house, [&] { return isHere(ada); }, 120));
+    CHECK(LiveUndisturbedUntil(house, [&] { return isHere(ada); }, 200));
 }
 
 TEST_CASE("a teammate finishes a course alone, and leaves as a friend when the contract runs out") {

@@ -129,13 +129,14 @@ instrument('synthanalog2')(keyboard(gloss('f7f4ff', .25), 11, ('7fe0a8', 'ff9a8a
 @instrument('piano2')
 def upright(p):
     shell = Look('8d4f38', .3, grain=.4)
-    p.box(shell, (1.20, 1.05, .30), (0, .545, -.14), .016)
+    """Low, so that one sees who plays it."""
+    p.box(shell, (1.20, .74, .30), (0, .39, -.14), .016)
     p.box(shell, (1.20, .07, .26), (0, .66, .10), .012)
-    p.box(shell.dark(.85), (1.24, .035, .36), (0, 1.08, -.13), .010)
+    p.box(shell.dark(.85), (1.24, .030, .32), (0, .775, -.15), .010)
     keys(p, 1.08, .70, .11, 4)
     for x in (-.54, .54):
         p.rod(shell, (x, 0, .17), (x, .63, .17), .024, .030, around=8)
-    p.box(gloss('fffaf0', .8), (.26, .19, .006), (0, .86, .02), 0, (-10, 0, 0))
+    p.box(gloss('fffaf0', .8), (.26, .19, .006), (0, .812, -.12), 0, (-72, 0, 0))
     for x in (-.06, .06):
         p.box(BRASS, (.035, .012, .07), (x, .04, .04), .003)
 
@@ -146,10 +147,9 @@ def grand(p):
     side = [(-.60, .10), (.60, .10), (.60, -.40), (.42, -.72), (.12, -.86), (-.20, -1.10), (-.46, -1.14), (-.60, -.98)]
     shape = curve(side, 2)
     p.plate(shell, [(x, -z) for x, z in shape], .20, (0, .74, 0), (-90, 0, 0), edge=.012)
-    p.plate(shell, [(x, -z) for x, z in shape], .018, (-.13, 1.10, 0), (-90, 0, 26), edge=.004)
+    p.plate(shell.dark(.85), [(x * 1.03, -z * 1.02) for x, z in shape if z < -.12], .018, (0, .855, 0), (-90, 0, 0), edge=.004)  # closed: one sees who plays
     p.box(shell, (1.20, .07, .26), (0, .67, .20), .012)
     keys(p, 1.08, .715, .21, 4)
-    p.rod(BRASS, (.40, .84, -.30), (.30, 1.26, -.30), .008, around=6)
     for x, z in ((-.50, .10), (.50, .10), (-.30, -.90)):
         p.rod(shell, (x, .02, z), (x, .66, z), .024, .036, around=8)
         p.ball(BRASS, .024, (x, .024, z), 1, 8, 4)
@@ -195,7 +195,7 @@ def trumpet(metal, bells):
             y = .0 + .085 * i
             body.rod(metal, (-.22, y, 0), (.14, y, 0), .010, around=8)
             body.rod(metal, (.13, y, 0), (.27, y, 0), .012, .062, around=14, caps='')
-            body.rod(metal.dark(.7), (.268, y, 0), (.15, y, 0), .058, .012, around=14, caps='')
+            body.lathe(metal.dark(.7), [(.060, .138), (.012, 0)], (.13, y, 0), (90, 90, 0), 14)  # its inside
         body.rod(metal, (-.08, -.055, 0), (.09, -.055, 0), .010, around=8)
         for x in (-.08, .09):
             body.rod(metal, (x, -.055, 0), (x, 0, 0), .010, around=8, caps='')

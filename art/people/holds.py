@@ -21,13 +21,14 @@ def hand(p, side, joint, wrist, fingers, palm, elbow=(1, -1, -.3)):
     l.fingers, l.palm = turn @ TO_SCRIPT @ fingers * flip, turn @ TO_SCRIPT @ palm * flip
 
 
-def hold(piece, joint, place, up=(0, 1, 0), face=(0, 0, 1), scale=1., point=(0, 0, 0), beside=(0, 0, 0)):
+def hold(piece, joint, place, up=(0, 1, 0), face=(0, 0, 1), scale=1., point=(0, 0, 0), beside=(0, 0, 0), at=''):
     """`point` of the piece is at `place`, its y looks `up` and its z to `face`. No piece: all of it. No joint: it
-    stands before the person. No place: it is in the hand, or so far `beside` it."""
+    stands before the person. No place: it is in the hand, or so far `beside` it. `at`: the place moves with this
+    joint, though a hand holds it."""
     y = unit(up)
     z = unit(V(*face) - y * (y @ face))
     axes = np.stack([np.cross(y, z), y, z], 1)
-    return piece, joint, None if place is None else V(*place), axes, scale, V(*point), V(*beside)
+    return piece, joint, None if place is None else V(*place), axes, scale, V(*point), V(*beside), at
 
 
 def write_holds(folder, holds, made_by):
@@ -36,7 +37,11 @@ def write_holds(folder, holds, made_by):
     folder.mkdir(exist_ok=True)
     for name, (pose, things) in holds.items():
         lines = [f'<!-- Made by art/people/{made_by}. -->', '<Object name="Holds">']
-        for piece, joint, place, axes, scale, point, beside in things:
+        for piece, joint, place, axes, scale, point, beside, at in things:
+            if at:
+                turn, origin = pose.figure().world(at)
+                place = TO_SCRIPT.T @ (origin + turn @ (TO_SCRIPT @ place - PLACES[INDEX[at]]))
+                axes = TO_SCRIPT.T @ turn @ TO_SCRIPT @ axes
             point = axes @ point * scale
             place = None if place is None else place - point
             if joint.startswith('grip'):  # as the hand is while it waits

@@ -4,9 +4,9 @@ Each family of instruments has a movement, which takes how much is going on (0 w
 2 shows off), and says where the instrument is meanwhile. Both are made from the same numbers, so hands and strings
 meet: `make.py -- music` writes the clips, and the holds under assets/Musica/Holds."""
 import holds
-from clips import ANKLE, SIT, Pose, V, ease, hump, idle, sit, swing
-from figure import unit
-from holds import hand, hold
+from clips import ANKLE, SIT, Pose, V, ease, hump, idle, mix, sit, swing
+from figure import swing as swing_to, unit
+from holds import TO_SCRIPT, hand, hold
 
 BAR = 2.  # seconds of four beats
 MOUTH = V(0, 1.255, .185)
@@ -30,6 +30,18 @@ def groove(t, much, nod=5, lean=0, look=0):
 
 def before(ahead, scale=1.):
     return [hold('', '', (0, 0, ahead), face=(0, 0, -1), scale=scale)]
+
+
+def in_hand(movement, side, wrist, was, now):
+    """Nobody plays: it hangs in one hand, which holds it as before. What looked to `was` looks to `now`."""
+    def carry(t):
+        p, played = idle(t), movement(0, 0)
+        flip, (l, before) = V(side, 1, 1), ((p.left, played.left) if side > 0 else (p.right, played.right))
+        lowered = swing_to(TO_SCRIPT @ V(*was), TO_SCRIPT @ V(*now))
+        hand(p, side, 'chest', V(*wrist), (0, 0, 1), (0, 1, 0))
+        l.fingers, l.palm = lowered @ (before.fingers * flip) * flip, lowered @ (before.palm * flip) * flip
+        return p
+    return carry
 
 
 # ---------------------------------------------------------------- voice and wind
@@ -61,7 +73,7 @@ def saxophone(t, much):
     p = groove(t, much, 0, 2 + 7 * swing(t, 1, .2) * much)
     p.head = V(1, 0, 0)
     for side, high, ahead in ((1, 1.05, .225), (-1, .90, .19)):
-        hand(p, side, 'chest', V(.085 * side, high, ahead), (-.7 * side, .25 * swing(t, 8, .3 * side) * min(much, 1), .7), (-side, 0, -.6))
+        hand(p, side, 'chest', V(.085 * side, high, ahead), (-.7 * side, .25 * swing(t, 8, -.3) * min(much, 1) * (side < 0), .7), (-side, 0, -.6))
     return p
 
 
@@ -131,19 +143,32 @@ def drum_kit(t, much):
 
 FAMILIES = dict(  # movement, holds
     sing=(sing, [hold('hook_extern1', 'grip_r', (-.02, 1.135, .255), (.1, 1, -.4))]),
-    harmonica=(harmonica, [hold('hook_extern1', 'head', MOUTH + (0, 0, .012))]),
-    trumpet=(trumpet, [hold('hook_extern1', 'head', MOUTH, (0, 1, .18), (-1, 0, 0), .8, (-.225, 0, 0))]),
-    saxophone=(saxophone, [hold('hook_extern1', 'chest', MOUTH, (0, 1, .22), (-1, 0, 0), .8, (-.19, .36, 0))]),
+    harmonica=(harmonica, [hold('hook_extern1', 'grip_l', MOUTH + (0, 0, .012), at='head')]),
+    trumpet=(trumpet, [hold('hook_extern1', 'grip_l', MOUTH, (0, 1, .18), (-1, 0, 0), .8, (-.225, 0, 0), at='head')]),
+    saxophone=(saxophone, [hold('hook_extern1', 'grip_l', MOUTH, (0, 1, .22), (-1, 0, 0), .8, (-.19, .36, 0), at='chest')]),
     ukulele=strings((-.035, .885, .15), (1, .45, .25), .21, 8, .018, 3),
     guitar=strings((-.05, .81, .15), (1, .50, .12), .33, 4, .034, 6),
     bass=strings((-.05, .80, .14), (1, .68, .10), .38, 8, .006, 10),
-    violin=(violin, [hold('hook_extern1', 'chest', VIOLIN, SCROLL, (-.25, 1, 0), .85), hold('hook_extern2', 'grip_r', (-.06, 1.11, .285), BOWING, scale=.75, point=(0, -.24, 0))]),
+    violin=(violin, [hold('hook_extern1', 'grip_l', VIOLIN, SCROLL, (-.25, 1, 0), .85, at='chest'), hold('hook_extern2', 'grip_r', (-.06, 1.11, .285), BOWING, scale=.75, point=(0, -.24, 0))]),
     keys=(keys, before(.37)),
     groovebox=(groovebox, before(.36, 1.15)),
     hand_drum=(hand_drum, [hold('hook_extern1', 'hips', (0, .80, .24), (0, 1, .25), scale=.75)]),
     drum_kit=(drum_kit, [hold('', '', (0, 0, .5), scale=.8)] + [
         hold(piece, grip, (.175 * side, .655, .27), (0, 1, .25), point=(0, 0, -.09)) for piece, grip, side in (('hook_extern1', 'grip_r', -1), ('hook_extern2', 'grip_l', 1))]))
+CARRIED = dict(
+    sing=in_hand(sing, -1, (-.19, .80, .16), (0, 1, -.3), (0, .5, 1)), harmonica=in_hand(harmonica, 1, (.18, .80, .16), (0, 0, 1), (0, -.4, 1)),
+    trumpet=in_hand(trumpet, 1, (.19, .80, .17), (0, 0, 1), (.15, -.75, .6)), saxophone=in_hand(saxophone, 1, (.19, .86, .20), (0, 1, 0), (.25, 1, .15)),
+    violin=in_hand(violin, 1, (.20, .80, .15), SCROLL, (.1, .9, .5)))
 HOLDS = {**FAMILIES, 'upright_piano': (keys, before(.42, 1.09)), 'grand_piano': (keys, before(.52, 1.07))}
+
+
+def take(t):
+    """Takes an instrument from its stand with both hands, or puts it back."""
+    p = idle(0)
+    p.move, p.hips, p.chest, p.head = p.move + (0, .03, -.05), V(20, 0, 0), V(9, 0, 0), V(4, 0, 0)
+    for side in (1, -1):
+        hand(p, side, '', V(.15 * side, .66, .36), (-.2 * side, -.5, 1), (-side, 0, 0))
+    return mix(idle(0), p, hump(t, 0, 1))
 
 
 # ---------------------------------------------------------------- the crowd, and the end
@@ -198,8 +223,10 @@ def sorry(t):
 
 
 CLIPS = {
+    'take_instrument': (take, 1.1, 20, {}),
     **{f'{name}_{how}': (lambda t, movement=movement, much=much: movement(t, much), BAR, rate, {})
        for name, (movement, _) in FAMILIES.items() for how, much, rate in (('wait', 0, 4), ('play', 1, 24), ('boost', 2, 24))},
+    **{f'{name}_carry': (movement, BAR, 4, {}) for name, movement in CARRIED.items()},
     'crowd_sway': (sway, BAR, 16, {}), 'crowd_jump': (jump, BAR, 20, {}), 'crowd_boo': (lambda t: boo(groove(t, 0), t), BAR, 16, {}),
     'seated_cheer': (lambda t: arms_up(sit(t), t, .04), BAR, 16, {}), 'seated_boo': (lambda t: boo(sit(t), t), BAR, 16, {}),
     'band_bow': (bow, 4, 15, {}), 'band_wave': (lambda t: arms_up(groove(t, .6), t, .06), BAR, 16, {}), 'band_sorry': (sorry, 3.5, 12, {})}

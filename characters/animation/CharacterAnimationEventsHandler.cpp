@@ -5,6 +5,7 @@
 #include "characters/animation/Props.h"
 #include "characters/avatar/BipedBones.h"
 #include "characters/avatar/PlayerCustomizer.h"
+#include "characters/content/music/BaseMusicState.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "characters/states/visits/PlayerGiveMonitorState.h"
@@ -61,6 +62,7 @@ void Handler::OnAnimationEvent(std::string_view name, std::string_view value) {
         MARK(OnAnimationDetachDish),
         MARK(OnAnimationAttachDrink),
         MARK(OnAnimationDetachDrink),
+        MARK(OnAnimationPassInstrument),
         MARK(OnAnimationEventOpenBox),
         MARK(EventHideArrow),
         MARK(OnPrizeRecieved),
@@ -175,6 +177,11 @@ void Handler::OnAnimationGrabMobile() {
 }
 void Handler::OnAnimationLeaveMobile() {
     if (TMobile* phone = UsedThing<TMobile>()) phone->LeaveMobile();
+}
+
+void Handler::OnAnimationPassInstrument() {
+    if (auto* music = player ? dynamic_cast<BaseMusicState*>(player->currentState) : nullptr)
+        music->PassInstrument();
 }
 
 static void TellDoor(const TObject* thing, std::string_view trigger) {

@@ -42,6 +42,7 @@ public:
     void OnAnimationLeaveBook();
     void OnAnimationGrabMobile();
     void OnAnimationLeaveMobile();
+    void OnAnimationPassInstrument();
     void OnAnimationOpenFreezer();
     void OnAnimationCloseFreezer();
     void OnAnimationAttachDish();

@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/SceneObject.h"
+#include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/CocinaSpots.h"
@@ -59,12 +60,22 @@ SceneObject* FindPlace(const OrderQueue& order) {
     return action ? action->trStart.Get() : nullptr;
 }
 
+// At home one first fetches it.
+std::optional<vec3> FindInstrument(const OrderQueue& order) {
+    const auto* instrument = dynamic_cast<const TGenericInstrument*>(order.targetObject.Get());
+    const bool plays = order.wantedState == PS_PlayMusic || order.wantedState == PS_PlayMusicAuto ||
+                       order.wantedState == PS_PlayMusicDuo;
+    if (!instrument || !plays || !Loader::IsInHouse()) return {};
+    return instrument->FindReach().position;
+}
+
 }  // namespace
 
 std::optional<vec3> FindSpot(const PlayerStateManager& character, const OrderQueue& order) {
     if (character.currentAction == EPlayerActions::PA_Goto ||
         character.currentAction == EPlayerActions::PA_DanceFloor)
         return order.targetPosition;
+    if (const std::optional<vec3> reach = FindInstrument(order)) return reach;
     if (const SceneObject* place = FindPlace(order)) return place->GetPosition();
     return {};
 }

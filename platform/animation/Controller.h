@@ -84,6 +84,8 @@ public:
         std::string name;
         float weight = 1;
         std::vector<std::string> joints;  // it moves these and what hangs on them; all if empty
+        // These and what hangs on them follow it only as far as the parameter is below 1.
+        std::vector<std::pair<std::string, int>> spared;
         std::vector<State> states;
         std::vector<Transition> fromAny;
         int start = 0;

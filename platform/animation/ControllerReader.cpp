@@ -268,6 +268,12 @@ private:
         while (!line.IsDone()) {
             if (line.TakeIf("weight")) {
                 layer_->rules.weight = line.TakeNumber("a number from 0 to 1");
+            } else if (line.TakeIf("spares")) {
+                do {
+                    std::string joint(line.Take("a joint"));
+                    if (!line.TakeIf("by")) throw std::runtime_error("write \"by\" and a parameter");
+                    layer_->rules.spared.emplace_back(std::move(joint), TakeParameter(line));
+                } while (line.TakeIf(","));
             } else if (line.TakeIf("moves")) {
                 while (!line.IsDone()) {
                     layer_->rules.joints.emplace_back(line.Take("a joint"));

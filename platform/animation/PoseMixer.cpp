@@ -27,20 +27,41 @@ void PoseMixer::Apply(const StatePlayer& player, bool rootMotion) {
 
 // ---------------------------------------------------------------- joints
 
+template <class Do>
+void PoseMixer::ForJointsBelow(const std::string& name, Do&& call) const {
+    const int top = rig_->Find(name);
+    if (top < 0) LogWarning(rules_.path, ": ", rig_->path, " has no joint \"", name, "\"");
+    for (int joint = 0; top >= 0 && joint < int(rig_->GetJoints().size()); ++joint)
+        if (rig_->IsBelow(joint, top)) call(std::size_t(joint));
+}
+
 void PoseMixer::BindJoints() {
     rig_ = skeleton_->rig;
     bound_.clear();
     for (const auto& file : rules_.clipFiles) bound_.push_back(file->BindTo(*rig_));
     moves_.assign(rules_.layers.size(), {});
+    spares_.assign(rules_.layers.size(), {});
+    const std::size_t joints = rig_->GetJoints().size();
     for (std::size_t i = 0; i < rules_.layers.size(); ++i) {
-        if (rules_.layers[i].joints.empty()) continue;
-        moves_[i].assign(rig_->GetJoints().size(), false);
-        for (const std::string& name : rules_.layers[i].joints) {
-            const int top = rig_->Find(name);
-            if (top < 0) LogWarning(rules_.path, ": ", rig_->path, " has no joint \"", name, "\"");
-            for (int joint = 0; top >= 0 && joint < int(moves_[i].size()); ++joint)
-                if (rig_->IsBelow(joint, top)) moves_[i][std::size_t(joint)] = true;
-        }
+        const Controller::Layer& layer = rules_.layers[i];
+        if (!layer.joints.empty()) moves_[i].assign(joints, false);
+        for (const std::string& name : layer.joints)
+            ForJointsBelow(name, [&](std::size_t joint) { moves_[i][joint] = true; });
+        if (!layer.spared.empty()) spares_[i].assign(joints, -1);
+        for (const auto& [name, parameter] : layer.spared)
+            ForJointsBelow(name, [&](std::size_t joint) { spares_[i][joint] = parameter; });
+    }
+}
+
+void PoseMixer::Lay(const StatePlayer& player, int layer, float weight, std::vector<JointPose>& body) const {
+    const std::vector<bool>& moves = moves_[std::size_t(layer)];
+    const std::vector<int>& spares = spares_[std::size_t(layer)];
+    const std::vector<JointPose>& pose = poses_[std::size_t(layer)].now;
+    for (std::size_t joint = 0; joint < body.size(); ++joint) {
+        if (!moves.empty() && !moves[joint]) continue;
+        const int spare = spares.empty() ? -1 : spares[joint];
+        const float follows = spare < 0 ? 1 : std::clamp(1 - player.Get(spare), 0.f, 1.f);
+        if (follows > 0) Blend(body[joint], pose[joint], weight * follows);
     }
 }
 
@@ -74,8 +95,7 @@ void PoseMixer::ApplyToJoints(const StatePlayer& player, bool rootMotion) {
             body = pose.now;
             continue;
         }
-        for (std::size_t joint = 0; joint < body.size(); ++joint)
-            if (moves_[i].empty() || moves_[i][joint]) Blend(body[joint], pose.now[joint], weight);
+        Lay(player, int(i), weight, body);
     }
     if (rootMotion) Travel(player);
     skeleton_->PoseChanged();

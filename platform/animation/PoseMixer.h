@@ -32,6 +32,9 @@ private:
 
     void ApplyToJoints(const StatePlayer& player, bool rootMotion);
     void BindJoints();
+    template <class Do>
+    void ForJointsBelow(const std::string& top, Do&& call) const;
+    void Lay(const StatePlayer& player, int layer, float weight, std::vector<JointPose>& body) const;
     // False if the state has no recorded clip.
     bool Sample(const StatePlayer& player, int layer, const StatePlayer::Playing& playing,
                 std::vector<JointPose>& pose);
@@ -50,6 +53,7 @@ private:
     std::shared_ptr<Rig> rig_;              // the following belong to it
     std::vector<std::vector<int>> bound_;   // for each clip file
     std::vector<std::vector<bool>> moves_;  // for each layer: the joints it moves; empty for all
+    std::vector<std::vector<int>> spares_;  // and by which parameter it spares them; -1 for none
     struct LayerPose {
         std::vector<JointPose> now, frozen;
         int cuts = 0;

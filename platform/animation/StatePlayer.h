@@ -41,6 +41,7 @@ public:
     int FindState(int layer, std::string_view name) const;  // -1 if there is none
 
     float* Find(std::string_view parameter);  // none if there is no such
+    float Get(int parameter) const { return parameters_[std::size_t(parameter)]; }
 
     void Play(int layer, int state, float fadeSeconds, float fromTime);
     void SetWeight(int layer, float weight);

@@ -27,7 +27,8 @@ using namespace platform;
 void BaseMusicState::OnEnterState() {
     BaseHouseState::OnEnterState();
     instrument = dynamic_cast<TGenericInstrument*>(tObject.Get());
-    started = false;
+    started = hasInstrument_ = bringsBack_ = false;
+    step_ = Step::Comes;
 }
 
 // ---- Who gets the instrument.
@@ -63,29 +64,105 @@ void BaseMusicState::GiveBackInstrument() {
         Engine::Get()->objectsLoader->ReturnAndSetFreeMusicSeat(&manager, instrument->assignedPlaySeat);
 }
 
+// ---- Fetching it, and bringing it back.
+
+void BaseMusicState::PassInstrument() {
+    if (!instrument || hasInstrument_ == !bringsBack_) return;
+    hasInstrument_ = !hasInstrument_;
+    manager.AnimatorSetBool("carriesInstrument", hasInstrument_);
+    if (hasInstrument_)
+        instrument->StartAnimation(&manager);
+    else
+        instrument->StopAnimation(&manager);
+}
+
+// True once the instrument has changed hands, and the body is about to straighten up.
+bool BaseMusicState::Reach() {
+    constexpr float tooLong = 3;  // something kept the body from it
+    const Spot reach = instrument->FindReach();
+    const quat facing = TurnFromDegrees({0, reach.facing, 0});
+    if (step_ == Step::Comes) {
+        if (!IsBodyAtRest("idle") || !RotateUpdate(facing)) return false;
+        manager.AnimatorSetInteger("Instrument", int(instrument->instrument));
+        manager.AnimatorSetTrigger("reach_for_instrument");
+        step_ = Step::Reaches;
+        reachedFor_ = 0;
+    }
+    reachedFor_ += Time::Delta();
+    if (reachedFor_ > tooLong) PassInstrument();
+    return hasInstrument_ == !bringsBack_ && !IsBodyAtRest("in");
+}
+
+bool BaseMusicState::Fetch(const SceneObject& seat) {
+    if (!Loader::IsInHouse()) {  // on a stage it waits in the player's place
+        manager.GetObject().SetPosition(seat.GetPosition());
+        manager.GetObject().SetTurn(seat.GetTurn());
+        PassInstrument();
+        return true;
+    }
+    if (step_ < Step::Carries) {
+        if (!Reach()) return false;
+        if (!instrument->IsPlayedWhereItStands()) walk_.Begin(seat.GetPosition());
+        step_ = Step::Carries;
+    }
+    if (step_ == Step::Carries) {
+        if (walk_.GoesOn()) return false;
+        step_ = Step::Stands;
+    }
+    HoldPosition(&seat);
+    return RotateUpdate(seat.GetTurn());
+}
+
+bool BaseMusicState::BringBack() {
+    if (!instrument || !Loader::IsInHouse() || (!hasInstrument_ && !bringsBack_)) return true;
+    if (!std::exchange(bringsBack_, true)) {
+        StopPlaying();
+        manager.AnimatorSetBool("carriesInstrument", true);
+        manager.AnimatorSetTrigger("idle");
+        step_ = Step::Stands;
+    }
+    if (step_ == Step::Stands) {
+        if (!IsBodyAtRest("idle")) return false;
+        if (!instrument->IsPlayedWhereItStands()) walk_.Begin(instrument->FindReach().position);
+        step_ = Step::Carries;
+    }
+    if (step_ == Step::Carries) {
+        if (walk_.GoesOn()) return false;
+        step_ = Step::Comes;
+    }
+    return Reach();
+}
+
+bool BaseMusicState::KeepsPlaying(EPlayerActions action) {
+    return (manager.currentAction == action || BringBack()) && GoesOn(action);
+}
+
 // ---- Playing.
 
-void BaseMusicState::StartAnimation(const SceneObject* spot) {
-    if (spot) {
-        manager.GetObject().SetPosition(spot->GetPosition());
-        manager.GetObject().SetTurn(spot->GetTurn());
-    }
+void BaseMusicState::StartAnimation() {
     manager.AnimatorSetInteger("Instrument", int(instrument->instrument));
     manager.AnimatorSetBool("InHome", Loader::IsInHouse());
+    manager.AnimatorSetBool("carriesInstrument", false);
+    manager.AnimatorSetBool("playsInstrument", true);
     manager.AnimatorResetTrigger("boost");
     manager.AnimatorSetTrigger("play_music");
-    instrument->StartAnimation(&manager);
     started = true;
 }
 
-void BaseMusicState::StopAnimation() {
+void BaseMusicState::StopPlaying() {
     if (std::exchange(showsWebcam_, false)) Game::instance->cameras->SetMainCamera();
     if (const Ref<TCroma> croma = std::exchange(croma_, nullptr)) croma->StopAnimation();
     manager.AnimatorResetTrigger("boost");
-    if (!instrument || !started) return;
-    instrument->StopAnimation(&manager);
+    manager.AnimatorSetBool("playsInstrument", false);
+    if (!instrument || !std::exchange(started, false)) return;
     PlaySoundInstrument::StopInstrument(manager.soundManager.Get(), instrument->instrument);
     if (std::exchange(hushesMusic_, false)) SoundManager::playMusic();
+}
+
+void BaseMusicState::StopAnimation() {
+    StopPlaying();
+    manager.AnimatorSetBool("carriesInstrument", false);
+    if (instrument && std::exchange(hasInstrument_, false)) instrument->StopAnimation(&manager);
 }
 
 void BaseMusicState::HoldPosition(const SceneObject* spot) {
@@ -97,8 +174,7 @@ void BaseMusicState::HoldPosition(const SceneObject* spot) {
 }
 
 bool BaseMusicState::IsPickingUp() const {
-    const Animator& body = *manager.root_animator_player();
-    return body.IsInTransition() || body.GetState().IsTagged("play_music");
+    return manager.root_animator_player()->IsInTransition();
 }
 
 // The house's own music would be in another key.

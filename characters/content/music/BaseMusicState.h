@@ -1,16 +1,19 @@
-// What all states share in which somebody plays an instrument: the seat, the queue, the green screen and the
-// camera that records.
+// What all states share in which somebody plays an instrument: who gets it, how it is fetched and brought
+// back, the seat, the green screen and the camera that records.
 #pragma once
+#include "characters/machine/Settling.h"
 #include "characters/states/house/BaseHouseState.h"
+#include "characters/states/movement/ShortWalk.h"
 
 class TCroma;
 class TGenericInstrument;
 
 class BaseMusicState : public BaseHouseState {
 public:
-    using BaseHouseState::BaseHouseState;
+    explicit BaseMusicState(PlayerStateManager& manager) : BaseHouseState(manager), walk_(manager) {}
 
     void OnEnterState() override;
+    virtual void PassInstrument();  // the hand is at it: takes it, or puts it back
 
 protected:
     // ---- Who gets the instrument.
@@ -20,9 +23,15 @@ protected:
     void TakeInstrument();
     void GiveBackInstrument();  // and the seat
 
+    // ---- At home an instrument stands somewhere else than it is played. Each frame, until they are true.
+    bool Fetch(const platform::SceneObject& seat);  // one is in the seat, with the instrument in hand
+    bool BringBack();                               // it stands in its place again
+    // As GoesOn, once it is brought back.
+    bool KeepsPlaying(EPlayerActions action);
+
     // ---- Playing.
-    void StartAnimation(const platform::SceneObject* spot);
-    void StopAnimation();
+    void StartAnimation();
+    void StopAnimation();  // also puts down at once what is still in the hands
     void HoldPosition(const platform::SceneObject* spot);
     bool IsPickingUp() const;
     void PlaySound();
@@ -34,6 +43,14 @@ protected:
     bool started = false;
 
 private:
+    enum class Step { Comes, Reaches, Carries, Stands };
+    bool Reach();
+    void StopPlaying();
+
+    ShortWalk walk_;
+    Step step_{};
+    bool hasInstrument_ = false, bringsBack_ = false;
+    float reachedFor_ = 0;  // seconds
     platform::Ref<TCroma> croma_;
     bool showsWebcam_ = false, hushesMusic_ = false;
 };

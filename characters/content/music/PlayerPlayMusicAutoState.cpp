@@ -30,14 +30,14 @@ void PlayerPlayMusicAutoState::OnEnterState() {
 void PlayerPlayMusicAutoState::OnUpdate() {
     BasePlayerState::OnUpdate();
     if (instrument && OtherUser()) manager.currentAction = EPlayerActions::PA_None;
-    if (!GoesOn(EPlayerActions::PA_PlayMusicAuto)) return;
+    if (!KeepsPlaying(EPlayerActions::PA_PlayMusicAuto)) return;
     if (started) {
         HoldPosition(GetSpot());
         if (platform::Random::Looks().Value() < .001f) manager.AnimatorSetTrigger("boost");
         return recording_.Update(manager);
     }
-    if (!CameOnFoot()) return;
-    StartAnimation(GetSpot());
+    if (!CameOnFoot() || !GetSpot() || !Fetch(*GetSpot())) return;
+    StartAnimation();
     PlaySound();
     UnfoldCroma();
 }

@@ -3,6 +3,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "data/tables/Instrument_data.h"
+#include "platform/render/Renderer.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
@@ -20,6 +21,8 @@ static constexpr auto playsDuet = EPlayerActions::PA_PlayMusicDuo;
 
 void PlayerPlayMusicDuoState::OnEnterState() {
     BaseMusicState::OnEnterState();
+    original_ = nullptr;
+    isInSeat_ = false;
     leads_ = manager.playerIsActive;
     partner_ = manager.targetPlayer;
     if (!leads_ || !instrument) return;
@@ -49,12 +52,12 @@ void PlayerPlayMusicDuoState::DoItWithMe() {
 bool PlayerPlayMusicDuoState::AreReady() const {
     if (!ReadyToStartDuo()) return false;
     const auto* other = leads_ ? dynamic_cast<const PlayerPlayMusicDuoState*>(partner_->currentState) : this;
-    return other && (other->started || other->ReadyToStartDuo());
+    return other && (other->started || other->isInSeat_);
 }
 
 void PlayerPlayMusicDuoState::OnUpdate() {
     if (manager.currentAction != playsDuet) {
-        if (!IsPickingUp()) manager.ChangeState(EPlayerStates::PS_Idle);
+        if (BringBack()) manager.ChangeState(EPlayerStates::PS_Idle);
         return;
     }
     const SceneObject* const spot =
@@ -68,27 +71,39 @@ void PlayerPlayMusicDuoState::OnUpdate() {
         return;
     }
     if (leads_ && partner_->currentAction != playsDuet) DoItWithMe();
-    if (RotateUpdate(spot->GetTurn()) && AreReady()) Begin(*spot);
+    isInSeat_ = isInSeat_ || Fetch(*spot);
+    if (isInSeat_ && AreReady()) Begin();
 }
 
-void PlayerPlayMusicDuoState::Begin(const SceneObject& spot) {
-    if (!leads_) TakeCopy();
-    StartAnimation(&spot);
+void PlayerPlayMusicDuoState::Begin() {
+    StartAnimation();
     if (leads_ && manager.IsMainPlayer()) UnfoldCroma();
 }
 
+void PlayerPlayMusicDuoState::PassInstrument() {
+    if (!leads_ && !original_) TakeCopy();
+    BaseMusicState::PassInstrument();
+}
+
+// It stands where the original does, and hides it, unless that is being played itself.
 void PlayerPlayMusicDuoState::TakeCopy() {
     ObjectsLoader& rooms = *Engine::Get()->objectsLoader;
-    const Node seat =
-        rooms.InitializePassiveSeat(*InstrumentDAO::GetInstrument(std::int64_t(instrument->instrument)));
+    rooms.InitializePassiveSeat(*InstrumentDAO::GetInstrument(std::int64_t(instrument->instrument)));
     const Node object = rooms.CreateInstrument(instrument->instrument);
-    Placing::PutByOffset(*object, seat ? *seat : *instrument->trDuoPassive);
+    Placing::PutByOffset(*object, *instrument->GetPlace());
     TGenericInstrument& copy = object->NeedComponent<TGenericInstrument>();
+    original_ = instrument;
+    ShowOriginal(false);
     copy.trStart = instrument->trStart;
     copy.trDuoPassive = instrument->trDuoPassive;
     copy.isCopy = true;
     instrument = &copy;
     TakeInstrument();
+}
+
+void PlayerPlayMusicDuoState::ShowOriginal(bool shown) const {
+    if (!original_ || original_->isBeingUsed) return;
+    for (Renderer* renderer : original_->GetObject().FindComponents<Renderer>()) renderer->SetEnabled(shown);
 }
 
 void PlayerPlayMusicDuoState::OnExitState() {
@@ -97,6 +112,7 @@ void PlayerPlayMusicDuoState::OnExitState() {
     if (!leads_) {
         Engine::Get()->objectsLoader->HidePassiveSeat();
         if (instrument && instrument->isCopy) instrument->GetObject().Destroy();
+        ShowOriginal(true);
         return;
     }
     GiveBackInstrument();

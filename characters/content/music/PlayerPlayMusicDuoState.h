@@ -9,13 +9,16 @@ public:
     void OnEnterState() override;
     void OnUpdate() override;
     void OnExitState() override;
+    void PassInstrument() override;
 
 private:
     void DoItWithMe();  // brings the partner in
     bool AreReady() const;
-    void Begin(const platform::SceneObject& spot);
+    void Begin();
     void TakeCopy();
+    void ShowOriginal(bool shown) const;
 
     platform::Ref<PlayerStateManager> partner_;
-    bool leads_ = true;
+    platform::Ref<TGenericInstrument> original_;  // of the partner's copy
+    bool leads_ = true, isInSeat_ = false;
 };

@@ -36,7 +36,7 @@ bool PlayerPlayMusicState::GivesWay() {
 }
 
 void PlayerPlayMusicState::Begin() {
-    StartAnimation(GetSpot());
+    StartAnimation();
     const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(manager.vidstarID);
     if (video && video->data->Automatic != 1)
         UnfoldCroma();  // the song is heard with the cards
@@ -49,14 +49,19 @@ void PlayerPlayMusicState::OnUpdate() {
         GoesOn(EPlayerActions::PA_PlayMusic);
         return;
     }
-    HoldPosition(GetSpot());
     const bool plays = manager.currentAction == EPlayerActions::PA_PlayMusic;
-    if (plays && !started && CameOnFoot()) return Begin();
-    if (IsPickingUp()) return;
+    if (plays && !started) {
+        if (CameOnFoot() && GetSpot() && Fetch(*GetSpot())) Begin();
+        return;
+    }
     if (!plays) {
-        if (Loader::IsInHouse() || manager.currentAction == EPlayerActions::PA_EndConcertPlayer)
-            manager.ChangeState(EPlayerStates::PS_Idle);
-    } else if (!manager.isFriend) {
+        const bool isOver =
+            Loader::IsInHouse() ? BringBack() : manager.currentAction == EPlayerActions::PA_EndConcertPlayer;
+        if (isOver) manager.ChangeState(EPlayerStates::PS_Idle);
+        return;
+    }
+    HoldPosition(GetSpot());
+    if (!manager.isFriend && !IsPickingUp()) {
         if (Engine::Get()->GetCurrentWorkingVideo(manager.vidstarID)) ShowWebcam();
         Commit(VidstarAction::Recording);
     }

@@ -4,6 +4,7 @@
 #include <charconv>
 #include <map>
 
+#include "characters/avatar/BipedBones.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Files.h"
@@ -47,6 +48,17 @@ std::map<std::int64_t, CardAct> ReadActs() {
     return acts;
 }
 
+// Pieces of a thing are drawn with the rest of it.
+bool IsFull(const Ref<SceneObject>& hand) {
+    bool full = false;
+    hand->GetParent()->ForEach([&](const SceneObject& thing) {
+        full = full || (thing.IsActive() &&
+                        (thing.GetComponent<Renderer>() || thing.name.starts_with("hook_extern")));
+        return !full;
+    });
+    return full;
+}
+
 }  // namespace
 
 const CardAct& CardAct::Of(std::int64_t card) {
@@ -57,9 +69,23 @@ const CardAct& CardAct::Of(std::int64_t card) {
 }
 
 void CardAct::Begin(PlayerCustomizer& person) const {
-    if (const Ref<Animator> body = person.CurrentAnimatorRoot(); body && body->FindLayer(layer) >= 0)
+    if (const Ref<Animator> body = person.CurrentAnimatorRoot(); body && body->FindLayer(layer) >= 0) {
         body->Play(Join("react_", reaction), body->FindLayer(layer));
+        if (const BipedBones* hands = person.bipedBones.Get()) {
+            // With both hands full one waves with the right: a bow, a spoon, a stick.
+            const bool left = IsFull(hands->handBoneL), right = !left && IsFull(hands->handBoneR);
+            body->SetNumber("left_hand_full", left);
+            body->SetNumber("right_hand_full", right);
+        }
+        body->SetFlag("acts", true);
+    }
     if (const Ref<Animator> face = person.GetAnimatorExpression()) face->FadeTo(faces.at(reaction), .15f);
+}
+
+void CardAct::End(PlayerCustomizer& person) {
+    SetStrength(person, 0);
+    if (const Ref<Animator> body = person.CurrentAnimatorRoot()) body->SetFlag("acts", false);
+    if (const Ref<Animator> face = person.GetAnimatorExpression()) face->FadeTo("face_neutralHAPPY", .4f);
 }
 
 void CardAct::SetStrength(PlayerCustomizer& person, float strength) {

@@ -245,10 +245,7 @@ void StarOnAir::ClearStage() {
     StopRoutine(std::exchange(acting_, 0));
     if (!prop_) return;
     std::exchange(prop_, nullptr)->Destroy();
-    if (!body_) return;
-    CardAct::SetStrength(*body_, 0);
-    if (const Ref<Animator> expression = body_->GetAnimatorExpression())
-        expression->FadeTo("face_neutralHAPPY", .4f);
+    if (body_) CardAct::End(*body_);
 }
 
 Routine StarOnAir::CaptureInto(Ref<Image> still) {

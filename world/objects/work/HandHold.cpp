@@ -13,6 +13,12 @@ void HandHold::ApplyAll(SceneObject& holder, SceneObject& user) {
     for (const HandHold* hold : holder.FindComponents<HandHold>()) hold->Apply(holder, user);
 }
 
+const SceneObject* HandHold::FindStand(const SceneObject& holder) {
+    for (const HandHold* hold : holder.FindComponents<HandHold>())
+        if (hold->piece.empty() && hold->joint.empty()) return &hold->GetObject();
+    return nullptr;
+}
+
 void HandHold::Apply(SceneObject& holder, SceneObject& user) const {
     const SceneObject& place = GetObject();
     if (piece.empty() && joint.empty()) {

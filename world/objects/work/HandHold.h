@@ -11,6 +11,8 @@ public:
     // Puts all things there that have a HandHold below `holder`. What is a piece has gone into the user's
     // hands already.
     static void ApplyAll(platform::SceneObject& holder, platform::SceneObject& user);
+    // Where all of it stands before its user; none if only pieces are held.
+    static const platform::SceneObject* FindStand(const platform::SceneObject& holder);
 
     std::string piece, joint;
 

@@ -40,6 +40,19 @@ bool PieceHolder::GiveToHands(platform::SceneObject& root, PlayerStateManager& c
     return given;
 }
 
+std::vector<Node> PieceHolder::FindPieces(const platform::SceneObject& root) const {
+    std::vector<Node> pieces;
+    const auto add = [&](const platform::SceneObject& thing) {
+        if (platform::Lower(thing.name).starts_with("hook_extern"))
+            pieces.emplace_back(const_cast<platform::SceneObject*>(&thing));
+        return true;
+    };
+    if (places_.empty()) root.ForEach(add);
+    for (const Place& place : places_)
+        if (place.thing) add(*place.thing);
+    return pieces;
+}
+
 void PieceHolder::TakeBack() {
     for (const Place& place : places_) {
         if (!place.thing || !place.parent) continue;

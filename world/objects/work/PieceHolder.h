@@ -11,7 +11,8 @@ class PieceHolder {
 public:
     // Remembers where everything is, and gives the named pieces away. False if it has no pieces.
     bool GiveToHands(platform::SceneObject& root, PlayerStateManager& character);
-    void TakeBack();  // everything is where it was
+    void TakeBack();                                                        // everything is where it was
+    std::vector<Node> FindPieces(const platform::SceneObject& root) const;  // wherever they are now
 
     static void PutExactly(platform::SceneObject& thing, platform::SceneObject& hook);
     // There, in its own size, and visible.

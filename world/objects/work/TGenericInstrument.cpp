@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "characters/animation/ChangesHands.h"
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
@@ -123,6 +124,12 @@ void TGenericInstrument::PlaceAt(const platform::Ref<ObjectsLoaderMusic_SeatDefi
     assignedPlaySeat = seat;
     trStart = seat->positionActive;
     trDuoPassive = seat->positionPasive;
+    if (!IsPlayedWhereItStands()) return;
+    const Spot reach = FindReach();
+    if (!stool_) stool_ = GetObject().AddChild("PlayedFrom");
+    stool_->SetPosition(reach.position);
+    stool_->SetDegrees({0, reach.facing, 0});
+    trStart = stool_;
 }
 
 // ---- Who waits to play it.
@@ -143,43 +150,67 @@ void TGenericInstrument::RemoveFromQueue(Character character) {
     isBeingUsed = !useQueue.empty();
 }
 
-// ---- In the hands. It is not seen while they reach for it.
-static void ShowAll(const platform::SceneObject& root, bool shown) {
-    for (auto* renderer : root.FindComponents<platform::Renderer>()) renderer->SetEnabled(shown);
+// ---- In the hands.
+
+Spot TGenericInstrument::FindReach() const {
+    constexpr float armsLength = .42f;
+    const platform::SceneObject& root = GetObject();
+    const platform::vec3 at = rest_ ? rest_->parent->ToWorld(rest_->at.pos) : root.GetPosition();
+    const platform::quat turn = rest_ ? rest_->parent->GetTurn() * rest_->at.rot : root.GetTurn();
+    const platform::SceneObject* const stand = HandHold::FindStand(root);
+    const platform::quat facing =
+        turn * (stand ? glm::inverse(stand->GetLocalTurn()) : platform::TurnFromDegrees({0, 180, 0}));
+    const platform::vec3 before = stand ? stand->GetLocalPosition() : platform::vec3(0, 0, armsLength);
+    return {at - facing * before, platform::DegreesFromTurn(facing).y};
 }
-static platform::Routine Appear(Node instrument, bool isCarried, float seconds) {
-    if (isCarried && instrument) ShowAll(*instrument, false);
-    co_await platform::Seconds(seconds);
-    if (instrument) ShowAll(*instrument, true);
+
+Node TGenericInstrument::GetPlace() const {
+    return rest_ ? rest_->parent : Node(GetObject().GetParent());
+}
+
+bool TGenericInstrument::IsPlayedWhereItStands() const {
+    const platform::SceneObject* const stand = HandHold::FindStand(GetObject());
+    return stand && std::abs(stand->GetLocalTurn().w) > .9f;  // it looks where its player looks
+}
+
+void TGenericInstrument::Pass(const std::function<void()>& move) {
+    if (!Loader::IsInHouse()) return move();
+    ChangesHands::Things parts{GetObject()};
+    for (const Node& piece : pieces_.FindPieces(GetObject())) parts.push_back(piece);
+    ChangesHands::Softly(parts, move);
 }
 
 void TGenericInstrument::StartAnimation(Character character) {
     if (!character) return;
     platform::SceneObject& root = GetObject();
     root.SetActive(true);
-    const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument));
-    const bool isSmall = row && row->Instrument_size < 1;
     PutDown();
-    rest_ = TransformCopy(root);
-    pieces_.GiveToHands(root, *character);
-    HandHold::ApplyAll(root, character->GetObject());
-    const auto& engine = *Engine::Get();
-    // A hall's clock all but stands.
-    const float pace = engine.seconds_per_day / engine.seconds_per_day_default();
-    StartRoutine(Appear(root, isSmall, Loader::IsInHouse() ? (isSmall ? 1.6f : 1.7f) * pace : .5f));
+    rest_ = {root.GetParent(), TransformCopy(root)};
+    Pass([&] {
+        pieces_.GiveToHands(root, *character);
+        HandHold::ApplyAll(root, character->GetObject());
+        if (!Loader::IsInHouse() || !HandHold::FindStand(root)) return;
+        if (IsPlayedWhereItStands())
+            rest_->at.Assign(root);
+        else
+            root.SetParent(character->GetObject());
+    });
 }
 
 void TGenericInstrument::PutDown() {
     pieces_.TakeBack();
     if (!rest_) return;
-    rest_->Assign(GetObject());
+    if (rest_->parent) GetObject().SetParent(*rest_->parent, false);
+    rest_->at.Assign(GetObject());
     rest_.reset();
 }
 
 void TGenericInstrument::StopAnimation(Character character) {
     if (!character || !IsNextUser(character)) return;
-    PutDown();
-    // On a stage it stays where it is.
-    if (const auto engine = Engine::Get(); engine && Loader::IsInHouse() && !isCopy)
-        engine->objectsLoader->ReUpdateInstrument(this);
+    Pass([&] {
+        PutDown();
+        // On a stage it stays where it is.
+        if (const auto engine = Engine::Get(); engine && Loader::IsInHouse() && !isCopy)
+            engine->objectsLoader->ReUpdateInstrument(this);
+    });
 }

@@ -1,8 +1,10 @@
 // A musical instrument. It has a queue of its own, and its loose pieces go into the player's hands.
 #pragma once
+#include <functional>
 #include <optional>
 #include <vector>
 
+#include "characters/machine/Settling.h"
 #include "services/utilities/TransformCopy.h"
 #include "world/objects/TActionObject.h"
 #include "world/objects/work/PieceHolder.h"
@@ -28,8 +30,12 @@ public:
     void PrepareMusicLesson(int technique);
     void PlaceAt(
         const platform::Ref<ObjectsLoaderMusic_SeatDefinition>& seat);  // who plays it next sits there
-    void StartAnimation(Character character);                           // into the hands
-    void StopAnimation(Character character);                            // and back
+    // Where one takes it and puts it back: an arm's length away, or where one would play it.
+    Spot FindReach() const;
+    Node GetPlace() const;                     // in the room, also while somebody has it
+    bool IsPlayedWhereItStands() const;        // one sits down behind it
+    void StartAnimation(Character character);  // into the hands
+    void StopAnimation(Character character);   // and back
 
     Instrument instrument{};
     int group = 0;
@@ -41,7 +47,13 @@ public:
 
 private:
     void PutDown();
+    void Pass(const std::function<void()>& move);  // at home one sees it go there
 
+    struct Rest {
+        Node parent;
+        TransformCopy at;
+    };
     PieceHolder pieces_;
-    std::optional<TransformCopy> rest_;  // where it stood, while it is played
+    std::optional<Rest> rest_;  // where it stood, while somebody has it
+    Node stool_;
 };

@@ -1,0 +1,50 @@
+#include "characters/animation/ChangesHands.h"
+
+#include "platform/core/Time.h"
+#include "platform/core/Tween.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+
+using namespace platform;
+
+COMPONENT(ChangesHands)
+
+static TransformCopy PlaceInWorld(const SceneObject& thing) {
+    TransformCopy place;
+    place.pos = thing.GetPosition(), place.rot = thing.GetTurn(), place.size = thing.GetScale();
+    return place;
+}
+
+void ChangesHands::Softly(const Things& things, const std::function<void()>& move, float seconds) {
+    std::vector<TransformCopy> before;
+    for (const Ref<SceneObject>& thing : things) {
+        if (ChangesHands* last = thing->GetComponent<ChangesHands>()) last->Destroy();
+        before.push_back(PlaceInWorld(*thing));
+    }
+    move();
+    for (std::size_t i = 0; i < things.size(); ++i) {
+        SceneObject* const thing = things[i].Get();
+        if (!thing || !thing->GetParent() || glm::distance(thing->GetPosition(), before[i].pos) < .001f)
+            continue;
+        ChangesHands& way = thing->AddComponent<ChangesHands>();
+        way.from_ = before[i], way.to_ = TransformCopy(*thing);
+        way.parent_ = thing->GetParent();
+        way.seconds_ = seconds;
+        way.Show();
+    }
+}
+
+void ChangesHands::LateUpdate() {
+    passed_ += Time::Delta();
+    if (GetObject().GetParent() != parent_.Get()) return Destroy();  // somebody else has it now
+    Show();
+    if (passed_ >= seconds_) Destroy();
+}
+
+void ChangesHands::Show() {
+    SceneObject& thing = GetObject();
+    const float part = Eased(Ease::InOutQuad, std::min(passed_ / seconds_, 1.f));
+    thing.SetLocalPosition(glm::mix(parent_->ToLocal(from_.pos), to_.pos, part));
+    thing.SetLocalTurn(glm::slerp(glm::inverse(parent_->GetTurn()) * from_.rot, to_.rot, part));
+    thing.SetLocalScale(glm::mix(from_.size / parent_->GetScale(), to_.size, part));
+}

@@ -41,16 +41,17 @@ def broadcast_cancel():
 
 
 def dead_states():
-    """A class of state that is built, that no other derives from, and that isn't in the table."""
+    """A class of state that is built, that no other derives from or has as a part, and that isn't in the table."""
     base_of = {name: base for _, code in files(["characters"], "*.h", "*.cpp")
                for name, base in re.findall(r"^class (\w+)(?: final)?\s*:\s*public (\w+)", code, re.M)}
     sources = {path.stem: code for path, code in files(["characters"], "*.cpp")}
+    parts = {name for _, code in files(["characters"], "*.h") for name in re.findall(r"^    (\w+) \w+_;", code, re.M)}
     entered = {name for code in sources.values() for name in re.findall(r"^STATE\((\w+),", code, re.M)}
 
     def is_state(name):
         return name == "BasePlayerState" or name in base_of and is_state(base_of[name])
 
-    for name in base_of.keys() - base_of.values() - entered:
+    for name in base_of.keys() - base_of.values() - entered - parts:
         if is_state(name) and not name.startswith("Base"):
             yield f"{name} is built, but no STATE({name}, ...) enters it into the table"
 

@@ -276,12 +276,12 @@ def lie_down(t):
 
 
 def get_up(t):
-    """Sits up, stretches, and hops out of bed."""
+    """Throws the blanket off, sits up, stretches, and hops out of bed: the feet go down only past its edge."""
     up = mix(sleep(0), sleep(0), 0)
     up.hips, up.spine, up.chest, up.neck, up.head = V(-14, 0, 0), V(6, 0, 0), V(2, 0, 0), V(0, 0, 0), V(-4, 0, 0)
     up.put(wrist=at(.20, -.05, BED + .17), fingers=(0, -1, -.2))
-    stretch = ease(t, .24, .38) - ease(t, .50, .62)
-    p = mix(sleep(0), up, ease(t, .02, .26))
+    stretch = ease(t, .32, .44) - ease(t, .52, .62)
+    p = mix(sleep(0), up, ease(t, .12, .34))
     for _, l in p.sides():
         l.wrist = l.wrist + (at(.215, .09, BED + .76) - l.wrist) * stretch
         l.fingers, l.elbow = l.fingers + (V(.25, 0, 1) - l.fingers) * stretch, l.elbow + (V(1, .2, 0) - l.elbow) * stretch
@@ -292,6 +292,7 @@ def get_up(t):
     p.move = p.move + (0, 0, .13 * hop - .035 * land)
     for _, l in p.sides():
         l.ankle, l.wrist = l.ankle + (0, 0, .10 * hop), l.wrist + V(.06, -.03, .08) * hop
+        l.ankle[2] = max(l.ankle[2], (BED + .10) * (1 - ease(t, .78, .90)))
     return p
 
 
@@ -306,7 +307,7 @@ CLIPS = dict(            # name: movement, seconds, keys a second, what the game
     turn_left=(lambda t: turning(t, 1), .8, 20, dict(degrees=90)), turn_right=(lambda t: turning(t, -1), .8, 20, dict(degrees=-90)),
     sit_down=(sit_down, 1.1, 20, dict(travel=WAY)), sit=(sit, 5, 10, {}), stand_up=(stand_up, 1.0, 20, dict(travel=[1 - WAY[1], 1 - WAY[0]])),
     type=(typing, 4, 30, {}), talk=(talk, 5, 15, {}), wave=(wave, 2.4, 20, {}), eat=(eat, 3.6, 15, {}),
-    lie_down=(lie_down, 1.7, 20, dict(travel=[.28, .62])), sleep=(sleep, 5, 8, {}), get_up=(get_up, 3.2, 20, dict(travel=[.60, .86])))
+    lie_down=(lie_down, 1.7, 20, dict(travel=[.28, .62])), sleep=(sleep, 5, 8, {}), get_up=(get_up, 3.2, 20, dict(travel=[.58, .80])))
 
 
 def record(path, clips=CLIPS):

@@ -42,6 +42,26 @@ def handheld_with(t, towards):
     return p
 
 
+def headphones(t):
+    """The right hand fetches them from beside the keyboard; both put them on. Backwards, it takes them off."""
+    fetch, wear = hump(t, 0, .60), hump(t, .36, 1)
+    p = typing(0)
+    p.put(held=0, wrist=(-.05, -.22, -.20))
+    p.chest, p.head = p.chest + (9 * fetch, -10 * fetch, -16 * fetch), p.head + (0, 0, -22 * fetch)
+    away, ears, rest = sit(0), sit(0), mix(p, p, 0)
+    arm(away.right, (.155, -.300, -.115), (1, .3, -.8), (.25, -1, -.1), (-.8, 0, -.5))
+    arm(away.left, (-.05, -.22, -.20))
+    for _, l in ears.sides():
+        arm(l, (.030, -.050, .150), (1, .1, -.3), (-.15, .1, 1), (-1, .1, 0), 6)
+    for limbs, a, e, r in ((p.left, away.left, ears.left, rest.left), (p.right, away.right, ears.right, rest.right)):
+        a.held = e.held = 0
+        for name in ('wrist', 'elbow', 'fingers', 'palm'):
+            value = getattr(r, name)
+            value = value + (getattr(a, name) - value) * fetch
+            setattr(limbs, name, value + (getattr(e, name) - value) * wear)
+    return p
+
+
 def tablet(t):
     """Holds it in the left hand; the right one taps, and swipes far."""
     p = read(0)
@@ -145,6 +165,7 @@ def triumph(t):
 
 
 GAMING = dict(
+    headphones_on=(headphones, 1.4, 20, {}), headphones_off=(lambda t: headphones(1 - t), 1.1, 20, {}),
     on_pouf=(on_pouf, 7, 12, {}), tablet=(tablet, 6, 20, {}), unbox=(unbox, 7, 12, {}), vlog=(vlog, 10, 15, {}),
     pad_host=(lambda t: side_by_side(t, -1), 8, 12, {}), pad_guest=(lambda t: side_by_side(t, 1), 8, 12, {}),
     pouf_host=(lambda t: further_back(side_by_side(t, -1)), 7, 12, {}), pouf_guest=(lambda t: further_back(side_by_side(t, 1)), 7, 12, {}),

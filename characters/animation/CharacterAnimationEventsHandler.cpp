@@ -17,7 +17,9 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "world/furnishing/BoxPresent.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
+#include "world/objects/computer/THeadphone.h"
 #include "world/objects/computer/TMonitor.h"
 #include "world/objects/consoles/TMobile.h"
 #include "world/objects/furniture/TFreezer.h"
@@ -63,6 +65,7 @@ void Handler::OnAnimationEvent(std::string_view name, std::string_view value) {
         MARK(OnAnimationAttachDrink),
         MARK(OnAnimationDetachDrink),
         MARK(OnAnimationPassInstrument),
+        MARK(OnAnimationPassHeadphones),
         MARK(OnAnimationEventOpenBox),
         MARK(EventHideArrow),
         MARK(OnPrizeRecieved),
@@ -179,6 +182,10 @@ void Handler::OnAnimationLeaveMobile() {
     if (TMobile* phone = UsedThing<TMobile>()) phone->LeaveMobile();
 }
 
+void Handler::OnAnimationPassHeadphones() {
+    const auto areTheirs = [this](const THeadphone& one) { return one.GetWearer() == player; };
+    if (THeadphone* headphones = FindThing<THeadphone>(areTheirs)) headphones->Pass();
+}
 void Handler::OnAnimationPassInstrument() {
     if (auto* music = player ? dynamic_cast<BaseMusicState*>(player->currentState) : nullptr)
         music->PassInstrument();

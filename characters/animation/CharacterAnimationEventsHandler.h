@@ -43,6 +43,7 @@ public:
     void OnAnimationGrabMobile();
     void OnAnimationLeaveMobile();
     void OnAnimationPassInstrument();
+    void OnAnimationPassHeadphones();
     void OnAnimationOpenFreezer();
     void OnAnimationCloseFreezer();
     void OnAnimationAttachDish();

@@ -34,7 +34,7 @@ void PlayerPlayPcDuo::OnBegin() {
     seat_.Take(*computer_);
     headphones_ = FindThing<THeadphone>(
         [this](THeadphone& one) { return one.computer == computer_ && one.GetObject().IsActive(); });
-    if (headphones_) headphones_->PutOnPlayer(manager);
+    if (headphones_) headphones_->BePutOnBy(manager);
     if (const auto& stool = computer_->animatorTaburete) {
         stool->GetObject().SetActive(true);
         stool->ResetTrigger("hide");
@@ -49,7 +49,7 @@ void PlayerPlayPcDuo::KeepPlace() {
         DuoAtConsole::KeepPlace();
 }
 bool PlayerPlayPcDuo::HasGotUp() {
-    return seat_.GetUp();
+    return (!headphones_ || headphones_->IsOff()) && seat_.GetUp();
 }
 
 void PlayerPlayPcDuo::OnUpdate() {

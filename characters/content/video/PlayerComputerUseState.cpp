@@ -109,7 +109,7 @@ void PlayerComputerUseState::BeginToSit() {
     SitDown();
     headphones_ = FindThing<THeadphone>(
         [this](THeadphone& one) { return one.computer == computer_ && one.GetObject().IsActive(); });
-    if (headphones_ && manager.IsMainPlayer()) headphones_->PutOnPlayer(manager);
+    if (headphones_ && manager.IsMainPlayer()) headphones_->BePutOnBy(manager);
     if (IsMakingVideo()) VideoOrder::CloseCards();
 }
 
@@ -143,7 +143,8 @@ void PlayerComputerUseState::OnUpdate() {
     const bool works = manager.currentAction == EPlayerActions::PA_UseComputer ||
                        manager.currentAction == EPlayerActions::PA_ResponseComents;
     if (!works) {
-        if (seat_.GetUp()) manager.ChangeState(EPlayerStates::PS_Idle);
+        if ((!headphones_ || headphones_->IsOff()) && seat_.GetUp())
+            manager.ChangeState(EPlayerStates::PS_Idle);
         return;
     }
     if (IsBodyAtRest("playing_pc"))

@@ -1,27 +1,82 @@
 #include "world/objects/computer/THeadphone.h"
 
+#include "characters/animation/ChangesHands.h"
 #include "characters/avatar/BipedBones.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/Show.h"
+#include "platform/scene/SceneObject.h"
 
 COMPONENT_FROM(THeadphone, TComputerPart)
+
+static const platform::quat straight(1, 0, 0, 0);
+
+void THeadphone::BePutOnBy(Character character) {
+    wearer_ = character;
+    comesOff_ = 0;
+    if (wearer_) wearer_->AnimatorSetTrigger("headphones_on");
+}
+
+bool THeadphone::IsOff() {
+    constexpr float tooLong = 1.5f;  // something kept the hands from it
+    if (place_ == Place::Stand || !wearer_ || comesOff_ > tooLong) return true;
+    if (comesOff_ == 0) wearer_->AnimatorSetTrigger("headphones_off");
+    comesOff_ += platform::Time::Delta();
+    return false;
+}
+
+void THeadphone::Pass() {
+    if (place_ != Place::Hand)
+        TakeInHand();
+    else if (comesOff_ == 0)
+        PutOnPlayer(wearer_);
+    else
+        Remove();
+}
+
+void THeadphone::Move(Place place, float seconds, const std::function<void()>& move) {
+    place_ = place;
+    ChangesHands::Softly({GetObject()}, move, seconds);
+}
+
+void THeadphone::LeaveStand() {
+    if (place_ != Place::Stand || !originalParent) return;
+    stand_ = GetObject().Find("stand");
+    if (stand_) stand_->SetParent(*originalParent);
+}
+
+void THeadphone::TakeInHand() {
+    const BipedBones* bones = wearer_ ? wearer_->GetBipedbones() : nullptr;
+    if (!bones || !bones->handBoneR) return;
+    LeaveStand();
+    Move(Place::Hand, .2f, [&] {
+        GetObject().SetParent(*bones->handBoneR, false);
+        GetObject().SetLocalPosition({0, -.12f, .03f});
+        GetObject().SetLocalTurn(straight);
+    });
+}
 
 void THeadphone::PutOnPlayer(Character character) {
     const BipedBones* bones = character ? character->GetBipedbones() : nullptr;
     if (!bones || !bones->eyeBone) return;
-    GetObject().SetParent(*bones->eyeBone, false);
-    GetObject().SetLocalPosition({0, -.265f, -.165f});  // its cups at the ears
-    GetObject().SetLocalTurn(platform::quat(1, 0, 0, 0));
-    GetObject().SetLocalScale({2.45f, 2.5f, 1.9f});  // heads are large
-    platform::Show(Node(GetObject().Find("stand")), false);
+    LeaveStand();
+    Move(Place::Head, .2f, [&] {
+        GetObject().SetParent(*bones->eyeBone, false);
+        GetObject().SetLocalPosition({0, -.265f, -.165f});  // its cups at the ears
+        GetObject().SetLocalTurn(straight);
+        GetObject().SetLocalScale({2.45f, 2.5f, 1.9f});  // heads are large
+    });
 }
 
 void THeadphone::Remove() {
-    if (!originalParent) return;
-    GetObject().SetParent(*originalParent);
-    GetObject().SetPosition(originalPosition);
-    GetObject().SetTurn(originalRotation);
-    GetObject().SetLocalScale(originalScale);
-    platform::Show(Node(GetObject().Find("stand")), true);
+    if (wearer_) wearer_->AnimatorResetTrigger("headphones_on");
+    wearer_ = nullptr;
+    if (!originalParent || place_ == Place::Stand) return;
+    Move(Place::Stand, .3f, [&] {
+        GetObject().SetParent(*originalParent);
+        GetObject().SetPosition(originalPosition);
+        GetObject().SetTurn(originalRotation);
+        GetObject().SetLocalScale(originalScale);
+    });
+    if (stand_) stand_->SetParent(GetObject());
 }

@@ -1,9 +1,28 @@
-// Headphones, worn by whoever sits at the computer.
+// Headphones, worn by whoever sits at the computer. The hands take them from their stand to the head, and
+// back.
 #pragma once
+#include <functional>
+
 #include "world/objects/computer/TComputerPart.h"
 
 class THeadphone : public TComputerPart {
 public:
-    void PutOnPlayer(Character character);
-    void Remove();  // back to their place
+    void BePutOnBy(Character character);  // who sits down
+    bool IsOff();                         // asked each frame before one gets up: begins to take them off
+    void Pass();                          // the hands have reached the next place
+    Character GetWearer() const { return wearer_; }
+
+    void PutOnPlayer(Character character);  // the rest of the way at once
+    void Remove();                          // back to their place
+
+private:
+    enum class Place { Stand, Hand, Head };
+    void TakeInHand();
+    void LeaveStand();
+    void Move(Place place, float seconds, const std::function<void()>& move);
+
+    Character wearer_;
+    Place place_ = Place::Stand;
+    Node stand_;
+    float comesOff_ = 0;  // seconds
 };

@@ -9,7 +9,6 @@
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/StateTable.h"
 #include "characters/people/behaviours/AI_Base.h"
-#include "characters/states/social/EventMiniGameController.h"
 #include "data/tables/Vidstar.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Log.h"
@@ -63,10 +62,6 @@ void PlayerStateManager::Awake() {
 void PlayerStateManager::Initialize(int id) {
     pause = canGoToExam = isMom = isXaxa = false;
     initialStateEnum = EPlayerStates::PS_Idle;
-    gameForSell = nullptr;
-    rewardDeco = nullptr;
-    rewardCloth = nullptr;
-    consoleForSell = nullptr;
     maxMinigameScoreInScene = timesTalkedInCurrentAppearence = currentFloor = 0;
 
     vidstarID = id;
@@ -75,7 +70,6 @@ void PlayerStateManager::Initialize(int id) {
     if (engine && engine->vidstar && engine->vidstar->GetID() == id) vidstar = engine->vidstar.get();
     if (Game::instance) Game::instance->AddPausableElement(*this);
 
-    eventMinigameController.clear();
     actionQueue.clear();
     currentState = nullptr;
     for (std::size_t state = 0; state < stateList_.size(); ++state)
@@ -116,9 +110,6 @@ void PlayerStateManager::OnEnable() {
 }
 void PlayerStateManager::OnDisable() {
     scores_.End();
-}
-void PlayerStateManager::OnDestroy() {
-    for (const auto& task : eventMinigameController) task->DestroyController();
 }
 
 // ---------------------------------------------------------------- states

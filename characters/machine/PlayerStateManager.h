@@ -29,11 +29,11 @@ class CameraWebCamRealtimeRT;
 class CharacterMoveTo;
 class ConciertoPublicoSpot;
 class Engine;
-class EventMiniGameController;
 class Game;
 class OutlineObject;
 class PlayerCustomizer;
 class PlayerSoundManager;
+class Seller;
 class Story;
 class TObject;
 class Bubble;
@@ -42,13 +42,8 @@ namespace platform {
 class Animator;
 class Collider;
 class SkinnedModel;
-class Picture;
 }  // namespace platform
 namespace DAO {
-struct Cloth_item;
-struct Decoration_item;
-struct Gaming_game;
-struct Gaming_platform;
 struct Moda_set;
 }  // namespace DAO
 
@@ -170,18 +165,9 @@ public:
     void RestoreAvatarAfterModaVideo();
     DAO::Moda_set* presentationModaSet = nullptr;
 
-    // ---- Sellers and their small tasks
-    bool HasCompletedMarketMiniMissions() const;
-    bool sellsStuff = false;
-    int sellType = 0;  // 0 clothes or decoration, 1 a console, 2 games, 3 both
-    int questNumber = 0, completedQuest = 0;
-    std::shared_ptr<platform::Picture> caratulaGameForSell;
-    const DAO::Decoration_item* rewardDeco = nullptr;
-    const DAO::Cloth_item* rewardCloth = nullptr;
-    const DAO::Gaming_platform* consoleForSell = nullptr;
-    DAO::Gaming_game* gameForSell = nullptr;
-    std::vector<std::unique_ptr<EventMiniGameController>> eventMinigameController;
-    int maxMinigameScoreInScene = 0;
+    // ---- At events
+    Ref<Seller> seller;                // none for who sells nothing
+    int maxMinigameScoreInScene = 0;   // of anybody
     bool hasGamePresentation = false;  // has something to give away
     int gamePresentationID = 0;
 
@@ -256,7 +242,6 @@ public:
     void OnEnable() override;
     void Update() override;
     void OnDisable() override;
-    void OnDestroy() override;
 
 private:
     void Begin(const Order& order);                      // see OrderDispatch.cpp

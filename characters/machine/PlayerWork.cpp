@@ -5,7 +5,6 @@
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/content/video/PlayerCreateVideoHelper.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/states/social/EventMiniGameController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Moda_set_owned.h"
@@ -239,12 +238,6 @@ void PlayerStateManager::AnimationEvent_ModaPresentationIn() {
 void PlayerStateManager::RestoreAvatarAfterModaVideo() {
     if (std::exchange(presentationModaSet, nullptr) && vidstar && vidstar->avatar && customizer)
         ShowLook(vidstar->avatar);
-}
-
-bool PlayerStateManager::HasCompletedMarketMiniMissions() const {
-    return !eventMinigameController.empty() &&
-           std::all_of(eventMinigameController.begin(), eventMinigameController.end(),
-                       [](const auto& task) { return task->IsComplete(); });
 }
 
 void PlayerStateManager::SetMobileScreen(int screen) {

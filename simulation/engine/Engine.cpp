@@ -80,7 +80,7 @@ platform::Ref<Engine> Engine::Get() {
     return Game::instance ? Game::instance->engine.get() : nullptr;
 }
 
-Engine::Engine() : money(starting_money) {
+Engine::Engine() {
     VidstarDAO::Reset();
     FriendData::InitFriendsAll();
     GamingPlatformDAO::ResetPlatforms();
@@ -137,7 +137,7 @@ void Engine::LoadSave(std::int64_t id_savegame) {
     // The clock goes on as if it had never stopped; only a week that began unnoticed begins now.
     last_hour = HourIndex();
     last_day = last_week == WeekNumber() ? int(current_day) : -1;
-    money = savegameData->Money;
+    money_ = savegameData->Money;
     personality_points = savegameData->Personality_points;
     current_house = int(savegameData->House);
     numHoursWork = savegameData->Work_hours;

@@ -136,7 +136,8 @@ public:
     bool SpendMoney(float price);
     void SpendWithoutCheck(float price);
     void AddMoney(float amount);
-    float Money() const { return money; }
+    float Money() const { return money_; }
+    void SetMoney(float amount) { money_ = amount; }  // for games that begin further on: nobody hears of it
     void AddPersonalityPoint(std::int64_t points);
     bool SpendPersonalityPoint(std::int64_t points);
     std::int64_t Personality_Points() const { return personality_points; }
@@ -240,9 +241,8 @@ public:
     void TriggerEventSocialNetworkPost(std::int64_t mediaId);
     void Fire_OnCreateMusicFinished();
 
-    // ---- Fields. Money and points are for reading: the operations above change them.
-    float money, current_day = 0,
-                 previous_day = 0;  // days since 1 January 2005; the fraction is the time of day
+    // ---- Fields. Points are for reading: the operations above change them.
+    float current_day = 0, previous_day = 0;  // days since 1 January 2005; the fraction is the time of day
     std::int64_t personality_points = 0;
     float delta_time = 0;       // days that passed in this frame
     float seconds_per_day = 0;  // now
@@ -316,6 +316,7 @@ private:
     platform::Routine MonthlyUpdateAsync(int month);
     platform::Routine UpdateOtherChannels();
 
+    float money_ = starting_money;
     RunningTicks ticks_;
     double clock_ = 0;          // current_day, exactly
     float secondsOutside_ = 0;  // not told to the fans yet

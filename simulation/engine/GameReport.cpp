@@ -19,7 +19,7 @@ void Engine::TrackGameState(const std::string& main_category, const std::string&
     using enum EFriendRelation;
     const auto people = [](EFriendRelation kind) { return std::ssize(FriendData::FindFriends(kind)); };
     const std::pair<std::string_view, std::int64_t> values[] = {
-        {"Money", std::int64_t(money)},
+        {"Money", std::int64_t(money_)},
         {"Personality_Points", personality_points},
         {"Subscribers", ChannelDAO::total_subscribers},
         {"MillionViews", ChannelDAO::total_views / 1000000},

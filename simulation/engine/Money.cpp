@@ -19,22 +19,22 @@ static void TellChange(float deltaMoney) {
 }
 
 bool Engine::SpendMoney(float price) {
-    if (!(std::max(money, 0.0f) >= price)) return false;  // also if the price is no number
-    money -= price;
+    if (!(std::max(money_, 0.0f) >= price)) return false;  // also if the price is no number
+    money_ -= price;
     TellChange(-price);
     return true;
 }
 
 void Engine::SpendWithoutCheck(float price) {
     if (!std::isfinite(price)) return;
-    money -= price;
+    money_ -= price;
     TellChange(-price);
 }
 
 void Engine::AddMoney(float amount) {
     if (!std::isfinite(amount)) return;
-    money += amount;
-    narrativa->OnAddMoneyEvent(money);
+    money_ += amount;
+    narrativa->OnAddMoneyEvent(money_);
     TellChange(amount);
 }
 

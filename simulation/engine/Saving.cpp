@@ -48,7 +48,7 @@ void Engine::saveTime() {
     DAO::Savegame& header = *savegameData;
     header.Save_date = lastSavedTime;
     header.Current_date = StillOnTheDay(current_day, int(clock_));
-    header.Money = money;
+    header.Money = money_;
     header.Personality_points = personality_points;
     header.Name = vidstar->name() + " " + now.Format("dd-MM-yyyy HH:mm");
     header.House = current_house;

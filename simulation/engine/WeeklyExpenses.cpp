@@ -50,7 +50,7 @@ float WeeklyExpenses::UpdateMonth(int house) {
     const float expenses = GetMonthlyExpenses();
     if (house >= 1) TellOfBill(expenses);
     std::int64_t& unpaid = engine->savegameData->Unpayed;
-    if (expenses > engine->money) {
+    if (expenses > engine->Money()) {
         if (++unpaid == 1) {
             Warn("game_over_aviso");
             Logros::Unlock(LogroID::ACH_MOROSO);
@@ -64,7 +64,7 @@ float WeeklyExpenses::UpdateMonth(int house) {
 // A week before the second month ends.
 void WeeklyExpenses::UpdateDay(int day) {
     const auto engine = Engine::Get();
-    if (engine->savegameData->Unpayed != 1 || advised_low_money || GetMonthlyExpenses() <= engine->money)
+    if (engine->savegameData->Unpayed != 1 || advised_low_money || GetMonthlyExpenses() <= engine->Money())
         return;
     const int dayOfMonth = LocaleManager::getDateTime(float(day)).Day;
     if (dayOfMonth < 22 || dayOfMonth > 24) return;

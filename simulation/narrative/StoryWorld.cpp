@@ -104,7 +104,7 @@ bool Narrativa::ImInHouse(int houseType) const {
 }
 
 bool Narrativa::HaveMoneyToMoveFrom(int currentHouse) const {
-    return Engine::Get()->money >= float(HouseData::moneyReq.at(std::size_t(currentHouse + 1)));
+    return Engine::Get()->Money() >= float(HouseData::moneyReq.at(std::size_t(currentHouse + 1)));
 }
 
 bool Narrativa::HaveMoreSubscribersThan(std::int64_t milestone) const {

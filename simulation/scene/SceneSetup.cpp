@@ -228,8 +228,8 @@ platform::Routine Game::SetUpHouse() {
 }
 
 platform::Routine Game::SetUpPlace() {
-    if (Loader::ActualScene == Escenario::Unknown)
-        platform::LogError("This scene isn't in SceneKinds.cpp, so nobody knows what one can do here.");
+    if (!place || Loader::ActualScene == Escenario::Unknown)
+        platform::LogError("A scene in town needs a Place, and its row in SceneKinds.cpp.");
     co_await SpawnPlayer(nullptr, "", -1, -1, {});
     if (Loader::Here().isRestaurant)
         co_await VidstarApplyDisfraz(player.front(), int(ClothDAO::Dresscode::Chef));

@@ -50,7 +50,7 @@ std::optional<std::int64_t> ValueOf(MiniHistorias::ConditionVar what, const DAO:
     if (what == TotalSubscribers) return channel.Subscribers;
     if (what == TotalViews) return channel.Views;
     if (what == StatusSuscribers) return std::int64_t(channel.Status);
-    if (what == TotalCash) return std::int64_t(Engine::Get()->money);
+    if (what == TotalCash) return std::int64_t(Engine::Get()->Money());
     if (what == PlayerLevel) return Engine::Get()->vidstar->mainLevel;
     if (!video) return std::nullopt;
     if (what == LastVideoSubs) return video->Subscribers;

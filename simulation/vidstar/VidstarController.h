@@ -157,6 +157,7 @@ public:
     void JumpState(VidstarAction action, platform::Ref<PlayerStateManager> character = nullptr);
     void SetFutureAction(VidstarAction action) { nextAction = action; }
     void SetPartyRemainingTime(float days);
+    void BeginEventRates(const DAO::Event_data& kind);  // its columns say what is felt
     void EndEventRates();
     float GetRemainingPartyTime() const { return partyRemainingTime; }
     float GetTotalPartyTime() const { return partyTime; }

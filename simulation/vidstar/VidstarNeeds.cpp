@@ -357,6 +357,13 @@ void VidstarController::UpdateAction(float current_day, float days) {
     }
 }
 
+void VidstarController::BeginEventRates(const DAO::Event_data& kind) {
+    constexpr float hoursADay = 24;
+    base_energy_speed = float(kind.Energy_per_hour) * hoursADay;
+    base_hunger_speed = float(kind.Hunger_per_hour) * hoursADay;
+    base_social_speed = float(kind.Social_per_hour) * hoursADay;
+    base_motivation_speed = float(kind.Motivation_per_hour) * hoursADay;
+}
 void VidstarController::EndEventRates() {
     base_energy_speed = base_hunger_speed = base_social_speed = base_motivation_speed = 0;
 }

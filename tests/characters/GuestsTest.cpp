@@ -1,6 +1,7 @@
 // The people of a fair and of a foyer.
 #include "characters/people/guests/AI_Photocall.h"
 #include "characters/people/guests/AI_Segurata.h"
+#include "characters/people/guests/Seller.h"
 #include "characters/states/social/EventMiniGameController.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Video.h"
@@ -20,10 +21,11 @@
 
 namespace {
 
-PlayerStateManager& FindGuest(bool PlayerStateManager::* role) {
+template <class Role>
+PlayerStateManager& FindGuest(Role PlayerStateManager::* role) {
     const auto& guests = Game::instance->friends;
     const auto found =
-        std::ranges::find_if(guests, [&](const Game::Character& one) { return one && (*one).*role; });
+        std::ranges::find_if(guests, [&](const Game::Character& one) { return one && bool((*one).*role); });
     REQUIRE(found != guests.end());
     return **found;
 }
@@ -66,14 +68,14 @@ TEST_CASE("at a fair, a seller is talked to over the counter, and the guard lets
         return Talk(house, guest, subject);
     };
 
-    PlayerStateManager& seller = FindGuest(&PlayerStateManager::sellsStuff);
+    PlayerStateManager& seller = FindGuest(&PlayerStateManager::seller);
     const platform::vec3 counter = seller.GetObject().GetPosition();
     CHECK(talkWith(seller, ETalkSubject::BlackMarketConsole)
               .HasHeard("_disco_blackmarket_offer_item_down_console"));
     CHECK(seller.GetObject().GetPosition() == counter);
     seller.maxMinigameScoreInScene = 1000;
     talkWith(seller, ETalkSubject::BlackMarketConsole);
-    CHECK(seller.completedQuest == 1);
+    CHECK(seller.seller->completedQuest == 1);
     CHECK(
         talkWith(seller, ETalkSubject::BlackMarketGame).HasHeard("_disco_blackmarket_offer_item_down_game"));
 

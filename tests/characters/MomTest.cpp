@@ -35,10 +35,10 @@ TEST_CASE("a mark brings money, or costs the monitor") {
     for (const Case& one : {Case{"mark=4", 0}, {"mark=5", 25}, {"mark=7", 25}, {"mark=8", 50}}) {
         INFO(one.mark);
         LivingHouse house(ChannelType::Gaming, 5, {one.mark});
-        const float before = house.engine().money;
+        const float before = house.engine().Money();
         ForgetErrors();
         REQUIRE(Visits(house));
-        CHECK(house.engine().money - before == one.money);
+        CHECK(house.engine().Money() - before == one.money);
         CHECK(IsMonitorThere() == (one.money > 0));
         CHECK(CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken) == (one.money == 0));
         CHECK(ErrorCount() == 0);

@@ -333,8 +333,8 @@ TEST_CASE("who can't be paid off stays, and their contract is put away") {
     REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::Stats); }, 10));
     UIMyInfoColabPopup& panel = *dynamic_cast<UIMyInfoScreen&>(*screens.GetScreen(EPopup::Stats)).collabPopup;
     panel.Show(*leo->vidstar);
-    house.engine().money = Team().GetMoneyFirecollaborator(*leo->vidstar) - 1;
-    const float before = house.engine().money;
+    house.engine().SetMoney(Team().GetMoneyFirecollaborator(*leo->vidstar) - 1);
+    const float before = house.engine().Money();
     panel.buttonDespedir->Click();
     house.LiveSeconds(1.5f);
     screens.globalAlertPopup->acceptBut->Click();
@@ -342,7 +342,7 @@ TEST_CASE("who can't be paid off stays, and their contract is put away") {
     CHECK_FALSE(panel.GetObject().IsActive());
     CHECK(screens.IsScreenActive(EPopup::Stats));
     CHECK(Team().GetContract(leo->vidstarID));
-    CHECK(house.engine().money == before);
+    CHECK(house.engine().Money() == before);
 }
 
 TEST_CASE("who is called off while away comes home, from a holiday when it is over") {

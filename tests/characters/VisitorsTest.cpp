@@ -3,8 +3,8 @@
 
 #include <set>
 
+#include "characters/people/guests/Seller.h"
 #include "characters/people/relations/FriendCall.h"
-#include "characters/states/social/BlackMarket.h"
 #include "characters/states/social/EventMiniGameController.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event.h"
@@ -40,7 +40,7 @@ TEST_CASE("what two do together ends for both, and moves them on the ladder only
         EFriendRelation to;
     };
     LivingHouse house(ChannelType::Gaming);
-    house.engine().money = 1000;
+    house.engine().SetMoney(1000);
     DAO::Friend_data& row = MakeFriend(Friend);
     PlayerStateManager& guest = Invite(house, row);
     ForgetErrors();
@@ -135,7 +135,7 @@ TEST_CASE("a friend's menu offers what the friendship, the house and the purse a
         INFO(NameOf(one.relation), " ", one.part, " ", one.option);
         row.Relation = std::int64_t(one.relation);
         row.Level = std::round(one.part * FriendData::GetNextLevel(row));
-        house.engine().money = one.money;
+        house.engine().SetMoney(one.money);
         menu.ClickedObject({});
         house.LiveSeconds(.6f);
         const Widget* option = Interface::Find(one.option);
@@ -145,31 +145,31 @@ TEST_CASE("a friend's menu offers what the friendship, the house and the purse a
 
 TEST_CASE("a seller sets a task first, and sells once, to who can pay") {
     LivingHouse house(ChannelType::Gaming);
-    PlayerStateManager& seller = Invite(house, MakeFriend(Unknown));
-    seller.sellsStuff = true;
+    PlayerStateManager& guest = Invite(house, MakeFriend(Unknown));
+    Seller& seller = guest.GetObject().AddComponent<Seller>();
     seller.questNumber = 1;
     seller.rewardDeco = DecorationDAO::GetRandomDecorationItemNotOwned();
     const auto price = float(seller.rewardDeco->Price);
     const std::size_t owned = DecorationDAO::GetOwned().size();
     const auto hears = [&](std::string_view key) {
         Listener player(house);
-        BlackMarket::TalkTo(seller, ETalkSubject::BlackMarket);
+        seller.Talk(ETalkSubject::BlackMarket);
         player.Listen();
         return player.HasHeard(key);
     };
-    house.engine().money = price + 1;
+    house.engine().SetMoney(price + 1);
     CHECK(hears("_disco_blackmarket_intro_des"));
     REQUIRE(seller.eventMinigameController.size() == 1);
     hears("_disco_blackmarket_hurry");
     CHECK(DecorationDAO::GetOwned().size() == owned);
 
     for (int id = 1; id <= 5; ++id) seller.eventMinigameController.front()->InteractedWith(id);
-    house.engine().money = price - 1;
+    house.engine().SetMoney(price - 1);
     CHECK(hears("_no_money_black_market_desc"));
-    house.engine().money = 2 * price + 1;
+    house.engine().SetMoney(2 * price + 1);
     for (int talk = 0; talk < 2; ++talk) hears("_disco_blackmarket_offer_complete");
     CHECK(DecorationDAO::GetOwned().size() == owned + 1);
-    CHECK(house.engine().money == price + 1);
+    CHECK(house.engine().Money() == price + 1);
     CHECK(seller.eventMinigameController.empty());
 }
 

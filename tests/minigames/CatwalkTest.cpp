@@ -94,14 +94,14 @@ TEST_CASE("a fashion show counts, pays once, and leaves everybody in their own c
 
     REQUIRE(show.currentState == Result);
     CHECK(event.Assisted == 0);  // a save would begin it anew
-    const float money = stage.life.engine().money;
+    const float money = stage.life.engine().Money();
     const std::int64_t subscribers = ChannelDAO::getChannel()->Subscribers;
     show.startGameResult();
     show.startGameResult();
     CHECK(event.Assisted == 1);
     const DAO::Moda_minigame_shows& row = *show.data->show_config;
     const std::int64_t earned = ModaCatwalkDAO::GetRewardCash(row, first.totalScore * 100 / row.Max_score);
-    CHECK(stage.life.engine().money == doctest::Approx(money + float(earned - row.Price)));
+    CHECK(stage.life.engine().Money() == doctest::Approx(money + float(earned - row.Price)));
     CHECK(ChannelDAO::getChannel()->Subscribers > subscribers);
 
     show.EndGame();
@@ -129,15 +129,15 @@ TEST_CASE("the last garment and the end of the time send the model out once") {
 TEST_CASE("booking a fashion show costs money, takes a free day, and blocks the next for a week") {
     NewGame game(ChannelType::Moda);
     game.engine().current_day = 50.3f;
-    game.engine().money = 200;
+    game.engine().SetMoney(200);
     CatwalkPlan plan{.showKey = "moda_show_01", .day = OwnEvening::FreeDay(2), .brand = 1, .models = 2};
     CHECK(plan.day == 52);
     CHECK(ModaCatwalkDAO::CanCreateCatwalk());
     CHECK(plan.Book());
-    CHECK(game.engine().money == 75);
+    CHECK(game.engine().Money() == 75);
     CHECK(OwnEvening::FreeDay(2) == 53);
     CHECK_FALSE(plan.Book());
-    CHECK(game.engine().money == 75);
+    CHECK(game.engine().Money() == 75);
 
     const DAO::Event& event = *EventDAO::GetEventByDay(52);
     CHECK(event.Id_company == 0);
@@ -199,7 +199,7 @@ TEST_CASE("a fashion show that can't be held is paid back, and the player gets h
     LivingHouse life(ChannelType::Moda, 5, {"house=1", "catwalk=0"});
     DAO::Moda_catwalk_data& row = *DAO::DAOExcel::Moda_catwalk_data->FillData().back();
     REQUIRE(row.Price_paid > 0);
-    const float money = life.engine().money + float(row.Price_paid);
+    const float money = life.engine().Money() + float(row.Price_paid);
     SUBCASE("its kind isn't there any more") {
         row.Show_id = 999;
         REQUIRE(LiveUntilScene(life, "Moda_Camerino"));
@@ -214,6 +214,6 @@ TEST_CASE("a fashion show that can't be held is paid back, and the player gets h
     life.LiveSeconds(2);
     alert.OnButtonAccept();
     REQUIRE(LiveUntilScene(life, "habitacio_tavo_house1"));
-    CHECK(life.engine().money >= money);
+    CHECK(life.engine().Money() >= money);
     platform::ForgetErrors();
 }

@@ -31,7 +31,7 @@ TEST_CASE("a concert without notes is called off: the player learns why, is paid
     MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0)->Core_data = clip;
     errors.clear();
     const float paid = ConcertDAO::getMoneySpent(*DAO::DAOExcel::Concert_data->FillData().back());
-    const float before = life.engine().money;
+    const float before = life.engine().Money();
 
     REQUIRE(LiveUntilScene(life, "Sala_Conciertos_00"));
     UIMenuConfirmation& alert = *UIController::instance->globalAlertPopup;
@@ -42,6 +42,6 @@ TEST_CASE("a concert without notes is called off: the player learns why, is paid
     alert.OnButtonAccept();
 
     REQUIRE(LiveUntilScene(life, "habitacio_tavo_house1"));
-    CHECK(life.engine().money == doctest::Approx(before + paid));
+    CHECK(life.engine().Money() == doctest::Approx(before + paid));
     platform::ForgetErrors();
 }

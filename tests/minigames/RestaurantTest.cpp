@@ -254,7 +254,7 @@ TEST_CASE("a night is planned, paid and entered in the calendar") {
     CHECK_FALSE(DesafioDAO::CanCreateDesafio());
     CHECK(OwnEvening::FreeDay(2) == plan.day + 1);
 
-    life.engine().money = 10;
+    life.engine().SetMoney(10);
     CHECK_FALSE(plan.Book());
     CHECK(life.engine().Money() == 10);
 }

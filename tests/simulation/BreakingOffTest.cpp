@@ -132,7 +132,7 @@ TEST_CASE("whatever comes in between, the player is free again afterwards, and t
             INFO(std::string(activity.name), ", interrupted by ", std::string(interruption.name));
             house.engine().vidstar->SetMaxStats();
             house.engine().vidstar->SetEnergy(40);
-            house.engine().money = 5000;
+            house.engine().SetMoney(5000);
             activity.begin(house);
             house.LiveSeconds(3);
             interruption.happen(house);
@@ -155,11 +155,11 @@ TEST_CASE("the hour of an event doesn't end a job: one comes home with the pay f
     Work(house, 1);
     REQUIRE(house.LiveUntil([] { return Ui::ActiveScreen() == EPopup::TimeWait; }, 20));
     for (int more = 0; more < 2; ++more) house.Order(OA_Rest, FindThing<TBed>());
-    const float before = house.engine().money;
+    const float before = house.engine().Money();
     DAO::Event& fair = Evening(garageFair);
     house.engine().events->letsParty(fair);
     CHECK(house.player().IsOrderEnqueued(OA_Job));
-    CHECK(house.LiveUntil([&] { return house.engine().money > before; }, 60));
+    CHECK(house.LiveUntil([&] { return house.engine().Money() > before; }, 60));
     house.engine().events->letsParty(fair);
     CHECK(house.player().IsOrderEnqueued(OA_GoParty));
 }

@@ -150,10 +150,10 @@ TEST_CASE("the ways out of a strike") {
     video.Copyright = 3;
 
     SUBCASE("the fine is taken once, and only from who has it") {
-        engine.money = 59;
+        engine.SetMoney(59);
         CHECK_FALSE(Strikes::Pay(video));
         CHECK(Strikes::IsOpen(video));
-        engine.money = 200;
+        engine.SetMoney(200);
         CHECK(Strikes::Pay(video));
         CHECK_FALSE(Strikes::Pay(video));
         CHECK(engine.Money() == 140);

@@ -62,23 +62,23 @@ TEST_SUITE("engine") {
         CHECK(engine.current_day > begin + 1.5f);
         CHECK(days >= 1);
 
-        engine.money = 100;
+        engine.SetMoney(100);
         CHECK(engine.SpendMoney(60));
         CHECK(!engine.SpendMoney(60));
-        CHECK(engine.money == 40);
+        CHECK(engine.Money() == 40);
     }
 
     TEST_CASE("a saved game goes on where it was") {
         NewGame newGame(ChannelType::Music);
         newGame.Run(1.3f);
-        newGame.engine().money = 777;
+        newGame.engine().SetMoney(777);
         const float day = newGame.engine().current_day;
         const std::size_t people = VidstarDAO::GetOtherVidstars().size();
 
         newGame.GoOnFrom(newGame.Save());
         CHECK(!newGame.engine().isBroken);
         CHECK(newGame.engine().current_day == doctest::Approx(day));
-        CHECK(newGame.engine().money == 777);
+        CHECK(newGame.engine().Money() == 777);
         CHECK(VidstarDAO::GetOtherVidstars().size() == people);
         CHECK(ChannelDAO::getChannel());
         newGame.Run(1);
@@ -110,9 +110,9 @@ TEST_SUITE("engine") {
                                    {120, 0, -80, 1},
                                    {151, -80, -160, 2}}) {
             CAPTURE(month.firstDayAfter);
-            engine.money = month.before;
+            engine.SetMoney(month.before);
             game.RunUntil(month.firstDayAfter + .5f, 5);
-            CHECK(engine.money == month.after);
+            CHECK(engine.Money() == month.after);
             CHECK(engine.savegameData->Unpayed == month.unpaid);
         }
         CHECK_FALSE(engine.SpendMoney(1));
@@ -152,7 +152,7 @@ TEST_SUITE("engine") {
         for (const ChannelType type : {ChannelType::Gaming, ChannelType::Cocina}) {
             NewGame game(type);
             game.engine().savegameData->House = game.engine().current_house = 1;  // where one pays rent
-            game.engine().money = 1000;
+            game.engine().SetMoney(1000);
             game.RunUntil(midnight - .5f, 3);
             const std::string evening = game.Save();
             const auto liveOn = [&](std::optional<int> savedAfter) {
@@ -164,7 +164,7 @@ TEST_SUITE("engine") {
                 return game.Save();
             };
             const std::string unbroken = liveOn({});
-            CHECK(game.engine().money == 1000 - 4 * 80);
+            CHECK(game.engine().Money() == 1000 - 4 * 80);
             for (const int frames : {0, 1, 3, 7, 12, 30, 40, 70}) {
                 CAPTURE(frames);
                 CHECK(DifferenceOfSaves(unbroken, liveOn(frames)) == "");

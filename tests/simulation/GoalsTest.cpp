@@ -91,10 +91,10 @@ TEST_CASE("a goal is paid once, also when the game is left before its banner") {
         if (leaves) house.GoOnFrom(house.Save());
         house.LiveSeconds(8);
         player.Listen();
-        CHECK(house.engine().money == 160);
+        CHECK(house.engine().Money() == 160);
         house.GoOnFrom(house.Save());
         house.LiveSeconds(8);
-        CHECK(house.engine().money == 160);
+        CHECK(house.engine().Money() == 160);
     }
 }
 

@@ -151,12 +151,12 @@ TEST_CASE("money runs out in the middle of a purchase: nothing is bought, nothin
     Engine& engine = house.engine();
     const DecorationDAO::Items shop = DecorationDAO::GetAllItemsFromHouse();
     REQUIRE(shop.size() > 1);
-    engine.money = shop[0]->Price + shop[1]->Price - 1;  // enough for each, not for both
+    engine.SetMoney(shop[0]->Price + shop[1]->Price - 1);  // enough for each, not for both
     CHECK(engine.PurchaseDecoration(*shop[0], false));
-    const float left = engine.money;
+    const float left = engine.Money();
     const std::size_t owned = DecorationDAO::GetOwned().size();
     CHECK_FALSE(engine.PurchaseDecoration(*shop[1], false));
-    CHECK(engine.money == left);
+    CHECK(engine.Money() == left);
     CHECK(DecorationDAO::GetOwned().size() == owned);
 }
 

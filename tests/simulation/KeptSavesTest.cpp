@@ -56,7 +56,7 @@ TEST_CASE("a save of an earlier version goes on where it was left") {
         CHECK(game.current_house == kept.house);
         CHECK(game.current_day >= kept.day);
         CHECK(game.current_day < kept.day + .02f);  // the house has settled since
-        CHECK(game.money == doctest::Approx(kept.money).epsilon(1e-3));
+        CHECK(game.Money() == doctest::Approx(kept.money).epsilon(1e-3));
         CHECK(game.vidstar->GetLevel() == kept.level);
         CHECK(channel.Subscribers == kept.subs);
         CHECK(DAOExcel::Video->size() == kept.videos);

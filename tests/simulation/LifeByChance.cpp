@@ -47,7 +47,7 @@ void LifeByChance::OneDay() {
     constexpr int mostFrames = 20'000;
     constexpr float longestOrder = 4;  // days; a course takes three
     Engine& engine = house_.engine();
-    engine.money = std::max(engine.money, 200.f);
+    engine.SetMoney(std::max(engine.Money(), 200.f));
     engine.savegameData->Unpayed = engine.savegameData->Failed_exams = 0;  // the game never ends
     const float end = engine.current_day + 1;
     for (int frame = 1; engine.current_day < end; ++frame) {

@@ -176,7 +176,7 @@ void Hero::Pursue(EObjetivo objective) {
         case ModaCasa5Primero:
             return Reach(900'000'000);
         case Casa1Guitarra:
-            engine().money += 100;
+            engine().SetMoney(engine().Money() + 100);
             return engine().purchaseInstrument(
                 *InstrumentDAO::GetInstrument(int(Instrument::GuitarAcoustic1)));
         case Casa1Utensilio:
@@ -206,7 +206,7 @@ void Hero::Pursue(EObjetivo objective) {
         case ModaCasa3ConjuntosColaborador:
             return story().OnModaSetCreated(true);
         case Casa3NuevoPC:
-            engine().money += 1000;
+            engine().SetMoney(engine().Money() + 1000);
             REQUIRE(engine().PurchaseBasicPC(1, 600));
             return engine().objectsLoader->ReUpdateTech();
         case ModaCasa2Pasarela:
@@ -226,7 +226,7 @@ void Hero::Pursue(EObjetivo objective) {
         case Casa5Espacio:
         case ModaCasa5EstacionEspacial:
         case MoveOn:
-            if (engine().money < 2e6f) return engine().AddMoney(3e6f);
+            if (engine().Money() < 2e6f) return engine().AddMoney(3e6f);
             REQUIRE(story().CanAccessChangeHouse(engine().current_house));
             return Move();
         case TalkToVisitor:
@@ -308,18 +308,18 @@ TEST_CASE("the first request is asked once, however often the game is loaded bef
     CHECK(hero.engine().storyFactory->activeStories.size() == 1);
 
     SUBCASE("and stays failed when the game is loaded before the friend has said so") {
-        const float money = hero.engine().money;
+        const float money = hero.engine().Money();
         hero.story().OnFinEncargoEvent(false, 0);
         hero.Wait(0);
         CHECK(hero.HasHeard("narrativa_encargo_bad_1"));
-        CHECK(hero.engine().money == money);
+        CHECK(hero.engine().Money() == money);
     }
     SUBCASE("and is paid once") {
-        const float money = hero.engine().money;
+        const float money = hero.engine().Money();
         hero.story().OnFinEncargoEvent(true, 0);
         hero.Wait(0);
         CHECK(hero.HasHeard("narrativa_encargo_good_1"));
-        CHECK(hero.engine().money == money + 20);
+        CHECK(hero.engine().Money() == money + 20);
     }
 }
 

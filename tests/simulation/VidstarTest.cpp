@@ -101,9 +101,9 @@ TEST_SUITE("vidstar") {
         vidstar.SetFutureAction(DoingJob);
         vidstar.JumpState(DoingJob);
         vidstar.UpdateStatus(.2f, .2f);
-        CHECK(engine.money == Engine::starting_money);
+        CHECK(engine.Money() == Engine::starting_money);
         for (const float moment : {.3f, .4f}) vidstar.UpdateStatus(moment, .1f);
-        CHECK(engine.money == Engine::starting_money + float(jobs.front()->Money));
+        CHECK(engine.Money() == Engine::starting_money + float(jobs.front()->Money));
         CHECK(vidstar.action() == Idle);
     }
 

@@ -14,7 +14,7 @@
 
 TEST_CASE("who is in debt can still play in a hall that somebody else pays") {
     LivingHouse house(ChannelType::Music, 5, {"house=3"});
-    house.engine().money = -5;
+    house.engine().SetMoney(-5);
     const DAO::Event& offered =
         *EventDAO::CreateConcert(EventDAO::EType::Concierto1, house.engine().current_day + 3, true, -1);
     Ui::ShowScreen(ConcertToPlan{ConcertDAO::GetConcertData(offered)});

@@ -87,7 +87,7 @@ void CheckIsTrue(LivingHouse& house, float seconds = 3) {
     house.LiveSeconds(seconds);
     const Engine& engine = house.engine();
     const VidstarController& player = *engine.vidstar;
-    CHECK(Part<Label>("Money").text.Get() == LocaleManager::formatMoney(engine.money, 0));
+    CHECK(Part<Label>("Money").text.Get() == LocaleManager::formatMoney(engine.Money(), 0));
     CHECK(Part<Alert>("Level").count.Get() == player.mainLevel);
     CHECK(std::abs(Part<ProgressBar>("EnergyBar").value * 100 - player.energy()) < 1);
     CHECK(std::abs(Part<ProgressBar>("FoodBar").value * 100 - player.hunger()) < 1);

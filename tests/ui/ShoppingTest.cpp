@@ -89,14 +89,14 @@ TEST_CASE("the exact price is enough, a second click pays nothing, and what is t
     LivingHouse house(ChannelType::Gaming);
     UIWebShopScreen& browser = Browse(house, Store::Decoration);
     const auto& boxes = browser.getCurrentGenericShop()->genericItemBoxList;
-    house.engine().money = boxes[0]->price;
+    house.engine().SetMoney(boxes[0]->price);
     boxes[0]->button->Click();
     CHECK(house.engine().Money() == 0);
     CHECK(boxes[1]->button->isTooDear);
     boxes[1]->button->Click();
     CHECK(UIController::instance->IsTherePopupVisible());
 
-    house.engine().money = 100;
+    house.engine().SetMoney(100);
     boxes[0]->button->Click();
     browser.ShowShop(Store::Decoration);  // the second half of a double click on its tile
     house.LiveSeconds(.15f);
@@ -111,7 +111,7 @@ TEST_CASE("food is sold from the second house on, ten pieces of each") {
     CHECK(browser.uiMain->IsActive());
     house.engine().current_house = 1;
     house.engine().vidstar->mainLevel = 8;
-    house.engine().money = 1000;
+    house.engine().SetMoney(1000);
     browser.ShowShop(Store::Food);
     house.LiveSeconds(1);
     UIGenericShopItemBox& box = *browser.getCurrentGenericShop()->genericItemBoxList.at(0);
@@ -236,13 +236,13 @@ TEST_CASE("a worn computer is repaired for money, once") {
     const float worn = computer.GetLifeTimeRepair();
     CHECK(open(worn).repairButton->IsDisabled());
 
-    house.engine().money = computer.GetRepairCost() - 1;
+    house.engine().SetMoney(computer.GetRepairCost() - 1);
     open(worn - 1).repairButton->Click();
     CHECK(UIController::instance->IsScreenActive(EPopup::InfoPC));
     CHECK_FALSE(house.engine().unexpectedIntruders->oneTimeTechnician);
     UIController::instance->globalAlertPopup->Out();
 
-    house.engine().money = 100;
+    house.engine().SetMoney(100);
     open(worn - 1).repairButton->Click();
     CHECK(open(worn - 1).repairButton->IsDisabled());
     UIController::instance->HideAllScreens();
@@ -255,7 +255,7 @@ TEST_CASE(
     LivingHouse house(ChannelType::Gaming);
     const float worn = FindThing<TComputer>()->GetLifeTimeRepair() - 1;
     FindThing<TComputer>()->SetRemainingLifetime(worn);
-    house.engine().money = 100;
+    house.engine().SetMoney(100);
     FindThing<TComputer>()->ChooseRepair();
     REQUIRE(house.engine().Money() < 100);
     house.GoOnFrom(house.Save());

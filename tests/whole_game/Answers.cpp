@@ -29,7 +29,8 @@ Routine GoOn() {
 // A cover without a license can't be published, and nobody lends money for one.
 bool IsWorthless() {
     const std::vector<UIVideoResult*> results = Touch::Shown<UIVideoResult>();
-    return !results.empty() && results.front()->musicRoyalties_advise->IsActive() && Engine::Get()->money < 0;
+    return !results.empty() && results.front()->musicRoyalties_advise->IsActive() &&
+           Engine::Get()->Money() < 0;
 }
 
 Routine LookAround() {

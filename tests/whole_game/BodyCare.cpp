@@ -36,7 +36,7 @@ bool NeedsWork() {
     constexpr int beginner = 5;  // below this level
     const bool pays = (house < 1 && Self::IsSaving() && Self::Star().mainLevel < beginner) ||
                       (house < 3 && Self::Spare() < 0);
-    return Self::IsFree() && (pays || !Self::HasMaterial() || Engine::Get()->money < 0) &&
+    return Self::IsFree() && (pays || !Self::HasMaterial() || Engine::Get()->Money() < 0) &&
            Self::Star().energy() > 60 && Self::Star().hunger() > 50;
 }
 Routine Work() {

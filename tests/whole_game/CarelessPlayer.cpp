@@ -92,7 +92,7 @@ Routine CarelessPlayer::SpendAll() {
     constexpr std::array shops{"Gizmo Goose",  "Pixel Barn",  "Twang Town", "Clang!",
                                "Bobbin House", "Sock Drawer", "Pad Palace"};
     LogInfo("SPEND ALL");
-    return Buy(shops[chance_.Index(shops.size())], Engine::Get()->money);
+    return Buy(shops[chance_.Index(shops.size())], Engine::Get()->Money());
 }
 
 Routine CarelessPlayer::FireSomebody() {

@@ -126,7 +126,7 @@ void Chronicle::NoteDay() {
         LogInfo("REQUEST until day ", int(request->data->Finish_date), ": ",
                 StoryFactory::TextsOf(*request->data).description);
     LogInfo("DAY ", day_, ": level ", game.vidstar->GetLevel(), ", ", channel->Subscribers, " subs, $",
-            int(game.money), ", mood ", int(channel->Status), " (videos ", int(channel->ContentDesire),
+            int(game.Money()), ", mood ", int(channel->Status), " (videos ", int(channel->ContentDesire),
             ", posts ", int(channel->PublicationDesire), ", outings ", int(channel->ExposureDesire),
             "), best rival ", rival, " subs");
 }

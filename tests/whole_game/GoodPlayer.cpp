@@ -263,7 +263,7 @@ void GoodPlayer::ReportHouse() {
     acts_.clear();
     LogInfo("HOUSE ", house_ + 1, ": ", Fixed((Time::RealNow() - houseBegan_) / 3600, 2), " hours, level ",
             Engine::Get()->vidstar->GetLevel(), ", ", ChannelDAO::getChannel()->Subscribers, " subs, $",
-            int(Engine::Get()->money), "; the HUD covered at most ",
+            int(Engine::Get()->Money()), "; the HUD covered at most ",
             Fixed(100 * std::exchange(mostHud_, 0), 1), " %");
     LogInfo("Acts", acts);
 }

@@ -96,7 +96,7 @@ PlayerStateManager* Company() {
     const DAO::Friend_data* sweetheart = Sweetheart();
     const auto worth = [&](const PlayerStateManager& one) {
         const DAO::Friend_data* friendship = FriendData::GetByVidstar(one.vidstarID);
-        if (!friendship || one.isCollaborator || one.sellsStuff || one.isStoryNPC || !one.vidstar) return 0;
+        if (!friendship || one.isCollaborator || one.seller || one.isStoryNPC || !one.vidstar) return 0;
         return int(friendship->Affinity) + 1 + (friendship == sweetheart ? 1000 : 0) +
                (People::CouldHelp(*one.vidstar) ? 200 : 0);
     };

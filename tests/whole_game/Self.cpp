@@ -40,7 +40,7 @@ bool Self::HasTime() {
 
 float Self::Spare() {
     const Engine& game = *Engine::Get();
-    return game.money - game.weeklyexpenses->GetMonthlyExpenses() * ShareOfMonth();
+    return game.Money() - game.weeklyexpenses->GetMonthlyExpenses() * ShareOfMonth();
 }
 
 // At its end, all that a month costs must be there.
@@ -49,7 +49,7 @@ float Self::ShareOfMonth() {
 }
 
 bool Self::HasMaterial() {
-    if (Engine::GetChannelType() != ChannelType::Music || Engine::Get()->money > dearSong) return true;
+    if (Engine::GetChannelType() != ChannelType::Music || Engine::Get()->Money() > dearSong) return true;
     return std::ranges::any_of(MusicSongsOwnedDAO::GetSongsOwned(PuchaseState::Purchased),
                                [](const auto* owned) {
                                    return owned->Remaining_videos > 0 ||
@@ -72,7 +72,7 @@ std::string Self::Doing() {
     const PlayerStateManager* me = HudRules::Player();
     if (!me) return "Nobody is here";
     std::string all = Join("Food ", int(Star().hunger()), ", energy ", int(Star().energy()), ", $",
-                           int(Engine::Get()->money), ", state ", NameOf(me->currentStateEnum), ", order ",
+                           int(Engine::Get()->Money()), ", state ", NameOf(me->currentStateEnum), ", order ",
                            NameOf(me->currentOrder));
     for (const auto& order : me->actionQueue)
         all += Join(", ", NameOf(order->order), order->isActive ? "" : " (paused)");

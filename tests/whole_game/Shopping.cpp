@@ -150,7 +150,7 @@ static Routine BuyPart(float budget) {
 // A dead one makes no videos.
 static bool IsComputerWorn() {
     const auto worn = TComputer::GetComputersBroken();
-    return worn && Self::IsFree() && Engine::Get()->money > worn->GetRepairCost();
+    return worn && Self::IsFree() && Engine::Get()->Money() > worn->GetRepairCost();
 }
 static Routine Repair() {
     return Touch::Choose(TComputer::GetComputersBroken()->GetObject().name, {"Repair*"});

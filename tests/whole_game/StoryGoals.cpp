@@ -76,7 +76,7 @@ DAO::Event* Invitation() {
         const bool isForStory = isAwaited && (type == Type::Feria1 || type == Type::Presentacion ||
                                               (type >= Type::Concierto1 && type <= Type::Pasarela3));
         if (!isForStory && ChannelDAO::getChannel()->ExposureDesire > 85) continue;
-        const float budget = isForStory         ? Engine::Get()->money
+        const float budget = isForStory         ? Engine::Get()->Money()
                              : Self::IsSaving() ? Self::Spare() * .02f
                                                 : Self::Spare() * .15f;
         if (float(event->Cost) <= budget) return event;
@@ -106,9 +106,9 @@ bool CanMove() {
     const auto next = std::size_t(house + 1);
     const bool hasTeam = Engine::Get()->collaborators->Number() > 1;
     const float rents = house == 0 ? 1 : 1.6f;  // there is nobody to hire yet
-    return Engine::Get()->money >= float(HouseData::moneyReq.at(next)) +
-                                       float(HouseData::alquiler.at(next)) * rents +
-                                       (hasTeam ? 0 : Engine::Get()->weeklyexpenses->GetMonthlyExpenses());
+    return Engine::Get()->Money() >= float(HouseData::moneyReq.at(next)) +
+                                         float(HouseData::alquiler.at(next)) * rents +
+                                         (hasTeam ? 0 : Engine::Get()->weeklyexpenses->GetMonthlyExpenses());
 }
 Routine MoveHouse() {
     co_await Touch::Choose("FrontDoor", {"Houses"});

@@ -226,7 +226,7 @@ bool IsUsedUp(const UICollectionItemBox& box) {
 float CostOfLicense(const UICollectionItemBox& box) {
     return IsUsedUp(box)
                ? 100 * MusicLibraryDAO::GetShopPrice(*MusicLibraryDAO::GetSongForID(box.GetItemId())) /
-                     std::max(Engine::Get()->money, 1.f)
+                     std::max(Engine::Get()->Money(), 1.f)
                : 0;
 }
 // What somebody asked for, or else the hottest of the best.

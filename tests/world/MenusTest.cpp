@@ -299,7 +299,7 @@ TEST_CASE("a job pays who stays to its end, and isn't for the tired") {
 TEST_CASE("a course is paid once, survives a break and a save, and teaches once") {
     ClickedHouse house(ChannelType::Cocina);
     house.engine().vidstar->data->Main_level = house.engine().vidstar->mainLevel = 2;
-    house.engine().money = 100;
+    house.engine().SetMoney(100);
     const float skill = house.engine().vidstar->scripting();
 
     REQUIRE(house.Choose(*FindThing<TShelvesBooks>(), "Take a course"));
@@ -359,7 +359,7 @@ TEST_CASE("a worn computer smokes until the technician or its owner has repaired
     computer.SetRemainingLifetime(computer.GetLifeTimeRepair() * .45f);
     house.LiveSeconds(1);
     CHECK_FALSE(screen.IsActive());
-    engine.money = 500;
+    engine.SetMoney(500);
     REQUIRE(house.Choose(computer, "Replace"));
     CHECK(computer.GetNumReparations() == 0);
     CHECK(house.LiveUntil([&] { return screen.IsActive(); }, 1));

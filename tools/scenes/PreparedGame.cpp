@@ -68,7 +68,7 @@ const Setting subs(
 const Setting day(
     "day", [](Engine& engine, double value) { engine.savegameData->Current_date = float(value); },
     Setting::BeforeManagers);
-const Setting money("money", [](Engine& engine, double value) { engine.money = float(value); });
+const Setting money("money", [](Engine& engine, double value) { engine.SetMoney(float(value)); });
 const Setting ideas("ideas",
                     [](Engine& engine, double value) { engine.personality_points = std::int64_t(value); });
 

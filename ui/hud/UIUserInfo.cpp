@@ -104,8 +104,8 @@ void UIUserInfo::UpdateMonth() {
 void UIUserInfo::SetMoneyColor() {
     const auto engine = Engine::Get();
     if (!engine || !engine->weeklyexpenses) return;
-    const bool isGone = engine->money <= 0;
-    const bool isShort = !isGone && engine->money < engine->weeklyexpenses->GetMonthlyExpensesLite();
+    const bool isGone = engine->Money() <= 0;
+    const bool isShort = !isGone && engine->Money() < engine->weeklyexpenses->GetMonthlyExpensesLite();
     textMoney->tone = isGone ? Style::bad : isShort ? Style::warn : Style::good;
     HudRules::SetTooltip(*textMoney, isGone    ? "hover_nums_rojos"
                                      : isShort ? "hover_nums_naranjas"
@@ -122,7 +122,7 @@ void UIUserInfo::OnMoneyChange(const EventMoneyChange& message) {
 Routine UIUserInfo::CountMoney(bool isGain) {
     if (!isGain) co_await RealSeconds(lossWaits);
     if (animMoneyEffect) animMoneyEffect->Play(isGain);
-    if (const auto engine = Engine::Get()) textMoney->CountTo(engine->money, Money, moneyCounts);
+    if (const auto engine = Engine::Get()) textMoney->CountTo(engine->Money(), Money, moneyCounts);
     SetMoneyColor();
 }
 
@@ -182,7 +182,7 @@ void UIUserInfo::UpdateCollaboratorsState() {
     vidstar_ = engine ? engine->GetSelectedVidstar() : nullptr;
     if (!vidstar_) return;
     UpdateXP(true);
-    textMoney->CountTo(engine->money, Money, 0);
+    textMoney->CountTo(engine->Money(), Money, 0);
     const std::string name = vidstar_->name();
     textName->text = name.substr(0, name.find(' '));
     shownEnergy_ = -1;

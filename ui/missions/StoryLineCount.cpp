@@ -23,7 +23,7 @@ std::optional<StoryLineCount> CountOf(EObjetivo objective) {
     const auto& balance = *DAO::DAOExcel::Game_balance_narrativa;
     const auto dayOfNewComputer = [&] { return story.GetDateOfPaso(Paso::Casa3_NuevoPCComprado); };
     const auto savedUp = [](std::int64_t price) {
-        return StoryLineCount{std::int64_t(Engine::Get()->money), price, true};
+        return StoryLineCount{std::int64_t(Engine::Get()->Money()), price, true};
     };
     const std::int64_t subscribers = ChannelDAO::getChannel()->Subscribers;
     switch (objective) {

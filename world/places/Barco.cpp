@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/guests/Seller.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -22,7 +23,7 @@ static constexpr int starsInvited = 20;
 Routine Barco::cSetup() {
     co_await PlaceEvent::cSetup();
     PutRingUnderStar();
-    Game::instance->isParty = Game::instance->isPartyOutside = true;
+    Game::instance->isParty = true;
     co_await cBringFriends("AI_Party");
 
     const BlackMarket market;
@@ -31,7 +32,7 @@ Routine Barco::cSetup() {
     for (std::size_t i = 1; i < std::min(spawns.size(), best.size()); ++i) {
         if (!best[i] || Game::instance->GetPlayerInSceneWithId(best[i]->Id)) continue;
         co_await cSpawnAt(best[i], spawns[i]);
-        if (spawns[i]->sellsStuff) market.Employ(*newcomer);
+        if (spawns[i]->sellsStuff) market.Employ(*newcomer->seller);
         co_await NextFrame();
     }
     if (companyNPC && !spawns.empty()) co_await cSpawnAt(companyNPC, spawns.front());

@@ -1,7 +1,7 @@
 #include "world/places/BlackMarket.h"
 
 #include "characters/avatar/AvatarData.h"
-#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/guests/Seller.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Cloth_owned.h"
 #include "data/tables/Decoration_item.h"
@@ -29,7 +29,7 @@ BlackMarket::BlackMarket()
         std::erase_if(clothes_, [owned](const DAO::Cloth_item* item) { return item->Id == owned->Id_cloth; });
 }
 
-void BlackMarket::Employ(PlayerStateManager& seller) const {
+void BlackMarket::Employ(Seller& seller) const {
     if (!IsOpen()) return seller.GetObject().SetActive(false);
     Random& chance = Random::Shared();
     const bool sellsDecoration = clothes_.empty() || (!decorations_.empty() && chance.Range(0, 2) == 0);

@@ -2,7 +2,7 @@
 #pragma once
 #include <vector>
 
-class PlayerStateManager;
+class Seller;
 namespace DAO {
 struct Cloth_item;
 struct Decoration_item;
@@ -13,7 +13,7 @@ public:
     BlackMarket();  // tonight's luck, and what the player doesn't own yet
 
     bool IsOpen() const { return hasShop_ && !(decorations_.empty() && clothes_.empty()); }
-    void Employ(PlayerStateManager& seller) const;  // with one thing to offer; a closed stall sends them away
+    void Employ(Seller& seller) const;  // with one thing to offer; a closed stall sends them away
 
 private:
     bool hasShop_;

@@ -1,6 +1,7 @@
 #include "world/places/Discoteca.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/guests/Seller.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Vidstar.h"
@@ -25,8 +26,6 @@ Routine Discoteca::cSetup() {
     co_await PlaceEvent::cSetup();
     PutRingUnderStar();
     LogInfo("Setting up Disco");
-    Game::instance->isParty = false;
-    Game::instance->isPartyOutside = true;
     co_await cBringFriends("AI_Party");
 
     const BlackMarket market;
@@ -35,7 +34,7 @@ Routine Discoteca::cSetup() {
         const Guest guest = NextGuest();
         if (!guest) continue;
         co_await cSpawnAt(guest, spawns[i]);
-        if (spawns[i]->sellsStuff) market.Employ(*newcomer);
+        if (spawns[i]->sellsStuff) market.Employ(*newcomer->seller);
         co_await NextFrame();
     }
     if (companyNPC && !spawns.empty()) {

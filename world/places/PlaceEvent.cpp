@@ -31,6 +31,7 @@
 #include "platform/ui/Style.h"
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
+#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -105,10 +106,8 @@ Routine PlaceEvent::cSetup() {
     engine.eventController->SetEvent(*evento, *me.data);
     engine.eventController->GoOut();
     if (!CountsAtItsEnd()) MarkAttended(*evento);
-    me.base_energy_speed = float(eventData->Energy_per_hour) * 24;
-    me.base_social_speed = float(eventData->Social_per_hour) * 24;
-    me.base_motivation_speed = float(eventData->Motivation_per_hour) * 24;
-    me.base_hunger_speed = float(eventData->Hunger_per_hour) * 24;
+    me.BeginEventRates(*eventData);
+    Game::instance->isPartyOutside = Loader::Here().leaveNow;  // its time runs out
     engine.miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::InicioEvento);
     if (EType(eventData->Type) == EType::Feria1) Logros::Unlock(LogroID::ACH_FERIA1);
     if (EType(eventData->Type) == EType::Feria2) Logros::Unlock(LogroID::ACH_FERIA2);
@@ -287,7 +286,7 @@ Routine PlaceEvent::cBringFriends(std::string behaviour) {
 void PlaceEvent::SetAutoStoryFriends() {
     std::vector<Character> strangers;
     for (const Character& one : Game::instance->friends) {
-        if (!one || !one->GetObject().IsActive() || one->IsMainPlayer() || one->sellsStuff || one->isSegurata)
+        if (!one || !one->GetObject().IsActive() || one->IsMainPlayer() || one->seller || one->isSegurata)
             continue;
         const DAO::Friend_data* known = FriendData::GetByVidstar(one->vidstarID);
         if (known && known->Relation > int(EFriendRelation::Someone)) continue;

@@ -47,8 +47,6 @@ Routine PlaceModaStudio::cSetup() {
     if (companyNPC && !free.empty()) co_await cSpawnAt(companyNPC, TakeOne(free));
     co_await NextFrame();
     SetAutoStoryFriends();
-    Game::instance->isParty = false;
-    Game::instance->isPartyOutside = true;
 }
 
 void PlaceModaStudio::OnPlayerExitScene() {

@@ -3,6 +3,7 @@
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_Segurata.h"
+#include "characters/people/guests/Seller.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_platform.h"
@@ -61,8 +62,6 @@ Routine Presentacio::cSetup() {
         numPositions += int(PointsOf(group).size());
     co_await PlaceEvent::cSetup();
     PutRingUnderStar();
-    Game::instance->isParty = false;
-    Game::instance->isPartyOutside = true;
     platformChosen = nullptr;
     allRetros = GamingPlatformDAO::GetAllRetros();
     std::erase_if(allRetros, [](const DAO::Gaming_platform* one) { return one->Is_mobile == 1; });
@@ -134,15 +133,15 @@ Routine Presentacio::cOpenStands() {
         if (!seller) continue;
         co_await cSpawnAt(seller, stand);
         if (!console) {
-            newcomer->sellsStuff = false;
+            newcomer->seller = nullptr;
             newcomer->HideAlertSign();
             continue;
         }
+        Seller& goods = *newcomer->seller;
         if (stand->sellsConsole || stand->sellsGames)
-            newcomer->sellType =
-                (stand->sellsConsole ? sellsConsole : 0) | (stand->sellsGames ? sellsGames : 0);
-        newcomer->consoleForSell = console;
-        newcomer->questNumber = noEndOfTasks;
+            goods.sellType = (stand->sellsConsole ? sellsConsole : 0) | (stand->sellsGames ? sellsGames : 0);
+        goods.consoleForSell = console;
+        goods.questNumber = noEndOfTasks;
     }
     if (!console) co_return;
     if (const auto logo = GamingPlatformDAO::GetConsoleLogo(console->Id))

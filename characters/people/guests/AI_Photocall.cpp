@@ -110,7 +110,7 @@ PlayerStateManager* AI_Photocall::GetBuddyDoingNothing() const {
     PlayerStateManager* nearest = nullptr;
     float shortest = 0;
     for (const Game::Character& one : Game::instance->friends) {
-        if (!one || one == manager || one->isSegurata || one->sellsStuff) continue;  // these are at work
+        if (!one || one == manager || one->isSegurata || one->seller) continue;  // these are at work
         if (one->currentStateEnum != PS_Idle && one->currentStateEnum != PS_Drink) continue;
         const float way = glm::distance(one->GetObject().GetPosition(), GetObject().GetPosition());
         if (nearest && way >= shortest) continue;

@@ -23,7 +23,6 @@ using namespace platform;
 namespace {
 
 constexpr float betweenGuests = 1.2f;  // seconds: the door is narrow
-constexpr float hoursADay = 24;
 
 // Those who were invited come first; other friends hear of it.
 FriendData::Friends ChooseGuests(FriendData::Friends guests, std::size_t room) {
@@ -69,10 +68,7 @@ void HouseParty::Begin() {
     Place::MarkAttended(event);
     engine.eventController->Host(true);
     engine.lifeObjectives->CheckObjective("_mission_personality_party");
-    host.base_energy_speed = float(kind.Energy_per_hour) * hoursADay;
-    host.base_hunger_speed = float(kind.Hunger_per_hour) * hoursADay;
-    host.base_social_speed = float(kind.Social_per_hour) * hoursADay;
-    host.base_motivation_speed = float(kind.Motivation_per_hour) * hoursADay;
+    host.BeginEventRates(kind);
     game.StartRoutine(LetIn(ChooseGuests(
         host.currentFriendsParty, std::size_t(HouseData::guests.at(std::size_t(engine.current_house))))));
 }

@@ -128,7 +128,7 @@ PlayerWalkingState::Step PlayerWalkingState::ApproachPartner() {
     vec3 at = partner->GetObject().GetPosition();
     const vec3 own = GetPosition();
     if (std::abs(at.y - own.y) < sameFloor) at.y = own.y;
-    if (manager.sellsStuff) {  // sellers wait behind their counter
+    if (manager.seller) {  // sellers wait behind their counter
         if (manager.currentAction == EPlayerActions::PA_Talk_Interaction) return CompleteWalk(), Step::Done;
         partner->CancelCurrentAction();
         GiveUp();

@@ -97,12 +97,12 @@ void BasePlayerInteractionState::Ask() {
     VidstarController* player = Player();
     if (!IsPlayerSide(manager) || !player) return;
     const Ref<Engine> engine = Engine::Get();
-    if (engine->npc && !targetPlayer->sellsStuff)
+    if (engine->npc && !targetPlayer->seller)
         success = engine->npc->WillAcceptAction(kind.associateFriendAction, targetPlayer->vidstarID);
     const Ref<VidstarController>& other = targetPlayer->vidstar;
     const bool representsCompany = other && other->data->Is_professional ==
                                                 std::int64_t(VidstarDAO::Profesionality::CompanyRepresentant);
-    success = success || representsCompany || targetPlayer->sellsStuff;
+    success = success || representsCompany || targetPlayer->seller;
     player->currentFriendInteraction = FriendData::GetByVidstar(targetPlayer->vidstarID);
     player->SetSocialSpeed(VidstarAction::Interaction, 0);
     if (success && manager.vidstar) manager.vidstar->setAction(VidstarAction::Interaction);
@@ -142,8 +142,8 @@ void BasePlayerInteractionState::OnUpdate() {
     if (didEnter) {
         ShowBubble();
         VidstarController* player = Player();
-        if (player && !targetPlayer->sellsStuff && IsPlayerSide(manager) && manager.playerIsActive &&
-            success && player->currentFriendInteraction && player->currentNPCResponse) {
+        if (player && !targetPlayer->seller && IsPlayerSide(manager) && manager.playerIsActive && success &&
+            player->currentFriendInteraction && player->currentNPCResponse) {
             IncreaseRelation();
             player->SetSocialSpeed(VidstarAction::Interaction,
                                    float(player->currentNPCResponse->Inc_social_life));
@@ -172,7 +172,7 @@ bool BasePlayerInteractionState::DropForMainPlayer() {
 
 void BasePlayerInteractionState::Face() {
     FaceToFace::Turn(manager, *targetPlayer);
-    const bool isOverACounter = manager.sellsStuff || targetPlayer->sellsStuff;
+    const bool isOverACounter = manager.seller || targetPlayer->seller;
     if (!isOverACounter && !IsSeated(*targetPlayer) && targetPlayer->currentStateEnum == kind.associatedState)
         FaceToFace::KeepDistance(manager, *targetPlayer);
 }

@@ -76,8 +76,3 @@ bool EventMiniGameController::IsComplete() const {
 std::string EventMiniGameController::GetMiniMisisonName() const {
     return LocaleManager::getLiteral(Join("_market_minimission_", int(type)), "n", Join(numberComplete));
 }
-
-void EventMiniGameController::DestroyController() {
-    heard_.End();
-    started_.End();
-}

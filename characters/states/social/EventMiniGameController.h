@@ -21,7 +21,6 @@ public:
     bool IsComplete() const;
     bool IsActive() const { return isActive; }
     std::string GetMiniMisisonName() const;
-    void DestroyController();  // hears nothing any more
 
     int id = 0;
     int numberComplete = 0;  // how many, or which score

@@ -5,7 +5,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "characters/people/behaviours/AI_Talk.h"
-#include "characters/states/social/BlackMarket.h"
+#include "characters/people/guests/Seller.h"
 #include "characters/states/social/TalkOffers.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Friend_data.h"
@@ -84,13 +84,12 @@ void PlayerTalkState::OnAccepted() {
 
     if (subject == GamePresentation || subject == FreeSong || subject == FreeReceta) {
         if (partner.hasGamePresentation) TalkOffers::prepareGift(partner);
-    } else if (IsSubjectBlackMarket() && partner.sellsStuff) {
-        ::BlackMarket::TalkTo(partner, subject);
+    } else if (IsSubjectBlackMarket() && partner.seller) {
+        partner.seller->Talk(subject);
     } else if (subject == NPCEventStory && partner.isStoryNPC) {
         TalkOffers::EnterStateNPCEventStory(manager, partner);
     }
-    if (partner.vidstar && !partner.sellsStuff)
-        PlayerStateManager::OnEvent_event_TalkedWith(partner.vidstarID);
+    if (partner.vidstar && !partner.seller) PlayerStateManager::OnEvent_event_TalkedWith(partner.vidstarID);
 }
 
 void PlayerTalkState::StartAnimation(PlayerStateManager& character) {

@@ -1,5 +1,5 @@
 // Talks about a subject: with friends, sellers, stars, and those who bring a commission. What they have to
-// offer beside words: TalkOffers.h, BlackMarket.h.
+// offer beside words: TalkOffers.h, Seller.h.
 #pragma once
 #include "characters/machine/ETalkSubject.h"
 #include "characters/states/social/BasePlayerInteractionState.h"

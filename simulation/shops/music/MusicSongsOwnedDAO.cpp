@@ -66,7 +66,7 @@ void MusicSongsOwnedDAO::RefreshSongLicence(std::int64_t id) {
     const platform::Ref<Engine> engine = Engine::Get();
     const auto licence = MusicLibraryDAO::getRoyaltyData(MusicLibraryDAO::getRoyaltyLevel());
     if (!song || !engine || !Ui::Exists() || !licence) return;
-    if (engine->money < song->Price)
+    if (engine->Money() < song->Price)
         return Ui::ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
     const std::string question = LocaleManager::getLiteral(
         "_music_counter_alert", "royalty_price", LocaleManager::formatMoney(song->Price, 0),

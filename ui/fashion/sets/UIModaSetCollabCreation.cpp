@@ -52,7 +52,7 @@ void UIModaSetCollabCreation::FillData() {
         if (on) on->picture = std::move(face);
     });
     currentMoneyDisplay->text =
-        LocaleManager::getLiteral("outfit_order_money", "money", Money(Engine::Get()->money));
+        LocaleManager::getLiteral("outfit_order_money", "money", Money(Engine::Get()->Money()));
     FillGroups();
     BeginWork();
     UpdateCostValues();
@@ -102,7 +102,7 @@ void UIModaSetCollabCreation::UpdateCostValues() {
     clothsCostDisplay->text = Money(clothsCost);
     budgetCostDisplay->text = Money(budgetCost);
     createButton->text = Money(cost_);
-    createButton->isTooDear = Engine::Get()->money < cost_;
+    createButton->isTooDear = Engine::Get()->Money() < cost_;
 }
 
 bool UIModaSetCollabCreation::IsComplete() const {

@@ -57,7 +57,7 @@ constexpr std::pair<std::string_view, std::string_view> pictures[] = {
 std::string_view PictureOf(const TObject* owner) {
     if (!owner) return {};
     const auto* const person = dynamic_cast<const TPlayer*>(owner);
-    if (person && person->targetPlayer && person->targetPlayer->sellsStuff) return "shop";
+    if (person && person->targetPlayer && person->targetPlayer->seller) return "shop";
     for (const auto& [className, picture] : pictures)
         if (HudRules::IsA(*owner, className)) return picture;
     return {};

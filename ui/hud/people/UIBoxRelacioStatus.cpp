@@ -55,7 +55,7 @@ void UIBoxRelacioStatus::CheckData() {
         return;
     }
     const auto other = player->currentOrderQueue ? player->currentOrderQueue->targetPlayer : nullptr;
-    if (!isChat && other && (other->sellsStuff || other->isStoryNPC)) return GetObject().SetActive(false);
+    if (!isChat && other && (other->seller || other->isStoryNPC)) return GetObject().SetActive(false);
     ShowFriend(*partner);
     const float part = FriendData::GetPercent(*partner) / 100;
     if (!isChat) CheckTalkStep(lastPart_, part);

@@ -2,6 +2,7 @@
 #include "characters/machine/ETalkSubject.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/guests/Seller.h"
 #include "characters/people/relations/NPCController.h"
 #include "characters/states/social/EventMiniGameController.h"
 #include "data/DAOExcel.h"
@@ -112,7 +113,7 @@ void TPlayer::ClickedPlayerChar(int action) {
 }
 
 // ---- Sellers
-static bool IsRewardOwned(const PlayerStateManager& seller) {
+static bool IsRewardOwned(const Seller& seller) {
     if (seller.rewardCloth)
         return std::ranges::any_of(ClothDAO::GetOwneds(),
                                    [&](const auto* row) { return row->Id_cloth == seller.rewardCloth->Id; });
@@ -122,7 +123,7 @@ static bool IsRewardOwned(const PlayerStateManager& seller) {
 }
 
 void TPlayer::CreateSellerMenu() {
-    const PlayerStateManager& seller = *targetPlayer;
+    const Seller& seller = *targetPlayer->seller;
     const bool tasksDone = seller.HasCompletedMarketMiniMissions();
     if (seller.sellType < 1 || seller.sellType > 3) {
         if (tasksDone)

@@ -67,7 +67,7 @@ void TPlayer::ClickedObject(platform::vec3 point) {
     friendRow = FriendData::GetByVidstar(targetPlayer->vidstarID);
     const AI_Talk* talk = body.GetComponent<AI_Talk>();
 
-    if (targetPlayer->sellsStuff)
+    if (targetPlayer->seller)
         CreateSellerMenu();
     else if (targetPlayer->isStoryNPC)
         Add("OA_Talk", talkToStoryNpc, !IsPlayerBusy());

@@ -4,6 +4,7 @@
 #include "characters/people/behaviours/AI_Dummy.h"
 #include "characters/people/guests/AI_Party.h"
 #include "characters/people/guests/AI_Photocall.h"
+#include "characters/people/guests/Seller.h"
 #include "platform/scene/ComponentType.h"
 
 COMPONENT(PlayerSpawn, isMainPlayer, overrideDresscode, dresscode_style, dresscode_id_color, aiPlayer,
@@ -31,7 +32,7 @@ void PlayerSpawn::SetupPlayer(Character character) {
         behaviour = &body.AddComponent<AI_Dummy>();
     }
     character->currentAI = behaviour;
-    character->sellsStuff = sellsStuff;
+    if (sellsStuff) character->seller = body.AddComponent<Seller>();
     behaviour->Init();
     if (sellsGames || sellsConsole || sellsStuff) character->ShowAlertSign();
 }

@@ -1,5 +1,6 @@
-#include "characters/states/social/BlackMarket.h"
+#include "characters/people/guests/Seller.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "characters/camera/OutlineObject.h"
@@ -12,6 +13,7 @@
 #include "data/tables/Gaming_genre.h"
 #include "data/tables/Gaming_platform.h"
 #include "platform/core/Text.h"
+#include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
@@ -35,6 +37,11 @@
 using namespace platform;
 using Task = EventMiniGameController;
 
+COMPONENT(Seller)
+
+Seller::Seller() = default;
+Seller::~Seller() = default;
+
 namespace {
 
 constexpr int scoreToBeat = 1000;
@@ -52,7 +59,7 @@ struct Ware {
 };
 
 // None if the seller has nothing of that kind.
-std::optional<Ware> FindWare(const PlayerStateManager& seller, ETalkSubject subject) {
+std::optional<Ware> FindWare(const Seller& seller, ETalkSubject subject) {
     if (subject == ETalkSubject::BlackMarketGame) {
         if (const DAO::Gaming_game* game = seller.gameForSell)
             return Ware{game->Name, "game", float(game->Price), seller.caratulaGameForSell};
@@ -72,16 +79,15 @@ std::optional<Ware> FindWare(const PlayerStateManager& seller, ETalkSubject subj
     return {};
 }
 
-void ShowTask(const PlayerStateManager& seller, const std::string& below, Ui::Sprite picture,
-              Ui::Result closed = {}) {
+void ShowTask(const Seller& seller, const std::string& below, Ui::Sprite picture, Ui::Result closed = {}) {
     Ui::Say({.title = Words("_disco_blackmarket_intro_title"),
              .text = seller.eventMinigameController.front()->GetMiniMisisonName() + "\n" + below,
-             .face = seller.vidstar.Get(),
+             .face = seller.Body().vidstar.Get(),
              .picture = std::move(picture),
              .answered = std::move(closed)});
 }
 
-void LetSellerGo(const Ref<PlayerStateManager>& seller) {
+void LetSellerGo(const Ref<Seller>& seller) {
     AI_Talk* talk = seller ? seller->GetObject().GetComponent<AI_Talk>() : nullptr;
     if (!talk) return;
     talk->CancelTalk();
@@ -96,18 +102,18 @@ void PointAtTheMachine() {
         outline->SetTutorialOutline(-1);
 }
 
-void SetTask(PlayerStateManager& seller, ETalkSubject subject) {
+void SetTask(Seller& seller, ETalkSubject subject) {
     const bool sellsGames = seller.sellType >= 1 && seller.sellType <= 3;
     if (!sellsGames && (seller.sellType != 0 || seller.completedQuest >= seller.questNumber)) return;
     Task& task = *seller.eventMinigameController.emplace_back(std::make_unique<Task>());
     task.subject = sellsGames ? subject : ETalkSubject::BlackMarket;
     if (!sellsGames) return task.GenerateRandom();
     task.SetupMinigame(Task::MinigameType::PlayeMinigame, scoreToBeat);
-    seller.maxMinigameScoreInScene = 0;
+    seller.Body().maxMinigameScoreInScene = 0;
     PointAtTheMachine();
 }
 
-void ShowOffer(const PlayerStateManager& seller, ETalkSubject subject) {
+void ShowOffer(const Seller& seller, ETalkSubject subject) {
     const std::optional<Ware> ware = FindWare(seller, subject);
     if (!ware || seller.eventMinigameController.empty()) return;
     ShowTask(seller,
@@ -116,22 +122,22 @@ void ShowOffer(const PlayerStateManager& seller, ETalkSubject subject) {
              ware->picture);
 }
 
-void MakeOffer(PlayerStateManager& seller, ETalkSubject subject) {
+void MakeOffer(Seller& seller, ETalkSubject subject) {
     Ui::Say({.title = Words("_disco_blackmarket_intro_title"),
              .text = Words("_disco_blackmarket_intro_des"),
-             .face = seller.vidstar.Get()});
+             .face = seller.Body().vidstar.Get()});
     if (subject != ETalkSubject::BlackMarketGame || !seller.consoleForSell) return ShowOffer(seller, subject);
     GamingGameLibraryDAO::Genres genres = GamingGameLibraryDAO::Generes();
     std::erase_if(genres, [](const DAO::Gaming_genre* genre) { return genre->Id == noRealGenre; });
     seller.gameForSell = GamingGameLibraryDAO::GenerateNewRandomgame(
         *seller.consoleForSell, Engine::Get()->current_day, genres, Engine::GetSavegame(), -1);
     if (!seller.gameForSell) return;
-    CaratulaGenerator::Instance().GetCaratulaForGame(
-        *seller.gameForSell, [waiting = Ref<PlayerStateManager>(seller)](Ui::Sprite cover) {
-            if (!waiting) return;
-            waiting->caratulaGameForSell = std::move(cover);
-            ShowOffer(*waiting, ETalkSubject::BlackMarketGame);
-        });
+    CaratulaGenerator::Instance().GetCaratulaForGame(*seller.gameForSell,
+                                                     [waiting = Ref<Seller>(seller)](Ui::Sprite cover) {
+                                                         if (!waiting) return;
+                                                         waiting->caratulaGameForSell = std::move(cover);
+                                                         ShowOffer(*waiting, ETalkSubject::BlackMarketGame);
+                                                     });
 }
 
 // ---------------------------------------------------------------- the sale
@@ -155,7 +161,7 @@ void HandOverConsole(const DAO::Gaming_platform& console, float today) {
     Logros::Unlock(LogroID::ACH_RETRO);
 }
 
-void HandOver(PlayerStateManager& seller, ETalkSubject subject) {
+void HandOver(Seller& seller, ETalkSubject subject) {
     const float today = Engine::Get()->current_day;
     seller.eventMinigameController.clear();
     ++seller.completedQuest;
@@ -168,10 +174,10 @@ void HandOver(PlayerStateManager& seller, ETalkSubject subject) {
     } else {
         ClothDAO::AddPurchaseCloth(seller.rewardCloth->Id);
     }
-    seller.HideAlertSign();
+    seller.Body().HideAlertSign();
 }
 
-void Sell(PlayerStateManager& seller, ETalkSubject subject, float price) {
+void Sell(Seller& seller, ETalkSubject subject, float price) {
     if (seller.eventMinigameController.empty()) return;  // the offer was shown twice
     if (Engine::Get()->SpendMoney(price)) return HandOver(seller, subject);
     Ui::Say({.title = Words("_no_money_black_market"),
@@ -179,14 +185,14 @@ void Sell(PlayerStateManager& seller, ETalkSubject subject, float price) {
              .face = Engine::Get()->vidstar.get()});
 }
 
-bool IsTaskDone(const PlayerStateManager& seller) {
+bool IsTaskDone(const Seller& seller) {
     return seller.eventMinigameController.front()->type == Task::MinigameType::PlayeMinigame
-               ? seller.maxMinigameScoreInScene >= scoreToBeat
+               ? seller.Body().maxMinigameScoreInScene >= scoreToBeat
                : seller.HasCompletedMarketMiniMissions();
 }
 
-void LookAtTask(PlayerStateManager& seller, ETalkSubject subject) {
-    const Ref<PlayerStateManager> kept = seller;
+void LookAtTask(Seller& seller, ETalkSubject subject) {
+    const Ref<Seller> kept = seller;
     const std::optional<Ware> ware = FindWare(seller, subject);
     if (!ware) return;
     if (!IsTaskDone(seller))
@@ -196,7 +202,7 @@ void LookAtTask(PlayerStateManager& seller, ETalkSubject subject) {
     Ui::Say({.title = Words("_disco_blackmarket_offer_complete_title"),
              .text = LocaleManager::getLiteral("_disco_blackmarket_offer_complete", "name", ware->name,
                                                "price", LocaleManager::formatMoney(price, 0)),
-             .face = seller.vidstar.Get(),
+             .face = seller.Body().vidstar.Get(),
              .picture = ware->picture,
              .yes = Words("purchase"),
              .no = LocaleManager::getLiteral("no_history"),
@@ -209,8 +215,17 @@ void LookAtTask(PlayerStateManager& seller, ETalkSubject subject) {
 
 }  // namespace
 
-void BlackMarket::TalkTo(PlayerStateManager& seller, ETalkSubject subject) {
-    if (!seller.eventMinigameController.empty()) return LookAtTask(seller, subject);
-    SetTask(seller, subject);
-    MakeOffer(seller, subject);
+PlayerStateManager& Seller::Body() const {
+    return GetObject().NeedComponent<PlayerStateManager>();
+}
+
+bool Seller::HasCompletedMarketMiniMissions() const {
+    return !eventMinigameController.empty() &&
+           std::ranges::all_of(eventMinigameController, [](const auto& task) { return task->IsComplete(); });
+}
+
+void Seller::Talk(ETalkSubject subject) {
+    if (!eventMinigameController.empty()) return LookAtTask(*this, subject);
+    SetTask(*this, subject);
+    MakeOffer(*this, subject);
 }

@@ -1,0 +1,40 @@
+// Somebody behind a counter at an event. The first talk sets a small task (EventMiniGameController); when it
+// is done, the player may buy what no shop has.
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "characters/machine/ETalkSubject.h"
+#include "platform/scene/Component.h"
+
+namespace DAO {
+struct Cloth_item;
+struct Decoration_item;
+struct Gaming_game;
+struct Gaming_platform;
+}  // namespace DAO
+namespace platform {
+class Picture;
+}
+class EventMiniGameController;
+class PlayerStateManager;
+
+class Seller : public platform::Component {
+public:
+    Seller();
+    ~Seller() override;
+
+    // `subject`: BlackMarket for clothes and decoration, BlackMarketConsole, or BlackMarketGame.
+    void Talk(ETalkSubject subject);
+    bool HasCompletedMarketMiniMissions() const;
+    PlayerStateManager& Body() const;
+
+    int sellType = 0;  // 0 clothes or decoration, 1 a console, 2 games, 3 both
+    int questNumber = 0, completedQuest = 0;
+    std::shared_ptr<platform::Picture> caratulaGameForSell;
+    const DAO::Decoration_item* rewardDeco = nullptr;
+    const DAO::Cloth_item* rewardCloth = nullptr;
+    const DAO::Gaming_platform* consoleForSell = nullptr;
+    DAO::Gaming_game* gameForSell = nullptr;
+    std::vector<std::unique_ptr<EventMiniGameController>> eventMinigameController;
+};

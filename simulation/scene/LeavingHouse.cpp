@@ -24,7 +24,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
-#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/EventKinds.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -37,57 +37,6 @@ namespace {
 using EType = EventDAO::EType;
 
 constexpr std::string_view countedKey = "counted_outing";  // in the save: the event that missions know of
-
-struct Way {  // to an event
-    std::string_view scene, mission;
-    LogroID achievement = LogroID::NONE;
-    bool beginsIdle = false;
-};
-
-std::optional<Way> WayTo(EType type) {
-    switch (type) {
-        case EType::Disco:
-            return Way{"discoteca", "mis_go_disco", LogroID::NONE, true};
-        case EType::Cine:
-            return Way{"Photocall", "mis_go_cinema"};
-        case EType::Feria1:
-            return Way{"convenciones1", ""};
-        case EType::Feria2:
-            return Way{"convenciones2", ""};
-        case EType::Feria3:
-            return Way{"convenciones3", ""};
-        case EType::Presentacion:
-            return Way{"sala_actes", "mis_go_presentation"};
-        case EType::Yate:
-            return Way{"barco", "", LogroID::NONE, true};
-        case EType::Boda:
-            return Way{"Cinematica Boda", "", LogroID::NONE, true};
-        case EType::Premio:
-            return Way{"entrega premio", ""};
-        case EType::Concierto1:
-            return Way{"Sala_Conciertos_00", "mis_go_concert", LogroID::ACH_CONCERT1};
-        case EType::Concierto2:
-            return Way{"Sala_Conciertos_01", "mis_go_concert", LogroID::ACH_CONCERT2};
-        case EType::Concierto3:
-            return Way{"Sala_Conciertos_02", "mis_go_concert"};
-        case EType::Restaurante1:
-            return Way{"CocinaMinigame", "mis_go_restaurant", LogroID::ACH_RESTAURANT1};
-        case EType::Restaurante2:
-            return Way{"CocinaMinigame_01", "mis_go_restaurant", LogroID::ACH_RESTAURANT2};
-        case EType::Restaurante3:
-            return Way{"CocinaMinigame_02", "mis_go_restaurant"};
-        case EType::Pasarela1:
-        case EType::Pasarela2:
-        case EType::Pasarela3:
-            return Way{"Moda_Camerino", "mis_go_ModaShow"};
-        case EType::ModaStudio:
-            return Way{"Moda_EstudioFotografia", "mis_go_Estudio_Fotografia"};
-        case EType::JugarCasa:
-        case EType::FiestaCasa:
-            return std::nullopt;  // these are at home
-    }
-    return std::nullopt;
-}
 
 void PrepareStage(EType type, DAO::Event& event) {
     if (EventDAO::IsConcert(type)) Concierto::SetConcertData(event, int(type));
@@ -132,8 +81,8 @@ void Game::OnPlayerExitDoor(VidstarController& vidstar) {
         return GoOutOfSight(vidstar);
 
     const auto type = EType(EventDAO::GetEventData(event->Id_event)->Type);
-    const std::optional<Way> way = WayTo(type);
-    bool isOn = way.has_value();
+    const EventKind& kind = EventKind::Of(type);
+    bool isOn = !kind.scene.empty();
     if (type == EType::Boda) {  // nobody waits at the altar any more
         const auto& guests = engine->vidstar->currentFriendsParty;
         const auto partner = guests.empty() ? nullptr : FriendData::GetByVidstar(guests.front()->Vidstar);
@@ -144,20 +93,20 @@ void Game::OnPlayerExitDoor(VidstarController& vidstar) {
         return;
     }
 
-    if (way->beginsIdle) vidstar.setAction(VidstarAction::Idle);
+    if (kind.beginsIdle) vidstar.setAction(VidstarAction::Idle);
     PrepareStage(type, *event);
     const bool isOwnConcert = EventDAO::IsConcert(type) && EventDAO::IsPlayersShow(*event);
     // An evening that was left halfway begins again, but counts once.
     const bool isCounted = DAO::SavedNumber(countedKey) == event->Id;
     DAO::SaveNumber(countedKey, event->Id);
-    if (!way->mission.empty() && !isOwnConcert && !isCounted)
-        engine->missions->SetProgressByObjective(way->mission, 1);
-    if (way->achievement != LogroID::NONE) Logros::Unlock(way->achievement);
+    if (!kind.mission.empty() && !isOwnConcert && !isCounted)
+        engine->missions->SetProgressByObjective(kind.mission, 1);
+    if (kind.achievement != LogroID::NONE) Logros::Unlock(kind.achievement);
     if (!isCounted) engine->lifeObjectives->CheckObjective("_mission_personality_party");
     CleanSceneBeforeLeavingHouse(vidstar);
     currentEngine = engine;
     loading = true;
-    Loader::LoadScene(way->scene);
+    Loader::LoadScene(kind.scene);
 }
 
 void Game::CleanSceneBeforeLeavingHouse(VidstarController& vidstar) {

@@ -9,7 +9,6 @@
 #include "data/tables/EventQueries.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Game_balance_narrativa.h"
-#include "platform/core/EnumTable.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
@@ -20,6 +19,7 @@
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/stories/EventKinds.h"
 #include "simulation/stories/Story.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -314,14 +314,8 @@ std::string EventDAO::GetName(const DAO::Event& event) {
 }
 
 std::shared_ptr<platform::Picture> EventDAO::GetPicture(const DAO::Event& event) {
-    static constexpr std::string_view names[] = {
-        // by EType
-        "disco",       "cine",        "gameworld",   "kanto",   "vg",      "launch",  "boat",
-        "normal",      "normal",      "boda",        "award",   "concert", "concert", "concert",
-        "restaurante", "restaurante", "restaurante", "fashion", "fashion", "fashion", "fashion"};
-    static_assert(std::size(names) == platform::EnumCount<EType>());
     return platform::Picture::Load(
-        platform::Join("GUI2.0/IconsEvents/icon_64_event_", names[int(GetType(event))]));
+        platform::Join("GUI2.0/IconsEvents/icon_64_event_", EventKind::Of(GetType(event)).picture));
 }
 
 void EventDAO::SetHasPayed(std::int64_t eventId) {

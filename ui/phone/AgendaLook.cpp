@@ -31,6 +31,7 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/stories/EventKinds.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
 
@@ -100,36 +101,10 @@ std::string ParcelLine(std::string_view reference) {
                : LocaleManager::getLiteral(parcel->text, parcel->label, name);
 }
 
-std::string_view IconOf(EventDAO::EType type) {
-    using enum EventDAO::EType;
-    if (EventDAO::IsFair(type)) return "fair";
-    if (EventDAO::IsConcert(type)) return "concert";
-    if (EventDAO::IsRestaurant(type)) return "cook_minigame_create_restaurant";
-    if (EventDAO::IsCatwalk(type)) return "_ui_moda_create_catwalk";
-    switch (type) {
-        case Disco:
-            return "disco";
-        case Cine:
-            return "cinema";
-        case Yate:
-            return "boat";
-        case Presentacion:
-            return "advert";
-        case Boda:
-            return "ring";
-        case Premio:
-            return "award";
-        case ModaStudio:
-            return "photo";
-        default:
-            return "party";
-    }
-}
-
 void DescribeEvent(AgendaLook& look, const DAO::Agenda& entry, const DAO::Event& event) {
     const DAO::Event_data& kind = *DAOExcel::Event_data->getByid(event.Id_event);
     look.message = AgendaDAO::WithDressCode(LocaleManager::getLiteral(entry.Literal), kind);
-    look.icon = IconOf(EventDAO::EType(kind.Type));
+    look.icon = EventKind::Of(EventDAO::EType(kind.Type)).icon;
     look.background = Style::accentTint;
     look.isAttended = event.Payed == 1;
     look.hasDetails = !EventBooking::IsOwnShow(event);

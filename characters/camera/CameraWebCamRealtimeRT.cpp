@@ -11,6 +11,8 @@ using namespace platform;
 
 COMPONENT(CameraWebCamRealtimeRT)
 
+Ref<Camera> CameraWebCamRealtimeRT::eyeOnAir;
+
 namespace {
 constexpr ivec2 largestStill(768, 384);
 }  // namespace
@@ -52,6 +54,7 @@ std::shared_ptr<RenderTexture> CameraWebCamRealtimeRT::Film(ivec2 size) {
     rendertext->Resize(glm::max(size, ivec2(1)));
     childCam->isOnlyWatched = true;
     childCam->SetEnabled(true);
+    eyeOnAir = childCam;
     return rendertext;
 }
 

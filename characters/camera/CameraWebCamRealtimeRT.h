@@ -20,6 +20,7 @@ public:
     // A still, and all that is kept of the film, shows the upper middle of the picture: nearer to the faces.
     static constexpr float closeUp = .75f;
     platform::Ref<platform::Camera> GetEye() const { return childCam; }
+    static platform::Ref<platform::Camera> eyeOnAir;  // of the one that films now
     void Release();
     void DestroyChildCam();
 

@@ -1,6 +1,7 @@
 #include "characters/camera/FadeObject.h"
 
 #include "characters/camera/CameraControllers.h"
+#include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "platform/core/Time.h"
 #include "platform/render/Camera.h"
 #include "platform/render/ModelRenderer.h"
@@ -102,6 +103,12 @@ void FadeObject::Update() {
 void FadeObject::LateUpdate() {
     const Ref<Game> game = Game::instance;
     if (!game || game->loading || !game->cameras) return;
+    // A webcam steps back, perhaps through the wall behind it.
+    if (const Ref<Camera>& webcam = CameraWebCamRealtimeRT::eyeOnAir) {
+        isOverlapingPlayer = false;
+        if (IsPassedAt(webcam->GetObject().GetPosition())) Hide();
+        return;
+    }
     const Camera* camera = IntroStartHouseController::ViewIntoHouse();
     if (!camera) {
         const CameraControllers::Camera active = game->cameras->GetActiveCamera();
@@ -118,8 +125,10 @@ void FadeObject::LateUpdate() {
 bool FadeObject::IsGoneFrom(vec3 place, vec3 towards) const {
     if (!forward) return false;
     const vec3 outwards = forward->GetForward(), seenFrom = -towards * vec3(1, 0, 1);
-    return glm::dot(glm::normalize(seenFrom), outwards) > facing ||
-           glm::dot(place - forward->GetPosition(), outwards) > 0;
+    return glm::dot(glm::normalize(seenFrom), outwards) > facing || IsPassedAt(place);
+}
+bool FadeObject::IsPassedAt(vec3 place) const {
+    return forward && glm::dot(place - forward->GetPosition(), forward->GetForward()) > 0;
 }
 
 std::optional<float> FadeObject::MetresFrom(vec3 place, vec3 towards) const {

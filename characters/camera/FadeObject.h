@@ -34,6 +34,8 @@ public:
     void LateUpdate() override;
 
 private:
+    bool IsPassedAt(platform::vec3 place) const;  // that is outside of it
+
     void Show(float share);
 
     void SetGone(bool gone);

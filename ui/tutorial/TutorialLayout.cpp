@@ -20,6 +20,7 @@ struct Spot {
     vec2 offset;
     float width = 380;
     bool isLow = false;  // no room for more than the list of objectives
+    bool stays = false;  // nothing comes there, and it would jump about where cards and clips move
 };
 
 Spot SpotOfTip(EPopup screen) {
@@ -31,9 +32,9 @@ Spot SpotOfTip(EPopup screen) {
         case EPopup::CreativityMusic:
             return {Anchor::TopRight, {-32, 104}};
         case EPopup::VideoCardsGame:
-            return {Anchor::Right, {-8, 90}, 236};
-        case EPopup::CreateVideo:
-            return {Anchor::BottomLeft, {36, -298}, 326};
+            return {Anchor::Right, {-8, 90}, 226, false, true};
+        case EPopup::CreateVideo:  // the end of the strip
+            return {Anchor::BottomRight, {-82, -118}, 326, false, true};
         case EPopup::CollectionGames:
         case EPopup::CollectionMusic:
         case EPopup::CollectionRecetas:
@@ -114,16 +115,17 @@ void TutorialLayout::KeepOffContent() {
     constexpr double looksEvery = .5;  // seconds
     if (Time::RealNow() < looked_ + looksEvery) return;
     looked_ = Time::RealNow();
-    MoveOffContent(tips,
-                   {{Anchor::BottomLeft, {32, -8}},
-                    {Anchor::BottomRight, {-32, -8}},
-                    {Anchor::TopRight, {-16, 8}},
-                    {Anchor::Bottom, {0, -8}},
-                    {Anchor::Top, {0, 8}},
-                    {Anchor::Top, {230, 4}},
-                    {Anchor::Right, {-8, 0}},
-                    {Anchor::Left, {8, 0}}},
-                   arrow.Get());
+    if (!SpotOfTip(*laidFor_).stays)
+        MoveOffContent(tips,
+                       {{Anchor::BottomLeft, {32, -8}},
+                        {Anchor::BottomRight, {-32, -8}},
+                        {Anchor::TopRight, {-16, 8}},
+                        {Anchor::Bottom, {0, -8}},
+                        {Anchor::Top, {0, 8}},
+                        {Anchor::Top, {230, 4}},
+                        {Anchor::Right, {-8, 0}},
+                        {Anchor::Left, {8, 0}}},
+                       arrow.Get());
     MoveOffContent({&skip, 1},
                    {{Anchor::Bottom, {0, -4}},
                     {Anchor::BottomLeft, {16, -4}},

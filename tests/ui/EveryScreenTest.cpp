@@ -1,13 +1,23 @@
 #include <doctest/doctest.h>
 
+#include "minigames/restaurant/screens/UIDesafioCocina.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "platform/ui/Interface.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/DropDown.h"
+#include "platform/ui/widgets/Popup.h"
 #include "platform/ui/widgets/Tabs.h"
 #include "services/interface/Ui.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/ui/EveryScreen.h"
+#include "ui/fashion/shows/UIModaCreateCatwalk.h"
+#include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/music/UIComposition.h"
+#include "ui/music/UIConcert.h"
+#include "ui/popups/UIMenuConfirmation.h"
 
 using namespace platform;
 
@@ -33,6 +43,45 @@ TEST_CASE("every screen opens without an error, and Escape leads back to a runni
         }
         CHECK(ErrorCount() == 0);
         ForgetErrors();
+    }
+}
+
+template <class Screen>
+static Screen& Open() {
+    return *World::Get().FindComponent<Screen>();
+}
+static void Choose(DropDown& list) {
+    list.chosen = 1;
+    list.picked.Raise(1);
+}
+
+// That it isn't asked when nothing was made: above.
+TEST_CASE("what one has made on a screen isn't thrown away without a question") {
+    struct Work {
+        EPopup kind;
+        ChannelType channel;
+        std::function<void()> begin;
+    };
+    const Work works[] = {
+        {EPopup::CreateComposition, ChannelType::Music, [] { Open<UIComposition>().randomButton->Click(); }},
+        {EPopup::Concert, ChannelType::Music, [] { Choose(*Open<UIConcert>().dateDropdown); }},
+        {EPopup::DesafioCocina, ChannelType::Cocina, [] { Choose(*Open<UIDesafioCocina>().dateDropdown); }},
+        {EPopup::ModaCatwalk, ChannelType::Moda, [] { Choose(*Open<UIModaCreateCatwalk>().dateDropdown); }},
+    };
+    for (const auto& [kind, channel, begin] : works) {
+        INFO(NameOf(kind));
+        LivingHouse house(channel, 5, {"house=2", "level=14"});
+        Ui::ShowScreen(kind);
+        REQUIRE(house.LiveUntil([&] { return Ui::IsScreenActive(kind); }, 60));
+        house.LiveSeconds(1);
+        begin();
+        InputEventManager::OnCancel.Raise();
+        house.LiveSeconds(1);
+        CHECK(UIController::instance->globalAlertPopup->popup->IsActive());
+        InputEventManager::OnCancel.Raise();  // no
+        house.LiveSeconds(1);
+        CHECK_FALSE(UIController::instance->globalAlertPopup->popup->IsActive());
+        CHECK(Ui::IsScreenActive(kind));
     }
 }
 

@@ -10,12 +10,14 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Npc_proactive_actions.h"
 #include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
 #include "data/tables/Vidstar.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/Listener.h"
@@ -113,6 +115,28 @@ TEST_CASE(
     CHECK(arrive() == earned);
     CHECK(dance() == 0);
     CHECK(dance() > 0);
+}
+
+TEST_CASE("who closes the game at an event is thanked only after coming home from it") {
+    LivingHouse house(ChannelType::Music, 5, {"house=2", "level=14", "subs=20000", "quiet=1"});
+    const auto stories = [&]() -> StoryFactory& { return *house.engine().storyFactory; };
+    stories()
+        .createStory(*StoryDAO::GetStoryData(EStoryType::ConcertPublico), -1, nullptr, false)
+        ->AcceptStory();
+    DAO::Event& concert = *house.engine().events->GetNextEvent();
+    house.engine().current_day = concert.Day;
+    house.engine().eventController->SetEvent(concert, *house.engine().vidstar->data);
+    house.engine().eventController->GoOut();
+    Place::MarkAttended(concert);
+
+    house.GoOnFrom(house.Save());
+    stories().CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
+    REQUIRE(stories().activeStories.size() == 1);
+    const auto left = house.engine().eventController->LeftHalfway();
+    REQUIRE(left);
+    house.engine().eventController->GiveUp(*left);
+    stories().CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
+    CHECK(stories().activeStories.empty());
 }
 
 TEST_CASE("a friend who calls, and Mom who looks at the week, come again until they are heard") {

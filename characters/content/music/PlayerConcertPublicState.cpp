@@ -15,7 +15,8 @@ void PlayerConcertPublicState::OnEnterState() {
     manager.AnimatorSetTrigger("concert_public");
     manager.AnimatorSetBool("ConcertSitDown", manager.concertPublicSpot->isSitDown);
     ShowMood(3);
-    manager.AnimatorSetFloat("ConcertMood", float(previousQuality_));
+    mood_ = float(previousQuality_);
+    manager.AnimatorSetFloat("ConcertMood", mood_);
 }
 
 void PlayerConcertPublicState::ShowMood(float slowest) {
@@ -25,7 +26,9 @@ void PlayerConcertPublicState::ShowMood(float slowest) {
 }
 
 void PlayerConcertPublicState::OnUpdate() {
-    manager.Ease("ConcertMood", float(previousQuality_), 4);
+    const float step = 1.5f * Time::Delta();  // the arms begin softly and end softly
+    mood_ += std::clamp(float(previousQuality_) - mood_, -step, step);
+    manager.Ease("ConcertMood", mood_, 5);
     if (manager.concertPublicSpot->concertQuality != previousQuality_ &&
         (remainingTime_ -= Time::Delta()) <= 0)
         ShowMood(1.5f);

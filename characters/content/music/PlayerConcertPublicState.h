@@ -14,4 +14,5 @@ private:
 
     int previousQuality_ = 0;
     float remainingTime_ = 0;  // seconds until the next change shows
+    float mood_ = 0;           // what shows: it follows the quality
 };

@@ -25,12 +25,13 @@ using enum EPlayerActions;
 
 // ---------------------------------------------------------------- the night
 
-// Not everybody at the same time: the door is narrow.
+// Not for everybody at the same time: the door is narrow. Who has something to show to the player waits up.
 bool AI_Colaborator::IsBedtime() const {
+    if (Game::instance->isParty || colaborator->hasModaSetReady || colaborator->hasRecetaReady) return false;
     constexpr float evening = 22, morning = 7, apart = .5f;  // hours
     const float today = Engine::Get()->current_day, hour = 24 * (today - std::floor(today));
     const float own = apart * float(std::abs(manager->vidstarID) % 4);
-    return !Game::instance->isParty && (hour >= evening + own || hour < morning + own);
+    return hour >= evening + own || hour < morning + own;
 }
 
 bool AI_Colaborator::SleepsOn() const {

@@ -11,6 +11,7 @@
 #include "data/tables/Story_data.h"
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -124,7 +125,9 @@ std::int64_t OutsideInvitation::ShareSubscribers() const {
 
 bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& reference) {
     if (!data->Param1) {  // the order to go may have been lost, with the game or with an evening out
-        if (trigger == StoryEvent::HourlyUpdate) SendPlayer();
+        if (trigger == StoryEvent::HourlyUpdate && !Tutorial::IsRunning() && !Game::instance->isParty &&
+            Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC)
+            SendPlayer();
         return false;
     }
     Engine& engine = *Engine::Get();

@@ -81,8 +81,16 @@ def prop_purse(p):
 
 @piece
 def prop_plate(p):
-    p.lathe(CHINA, [(.045, 0), (.098, .017), (.098, .017), (.055, .006), (0, .006)], (0, 0, 0), around=14)
+    p.lathe(CHINA, [(0, 0), (.045, 0), (.098, .017), (.098, .017), (.055, .006), (0, .006)], (0, 0, 0), around=14)
     p.ring(gloss(TEAL), .088, .0022, (0, .0155, 0), around=20, sides=4)
+
+
+@piece
+def prop_dishcloth(p):
+    """Bunched up in a hand."""
+    p.ball(cloth('f7f1e8'), .040, (0, -.010, 0), .55, 10, 5)
+    p.box(cloth(CORAL), (.075, .010, .050), (.012, -.034, .004), .004, (12, 20, 18))
+    p.box(cloth('f7f1e8'), (.080, .008, .070), (-.010, -.040, -.006), .003, (-10, -15, -22))
 
 
 @piece

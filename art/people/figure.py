@@ -130,18 +130,26 @@ class Figure:
         return self
 
     def skirt(self):
-        """Front and back of a skirt follow the thigh that pushes them."""
+        """Front and back of a skirt follow the thigh that pushes them, and a long one below the knee the shin."""
         hips, _ = self.world('hips')
-        lifts = []
-        for e in ('_l', '_r'):
-            t, _ = self.world('thigh' + e)
-            way = hips.T @ t @ unit(PLACES[INDEX['shin_l']] - PLACES[INDEX['thigh_l']])
-            lifts.append(np.degrees(np.arctan2(-way[1], -way[2])))
-        high, low = max(lifts), min(lifts)
+
+        def lifts(upper, lower):
+            """Of the leg that is ahead, and of the other."""
+            found = []
+            for e in ('_l', '_r'):
+                t, _ = self.world(upper + e)
+                way = hips.T @ t @ unit(PLACES[INDEX[lower + '_l']] - PLACES[INDEX[upper + '_l']])
+                found.append(np.degrees(np.arctan2(-way[1], -way[2])))
+            return max(found), min(found)
+
+        high, low = lifts('thigh', 'shin')
         # The cloth stands out already, so it turns less than the legs to lie on them.
         falls = max(0, (hips @ (0, -1, 0))[2]) * 11  # onto the legs of who lies on the back
-        self.turns['skirt_front'] = turn(x=falls - max(0, .8 * high + .2 * low) * 1.02)
-        self.turns['skirt_back'] = turn(x=-(.8 * low + .2 * high))
+        front, back = max(0, .8 * high + .2 * low) * 1.02 - falls, .8 * low + .2 * high
+        self.turns['skirt_front'], self.turns['skirt_back'] = turn(x=-front), turn(x=-back)
+        high, low = lifts('shin', 'foot')
+        self.turns['hem_front'] = turn(x=front - max(.85 * high + .15 * low, -10))
+        self.turns['hem_back'] = turn(x=back - (.6 * low + .4 * high))
         return self
 
     def locals(self):

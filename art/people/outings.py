@@ -178,7 +178,7 @@ def holding(t, up=0.):
     """In both hands; then up on the left one, beside the face."""
     low, high = breathing(t, (8, 0, 0)), breathing(t, (-7, -5, 8), (-5, -4, 0))
     for _, l in low.sides():
-        arm(l, (-.020, -.235, -.150), (1, .4, -.8), (-.2, -1, 0), (-1, 0, 0))
+        arm(l, (-.020, -.190, -.325), (1, .4, -.8), (-.2, -1, 0), (-1, 0, 0))
     arm(high.left, (.225, -.090, .200), (1, .3, -.8), (1, -.2, .3), (-.2, 0, 1), 10)
     on_hip(high.right)
     return mix(low, high, up)

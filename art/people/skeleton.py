@@ -9,8 +9,9 @@ JOINTS = dict(
     hips=(0, .005, .72), spine=(0, .005, .82), chest=(0, .005, .95), neck=(0, .012, 1.14), head=(0, .005, 1.195), eyes=(0, -.165, 1.338),
     collar=(.03, .005, 1.115), arm=(.110, .006, 1.108), forearm=(.232, .012, .975), hand=(.340, .002, .855), fingertip=(.425, -.004, .762), grip=(.381, -.020, .800),
     thigh=(.064, .004, .685), shin=(.070, -.004, .385), foot=(.074, .012, .075), toes=(.078, -.065, .022), toetip=(.080, -.115, .022),
-    skirt_front=(0, -.085, .755), skirt_back=(0, .090, .755))
-MIDDLE = [('hips', None), ('spine', 'hips'), ('chest', 'spine'), ('neck', 'chest'), ('head', 'neck'), ('eyes', 'head'), ('skirt_front', 'hips'), ('skirt_back', 'hips')]
+    skirt_front=(0, -.085, .755), skirt_back=(0, .090, .755), hem_front=(0, -.085, .385), hem_back=(0, .090, .385))
+MIDDLE = [('hips', None), ('spine', 'hips'), ('chest', 'spine'), ('neck', 'chest'), ('head', 'neck'), ('eyes', 'head'), ('skirt_front', 'hips'), ('skirt_back', 'hips'),
+          ('hem_front', 'skirt_front'), ('hem_back', 'skirt_back')]
 SIDES = [('collar', 'chest'), ('arm', 'collar'), ('forearm', 'arm'), ('hand', 'forearm'), ('grip', 'hand'), ('thigh', 'hips'), ('shin', 'thigh'), ('foot', 'shin'), ('toes', 'foot')]
 
 
@@ -90,14 +91,14 @@ def weights(p, body, cloth=False, skirt=False):
         w['shin' + end] = l * knee * (1 - ankle)
         w['foot' + end] = l * ankle * (1 - ball)
         w['toes' + end] = l * ankle * ball
-    if skirt:  # front and back hang from joints of their own, the sides from the legs
-        ahead = rise(-p[:, 1] - .9 * q[:, 0], -.075, .035) * leg
-        behind = rise(p[:, 1] - .9 * q[:, 0], -.075, .035) * leg
-        high = 1 - knee  # a long one hangs from the knees
+    if skirt:  # front and back have joints of their own; between them it hangs from both, and a little from the thighs
+        ahead = rise(-p[:, 1], -.10, .10)
+        legs = .3 * (1 - np.abs(2 * ahead - 1)) * (1 - knee)
         for end, side in (('_l', share), ('_r', 1 - share)):
-            w['thigh' + end], w['shin' + end] = (leg - ahead - behind) * high * side, leg * knee * side
-            w['foot' + end] = w['toes' + end] = 0 * leg
-        w['skirt_front'], w['skirt_back'] = ahead * high, behind * high
+            w['thigh' + end] = leg * legs * side
+            w['shin' + end] = w['foot' + end] = w['toes' + end] = 0 * leg
+        for end, part in (('_front', ahead), ('_back', 1 - ahead)):
+            w['skirt' + end], w['hem' + end] = leg * (1 - legs) * part * (1 - knee), leg * part * knee
     rest = rest - leg
 
     for name, low, high in (('head', 1.152, 1.185), ('neck', 1.115, 1.150), ('chest', .89, 1.00), ('spine', .77, .87)):

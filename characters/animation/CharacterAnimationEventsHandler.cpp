@@ -265,7 +265,7 @@ void Handler::OnAnimationEventDropMonitor() {
     const auto* gift = player ? dynamic_cast<PlayerGiveMonitorState*>(player->currentState) : nullptr;
     if (!gift || !gift->activeMonitor) return;
     gift->activeMonitor->GetObject().SetActive(true);
-    CarriedMonitor::PutDown(*player);
+    CarriedMonitor::PutDown(*player, &gift->activeMonitor->GetObject());
 }
 
 // ---- How it looks.

@@ -6,12 +6,15 @@
 
 using namespace platform;
 
-COMPONENT(HoldsProp, prop, inBothHands)
+COMPONENT(HoldsProp, prop, inBothHands, inLeftHand)
 
 void HoldsProp::OnStateEnter(Animator&, const Animator::State&, int) {
     const BipedBones* bones = GetObject().FindComponent<BipedBones>();
     if (held_ || !bones) return;
-    held_ = World::Get().Instantiate(prop, (inBothHands ? bones->padBone : bones->handBoneR).Get());
+    const BipedBones::Bone& hand = inBothHands  ? bones->padBone
+                                   : inLeftHand ? bones->handBoneL
+                                                : bones->handBoneR;
+    held_ = World::Get().Instantiate(prop, hand.Get());
 }
 
 void HoldsProp::OnStateExit(Animator&, const Animator::State&, int) {

@@ -9,6 +9,7 @@ class HoldsProp : public platform::StateHook {
 public:
     std::string prop;          // a template
     bool inBothHands = false;  // as one holds a gamepad
+    bool inLeftHand = false;
 
     void OnStateEnter(platform::Animator& body, const platform::Animator::State& state, int layer) override;
     void OnStateExit(platform::Animator& body, const platform::Animator::State& state, int layer) override;

@@ -30,10 +30,19 @@ void Props::GiveBack(Node& prop) {
     prop = nullptr;
 }
 
+// Also while the thing itself is put away.
+static bool IsShownOn(const SceneObject& thing, const ModelRenderer& part) {
+    if (!part.IsEnabled()) return false;
+    for (const SceneObject* at = &part.GetObject(); at && at != &thing; at = at->GetParent())
+        if (!at->IsActiveSelf()) return false;
+    return true;
+}
+
 SceneObject& Props::PutCopy(const SceneObject& thing, SceneObject& hand) {
     SceneObject& copy = hand.AddChild(thing.name);
     copy.SetLocalScale(thing.GetLocalScale());
-    for (const ModelRenderer* shown : thing.FindComponents<ModelRenderer>(false)) {
+    for (const ModelRenderer* shown : thing.FindComponents<ModelRenderer>()) {
+        if (!IsShownOn(thing, *shown)) continue;
         const SceneObject& part = shown->GetObject();
         SceneObject& twin = copy.AddChild(part.name);
         twin.layer = part.layer;
@@ -41,8 +50,9 @@ SceneObject& Props::PutCopy(const SceneObject& thing, SceneObject& hand) {
         twin.SetLocalTurn(glm::inverse(thing.GetTurn()) * part.GetTurn());
         ModelRenderer& renderer = twin.AddComponent<ModelRenderer>();
         renderer.SetModel(shown->model);
-        for (int i = 0; i < renderer.CountMaterials(); ++i)
-            renderer.SetMaterial(i, shown->GetSharedMaterials()[std::size_t(i)]);
+        const auto& materials = shown->GetSharedMaterials();
+        for (int i = 0; i < std::min(renderer.CountMaterials(), int(materials.size())); ++i)
+            renderer.SetMaterial(i, materials[std::size_t(i)]);
     }
     return copy;
 }

@@ -11,9 +11,9 @@ using namespace platform;
 
 static constexpr float elbowRoom = .6f;  // metres
 
-bool HasElbowRoom(const PlayerStateManager& who, vec3 place) {
+static bool IsFree(vec3 place, const PlayerStateManager* who) {
     const auto isThere = [&](const Game::Character& other) {
-        if (!other || other.Get() == &who || !other->GetObject().IsActive()) return false;
+        if (!other || other.Get() == who || !other->GetObject().IsActive()) return false;
         const NavAgent* const agent = other->GetObject().GetComponent<NavAgent>();
         const bool walks = agent && agent->HasPath();
         return glm::distance(walks ? agent->GetDestination() : other->GetObject().GetPosition(), place) <
@@ -22,4 +22,11 @@ bool HasElbowRoom(const PlayerStateManager& who, vec3 place) {
     const Game& game = *Game::instance;
     return !isThere(game.momReference) && std::ranges::none_of(game.player, isThere) &&
            std::ranges::none_of(game.friends, isThere);
+}
+
+bool HasElbowRoom(const PlayerStateManager& who, vec3 place) {
+    return IsFree(place, &who);
+}
+bool IsFreeOfPeople(vec3 place) {
+    return IsFree(place, nullptr);
 }

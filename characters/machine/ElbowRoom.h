@@ -5,3 +5,4 @@
 class PlayerStateManager;
 
 bool HasElbowRoom(const PlayerStateManager& who, platform::vec3 place);
+bool IsFreeOfPeople(platform::vec3 place);

@@ -49,7 +49,7 @@ void DeliverySystem::ShowExpress(const Item& item) {
     currentItem = item;
     state = 0;
     isShowing = true;
-    box->MakeAppear();
+    box->Land();
     sendNotification();
     DeliveryKind::Of(item).arrive(item);
 }

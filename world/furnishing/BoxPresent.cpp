@@ -1,6 +1,7 @@
 #include "world/furnishing/BoxPresent.h"
 
 #include "characters/avatar/BipedBones.h"
+#include "characters/machine/ElbowRoom.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Log.h"
@@ -8,6 +9,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/space/Collider.h"
+#include "platform/space/NavMesh.h"
 #include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
@@ -29,6 +31,7 @@ static DeliverySystem& GetDeliveries() {
 }
 
 void BoxPresent::Start() {
+    home_ = GetObject().GetPosition();
     ResetBox();
 }
 
@@ -40,6 +43,22 @@ void BoxPresent::ResetBox() {
 
 void BoxPresent::SetClickable(bool flag) {
     if (mycollider) mycollider->SetEnabled(flag);
+}
+
+platform::vec3 BoxPresent::FindRoom() const {
+    using platform::vec3;
+    constexpr float aside = .8f, onFloor = .15f;  // metres
+    for (const vec3 way : {vec3(0), vec3(1, 0, 0), vec3(-1, 0, 0), vec3(0, 0, 1), vec3(0, 0, -1)}) {
+        const vec3 place = home_ + aside * way;
+        if (IsFreeOfPeople(place) && (way == vec3(0) || platform::NavMesh::Nearest(place, onFloor)))
+            return place;
+    }
+    return home_;
+}
+
+void BoxPresent::Land() {
+    GetObject().SetPosition(FindRoom());
+    MakeAppear();
 }
 
 void BoxPresent::MakeAppear() {

@@ -10,6 +10,7 @@ public:
     void Update() override;
 
     void ResetBox();
+    void Land();  // beside whoever stands in its place
     void MakeAppear();
     void Open();
     void ShowItem();
@@ -29,6 +30,7 @@ public:
     bool itemShown = false, didEnd = false;
 
 private:
+    platform::vec3 FindRoom() const;
     void FindItem();                            // what is inside, and where it goes
     void TakeRoomsOwn(Node item, Node anchor);  // an instrument or a tool: it knows its exact place
     void Install();                             // it is the player's now
@@ -43,6 +45,7 @@ private:
         float age = -1, seconds = 0;  // below 0: it rests
     };
     Flight flight_;
+    platform::vec3 home_{0};
     Node exactPlace_;      // made for this delivery alone
     float nextStep_ = -1;  // seconds until `step_`
     void (BoxPresent::*step_)() = nullptr;

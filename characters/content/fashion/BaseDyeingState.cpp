@@ -5,11 +5,15 @@
 #include "data/tables/Game_balance.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
+#include "platform/render/Particles.h"
+#include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/WorkshopJobs.h"
 #include "world/objects/work/TGenericTaller.h"
 
 using namespace platform;
+
+static constexpr float steamIsDense = .4f;  // seconds after it came
 
 void BaseDyeingState::OnEnterState() {
     BaseWorkbenchState::OnEnterState();
@@ -25,6 +29,7 @@ void BaseDyeingState::OnEnterState() {
         return ForceEndState(manager);
     }
     LeftTime = *time;
+    untilChange_ = 0;
     BeginWork(*bench, GetSpot());
 }
 
@@ -38,9 +43,24 @@ void BaseDyeingState::OnUpdate() {
     LeftTime -= Time::Delta() * Engine::Get()->SpeedFactor();
     if (float* const time = TimeOfJob()) *time = std::max(0.f, LeftTime);
     if (LeftTime > 0) return;
+    if (untilChange_ == 0) {
+        ShowSteam();
+        untilChange_ = steamIsDense;
+    }
+    untilChange_ -= Time::Delta();
+    if (untilChange_ > 0) return;
     manager.AnimatorSetTrigger("hurra");
     manager.ChangeState(EPlayerStates::PS_Idle);
     manager.CancelCurrentAction();
+}
+
+void BaseDyeingState::ShowSteam() const {
+    constexpr float waist = .95f, gone = 2;  // metres, seconds
+    SceneObject& steam = manager.GetObject().AddChild("NewLook");
+    steam.SetLocalPosition({0, waist, 0});
+    steam.AddComponent<Particles>().effect = ParticleEffect::Load("effects/new_look");
+    steam.GetComponent<Particles>()->Play();
+    steam.Destroy(gone);
 }
 
 void BaseDyeingState::OnExitState() {

@@ -21,5 +21,8 @@ protected:
     virtual void DeleteJob() = 0;
 
 private:
+    void ShowSteam() const;  // nobody sees how the look changes
+
     bool hasJob_ = false;
+    float untilChange_ = 0;  // seconds, once the time is up
 };

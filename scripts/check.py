@@ -21,7 +21,7 @@ SHOTS = ROOT / "build" / "shots"
 SCRIPTS = ROOT / "tests" / "play"
 SAVES = ROOT / "tests" / "simulation" / "saves"
 KINDS = ("Gaming", "Music", "Cocina", "Moda")
-SAME_END = [("four_days_loaded", "four_days")]
+SAME_END = [("four_days_loaded", "four_days"), ("rich_day", "unbroken/rich_day")]  # folders of shots
 OVERWRITES_FREED_MEMORY = {"games_in_a_row": ["env", "MALLOC_PERTURB_=165"]}
 COROUTINE_FAULTS = ("-*,cppcoreguidelines-avoid-capturing-lambda-coroutines,"
                     "cppcoreguidelines-avoid-reference-coroutine-parameters")
@@ -146,7 +146,7 @@ def main(wanted):
               Check("play", "real_window", [sys.executable, "scripts/real_window.py"]), *careless_games()]
     comparisons = [Check("same end", " and ".join(pair),
                          [sys.executable, "scripts/compare_saves.py", *(SHOTS / name / "data" for name in pair)])
-                   for pair in SAME_END if not wanted or set(pair) <= wanted]
+                   for pair in SAME_END if not wanted or {Path(name).name for name in pair} <= wanted]
     if unknown := wanted - {check.name for check in checks}:
         sys.exit(f"No check is called {', '.join(sorted(unknown))}")
     with ThreadPoolExecutor(int(os.environ.get("CHECK_JOBS", os.cpu_count()))) as pool:

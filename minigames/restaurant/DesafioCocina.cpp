@@ -293,6 +293,7 @@ void DesafioCocina::End() {
     desafioData->Puntuacion = std::int64_t(m_playerPoints);
     if (m_isThereRival) desafioData->Puntuacion_a_superar = m_rivalPoints;
     desafioData->Save();
+    TakeEarnings();
     m_UIController->ActivateGameUI(false);
     GatherCooks();
     Show(m_camerasAnimated, true);
@@ -300,6 +301,16 @@ void DesafioCocina::End() {
     m_camerasAnimated->SetTrigger("End");
     if (desafioData->Grabar_video == 1) FinishRecording();
     Ui::ShowScreen(EPopup::DesafioCocinaResult);
+}
+
+// At once: whoever leaves before the result is shown has earned it, too.
+void DesafioCocina::TakeEarnings() {
+    const int restaurant = DesafioDAO::GetRestaurant(*desafioData);
+    newSubscribers = DesafioDAO::calculateNewSubscriptors(restaurant, *desafioData);
+    Engine::Get()->AddMoney(std::trunc(DesafioDAO::calculateDesafioIncome(restaurant, *desafioData)));
+    DAO::Channel& channel = *ChannelDAO::getChannel();
+    ChannelDAO::IncreaseChannelSubscribers(channel, newSubscribers);
+    ChannelDAO::UpdateMoral(channel, MoralSystemDAO::Action::evento, 1);
 }
 
 // ---- The video of it.

@@ -60,6 +60,7 @@ public:
     static constexpr int m_maxScoreChain = m_maxScore - m_maxScoreRaw;
     static inline int m_baseScore = 0;                 // of one dish
     static inline std::array<int, 4> m_scoreStates{};  // how many dishes were perfect, good, regular, bad
+    static inline int newSubscribers = 0;              // that the night has brought
     static inline bool m_isThereRival = false;
 
     static bool IsOpen();  // guests are served now: in a restaurant, and not while the game is paused
@@ -164,6 +165,7 @@ private:
     void Countdown();
     void Play();
     void End();
+    void TakeEarnings();
     void HoldClients(bool held);
 
     std::string problem_;  // why there is no night

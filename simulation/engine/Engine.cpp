@@ -238,6 +238,15 @@ Engine::Video Engine::MakerFor(const DAO::Video& row) {
     }
 }
 
+// Whoever was to be filmed has left, and there is nothing yet that could be cut.
+static void TellThatFilmIsEmpty() {
+    News news(News::EType::NEWS);
+    news.title = LocaleManager::getLiteral("film_is_empty_title");
+    news.des = LocaleManager::getLiteral("film_is_empty");
+    news.color = News::eventcolor::blue;
+    Ui::Tell(std::move(news));
+}
+
 void Engine::LoadVideos() {
     using EState = VideoMaker::EState;
     if (std::exchange(hasVideos_, true)) SaveVideos();  // those of the scene before go on where they were
@@ -258,6 +267,8 @@ void Engine::LoadVideos() {
         video->Load(row, current_day);
         if (video->CanGoOn())
             videoMaker.push_back(std::move(video));
+        else if (video->HasSubject())
+            TellThatFilmIsEmpty();
         else
             platform::LogWarning("Nobody can go on with the video \"", row->Title,
                                  "\": what it is about is gone");

@@ -72,6 +72,20 @@ TEST_CASE("who orders a second dye while the first one takes gets both, and the 
     CHECK(DAOExcel::Moda_dirty_dyed_cloth_data->fill().empty());
 }
 
+TEST_CASE("a dye that was broken off is done, and the star isn't dressed in it again later") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=3", "furnished=1", "money=900"});
+    const DAO::Cloth_item& shirt = FirstOwned(ClothType::torso, int(house.engine().vidstar->avatar->sex));
+    GoToWorkbench(ModaShopDAO::WorkshopType::dyeing, EPlayerStates::PS_DyeCloth);
+    WorkshopJobs::OrderDye(shirt, "color_tomato_hex", "");
+    REQUIRE(
+        house.LiveUntil([&] { return house.player().currentStateEnum == EPlayerStates::PS_DyeCloth; }, 30));
+    house.LiveSeconds(3);
+    house.player().CancelAllOrders();
+    house.LiveSeconds(3);
+    CHECK(ClothDAO::GetColor1_Owned(shirt) == "color_tomato_hex");
+    CHECK(DAOExcel::Moda_dirty_dyed_cloth_data->fill().empty());
+}
+
 TEST_CASE("a video that the player has paused doesn't go on by itself after a dye") {
     LivingHouse house(ChannelType::Moda, 5, {"house=3", "furnished=1", "money=900"});
     PlayerStateManager& player = house.player();

@@ -1,6 +1,8 @@
 // The HUD over the real house: what it shows is true, and every click gets an answer.
 #include <doctest/doctest.h>
 
+#include <set>
+
 #include "data/DAOExcel.h"
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Channel.h"
@@ -259,6 +261,22 @@ TEST_CASE("a level reached at a fair is still news at home, but not in another g
     CHECK(IsTold(UINotification::EType::LEVEL_UP));
     DAO::WhenAnotherGameBegins::Now();
     CHECK_FALSE(UIController::instance->hasleveledup);
+}
+
+TEST_CASE("the phone remembers the last twenty news, read or not") {
+    const LivingHouse house(ChannelType::Gaming);
+    constexpr int told = 25;
+    for (int i = 1; i <= told; ++i) {
+        News news(News::EType::NEWS);
+        news.title = std::to_string(i);
+        Ui::Tell(std::move(news));
+    }
+    std::set<int> kept;
+    for (const DAO::Notificaciones* row : DAO::DAOExcel::Notificaciones->fill())
+        kept.insert(std::stoi(row->Title));
+    CHECK(kept.size() == 20);
+    CHECK(*kept.begin() == 6);
+    CHECK(*kept.rbegin() == told);
 }
 
 TEST_CASE("a present of cards that was only looked at can be unwrapped later") {

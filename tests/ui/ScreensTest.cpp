@@ -5,7 +5,6 @@
 #include <string>
 
 #include "data/DAOExcel.h"
-#include "data/tables/Notificaciones.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
@@ -160,25 +159,6 @@ TEST_SUITE("screens") {
         CHECK(panel.is_avaible_slot());  // for a strike, say, though nobody has put the others away
         for (const char* const title : {"g", "h"}) tell(title, News::EType::EVENT, 0, false);
         CHECK_FALSE(panel.is_avaible_slot());
-    }
-
-    TEST_CASE_FIXTURE(Stage, "the phone remembers the last twenty news that were closed, day after day") {
-        using News = UINotification;
-        DAO::DAOExcel::createEmpty();
-        News& panel = *screens->uiNotificationsManager->notification;
-        constexpr int told = 25;
-        for (int i = 1; i <= told; ++i) {
-            News::Data news(News::EType::NEWS);
-            news.title = std::to_string(i);
-            panel.Show(news);
-            panel.DisableAllActive(News::EType::NEWS);
-        }
-        std::set<int> kept;
-        for (const DAO::Notificaciones* row : DAO::DAOExcel::Notificaciones->fill())
-            kept.insert(std::stoi(row->Title));
-        CHECK(kept.size() == 20);
-        CHECK(*kept.begin() == 6);
-        CHECK(*kept.rbegin() == told);
     }
 
     TEST_CASE_FIXTURE(Stage, "who speaks to the player gets a yes, once, however the box is closed") {

@@ -59,7 +59,11 @@ const Setting house(
     [](Engine& engine, double value) { engine.savegameData->House = engine.current_house = int(value); },
     Setting::BeforeManagers);
 const Setting level(
-    "level", [](Engine& engine, double value) { engine.vidstar->ForceMaxLevel(int(value)); },
+    "level",
+    [](Engine& engine, double value) {
+        engine.vidstar->ForceMaxLevel(int(value));
+        engine.vidstar->UpdateMainLevel();  // the other crafts have the level that they will have once loaded
+    },
     Setting::BeforeManagers);
 const Setting subs(
     "subs", [](Engine&, double value) { ChannelDAO::getChannel()->Subscribers = std::int64_t(value); },

@@ -1,6 +1,7 @@
 // What a new level brings to the deck.
 #include "ui/framework/CardNews.h"
 
+#include "data/tables/Player_dataQueries.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -15,9 +16,10 @@ using namespace platform;
 
 // The cards of the first new level are a present; later ones cost ideas.
 static constexpr int levelOfPresent = 2;
+static constexpr std::string_view isGiven = "card_present";
 
 static CardsDAO::Cards CardPresent() {
-    return Engine::Get()->vidstar->GetLevel() <= levelOfPresent
+    return DAO::SavedNumber(isGiven) == 1 || Engine::Get()->vidstar->GetLevel() <= levelOfPresent
                ? CardsDAO::getNewCardsIfAvailable(levelOfPresent, 3)
                : CardsDAO::Cards();
 }
@@ -39,9 +41,16 @@ void TellOfCardPresent() {
     Ui::Tell(std::move(news));
 }
 
+void RemindOfCardPresent() {
+    if (DAO::SavedNumber(isGiven) == 1 && !Ui::IsTold(News::EType::NEW_PRODUCT)) TellOfCardPresent();
+}
+
 void UIController::TellOfNewCards() {
     const int next = Engine::Get()->vidstar->GetLevel() + 1;
-    if (next == levelOfPresent) TellOfCardPresent();
+    if (next == levelOfPresent) {
+        DAO::SaveNumber(isGiven, 1);
+        TellOfCardPresent();
+    }
     if (CardsDAO::getNewCardsIfAvailableInYourLevel(next, 100).empty() ||
         uiNotificationsManager->notification->IsNotificationActive(News::EType::NEW_CARDS))
         return;

@@ -3,3 +3,4 @@
 
 // A notification that unwraps it, while something is left in it.
 void TellOfCardPresent();
+void RemindOfCardPresent();  // in each scene, until it is unwrapped

@@ -1,7 +1,9 @@
 // What UIController shows at once, and the news of a new level.
 #include "data/WhenAnotherGameBegins.h"
+#include "data/tables/Player_dataQueries.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/Style.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Popup.h"
@@ -79,8 +81,10 @@ void UIController::HideAllPopups(Callback callback) {
 
 // ---- A new level
 
+static constexpr std::string_view unseenLevel = "unseen_level";
+
 void UIController::ShowLevelNotification() {
-    hasleveledup = true;
+    DAO::SaveNumber(unseenLevel, 1);
     SoundManager::playSound("levelup");
     RemindOfLevel();
     if (!uiNotificationsManager) return;
@@ -89,11 +93,14 @@ void UIController::ShowLevelNotification() {
 }
 
 void UIController::RemindOfLevel() {
-    if (notificationLevelUp && hasleveledup) notificationLevelUp->SetActive(true);
+    hasleveledup = DAO::SavedNumber(unseenLevel) == 1;
+    ::Show(notificationLevelUp, hasleveledup);
 }
 
 static const DAO::WhenAnotherGameBegins forget([] {
-    if (UIController::instance) UIController::instance->HideLevelNotification();
+    if (!UIController::instance) return;
+    UIController::instance->hasleveledup = false;
+    ::Show(UIController::instance->notificationLevelUp, false);
 });
 
 void UIController::TellOfLevel() {
@@ -113,8 +120,8 @@ void UIController::TellOfLevel() {
 }
 
 void UIController::HideLevelNotification() {
-    if (notificationLevelUp) notificationLevelUp->SetActive(false);
-    hasleveledup = false;
+    DAO::SaveNumber(unseenLevel, 0);
+    RemindOfLevel();
 }
 
 void UIController::ShowGameOver_Money() {

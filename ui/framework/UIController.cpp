@@ -69,7 +69,7 @@ void UIController::Awake() {
     Listen(SaveGameDataManager::DiskFullExceptionAction, [this] { ShowDiskFullAdvise(); });
     if (screenLoadingAlert) screenLoadingAlert->SetActive(false);
     if (uiGameOver) uiGameOver->SetActive(false);
-    HideLevelNotification();
+    ::Show(notificationLevelUp, false);
 }
 
 void UIController::OnDestroy() {

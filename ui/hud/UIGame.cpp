@@ -19,6 +19,7 @@
 #include "simulation/scene/IntroStartHouseController.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/CardNews.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/ChannelBar.h"
 #include "ui/hud/HudRules.h"
@@ -103,6 +104,7 @@ void UIGame::Init() {
     heard_.push_back(EventMessagingManager::AddListener<EventBufChange>(
         [this](const EventBufChange& message) { UpdateBuf(message); }));
     if (UIController::instance) UIController::instance->RemindOfLevel();
+    RemindOfCardPresent();
     UpdateBoxOptionsAlerts();
 }
 

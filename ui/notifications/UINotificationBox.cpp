@@ -1,8 +1,5 @@
 #include "ui/notifications/UINotificationBox.h"
 
-#include "data/DAOExcel.h"
-#include "data/tables/Notificaciones.h"
-#include "data/tables/NotificacionesQueries.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Icon.h"
@@ -17,7 +14,6 @@
 
 using namespace platform;
 using Kind = UINotification::EType;
-using DAO::DAOExcel;
 
 COMPONENT(UINotificationBox, subjectDescription, subjectImage, relation)
 
@@ -27,28 +23,6 @@ NewsKind NewsOf(UINotification::eventcolor colour) {
     return colour == UINotification::eventcolor::red    ? NewsKind::Trouble
            : colour == UINotification::eventcolor::blue ? NewsKind::Fact
                                                         : NewsKind::Good;
-}
-
-// "You are hungry", "In 1h: ..." would be wrong the next time one reads it on the phone.
-bool IsTrueForAMoment(Kind kind) {
-    return kind == Kind::LOW_MORALE_CONTENT || kind == Kind::LOW_MORALE_PUBLISH ||
-           kind == Kind::LOW_MORALE_EXPOSURE || kind == Kind::LOW_NEEDS || kind == Kind::AGENDA;
-}
-
-void Archive(const UINotification::Data& data) {
-    if (!DAOExcel::Notificaciones || IsTrueForAMoment(data.type)) return;
-    DAO::Notificaciones& row = *DAOExcel::Notificaciones->New();
-    row.Id_savegame = Engine::GetSavegame();
-    row.Title = data.title;
-    row.Des = data.des;
-    row.Type = int(data.type);
-    row.FromRelation = data.fromRelation;
-    row.ToRelation = data.toRelation;
-    row.DeliveryDate = data.deliveryDate;
-    row.Good_comment = data.good_comment;
-    row.Bad_comment = !data.good_comment;
-    row.Color = int(data.color);
-    DAO::Remember(row);
 }
 
 }  // namespace
@@ -135,7 +109,6 @@ void UINotificationBox::OnButtonClick() {
 
 void UINotificationBox::HideNotification(float) {
     if (std::exchange(waitingfordestruction, true)) return;
-    Archive(data);
     const Ref<UIController> screens = UIController::instance;
     if (screens && screens->uiNotificationsManager)
         screens->uiNotificationsManager->notification->removeNotification(*this);

@@ -1,6 +1,9 @@
 #include "ui/notifications/UINotificationsManager.h"
 
+#include "data/DAOExcel.h"
 #include "data/WhenAnotherGameBegins.h"
+#include "data/tables/Notificaciones.h"
+#include "data/tables/NotificacionesQueries.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -18,6 +21,33 @@ using namespace platform;
 using Kind = UINotification::EType;
 
 COMPONENT(UINotificationsManager, notification)
+
+namespace {
+
+// "You are hungry", "In 1h: ..." would be wrong the next time one reads it on the phone.
+bool IsTrueForAMoment(Kind kind) {
+    return kind == Kind::LOW_MORALE_CONTENT || kind == Kind::LOW_MORALE_PUBLISH ||
+           kind == Kind::LOW_MORALE_EXPOSURE || kind == Kind::LOW_NEEDS || kind == Kind::AGENDA;
+}
+
+// At once: whoever leaves before it is read finds it on the phone.
+void Archive(const UINotification::Data& data) {
+    if (!DAO::DAOExcel::Notificaciones || IsTrueForAMoment(data.type)) return;
+    DAO::Notificaciones& row = *DAO::DAOExcel::Notificaciones->New();
+    row.Id_savegame = Engine::GetSavegame();
+    row.Title = data.title;
+    row.Des = data.des;
+    row.Type = int(data.type);
+    row.FromRelation = data.fromRelation;
+    row.ToRelation = data.toRelation;
+    row.DeliveryDate = data.deliveryDate;
+    row.Good_comment = data.good_comment;
+    row.Bad_comment = !data.good_comment;
+    row.Color = int(data.color);
+    DAO::Remember(row);
+}
+
+}  // namespace
 
 void UINotificationsManager::Awake() {
     notification->manager = this;
@@ -47,7 +77,9 @@ bool UINotificationsManager::IsWelcome(const UINotification::Data& data) const {
 }
 
 void UINotificationsManager::EnqueueNotification(UINotification::Data data) {
-    if (IsWelcome(data)) queueNotifications.push_back(std::move(data));
+    if (!IsWelcome(data)) return;
+    Archive(data);
+    queueNotifications.push_back(std::move(data));
 }
 
 void UINotificationsManager::EnqueueAndReplaceNotification(UINotification::Data data) {

@@ -67,5 +67,5 @@ void BaseDyeingState::OnExitState() {
     BaseWorkbenchState::OnExitState();
     if (!std::exchange(hasJob_, false) || !TimeOfJob()) return;
     ApplyJob();
-    if (LeftTime <= 0) DeleteJob();
+    DeleteJob();
 }

@@ -76,11 +76,7 @@ void UIDesafioCocinaResult::initializeStep2Values() {
     }
     const std::int64_t expenses = desafio->Precio_pagado;  // when it was planned
     const auto income = std::int64_t(DesafioDAO::calculateDesafioIncome(restaurantNum, *desafio));
-    const int subscribers = DesafioDAO::calculateNewSubscriptors(restaurantNum, *desafio);
-    Engine::Get()->AddMoney(float(income));
-    DAO::Channel& channel = *ChannelDAO::getChannel();
-    ChannelDAO::IncreaseChannelSubscribers(channel, subscribers);
-    ChannelDAO::UpdateMoral(channel, MoralSystemDAO::Action::evento, 1);
+    const int subscribers = DesafioCocina::newSubscribers;
 
     subscribersText->text = Signed(subscribers, AsNumber(std::abs(subscribers)));
     subscribersText->tone = subscribers < 0 ? Style::bad : Style::good;

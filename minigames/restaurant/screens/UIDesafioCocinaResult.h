@@ -1,4 +1,4 @@
-// How the night went, and what it earned. Opening it pays; closing it leads home.
+// How the night went, and what it earned. Closing it leads home.
 #pragma once
 #include <vector>
 

@@ -252,7 +252,7 @@ void VideoMaker::BeginRecording() {
 void VideoMaker::BeginPending() {
     const platform::Ref<Engine> engine = Engine::Get();
     if (data->Automatic >= 1) {
-        if (!autoVideoCreator) autoVideoCreator = std::make_unique<AutomaticVideoCreator>(*this);
+        if (status == EState::Editing) autoVideoCreator = std::make_unique<AutomaticVideoCreator>(*this);
         if (data->Id_vidstar != engine->vidstar->GetID())
             Tutorial::StartPostTutorial(PostTutorial::ColaboradorVideoEnd);
     }

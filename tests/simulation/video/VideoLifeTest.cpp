@@ -100,6 +100,24 @@ TEST_CASE("a video that is saved and loaded at any step online is paid exactly o
     }
 }
 
+TEST_CASE_FIXTURE(GamingChannel,
+                  "a video that made itself is published as its result was, also after loading") {
+    const auto video = OfNewestGame(VideoType::Gameplay);
+    engine().videoMaker.push_back(video);
+    SetUp(*video);
+    video->data->Automatic = 1;
+    while (video->status != Step::Pending) video->NextStep();
+    const auto result = [](const DAO::Video& row) {
+        return std::tuple(row.Absolute_score, row.Score_script, row.Score_acting, row.Score_audio,
+                          row.Score_edition);
+    };
+    const auto made = result(*video->data);
+    REQUIRE(std::get<0>(made) > 0);
+    VideoMaker& loaded = Reload();
+    loaded.NextStep();
+    CHECK(result(*loaded.data) == made);
+}
+
 TEST_CASE_FIXTURE(GamingChannel, "a video online goes on in the next scene where it was") {
     const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
     const auto remarks = first->videoComments->generated_comments;

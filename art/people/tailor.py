@@ -201,7 +201,7 @@ def skirt(body, paint, trim, hem=.46, flare=.042, pleats=0, fall=.71, tiers=Fals
     rows = [(z, 0) for z in heights]
     cloth = [tube(rows[i:i + 2], trim if tiers and i % 2 else paint, [1, 1]) for i in range(len(rows) - 1)] if tiers else [tube(rows, paint, [1] * len(rows))]
     parts = [*cloth, tube([rows[-1], (hem, .003)], trim, [1, 1]),
-             tube([(hem, .003), *[(z, -.006) for z in (hem, *heights[-2:-5:-1])]], paint, [.8, .6, .45, .35, .25])]
+             tube([(hem, .003), *[(z, -.006) for z in (hem, heights[-2])]], paint, [.8, .6, .45])]
     return [bound(part, body, skirt=True) for part in parts]
 
 

@@ -1,5 +1,6 @@
 #include "characters/animation/ConsolePlay.h"
 
+#include "characters/animation/ChangesHands.h"
 #include "characters/animation/Props.h"
 #include "characters/avatar/BipedBones.h"
 #include "characters/machine/PlayerStateManager.h"
@@ -29,7 +30,7 @@ void ConsolePlay::Start() {
 void ConsolePlay::Grab(PlayerStateManager& holder) {
     if (!mando) return;
     beingUsed = true;
-    Props::Put(*mando, *BonesOf(holder).padBone);
+    ChangesHands::Softly({*mando}, [&] { Props::Put(*mando, *BonesOf(holder).padBone); });
 }
 void ConsolePlay::GrabCopy(PlayerStateManager& holder) {
     Drop(copyMando);
@@ -38,8 +39,10 @@ void ConsolePlay::GrabCopy(PlayerStateManager& holder) {
 void ConsolePlay::Leave() {
     beingUsed = false;
     if (!mando) return;
-    mando->SetParent(GetObject(), false);
-    padPlace_.Assign(*mando);
+    ChangesHands::Softly({*mando}, [this] {
+        mando->SetParent(GetObject(), false);
+        padPlace_.Assign(*mando);
+    });
 }
 void ConsolePlay::LeaveCopy() {
     Drop(copyMando);
@@ -49,7 +52,7 @@ void ConsolePlay::LeaveCopy() {
 
 void ConsolePlay::Take(const Node& hand) {
     place_ = TransformCopy(GetObject());
-    Props::Put(GetObject(), *hand);
+    ChangesHands::Softly({GetObject()}, [&] { Props::Put(GetObject(), *hand); });
     beingUsed = true;
 }
 void ConsolePlay::GrabIpad(PlayerStateManager& holder) {
@@ -64,8 +67,10 @@ void ConsolePlay::LeaveNonPad() {
     if (const TGenericConsole* console = GetObject().GetComponent<TGenericConsole>(); console && engine)
         if (const auto owned = GamingPlatformDAO::GetPlatformOwned(std::int64_t(console->platform)))
             if (const Node place = engine->objectsLoader->GetConsoleDestiny(*owned)) home = place.Get();
-    GetObject().SetParent(*home, false);
-    place_.Assign(GetObject());
+    ChangesHands::Softly({GetObject()}, [&] {
+        GetObject().SetParent(*home, false);
+        place_.Assign(GetObject());
+    });
     beingUsed = false;
 }
 

@@ -1,10 +1,13 @@
 #include "characters/animation/HoldsProp.h"
 
+#include "characters/animation/ChangesHands.h"
 #include "characters/avatar/BipedBones.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 
 using namespace platform;
+
+static constexpr float fromBelow = .15f;  // metres
 
 COMPONENT(HoldsProp, prop, inBothHands, inLeftHand)
 
@@ -15,6 +18,10 @@ void HoldsProp::OnStateEnter(Animator&, const Animator::State&, int) {
                                    : inLeftHand ? bones->handBoneL
                                                 : bones->handBoneR;
     held_ = World::Get().Instantiate(prop, hand.Get());
+    const TransformCopy inHand(*held_);
+    held_->SetPosition(held_->GetPosition() - vec3(0, fromBelow, 0));  // out of a pocket, or the lap
+    held_->SetLocalScale(.1f);
+    ChangesHands::Softly({held_}, [&] { inHand.Assign(*held_); }, .2f);
 }
 
 void HoldsProp::OnStateExit(Animator&, const Animator::State&, int) {

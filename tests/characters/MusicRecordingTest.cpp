@@ -96,3 +96,25 @@ TEST_CASE("who gives up waiting for an instrument leaves it to the others") {
     for (const auto* seat : platform::World::Get().FindComponents<ObjectsLoaderMusic_SeatDefinition>())
         CHECK_FALSE(seat->isBeingUsed);
 }
+
+TEST_CASE("a recording opens on somebody who has fetched the instrument, and it is brought back") {
+    MusicStudio studio;
+    studio.Get(Instrument::Violin1);
+    studio.LiveSeconds(2);
+    const auto isIt = [](const TGenericInstrument& one) { return one.instrument == Instrument::Violin1; };
+    const platform::SceneObject& violin =
+        FindThing<TGenericInstrument>(isIt)->GetObject().Need("hook_extern1");
+    const platform::vec3 stand = violin.GetPosition();
+    const auto video = studio.PlanLesson(Instrument::Violin1);
+    studio.Begin(video);
+    float greatestJump = 0;
+    REQUIRE(studio.Until([&, last = stand]() mutable {
+        const platform::vec3 before = std::exchange(last, violin.GetPosition());
+        greatestJump = std::max(greatestJump, glm::distance(before, last));
+        return studio.player().vidstar->action() == VidstarAction::Recording;
+    }));
+    CHECK(violin.FindComponentAbove<PlayerStateManager>() == &studio.player());
+    CHECK(greatestJump < .3f);  // metres in a frame
+    VideoOrder::DropVideo(studio.player());
+    CHECK(studio.Until([&] { return glm::distance(violin.GetPosition(), stand) < .01f; }, 20));
+}

@@ -253,6 +253,11 @@ struct OrderBeginnings {
             order.targetObject = FindThing<TGenericTaller>(
                 [&](const TGenericTaller& one) { return bench && NameOf(one.taller) == bench->Product; });
         if (!order.targetObject) return false;
+        if (order.modaStatedata.modaSet) {  // it was being sewn when the game was left
+            order.wantedState = PS_CreateModaSetCraft;
+            Next(own, VidstarAction::CreateModaSetThink);
+            return true;
+        }
         Next(own, VidstarAction::CreateModaSet);
         return true;
     }

@@ -64,6 +64,7 @@
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/video/studio/GenerateVidstars.h"
+#include "simulation/vidstar/Inventions.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -144,6 +145,7 @@ void Engine::LoadSave(std::int64_t id_savegame) {
     vidstar = std::make_unique<VidstarController>();
     vidstar->Init(&*VidstarDAO::GetVidstarPlayer());  // throws if the save has lost it
     InitEngine();
+    Inventions::TakeUp();
     friendDatas = FriendData::FindFriends();
     AnalyticsTracker::TrackEvent("Game", "GameSettings", "ContinueGame", 1);
 }

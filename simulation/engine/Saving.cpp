@@ -1,4 +1,6 @@
 // What the engine itself puts into a save: the header with the clock and the money.
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/WaitingOrders.h"
 #include "data/DAOExcel.h"
 #include "data/Numbers.h"
 #include "data/tables/Savegame.h"
@@ -6,11 +8,29 @@
 #include "data/tables/Video_clip.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/saving/OnlyInSaves.h"
+#include "services/startup/Loader.h"
 #include "services/texts/CalendarDate.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/Inventions.h"
 #include "simulation/vidstar/VidstarController.h"
+
+namespace {
+
+struct WhatIsInHand {
+    WhatIsInHand() {
+        if (Tutorial::IsMainRunning()) return;  // it goes on from what is done
+        Inventions::Note();
+        if (const auto star = Loader::IsInHouse() ? PlayersBody() : nullptr) WaitingOrders::Note(*star);
+    }
+    ~WhatIsInHand() { OnlyInSaves::Clear(); }
+};
+
+}  // namespace
 
 bool Engine::save(const std::function<void()>& completeCallback) {
     if (isBroken) {
@@ -21,6 +41,7 @@ bool Engine::save(const std::function<void()>& completeCallback) {
     Ui::LandGains();
     SaveVideos();
     saveTime();
+    const WhatIsInHand onlyInSaves;
     if (completeCallback) completeCallback();
     return true;
 }

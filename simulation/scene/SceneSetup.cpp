@@ -3,6 +3,7 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/WaitingOrders.h"
 #include "characters/people/relations/CastigDAO.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Savegame.h"
@@ -199,7 +200,10 @@ platform::Routine Game::cUpdate() {
     engine->SelectVidstarAt(0);
     ShowHouse();
     Ui::SetLoadingPercent(0.98f);
-    if (Loader::IsInHouse()) co_await GoOnWithVideos();
+    if (Loader::IsInHouse()) {
+        co_await GoOnWithVideos();
+        WaitingOrders::GiveAgain(*player.front());
+    }
     if (const auto navigator = GamepadGUIController::instance) navigator->CleanScene();
     co_await NextFrame();
 

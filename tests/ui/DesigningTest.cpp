@@ -146,7 +146,7 @@ TEST_CASE("an outfit that is called off lies on the desk again, with its powder"
     CHECK(DAO::DAOExcel::Moda_set->fill().empty());
 }
 
-TEST_CASE("an outfit in work is there when the game goes on from a save") {
+TEST_CASE("an outfit in work is finished when the game goes on from a save") {
     Atelier house;
     UIModaSetCreation& screen = house.GoToDesk();
     screen.SelectNewCloth(house.Owned(torso, 1));
@@ -154,7 +154,7 @@ TEST_CASE("an outfit in work is there when the game goes on from a save") {
     REQUIRE(screen.OpenCreationResult());
     house.LiveSeconds(4);
     house.GoOnFrom(house.Save());
-    REQUIRE(house.Me().hasModaSetReady);
+    REQUIRE(house.LiveUntil([&] { return house.Me().hasModaSetReady; }, 60));
     house.LookAtResult().cancelButton->Click();
     CHECK_FALSE(house.Me().hasModaSetReady);
     CHECK(DAO::DAOExcel::Moda_set->fill().empty());

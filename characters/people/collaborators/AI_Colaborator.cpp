@@ -65,7 +65,8 @@ void AI_Colaborator::Update() {
     const int step = video ? int(video->status) : -1;
     if (std::exchange(lastStep_, step) != step && !IsAtWork())
         timeCount = initialDelay = 0;  // nobody waits to begin what was just asked for
-    if (initialDelay > 0) {
+    const bool isInventing = colaborator->isDiscoveringReceta || colaborator->isDiscoveringModaSet;
+    if (initialDelay > 0 && !isInventing) {
         initialDelay -= Time::Delta();
         return;
     }
@@ -239,8 +240,9 @@ bool AI_Colaborator::GoOnWithOutfit() {
                                !manager->IsOrderEnqueued(OA_CreateModaSetAuto);
     if (!colaborator->isDiscoveringModaSet && !wasCalledAway) return false;
     if (manager->currentAction == PA_CreateModaSetAuto) return true;
-    colaborator->SetCreateModaSetThink_RemainingTime(
-        float(DAO::DAOExcel::Game_balance->moda_collabs_time_creating->Value));
+    if (colaborator->GetCreateModaSetThink_RemainingTime() <= 0)
+        colaborator->SetCreateModaSetThink_RemainingTime(
+            float(DAO::DAOExcel::Game_balance->moda_collabs_time_creating->Value));
     OrderQueue& order = Order(PS_CreateModaSetAuto, PA_CreateModaSetAuto, FindThing<TModaDesk>());
     order.order = OA_CreateModaSetAuto;
     order.modaStatedata.colaboratorStartAction =

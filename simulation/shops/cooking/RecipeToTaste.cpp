@@ -19,12 +19,11 @@ void RecipeToTaste::Serve(const VidstarController& cook) {
 
 void RecipeToTaste::ServeAgain(VidstarController& cook) {
     const Cocina_receta* const recipe = OnTable();
-    if (!recipe) return;
+    if (!recipe || cook.isDiscoveringReceta) return;
     cook.SetCreateRecipeInfo({recipe->Name, recipe->User_created, recipe->Valoracion, recipe->Id_gastronomia,
                               recipe->Id_ingrediente1, recipe->Id_ingrediente2, recipe->Id_ingrediente3,
                               recipe->Id_ingrediente4});
     cook.hasRecetaReady = true;
-    cook.isDiscoveringReceta = false;
 }
 
 void RecipeToTaste::Clear() {

@@ -7,6 +7,6 @@ class VidstarController;
 class RecipeToTaste {
 public:
     static void Serve(const VidstarController& cook);
-    static void ServeAgain(VidstarController& cook);  // after loading; by then it is thought over
+    static void ServeAgain(VidstarController& cook);  // after loading, or coming home
     static void Clear();                              // it is kept or thrown away
 };

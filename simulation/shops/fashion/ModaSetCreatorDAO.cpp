@@ -362,10 +362,10 @@ void ModaSetCreatorDAO::BeginModaSetCreation(VidstarController& vidstar, Moda_se
 void ModaSetCreatorDAO::ShowWhatWasMade() {
     for (Moda_set* set : DAOExcel::Moda_set->fill())
         if (const auto maker =
-                set->Name.empty() ? VidstarDAO::GetVidstarController(set->Id_vidstar_creator) : nullptr) {
+                set->Name.empty() ? VidstarDAO::GetVidstarController(set->Id_vidstar_creator) : nullptr;
+            maker && !maker->createModaSetInfo) {
             maker->createModaSetInfo = set;
             maker->hasModaSetReady = true;
-            maker->isDiscoveringModaSet = false;
         }
 }
 void ModaSetCreatorDAO::EndModaSetCreation(VidstarController& vidstar, Moda_set& set) {

@@ -58,7 +58,7 @@ ClipData::ClipData(const DAO::Video_clip& row)
       Skill_points(row.Skill_points),
       Skill2_points(row.Skill2_points),
       bonus_applied(true),
-      badClip(!card) {
+      badClip(!card && !row.Is_joined) {
     ClipPictures::Find(*this);
 }
 
@@ -67,6 +67,7 @@ void ClipData::Save(std::int64_t video) {
     DAO::Video_clip& row = *DAO::DAOExcel::Video_clip->New();
     row.Id_video = video;
     row.Id_card = card ? std::int64_t(card->Id) : 0;
+    row.Is_joined = !badClip;
     row.Plugs_in = in_val;
     row.Plugs_out = out_val;
     row.Skill_points = Skill_points;

@@ -37,7 +37,7 @@ public:
     int getCombinationPoints(ClipData& next);
     int getEndingClipPoints();
 
-    DAO::Link<const DAO::Action_card> card;  // none: it went wrong
+    DAO::Link<const DAO::Action_card> card;  // none: it went wrong, or is a dish that was served badly
     std::string in_val, out_val;
     std::string in_col, out_col;  // how each plug is shown: a open, v joined, r in vain, n nothing
     std::shared_ptr<platform::Picture> texture;

@@ -1,0 +1,91 @@
+#include "characters/machine/WaitingOrders.h"
+
+#include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Course.h"
+#include "data/tables/Course_state.h"
+#include "data/tables/Food_data.h"
+#include "data/tables/Friend_data.h"
+#include "data/tables/Jobs_data.h"
+#include "data/tables/Moda_set.h"
+#include "platform/scene/SceneObject.h"
+#include "services/saving/OnlyInSaves.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Courses.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/computer/TComputer.h"
+
+using enum EOrderActions;
+using DAO::DAOExcel;
+
+namespace {
+
+// Videos wait on "Later" (see UnfinishedWork.cpp), evenings stand in the calendar, and visitors may be gone.
+constexpr std::array goesOn{OA_Rest,           OA_Study,  OA_Course,      OA_Job,
+                            OA_ChatWithFriend, OA_Repair, OA_CreateMusic, OA_CreateRecetaAuto,
+                            OA_CreateModaSet};
+constexpr std::array isOverOnceBegun{OA_Eat, OA_Shop, OA_ChangeAppearance, OA_Recreativa};
+
+bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
+    const bool isBegun = star.currentOrderQueue.get() == &order && star.currentStateEnum == order.wantedState;
+    if (order.order == OA_CreateModaSet) return order.wantedState == EPlayerStates::PS_CreateModaSetCraft;
+    return std::ranges::count(goesOn, order.order) ||
+           (!isBegun && std::ranges::count(isOverOnceBegun, order.order));
+}
+
+constexpr std::string_view keptOrder = "order";
+namespace At {
+enum { Kind, IsActive, IdFriend, IdFood, EatsOwnFood, IdJob, Minutes, Count };
+}
+constexpr float minutesOfDay = 24 * 60;
+
+void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
+    std::vector<std::int64_t> numbers(At::Count);
+    numbers[At::Kind] = int(order.order);
+    numbers[At::IsActive] = order.isActive;
+    if (order.friendData) numbers[At::IdFriend] = order.friendData->Id;
+    if (order.foodToEat) numbers[At::IdFood] = order.foodToEat->Id;
+    numbers[At::EatsOwnFood] = order.eatsOwnFood;
+    if (order.jobData && order.jobData->work) {
+        numbers[At::IdJob] = order.jobData->work->Id;
+        numbers[At::Minutes] = std::lround(minutesOfDay * (star.vidstar->action() == VidstarAction::DoingJob
+                                                               ? star.vidstar->jobRemainingTime
+                                                               : order.jobData->remaining));
+    }
+    OnlyInSaves::Add(keptOrder, {order.targetObject ? order.targetObject->GetObject().Path() : "", numbers});
+}
+
+OrderQueue ReadOrder(const std::vector<std::int64_t>& numbers, PlayerStateManager& star, TObject* thing) {
+    OrderQueue order(EOrderActions(numbers[At::Kind]), star, platform::Ref<TObject>(thing));
+    order.isActive = numbers[At::IsActive] == 1;
+    order.friendData = DAOExcel::Friend_data->getByid(numbers[At::IdFriend]);
+    order.foodToEat = DAOExcel::Food_data->getByid(numbers[At::IdFood]);
+    order.eatsOwnFood = numbers[At::EatsOwnFood] == 1;
+    if (const auto work = DAOExcel::Jobs_data->getByid(numbers[At::IdJob]))
+        order.jobData =
+            std::make_shared<OrderQueue::JobData>(work, float(numbers[At::Minutes]) / minutesOfDay);
+    const Courses& courses = *Engine::Get()->courses;
+    if (const auto begun = courses.GetActualCourseState(star.vidstarID); begun && order.order == OA_Course)
+        star.vidstar->futureCourse = courses.GetCourse(int(begun->Course_type));
+    if (order.order == OA_CreateModaSet) order.modaStatedata.modaSet = star.vidstar->createModaSetInfo;
+    if (const auto* computer = dynamic_cast<TComputer*>(thing); computer && order.order == OA_Repair)
+        order.targetPosition = computer->trStartRepair->GetPosition();
+    return order;
+}
+
+}  // namespace
+
+void WaitingOrders::Note(const PlayerStateManager& star) {
+    for (const PlayerStateManager::Order& order : star.actionQueue)
+        if (IsKept(star, *order)) KeepOrder(star, *order);
+}
+
+void WaitingOrders::GiveAgain(PlayerStateManager& star) {
+    for (const auto& [path, numbers] : OnlyInSaves::Take(keptOrder)) {
+        TObject* const thing =
+            FindThing<TObject>([&](const TObject& one) { return one.GetObject().Path() == path; });
+        if (numbers.size() == At::Count && (thing || path.empty()))
+            star.EnqueueAction(ReadOrder(numbers, star, thing));
+    }
+}

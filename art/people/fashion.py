@@ -1,6 +1,6 @@
 """Fashion: showing clothes to a camera, and the work at each workbench. What the hands hold hangs on them in the game."""
 from acts import arm, breathing
-from clips import V, ease, hump, idle, mix, swing
+from clips import V, ease, hump, idle, mix, sit, swing
 from gestures import reach
 from measures import DESK
 
@@ -119,6 +119,15 @@ def do_hair(t):
     return p
 
 
+def in_the_chair(t):
+    """The same, by somebody who sits."""
+    p, legs = do_hair(t), sit(t)
+    p.move, p.hips = legs.move, legs.hips
+    for limbs, seated in ((p.left, legs.left), (p.right, legs.right)):
+        limbs.ankle, limbs.knee, limbs.yaw = seated.ankle, seated.knee, seated.yaw
+    return p
+
+
 FASHION = dict(
     flourish=(flourish, 3, 25, {}), show_off=(show_off, 9, 15, {}), admire=(admire, 7, 20, {}),
-    sew=(sew, 6, 25, {}), dye=(dye, 6, 20, {}), powder=(powder, 6, 25, {}), do_hair=(do_hair, 5, 20, {}))
+    sew=(sew, 6, 25, {}), dye=(dye, 6, 20, {}), powder=(powder, 6, 25, {}), do_hair=(do_hair, 5, 20, {}), in_the_chair=(in_the_chair, 5, 20, {}))

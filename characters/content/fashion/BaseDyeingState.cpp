@@ -45,6 +45,7 @@ void BaseDyeingState::OnUpdate() {
     if (LeftTime > 0) return;
     if (untilChange_ == 0) {
         ShowSteam();
+        GetUp(GetSpot());
         untilChange_ = steamIsDense;
     }
     untilChange_ -= Time::Delta();

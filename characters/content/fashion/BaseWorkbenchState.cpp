@@ -18,6 +18,7 @@ void BaseWorkbenchState::BeginWork(TGenericTaller& bench, SceneObject* spot) {
     workbench = bench;
     spot_ = spot;
     isWorking_ = true;
+    sits_ = false;
     const DAO::Moda_shop_data& row = *ModaShopDAO::GetWorkshop(bench.taller);
     manager.AnimatorResetTrigger("moda_workshop_exit");
     manager.AnimatorSetInteger("moda_workshop_type", int(ModaShopDAO::GetWorkshopType(row)));
@@ -36,7 +37,20 @@ Routine BaseWorkbenchState::TakeTools(Ref<BaseWorkbenchState> self) {
 }
 
 void BaseWorkbenchState::HoldPlace() {
-    if (spot_) PullTo(*spot_, 10, 10);
+    const float rate = sits_ ? 5 : 10;
+    if (spot_) PullTo(*spot_, rate, rate);
+}
+
+void BaseWorkbenchState::Sit(SceneObject& chair) {
+    constexpr int inTheChair = 5;  // of Animator/work
+    manager.AnimatorSetInteger("moda_workshop_type", inTheChair);
+    spot_ = chair;
+    sits_ = true;
+}
+void BaseWorkbenchState::GetUp(SceneObject* spot) {
+    if (!std::exchange(sits_, false)) return;
+    spot_ = spot;
+    manager.AnimatorSetTrigger("moda_workshop_exit");
 }
 
 void BaseWorkbenchState::OnExitState() {

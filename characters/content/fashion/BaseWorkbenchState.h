@@ -16,6 +16,8 @@ public:
 protected:
     void BeginWork(TGenericTaller& bench, platform::SceneObject* spot);
     void HoldPlace();  // every frame
+    void Sit(platform::SceneObject& chair);
+    void GetUp(platform::SceneObject* spot);  // if one sits
     bool IsWorking() const { return isWorking_; }
 
     platform::Ref<TGenericTaller> workbench;
@@ -25,5 +27,5 @@ private:
 
     Node spot_, tools_[2];
     platform::Routines::Id taking_ = 0;
-    bool isWorking_ = false;
+    bool isWorking_ = false, sits_ = false;
 };

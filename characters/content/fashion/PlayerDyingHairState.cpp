@@ -3,8 +3,10 @@
 #include "characters/machine/StateTable.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Moda_dirty_hairstyle_data.h"
+#include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/WorkshopJobs.h"
+#include "world/objects/TObject.h"
 
 STATE(PlayerDyingHairState, PS_DyeHair)
 
@@ -15,6 +17,10 @@ static DAO::Link<DAO::Moda_dirty_hairstyle_data> HairJob() {
 float* PlayerDyingHairState::TimeOfJob() {
     const auto job = HairJob();
     return job ? &job->Left_time : nullptr;
+}
+void PlayerDyingHairState::OnEnterState() {
+    BaseDyeingState::OnEnterState();
+    if (IsWorking()) Sit(tObject->GetObject());
 }
 void PlayerDyingHairState::ApplyJob() {
     WorkshopJobs::Apply(*HairJob());

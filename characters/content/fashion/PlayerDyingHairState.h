@@ -6,6 +6,8 @@ class PlayerDyingHairState : public BaseDyeingState {
 public:
     using BaseDyeingState::BaseDyeingState;
 
+    void OnEnterState() override;
+
 protected:
     float* TimeOfJob() override;
     void ApplyJob() override;

@@ -66,7 +66,7 @@ std::optional<vec3> FindInstrument(const OrderQueue& order) {
     const bool plays = order.wantedState == PS_PlayMusic || order.wantedState == PS_PlayMusicAuto ||
                        order.wantedState == PS_PlayMusicDuo;
     if (!instrument || !plays || !Loader::IsInHouse()) return {};
-    return instrument->FindReach().position;
+    return instrument->FindWayTo();
 }
 
 }  // namespace

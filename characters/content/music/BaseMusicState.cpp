@@ -123,7 +123,7 @@ bool BaseMusicState::BringBack() {
     }
     if (step_ == Step::Stands) {
         if (!IsBodyAtRest("idle")) return false;
-        if (!instrument->IsPlayedWhereItStands()) walk_.Begin(instrument->FindReach().position);
+        if (!instrument->IsPlayedWhereItStands()) walk_.Begin(instrument->FindWayTo());
         step_ = Step::Carries;
     }
     if (step_ == Step::Carries) {

@@ -13,6 +13,7 @@
 #include "platform/render/Renderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/space/NavMesh.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
@@ -162,6 +163,12 @@ Spot TGenericInstrument::FindReach() const {
         turn * (stand ? glm::inverse(stand->GetLocalTurn()) : platform::TurnFromDegrees({0, 180, 0}));
     const platform::vec3 before = stand ? stand->GetLocalPosition() : platform::vec3(0, 0, armsLength);
     return {at - facing * before, platform::DegreesFromTurn(facing).y};
+}
+
+platform::vec3 TGenericInstrument::FindWayTo() const {
+    constexpr float within = 1.5f;  // metres
+    const platform::vec3 reach = FindReach().position;
+    return platform::NavMesh::Nearest(reach, within).value_or(reach);
 }
 
 Node TGenericInstrument::GetPlace() const {

@@ -32,6 +32,7 @@ public:
         const platform::Ref<ObjectsLoaderMusic_SeatDefinition>& seat);  // who plays it next sits there
     // Where one takes it and puts it back: an arm's length away, or where one would play it.
     Spot FindReach() const;
+    platform::vec3 FindWayTo() const;          // the floor nearest to that: it may stand close to a wall
     Node GetPlace() const;                     // in the room, also while somebody has it
     bool IsPlayedWhereItStands() const;        // one sits down behind it
     void StartAnimation(Character character);  // into the hands

@@ -40,7 +40,8 @@ constexpr float frame = 1 / 30.f;
 constexpr float dragSpeed = .3f * frame, pinchSpeed = .0045f;  // metres for a pixel
 // For keys, mouse and gamepad, whose events have speeds of their own.
 constexpr float moveSpeed = .33f, turnSpeed = .3f, wheelSpeed = .5f;
-constexpr float zoomPerSecond = 6, mostZoomAhead = 1, risePerSecond = 4, settlePerSecond = 5;
+constexpr float zoomPerSecond = 6, mostZoomAhead = 1, settlePerSecond = 5;
+constexpr float dragRate = 18, riseRate = 7;
 
 vec3 Flat(vec3 direction) {
     direction.y = 0;
@@ -49,18 +50,6 @@ vec3 Flat(vec3 direction) {
 }
 vec3 RightOf(const SceneObject& camera) {  // as the picture shows it
     return glm::cross(Flat(camera.GetForward()), vec3(0, 1, 0));
-}
-
-// Keeps the distance to the middle of the scene even on the way.
-vec3 Arc(vec3 from, vec3 to, float amount) {
-    const float near = glm::length(from), far = glm::length(to);
-    if (near < 1e-4f || far < 1e-4f) return glm::mix(from, to, amount);
-    const vec3 a = from / near, b = to / far;
-    const float angle = std::acos(glm::clamp(glm::dot(a, b), -1.f, 1.f));
-    if (angle < 1e-3f || angle > 3.14f) return glm::mix(from, to, amount);
-    const vec3 direction =
-        (a * std::sin((1 - amount) * angle) + b * std::sin(amount * angle)) / std::sin(angle);
-    return direction * glm::mix(near, far, amount);
 }
 
 }  // namespace
@@ -105,9 +94,9 @@ void CameraMove::BeginNear() {
 void CameraMove::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnAction, [this] { OnAction(); });
     ListenWhileEnabled(InputEventManager::OnCameraMove,
-                       [this](float right, float up) { moving_ += vec2(right, up); });
+                       [this](float right, float up) { moving_.left += vec2(right, up); });
     ListenWhileEnabled(InputEventManager::OnCameraRotate,
-                       [this](float around, float over) { turning_ += vec2(around, over); });
+                       [this](float around, float over) { turning_.left += vec2(around, over); });
     ListenWhileEnabled(InputEventManager::OnCameraZoom, [this](float nearer) {
         zooming_ = glm::clamp(zooming_ + nearer * wheelSpeed, -mostZoomAhead, mostZoomAhead);
     });
@@ -145,22 +134,39 @@ bool CameraMove::IsPhotocall() {
 
 // ---- Each frame.
 
+vec2 CameraMove::Drag::Step() {
+    constexpr float done = .0005f;
+    const float seconds = Time::RealDelta();
+    const vec2 step(aside.Step(left.x, dragRate, seconds), along.Step(left.y, dragRate, seconds));
+    left -= step;
+    if (glm::length(left) > done) return step;
+    const vec2 rest = left;
+    *this = {};
+    return step + rest;
+}
+
 void CameraMove::LateUpdate() {
-    const vec2 moving = std::exchange(moving_, vec2(0)), turning = std::exchange(turning_, vec2(0));
+    if (!canMoveCamera) moving_ = {};
+    if (!canRotate) turning_ = {};
     if (!IsReady()) return;
     const bool isCovered = Ui::IsThereScreenVisible() || Ui::IsScreenActive(EPopup::Mobile);
     if (autoMoving && isCovered) return Fly();  // or it would run away from the first click afterwards
     if (isCovered) return;
     if (cam && starFills > 0) BeginNear();
     Rise();
-    if (autoMoving) return Fly();
 
     const CameraFingers::Wish fingers = fingers_.Read();
-    if (canMoveCamera) {
+    const vec2 moving = moving_.Step(), turning = turning_.Step();
+    const bool isDragged = canMoveCamera && (fingers.isDragging || moving != vec2(0));
+    const bool isTurned = canRotate && (fingers.isTurning || turning != vec2(0));
+    if (isDragged || isTurned || (canScroll && zooming_ != 0)) autoMoving = false;  // the player comes first
+    if (autoMoving) return Fly();
+
+    if (isDragged) {
         if (fingers.isDragging) Move(CanDetectInput() ? -fingers.drag * dragSpeed : vec2(0));
         if (moving != vec2(0)) Move(moving * moveSpeed * currentDistance);
     }
-    if (canRotate) {
+    if (isTurned) {
         const vec2 sensitivity(xSpeedRotationSensitivity, ySpeedRotationSensitivity);
         if (fingers.isTurning) Turn(fingers.turn * frame * sensitivity);
         if (turning != vec2(0)) Turn(turning * turnSpeed * sensitivity);
@@ -225,10 +231,13 @@ void CameraMove::FollowPlayer() {
     AimAt(Clamp({spot.x, target->GetPosition().y, spot.z}));
 }
 
+// With the floor that is on show, and with the star who climbs to the next one.
 void CameraMove::Rise() {
-    const float wanted = Game::instance ? storeyHeight * float(Game::instance->currentActiveFloor) : 0;
-    const float most = risePerSecond * Time::RealDelta();
-    risen_.y += glm::clamp(wanted - risen_.y, -most, most);
+    const int floor = Game::instance ? Game::instance->currentActiveFloor : 0;
+    float wanted = storeyHeight * float(floor);
+    const Game::Character star = storeyHeight > 0 ? PlayersBody() : nullptr;
+    if (star && star->currentFloor == floor) wanted = std::max(star->GetObject().GetPosition().y, 0.f);
+    risen_.y += rising_.Step(wanted - risen_.y, riseRate, Time::RealDelta());
 }
 
 void CameraMove::Place() {
@@ -266,8 +275,7 @@ float CameraMove::ZoomAt(float distance) const {
 }
 
 CameraView CameraMove::GetView() const {
-    if (!autoMoving) return {target->GetPosition(), x, y, currentDistance};
-    return {futureCenter, NormalizeAngle(DegreesFromTurn(newAutoMoveRotation).y), y, currentDistance};
+    return autoMoving ? flightEnd_ : CameraView{target->GetPosition(), x, y, currentDistance};
 }
 
 void CameraMove::MoveTowardsNewCenter(vec3 _pos, float _angle, bool _sameRotation, float _zoom_percent,
@@ -275,8 +283,7 @@ void CameraMove::MoveTowardsNewCenter(vec3 _pos, float _angle, bool _sameRotatio
     Begin({_pos, _angle, _sameRotation, _zoom_percent, _speed});
 }
 void CameraMove::FlyTo(const CameraView& view, float speed) {
-    y = view.steepness;
-    Begin({view.center, view.heading, false, ZoomAt(view.distance), speed, true});
+    Begin({view.center, view.heading, false, ZoomAt(view.distance), speed, view.steepness});
 }
 
 void CameraMove::Begin(const Flight& flight) {
@@ -295,31 +302,31 @@ Routine CameraMove::BeginFlight(Flight flight) {
         return game->cameras && game->cameras->GetActiveCamera() != game->cameras->mainCamera && !IsEnabled();
     };
     while (isWaiting()) co_await NextFrame();
+    const CameraView heads = GetView();
     autoMoveSpeed = flight.speed;
-    isExact_ = flight.isExact;
-    if (flight.zoom >= -.000001f) currentDistance = Between(distanceMin, distanceMax, 1 - flight.zoom);
-    const float heading = flight.sameOrientation ? x : NormalizeAngle(flight.angle);
-    futureCenter = wanted_ = {flight.center.x, 0, flight.center.z};
-    if (!isExact_) futureCenter = KeepHouseInView({futureCenter, heading, y, currentDistance});
-    newAutoMoveRotation = TurnFromDegrees({y, heading, 0});
-    newAutoMovePosition = futureCenter + newAutoMoveRotation * vec3(0, 0, -currentDistance);
-    startingAutoMovePosition = GetObject().GetPosition() - risen_;
-    startingAutoMoveRotation = GetObject().GetTurn();
+    isExact_ = flight.steepness.has_value();
+    flightStart_ = {target->GetPosition(), x, y, currentDistance};
+    flightEnd_ = {
+        {flight.center.x, 0, flight.center.z},
+        flight.sameOrientation ? heads.heading : NormalizeAngle(flight.angle),
+        flight.steepness.value_or(heads.steepness),
+        flight.zoom < -.000001f ? heads.distance : Between(distanceMin, distanceMax, 1 - flight.zoom)};
+    wanted_ = flightEnd_.center;
+    if (!isExact_) flightEnd_.center = KeepHouseInView(flightEnd_);
     lerpAuto = 0;
     autoMoving = true;
 }
 
 void CameraMove::Fly() {
-    const float done = std::min(lerpAuto, 1.f);
-    GetObject().SetPosition(Arc(startingAutoMovePosition, newAutoMovePosition, done) + risen_);
-    GetObject().SetTurn(glm::slerp(startingAutoMoveRotation, newAutoMoveRotation, done));
-    if (lerpAuto < 1) {
-        lerpAuto += Time::Delta() * autoMoveSpeed;
-        return;
-    }
-    autoMoving = false;
-    target->SetPosition(futureCenter);
-    x = NormalizeAngle(DegreesFromTurn(newAutoMoveRotation).y);
+    lerpAuto = std::min(lerpAuto + Time::Delta() * autoMoveSpeed, 1.f);
+    const float done = glm::smoothstep(0.f, 1.f, lerpAuto);
+    const auto& [center, heading, steepness, distance] = flightEnd_;
+    target->SetPosition(glm::mix(flightStart_.center, center, done));
+    x = TurnBetween(flightStart_.heading, heading, done);
+    y = Between(flightStart_.steepness, steepness, done);
+    currentDistance = Between(flightStart_.distance, distance, done);
+    autoMoving = lerpAuto < 1;
+    Place();
 }
 
 void CameraMove::FollowPlayerStep() {

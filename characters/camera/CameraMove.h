@@ -9,6 +9,7 @@
 #include "characters/camera/HouseInView.h"
 #include "characters/camera/PairShot.h"
 #include "platform/core/Event.h"
+#include "platform/core/Glide.h"
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
@@ -74,7 +75,13 @@ private:
         float angle;
         bool sameOrientation;
         float zoom, speed;
-        bool isExact = false;
+        std::optional<float> steepness;  // with one it goes exactly there
+    };
+    // What the player asked for, done with a soft start and end.
+    struct Drag {
+        platform::vec2 left{0};
+        platform::Glide aside, along;
+        platform::vec2 Step();
     };
     void BeginNear();
     void Begin(const Flight& flight);
@@ -103,14 +110,14 @@ private:
     HouseInView house_;
     // Where the point should be; the house comes first, but from near by there is room for the wish.
     platform::vec3 wanted_{0};
-    bool isExact_ = false;                   // it was told where to look, and nobody has moved it since
-    platform::vec2 moving_{0}, turning_{0};  // what keys, mouse and gamepad asked for since the last frame
+    bool isExact_ = false;   // it was told where to look, and nobody has moved it since
+    Drag moving_, turning_;  // by keys, mouse and gamepad
     platform::vec3 risen_{0};
+    platform::Glide rising_;
     float zooming_ = 0;  // what is left of it: it comes nearer smoothly
 
     std::optional<Flight> pendingMove;  // asked for while the camera was off
     bool autoMoving = false, hasShownHouse_ = false;
     float autoMoveSpeed = 1, lerpAuto = 0;
-    platform::vec3 futureCenter{0}, startingAutoMovePosition{0}, newAutoMovePosition{0};  // without `risen_`
-    platform::quat startingAutoMoveRotation{1, 0, 0, 0}, newAutoMoveRotation{1, 0, 0, 0};
+    CameraView flightStart_{}, flightEnd_{};
 };

@@ -108,6 +108,10 @@ void PairShot::End() {
     if (before_) camera_.CallLater(lingers, [this] { GoBack(); }, back);
 }
 
+void PairShot::EndOfWords() {
+    if (people_[0] == people_[1]) End();
+}
+
 void PairShot::GoBack() {
     if (!camera_.canMoveCamera || Ui::IsTherePopupOrQueue()) return End();  // there is more to be said
     if (IsOnShow()) camera_.FlyTo(*before_, speed);                         // two ends in a row go back once

@@ -20,6 +20,7 @@ public:
     void Begin(const platform::SceneObject& one, const platform::SceneObject& other);
     void Begin(const platform::SceneObject& speaker);  // unless a pair with them is on show
     void End();
+    void EndOfWords();  // two who talk are shown until they have done with it
     bool IsOnShow() const;
 
 private:

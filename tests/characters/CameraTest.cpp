@@ -83,18 +83,34 @@ TEST_CASE("the point that it looks at stays in the house") {
     CHECK(camera.Clamp({99, 0, 0}) == vec3(99, 0, 0));
 }
 
-TEST_CASE("it flies to a new point, and the player's hands wait meanwhile") {
+TEST_CASE("it flies to a new point with a soft start and end, unless the player's hands want another way") {
     House house;
     house.camera.distanceMin = 4, house.camera.distanceMax = 8;
     SUBCASE("with another heading and half the zoom") {
         house.camera.MoveTowardsNewCenter({2, 1.5f, 1}, -90, false, .5f, 2);
-        RunFrames(10);
-        InputEventManager::OnCameraMove.Raise(1, 0);
-        RunFrames(40);
+        std::vector<float> steps;
+        for (int i = 0; i < 32; ++i) {
+            const vec3 before = house.camera.GetObject().GetPosition();
+            RunFrames(1);
+            steps.push_back(glm::distance(house.camera.GetObject().GetPosition(), before));
+        }
+        const float fastest = *std::ranges::max_element(steps);
+        CHECK(steps.front() < fastest / 5);
+        CHECK(steps.at(29) < fastest / 5);
         CHECK(house.Focus() == vec3(2, 0, 1));
         CHECK(house.camera.x == doctest::Approx(270).epsilon(.001));
         CHECK(house.camera.currentDistance == 6);
         CHECK(glm::distance(house.camera.GetObject().GetPosition(), house.Focus()) == doctest::Approx(6));
+    }
+    SUBCASE("or is turned") {
+        house.camera.MoveTowardsNewCenter({0, 0, 1}, 0, false, .5f, 1);
+        RunFrames(10);
+        for (int i = 0; i < 20; ++i) InputEventManager::OnCameraRotate.Raise(.05f, 0), RunFrames(1);
+        CHECK(house.camera.x > 10);
+        RunFrames(60);
+        CHECK(house.camera.x > 10);
+        CHECK(glm::distance(house.Focus(), vec3(0, 0, 1)) <
+              .05f);  // it still comes to see what it was to show
     }
     SUBCASE("as near as before") {
         house.camera.currentDistance = 7;
@@ -109,7 +125,7 @@ TEST_CASE("it flies to a new point, and the player's hands wait meanwhile") {
         RunFrames(50);
         house.camera.GetObject().SetActive(true);
         RunFrames(30);
-        CHECK(house.Focus() == vec3(0));  // not in a fiftieth of a second: it comes slowly back into sight
+        CHECK(house.Focus().x < 1.5f);  // not in a fiftieth of a second: it comes slowly back into sight
         RunFrames(80);
         CHECK(house.Focus() == vec3(2, 0, 1));
         CHECK(house.camera.currentDistance == 4);
@@ -260,7 +276,7 @@ TEST_CASE("on the way to somebody upstairs it rises evenly") {
 TEST_CASE("keys and mouse move, turn and zoom it within its limits") {
     House house;
     InputEventManager::OnCameraMove.Raise(0, .1f);
-    RunFrames(1);
+    RunFrames(20);  // with a soft start and end
     CHECK(house.Focus().z > .1f);
     CHECK(house.Focus().x == doctest::Approx(0));
     InputEventManager::OnCameraRotate.Raise(0, 100);

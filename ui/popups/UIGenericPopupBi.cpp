@@ -48,13 +48,14 @@ static bool LookAt(std::int64_t speaker) {
     if (!speaker || !Loader::IsInHouse() || !camera || !camera->IsActive() || !camera->canMoveCamera)
         return false;
     const Game::Character body = Game::instance->GetPlayerInSceneWithId(speaker);
-    if (!body || !body->GetObject().IsActive()) return false;
+    if (!body || !body->GetObject().IsActive() || body->currentFloor != Game::instance->currentActiveFloor)
+        return false;
     camera->pairShot.Begin(body->GetObject());
     return true;
 }
 
 void UIGenericPopupBi::OnClosed() {
-    if (shown.speaker && CameraMove::instance) CameraMove::instance->pairShot.End();
+    if (shown.speaker && CameraMove::instance) CameraMove::instance->pairShot.EndOfWords();
 }
 
 // What is said while the view is on two people, or on who speaks, stands below them; on the night of the

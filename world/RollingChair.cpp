@@ -1,7 +1,9 @@
 #include "world/RollingChair.h"
 
 #include <glm/geometric.hpp>
+#include <glm/gtc/constants.hpp>
 
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 
@@ -11,29 +13,46 @@ COMPONENT(RollingChair)
 
 namespace {
 
-constexpr float reach = 1.4f;  // metres
+constexpr float reach = 1.4f;                 // metres
+constexpr float haste = 8, aroundLegs = .3f;  // metres that it swings out behind them
 
 }  // namespace
 
 void RollingChair::Start() {
     home_ = GetObject().GetPosition();
-    facing_ = DegreesFromTurn(GetObject().GetTurn()).y;
+    homeFacing_ = DegreesFromTurn(GetObject().GetTurn()).y;
 }
 
-RollingChair* RollingChair::FindBeside(vec3 seat) {
+RollingChair* RollingChair::FindBeside(vec3 desk) {
     RollingChair* nearest = nullptr;
     float shortest = reach;
     for (RollingChair* chair : World::Get().FindComponents<RollingChair>()) {
-        const float way = glm::distance(chair->GetObject().GetPosition(), seat);
-        if (chair->isDrawnUp_ || way >= shortest) continue;
+        const float way = glm::distance(chair->home_, desk);
+        if (way >= shortest) continue;
         shortest = way;
         nearest = chair;
     }
     return nearest;
 }
 
-void RollingChair::DrawUp(vec3 seat, float facing, float amount) {
-    isDrawnUp_ = amount > 0;
-    GetObject().SetPosition(glm::mix(home_, vec3(seat.x, home_.y, seat.z), amount));
-    GetObject().SetDegrees({0, TurnBetween(facing_, facing, amount), 0});
+void RollingChair::Come(vec3 seat, float facing) {
+    seat_ = {seat.x, home_.y, seat.z};
+    facing_ = facing;
+    isTaken_ = true;
+}
+void RollingChair::Carry(vec3 seat, float facing) {
+    Come(seat, facing);
+    way_ = 1;
+}
+void RollingChair::GoBack() {
+    isTaken_ = false;
+}
+
+void RollingChair::Update() {
+    const float left = float(isTaken_) - way_;
+    if (left == 0 && !isTaken_) return;
+    way_ = std::abs(left) < .001f ? float(isTaken_) : way_ + glide_.Step(left, haste, Time::Delta());
+    const vec3 behind = TurnFromDegrees({0, facing_, 0}) * vec3(0, 0, -aroundLegs);
+    GetObject().SetPosition(glm::mix(home_, seat_, way_) + behind * std::sin(way_ * glm::pi<float>()));
+    GetObject().SetDegrees({0, TurnBetween(homeFacing_, facing_, way_), 0});
 }

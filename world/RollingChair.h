@@ -1,18 +1,25 @@
-// A chair on wheels. Whoever sits down at a desk beside it draws it up, and pushes it back when getting up.
+// A chair on wheels. It comes to whoever sits down at the desk beside it, rolls with them, and goes back when
+// they have got up.
 //     <Object name="OfficeChair"><ModelRenderer model="house/office_chair"/><RollingChair/></Object>
 #pragma once
+#include "platform/core/Glide.h"
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
 class RollingChair : public platform::Component {
 public:
-    // None if all are too far away, or drawn up elsewhere.
-    static RollingChair* FindBeside(platform::vec3 seat);
-    void DrawUp(platform::vec3 seat, float facing, float amount);  // 0: as it stood, 1: at the seat
+    static RollingChair* FindBeside(platform::vec3 desk);  // the one that belongs there, or none
+    bool IsFree() const { return !isTaken_; }
+    void Come(platform::vec3 seat, float facing);   // from behind whoever stands before that place
+    void Carry(platform::vec3 seat, float facing);  // with somebody on it
+    void GoBack();
     void Start() override;
+    void Update() override;
 
 private:
-    platform::vec3 home_{0};
-    float facing_ = 0;  // degrees
-    bool isDrawnUp_ = false;
+    platform::vec3 home_{0}, seat_{0};
+    float homeFacing_ = 0, facing_ = 0;  // degrees
+    bool isTaken_ = false;
+    float way_ = 0;  // 0: as it stood, 1: at the seat
+    platform::Glide glide_;
 };

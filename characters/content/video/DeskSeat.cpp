@@ -1,5 +1,6 @@
 #include "characters/content/video/DeskSeat.h"
 
+#include "characters/machine/BasePlayerState.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
@@ -21,7 +22,8 @@ static const SceneObject& SeatOf(TComputer& computer) {
 
 void DeskSeat::Take(TComputer& computer) {
     isTaken_ = true;
-    sits_ = isRising_ = false;
+    hasChair_ = sits_ = isRising_ = false;
+    rolled_ = 0;
     seat_ = stand_ = Spot::Of(character_.GetObject());
     chair_ = nullptr;
     if (!computer.trStart) return;
@@ -29,27 +31,49 @@ void DeskSeat::Take(TComputer& computer) {
     chair_ = RollingChair::FindBeside(computer.trStart->GetPosition());
 }
 
+bool DeskSeat::IsReady() {
+    const Animator& body = *character_.root_animator_player();
+    const bool isOnFoot =
+        body.GetState().IsTagged("idle") && (!body.IsInTransition() || body.GetNextState().IsTagged("idle"));
+    if (!isTaken_ || !isOnFoot) return false;
+    const bool faces = character_.currentState->RotateUpdate(TurnFromDegrees({0, seat_.facing, 0}));
+    if (faces) stand_.facing = seat_.facing;
+    return faces && (!chair_ || hasChair_ || chair_->IsFree());
+}
+
 void DeskSeat::Update() {
     if (!isTaken_) return;
-    sits_ = Settle(character_, stand_, seat_, "seated", "rising");
-    if (!chair_) return;  // it rolls up also where one stands right before it
-    chair_->DrawUp(seat_.position, seat_.facing,
-                   HowSettled(*character_.root_animator_player(), "seated", "rising"));
+    constexpr float behind = .3f, haste = 5;  // metres from the feet to the hips of who has sat down
+    const Animator& body = *character_.root_animator_player();
+    const bool isOnIt = HowSettled(body, "seated", "rising") >= 1;
+    rolled_ += rolling_.Step(float(isOnIt && !isRising_) - rolled_, haste, character_.GetBodySeconds());
+    const vec3 back = TurnFromDegrees({0, stand_.facing, 0}) * vec3(0, 0, -behind);
+    const Spot place{glm::mix(stand_.position + back, seat_.position, rolled_),
+                     TurnBetween(stand_.facing, seat_.facing, rolled_)};
+    const bool isSitting =
+        isOnIt || body.GetState().IsTagged("seated") || body.GetNextState().IsTagged("seated");
+    if (isSitting || sits_) sits_ = Settle(character_, stand_, place, "seated", "rising");
+    if (!chair_ || (!isSitting && !hasChair_)) return;
+    if (!hasChair_ && !chair_->IsFree()) return;
+    hasChair_ = true;
+    isOnIt ? chair_->Carry(place.position, place.facing) : chair_->Come(place.position, place.facing);
 }
 
 bool DeskSeat::GetUp() {
     if (!isTaken_) return true;
+    constexpr float awayFromDesk = .05f;
     const Animator& body = *character_.root_animator_player();
     const auto isAtRest = [&](std::string_view tag) {
         return body.GetState().IsTagged(tag) && !body.IsInTransition();
     };
-    const bool isUp = isAtRest("idle");
+    const bool isUp = isAtRest("idle"), wasRising = std::exchange(isRising_, true);
+    if (!isUp && rolled_ > awayFromDesk) return false;
     if (!isUp && !isAtRest("rising")) character_.AnimatorSetTrigger("idle");
-    return std::exchange(isRising_, true) ? isUp : isUp && !sits_;
+    return wasRising ? isUp : isUp && !sits_;
 }
 
 void DeskSeat::Leave() {
     if (!std::exchange(isTaken_, false)) return;
-    character_.GetObject().SetPosition(stand_.position);
-    if (chair_) chair_->DrawUp(stand_.position, 0, 0);
+    if (sits_) character_.GetObject().SetPosition(stand_.position);
+    if (chair_ && hasChair_) chair_->GoBack();
 }

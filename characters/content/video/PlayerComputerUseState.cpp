@@ -106,7 +106,6 @@ void PlayerComputerUseState::Leave(Way way) {
 void PlayerComputerUseState::BeginToSit() {
     seat_.Take(*computer_);
     for (const char* pose : {"tired", "sleepy", "normal", "boost"}) manager.AnimatorResetTrigger(pose);
-    SitDown();
     headphones_ = FindThing<THeadphone>(
         [this](THeadphone& one) { return one.computer == computer_ && one.GetObject().IsActive(); });
     if (headphones_ && manager.IsMainPlayer()) headphones_->BePutOnBy(manager);
@@ -151,8 +150,8 @@ void PlayerComputerUseState::OnUpdate() {
         Play();
     else if (IsBodyAtRest("sit_idle"))
         Work();
-    else if (IsBodyAtRest("idle") && seat_.IsTaken())
-        SitDown();  // something made the body rise
+    else if (seat_.IsReady() && IsBodyAtRest("idle"))
+        SitDown();  // again if something made the body rise
     CheckWhetherToGo();
 }
 

@@ -334,15 +334,17 @@ def sidestep(t):
 # ---------------------------------------------------------------- parting
 
 def break_up(t):
-    """Takes both hands once more, and lets them go."""
-    p = lean(hold_hands(rest(), span(t, 0, .16, .40, .56), False), span(t, .06, .2, .40, .54), head=(13, 0, 0))
-    away = span(t, .50, .66, .88, 1)
+    """With a hand on the heart; but the hand that is held out isn't taken."""
+    say, no, away = span(t, .02, .14, .32, .42), span(t, .38, .48, .62, .74), span(t, .50, .66, .88, 1)
+    p = on_heart(lean(rest(), say, head=(13, 0, 0)), 'right', say)
+    p = shake_head(both(palm_out, p, no * .8), t, .40, .66, 5)
     return on_heart(lean(step(p, away, -.08), away, chest=(5, 0, 16), head=(12, 0, 24)), 'right', away)
 
 
 def heartbroken(t):
-    sob = span(t, .48, .62, .88, 1)
-    p = lean(hold_hands(rest(), span(t, .04, .18, .42, .56), True), sob, chest=(8, 0, 0), head=(15 + 2 * swing(t, 14), 0, 0))
+    ask, sob = span(t, .28, .40, .50, .60), span(t, .52, .66, .88, 1)
+    p = open_palm(lean(rest(), ask, chest=(4, 0, 0), head=(-4, 0, 0)), 'right', ask)
+    p = lean(p, sob, chest=(8, 0, 0), head=(15 + 2 * swing(t, 14), 0, 0))
     return both(hand, p, sob, (-.055, -.200, .075), (.8, 0, -1), (-.25, .1, 1), (0, 1, 0), 6 + 2 * swing(t, 14))
 
 

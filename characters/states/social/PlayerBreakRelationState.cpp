@@ -16,7 +16,7 @@ PlayerBreakRelationState::PlayerBreakRelationState(PlayerStateManager& manager)
                                            {},
                                            {},
                                            "break",
-                                           {0.4f, Bubble::SPRITE_WHISTLE, Bubble::SPRITE_HEART,
+                                           {0.4f, Bubble::SPRITE_WHISTLE, Bubble::SPRITE_HEART_BREAK,
                                             Bubble::SPRITE_HEART_BREAK, Bubble::SPRITE_WHISTLE}}) {}
 
 void PlayerBreakRelationState::OnEnterState() {
@@ -26,7 +26,8 @@ void PlayerBreakRelationState::OnEnterState() {
 
 void PlayerBreakRelationState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
-    DAO::Friend_data* relation = isOver_ ? nullptr : GetRelationAt(0);
+    constexpr float said = .6f;  // of the scene
+    DAO::Friend_data* relation = isOver_ ? nullptr : GetRelationAt(said);
     if (!relation || relation->Relation == std::int64_t(EFriendRelation::Friend)) return;
     isOver_ = true;
     FriendData::DecreaseRelation(*relation);

@@ -5,6 +5,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "platform/animation/Animator.h"
+#include "platform/core/Glide.h"
 #include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
 
@@ -12,36 +13,27 @@ using namespace platform;
 
 namespace {
 
-constexpr float turnedEnough = .99f;  // dot products: of two turns,
-constexpr float facesPartner = .95f;  // of two directions
+constexpr float quickTurn = 4;        // nobody turns round quicker than feet can step
+constexpr float fastestTurn = 400;    // degrees a second
+constexpr float turnedEnough = 1;     // degrees
+constexpr float facesPartner = .95f;  // dot product of two directions
 constexpr float sameSpot = .00001f;
 
 float YawOf(const SceneObject& object) {
     return DegreesFromTurn(object.GetTurn()).y;
 }
 
+float AwayFrom(const SceneObject& object, quat wanted) {
+    return std::remainder(DegreesFromTurn(wanted).y - YawOf(object), 360.f);
+}
+
 }  // namespace
 
-void BasePlayerState::OnUpdate() {
-    lastRotationY = YawOf(manager.GetObject());
-}
-
-void BasePlayerState::OnEnterState() {
-    lastRotationY = YawOf(manager.GetObject());
-}
-
 bool BasePlayerState::RotateUpdate(quat wanted) {
-    SceneObject& object = manager.GetObject();
-    const float seconds = Time::Delta();
-    const quat turned = glm::slerp(object.GetTurn(), wanted, std::min(10 * seconds, 1.f));
-    object.SetTurn(turned);
-    if (std::abs(glm::dot(TurnTowards(object.GetForward()), wanted)) > turnedEnough) {
-        object.SetTurn(wanted);
-        return true;
-    }
-    const float turning = seconds > 0 ? std::remainder(YawOf(object) - lastRotationY, 360.f) / seconds : 0;
-    manager.Ease("velx", std::clamp(turning, -1.f, 1.f), 6);
-    return false;
+    TurnTo(wanted, quickTurn);
+    if (std::abs(AwayFrom(manager.GetObject(), wanted)) > turnedEnough) return false;
+    manager.GetObject().SetTurn(wanted);
+    return true;
 }
 
 bool BasePlayerState::ReadyToStartAnimation(const PlayerStateManager* partner) const {
@@ -61,12 +53,16 @@ void BasePlayerState::PullTo(const SceneObject& spot, float moveRate, float turn
     SceneObject& object = manager.GetObject();
     const float seconds = Time::Delta();
     object.SetPosition(glm::mix(object.GetPosition(), spot.GetPosition(), std::min(moveRate * seconds, 1.f)));
-    TurnTo(TurnTowards(spot.GetForward()), turnRate);
+    if (turnRate > 0) TurnTo(TurnTowards(spot.GetForward()), turnRate);
 }
 
 void BasePlayerState::TurnTo(quat wanted, float rate) {
     SceneObject& object = manager.GetObject();
-    object.SetTurn(glm::slerp(object.GetTurn(), wanted, std::min(rate * Time::Delta(), 1.f)));
+    // What lags behind by the same time as a plain approach, but with a soft start and end.
+    const float haste = 2 * std::min(rate, quickTurn), ahead = 2 * fastestTurn / haste;
+    const float left = std::clamp(AwayFrom(object, wanted), -ahead, ahead);
+    const float turn = Glide{manager.turning}.Step(left, haste, manager.GetBodySeconds());
+    object.SetDegrees({0, YawOf(object) + turn, 0});
 }
 
 bool BasePlayerState::IsBodyAtRest(std::string_view tag) const {

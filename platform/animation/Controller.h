@@ -47,6 +47,7 @@ public:
         std::vector<Condition> conditions;  // all of them must hold
         float at = -1;                      // the part of the clip after which it may begin; -1: at any time
         float seconds = .2f;                // to blend over
+        float from = 0;                     // the part of the next clip with which it begins
     };
     struct FrameEvent {
         float time;  // 0 to 1

@@ -369,6 +369,8 @@ private:
                 draft.rules.at = line.TakeIf("end") ? 1 : line.TakeNumber("\"end\" or a number from 0 to 1");
             } else if (line.TakeIf("over")) {
                 draft.rules.seconds = std::max(0.f, line.TakeNumber("seconds"));
+            } else if (line.TakeIf("from")) {
+                draft.rules.from = line.TakeNumber("a number from 0 to 1");
             } else {
                 line.MustBeDone();
             }

@@ -170,7 +170,7 @@ bool StatePlayer::Follow(int index) {
         if (MayFollow(transition, *state, layer.from) && isThere(transition)) UseTriggers(transition);
     if (!next) return false;
     UseTriggers(*next);
-    Play(index, next->to, next->seconds, 0);
+    Play(index, next->to, next->seconds, next->from);
     return true;
 }
 

@@ -2,6 +2,7 @@
 
 #include "characters/machine/EPlayerActions.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -14,13 +15,14 @@ using enum EPlayerStates;
 
 COMPONENT_FROM(AI_Talk, AI_Base)
 
-static constexpr float patience = .5f;  // game days
+static constexpr float patience = .5f;   // game days
+static constexpr float longestWay = 10;  // seconds; then it is said from afar
 
 void AI_Talk::Init() {
     AI_Base::Init();
     callback = {};
     end = once = false;
-    timePassedUntilTalked = 0;
+    timePassedUntilTalked = comes_ = 0;
     manager->currentAction = EPlayerActions::PA_None;
     manager->ShowAlertSign();
 }
@@ -37,12 +39,19 @@ void AI_Talk::StartTalk() {
         Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_Video);
     } else if (const Ref<PlayerStateManager> player = GetPlayer()) {
         Approach(*player, PS_Talk, EPlayerActions::PA_Talk_Interaction);
+        comes_ = longestWay;
+        return;
     }
     callback.Raise();
 }
 
+void AI_Talk::BeginWords() {
+    if (std::exchange(comes_, 0.f) > 0) callback.Raise();
+}
+
 void AI_Talk::CancelTalk() {
     end = once = true;
+    comes_ = 0;
 }
 
 // Whether the player has no time for a talk.
@@ -63,6 +72,8 @@ void AI_Talk::Step() {
         state == PS_PlayTabletDuo)
         return;
     if (end || exitNow) {
+        const bool isHeard = state == PS_Talk || Ui::HasWordsOf(*manager->vidstar);
+        if (!exitNow && isHeard) return;  // one doesn't talk on with somebody who is out in the garden
         if (Loader::IsInHouse()) return Leave();
         manager->currentAction = EPlayerActions::PA_None;
     }
@@ -71,7 +82,9 @@ void AI_Talk::Step() {
     if (once && !end && !isNarrativa && player && IsTakenUp(*player) && state != PS_Talk) {
         manager->currentAction = EPlayerActions::PA_None;
         once = false;  // waits again
+        comes_ = 0;
     }
+    if (comes_ > 0 && (comes_ -= Time::Delta()) <= 0) callback.Raise();
     if (once) return;
     if (player && IsComing(*player, *manager)) return;
     timePassedUntilTalked += Engine::Get()->delta_time;

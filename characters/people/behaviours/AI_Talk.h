@@ -9,13 +9,17 @@ public:
     void Update() override;
 
     void StartTalk();
+    void BeginWords();  // they stand face to face, or can't
     void CancelTalk();  // done: leaves
     void Step();
 
     using OnFaceToFace = platform::Event<>;
-    OnFaceToFace callback;  // the talk has begun
+    OnFaceToFace callback;  // they stand face to face and talk
     bool end = false;
     bool once = false;                // the talk was begun, or is no longer wanted
     bool isNarrativa = false;         // part of the story line: never gives up
     float timePassedUntilTalked = 0;  // game days
+
+private:
+    float comes_ = 0;  // seconds left in which the visitor may come up to the player with the words
 };

@@ -18,7 +18,7 @@ STATE(PlayerUseBedState, PS_BedUse)
 
 namespace {
 
-constexpr float facesTheBed = 10;  // degrees
+constexpr float facesTheBed = 1;  // degrees
 
 }  // namespace
 

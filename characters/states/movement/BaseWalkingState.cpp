@@ -83,9 +83,17 @@ void BaseWalkingState::UpdateSpeed() {
 }
 
 void BaseWalkingState::FaceTheWay(float rate) {
-    vec3 way = manager.chrMoveto->agent->GetVelocity();
+    const NavAgent& agent = *manager.chrMoveto->agent;
+    vec3 way = agent.GetVelocity();
     way.y = 0;
+    if (glm::length(way) <= barelyMoves) way = GetWay(agent);
     if (glm::length(way) > barelyMoves) TurnTo(TurnTowards(way), rate);
+}
+
+vec3 BaseWalkingState::GetWay(const NavAgent& agent) const {
+    const std::vector<vec3>& corners = agent.GetPath().corners;
+    const vec3 way = (corners.size() > 1 ? corners[1] : agent.GetDestination()) - GetPosition();
+    return {way.x, 0, way.z};
 }
 
 void BaseWalkingState::ShowPace(float rate) {

@@ -20,6 +20,7 @@ protected:
     void FaceTheWay(float rate);
     void ShowPace(float rate);  // to the feet; once a frame, after moving
     platform::vec3 GetPosition() const;
+    platform::vec3 GetWay(const platform::NavAgent& agent) const;  // to the first corner
     bool IsStuck();  // asked once a frame: true when one hasn't got on for a while
 
 private:

@@ -86,7 +86,6 @@ void PlayerEnterHouseState::OnUpdate() {
     }
     FaceTheWay(5);
     UpdateSpeed();
-    manager.Ease("velx", 0, 4);
     ShowPace(4);
 }
 

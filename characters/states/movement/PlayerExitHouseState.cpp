@@ -99,7 +99,6 @@ void PlayerExitHouseState::OnUpdate() {
     FaceTheWay(5);
     UpdateSpeed();
     if (!ShowsWalk()) agent->speed = 0;
-    manager.Ease("velx", 0, 4);
     ShowPace(4);
 }
 

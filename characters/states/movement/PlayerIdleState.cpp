@@ -44,7 +44,7 @@ void PlayerIdleState::OnEnterState() {
 void PlayerIdleState::OnUpdate() {
     BasePlayerState::OnUpdate();
     manager.Ease("vely", 0, 5);
-    manager.Ease("velx", 0, 5);
+    if (manager.currentAction == EPlayerActions::PA_None) standing_.Turn(manager);
     const Animator& body = *manager.root_animator_player();
     const Animator::State shown = body.GetState();
     const bool isSeated = shown.IsTagged("butaca_idle"), isIdle = shown.IsTagged("idle");

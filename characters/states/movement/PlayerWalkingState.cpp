@@ -28,6 +28,8 @@ constexpr float nearEnoughToTalk = .025f;  // metres
 constexpr float floorNearPartner = 1;      // metres
 constexpr float sameFloor = 1;             // metres of height
 constexpr float facesTheWay = .96f;        // dot product of two turns
+constexpr float settingOff = .45f;         // seconds until the pace is full
+constexpr float firstPace = .2f;           // part of it
 constexpr float door = 1.2f;               // from here on the state for the door leads the way
 constexpr float here = .01f;
 constexpr float guarded = 1.5f;       // around a photocall that is taken
@@ -145,26 +147,22 @@ PlayerWalkingState::Step PlayerWalkingState::ApproachPartner() {
 // ---------------------------------------------------------------- getting there
 
 void PlayerWalkingState::TurnToTheWay(NavAgent& agent) {
-    agent.speed = 0;
-    const std::vector<vec3>& corners = agent.GetPath().corners;
-    vec3 way = (corners.size() > 1 ? corners[1] : agent.GetDestination()) - GetPosition();
-    way.y = 0;
+    agent.speed = walked_ = 0;
+    const vec3 way = GetWay(agent);
     if (glm::dot(way, way) < 1e-10f) {
         isTurning_ = false;
         return;
     }
     const quat wanted = TurnTowards(way);
-    const float before = DegreesFromTurn(manager.GetObject().GetTurn()).y;
     TurnTo(wanted, 4);
     isTurning_ = std::abs(glm::dot(TurnTowards(manager.GetObject().GetForward()), wanted)) <= facesTheWay;
-    const float turned = std::remainder(DegreesFromTurn(manager.GetObject().GetTurn()).y - before, 360.f);
-    const float rate = Time::Delta() > 0 ? turned / Time::Delta() : 0;
-    manager.Ease("velx", std::clamp(rate, -1.f, 1.f), 6);
     ShowPace(8);
 }
 
 void PlayerWalkingState::Walk(NavAgent& agent) {
     UpdateSpeed();
+    walked_ += manager.GetBodySeconds();
+    agent.speed *= std::min(firstPace + (1 - firstPace) * walked_ / settingOff, 1.f);
     FaceTheWay(5);
     const float talking = GetTalkingDistance();
     if (partner_ && !manager.isMom && !manager.isTechnician && !manager.isArrow &&
@@ -174,7 +172,6 @@ void PlayerWalkingState::Walk(NavAgent& agent) {
     const bool leaves =
         manager.currentOrderQueue && manager.currentOrderQueue->wantedState == EPlayerStates::PS_ExitHouse;
     if (agent.HasArrived() || left <= here || (leaves && left <= door)) return CompleteWalk();
-    manager.Ease("velx", 0, 12);
     ShowPace(8);
 }
 

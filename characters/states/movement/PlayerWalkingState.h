@@ -32,4 +32,5 @@ private:
     std::optional<platform::vec3> partner_;  // where they stand, while one walks up to somebody
     bool isTurning_ = true;                  // on the spot, before setting off
     float withoutWalking_ = 0;               // seconds
+    float walked_ = 0;                       // seconds since it turned to the way
 };

@@ -44,14 +44,17 @@ std::optional<quat> FindTurnToRoom(const SceneObject& body) {
 
 // Who turns to the room sets out from there another way, so this moment isn't drawn by chance.
 void StandingAbout::Begin(const PlayerStateManager& character) {
-    untilChange_ = 1.5f + .2f * float(std::abs(character.vidstarID) % 8);  // not all at once
+    untilChange_ = .3f + .1f * float(std::abs(character.vidstarID) % 8);  // not all at once
     hasLookedAhead_ = false;
     turnsTo_.reset();
 }
 
+void StandingAbout::Turn(PlayerStateManager& character) const {
+    if (turnsTo_) character.currentState->TurnTo(*turnsTo_, 4);
+}
+
 void StandingAbout::Update(PlayerStateManager& character) {
     const Animator& body = *character.root_animator_player();
-    if (turnsTo_) character.currentState->TurnTo(*turnsTo_, 4);
     if (character.isSegurata || (!body.IsIn("anim_stand_idle") && !body.IsIn("anim_stand_tired"))) return;
     untilChange_ -= Time::Delta();
     if (untilChange_ > 0) return;
@@ -60,9 +63,8 @@ void StandingAbout::Update(PlayerStateManager& character) {
     turnsTo_ = !std::exchange(hasLookedAhead_, true) && Loader::IsInHouse()
                    ? FindTurnToRoom(character.GetObject())
                    : std::nullopt;
-    if (!turnsTo_ && body.IsIn("anim_stand_tired")) return;
+    if (turnsTo_ || body.IsIn("anim_stand_tired")) return;
     character.AnimatorSetInteger("stance", Random::Looks().Range(0, stances));
-    const std::string_view trigger = turnsTo_ ? "turn_about" : "change_stance";
     for (const Ref<Animator>& part : character.animatorParts())  // past the facade: it is still at rest
-        if (part && part->Has(trigger)) part->SetTrigger(trigger);
+        if (part && part->Has("change_stance")) part->SetTrigger("change_stance");
 }

@@ -9,7 +9,8 @@ class PlayerStateManager;
 class StandingAbout {
 public:
     void Begin(const PlayerStateManager& character);
-    void Update(PlayerStateManager& character);  // while the body is at rest
+    void Update(PlayerStateManager& character);      // while the body is at rest
+    void Turn(PlayerStateManager& character) const;  // to the room; every frame
 
 private:
     float untilChange_ = 0;  // seconds

@@ -37,7 +37,7 @@ void PlayerPoseForPhotoState::OnUpdate() {
         return GiveUp();
     }
     if (!poses_) {
-        poses_ = IsBodyAtRest("idle") && RotateUpdate(TurnTowards(spot_->trStart->GetForward()));
+        poses_ = RotateUpdate(TurnTowards(spot_->trStart->GetForward())) && IsBodyAtRest("idle");
         if (poses_) manager.AnimatorSetTrigger("pose_for");
         return;
     }

@@ -201,7 +201,8 @@ void BasePlayerInteractionState::BeginTogether() {
 
 // Outside one talks with many, and looks for the next of them meanwhile.
 bool BasePlayerInteractionState::IsShownNear() const {
-    return manager.IsMainPlayer() && CameraMove::instance && CameraMove::instance->IsActive() &&
+    return (manager.IsMainPlayer() || targetPlayer->IsMainPlayer()) && CameraMove::instance &&
+           CameraMove::instance->IsActive() &&
            (Loader::IsInHouse() || kind.associatedState != EPlayerStates::PS_Talk);
 }
 

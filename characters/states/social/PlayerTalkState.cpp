@@ -11,6 +11,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Npc_response_action.h"
 #include "data/tables/Vidstar.h"
+#include "platform/animation/Animator.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "services/interface/Bubble.h"
@@ -47,7 +48,7 @@ PlayerTalkState::PlayerTalkState(PlayerStateManager& manager)
                     "talk_yes_active", "talk_yes_passive", "talk_no_active", "talk_no_passive", "talk"}) {}
 
 void PlayerTalkState::OnEnterState() {
-    talked_ = 0;
+    talked_ = left_ = 0;
     BasePlayerInteractionState::OnEnterState();
     if (targetPlayer) EnterStateRelation();
 }
@@ -100,6 +101,7 @@ void PlayerTalkState::StartAnimation(PlayerStateManager& character) {
 }
 
 void PlayerTalkState::OnBegun() {
+    if (auto* const visitor = dynamic_cast<AI_Talk*>(manager.currentAI.Get())) visitor->BeginWords();
     if (!manager.IsMainPlayer()) return;
     targetPlayer->subs.clear();  // next time there is something else to talk about
     if (success && manager.talkSubject == ETalkSubject::Yatch && TalkOffers::InviteToTheBoat(*targetPlayer))
@@ -123,7 +125,20 @@ void PlayerTalkState::Reply() {
     if (!Loader::IsInHouse()) engine->eventController->AddComment(reply, targetPlayer->vidstarID);
 }
 
+// As long as a movement of it takes; who is read meanwhile talks on for a moment.
+void PlayerTalkState::TalkOn() {
+    constexpr float afterWords = 2;  // seconds
+    const Animator::State shown = manager.root_animator_player()->GetState();
+    if (!shown.IsTagged(kind.animationTag)) return;
+    if (left_ == 0) left_ = shown.seconds;
+    const bool isHeard = manager.IsMainPlayer() || (targetPlayer && targetPlayer->IsMainPlayer());
+    if (isHeard && Ui::IsTherePopupOrQueue()) left_ = std::max(left_, afterWords);
+    left_ = std::max(left_ - manager.GetBodySeconds(), .001f);
+    if (left_ <= .001f) manager.AnimatorSetTrigger("exitSubstate");
+}
+
 void PlayerTalkState::OnUpdate() {
+    TalkOn();
     BasePlayerInteractionState::OnUpdate();
     if (!Loader::Here().showsFilm || !manager.IsMainPlayer()) return;
     talked_ += Time::Delta();

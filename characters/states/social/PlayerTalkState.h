@@ -26,6 +26,7 @@ protected:
 private:
     bool IsDisliked() const;
     void Reply();
+    void TalkOn();
 
-    float talked_ = 0;  // seconds
+    float talked_ = 0, left_ = 0;  // seconds; nothing is left before it has begun
 };

@@ -39,7 +39,7 @@ void BaseMomScene::Lead() {
     constexpr float patience = 8;  // seconds: somebody can't stop what they do
     const bool isHopeless = !other || (waits_ += Time::Delta()) > patience;
     if (didEnter ? IsOver() : isHopeless) return ForceEndState(manager);
-    if (didEnter || !ReadyToStartAnimation() || !other->ReadyToStartAnimation()) return;
+    if (didEnter || !IsReadyFor(*targetPlayer) || !other->IsReadyFor(manager)) return;
     manager.AnimatorSetTrigger(kind_.momTrigger);
     targetPlayer->AnimatorSetTrigger(kind_.playerTrigger);
 }

@@ -19,6 +19,9 @@ public:
     void OnExitState() override;
 
     bool ReadyToStartAnimation() const { return IsBodyAtRest("idle"); }
+    bool IsReadyFor(const PlayerStateManager& other) const {  // and looks at them
+        return BasePlayerState::ReadyToStartAnimation(&other);
+    }
     bool IsInAnimation() const { return IsBodyAtRest(kind_.tag); }
 
 protected:

@@ -1,0 +1,56 @@
+// How one act joins the next: nothing whirls round, and nothing jumps.
+#include "services/interface/Ui.h"
+#include "simulation/people/EFriendRelation.h"
+#include "tests/characters/JointWatch.h"
+#include "world/objects/computer/TComputer.h"
+#include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TFreezer.h"
+
+using namespace platform;
+
+TEST_SUITE_BEGIN("joins");
+
+TEST_CASE("people turn to each other, act and part without a jump") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    PlayerStateManager& star = house.player();
+    PlayerStateManager& guest = Invite(house, MakeFriend(EFriendRelation::Friend));
+    for (const EFriendActions action : {EFriendActions::Talk, EFriendActions::Hug, EFriendActions::Dance}) {
+        CAPTURE(NameOf(action));
+        const vec3 away = guest.GetObject().GetPosition() - star.GetObject().GetPosition();
+        star.GetObject().SetTurn(TurnTowards({-away.x, 0, -away.z}));
+        guest.GetObject().SetTurn(TurnTowards({away.x, 0, away.z}));
+        house.LiveSeconds(1);
+        JointWatch watch(house, {&star, &guest});
+        Ask(house, guest, action);
+        REQUIRE(watch.Until([&] { return IsInteraction(star.currentAction); }, 5));
+        watch.Until(
+            [&] {
+                if (UIController::instance->IsTherePopupVisible()) UIController::instance->Reset();
+                return IsFree(star) && IsFree(guest);
+            },
+            20);
+        watch.Check();
+    }
+}
+
+TEST_CASE("the day's acts at home join without a jump") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    PlayerStateManager& star = house.player();
+    const std::pair<EOrderActions, TObject*> acts[] = {{EOrderActions::OA_Rest, FindThing<TBed>()},
+                                                       {EOrderActions::OA_Eat, FindThing<TFreezer>()},
+                                                       {EOrderActions::OA_Shop, FindThing<TComputer>()}};
+    for (const auto& [order, thing] : acts) {
+        CAPTURE(NameOf(order));
+        house.engine().vidstar->SetEnergy(60);
+        house.engine().vidstar->SetHunger(60);
+        JointWatch watch(house, {&star});
+        REQUIRE(house.Order(order, thing));
+        watch.Until([] { return false; }, 12);
+        Ui::HideAllScreens();
+        star.CancelAllOrders();
+        CHECK(watch.Until([&] { return IsFree(star); }, 20));
+        watch.Check();
+    }
+}
+
+TEST_SUITE_END();

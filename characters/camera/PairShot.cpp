@@ -63,21 +63,23 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
     const vec3 a = one.GetPosition(), b = other.GetPosition(), middle = (a + b) / 2.f;
     const CameraView now = camera_.GetView();
 
-    const auto isHidden = [&](const SceneObject& person, float height, vec3 camera) {
-        const vec3 way = person.GetPosition() + vec3(0, height, 0) - camera;
+    // Through a wall that is gone one sees them, but also what stands outside.
+    const auto howHidden = [&](const SceneObject& person, const Part& part, vec3 camera) {
+        constexpr float behindWall = 12;
+        const vec3 way = person.GetPosition() + vec3(0, part.height, 0) - camera;
+        float worth = 0;
         for (const RayHit& hit : Space::CastAll({camera, glm::normalize(way)}, glm::length(way) - .3f)) {
+            if (IsPartOf(*hit.object, one) || IsPartOf(*hit.object, other)) continue;
             const auto* const fading = hit.object->FindComponentAbove<FadeObject>();
-            if (!IsPartOf(*hit.object, one) && !IsPartOf(*hit.object, other) &&
-                !(fading && fading->IsGoneFrom(camera, middle - camera)))
-                return true;
+            const bool isGone = fading && fading->IsGoneFrom(camera, middle - camera);
+            worth = std::max(worth, isGone ? behindWall : part.worth);
         }
-        return false;
+        return worth;
     };
-    const auto howHidden = [&](vec3 camera) {
+    const auto howMuchIsHidden = [&](vec3 camera) {
         float worth = 0;
         for (const SceneObject* person : {&one, &other})
-            for (const Part& part : {head, hips, feet})
-                worth += part.worth * float(isHidden(*person, part.height, camera));
+            for (const Part& part : {head, hips, feet}) worth += howHidden(*person, part, camera);
         return worth;
     };
 
@@ -90,7 +92,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         const CameraView view{CentreOf(middle, heading, steepness), heading, steepness, distance};
         const vec3 camera = view.center + TurnFromDegrees({steepness, heading, 0}) * vec3(0, 0, -distance);
         const float trouble = .5f * std::abs(WayRound(now.heading, heading)) + 8 * std::abs(past) +
-                              2 * (steepness - low) + howHidden(camera);
+                              2 * (steepness - low) + howMuchIsHidden(camera);
         if (trouble < leastTrouble) best = view, leastTrouble = trouble;
     };
     for (const float side : sides)

@@ -3,6 +3,7 @@
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/visitors/AI_Mom.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
@@ -42,20 +43,35 @@ void UIGenericPopupBi::Show(const Data& data) {
     In({}, data.callbackResult);
 }
 
-// Whoever speaks at home is seen. True if they are there.
-static bool LookAt(std::int64_t speaker) {
+// If they are at home, and on the floor that is shown. Mom has no photo of her own: while she is here, a face
+// without a name is hers.
+static Game::Character FindSpeaker(const UIGenericPopup::Data& words) {
+    if (!Game::instance || !Loader::IsInHouse()) return nullptr;
+    const Game& game = *Game::instance;
+    const bool isMom = !words.speaker && words.sprite && AI_Mom::Visiting();
+    const Game::Character speaker = isMom           ? game.momReference
+                                    : words.speaker ? game.GetPlayerInSceneWithId(words.speaker)
+                                                    : nullptr;
+    const bool isThere =
+        speaker && speaker->GetObject().IsActive() && speaker->currentFloor == game.currentActiveFloor;
+    return isThere ? speaker : nullptr;
+}
+
+// Whoever speaks at home is seen speaking.
+bool UIGenericPopupBi::LookAtSpeaker() {
+    speaker_ = FindSpeaker(shown);
+    if (!speaker_) return false;
+    speaker_->AnimatorSetBool("speaks", true);
     const Ref<CameraMove>& camera = CameraMove::instance;
-    if (!speaker || !Loader::IsInHouse() || !camera || !camera->IsActive() || !camera->canMoveCamera)
-        return false;
-    const Game::Character body = Game::instance->GetPlayerInSceneWithId(speaker);
-    if (!body || !body->GetObject().IsActive() || body->currentFloor != Game::instance->currentActiveFloor)
-        return false;
-    camera->pairShot.Begin(body->GetObject());
+    if (!camera || !camera->IsActive() || !camera->canMoveCamera) return false;
+    camera->pairShot.Begin(speaker_->GetObject());
     return true;
 }
 
 void UIGenericPopupBi::OnClosed() {
-    if (shown.speaker && CameraMove::instance) CameraMove::instance->pairShot.EndOfWords();
+    if (!speaker_) return;
+    speaker_->AnimatorSetBool("speaks", false);
+    if (CameraMove::instance) CameraMove::instance->pairShot.EndOfWords();
 }
 
 // What is said while the view is on two people, or on who speaks, stands below them; on the night of the
@@ -67,7 +83,7 @@ void UIGenericPopupBi::LeaveFacesFree() {
         Game::instance ? dynamic_cast<const PrizeGiveAway*>(Game::instance->place.Get()) : nullptr;
     Popup& box = GetObject().NeedComponent<Popup>();
     box.anchor = Anchor::Centre;
-    if (LookAt(shown.speaker) || (house && house->pairShot.IsOnShow())) box.anchor = Anchor::Bottom;
+    if (LookAtSpeaker() || (house && house->pairShot.IsOnShow())) box.anchor = Anchor::Bottom;
     if (const Camera* const camera = Camera::Main(); awards && camera) {
         const vec3 winner = awards->player->GetObject().GetPosition() + vec3(0, face, 0);
         const bool isFar = camera->WorldToScreen(winner).y > float(Screen::Size().y) / 2;

@@ -10,6 +10,7 @@ class Image;
 class Label;
 class Portrait;
 }  // namespace platform
+class PlayerStateManager;
 
 class UIGenericPopupBi : public UIGenericPopup {
 public:
@@ -31,4 +32,7 @@ protected:
 
 private:
     void LeaveFacesFree();
+    bool LookAtSpeaker();
+
+    platform::Ref<PlayerStateManager> speaker_;  // of the words that are shown, if they are here
 };

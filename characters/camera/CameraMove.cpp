@@ -146,10 +146,11 @@ vec2 CameraMove::Drag::Step() {
 }
 
 void CameraMove::LateUpdate() {
-    if (!canMoveCamera) moving_ = {};
-    if (!canRotate) turning_ = {};
-    if (!IsReady()) return;
-    const bool isCovered = Ui::IsThereScreenVisible() || Ui::IsScreenActive(EPopup::Mobile);
+    const bool isReady = IsReady(),
+               isCovered = Ui::IsThereScreenVisible() || Ui::IsScreenActive(EPopup::Mobile);
+    if (!canMoveCamera || !isReady || isCovered) moving_ = {};
+    if (!canRotate || !isReady || isCovered) turning_ = {};
+    if (!isReady) return;
     if (autoMoving && isCovered) return Fly();  // or it would run away from the first click afterwards
     if (isCovered) return;
     if (cam && starFills > 0) BeginNear();

@@ -1,7 +1,9 @@
 // How one act joins the next: nothing whirls round, and nothing jumps.
+#include "platform/scene/World.h"
 #include "services/interface/Ui.h"
 #include "simulation/people/EFriendRelation.h"
 #include "tests/characters/JointWatch.h"
+#include "world/RollingChair.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TFreezer.h"
@@ -51,6 +53,26 @@ TEST_CASE("the day's acts at home join without a jump") {
         CHECK(watch.Until([&] { return IsFree(star); }, 20));
         watch.Check();
     }
+}
+
+TEST_CASE("whoever wants a computer waits until its chair is free") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    PlayerStateManager& star = house.player();
+    PlayerStateManager& guest = Invite(house, MakeFriend(EFriendRelation::Friend));
+    TComputer* const computer = FindThing<TComputer>();
+    const auto sits = [&](const PlayerStateManager& one) {
+        return house.LiveUntil([&] { return one.currentState->IsBodyAtRest("sit_idle"); }, 20);
+    };
+    guest.currentOrderQueue =
+        std::make_shared<OrderQueue>(EOrderActions::OA_None, guest, Ref<TObject>(computer));
+    guest.currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
+    guest.currentAction = EPlayerActions::PA_UseComputer;
+    REQUIRE(sits(guest));
+    REQUIRE(house.Order(EOrderActions::OA_Shop, computer));
+    REQUIRE(sits(star));
+    house.LiveSeconds(1);
+    const vec3 chair = World::Get().FindComponent<RollingChair>()->GetObject().GetPosition();
+    CHECK(glm::distance(chair, star.GetObject().GetPosition()) < .1f);
 }
 
 TEST_SUITE_END();

@@ -35,6 +35,7 @@ bool DeskSeat::IsReady() {
     const Animator& body = *character_.root_animator_player();
     const bool isOnFoot =
         body.GetState().IsTagged("idle") && (!body.IsInTransition() || body.GetNextState().IsTagged("idle"));
+    if (isTaken_ && character_.currentState->IsBodyAtRest("walk")) character_.AnimatorSetTrigger("idle");
     if (!isTaken_ || !isOnFoot) return false;
     const bool faces = character_.currentState->RotateUpdate(TurnFromDegrees({0, seat_.facing, 0}));
     if (faces) stand_.facing = seat_.facing;

@@ -3,6 +3,7 @@
 #include <glm/geometric.hpp>
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/TurningFeet.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Glide.h"
@@ -28,6 +29,14 @@ float AwayFrom(const SceneObject& object, quat wanted) {
 }
 
 }  // namespace
+
+void BasePlayerState::OnUpdate() {
+    lastRotationY = YawOf(manager.GetObject());
+}
+
+void BasePlayerState::OnEnterState() {
+    lastRotationY = YawOf(manager.GetObject());
+}
 
 bool BasePlayerState::RotateUpdate(quat wanted) {
     TurnTo(wanted, quickTurn);
@@ -61,7 +70,7 @@ void BasePlayerState::TurnTo(quat wanted, float rate) {
     // What lags behind by the same time as a plain approach, but with a soft start and end.
     const float haste = 2 * std::min(rate, quickTurn), ahead = 2 * fastestTurn / haste;
     const float left = std::clamp(AwayFrom(object, wanted), -ahead, ahead);
-    const float turn = Glide{manager.turning}.Step(left, haste, manager.GetBodySeconds());
+    const float turn = Glide{TurningFeet::Of(manager).speed}.Step(left, haste, BodySeconds(manager));
     object.SetDegrees({0, YawOf(object) + turn, 0});
 }
 

@@ -15,8 +15,8 @@ class BasePlayerState : public platform::Object {
 public:
     explicit BasePlayerState(PlayerStateManager& manager) : manager(manager) {}
 
-    virtual void OnUpdate() {}  // every frame while it is the current one
-    virtual void OnEnterState() {}
+    virtual void OnUpdate();  // every frame while it is the current one
+    virtual void OnEnterState();
     virtual void OnExitState() {}
 
     // Turns the character a little; true once it faces that way.
@@ -27,12 +27,12 @@ public:
     // Ends whatever that character is doing.
     static void ForceEndState(PlayerStateManager& character);
 
-    // A step towards a spot, and towards looking along it. Rates are a second's; people turn with a soft
-    // start and end, and their feet step round.
+    // A step towards a spot, and towards looking along it. Rates are a second's.
     void PullTo(const platform::SceneObject& spot, float moveRate, float turnRate);
     void TurnTo(platform::quat wanted, float rate);
     // The body shows a state with that tag and isn't on its way to another one.
     bool IsBodyAtRest(std::string_view tag) const;
 
     PlayerStateManager& manager;  // whose state it is
+    float lastRotationY = 0;      // degrees
 };

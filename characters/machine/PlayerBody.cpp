@@ -92,11 +92,6 @@ void PlayerStateManager::Ease(std::string_view number, float towards, float rate
         AnimatorSetFloat(number, Between(root->GetNumber(number), towards, rate * Time::Delta()));
 }
 
-float PlayerStateManager::GetBodySeconds() const {
-    const Animator* root = root_animator_player();
-    return Time::Delta() * (root ? root->speed : 1);
-}
-
 // ---------------------------------------------------------------- fidgets and cheers
 
 void PlayerStateManager::OnAnimatorIdleEnter() {

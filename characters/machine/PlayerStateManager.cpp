@@ -165,7 +165,6 @@ void PlayerStateManager::Update() {
     } else {
         currentState->OnUpdate();
     }
-    ShowTurning();
 }
 
 // People on a floor above the one that is shown can't be seen.
@@ -200,21 +199,9 @@ void PlayerStateManager::ShowInBody(const Engine& engine, bool waitsForComputer)
     if (Animator* face = animatorExpression()) face->speed = speed;
 }
 
-// Whoever is turned on the spot steps round as fast.
-void PlayerStateManager::ShowTurning() {
-    constexpr float ofTheClip = 90 / .8f, begins = 40, ends = 15, putThere = 30;  // degrees, mostly a second
-    const float seconds = GetBodySeconds(), now = DegreesFromTurn(GetObject().GetTurn()).y;
-    const float turned = std::remainder(now - std::exchange(shown_.facing, now), 360.f);
-    turning = seconds > 0 && std::abs(turned) < putThere ? turned / seconds : 0;
-    const bool turns = std::abs(turning) > (shown_.turns ? ends : begins);
-    if (turns || shown_.turns) AnimatorSetFloat("velx", turning / ofTheClip);
-    if (std::exchange(shown_.turns, turns) != turns) AnimatorSetBool("turns", turns);
-}
-
 // Time stands still while one reads what somebody says, but who talks or stands about isn't frozen: their
 // movements have no end that anything waits for.
-bool PlayerStateManager::MayGoOn() const {
-    const Animator& body = *root_animator_player();
+static bool MayGoOn(const Animator& body) {
     const auto isEndless = [](const Animator::State& shown) {
         return shown.IsTagged("idle") || shown.IsTagged("talk");
     };
@@ -224,7 +211,8 @@ bool PlayerStateManager::MayGoOn() const {
 float PlayerStateManager::GetPlaybackSpeed(const Engine& engine, bool waitsForComputer) const {
     if (engine.game_paused) {
         const EPopup screen = Ui::ActiveScreen();
-        if (screen == EPopup::Empty) return Ui::IsTherePopupVisible() && MayGoOn() ? 1 : 0;
+        if (screen == EPopup::Empty)
+            return Ui::IsTherePopupVisible() && MayGoOn(*root_animator_player()) ? 1 : 0;
         return !Engine::is_animation_pausable_screen(screen) ? 1 : 0;
     }
     if (waitsForComputer) return 0;

@@ -180,8 +180,6 @@ public:
     void AnimatorPlay(std::string_view anim, int layer = 0, float nt = 0);
     void SetAnimatorSpeed(float speed);
     void Ease(std::string_view number, float towards, float rate);  // a frame's step there; rate a second
-    float GetBodySeconds() const;  // that passed for the body in this frame: it moves as fast as the game
-    float turning = 0;             // degrees a second of its own time, to the left
     void InitAnimator();
     platform::Animator* root_animator_player() const;
     platform::Animator* animatorExpression() const;  // the face
@@ -264,9 +262,7 @@ private:
     void FindHands();
     void ShowWhereItsFloorIs(const Game& game);
     void ShowInBody(const Engine& engine, bool waitsForComputer);
-    void ShowTurning();
     float GetPlaybackSpeed(const Engine& engine, bool waitsForComputer) const;
-    bool MayGoOn() const;           // in a pause
     Order FindOrder(int id) const;  // in the queue
     Order FindPaused(EOrderActions kind) const;
     static platform::Routine BreakIdle(Ref<PlayerStateManager> self);
@@ -280,8 +276,8 @@ private:
     platform::Subscription scores_;
 
     struct Shown {  // what the body was told last: it is told again only when something changes
-        bool hasDrink = false, isTired = false, isFriend = false, turns = false;
+        bool hasDrink = false, isTired = false, isFriend = false;
         int house = -1;
-        float speed = -1, facing = 0;  // degrees
+        float speed = -1;
     } shown_;
 };

@@ -107,7 +107,6 @@ EPopup ActiveScreen();  // the one shown last; Empty: none
 bool IsThereScreenVisible();
 bool IsTherePopupVisible();
 bool IsTherePopupOrQueue();
-bool HasWordsOf(const VidstarController& vidstar);  // a popup in which they speak is there, or waits
 bool IsThereSomePopupOrScreenVisible();
 bool IsQuestionOpen();  // a popup with two buttons
 bool IsPauseActive();

@@ -168,10 +168,6 @@ bool UIController::IsTherePopupVisible() const {
 bool UIController::IsTherePopupOrQueue() const {
     return !queuePopups.empty() || IsTherePopupVisible();
 }
-bool UIController::HasWordsOf(std::int64_t vidstar) const {
-    return (popBi && popBi->isVisible && popBi->shown.speaker == vidstar) ||
-           std::ranges::find(queuePopups, vidstar, &Data::speaker) != queuePopups.end();
-}
 void UIController::resetEnMinijuego() {
     enMinijuego = false;
 }

@@ -167,7 +167,6 @@ public:
 
     bool IsTherePopupVisible() const;
     bool IsTherePopupOrQueue() const;
-    bool HasWordsOf(std::int64_t vidstar) const;
     bool pedoMostrarPopUps() const;
     void resetEnMinijuego();
     void ShowLevelNotification();

@@ -145,9 +145,6 @@ bool Ui::IsTherePopupVisible() {
 bool Ui::IsTherePopupOrQueue() {
     return screens && screens->IsTherePopupOrQueue();
 }
-bool Ui::HasWordsOf(const VidstarController& vidstar) {
-    return screens && screens->HasWordsOf(vidstar.GetID());
-}
 bool Ui::IsThereSomePopupOrScreenVisible() {
     return screens && screens->IsThereSomePopupOrScreenVisible();
 }

@@ -2,6 +2,7 @@
 
 #include "characters/machine/BasePlayerState.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/TurningFeet.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 #include "world/RollingChair.h"
@@ -47,7 +48,7 @@ void DeskSeat::Update() {
     constexpr float behind = .3f, haste = 5;  // metres from the feet to the hips of who has sat down
     const Animator& body = *character_.root_animator_player();
     const bool isOnIt = HowSettled(body, "seated", "rising") >= 1;
-    rolled_ += rolling_.Step(float(isOnIt && !isRising_) - rolled_, haste, character_.GetBodySeconds());
+    rolled_ += rolling_.Step(float(isOnIt && !isRising_) - rolled_, haste, BodySeconds(character_));
     const vec3 back = TurnFromDegrees({0, stand_.facing, 0}) * vec3(0, 0, -behind);
     const Spot place{glm::mix(stand_.position + back, seat_.position, rolled_),
                      TurnBetween(stand_.facing, seat_.facing, rolled_)};

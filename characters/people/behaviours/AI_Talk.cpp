@@ -72,7 +72,7 @@ void AI_Talk::Step() {
         state == PS_PlayTabletDuo)
         return;
     if (end || exitNow) {
-        const bool isHeard = state == PS_Talk || Ui::HasWordsOf(*manager->vidstar);
+        const bool isHeard = state == PS_Talk || Ui::IsTherePopupOrQueue();
         if (!exitNow && isHeard) return;  // one doesn't talk on with somebody who is out in the garden
         if (Loader::IsInHouse()) return Leave();
         manager->currentAction = EPlayerActions::PA_None;

@@ -5,6 +5,7 @@
 #include "characters/machine/OrderSpot.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
+#include "characters/machine/TurningFeet.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
@@ -161,7 +162,7 @@ void PlayerWalkingState::TurnToTheWay(NavAgent& agent) {
 
 void PlayerWalkingState::Walk(NavAgent& agent) {
     UpdateSpeed();
-    walked_ += manager.GetBodySeconds();
+    walked_ += BodySeconds(manager);
     agent.speed *= std::min(firstPace + (1 - firstPace) * walked_ / settingOff, 1.f);
     FaceTheWay(5);
     const float talking = GetTalkingDistance();

@@ -4,6 +4,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
+#include "characters/machine/TurningFeet.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/guests/Seller.h"
 #include "characters/states/social/TalkOffers.h"
@@ -133,7 +134,7 @@ void PlayerTalkState::TalkOn() {
     if (left_ == 0) left_ = shown.seconds;
     const bool isHeard = manager.IsMainPlayer() || (targetPlayer && targetPlayer->IsMainPlayer());
     if (isHeard && Ui::IsTherePopupOrQueue()) left_ = std::max(left_, afterWords);
-    left_ = std::max(left_ - manager.GetBodySeconds(), .001f);
+    left_ = std::max(left_ - BodySeconds(manager), .001f);
     if (left_ <= .001f) manager.AnimatorSetTrigger("exitSubstate");
 }
 

@@ -1,0 +1,37 @@
+#include "characters/machine/TurningFeet.h"
+
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/animation/Animator.h"
+#include "platform/core/Time.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+
+using namespace platform;
+
+COMPONENT(TurningFeet)
+
+float BodySeconds(const PlayerStateManager& character) {
+    const Animator* root = character.root_animator_player();
+    return Time::Delta() * (root ? root->speed : 1);
+}
+
+TurningFeet& TurningFeet::Of(const PlayerStateManager& character) {
+    SceneObject& body = character.GetObject();
+    TurningFeet* const feet = body.GetComponent<TurningFeet>();
+    return feet ? *feet : body.AddComponent<TurningFeet>();
+}
+
+void TurningFeet::Awake() {
+    character_ = GetObject().GetComponent<PlayerStateManager>();
+    facing_ = DegreesFromTurn(GetObject().GetTurn()).y;
+}
+
+void TurningFeet::Update() {
+    constexpr float ofTheClip = 90 / .8f, begins = 40, ends = 15, putThere = 30;  // degrees, mostly a second
+    const float seconds = BodySeconds(*character_), now = DegreesFromTurn(GetObject().GetTurn()).y;
+    const float turned = std::remainder(now - std::exchange(facing_, now), 360.f);
+    speed = seconds > 0 && std::abs(turned) < putThere ? turned / seconds : 0;
+    const bool turns = std::abs(speed) > (turns_ ? ends : begins);
+    if (turns || turns_) character_->AnimatorSetFloat("velx", speed / ofTheClip);
+    if (std::exchange(turns_, turns) != turns) character_->AnimatorSetBool("turns", turns);
+}

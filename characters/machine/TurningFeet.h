@@ -1,0 +1,21 @@
+// Whoever is turned on the spot steps round as fast. It comes to a character with the first turn.
+#pragma once
+#include "platform/scene/Component.h"
+
+class PlayerStateManager;
+
+// That passed for the body in this frame: it moves as fast as the game.
+float BodySeconds(const PlayerStateManager& character);
+
+class TurningFeet : public platform::Component {
+public:
+    static TurningFeet& Of(const PlayerStateManager& character);
+    float speed = 0;  // degrees a second of the body's own time, to the left
+    void Awake() override;
+    void Update() override;
+
+private:
+    platform::Ref<PlayerStateManager> character_;
+    float facing_ = 0;  // degrees
+    bool turns_ = false;
+};

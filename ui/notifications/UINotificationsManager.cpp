@@ -60,13 +60,14 @@ void UINotificationsManager::Init() {
     notification->GetObject().SetActive(false);
 }
 
-void UINotificationsManager::ForgetQueue() {
+void UINotificationsManager::ForgetAll() {
     queueNotifications.clear();
+    notification->HideAll();
 }
 
 static const DAO::WhenAnotherGameBegins forget([] {
     const Ref<UIController>& screens = UIController::instance;
-    if (screens && screens->uiNotificationsManager) screens->uiNotificationsManager->ForgetQueue();
+    if (screens && screens->uiNotificationsManager) screens->uiNotificationsManager->ForgetAll();
 });
 
 bool UINotificationsManager::IsWelcome(const UINotification::Data& data) const {

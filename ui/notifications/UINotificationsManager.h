@@ -19,7 +19,7 @@ public:
     bool IsQueued(UINotification::EType type, std::int64_t vidstar) const;
     bool IsAside() const { return isAside_; }  // something else has the player's attention
     void Init();
-    void ForgetQueue();
+    void ForgetAll();
 
     void Awake() override;
     void Update() override;

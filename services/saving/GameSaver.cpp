@@ -16,6 +16,7 @@
 #include "services/utilities/Utils.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -107,7 +108,7 @@ void GameSaver::DeleteSlot(std::string_view hash) {
         FileCacheManager::ClearSavegameDirectory(section, hash);
 }
 
-// A parcel that nobody has opened is still wanted.
+// A parcel that nobody has opened is still wanted, and the story counts what the player has posted.
 void GameSaver::ClearOldSavegameData(float currentdate) {
     constexpr std::int64_t unpacked = 1;
     const std::int64_t own = Engine::GetSavegame();
@@ -120,6 +121,7 @@ void GameSaver::ClearOldSavegameData(float currentdate) {
         return row.Id_savegame == own && row.Day < currentdate - 65 && row.Assisted != 1;
     });
     DAOExcel::Social_network->DeleteData([=](const DAO::Social_network& row) {
-        return row.Id_savegame == own && row.Date < currentdate - 30;
+        return row.Id_savegame == own && row.Date < currentdate - 30 &&
+               row.Type != int(Socialmedia_Type::own);
     });
 }

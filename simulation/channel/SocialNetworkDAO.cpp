@@ -67,21 +67,30 @@ static void EnjoyPosting(Engine& engine) {
     if (amount > 0) engine.vidstar->socialLifeIncrease(amount);
 }
 
+// How the picture of a promoted video is called, so that it doesn't pass for a photo of the player.
+static constexpr std::string_view coverOfVideo = "cover_";
+
+static bool IsSelfie(const DAO::Social_network& post) {
+    return !post.Photo_id.empty() && !post.Photo_id.starts_with(coverOfVideo);
+}
+
 DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRow(std::int64_t vidstarId,
                                                               const std::string& message, Image image,
-                                                              std::int64_t weight, Socialmedia_Type type) {
+                                                              std::int64_t weight, Socialmedia_Type type,
+                                                              bool isCover) {
     const bool isPlayer = vidstarId == engineRef.vidstar->GetID();
     if (isPlayer) EnjoyPosting(engineRef);
     DAO::Social_network& post = NewPost(message, weight, type, engineRef.current_day);
     post.Vidstar_id = vidstarId;
     if (image)
-        post.Photo_id = platform::Join(CalendarDate::Now().Format("dd/MM/yyyy HH:mm:ss"), '_',
-                                       Engine::savegame, '_', vidstarId);
+        post.Photo_id =
+            platform::Join(isCover ? coverOfVideo : "", CalendarDate::Now().Format("dd/MM/yyyy HH:mm:ss"),
+                           '_', Engine::savegame, '_', vidstarId);
     SetLikesDislikesVidstar(post);
     post.Save();
     if (image) FileCacheManager::SetPhoto("social", PhotoName(post), image, true);
     RechargeMessages(currentfilter);
-    if (isPlayer && image) {
+    if (isPlayer && IsSelfie(post)) {
         Tutorial::CancelPostTutorial(PostTutorial::Selfie);
         engineRef.narrativa->OnSelfieMade();
     } else if (isPlayer) {
@@ -200,18 +209,20 @@ void SocialNetworkDAO::RechargeFriendMessages() {
         NewestPostFirst, MaxRows);
 }
 
-int SocialNetworkDAO::GetMyMessagesCount() {
-    return int(
-        std::ranges::count_if(GetMessages(Socialmedia_Type::own), [&](const DAO::Social_network* post) {
-            return post->Vidstar_id == engineRef.vidstar->GetID() && post->Photo_id.empty();
-        }));
+// Of all that the player ever posted: goals that count it only grow.
+static int CountOwnPosts(const Engine& engine, bool (*isMeant)(const DAO::Social_network&)) {
+    return int(std::ranges::count_if(DAOExcel::Social_network->fill(), [&](const DAO::Social_network* post) {
+        return post->Id_savegame == Engine::savegame && post->Type == int(Socialmedia_Type::own) &&
+               post->Vidstar_id == engine.vidstar->GetID() && isMeant(*post);
+    }));
 }
 
-int SocialNetworkDAO::GetMySelfiesCount() {
-    return int(
-        std::ranges::count_if(GetMessages(Socialmedia_Type::own), [&](const DAO::Social_network* post) {
-            return post->Vidstar_id == engineRef.vidstar->GetID() && !post->Photo_id.empty();
-        }));
+int SocialNetworkDAO::GetMyMessagesCount() const {
+    return CountOwnPosts(engineRef, [](const DAO::Social_network& post) { return post.Photo_id.empty(); });
+}
+
+int SocialNetworkDAO::GetMySelfiesCount() const {
+    return CountOwnPosts(engineRef, IsSelfie);
 }
 
 SocialNetworkDAO::Posts SocialNetworkDAO::getDestacados() {

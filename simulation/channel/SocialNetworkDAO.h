@@ -37,7 +37,8 @@ public:
 
     // ---- Posting. Gives the stored post, or none if the wall has it already.
     DAO::Link<DAO::Social_network> CreateNewRow(std::int64_t vidstarId, const std::string& message,
-                                                Image image, std::int64_t weight, Socialmedia_Type type);
+                                                Image image, std::int64_t weight, Socialmedia_Type type,
+                                                bool isCover = false);  // of a video, not a photo
     DAO::Link<DAO::Social_network> CreateNewRowCompany(std::int64_t companyId, const std::string& message,
                                                        std::int64_t weight, Socialmedia_Type type);
     DAO::Link<DAO::Social_network> CreateNewRowNetwork(const DAO::Network_user& member,
@@ -53,8 +54,8 @@ public:
     Posts getDestacados();
     static Image GetPhoto(const DAO::Social_network& post);  // none if it has none, or the file is gone
     static std::string PhotoName(const DAO::Social_network& post);  // in the cache of pictures
-    int GetMyMessagesCount();
-    int GetMySelfiesCount();
+    int GetMyMessagesCount() const;
+    int GetMySelfiesCount() const;
     DAO::Link<const DAO::Socialmedia_publication_data> getMoreWeight(Socialmedia_Type type) const;
 
     // ---- Followers.

@@ -101,6 +101,11 @@ const DAO::Event_data* KindOf(const DAO::Event& event) {
     return DAOExcel::Event_data->getByid(event.Id_event);
 }
 
+// A party that is dated at midnight comes after the posts of its day.
+bool IsPlayerStillGoing(const DAO::Event& event) {
+    return event.Payed && !event.Assisted && !event.Canceled && event.Day > Engine::Get()->current_day - 1;
+}
+
 // To an evening that the player gives, a brand comes as a guest: always the same one.
 std::int64_t CompanyAt(const DAO::Event& event) {
     if (event.Id_company > 0 || !EventDAO::IsPlayersShow(event)) return event.Id_company;
@@ -206,7 +211,7 @@ bool SocialNetworkDAO::gamingTweetPublish() {
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents())
         if (event->Assisted && event->Id_company)
             createTweet(*event, ResultText(*event, event->Dress_score >= 1), result);
-        else
+        else if (!IsPlayerStillGoing(*event))
             createTweet(*event,
                         LocaleManager::getLiteral(Numbered("social_brand_event_new_gaming_", 5), "event",
                                                   EventDAO::GetName(*event)),

@@ -132,16 +132,22 @@ StoryLine::Labels NarrativaModa::ShowsToGive() const {
     return {{"num", LocaleManager::formatNumber(Balance().Casa3_NumPasarelas->Value)}};
 }
 
-void NarrativaModa::InviteToStudio(Paso paso, std::int64_t daysAhead) {
+void NarrativaModa::InviteToStudio(Paso paso, std::int64_t daysAhead, bool wentWell) {
     Begin(paso);
     Visit([=, this] {
         parent.CreateModaStudio(Balance().Casa2_EstudioFotografia_DataId->Value, ModaBrandId(), daysAhead)
             ->Payed = 1;
-        CompleteAndSay(paso);
+        CompleteAndSay(paso, wentWell);
     });
 }
 
 // ---- Shows
+
+// Whoever stays at home from it gets on as well, but is told so.
+bool NarrativaModa::HasGivenFirstShow() const {
+    const Event show = LastPast(Balance().Casa1_PasarelaId->Value);
+    return show && show->Assisted == 1;
+}
 
 std::string NarrativaModa::BookOuting() {
     parent.CreatePasarelaModa(EventDAO::EType::Pasarela1, Balance().Casa1_PasarelaStaticShowId->Value,
@@ -228,9 +234,10 @@ StoryLine::Lines NarrativaModa::WordsAfter(Paso paso) const {
     };
     switch (paso) {
         case Casa2_ModaStudio:
-            return andBrand(
-                Rival({"narrativa_moda_casa2_after_pasarela_1", "narrativa_moda_casa2_after_pasarela_2"}),
-                "narrativa_casa2_empresas");
+            return andBrand(Rival({HasGivenFirstShow() ? "narrativa_moda_casa2_after_pasarela_1"
+                                                       : "narrativa_moda_casa2_after_pasarela_missed",
+                                   "narrativa_moda_casa2_after_pasarela_2"}),
+                            "narrativa_casa2_empresas");
         case Casa3_NuevoPCComprado:
             return Rival({"narrativa_moda_casa3_pasarela_moda_1", "narrativa_moda_casa3_pasarela_moda_2",
                           "narrativa_moda_casa3_pasarela_moda_3"},
@@ -267,7 +274,7 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
             Tutorial::StartPostTutorial(Lesson::ModaPasarela);
             return;
         case Casa2_ModaStudio:
-            return InviteToStudio(paso, balance.Casa2_EstudioFotografiaDias->Value);
+            return InviteToStudio(paso, balance.Casa2_EstudioFotografiaDias->Value, HasGivenFirstShow());
         case Casa2_ModaStudioFin:
             Complete(paso, cause.WasThere());
             return Say({FutureSelf(cause.WasThere() ? "narrativa_moda_casa2_empresas_good"

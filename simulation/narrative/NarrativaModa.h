@@ -44,5 +44,6 @@ private:
     Line Brand(Key text) const;  // who speaks for the fashion house
     Lines Rival(const std::vector<Key>& texts, const Labels& labels = {}) const;
     Labels ShowsToGive() const;
-    void InviteToStudio(Paso paso, std::int64_t daysAhead);
+    bool HasGivenFirstShow() const;
+    void InviteToStudio(Paso paso, std::int64_t daysAhead, bool wentWell = true);
 };

@@ -78,7 +78,12 @@ std::string Narrativa::GetObjectiveTitle(EObjetivo objective) const {
                                      LabelsOf(objective, *this));
 }
 
+// Whoever has let the last teammate go begins with a new one.
 std::string Narrativa::GetObjectiveDesc(EObjetivo objective) const {
+    using enum EObjetivo;
+    const bool needsTeam =
+        objective == Casa3Colaborador_5videos || objective == ModaCasa3ConjuntosColaborador;
+    if (needsTeam && GetNumberCollaborators() < 2) objective = Casa3ContrataColaborador;
     return LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_desc"),
                                      LabelsOf(objective, *this));
 }

@@ -86,6 +86,7 @@ protected:
         Key requestOfOwn;  // takes the place of the first one if the player has what is asked for
         Key requestGood = "narrativa_encargo_good_1", requestBad = "narrativa_encargo_bad_1";
         Key outingInvitation, outingGood, outingBad;
+        std::optional<Paso> outingTool;  // bought already: "_ready" stands behind the invitation's key
         Key flatTitle = "narrativa_comp_piso_titulo", flat = "narrativa_comp_piso";
         Key launchTitle = "presentacion";
         std::vector<Key> firstLaunch = {"narrativa_present_blackberry"};
@@ -153,7 +154,7 @@ protected:
     // A visit about a step that is done before anybody speaks. Who isn't heard, because the player goes out,
     // moves or leaves the game, comes again, as long as the words fit.
     void CompleteAndVisit(Paso paso);
-    void CompleteAndSay(Paso paso);  // the visitor is here
+    void CompleteAndSay(Paso paso, bool wentWell = true);  // the visitor is here
     void CompleteUnheard(Paso paso, bool wentWell = true);
     Callback Heard(Paso paso);
     Line PriceOfSecondPhone() const;

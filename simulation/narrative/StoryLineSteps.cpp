@@ -30,8 +30,10 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
     const auto& balance = Balance();
     if (paso == script_.outing) {
         const Labels outing{{"feria_name", BookOuting()}, {"money", Money(script_.outingCost)}};
+        const bool isReady = script_.outingTool && IsDone(*script_.outingTool);
+        const std::string invitation = platform::Join(script_.outingInvitation, isReady ? "_ready" : "");
         Complete(paso);
-        return Say({Friend(script_.requestTitle, script_.outingInvitation, outing)},
+        return Say({Friend(script_.requestTitle, invitation, outing)},
                    [] { Tutorial::StartPostTutorial(Lesson::Evento); });
     }
     if (paso == script_.outingOver) {
@@ -207,8 +209,9 @@ void StoryLine::EndSecondLaunch(const Cause& cause) {
 }
 
 StoryLine::Line StoryLine::PriceOfSecondPhone() const {
-    return FutureSelf("narrativa_present_end_iphone_discount",
-                      {{"money", Money(parent.GetPriceOfPhone(int(Phone::Iphone)))}});
+    return FutureSelf(
+        CanDiscountIPhone() ? "narrativa_present_end_iphone_discount" : "narrativa_present_end_iphone",
+        {{"money", Money(parent.GetPriceOfPhone(int(Phone::Iphone)))}});
 }
 
 // ---- The friend

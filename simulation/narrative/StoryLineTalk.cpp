@@ -151,8 +151,8 @@ void StoryLine::CompleteAndVisit(Paso paso) {
     Visit(WordsAfter(paso), Heard(paso));
 }
 
-void StoryLine::CompleteAndSay(Paso paso) {
-    CompleteUnheard(paso);
+void StoryLine::CompleteAndSay(Paso paso, bool wentWell) {
+    CompleteUnheard(paso, wentWell);
     SayAndLeave(WordsAfter(paso), Heard(paso));
 }
 

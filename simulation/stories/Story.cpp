@@ -45,6 +45,10 @@ void Story::LoadStory(DAO::Story& row) {
     active = true;
 }
 
+bool Story::EndedWell() const {
+    return data && data->Complete && data->Started;  // else it was turned down
+}
+
 void Story::ShowFriendPopup(Answer) {
     platform::LogInfo("This story has no ShowFriendPopup IMPLEMENTATION!");
 }

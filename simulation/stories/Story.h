@@ -56,6 +56,7 @@ public:
 
     bool IsFinished() const { return _finished; }
     bool IsSuccess() const { return _success; }
+    virtual bool EndedWell() const;  // also one of an earlier day: the row says it
     void AssignStory(std::int64_t collaboratorId);
     static float GetReward();  // experience for a commission: 15 % of a level
 

@@ -16,11 +16,13 @@
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
+#include "platform/render/Picture.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
+#include "services/saving/GameSaver.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/EventBooking.h"
@@ -217,6 +219,40 @@ TEST_CASE("the same post twice in a day tires the fans") {
     const float first = post();
     CHECK(first > 100);
     CHECK(post() < first);
+}
+
+TEST_CASE("the story counts all that the player ever posted, and takes no video's cover for a selfie") {
+    LivingHouse house(ChannelType::Gaming, 5, {"phone=2"});
+    SocialNetworkDAO& wall = *house.engine().socialNetworkDAO;
+    const auto post = [&](SocialNetworkDAO::Image picture, bool isCover) {
+        wall.CreateNewRow(house.engine().vidstar->GetID(), "Look!", std::move(picture), 0,
+                          Socialmedia_Type::own, isCover);
+    };
+    const int texts = wall.GetMyMessagesCount(), selfies = wall.GetMySelfiesCount();
+    const auto picture = std::make_shared<Picture>(ivec2(4));
+    post(picture, false);
+    post(picture, true);
+    for (int i = 0; i < 25; ++i) post(nullptr, false);
+    GameSaver::ClearOldSavegameData(house.engine().current_day + 60);
+    CHECK(wall.GetMyMessagesCount() == texts + 25);
+    CHECK(wall.GetMySelfiesCount() == selfies + 1);
+}
+
+TEST_CASE("a host says how a party was once it is over, also if it is dated at midnight") {
+    constexpr std::int64_t garageFair = 10, wobboWorks = 9;
+    LivingHouse house(ChannelType::Gaming, 5, {"phone=1"});
+    Engine& engine = house.engine();
+    const int today = int(engine.current_day);
+    DAO::Event& party =
+        *EventDAO::CreateEvent(*EventDAO::GetEventData(garageFair), float(today + 1), "Tin Party", -1);
+    party.Id_company = wobboWorks;
+    party.Payed = party.Dress_score = 1;
+    for (const bool isOver : {false, true}) {
+        engine.current_day = float(today + 1 + isOver) + .001f;
+        party.Assisted = isOver;
+        engine.socialNetworkDAO->tweetBrand(ChannelType::Gaming);
+        CHECK(party.Tweeted == isOver);
+    }
 }
 
 TEST_CASE("the town's stories wait for a phone with a wall, and come one at a time") {

@@ -445,6 +445,20 @@ TEST_CASE("the story goes on after a fair that passed unseen, with a ticket or w
     }
 }
 
+TEST_CASE("Zelvi praises the first show of one's own only if there was one") {
+    for (const bool wasThere : {true, false}) {
+        LivingHouse house(ChannelType::Moda, 5,
+                          {"house=1", "subs=20000", "money=9000", "story=Casa2_ModaStudio", "catwalk=0"});
+        Hero hero(house);
+        DAO::Event& show = *EventDAO::GetEventsByType(EventDAO::EType::Pasarela1).back();
+        (wasThere ? show.Assisted : show.Canceled) = 1;
+        hero.Wait(1);
+        CHECK(hero.Has(Paso::Casa2_ModaStudio));
+        CHECK(hero.HasHeard(wasThere ? "narrativa_moda_casa2_after_pasarela_1"
+                                     : "narrativa_moda_casa2_after_pasarela_missed"));
+    }
+}
+
 TEST_CASE("the first show of one's own takes the price that the agenda tells") {
     constexpr struct {
         ChannelType type;

@@ -10,6 +10,7 @@
 #include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Mission.h"
+#include "data/tables/Mission_life_data.h"
 #include "data/tables/Notificaciones.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
@@ -30,6 +31,8 @@
 #include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/Tabs.h"
 #include "services/interface/Ui.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/Collaborators.h"
@@ -37,6 +40,7 @@
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/stories/EStoryType.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
@@ -58,6 +62,7 @@
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/hud/videos/UIGameBoxVideo.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
+#include "ui/missions/BoxMissionData.h"
 #include "ui/missions/UIHUDMissions.h"
 #include "ui/missions/UIHUDMissionsBox.h"
 #include "ui/missions/UIHUDMissionsBoxRewards.h"
@@ -343,36 +348,34 @@ TEST_CASE("a request stays on the HUD until it ends, and leaves as it ended") {
         CHECK_FALSE(box.isActive);
         CHECK(box.rewards->GetObject().IsActive() == goes);
         CHECK(house.LiveUntil([&] { return box.IsFree(); }, 12));
+
+        stories.LoadOldStories();
+        CHECK(std::ranges::count(BoxMissionData::Completed(), BoxType::Story, &BoxMissionData::type) == goes);
     }
 }
 
-TEST_CASE("goals of the week that came while the HUD was hidden show afterwards") {
+TEST_CASE("goals come, end and are paid while a screen hides the HUD") {
     LivingHouse house(ChannelType::Gaming);
-    UIHUDMissions& goals = *World::Get().FindComponent<UIHUDMissions>();
-    goals.GetObject().SetActive(false);
+    const auto& boxes = World::Get().FindComponent<UIHUDMissions>()->missionBoxes;
+    TheHud().EnableHUD(false);
     house.engine().missions->ReloadMissions(true);
-    goals.GetObject().SetActive(true);
     const auto isOpenGoal = [](const auto& box) {
         return box->isActive && box->data.mission && !box->data.mission->Claimed;
     };
-    CHECK(house.LiveUntil([&] { return std::ranges::count_if(goals.missionBoxes, isOpenGoal) == 2; }, 8));
-}
+    CHECK(std::ranges::count_if(boxes, isOpenGoal) == 2);
 
-TEST_CASE("a goal that is over while a screen hides the HUD leaves no empty box behind") {
-    LivingHouse house(ChannelType::Gaming);
-    house.engine().missions->ReloadMissions(true);
-    house.LiveSeconds(2);
-    const auto& boxes = World::Get().FindComponent<UIHUDMissions>()->missionBoxes;
-    const auto goal =
-        std::ranges::find_if(boxes, [](const auto& box) { return box->data.mission != nullptr; });
-    REQUIRE(goal != boxes.end());
-    (*goal)->data.mission->Completed = 1;
-    house.LiveSeconds(1.5f);
-    REQUIRE_FALSE((*goal)->isActive);  // it is leaving
-    TheHud().EnableHUD(false);
-    house.LiveSeconds(1);
+    LifeObjectivesDAO& dreams = *house.engine().lifeObjectives;
+    REQUIRE_FALSE(dreams.myObjectives.empty());
+    const std::string dream = dreams.myObjectives.begin()->first;
+    const int tier = dreams.GetObjectiveTier(dream);
+    dreams.SetValueObjective(dream, float(dreams.getMilestone(*dreams.GetObjective(dream))));
+    DAO::Mission& goal = *(*std::ranges::find_if(boxes, isOpenGoal))->data.mission;
+    goal.Completed = 1;
+    EventMessagingManager::TriggerEvent(EventMissionComplete(goal.Id_mission));
+    house.LiveSeconds(3);
     TheHud().EnableHUD(true);
-    house.Frame();
+    house.LiveSeconds(4);
+    CHECK(dreams.GetObjectiveTier(dream) == tier + 1);
     for (const auto& box : boxes) CHECK(box->IsFree() != box->isActive);
 }
 

@@ -318,6 +318,7 @@ TEST_SUITE("tutorial") {
              {"house=2", "team=1", "designers=1"},
              [](Engine&) {}},
             {PostTutorial::Reparar, ChannelType::Gaming, {}, [](Engine&) {}},
+            {PostTutorial::ComerInicio, ChannelType::Gaming, {}, [](Engine&) {}},
         };
         for (const auto& [lesson, type, settings, doTask] : courses) {
             CAPTURE(NameOf(lesson));
@@ -347,6 +348,29 @@ TEST_SUITE("tutorial") {
         Tutorial::SkipTutorial();
         house.LiveSeconds(1);
         CHECK_FALSE(house.engine().game_paused);
+    }
+
+    TEST_CASE("a lesson leaves the phone open, and comes once it is put away") {
+        LivingHouse house(ChannelType::Gaming, 1, {"phone=1", "untaught=Dormir"});
+        UIController& screens = *UIController::instance;
+        screens.ShowScreen(EPopup::Mobile);
+        CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Dormir));
+        REQUIRE(house.LiveUntil([&] { return screens.isMobileActive(); }, 5));
+        house.LiveSeconds(3);
+        CHECK(screens.isMobileActive());
+        screens.HideActiveScreen();
+        CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Dormir); }, 10));
+    }
+
+    TEST_CASE("the lesson in repairs is about the computer that smokes") {
+        LivingHouse house(ChannelType::Gaming, 1, {"house=2", "furnished=1", "untaught=Reparar"});
+        const std::vector<TComputer*> computers = FindThings<TComputer>();
+        REQUIRE(computers.size() > 1);
+        computers[1]->SetRemainingLifetime(computers[1]->GetLifeTimeRepair() - 1);
+        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Reparar); }, 5));
+        CHECK_FALSE(computers[0]->GetPossibleRepairs().repair);
+        CHECK_FALSE(computers[0]->IsWorn());
+        CHECK(computers[1]->GetPossibleRepairs().repair);
     }
 
     TEST_CASE(

@@ -73,6 +73,7 @@ const Setting day(
     "day", [](Engine& engine, double value) { engine.savegameData->Current_date = float(value); },
     Setting::BeforeManagers);
 const Setting money("money", [](Engine& engine, double value) { engine.SetMoney(float(value)); });
+const Setting food("food", [](Engine& engine, double value) { engine.vidstar->SetHunger(float(value)); });
 const Setting ideas("ideas",
                     [](Engine& engine, double value) { engine.personality_points = std::int64_t(value); });
 

@@ -314,6 +314,10 @@ bool UIController::IsThereScreenVisible() const {
     return std::any_of(std::begin(others), std::end(others),
                        [this](EPopup kind) { return IsScreenActive(kind); });
 }
+bool UIController::IsSomeScreenOpen() const {
+    return _internalshowProcessActive || !requests_.empty() ||
+           std::ranges::any_of(popups, [](const auto& screen) { return screen && screen->IsShown(); });
+}
 bool UIController::IsThereSomePopupOrScreenVisible() const {
     return IsTherePopupVisible() || IsThereScreenVisible() || IsCicleMenuVisible() || IsMiniGameVisible();
 }

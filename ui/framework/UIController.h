@@ -93,6 +93,7 @@ public:
     bool IsScreenLoadedAndActive(EPopup type) const;
     bool isMobileActive() const;
     bool IsThereScreenVisible() const;
+    bool IsSomeScreenOpen() const;  // or about to
     bool IsThereSomePopupOrScreenVisible() const;
     bool IsCicleMenuVisible() const;
     bool IsMiniGameVisible() const;

@@ -47,13 +47,14 @@ bool IsOnVacation(const VidstarController& who) {
 
 void UIGameCollaboratorButton::Awake() {
     Listen(button->clicked, [this] { OnSelectButton(); });
+    // Most portraits are taken while a screen hides the HUD.
+    Listen(Message<EventVidstarPhotoUpdate>(), [this](const EventVidstarPhotoUpdate& e) {
+        if (vidstar_ && e.vidstar == vidstar_.Get()) ShowFace(*avatar, vidstar_.Get());
+    });
 }
 
 void UIGameCollaboratorButton::OnEnable() {
     ListenWhileEnabled(Message<Event_CollaboratorContractChange>(), [this](const auto&) { UpdateBadge(); });
-    ListenWhileEnabled(Message<EventVidstarPhotoUpdate>(), [this](const EventVidstarPhotoUpdate& e) {
-        if (vidstar_ && e.vidstar == vidstar_.Get()) ShowFace(*avatar, vidstar_.Get());
-    });
     ListenWhileEnabled(InputEventManager::OnPlayerChange, [this](int index) {
         if (index == index_) OnSelectButton();
     });

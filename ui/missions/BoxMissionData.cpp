@@ -137,7 +137,7 @@ std::vector<BoxMissionData> BoxMissionData::Completed() {
     if (!factory.hasOldInited) factory.LoadOldStories();
     std::vector<BoxMissionData> found;
     AddStories(found, factory.oldStories);
-    std::erase_if(found, [](const BoxMissionData& one) { return !one.story->data->Started; });  // turned down
+    std::erase_if(found, [](const BoxMissionData& one) { return !one.story->EndedWell(); });
     AddDreams(found, true);
     std::set<std::int64_t> kinds;  // each is listed once
     for (DAO::Mission* mission : MissionDAO::GetCompleteMissions())

@@ -4,6 +4,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Player_dataQueries.h"
+#include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/HouseData.h"
@@ -23,7 +24,8 @@ std::optional<StoryLineCount> CountOf(EObjetivo objective) {
     const auto& balance = *DAO::DAOExcel::Game_balance_narrativa;
     const auto dayOfNewComputer = [&] { return story.GetDateOfPaso(Paso::Casa3_NuevoPCComprado); };
     const auto savedUp = [](std::int64_t price) {
-        return StoryLineCount{std::int64_t(Engine::Get()->Money()), price, true};
+        const bool isPaid = Loader::HouseChangePending;
+        return StoryLineCount{isPaid ? price : std::int64_t(Engine::Get()->Money()), price, true};
     };
     const std::int64_t subscribers = ChannelDAO::getChannel()->Subscribers;
     switch (objective) {

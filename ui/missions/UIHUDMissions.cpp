@@ -32,7 +32,6 @@ COMPONENT(UIHUDMissions, column, back, kinds)
 
 static constexpr BoxType allTypes[] = {BoxType::Narrativa, BoxType::Story,   BoxType::Mission,
                                        BoxType::Exam,      BoxType::Network, BoxType::LifeObjective};
-static constexpr std::string_view leaving = "leaving";
 
 void UIHUDMissions::Awake() {
     for (const BoxType kind : kinds) {
@@ -83,10 +82,6 @@ void UIHUDMissions::OnEnable() {
     on(Message<EventMissionComplete>(), [this](const auto& message) { OnCompleteMissions(message); });
     on(Message<EventNarrativaObjectivesRefresh>(),
        [this](const auto& message) { OnRefreshNarrativa(message.assist); });
-
-    // What was leaving as the HUD went has lost its last pictures.
-    CancelCalls(leaving);
-    for (const Box& box : missionBoxes) Free(*box);
 }
 
 void UIHUDMissions::Update() {
@@ -96,8 +91,7 @@ void UIHUDMissions::Update() {
     refreshed_ = Time::Now();
     Refresh(BoxType::Story);
     Sync(BoxType::Exam);
-    Sync(BoxType::Narrativa);  // these may have changed behind the phone or another screen
-    SyncGoalsOfWeek();
+    Sync(BoxType::Narrativa);  // a hint goes as soon as somebody is about to speak
 }
 
 // ---- The column
@@ -195,7 +189,7 @@ void UIHUDMissions::Retire(UIHUDMissionsBox& box, Exit exit) {
 }
 
 void UIHUDMissions::FreeLater(UIHUDMissionsBox& box, float seconds) {
-    CallLater(seconds, [this, &box] { Free(box); }, leaving);
+    CallLater(seconds, [this, &box] { Free(box); });
 }
 
 // A dream that came true is paid as it leaves, and the next tier takes its place.
@@ -225,14 +219,10 @@ void UIHUDMissions::OnRefreshStory() {
     Sync(BoxType::Network);
 }
 
-void UIHUDMissions::SyncGoalsOfWeek() {
+void UIHUDMissions::OnRefreshMissions() {
     Sync(BoxType::Mission, [](const UIHUDMissionsBox& box) {
         return box.data.mission->Completed ? Exit::Success : Exit::Fail;
     });
-}
-
-void UIHUDMissions::OnRefreshMissions() {
-    SyncGoalsOfWeek();
     Refresh(BoxType::LifeObjective);
     Refresh(BoxType::Narrativa);
 }

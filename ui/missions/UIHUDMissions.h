@@ -50,7 +50,6 @@ private:
     void Free(UIHUDMissionsBox& box);
     void OnStoryEnded(std::int64_t storyID);
     void OnRefreshStory();
-    void SyncGoalsOfWeek();
     void OnRefreshMissions();
     void OnCompleteMissions(const EventMissionComplete& message);
     void OnRefreshNarrativa(bool assist);

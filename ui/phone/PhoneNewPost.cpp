@@ -68,7 +68,7 @@ void PhoneNewPost::ButtonSendNewMessageWall() {
         post.videoToPromote->setPromoPercent(1, float(post.promotePrice));
     if (post.picture || !post.text.empty())  // the phone hears of it, and turns to the own posts
         engine.socialNetworkDAO->CreateNewRow(engine.vidstar->GetID(), post.text, post.picture, 0,
-                                              Socialmedia_Type::own);
+                                              Socialmedia_Type::own, post.videoToPromote != nullptr);
     else
         UIMobileDevice::Of(*this).ShowWall(PhoneWall::ownPosts);
     engine.missions->SetProgressByObjective(MissionObjectives::MIS_PUBLISH_POST, 1);

@@ -1,7 +1,10 @@
 #include "ui/tutorial/TutorialArrow.h"
 
+#include <algorithm>
 #include <cmath>
+#include <vector>
 
+#include "characters/camera/OutlineObject.h"
 #include "platform/core/Time.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Renderer.h"
@@ -60,11 +63,17 @@ Widget* FindControl(const ObjectivePlace& place) {
     return nullptr;
 }
 
+// Of several, the one that glows.
 TActionObject* FindThingOf(const ObjectivePlace& place) {
-    return FindThing<TActionObject>([&](TActionObject& thing) {
+    const std::vector<TActionObject*> things = FindThings<TActionObject>([&](TActionObject& thing) {
         return thing.IsActive() && thing.IsActiveByFloor() &&
                std::ranges::any_of(place.things, [&](auto kind) { return HudRules::IsA(thing, kind); });
     });
+    const auto glows = std::ranges::find_if(things, [](const TActionObject* thing) {
+        const auto* const outline = thing->GetObject().FindComponent<OutlineObject>();
+        return outline && outline->isTutorialed;
+    });
+    return glows != things.end() ? *glows : things.empty() ? nullptr : things.front();
 }
 
 // A little above the middle of what one sees of it.

@@ -77,7 +77,8 @@ bool HasMoreUrgentThings(const PlayerStateManager& player) {
     using enum EOrderActions;
     constexpr std::array urgent{OA_GoParty,     OA_PartyInvite,      OA_GoExam,        OA_Move,
                                 OA_CreateMusic, OA_CreateRecetaAuto, OA_CreateModaSet, OA_CreateModaSetAuto,
-                                OA_CreateVideo, OA_WaitVideo};
+                                OA_CreateVideo, OA_WaitVideo,        OA_Mobile,        OA_Shop,
+                                OA_Collection};
     const auto isUrgent = [&](EOrderActions kind) { return std::ranges::count(urgent, kind) > 0; };
     return isUrgent(player.currentOrder) || std::ranges::any_of(player.actionQueue, [&](const auto& order) {
                return order->isActive && isUrgent(order->order);
@@ -175,7 +176,7 @@ void TutorialManager::Update() {
     if (Time::RealNow() > timeCount + 1) {
         timeCount = Time::RealNow();
         const Ref<Engine> engine = Engine::Get();
-        if (engine && !engine->game_paused) StartWaitingLesson();  // no lesson takes away what one looks at
+        if (engine && !engine->game_paused) StartWaitingLesson();
     }
 }
 
@@ -293,6 +294,7 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
     const bool isOverAlbum = key == PostTutorial::PantallaCartas;  // the album asks again when it is open
     if (!isOverAlbum) Waiting::Set(key, true);
     if (!IsMomentForLesson()) return false;
+    if (!isOverAlbum && UIController::instance->IsSomeScreenOpen()) return false;  // one may be choosing
 
     std::unique_ptr<TutorialState> lesson = Curriculum::Lesson(key);
     if ((IsOnlyForFirstHouse(key) && Loader::Here().house != 0) || !lesson->IsNeeded()) {
@@ -307,10 +309,6 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
     UITutorial::Get()->ShowSkiptutorial();
     Hud::CloseMenus();
     Hud::LeavePanels();  // no key leads out of them during a lesson
-    if (!isOverAlbum) {
-        UIController::instance->CancelCurrentInternalShowScreen();
-        UIController::instance->HideAllScreens();
-    }
     UIController::instance->HideAllPopups();
     if (PlayerStateManager* const player = HudRules::Player()) player->CancelAllOrders();
     if (Game::instance->cameras) Game::instance->cameras->SetMainCamera();

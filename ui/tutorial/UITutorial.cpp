@@ -260,9 +260,11 @@ void UITutorial::SkipTutorial() {
     const UIGame* const hud = UIController::instance->uiGame.Get();
     if (hud && hud->uiRec && Time::RealNow() < hud->uiRec->LastPauseToggle() + .5)
         return;  // that key was for the pause
-    UIController::instance->ShowConfirmPopup(LocaleManager::getLiteral("_ui_quieres_saltar_tutorial"),
-                                             LocaleManager::getLiteral("_ui_saltar"),
-                                             LocaleManager::getLiteral("_ui_nosaltar"), [](bool accepted) {
-                                                 if (accepted) Hud::EndTutorial();
-                                             });
+    const bool isTour = Tutorial::IsMainRunning();
+    UIController::instance->ShowConfirmPopup(
+        LocaleManager::getLiteral(isTour ? "_ui_quieres_saltar_tutorial" : "_ui_skip_lesson"),
+        LocaleManager::getLiteral(isTour ? "_ui_saltar" : "_ui_skip_lesson_yes"),
+        LocaleManager::getLiteral("_ui_nosaltar"), [](bool accepted) {
+            if (accepted) Hud::EndTutorial();
+        });
 }

@@ -139,6 +139,11 @@ bool EventOffer::CheckCompleteStory(StoryEvent trigger, const Reference&) {
     return true;
 }
 
+// Who came in the wrong clothes was paid nothing.
+bool EventOffer::EndedWell() const {
+    return Story::EndedWell() && evt && evt->Assisted == 1 && (data->Experience > 0 || data->Money > 0);
+}
+
 void EventOffer::Thank(std::string title, std::string text) {
     if (const auto member =
             Network() ? NetworkDAO::GetNetworkChannel(ChannelDAO::getChannel()->Id) : nullptr) {

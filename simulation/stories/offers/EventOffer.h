@@ -20,6 +20,7 @@ public:
     void CancelStory() override;
     bool CheckCompleteStory(StoryEvent trigger, const Reference& reference) override;
     void LoadStory(DAO::Story& row) override;
+    bool EndedWell() const override;
     std::string GetBrief() const override { return GetAgendaTitle(); }
     std::string GetAgendaTitle() const override;
 

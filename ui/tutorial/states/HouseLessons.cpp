@@ -7,6 +7,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/vidstar/ProgressController.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "ui/tutorial/UITutorial.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
@@ -35,6 +36,10 @@ void TutorialStateDormir::Init() {
     platform::Show(UITutorial::Get()->marcoStats, true);
 }
 
+bool TutorialStateComerInicio::IsNeeded() const {
+    const VidstarController& me = *Engine::Get()->vidstar;
+    return me.hunger() < me.minHungerToTutorial;
+}
 void TutorialStateComerInicio::Init() {
     Say("tutorial_introduction_stats_eat_door");
     Ask(2, "tutorial_task_title_stats_eat_door", "tutorial_task_eat_door",
@@ -52,9 +57,12 @@ void TutorialStateComer::Init() {
     LookAt(FindThing<TFreezer>());
 }
 
+static TComputer* WornComputer() {
+    return FindThing<TComputer>([](TComputer& one) { return one.IsWorn(); });
+}
+
 bool TutorialStateReparar::IsNeeded() const {
-    return FindThing<TComputer>(
-        [](TComputer& one) { return one.GetRemainingLifetime() < one.GetLifeTimeRepair(); });
+    return WornComputer();
 }
 void TutorialStateReparar::Init() {
     const auto ask = [this](const std::string& number, EObjective objective) {
@@ -68,7 +76,7 @@ void TutorialStateReparar::Init() {
         ask("003", MejorarPC);
     Say("tutorial_end_repairPC");
     NextStep();
-    LookAt(FindThing<TComputer>());
+    LookAt(WornComputer());
 }
 
 void TutorialStateDecoracion::Init() {

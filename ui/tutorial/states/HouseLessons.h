@@ -9,6 +9,7 @@ public:
 
 class TutorialStateComerInicio : public TutorialState {  // eating out
 public:
+    bool IsNeeded() const override;
     void Init() override;
 };
 

@@ -3,6 +3,7 @@
 #include "characters/camera/OutlineObject.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
+#include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/CourseType.h"
@@ -61,6 +62,11 @@ bool TeammateLesson::CanBegin() const {
 
 bool TutorialStateColaborador::IsNeeded() const {
     return FirstTeammate();
+}
+bool TutorialStateColaborador::CanBegin() const {
+    const bool hasNothingToWear =
+        Engine::GetChannelType() == ChannelType::Moda && ModaSetOwnedDAO::GetSetsOwnedCount() < 1;
+    return !hasNothingToWear && TeammateLesson::CanBegin();
 }
 void TutorialStateColaborador::Init() {
     Say("tutorial_colab_contratado_1").callback = [this] {

@@ -10,6 +10,7 @@ public:
 class TutorialStateColaborador : public TeammateLesson {  // makes a video
 public:
     bool IsNeeded() const override;
+    bool CanBegin() const override;  // not about an empty shelf
     void Init() override;
 };
 

@@ -192,12 +192,12 @@ float TComputer::GetReplacementCost() const {
 
 TComputer::Repairs TComputer::GetPossibleRepairs() {
     if (!computerCaseOwned) return {};
+    isDead = GetRemainingLifetime() < GetLifeTimeDead();
+    if (!IsWorn()) return {};
     if (Tutorial::IsActiveObjective(EObjective::Reparar)) {
         SetRemainingLifetime(GetLifeTimeRepair() - 1);
         return {true, false};
     }
-    isDead = GetRemainingLifetime() < GetLifeTimeDead();
-    if (GetRemainingLifetime() >= GetLifeTimeRepair()) return {};
     const bool technician = std::ranges::any_of(
         Game::instance->friends, [](const Character& one) { return one && one->isTechnician; });
     return {GetNumReparations() < mostRepairs && !technician, GetNumReparations() >= 1};

@@ -69,14 +69,14 @@ void TComputer::ClickedObject(platform::vec3 point) {
 
     const auto engine = Engine::Get();
     const bool tutorial = Tutorial::IsRunning();
+    const bool isLesson = Tutorial::IsActiveObjective(EObjective::Reparar) ||
+                          Tutorial::IsActiveObjective(EObjective::Reparar2);  // about the one that smokes
     const bool canUpgrade =
         engine->progress->CheckProgressElement(ProgressController::ProgressElement::TechShop);
-    std::vector<MenuData> options{
-        Option("OA_Shop", shop, Tutorial::IsFreeOr(EObjective::AbreTienda)),
-        Option("_info", information,
-               Tutorial::IsFreeOr(EObjective::Reparar) || Tutorial::IsActiveObjective(EObjective::Reparar2)),
-        Option(canUpgrade ? "update_pc" : "_ui_unknown_feature", upgrade,
-               canUpgrade && Tutorial::IsFreeOr(EObjective::MejorarPC))};
+    std::vector<MenuData> options{Option("OA_Shop", shop, Tutorial::IsFreeOr(EObjective::AbreTienda)),
+                                  Option("_info", information, isLesson ? IsWorn() : !tutorial),
+                                  Option(canUpgrade ? "update_pc" : "_ui_unknown_feature", upgrade,
+                                         canUpgrade && Tutorial::IsFreeOr(EObjective::MejorarPC))};
 
     loadPrice();
     const Repairs possible = GetPossibleRepairs();

@@ -40,6 +40,7 @@ public:
     float GetRemainingLifetime() const;
     float GetLifeTimeRepair() const;  // below it one should repair it
     float GetLifeTimeDead() const;    // below it nothing works
+    bool IsWorn() const { return GetRemainingLifetime() < GetLifeTimeRepair(); }
     static constexpr std::int64_t mostRepairs = 3;
     std::int64_t GetNumReparations() const;
     void SetRemainingLifetime(float value);

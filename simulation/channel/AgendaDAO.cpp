@@ -57,6 +57,14 @@ void AgendaDAO::InsertNewRow(float globalDay, int appear_day, const std::string&
     agendasDAO.insert(std::ranges::upper_bound(agendasDAO, row->Day, {}, &DAO::Agenda::Day), row);
 }
 
+void AgendaDAO::RemoveRows(AgendaDAORowType type, float globalDay) {
+    const auto isMeant = [=](const DAO::Agenda& row) {
+        return row.Id_savegame == Engine::savegame && row.Type == int(type) && row.Day == globalDay;
+    };
+    std::erase_if(agendasDAO, [&](const DAO::Agenda* row) { return isMeant(*row); });
+    DAOExcel::Agenda->DeleteData(isMeant);
+}
+
 void AgendaDAO::HourlyUpdate() {
     const float now = engineRef.current_day;
     std::erase_if(agendasDAO, [now](const DAO::Agenda* row) { return row->Day <= now; });

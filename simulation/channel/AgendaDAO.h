@@ -21,6 +21,7 @@ public:
     void HourlyUpdate();
     void InsertNewRow(float globalDay, int appear_day, const std::string& literal, AgendaDAORowType type,
                       const std::string& extra);
+    void RemoveRows(AgendaDAORowType type, float globalDay);
     std::vector<DAO::Agenda*> GetNextTen(float current_day) const;  // with what was yesterday
     bool WasYesterday(const DAO::Agenda& row) const;
     DAO::Link<DAO::Agenda> GetNext() const;   // from today on

@@ -147,6 +147,18 @@ float FriendData::GetPercent(const DAO::Friend_data& fd) {
     return std::max(fd.Level, 0.f) * 100 / std::max(GetNextLevel(fd), 1.f);
 }
 
+float FriendData::PercentFor(EFriendActions question) {
+    switch (question) {
+        case EFriendActions::AskDate:
+        case EFriendActions::AskSeriousRelation:
+            return 95;
+        case EFriendActions::AskEngage:
+            return 100;
+        default:
+            return 0;
+    }
+}
+
 bool FriendData::IncreaseLevel(DAO::Friend_data& fd, float deltaInc, bool autoSave) {
     const Ref<Engine> engine = Engine::Get();
     const bool isAtParty = Game::instance && (Game::instance->isParty || Game::instance->isPartyOutside);

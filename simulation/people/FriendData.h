@@ -30,12 +30,16 @@ public:
 
     static float GetNextLevel(const DAO::Friend_data& fd);  // points that the next step takes
     static float GetPercent(const DAO::Friend_data& fd);    // of them; who was long forgotten has 0
+    // How much of the way a question for the next step takes (to go out, to be a couple, to marry), in
+    // percent; 0 for all else that two can do.
+    static float PercentFor(EFriendActions question);
     static bool IncreaseLevel(DAO::Friend_data& fd, float deltaInc,
                               bool autoSave);  // true when they are full
     static void IncreaseRelation(DAO::Friend_data& fd, bool dating);
     static void DecreaseRelation(DAO::Friend_data& fd);
     static void DecrementRelationLevel(DAO::Friend_data* fd, float percentage);
     static void PlanWedding(const DAO::Friend_data& engaged);  // once: in the calendar and the agenda
+    static void CallOffWedding(const DAO::Friend_data& partner);
     static void BreakRelation(DAO::Friend_data& fd, EFriendRelation newRelation);
     static void BreakMarriedBecauseAlreadyMarriedOther(DAO::Friend_data& fd);
     static void DailyDecreaseRelation();

@@ -3,6 +3,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Collaborator_keys.h"
 #include "data/tables/Event.h"
+#include "data/tables/EventQueries.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
@@ -154,6 +155,17 @@ void FriendData::PlanWedding(const DAO::Friend_data& engaged) {
     engine->agendaDAO->InsertNewRow(wedding->Day, int(engine->current_day), "event_name_wedding",
                                     AgendaDAORowType::wedding, "");
     engine->events->AddIncomingEvent(wedding);
+}
+
+void FriendData::CallOffWedding(const DAO::Friend_data& partner) {
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine) return;
+    for (DAO::Event* wedding : EventDAO::GetEventsByType(EventDAO::EType::Boda)) {
+        if (!DAO::ComesAlong(*wedding, partner.Vidstar)) continue;
+        engine->agendaDAO->RemoveRows(AgendaDAORowType::wedding, wedding->Day);
+        wedding->Delete();
+    }
+    engine->events->SyncEvents();
 }
 
 void FriendData::IncreaseRelation(DAO::Friend_data& fd, bool dating) {

@@ -6,6 +6,8 @@
 #include "characters/people/guests/Seller.h"
 #include "characters/people/relations/FriendCall.h"
 #include "characters/states/social/EventMiniGameController.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Agenda.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event.h"
 #include "data/tables/Npc_proactive_actions.h"
@@ -16,6 +18,7 @@
 #include "platform/ui/Widget.h"
 #include "services/interface/News.h"
 #include "services/interface/Ui.h"
+#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/stories/Events.h"
@@ -78,8 +81,9 @@ TEST_CASE("what two do together ends for both, and moves them on the ladder only
         REQUIRE(house.LiveUntil([&] { return guest.currentStateEnum != EPlayerStates::PS_Idle; }, 20));
         REQUIRE(BothBecomeFree(house, guest));
         CHECK(NameOf(EFriendRelation(row.Relation)) == NameOf(one.to));
+        const bool isTimely = one.ofNextLevel * 100 >= FriendData::PercentFor(one.action);
         if (one.to == one.from && one.action != StopRelation)
-            CHECK((row.Level > before) == (one.affinity > 0));
+            CHECK((row.Level > before) == (one.affinity > 0 && isTimely));
         CHECK_FALSE(house.engine().vidstar->currentFriendInteraction);
     }
     CHECK(ErrorCount() == 0);
@@ -93,10 +97,11 @@ TEST_CASE("a stranger becomes a fiance by nothing but what the player does") {
     int actions = 0;
     for (; row.Relation != std::int64_t(Engaged) && actions < 120; ++actions) {
         const auto relation = EFriendRelation(row.Relation);
-        const bool isRipe = row.Level >= .99f * FriendData::GetNextLevel(row) && row.Affinity > 90;
         const EFriendActions question = relation == Friend   ? AskDate
                                         : relation == Dating ? AskEngage
                                                              : AskSeriousRelation;
+        const bool isRipe =
+            FriendData::GetPercent(row) >= FriendData::PercentFor(question) && row.Affinity > 90;
         house.engine().vidstar->SetMaxStats();
         Ask(house, guest,
             relation == Unknown             ? Talk
@@ -108,6 +113,17 @@ TEST_CASE("a stranger becomes a fiance by nothing but what the player does") {
     }
     CHECK(NameOf(EFriendRelation(row.Relation)) == "Engaged");
     CHECK(EventDAO::GetEventsByType(EventDAO::EType::Boda).size() == 1);
+    const auto isWedding = [](const DAO::Agenda& line) {
+        return line.Type == std::int64_t(AgendaDAORowType::wedding);
+    };
+    CHECK(DAO::DAOExcel::Agenda->FillData(isWedding).size() == 1);
+
+    Ask(house, guest, StopRelation);
+    house.LiveSeconds(1);
+    REQUIRE(BothBecomeFree(house, guest));
+    CHECK(NameOf(EFriendRelation(row.Relation)) == "Dating");
+    CHECK(EventDAO::GetEventsByType(EventDAO::EType::Boda).empty());
+    CHECK(DAO::DAOExcel::Agenda->FillData(isWedding).empty());
 }
 
 TEST_CASE("a friend's menu offers what the friendship, the house and the purse allow") {
@@ -120,8 +136,8 @@ TEST_CASE("a friend's menu offers what the friendship, the house and the purse a
     LivingHouse house(ChannelType::Gaming);
     DAO::Friend_data& row = MakeFriend(Friend);
     TPlayer& menu = *Invite(house, row).GetObject().FindComponent<TPlayer>();
-    for (const Case& one : {Case{Friend, .6f, 0, "Ask out", true},
-                            {Friend, .59f, 0, "Ask out", false},
+    for (const Case& one : {Case{Friend, .95f, 0, "Ask out", true},
+                            {Friend, .94f, 0, "Ask out", false},
                             {Friend, 1, 0, "Kiss", false},
                             {Friend, 1, 0, "Dance", false},        // no party
                             {Friend, 1, 0, "Offer a job", false},  // no second desk

@@ -145,10 +145,11 @@ std::vector<std::string> People::Kindness(const VidstarController& person) {
     const DAO::Friend_data& friendship = *row;
     std::vector<std::string> all;
     if (&friendship == Sweetheart()) {
-        if (friendship.Level >= .97f * FriendData::GetNextLevel(friendship))
-            for (const auto& [step, question] :
-                 {std::pair(AskEngage, "Propose"), {AskSeriousRelation, "Ask to date"}, {AskDate, "Ask out"}})
-                if (Welcomes(friendship, step)) all.push_back(question);
+        for (const auto& [step, question] :
+             {std::pair(AskEngage, "Propose"), {AskSeriousRelation, "Ask to date"}, {AskDate, "Ask out"}})
+            if (FriendData::GetPercent(friendship) >= FriendData::PercentFor(step) &&
+                Welcomes(friendship, step))
+                all.push_back(question);
         for (const auto& [gesture, name] :
              {std::pair(SuperKiss, "Big kiss"), {Kiss, "Kiss"}, {Gift, "Give flowers"}, {Flirt, "Flirt"}})
             if (Welcomes(friendship, gesture)) all.push_back(name);

@@ -97,13 +97,16 @@ void BasePlayerInteractionState::Ask() {
     VidstarController* player = Player();
     if (!IsPlayerSide(manager) || !player) return;
     const Ref<Engine> engine = Engine::Get();
-    if (engine->npc && !targetPlayer->seller)
+    DAO::Friend_data* friendship = FriendData::GetByVidstar(targetPlayer->vidstarID);
+    const bool isTooEarly = friendship && FriendData::GetPercent(*friendship) <
+                                              FriendData::PercentFor(kind.associateFriendAction);
+    if (engine->npc && !targetPlayer->seller && !isTooEarly)
         success = engine->npc->WillAcceptAction(kind.associateFriendAction, targetPlayer->vidstarID);
     const Ref<VidstarController>& other = targetPlayer->vidstar;
     const bool representsCompany = other && other->data->Is_professional ==
                                                 std::int64_t(VidstarDAO::Profesionality::CompanyRepresentant);
     success = success || representsCompany || targetPlayer->seller;
-    player->currentFriendInteraction = FriendData::GetByVidstar(targetPlayer->vidstarID);
+    player->currentFriendInteraction = friendship;
     player->SetSocialSpeed(VidstarAction::Interaction, 0);
     if (success && manager.vidstar) manager.vidstar->setAction(VidstarAction::Interaction);
 }
@@ -224,6 +227,11 @@ void BasePlayerInteractionState::ShowBubble() {
             success ? (isPlayer ? all.yes : all.yesOther) : (isPlayer ? all.no : all.noOther),
             success ? bubbleTime : all.noLasts);
     if (success && all.hearts && manager.fxcorazoncitos) manager.fxcorazoncitos->SetActive(true);
+    const bool isHeartfelt = FriendData::PercentFor(kind.associateFriendAction) > 0;
+    if (isPlayer && !success && isHeartfelt && targetPlayer && targetPlayer->vidstar)
+        Ui::Say({.title = targetPlayer->vidstar->name(),
+                 .text = LocaleManager::getLiteral("_ask_refused"),
+                 .face = targetPlayer->vidstar.Get()});
 }
 
 void BasePlayerInteractionState::IncreaseRelation() {
@@ -240,10 +248,9 @@ DAO::Friend_data* BasePlayerInteractionState::GetRelationAt(float part) const {
                                                                    : nullptr;
 }
 
-void BasePlayerInteractionState::RiseFrom(EFriendRelation relation, float nearly) {
+void BasePlayerInteractionState::RiseFrom(EFriendRelation relation) {
     DAO::Friend_data* friendship = success ? GetRelationAt(.8f) : nullptr;
-    if (friendship && friendship->Relation == std::int64_t(relation) &&
-        friendship->Level >= nearly * FriendData::GetNextLevel(*friendship))
+    if (friendship && friendship->Relation == std::int64_t(relation))
         FriendData::IncreaseRelation(*friendship, true);
 }
 

@@ -58,10 +58,9 @@ protected:
     static bool IsPlayerSide(const PlayerStateManager& character);
     // The player's relation to the partner, while the player takes part and the movement has got so far.
     DAO::Friend_data* GetRelationAt(float part) const;
-    // What a yes leads to: the next kind of relation, for friends of this kind who are nearly there.
-    void RiseFrom(EFriendRelation relation, float nearly);
-    virtual void OnAccepted() {}  // the player asked, and the answer is yes
-    virtual void OnBegun() {}     // for the one who asked, as the movement starts
+    void RiseFrom(EFriendRelation relation);  // what a yes leads to: the next kind of relation
+    virtual void OnAccepted() {}              // the player asked, and the answer is yes
+    virtual void OnBegun() {}                 // for the one who asked, as the movement starts
 
 private:
     bool Refuses();

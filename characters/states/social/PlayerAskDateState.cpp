@@ -23,7 +23,7 @@ PlayerAskDateState::PlayerAskDateState(PlayerStateManager& manager)
 
 void PlayerAskDateState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
-    RiseFrom(EFriendRelation::Friend, .95f);
+    RiseFrom(EFriendRelation::Friend);
 }
 
 void PlayerAskDateState::OnAccepted() {

@@ -20,5 +20,5 @@ PlayerAskEngageState::PlayerAskEngageState(PlayerStateManager& manager)
 
 void PlayerAskEngageState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
-    RiseFrom(EFriendRelation::Dating, 1);
+    RiseFrom(EFriendRelation::Dating);
 }

@@ -20,5 +20,5 @@ PlayerAskRelationState::PlayerAskRelationState(PlayerStateManager& manager)
 
 void PlayerAskRelationState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
-    RiseFrom(EFriendRelation::More_than_friends, .95f);
+    RiseFrom(EFriendRelation::More_than_friends);
 }

@@ -64,9 +64,8 @@ void TPlayer::AddOwnOptions() {
     const auto engine = Engine::Get();
     const VidstarController& vidstar = *engine->vidstar;
     if (Loader::Here().vlogs) {
-        if (!engine->GetMyVidstarWorkingVideo() && !targetPlayer->hasDoneVlog &&
-            IsUnlocked(ProgressController::ProgressElement::Vlog))
-            Add("_record_vlog", recordVlog);
+        if (!targetPlayer->hasDoneVlog && IsUnlocked(ProgressController::ProgressElement::Vlog))
+            Add("_record_vlog", recordVlog, true, WhyNotFilm());
         return;
     }
     if (!Loader::IsInHouse()) return;
@@ -154,9 +153,8 @@ void TPlayer::CreateSellerMenu() {
 
 // ---- Companies
 void TPlayer::CreateCompanyNPCMenu() {
-    if (!Engine::Get()->GetMyVidstarWorkingVideo() &&
-        IsUnlocked(ProgressController::ProgressElement::VideoInterview))
-        Add("_record_interview", interview);
+    if (IsUnlocked(ProgressController::ProgressElement::VideoInterview))
+        Add("_record_interview", interview, true, WhyNotFilm());
     Add("OA_Talk", companyTalk);
     using Present = SceneKind::Present;
     const Present present = Loader::Here().present;

@@ -56,9 +56,9 @@ bool IsPossible(const VideoForTwo& video) {
 }
 
 bool CanBeInterviewed(const PlayerStateManager& character) {
-    const auto engine = Engine::Get();
-    return Loader::Here().interviews && !engine->GetMyVidstarWorkingVideo() &&
-           engine->progress->CheckProgressElement(ProgressController::ProgressElement::VideoInterview) &&
+    return Loader::Here().interviews &&
+           Engine::Get()->progress->CheckProgressElement(
+               ProgressController::ProgressElement::VideoInterview) &&
            character.currentStateEnum != EPlayerStates::PS_InterviewConvention;
 }
 
@@ -101,9 +101,12 @@ bool IsWithinReach(EFriendActions action, const PlayerStateManager& other) {
            TPlayer::GetOrderForFriendAction(action) != EOrderActions::OA_None;
 }
 
-Refusal WhyNotDo(EFriendActions action, PlayerStateManager& other) {
+Refusal WhyNotDo(EFriendActions action, PlayerStateManager& other, const DAO::Friend_data& friendship) {
     if (action == EFriendActions::AskColaboration && other.vidstar)
         return {TeamDecisions::WhyNotHire(*other.vidstar), other.vidstar->name()};
+    if (const float percent = FriendData::GetPercent(friendship), needed = FriendData::PercentFor(action);
+        percent < needed)
+        return {"refused_not_close", platform::Join(int(percent), "/", int(needed), "%")};
     return HouseRules::GetPlayer().WhyNot({TPlayer::GetOrderForFriendAction(action), other});
 }
 
@@ -114,7 +117,7 @@ void TPlayer::CreateNormalVidstarMenu() {
     Add("_ver_perfil", profile,
         Tutorial::IsFreeOr(EObjective::ContratarColaborador) ||
             Tutorial::IsActiveObjective(EObjective::AbrirContratoColaborador));
-    if (CanBeInterviewed(*targetPlayer)) Add("_record_interview", interview);
+    if (CanBeInterviewed(*targetPlayer)) Add("_record_interview", interview, true, WhyNotFilm());
     if (Loader::IsInHouse()) {
         for (const VideoForTwo& video : videosForTwo)
             if (IsPossible(video) && !work.isBeingTaught && !work.isLeaving)
@@ -135,7 +138,7 @@ void TPlayer::AddFriendActions(const Refusal& whyNot) {
             continue;
         if (action != EFriendActions::Talk || IsFromCompany())
             Add(platform::NameOf(GetOrderForFriendAction(action)), int(action), true,
-                whyNot ? whyNot : WhyNotDo(action, *targetPlayer));
+                whyNot ? whyNot : WhyNotDo(action, *targetPlayer, *friendRow));
         else if (!std::exchange(talks, true))
             AddSubjects(whyNot);
     }

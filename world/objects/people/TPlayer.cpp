@@ -10,6 +10,7 @@
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
@@ -34,10 +35,17 @@ bool TPlayer::IsOwn() const {
     return targetPlayer->vidstarID == Engine::Get()->vidstar->GetID();
 }
 
-static bool IsPlayerBusy() {
+// The scissors wait at home while one is out.
+static Refusal WhyNotTalk() {
     const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
-    return HouseRules::GetPlayer().currentOrder == EOrderActions::OA_CreateVideo ||
-           (video && video->data->Automatic != 1 && video->status == VideoMaker::EState::Editing);
+    const bool isCutting = Loader::IsInHouse() && video && video->data->Automatic != 1 &&
+                           video->status == VideoMaker::EState::Editing;
+    return RefuseIf(isCutting || HouseRules::GetPlayer().currentOrder == EOrderActions::OA_CreateVideo,
+                    "refused_video");
+}
+// A vlog or an interview would take the place of a video that is begun.
+Refusal TPlayer::WhyNotFilm() {
+    return RefuseIf(bool(Engine::Get()->GetMyVidstarWorkingVideo()), "refused_video");
 }
 bool TPlayer::IsFromCompany() const {
     const auto& vidstar = targetPlayer->vidstar;
@@ -45,7 +53,6 @@ bool TPlayer::IsFromCompany() const {
            vidstar->data->Is_professional == std::int64_t(VidstarDAO::Profesionality::CompanyRepresentant);
 }
 static bool MayTalk(const PlayerStateManager& character, const AI_Talk& talk) {
-    if (IsPlayerBusy()) return false;
     if (!Tutorial::IsRunning() || talk.isNarrativa) return true;
     return Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) && character.isCollaborator;
 }
@@ -70,7 +77,7 @@ void TPlayer::ClickedObject(platform::vec3 point) {
     if (targetPlayer->seller)
         CreateSellerMenu();
     else if (targetPlayer->isStoryNPC)
-        Add("OA_Talk", talkToStoryNpc, !IsPlayerBusy());
+        Add("OA_Talk", talkToStoryNpc, true, WhyNotTalk());
     else if (!friendRow && IsFromCompany()) {
         if (!talk)
             CreateCompanyNPCMenu();
@@ -79,7 +86,7 @@ void TPlayer::ClickedObject(platform::vec3 point) {
     } else if (friendRow && !talk)
         CreateNormalVidstarMenu();
     else if (friendRow && !talk->once)
-        Add("OA_Talk", startTalk, MayTalk(*targetPlayer, *talk));
+        Add("OA_Talk", startTalk, MayTalk(*targetPlayer, *talk), WhyNotTalk());
     OpenMenu(point, items_);
 }
 

@@ -51,6 +51,7 @@ private:
     void DoWithFriend(EFriendActions action);
     void TalkForCompany();
     bool IsFromCompany() const;
+    static Refusal WhyNotFilm();
     void Add(std::string_view key, int action, bool enabled = true, const Refusal& refusal = {});
     void TalkAbout(ETalkSubject subject, int adequacy = 1);
     bool IsOwn() const;

@@ -33,7 +33,8 @@ Workload::Workload(const PlayerStateManager& character) {
     whyNotFree = learns ? Refusal{"refused_learns", name}
                  : cannotCreate
                      ? Refusal{"refused_busy", name}
-                     : RefuseIf(std::ranges::any_of(engine->videoMaker, IsMadeByHand), "refused_video");
+                     : RefuseIf(Loader::IsInHouse() && std::ranges::any_of(engine->videoMaker, IsMadeByHand),
+                                "refused_video");  // out of the house, nobody can finish it
     isFree = !whyNotFree;
     whyNotWork = whyNotFree           ? whyNotFree
                  : isPendingToPublish ? Refusal{"refused_publish", name}

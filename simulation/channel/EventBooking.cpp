@@ -6,6 +6,7 @@
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
 #include "data/tables/Event_data.h"
+#include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Moda_catwalk_data.h"
 #include "data/tables/Moda_minigame_shows.h"
@@ -24,6 +25,7 @@
 #include "simulation/narrative/NarrativaGaming.h"
 #include "simulation/narrative/NarrativaModa.h"
 #include "simulation/narrative/NarrativaMusic.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
@@ -178,13 +180,17 @@ void EventBooking::ExplainMissingTool(const DAO::Event& event) {
              .speaker = Narrativa::GetOldMeController().Get()});
 }
 
+bool EventBooking::WaitsForFirstShow(const DAO::Event& event) {
+    const auto first = FirstShowAtHome();
+    return first && first->kind != event.Id_event;
+}
+
 std::string EventBooking::WhatIsMissing(const DAO::Event& event) {
     if (event.Payed) return {};
     if (LacksTool(event))
         return LocaleManager::getLiteral("narrativa_no_tool_first_event", "product_name",
                                          LocaleManager::getLiteral(CurrentFirstShow()->tool));
-    if (const auto first = FirstShowAtHome(); first && first->kind != event.Id_event)
-        return LocaleManager::getLiteral("agenda_first_show_first");
+    if (WaitsForFirstShow(event)) return LocaleManager::getLiteral("agenda_first_show_first");
     const float price = calculateEventCost(event);
     if (Engine::GetChannelType() == ChannelType::Gaming && price > 0 && price > Engine::Get()->Money())
         return LocaleManager::getLiteral("narrativa_no_money_first_event", "money",
@@ -226,6 +232,14 @@ bool EventBooking::TakesFriends(const DAO::Event& event) {
     return !OwnConcert(event) && !IsOwnShow(event) && !(evening && evening->Id_organizador == 0) &&
            TypeOf(event) != EType::ModaStudio &&
            DAOExcel::Event_data->getByid(event.Id_event)->Num_friends > 0;
+}
+
+std::vector<DAO::Friend_data*> EventBooking::CandidatesFor(const DAO::Event& event) {
+    const auto least = EFriendRelation(DAOExcel::Event_data->getByid(event.Id_event)->Min_relation);
+    std::vector<DAO::Friend_data*> candidates = FriendData::FindEqualOrBetterThan(least);
+    std::erase_if(candidates,
+                  [&](const DAO::Friend_data* one) { return DAO::ComesAlong(event, one->Vidstar); });
+    return candidates;
 }
 
 bool EventBooking::Invite(DAO::Event& event, int slot, std::int64_t vidstar) {

@@ -5,10 +5,12 @@
 #include <cstdint>
 #include <string>
 #include <string_view>
+#include <vector>
 
 namespace DAO {
 struct Concert_data;
 struct Event;
+struct Friend_data;
 }  // namespace DAO
 
 namespace EventBooking {
@@ -18,6 +20,7 @@ bool IsTooDear(const DAO::Event& event);  // to show; who has nothing at all, or
 bool LacksTool(const DAO::Event& event);  // without which the story's first show can't be
 void ExplainMissingTool(const DAO::Event& event);    // Future You does
 std::string WhatIsMissing(const DAO::Event& event);  // a sentence; empty if the story lacks nothing for it
+bool WaitsForFirstShow(const DAO::Event& event);
 bool CanBook(const DAO::Event& event);
 bool Book(DAO::Event& event);  // true if it is paid by it
 
@@ -25,7 +28,8 @@ bool Book(DAO::Event& event);  // true if it is paid by it
 using Friends = std::array<std::int64_t, 3>;
 Friends FriendsOf(const DAO::Event& event);
 bool TakesFriends(const DAO::Event& event);
-bool Invite(DAO::Event& event, int slot, std::int64_t vidstar);  // false if they come already
+std::vector<DAO::Friend_data*> CandidatesFor(const DAO::Event& event);  // close enough, and not coming yet
+bool Invite(DAO::Event& event, int slot, std::int64_t vidstar);         // false if they come already
 
 // ---- Shows.
 DAO::Concert_data* OwnConcert(const DAO::Event& event);  // none unless the player gives it

@@ -111,7 +111,9 @@ void Game::quickDissmiss() {
 }
 
 void Game::sQuickDissmiss() {
-    quickDismissal_ = InputEventManager::OnAlt1.Subscribe([this](auto&&...) { quickDissmiss(); });
+    quickDismissal_ = InputEventManager::OnAlt1.Subscribe([this](auto&&...) {
+        if (!Ui::IsThereSomePopupOrScreenVisible()) quickDissmiss();  // there the key means something else
+    });
 }
 
 // ---- Visitors. A code above 0 that isn't one of these is the id of a Vidstar.

@@ -95,10 +95,12 @@ void EventController::AddDresscodeScore() {
 }
 
 void EventController::AddRelationAction(EFriendActions action) {
+    outing_.hasTalked = true;
     AddPoints(score_relation, PointsOf(action));
 }
 
 void EventController::AddPromotionScore(ETalkSubject subject) {
+    outing_.hasTalked = true;
     if (subject == ETalkSubject::Game) AddPoints(score_promotion, SCORE_PROMOTION_TALKGAME);
     if (subject == ETalkSubject::Platform) AddPoints(score_promotion, SCORE_PROMOTION_TALKPLAT);
     if (subject == ETalkSubject::Channel) AddPoints(score_promotion, SCORE_PROMOTION_TALKCHANNEL);

@@ -29,6 +29,7 @@ public:
         int experience = 0;
         int paidBefore = 0;  // of it: the game was closed there, and nothing is paid twice
         bool isDressCodePaid = false;
+        bool hasTalked = false;  // or danced, or kissed
     };
     static constexpr int SCORE_RELATION_ASKDATE = 2, SCORE_RELATION_TALK = 1, SCORE_RELATION_DANCE = 1,
                          SCORE_RELATION_FLIRT = 3, SCORE_RELATION_KISS = 4, SCORE_RELATION_GIFT = 3,

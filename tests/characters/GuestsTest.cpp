@@ -6,6 +6,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Video.h"
 #include "platform/animation/Animator.h"
+#include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/shops/PuchaseState.h"
@@ -48,10 +49,10 @@ bool Offers(LivingHouse& house, PlayerStateManager& guest, std::string_view key)
     house.LiveSeconds(.4f);
     const UICircularMenu* menu = UISpawner::GetActiveMenu();
     REQUIRE(menu);
-    return std::ranges::any_of(menu->GetObject().FindComponents<MenuPill>(false),
-                               [&](const MenuPill* option) {
-                                   return std::string_view(option->text) == LocaleManager::getLiteral(key);
-                               });
+    return std::ranges::any_of(
+        menu->GetObject().FindComponents<MenuPill>(false), [&](const MenuPill* option) {
+            return option->interactable && std::string_view(option->text) == LocaleManager::getLiteral(key);
+        });
 }
 
 }  // namespace
@@ -73,9 +74,16 @@ TEST_CASE("at a fair, a seller is talked to over the counter, and the guard lets
     CHECK(talkWith(seller, ETalkSubject::BlackMarketConsole)
               .HasHeard("_disco_blackmarket_offer_item_down_console"));
     CHECK(seller.GetObject().GetPosition() == counter);
+
+    // Another stand has set its task for the same console.
+    Seller& other = FindGuest(&PlayerStateManager::isVIP).GetObject().AddComponent<Seller>();
+    other.consoleForSell = seller.seller->consoleForSell;
+    other.eventMinigameController.push_back(std::make_unique<EventMiniGameController>());
+    other.eventMinigameController.front()->subject = ETalkSubject::BlackMarketConsole;
     seller.maxMinigameScoreInScene = 1000;
     talkWith(seller, ETalkSubject::BlackMarketConsole);
     CHECK(seller.seller->completedQuest == 1);
+    CHECK(other.eventMinigameController.empty());
     CHECK(
         talkWith(seller, ETalkSubject::BlackMarketGame).HasHeard("_disco_blackmarket_offer_item_down_game"));
 
@@ -133,6 +141,9 @@ TEST_CASE("in a foyer there are presents and boats, and who was talked to mingle
         video->status = VideoMaker::EState::Editing;
         house.engine().pendingWorkingVideoMaker = video;
         CHECK(Offers(house, max, "_record_interview") == (maker != self));
+        CHECK(
+            Offers(house, max,
+                   platform::Join("_talk_about_", platform::NameOf(max.subs.front()))));  // it waits at home
     }
 }
 

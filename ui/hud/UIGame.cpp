@@ -106,6 +106,7 @@ void UIGame::Init() {
     if (UIController::instance) UIController::instance->RemindOfLevel();
     RemindOfCardPresent();
     UpdateBoxOptionsAlerts();
+    ShowWhatOpensHere();
 }
 
 // The first look at a new house is the house's alone.

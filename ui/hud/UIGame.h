@@ -91,6 +91,7 @@ private:
     void Choose(int entry);
     void SetAlert(int entry, int count);
     void SetUsable(int entry, bool usable);
+    void ShowWhatOpensHere();  // on the bar below
 
     int indexBox_ = 0;
     double lastKey_ = -1;

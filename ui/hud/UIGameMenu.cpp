@@ -3,6 +3,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Alert.h"
@@ -146,6 +147,14 @@ void UIGame::UpdateBoxOptionsAlerts() {
     SetAlert(int(HUDOptions::Channel), ChannelDAO::num_strikes);
     SetUsable(int(HUDOptions::Talents), vidstar && vidstar->mainLevel >= 2);
     SetUsable(int(HUDOptions::Bussiness), CompanyDAO::isCompanyUnlocked() || engine->current_house >= 3);
+}
+
+void UIGame::ShowWhatOpensHere() {
+    const SceneKind& here = Loader::Here();
+    for (int entry = 0; entry < int(buttonBoxOptionsBar.size()); ++entry)
+        Show(buttonBoxOptionsBar[std::size_t(entry)], entry == phoneEntry ? here.phone : here.screens);
+    if (!buttonBoxOptionsBar.empty())
+        buttonBoxOptionsBar.front()->GetObject().GetParent()->SetActive(here.phone || here.screens);
 }
 
 void UIGame::Choose(int entry) {

@@ -2,13 +2,11 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Event.h"
-#include "data/tables/Event_data.h"
 #include "data/tables/Friend_data.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/VirtualList.h"
 #include "simulation/channel/EventBooking.h"
-#include "simulation/people/FriendData.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/phone/AgendaLook.h"
@@ -20,23 +18,13 @@ using DAO::DAOExcel;
 
 COMPONENT(UIMobileEventFriends, header, friendsParent, textNoFriends)
 
-// Those who are close enough, and don't come already.
-static std::vector<Ref<VidstarController>> CandidatesFor(const DAO::Event& event) {
-    const EventBooking::Friends coming = EventBooking::FriendsOf(event);
-    std::vector<Ref<VidstarController>> candidates;
-    for (const DAO::Friend_data* row : FriendData::FindEqualOrBetterThan(
-             EFriendRelation(DAOExcel::Event_data->getByid(event.Id_event)->Min_relation)))
-        if (const auto person = VidstarDAO::GetVidstarController(row->Vidstar);
-            person && std::ranges::find(coming, row->Vidstar) == coming.end())
-            candidates.push_back(person);
-    return candidates;
-}
-
 void UIMobileEventFriends::FillData(const DAO::Agenda& entry, int slot, std::function<void()> invited) {
     const DAO::Event* event = AgendaLook::EventOf(entry);
     if (!event) return invited();
     header->Init(entry);
-    const std::vector<Ref<VidstarController>> candidates = CandidatesFor(*event);
+    std::vector<Ref<VidstarController>> candidates;
+    for (const DAO::Friend_data* row : EventBooking::CandidatesFor(*event))
+        if (const auto person = VidstarDAO::GetVidstarController(row->Vidstar)) candidates.push_back(person);
     Show(textNoFriends, candidates.empty());
     const auto invite = [id = std::int64_t(event->Id), slot, invited](VidstarController& chosen) {
         if (DAO::Event* booked = DAOExcel::Event->getByid(id))

@@ -30,8 +30,11 @@ Routine Barco::cSetup() {
     const std::vector<Spawn> spawns = GuestSpawns();
     const std::vector<DAO::Vidstar*> best = VidstarDAO::GetBestVidstarsList(0, starsInvited);
     for (std::size_t i = 1; i < std::min(spawns.size(), best.size()); ++i) {
-        if (!best[i] || Game::instance->GetPlayerInSceneWithId(best[i]->Id)) continue;
-        co_await cSpawnAt(best[i], spawns[i]);
+        Guest guest = best[i];
+        if (!guest || Game::instance->GetPlayerInSceneWithId(guest->Id))  // a stall needs its seller
+            guest = spawns[i]->sellsStuff ? GetRandomVidstarOverRank() : nullptr;
+        if (!guest) continue;
+        co_await cSpawnAt(guest, spawns[i]);
         if (spawns[i]->sellsStuff) market.Employ(*newcomer->seller);
         co_await NextFrame();
     }

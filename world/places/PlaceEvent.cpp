@@ -330,6 +330,7 @@ Routine PlaceEvent::cWaitForSeconds(float time) {
 
 Routine PlaceEvent::cEnd() {
     if (std::exchange(isEnding_, true)) co_return;  // the time can run out while one is leaving
+    const bool isEarly = Engine::Get()->vidstar->GetRemainingPartyTime() > 0;
     co_await WaitRecordVideoToEnd();
     _hasended = true;
     if (Ui::IsScreenActive(EPopup::Mobile)) Ui::HideScreen(EPopup::Mobile);
@@ -337,7 +338,9 @@ Routine PlaceEvent::cEnd() {
     const auto leave = [self = Ref<PlaceEvent>(this)](bool) {
         if (self) self->StartRoutine(self->Place::cEnd());
     };
-    const std::string key = NextScene().empty() ? "_event_finished_homo" : "event_goes_on";
+    const std::string key = !NextScene().empty() ? "event_goes_on"
+                            : isEarly            ? "event_left_early"
+                                                 : "_event_finished_homo";
     Ui::Say({.title = LocaleManager::getLiteral(key + "_title"),
              .text = LocaleManager::getLiteral(key + "_message"),
              .face = Engine::Get()->vidstar.get(),

@@ -15,6 +15,7 @@
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
@@ -153,11 +154,23 @@ bool HasRoomFor(ETalkSubject subject) {
     return false;
 }
 
+// It was the last one, also of those at the other stands.
+void EndSaleOf(const DAO::Gaming_platform& console) {
+    constexpr int sellsNothingElse = 1;
+    for (Seller* one : World::Get().FindComponents<Seller>()) {
+        if (one->consoleForSell != &console) continue;
+        std::erase_if(one->eventMinigameController,
+                      [](const auto& task) { return task->subject == ETalkSubject::BlackMarketConsole; });
+        if (one->sellType == sellsNothingElse) one->Body().HideAlertSign();
+    }
+}
+
 void HandOverConsole(const DAO::Gaming_platform& console, float today) {
     GamingPlatformDAO::PurchaseConsole(console.Id, 0);
     DeliveryDataDAO::AddConsoleDelivery(console.Id, 0, today);
+    EndSaleOf(console);
     if (const auto* fair = dynamic_cast<Presentacio*>(Game::instance->place.Get()))
-        for (const auto& stand : fair->consoleStands) stand->SetActive(false);  // it was the last one
+        for (const auto& stand : fair->consoleStands) stand->SetActive(false);
     Logros::Unlock(LogroID::ACH_RETRO);
 }
 

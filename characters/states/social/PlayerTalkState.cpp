@@ -162,9 +162,9 @@ void PlayerTalkState::OnExitState() {
     if (!company) return;
     const int level = std::clamp(CompanyDAO::getCompanyLevel(company->Id), 0, 4);
     const std::string name = LocaleManager::getLiteral(company->Name);
-    Ui::Say(
-        {.title = name,
-         .text = LocaleManager::getLiteral(Fresh::Key(Join("_representante_comment_level", level, "_"), 0, 3),
-                                           "name", Engine::Get()->vidstar->name(), "companyName", name),
-         .face = targetPlayer->vidstar.Get()});
+    const std::string comment =
+        LocaleManager::getLiteral(Fresh::Key(Join("_representante_comment_level", level, "_"), 0, 3), "name",
+                                  Engine::Get()->vidstar->name(), "companyName", name);
+    Ui::Say({.title = name, .text = comment, .face = targetPlayer->vidstar.Get()});
+    if (!Loader::IsInHouse()) Engine::Get()->eventController->AddComment(comment, targetPlayer->vidstarID);
 }

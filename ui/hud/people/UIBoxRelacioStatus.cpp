@@ -91,9 +91,11 @@ void UIBoxRelacioStatus::ShowRank(const DAO::Friend_data& friendRow) {
     const std::string_view sign =
         isTeam ? moods[std::size_t(engine->collaborators->GetCollaboratorMood(friendRow.Vidstar))]
                : SignOf(relation);
-    if (rank->icon.Get() == sign && !rank->tooltip->empty()) return;
+    const std::string_view hint = FriendData::SFriendRelationDescriptions[std::size_t(relation)];
+    if (rank->icon.Get() == sign && shownHint_ == hint) return;
     rank->icon = std::string(sign);
-    HudRules::SetTooltip(*rank, FriendData::SFriendRelationDescriptions[std::size_t(relation)]);
+    shownHint_ = hint;
+    HudRules::SetTooltip(*rank, hint);
 }
 
 // Every few percent of a talk count as one for the channel's viewers.

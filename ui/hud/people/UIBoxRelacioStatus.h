@@ -43,5 +43,6 @@ private:
     std::int64_t friendId_ = -1;
     float lastLevel_ = 0, lastPart_ = 0;
     int shownPercent_ = -1;
+    std::string_view shownHint_;  // the key of the sign's: two relations share a sign
     double arrowChanged_ = -1;
 };

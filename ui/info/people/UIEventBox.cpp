@@ -94,6 +94,8 @@ void UIEventBox::buttonPay() {
     }
     if (EventDAO::IsShow(type)) return Ui::ShowAlertPopup(LocaleManager::getLiteral("events_in_agenda"));
     const bool isLesson = Tutorial::IsActiveObjective(EObjective::ComprarEvento);
+    if (!isLesson && EventBooking::WaitsForFirstShow(event))
+        return Ui::ShowAlertPopup(LocaleManager::getLiteral("agenda_first_show_first"));
     if (!isLesson && Price() > 0) {
         if (engine.Money() < Price())
             return Ui::ShowAlertPopup(LocaleManager::getLiteral("events_too_dear", "price",

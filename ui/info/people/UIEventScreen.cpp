@@ -1,15 +1,11 @@
 #include "ui/info/people/UIEventScreen.h"
 
 #include "data/tables/Event.h"
-#include "data/tables/EventQueries.h"
-#include "data/tables/Event_data.h"
-#include "data/tables/Friend_data.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/channel/EventBooking.h"
-#include "simulation/people/FriendData.h"
 #include "simulation/stories/EventDAO.h"
 #include "ui/info/people/UIEventBox.h"
 #include "ui/info/people/UIEventFriendBox.h"
@@ -54,12 +50,8 @@ void UIEventScreen::openFriendsPopup(UIEventBox& box, int posButton) {
     buttonFriend_ = posButton;
     Clear(*friendsParent);
     Show(friendsBox, true);
-    const DAO::Event& event = *box.eventReference;
     Button* first = nullptr;
-    for (const DAO::Friend_data* row : FriendData::GetAll()) {
-        if (row->Relation < EventDAO::GetEventData(event.Id_event)->Min_relation ||
-            DAO::ComesAlong(event, row->Vidstar))
-            continue;
+    for (const DAO::Friend_data* row : EventBooking::CandidatesFor(*box.eventReference)) {
         UIEventFriendBox& one = AddBox<UIEventFriendBox>(friendTemplate, *friendsParent);
         one.uievent = this;
         one.Fill(*row);

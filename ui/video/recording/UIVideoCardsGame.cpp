@@ -278,7 +278,8 @@ void UIVideoCardsGame::CheckCards() {
                                   });
     }
     time_left = turnLasts;
-    if (!UIController::instance->IsPauseActive()) Focus::Set(first ? first : newhandButton.Get());
+    if (!UIController::instance->IsPauseActive() && !UIController::instance->IsTherePopupVisible())
+        Focus::Set(first ? first : newhandButton.Get());
 }
 
 void UIVideoCardsGame::DisableCards() {

@@ -48,8 +48,10 @@ void UICompleteEventScreen::FillData() {
     }
     Show(BoxComments, !Outing().comments.empty());
     if (!Outing().comments.empty()) ShowComment();
-    nobodyMet->text = LocaleManager::getLiteral(
-        event && EventDAO::IsPlayersShow(*event) ? "event_summary_on_stage" : "event_summary_nobody");
+    nobodyMet->text =
+        LocaleManager::getLiteral(event && EventDAO::IsPlayersShow(*event) ? "event_summary_on_stage"
+                                  : Outing().hasTalked                     ? "event_summary_known"
+                                                                           : "event_summary_nobody");
     UpdateFriendBox();
     BeginAt(*closeButton);
 }

@@ -3,7 +3,9 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
 #include "services/startup/Loader.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/outside/TPoseFor.h"
 
 COMPONENT_FROM(TEventExiter, TActionObject)
 
@@ -12,10 +14,12 @@ static constexpr int enterCinema = 0, leave = 1;
 void TEventExiter::ClickedObject(platform::vec3 point) {
     if (!IsPlayerFree()) return;
     TActionObject::ClickedObject(point);
+    const TPoseFor* carpet = FindThing<TPoseFor>();
+    const Refusal rope = RefuseIf(carpet && !carpet->userPosed, "refused_pose");
     if (Loader::Here().topic == SceneKind::Topic::Films)
-        OpenMenu(point, {Option("_door_event_photocall", enterCinema)});
+        OpenMenu(point, {Option("_door_event_photocall", enterCinema).Unless(rope)});
     else
-        OpenMenu(point, {Option("_door_event_photocall_present", leave)});
+        OpenMenu(point, {Option("_door_event_photocall_present", leave).Unless(rope)});
 }
 
 void TEventExiter::OnActionClicked(int action) {

@@ -58,8 +58,9 @@ struct Part {
     const char* joint;
     float middle, radius, height;  // an upright capsule, as seen from the joint
 };
-constexpr Part parts[] = {{"head", .16f, .21f, .42f},
+constexpr Part parts[] = {{"head", .16f, .25f, .56f},  // with the hair
                           {"spine", 0, .17f, .62f},
+                          {"hips", -.1f, .21f, .66f},  // with a skirt
                           {"shin_l", -.12f, .09f, .5f},
                           {"shin_r", -.12f, .09f, .5f}};
 

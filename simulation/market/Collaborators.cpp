@@ -185,12 +185,16 @@ void Collaborators::EndContract(std::int64_t vidstarID) {
     Announce(vidstarID);
 }
 
+float Collaborators::EndOfHoliday() {
+    return std::floor(Engine::Get()->current_day +
+                      float(DAOExcel::Collaborator_keys->collaborator_hollidays_days->Value));
+}
+
 void Collaborators::SendToVacation(VidstarController& vidstar) {
     const auto contract = GetContract(vidstar.GetID());
     if (!contract) return;
     contract->Is_on_vacation = 1;
-    contract->End_vacation = std::floor(
-        Engine::Get()->current_day + float(DAOExcel::Collaborator_keys->collaborator_hollidays_days->Value));
+    contract->End_vacation = EndOfHoliday();
     Announce(vidstar.GetID());
 }
 

@@ -5,6 +5,7 @@
 #include "data/tables/Event.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Instrument_data.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Vidstar.h"
 #include "minigames/concert/AudioCore2.h"
@@ -13,6 +14,9 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaMusic.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/OwnEvening.h"
 #include "simulation/video/makers/VideoRules.h"
@@ -46,6 +50,20 @@ bool ConcertPlan::MayPlay(std::size_t place) {
 bool ConcertPlan::IsFree() {
     return Tutorial::IsActiveObjective(EObjective::CrearConciertoSiguiente) ||
            Tutorial::IsActiveObjective(EObjective::CrearConciertoFin);
+}
+
+std::optional<ConcertPlan> ConcertPlan::ByHabit() {
+    const auto songs = MusicLibraryDAO::GetOwnedSongs(0, 1, -1);
+    const auto instruments = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
+    if (songs.empty() || instruments.empty()) return std::nullopt;
+    const auto favourite = std::ranges::find(instruments, InstrumentDAO::getFavouriteInstrumentFamily(),
+                                             [](const auto* one) { return int(one->Instrument_family); });
+    ConcertPlan plan;
+    plan.song = songs.front();
+    plan.players = {Engine::Get()->vidstar->GetID()};
+    plan.instruments = {
+        std::int64_t((favourite != instruments.end() ? *favourite : instruments.front())->Id)};
+    return plan;
 }
 
 float ConcertPlan::Cost() const {

@@ -1,6 +1,7 @@
 // A concert as the player plans it, and what booking it does.
 #pragma once
 #include <cstdint>
+#include <optional>
 #include <string>
 
 #include "simulation/market/ConcertDAO.h"
@@ -18,6 +19,9 @@ struct ConcertPlan {
     static bool IsFinalConcert();      // on the Moon, with the whole band
     static bool MayPlay(std::size_t place);
     static bool IsFree();  // the first one, while the lesson about it runs
+
+    // What the player plays without having thought about it; none without a song or an instrument.
+    static std::optional<ConcertPlan> ByHabit();
 
     float Cost() const;
     bool Book() const;                                // false if the player can't pay

@@ -124,8 +124,7 @@ void TeamDecisions::OfferHoliday(VidstarController& teammate, Done done) {
             Texts::getLiteral(
                 "_manage_collab_popup_confirmation_hollidays_desc",
                 {{"collab_name", teammate.name()},
-                 {"collaborator_hollidays_days",
-                  Texts::formatTimeLeft(float(keys.collaborator_hollidays_days->Value))},
+                 {"collaborator_hollidays_days", Texts::formatDate(Collaborators::EndOfHoliday())},
                  {"collaborator_mood_points_hollidays",
                   Texts::formatNumber(std::int64_t(keys.collaborator_mood_points_hollidays->Value))}}),
             "_manage_collab_send_off", [done](VidstarController& one) {

@@ -35,6 +35,7 @@ float NextPart(float& given, float total, float step) {
 void PlayerUseFreezerState::OnEnterState() {
     BaseHouseState::OnEnterState();
     isEating = false;
+    hasAsked_ = true;
     if (tObject) tObject->isBeingUsed = true;
     const PlayerStateManager::Order order = manager.currentOrderQueue;
     if (order && order->foodToEat) {
@@ -56,7 +57,8 @@ void PlayerUseFreezerState::OnEnterState() {
 
 void PlayerUseFreezerState::ChooseFood() {
     if (!manager.autoEat) {
-        Ui::ShowScreen(EPopup::Food);
+        hasAsked_ = !Ui::IsScreenActive(EPopup::Mobile);  // the player looks at the phone first
+        if (hasAsked_) Ui::ShowScreen(EPopup::Food);
         return;
     }
     if (!manager.foodToEat) {
@@ -81,6 +83,8 @@ void PlayerUseFreezerState::OnUpdate() {
     if (!GoesOn(EPlayerActions::PA_UseFreezer)) return;
     if (isEating)
         Bite(Time::Delta());
+    else if (!hasAsked_)
+        ChooseFood();
     else if (!manager.isFriend && NoScreenComes())
         manager.currentAction = EPlayerActions::PA_None;
 }

@@ -20,4 +20,6 @@ public:
 private:
     void ChooseFood();
     void Bite(float seconds);
+
+    bool hasAsked_ = true;  // what there shall be to eat
 };

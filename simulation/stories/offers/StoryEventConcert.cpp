@@ -8,6 +8,7 @@
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/market/ConcertPlan.h"
 #include "simulation/market/ConcertToPlan.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/EStoryType.h"
@@ -54,12 +55,15 @@ void StoryEventConcert::AcceptStory() {
                  : RankingOf(HostId()) < maxRankingSmall ? Concierto2
                                                          : Concierto1,
                  Engine::Get()->current_day + daysAhead, true);
+    if (const auto plan = ConcertPlan::ByHabit())
+        plan->Complete(*Concert());  // the player may leave the screen
     Ui::ShowScreen(ConcertToPlan{Concert()});
 }
 
 // The tickets are free, so the fee that the offer promised is all there is.
 bool StoryEventConcert::OnAttended() {
-    if (!ThankFor("story_concert_telonero")) return false;
+    const bool wentWell = ConcertDAO::getConcertMark(Concert()) > ConcertDAO::ConcertMark::F;
+    if (!ThankFor("story_concert_telonero", wentWell)) return false;
     Engine::Get()->AddMoney(float(data->Money));
     return true;
 }

@@ -48,6 +48,7 @@ static constexpr std::string_view talkMore = "_text_rechazo_mejorar_relacion", a
 void UIMobileFriendBoxInfo::Awake() {
     Listen(_buttonChat->clicked, [this] { OnButtonChatPressed(); });
     Listen(_buttonInvite->clicked, [this] { OnButtonInvitePressed(); });
+    _buttonChat->tooltip = LocaleManager::getLiteral("phone_chat_tip");
 }
 
 void UIMobileFriendBoxInfo::OnEnable() {

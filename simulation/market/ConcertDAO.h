@@ -27,6 +27,7 @@ public:
     static constexpr std::array<int, 3> concertMaxMembers{1, 2, 5}, concertSalaCapacity{50, 250, 2000},
         concertSalaPrice{300, 1500, 10000}, concertRecordPrice{50, 150, 250};
     static constexpr std::array<int, 5> concertDatesInDays{2, 4, 6, 8, 10};
+    static constexpr std::size_t harborBowl = 2;  // the largest
     static constexpr std::size_t bandPlaces = 5;
     static constexpr std::int64_t byThePlayer = -1;     // as Id_organizer
     static constexpr float hallWasFree = -1;            // as Anticipated_price

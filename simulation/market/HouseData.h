@@ -6,7 +6,7 @@ struct HouseData {
     using ByHouse = std::array<int, 6>;
 
     static constexpr ByHouse alquiler{0, 80, 320, 950, 2500, 6000};  // rent a month
-    static constexpr ByHouse moneyReq{1, 160, 0, 0, 0, 140000};      // to move in
+    static constexpr ByHouse moneyReq{1, 160, 0, 0, 0, 100000};      // to move in
     static constexpr ByHouse internet{1, 4, 8, 16, 32, 64};
     static constexpr ByHouse puestos{1, 1, 2, 3, 4, 5};  // places to work
     static constexpr ByHouse guests{2, 3, 5, 8, 10, 15};

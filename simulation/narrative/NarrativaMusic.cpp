@@ -126,7 +126,10 @@ void NarrativaMusic::InitPaso(Paso paso, const Cause& cause) {
             return Say({FutureSelf("narrativa_concierto_espacio_1")});
         case Casa6_GrupoCompleto:
             Complete(paso);
-            return Say({FutureSelf("narrativa_concierto_espacio_2")});
+            return Say(
+                {FutureSelf("narrativa_concierto_espacio_2",
+                            {{"money", LocaleManager::formatMoney(
+                                           ConcertDAO::GetHallCost(ConcertDAO::harborBowl, false), 0)}})});
         case Casa6_ConciertoEspacial:
             return EndSpaceConcert(cause);
         default:

@@ -1,15 +1,26 @@
 // The words of what a story line asks, with the numbers put in.
 #include "data/DAOExcel.h"
+#include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Moda_shop_data.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
 #include "services/texts/ShortNumber.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
+#include "simulation/market/ConcertDAO.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/music/Instrument.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/stories/AskedThing.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
 
 namespace {
@@ -61,11 +72,32 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
             return {{"num", Short(balance.Casa3_NumPasarelas->Value)}};
         case ModaCasa5EstacionEspacial:
             return {{"num", Money(balance.ModaCasa5_PriceChangeHouse->Value)}};
+        case Casa6ConciertoEspacial:
+            return {{"money", Money(std::int64_t(ConcertDAO::GetHallCost(ConcertDAO::harborBowl, false)))}};
+        case ModaCasa1PrimerEncargo: {
+            const auto request = StoryDAO::GetLastStory(balance.Casa1_EngargoId_Moda->Value);
+            return {{"request", request ? StoryFactory::TextsOf(*request).description : ""}};
+        }
         case TalkToVisitor:
             return {{"visitor", story.GetWaitingVisitor() ? story.GetWaitingVisitor()->name() : ""}};
         case MoveOn:
             return {{"house", LocaleManager::getLiteral(
                                   platform::Join("_title_casa_", Engine::Get()->current_house + 1))}};
+        default:
+            return {};
+    }
+}
+
+// What has to be bought for it.
+std::string HowToGetWhatItNeeds(EObjetivo objective) {
+    switch (objective) {
+        using enum EObjetivo;
+        case Casa1Guitarra:
+            return AskedThing::HowToGet(*InstrumentDAO::GetInstrument(int(Instrument::GuitarAcoustic1)));
+        case Casa1Utensilio:
+            return AskedThing::HowToGet(*UtensilioDAO::GetById(int(UtensilioDAO::Utensilio::Knife1)));
+        case ModaCasa2MejorarMesa:
+            return AskedThing::HowToGet(*ModaShopDAO::GetWorkshop(ModaShopDAO::WorkshopName::desk_slot_1));
         default:
             return {};
     }
@@ -84,6 +116,8 @@ std::string Narrativa::GetObjectiveDesc(EObjetivo objective) const {
     const bool needsTeam =
         objective == Casa3Colaborador_5videos || objective == ModaCasa3ConjuntosColaborador;
     if (needsTeam && GetNumberCollaborators() < 2) objective = Casa3ContrataColaborador;
+    const std::string needs = HowToGetWhatItNeeds(objective);
     return LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_desc"),
-                                     LabelsOf(objective, *this));
+                                     LabelsOf(objective, *this)) +
+           (needs.empty() ? "" : " " + needs);
 }

@@ -53,6 +53,7 @@ public:
     void AddDresscodeScore();
     void AddRelationAction(EFriendActions action);
     void AddPromotionScore(ETalkSubject subject);
+    void Pay(int experience);  // at once; the summary tells it
     void AddComment(std::string_view text, std::int64_t vidstarId);
     const std::vector<MessageData>& GetComments() const { return comments; }
     void AddNewFriend(std::int64_t vidstarId);
@@ -71,7 +72,6 @@ public:
 
 private:
     void AddPoints(int& score, int points);
-    void Pay(int experience);
 
     Outing outing_;
     bool isOut_ = false;

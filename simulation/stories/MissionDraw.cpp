@@ -9,15 +9,20 @@
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
 #include "minigames/restaurant/RestaurantPlan.h"
+#include "services/startup/SceneKinds.h"
 #include "services/utilities/Fresh.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/Discounts.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/EventKinds.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/MissionObjectives.h"
 #include "simulation/stories/OwnEvening.h"
@@ -45,22 +50,41 @@ float DaysUntilRestaurantPlan() {
     return RestaurantPlan::IsContest() ? nextYear : DesafioDAO::GetTimeLeftNextDesafio();
 }
 
-constexpr auto notYetPlanned = EType(-1);  // what is on the agenda may have been planned without a camera
+// A launch party leads on to the red carpet.
+const SceneKind& WhereOneFilms(EType type) {
+    return type == EType::Presentacion ? SceneKind::Of(Escenario::Photocall_Present)
+                                       : SceneKind::Of(EventKind::Of(type).scene);
+}
+
+template <EType... Types>
+bool IsOneOf(EType type) {
+    return ((type == Types) || ...);
+}
+bool HasVlogs(EType type) {
+    return WhereOneFilms(type).vlogs;
+}
+bool HasInterviews(EType type) {
+    return WhereOneFilms(type).interviews;
+}
 
 struct Evening {
     std::string_view objective;
-    EType smallest, largest;
+    bool (*suits)(EType);
     float (*daysUntilPlan)() = nullptr;  // none: others give it, and the player is a guest
+    bool isFilmed = false;               // and has to be cut and put online in time
 };
+constexpr auto notYetPlanned = IsOneOf<>;  // what is on the agenda may have been planned without a camera
 constexpr Evening evenings[] = {
-    {Is::MIS_GO_DISCO, EType::Disco, EType::Disco},
-    {Is::MIS_GO_CINEMA, EType::Cine, EType::Cine},
-    {Is::MIS_GO_CONCERT, EType::Concierto1, EType::Concierto3},
-    {Is::MIS_GO_MODA_STUDIO, EType::ModaStudio, EType::ModaStudio},
-    {Is::MIS_UPLOAD_CONCERT_LIVE, notYetPlanned, notYetPlanned, ConcertDAO::GetTimeLeftNextConcert},
-    {Is::MIS_GO_RESTAURANT, EType::Restaurante1, EType::Restaurante3, DaysUntilRestaurantPlan},
-    {Is::MIS_GO_MODA_SHOW, EType::Pasarela1, EType::Pasarela3, ModaCatwalkDAO::GetTimeLeftNextCatwalk},
-    {Is::MIS_UPLOAD_MODA_SHOW, notYetPlanned, notYetPlanned, ModaCatwalkDAO::GetTimeLeftNextCatwalk},
+    {Is::MIS_GO_DISCO, IsOneOf<EType::Disco>},
+    {Is::MIS_GO_CINEMA, IsOneOf<EType::Cine>},
+    {Is::MIS_GO_CONCERT, EventDAO::IsConcert},
+    {Is::MIS_GO_MODA_STUDIO, IsOneOf<EType::ModaStudio>},
+    {Is::MIS_UPLOAD_VLOG, HasVlogs, nullptr, true},
+    {Is::MIS_UPLOAD_INTERVIEW, HasInterviews, nullptr, true},
+    {Is::MIS_UPLOAD_CONCERT_LIVE, notYetPlanned, ConcertDAO::GetTimeLeftNextConcert, true},
+    {Is::MIS_GO_RESTAURANT, EventDAO::IsRestaurant, DaysUntilRestaurantPlan},
+    {Is::MIS_GO_MODA_SHOW, EventDAO::IsCatwalk, ModaCatwalkDAO::GetTimeLeftNextCatwalk},
+    {Is::MIS_UPLOAD_MODA_SHOW, notYetPlanned, ModaCatwalkDAO::GetTimeLeftNextCatwalk, true},
 };
 
 // Until there are new goals. A show of one's own is enough for a week.
@@ -68,30 +92,49 @@ std::int64_t EveningsLeft(const Evening& evening) {
     constexpr int daysToPrepare = 2, daysToPublish = 2;
     const float now = Engine::Get()->current_day;
     const int nextGoals = int(now + 1) / 7 * 7 + 6;
+    const int lastDay = nextGoals - (evening.isFilmed ? daysToPublish : 0);
     const auto onAgenda =
         std::ranges::count_if(EventDAO::GetNoAssistedIncomingEvents(), [&](const DAO::Event* event) {
-            const EType type = EventDAO::GetType(*event);
-            return type >= evening.smallest && type <= evening.largest && !event->Canceled &&
-                   event->Day > now && event->Day < float(nextGoals) &&
+            return evening.suits(EventDAO::GetType(*event)) && !event->Canceled && event->Day > now &&
+                   event->Day < float(lastDay) &&
                    EventDAO::IsPlayersShow(*event) == (evening.daysUntilPlan != nullptr);
         });
     if (!evening.daysUntilPlan) return onAgenda;
     const int day = OwnEvening::FreeDay(int(std::ceil(evening.daysUntilPlan())) + daysToPrepare);
-    return onAgenda > 0 || day + (evening.smallest == notYetPlanned ? daysToPublish : 0) < nextGoals;
+    return onAgenda > 0 || day < lastDay;
+}
+
+// ---- What has to be bought: one can only ask for as much as the purse holds.
+
+std::vector<float> PricesFor(std::string_view objective) {
+    std::vector<float> prices;
+    if (objective == Is::MIS_BUY_GAME)
+        for (const auto* game : GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles())
+            prices.push_back(float(GamingGameLibraryDAO::GetEditionPrice(*game)));
+    else if (objective == Is::MIS_BUY_SONG)
+        for (const auto* song : MusicLibraryDAO::GetActiveNotOwnedSongs())
+            prices.push_back(MusicLibraryDAO::GetShopPrice(*song));
+    else
+        for (const auto* course : Engine::Get()->courses->GetOffer(Engine::Get()->vidstar->GetID()))
+            if (course->RequiredLevel <= Engine::Get()->vidstar->mainLevel)
+                prices.push_back(Discounts::PriceOf(*course));
+    return prices;
+}
+
+std::int64_t MostToBuy(std::vector<float> prices) {
+    std::ranges::sort(prices);
+    float left = Engine::Get()->Money();
+    return std::ranges::find_if(prices, [&](float price) { return (left -= price) < 0; }) - prices.begin();
 }
 
 std::int64_t MostThisWeek(std::string_view objective) {
+    if (objective == Is::MIS_BUY_GAME || objective == Is::MIS_BUY_SONG || objective == Is::MIS_DO_COURSE)
+        return MostToBuy(PricesFor(objective));
     const auto evening = std::ranges::find(evenings, objective, &Evening::objective);
     return evening == std::end(evenings) ? std::numeric_limits<int>::max() : EveningsLeft(*evening);
 }
 
 // ---- What the player has got to by now.
-
-bool HasCourseToTake(const Engine& engine) {
-    return std::ranges::any_of(
-        engine.courses->GetOffer(engine.vidstar->GetID()),
-        [&](const DAO::Course* course) { return course->RequiredLevel <= engine.vidstar->mainLevel; });
-}
 
 bool IsPossibleForAnybody(std::string_view objective, const Engine& engine) {
     using Element = ProgressController::ProgressElement;
@@ -102,7 +145,7 @@ bool IsPossibleForAnybody(std::string_view objective, const Engine& engine) {
         return engine.narrativa->CanAccessFerias();
     if (objective == Is::MIS_WORK) return engine.narrativa->CanAccessTrabajo();
     if (objective == Is::MIS_GO_SCHOOL) return engine.current_house == 0;
-    if (objective == Is::MIS_DO_COURSE) return engine.current_house >= 1 && HasCourseToTake(engine);
+    if (objective == Is::MIS_DO_COURSE) return engine.current_house >= 1;
     return objective == Is::MIS_UPLOAD_COLAB_VIDEO && std::ranges::any_of(videoKinds, [](const auto& kind) {
                return kind.isForTwo && VideoRules::CanMake(kind);
            });

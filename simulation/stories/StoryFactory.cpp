@@ -250,12 +250,12 @@ Story* StoryFactory::GetStory(const DAO::Story& row) const {
     return nullptr;
 }
 
-std::vector<Story*> StoryFactory::GetActiveStoiesyWithEntity(std::int64_t id) const {
-    std::vector<Story*> found;
+std::vector<VideoCommission*> StoryFactory::GetActiveStoiesyWithEntity(std::int64_t id) const {
+    std::vector<VideoCommission*> found;
     for (Story* story : activeStories)
-        if (dynamic_cast<VideoCommission*>(story) && story->data && story->data->Param1 == id &&
-            story->data->Complete == 0)
-            found.push_back(story);
+        if (auto* request = dynamic_cast<VideoCommission*>(story);
+            request && request->data && request->data->Param1 == id && request->data->Complete == 0)
+            found.push_back(request);
     return found;
 }
 

@@ -12,6 +12,7 @@
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Story.h"
 
+class VideoCommission;
 enum class ChannelType : int;
 
 class StoryFactory {
@@ -51,7 +52,7 @@ public:
     std::vector<const DAO::Story_data*> GetAllStoriesOfType(
         std::span<const EStoryType> kinds) const;  // can come now
     Story* GetStory(const DAO::Story& row) const;
-    std::vector<Story*> GetActiveStoiesyWithEntity(
+    std::vector<VideoCommission*> GetActiveStoiesyWithEntity(
         std::int64_t id) const;  // about that game, song, recipe or outfit
     void RemoveCollaboratorFromStories(std::int64_t vidstarId);
 

@@ -1,7 +1,4 @@
 // What the screens say about a story: a title and a description for each kind.
-#include <algorithm>
-#include <functional>
-
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Cocina_receta.h"
@@ -26,13 +23,13 @@
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaCocina.h"
-#include "simulation/shops/Discounts.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
@@ -72,48 +69,13 @@ Texts FillCommission(const DAO::Story& row, std::string_view stem, int variant, 
                 labels);
 }
 
-void AddMissing(Texts& texts, const std::string& thing, float price) {
-    texts.description += " " + LocaleManager::getLiteral("request_needs", "thing", thing, "price",
-                                                         LocaleManager::formatMoney(price, 0));
-}
-
-// Any tool of the family will do: the cheapest one is named if there is none in the kitchen.
-void AddMissingTool(Texts& texts, std::int64_t asked) {
-    const auto tool = UtensilioDAO::GetUtensilio(asked);
-    const auto isOfTheFamily = [&](const auto* other) { return other->Id_family == tool->Id_family; };
-    if (!tool || std::ranges::any_of(UtensilioDAO::GetAllOwnedUtensilios(), isOfTheFamily)) return;
-    UtensilioDAO::Rows choice = UtensilioDAO::GetActiveNotOwnedUtensilios();
-    std::erase_if(choice, std::not_fn(isOfTheFamily));
-    if (choice.empty()) return;
-    const auto* cheapest = *std::ranges::min_element(choice, {}, &DAO::Cocina_utensilio_data::Price);
-    AddMissing(texts, UtensilioDAO::GetUtensilioName(cheapest->Id), Discounts::PriceOf(*cheapest));
-}
-
-// The model before or after it does as well.
-void AddMissingInstrument(Texts& texts, std::int64_t asked) {
-    const auto instrument = InstrumentDAO::GetInstrument(asked);
-    const auto next = InstrumentDAO::GetNextInstrument(asked);
-    if (!instrument || InstrumentDAO::IsInstrumentOwned(asked) ||
-        InstrumentDAO::IsInstrumentOwned(instrument->Previous_instrument) ||
-        (next && InstrumentDAO::IsInstrumentOwned(next->Id)))
-        return;
-    AddMissing(texts, InstrumentDAO::GetInstrumentName(asked), instrument->Price);
-}
-
-void AddMissingBackdrop(Texts& texts, std::int64_t asked) {
-    const auto backdrop = ModaLibraryDAO::GetAtrezzo(asked);
-    if (!backdrop || ModaShopDAO::GetProductOwned(asked)) return;
-    AddMissing(texts, ModaShopDAO::GetProductName(backdrop->Product),
-               float(ModaShopDAO::GetProductPrice(*backdrop, true, true)));
-}
-
-// The game is lent, but not what it is played on.
-void AddMissingConsole(Texts& texts, std::int64_t asked) {
-    const auto game = DAOExcel::Gaming_game->getByid(asked);
-    const auto console = game ? GamingPlatformDAO::GetPlatformById(game->Id_platform) : nullptr;
-    if (!console || GamingPlatformDAO::GetPlatformOwned(console->Id)) return;
-    AddMissing(texts, GamingGameLibraryDAO::getConsoleFullName(console->Name),
-               GamingGameLibraryDAO::GetConsolePrice(*console, Engine::Get()->current_day));
+// What the player has to buy for it.
+template <class Thing>
+Texts WithNeeds(Texts texts, const Thing& thing) {
+    if (thing)
+        if (const std::string needs = AskedThing::HowToGet(*thing); !needs.empty())
+            texts.description += " " + needs;
+    return texts;
 }
 
 std::string_view NetworkEnding(const DAO::Story& row) {
@@ -128,9 +90,23 @@ std::string DateOfEvent(const DAO::Story& row) {
     return LocaleManager::formatDate(event ? event->Day : row.Finish_date);
 }
 
+GamingPlatformDAO::Platform ConsoleOf(const DAO::Gaming_game* game) {
+    return game ? GamingPlatformDAO::GetPlatformById(game->Id_platform) : nullptr;
+}
+
 std::string CodeOfConsole(const DAO::Gaming_game* game) {
-    const auto console = game ? GamingPlatformDAO::GetPlatformById(game->Id_platform) : nullptr;
+    const auto console = ConsoleOf(game);
     return console ? console->Name : "";
+}
+
+const DAO::Instrument_data* InstrumentToUse(const DAO::Story& row) {
+    const auto asked = InstrumentDAO::GetInstrument(row.Param3);
+    return asked ? &AskedThing::OneToUse(*asked) : nullptr;
+}
+
+const DAO::Cocina_utensilio_data* ToolToUse(const DAO::Story& row) {
+    const auto asked = UtensilioDAO::GetUtensilio(row.Param3);
+    return asked ? &AskedThing::OneToUse(*asked) : nullptr;
 }
 
 }  // namespace
@@ -138,13 +114,11 @@ std::string CodeOfConsole(const DAO::Gaming_game* game) {
 Texts StoryFactory::TextsOf(const DAO::Story& row) {
     const auto kind = StoryDAO::KindOf(row);
     if (!kind) return {};
-    Texts texts;
     switch (*kind) {
         using enum EStoryType;
         case MakeVideoGaming:
-            texts = FillStoryMakeVideoGaming(row);
-            AddMissingConsole(texts, row.Param1);
-            return texts;
+            return WithNeeds(FillStoryMakeVideoGaming(row),
+                             ConsoleOf(DAOExcel::Gaming_game->getByid(row.Param1)));
         case EventPresentation:
             return FillStoryEventPresentation(row);
         case MakeVideoOutside:
@@ -154,21 +128,15 @@ Texts StoryFactory::TextsOf(const DAO::Story& row) {
         case ConcertPublico:
             return FillStoryConcertPublico(row);
         case MakeVideoMusic:
-            texts = FillStoryMakeVideoMusic(row);
-            AddMissingInstrument(texts, row.Param3);
-            return texts;
+            return WithNeeds(FillStoryMakeVideoMusic(row), InstrumentToUse(row));
         case MakeVideoCocina:
-            texts = FillStoryMakeVideoCocina(row);
-            AddMissingTool(texts, row.Param3);
-            return texts;
+            return WithNeeds(FillStoryMakeVideoCocina(row), ToolToUse(row));
         case MakeVideoCocinaOutside:
             return FillStoryMakeVideoCocinaOutside();
         case DesafioCocina:
             return FillStoryDesafioCocina(row);
         case MakeVideoModa:
-            texts = FillStoryMakeVideoModaSet(row);
-            AddMissingBackdrop(texts, row.Param3);
-            return texts;
+            return WithNeeds(FillStoryMakeVideoModaSet(row), ModaLibraryDAO::GetAtrezzo(row.Param3));
         case EventModaStudio:
             return FillStoryModaStudio(row);
         case EventConsolePresentation:
@@ -193,20 +161,20 @@ Texts StoryFactory::FillStoryMakeVideoGaming(const DAO::Story& row) {
 
 Texts StoryFactory::FillStoryMakeVideoMusic(const DAO::Story& row) {
     const auto song = DAOExcel::Music_song->getByid(row.Param1);
-    const bool hasInstrument = InstrumentDAO::GetInstrument(row.Param3);
+    const auto* const instrument = InstrumentToUse(row);
     return FillCommission(
         row, "story_music", Story::GetSimpleRandom(&row, 5),
         {{"company_name", song ? CompanyDAO::GetCompanyName(song->Id_company_discografica) : ""},
          {"gamename", song ? song->Name : ""},
-         {"console_name", hasInstrument ? InstrumentDAO::GetInstrumentName(row.Param3) : ""}});
+         {"console_name", instrument ? InstrumentDAO::GetInstrumentName(instrument->Id) : ""}});
 }
 
 Texts StoryFactory::FillStoryMakeVideoCocina(const DAO::Story& row) {
     const auto recipe = DAOExcel::Cocina_receta->getByid(row.Param1);
-    const auto tool = UtensilioDAO::GetUtensilio(row.Param3);
+    const auto* const tool = ToolToUse(row);
     Labels labels{{"company_name", tool ? CompanyDAO::GetCompanyName(tool->Id_companyia) : ""},
                   {"recipe_name", recipe ? recipe->Name : ""},
-                  {"platform_name", tool ? UtensilioDAO::GetUtensilioName(row.Param3) : ""}};
+                  {"platform_name", tool ? UtensilioDAO::GetUtensilioName(tool->Id) : ""}};
     const bool isFirstOne = row.Network <= 0 && !Engine::Get()->narrativa->IsPasoCompleted(
                                                     int(NarrativaCocina::EPaso::Casa1_EncargoFin));
     if (!isFirstOne) return FillCommission(row, "story_cocina", Story::GetSimpleRandom(&row, 5), labels);

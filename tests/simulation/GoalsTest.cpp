@@ -156,11 +156,13 @@ TEST_CASE("a goal asks for an evening only when there is one, and for no more th
     };
     for (const auto& [channel, objective, kind] : {std::tuple(ChannelType::Gaming, Is::MIS_GO_DISCO, Disco),
                                                    {ChannelType::Gaming, Is::MIS_GO_CINEMA, Cine},
+                                                   {ChannelType::Gaming, Is::MIS_UPLOAD_VLOG, Disco},
+                                                   {ChannelType::Gaming, Is::MIS_UPLOAD_INTERVIEW, Cine},
                                                    {ChannelType::Music, Is::MIS_GO_CONCERT, Concierto1},
                                                    {ChannelType::Cocina, Is::MIS_GO_RESTAURANT, Restaurante1},
                                                    {ChannelType::Moda, Is::MIS_GO_MODA_SHOW, Pasarela1},
                                                    {ChannelType::Moda, Is::MIS_GO_MODA_STUDIO, ModaStudio}}) {
-        LivingHouse house(channel, 5, {"house=4", "quiet=1"});
+        LivingHouse house(channel, 5, {"house=4", "level=20", "quiet=1"});
         INFO(std::string(objective));
         const auto invite = [type = kind](float day) {
             for (const DAO::Event_data* design : EventDAO::GetAllEventDatas())
@@ -176,6 +178,20 @@ TEST_CASE("a goal asks for an evening only when there is one, and for no more th
         invite(now + 1);
         CHECK(mostAskedFor(objective) == 1);
     }
+}
+
+TEST_CASE("a goal asks to buy only what the purse holds") {
+    for (const auto& [channel, objective] : {std::pair(ChannelType::Gaming, MissionDAO::MIS_BUY_GAME),
+                                             {ChannelType::Music, MissionDAO::MIS_BUY_SONG},
+                                             {ChannelType::Cocina, MissionDAO::MIS_DO_COURSE}})
+        for (const bool isRich : {false, true}) {
+            LivingHouse house(channel, 5, {"house=1", "level=8", isRich ? "money=500" : "money=1"});
+            INFO(std::string(objective));
+            bool isAsked = false;
+            for (int draw = 0; draw < 300; ++draw)
+                isAsked |= MissionDAO::GetRandomMission(nullptr)->Objective == objective;
+            CHECK(isAsked == isRich);
+        }
 }
 
 TEST_CASE("who gives a restaurant night each week is asked for one as well") {

@@ -176,15 +176,22 @@ void Hero::Pursue(EObjetivo objective) {
         case ModaCasa5Primero:
             return Reach(900'000'000);
         case Casa1Guitarra:
+            CHECK(std::ranges::count(InstrumentDAO::GetActiveNotOwnedInstruments(),
+                                     int(Instrument::GuitarAcoustic1), &DAO::Instrument_data::Id));
             engine().SetMoney(engine().Money() + 100);
             return engine().purchaseInstrument(
                 *InstrumentDAO::GetInstrument(int(Instrument::GuitarAcoustic1)));
         case Casa1Utensilio:
+            CHECK(std::ranges::count(UtensilioDAO::GetActiveNotOwnedUtensilios(),
+                                     int(UtensilioDAO::Utensilio::Knife1), &DAO::Cocina_utensilio_data::Id));
             return engine().purchaseUtensilio(
                 *UtensilioDAO::GetUtensilio(int(UtensilioDAO::Utensilio::Knife1)), 1);
         case ModaCasa1RegistroPasarela:
             return story().OnPasarelaPayedEvent();
         case ModaCasa2MejorarMesa:
+            CHECK(ModaShopDAO::GetHouseRequirement(
+                      *ModaShopDAO::GetWorkshop(ModaShopDAO::WorkshopName::desk_slot_1))
+                      .empty());
             engine().PurchaseModaWorkshop(*ModaShopDAO::GetWorkshop(ModaShopDAO::WorkshopName::desk_slot_1),
                                           false);
             return;

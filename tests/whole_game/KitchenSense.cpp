@@ -14,8 +14,8 @@
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
-#include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -64,10 +64,8 @@ float KitchenSense::AppetiteFor(VideoType kind, std::int64_t recipe) {
 bool KitchenSense::HasToolsFor(std::int64_t recipe) {
     const auto owned = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
     return std::ranges::any_of(
-        Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(recipe), [&](const Story* request) {
-            const auto tool = UtensilioDAO::GetById(request->data->Param3);
-            return !tool ||
-                   std::ranges::count(owned, tool->Id_family, &DAO::Cocina_utensilio_data::Id_family);
+        Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(recipe), [&](const VideoCommission* request) {
+            return std::ranges::any_of(owned, [&](const auto* tool) { return request->Allows(tool->Id); });
         });
 }
 

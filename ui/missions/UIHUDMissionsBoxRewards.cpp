@@ -15,7 +15,7 @@ void UIHUDMissionsBoxRewards::OnEnable() {
 
 void UIHUDMissionsBoxRewards::init(UIHUDMissionsBox& box, int money, int exp, int personality) {
     moneyBox->text = LocaleManager::formatMoney(float(money), 0);
-    expBox->text = LocaleManager::formatNumber(std::int64_t(exp));
+    expBox->text = LocaleManager::formatNumberShort(float(exp), 0);
     personalityBox->text = LocaleManager::formatNumber(std::int64_t(personality));
     GetObject().SetActive(true);
     if (!GetObject().IsActive()) {

@@ -94,7 +94,7 @@ void UIMissionDetails::Fill(const BoxMissionData& goal) {
             what = TextOf("obj_school_obj");
     }
     ShowProgress(std::move(what), goal.GetProgress());
-    ShowReward(goal.GetReward());
+    ShowReward(goal.GetReward(), goal.type == BoxType::Story);
 }
 
 void UIMissionDetails::FillOffer(const DAO::Story& offer) {
@@ -102,7 +102,7 @@ void UIMissionDetails::FillOffer(const DAO::Story& offer) {
     if (StoryDAO::AsksForVideo(offer))
         ShowProgress(TextOf("mission_time_given"),
                      {LocaleManager::formatTimeLeft(offer.Finish_date - offer.Creation_date), 1});
-    ShowReward({.experience = int(offer.Experience), .money = int(offer.Money)});
+    ShowReward({.experience = int(offer.Experience), .money = int(offer.Money)}, true);
 }
 
 void UIMissionDetails::ShowStory(const DAO::Story& row) {
@@ -133,9 +133,11 @@ void UIMissionDetails::ShowProgress(std::string what, const BoxMissionData::Prog
     bar->value = howFar.amount;
 }
 
-void UIMissionDetails::ShowReward(const Reward& reward) {
+// What a request brings is a share of a level, and no round number.
+void UIMissionDetails::ShowReward(const Reward& reward, bool isForStory) {
     rewardCash->text = "+" + LocaleManager::formatMoney(float(reward.money), 0);
-    rewardXP->text = "+" + LocaleManager::formatNumber(std::int64_t(reward.experience));
+    rewardXP->text = "+" + (isForStory ? LocaleManager::formatNumberShort(float(reward.experience), 0)
+                                       : LocaleManager::formatNumber(std::int64_t(reward.experience)));
     rewardPersonality->text = "+" + LocaleManager::formatNumber(std::int64_t(reward.ideas));
     Show(rewardCash, reward.money > 0);
     Show(rewardXP, reward.experience > 0);

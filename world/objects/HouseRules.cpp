@@ -5,13 +5,16 @@
 
 #include "characters/camera/OutlineObject.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Video.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/scene/Game.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/TObject.h"
 
@@ -40,6 +43,13 @@ bool HouseRules::IsAnybodyInCourse() {
     for (const auto& collaborator : Engine::Get()->collaborators->collaborators)
         if (collaborator && collaborator->action() == VidstarAction::Coursing) return true;
     return false;
+}
+// The scissors wait at home while one is out.
+bool HouseRules::IsPlayerFilming() {
+    const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
+    const bool isCutting = Loader::IsInHouse() && video && video->data->Automatic != 1 &&
+                           video->status == VideoMaker::EState::Editing;
+    return isCutting || GetPlayer().currentOrder == EOrderActions::OA_CreateVideo;
 }
 bool HouseRules::IsOrdered(EOrderActions order) {
     const PlayerStateManager& player = GetPlayer();

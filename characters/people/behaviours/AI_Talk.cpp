@@ -4,11 +4,13 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/Visits.h"
+#include "world/objects/HouseRules.h"
 
 using namespace platform;
 using enum EPlayerStates;
@@ -61,6 +63,12 @@ static bool IsTakenUp(const PlayerStateManager& player) {
            player.currentOrder == EOrderActions::OA_WaitVideo || IsInteraction(player.currentAction);
 }
 
+// Whoever films, cuts, sits in school or reads the menu of an answer isn't late.
+static bool CouldAnswer(const PlayerStateManager& player) {
+    return player.GetObject().IsActive() && !IsTakenUp(player) && !HouseRules::IsPlayerFilming() &&
+           !Ui::IsThereSomePopupOrScreenVisible();
+}
+
 static bool IsComing(const PlayerStateManager& player, const PlayerStateManager& visitor) {
     return std::ranges::any_of(player.actionQueue,
                                [&](const auto& order) { return order->targetPlayer == &visitor; });
@@ -86,7 +94,7 @@ void AI_Talk::Step() {
     }
     if (comes_ > 0 && (comes_ -= Time::Delta()) <= 0) callback.Raise();
     if (once) return;
-    if (player && IsComing(*player, *manager)) return;
+    if (!player || !CouldAnswer(*player) || IsComing(*player, *manager)) return;
     timePassedUntilTalked += Engine::Get()->delta_time;
     if (isNarrativa || timePassedUntilTalked < patience) return;
     CancelTalk();

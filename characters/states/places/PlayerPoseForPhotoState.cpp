@@ -5,11 +5,11 @@
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
-#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/outside/TPoseFor.h"
 
@@ -59,11 +59,8 @@ void PlayerPoseForPhotoState::Finish() {
         "_pose_tittle_guard",
         LocaleManager::getLiteral(Join("_pose_message_guard_subs_", fame), "name", manager.vidstar->name()));
     spot_->TriggerSecurityPass();
-    const auto reward = [share = .05f * float(fame + 1)] {
-        VidstarController& me = *Engine::Get()->vidstar;
-        me.AddMainExp(share * float(VidstarController::getExperienciePerLevel(me.mainLevel + 1) -
-                                    VidstarController::getExperienciePerLevel(me.mainLevel)));
-    };
-    Ui::StartExpFX(manager.GetObject().GetPosition() + vec3(0, 1.3f, 0), reward, FXType::xp);
+    const Engine& engine = *Engine::Get();
+    engine.eventController->Pay(
+        int(VidstarController::getExperecienceLevelPercent(engine.vidstar->mainLevel, 5 * (fame + 1))));
     GiveUp();
 }

@@ -5,6 +5,7 @@
 #include "data/tables/Adecuation_instrument_genre.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Instrument_owned.h"
+#include "data/tables/Talent_tree.h"
 #include "data/tables/Video_instrument_tactic.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
@@ -139,6 +140,10 @@ static VideoRules::Talent TalentFor(const Instrument_data& instrument) {
 bool InstrumentDAO::HasTalentFor(const Instrument_data& instrument) {
     const VideoRules::Talent talent = TalentFor(instrument);
     return talent == VideoRules::Talent::Undefined || VideoRules::HasTalent(talent);
+}
+bool InstrumentDAO::CanBeLearnt(const Instrument_data& instrument) {
+    const auto talent = DAOExcel::Talent_tree->getByid(int(TalentFor(instrument)));
+    return HasTalentFor(instrument) || (talent && talent->Req_level <= Engine::Get()->vidstar->mainLevel);
 }
 std::string InstrumentDAO::TellMissingTalent(const Instrument_data& instrument, std::string_view textKey) {
     if (HasTalentFor(instrument)) return {};

@@ -49,6 +49,7 @@ public:
     static Rows GetALLNotOwnedInstruments();
     static Rows GetActiveNotOwnedInstruments();
     static bool HasTalentFor(const DAO::Instrument_data& instrument);
+    static bool CanBeLearnt(const DAO::Instrument_data& instrument);  // at the player's level
     // With that text; empty if nothing has to be learnt first.
     static std::string TellMissingTalent(const DAO::Instrument_data& instrument,
                                          std::string_view textKey = "instrument_talent");

@@ -17,6 +17,7 @@
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -79,10 +80,13 @@ bool StoryMakeVideoCocina::IsValidVideo(const VideoMaker& video) const {
     if (!data || !made || !made->receta || made->receta->Id != data->Param1 ||
         int(video.videoType) != data->Param2)
         return false;
-    const auto isOfTheFamily = [this](const DAO::Cocina_utensilio_data* tool) {
-        return tool && tool->Id_family == utensilio->Id_family;
-    };
-    return !utensilio || isOfTheFamily(made->utensilio1) || isOfTheFamily(made->utensilio2);
+    return !utensilio || (made->utensilio1 && Allows(made->utensilio1->Id)) ||
+           (made->utensilio2 && Allows(made->utensilio2->Id));
+}
+
+bool StoryMakeVideoCocina::Allows(std::int64_t id) const {
+    const auto one = UtensilioDAO::GetById(id), asked = UtensilioDAO::GetById(data->Param3);
+    return one && asked && AskedThing::WillDo(*one, *asked);
 }
 
 float StoryMakeVideoCocina::GetExternalRatio() const {
@@ -106,18 +110,9 @@ void StoryMakeVideoCocina::TakeBack() {
     if (receta) CocinaRecetaOwnedDAO::FreeBorrowedReceta(receta->Id);
 }
 
-// Any tool of its family will do, so the player reads the name of their own.
-static std::int64_t ToolToName(const DAO::Cocina_utensilio_data& asked) {
-    std::int64_t own = asked.Id;
-    for (const auto* tool : UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased)) {
-        if (tool->Id == asked.Id) return asked.Id;
-        if (tool->Id_family == asked.Id_family) own = tool->Id;
-    }
-    return own;
-}
-
 LocaleManager::Labels StoryMakeVideoCocina::SubjectLabels() const {
-    const std::string tool = utensilio ? UtensilioDAO::GetUtensilioName(ToolToName(*utensilio)) : "";
+    const std::string tool =
+        utensilio ? UtensilioDAO::GetUtensilioName(AskedThing::OneToUse(*utensilio).Id) : "";
     return {{"recipe_name", receta ? receta->Name : ""}, {"utensilio", tool}, {"platform_name", tool}};
 }
 

@@ -1,5 +1,7 @@
 #include "simulation/stories/commissions/StoryMakeVideoGaming.h"
 
+#include <algorithm>
+
 #include "data/DAOExcel.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
@@ -36,10 +38,19 @@ const VideoCommission::Traits StoryMakeVideoGaming::traits{.kind = EStoryType::M
                                                            .delivery = "game",
                                                            .parcel = "game"};
 
+// On a console that is there, or still on sale.
+static bool CanBePlayed(const DAO::Gaming_game& game) {
+    return GamingPlatformDAO::GetPlatformOwned(game.Id_platform) ||
+           std::ranges::count(Library::GetActivePlatforms(Engine::Get()->current_day), game.Id_platform,
+                              &DAO::Gaming_platform::Id);
+}
+
 Library::Games StoryMakeVideoGaming::GamesToAskFor() {
-    if (HasTalent(Talent::AmigoDeLasEditoras) && MathFuncs::RandomRange(0, 99) > 49)
-        if (Library::Games announced = Library::GetCommingNotOwnedGames(); !announced.empty())
-            return announced;
+    if (HasTalent(Talent::AmigoDeLasEditoras) && MathFuncs::RandomRange(0, 99) > 49) {
+        Library::Games announced = Library::GetCommingNotOwnedGames();
+        std::erase_if(announced, [](const DAO::Gaming_game* game) { return !CanBePlayed(*game); });
+        if (!announced.empty()) return announced;
+    }
     if (GamingGamesOwnedDAO::FreeGamesSpace() < 1) return Library::GetOwnedGames(0, 6);
     const Library::Games onSale = Engine::Get()->current_house > 1
                                       ? Library::GetActiveNotOwnedGames()

@@ -15,6 +15,7 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -40,11 +41,12 @@ static MusicLibraryDAO::Song ChooseSong(const DAO::Story_data& design) {
 
 static InstrumentDAO::Row ChooseInstrument(const DAO::Story_data& design, bool mayBeBought) {
     if (design.Param3) return InstrumentDAO::GetInstrument(design.Param3);
-    InstrumentDAO::Rows choice =
-        mayBeBought ? InstrumentDAO::GetActiveNotOwnedInstruments() : InstrumentDAO::Rows();
+    InstrumentDAO::Rows onSale = InstrumentDAO::GetActiveNotOwnedInstruments();
+    std::erase_if(onSale, [](const auto* one) { return !InstrumentDAO::CanBeLearnt(*one); });
+    InstrumentDAO::Rows choice = mayBeBought ? onSale : InstrumentDAO::Rows();
     for (const auto* owned : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased))
         choice.push_back(owned);
-    if (choice.empty()) choice = InstrumentDAO::GetActiveNotOwnedInstruments();  // all were sold
+    if (choice.empty()) choice = onSale;  // all were sold
     return Extensions::PickRandom(choice);
 }
 
@@ -70,15 +72,15 @@ bool StoryMakeVideoMusic::FindSubject() {
     return (song = DAO::DAOExcel::Music_song->getByid(data->Param1));
 }
 
-// The next model of an instrument takes its place in the house, so the one does as well as the other.
 bool StoryMakeVideoMusic::IsValidVideo(const VideoMaker& video) const {
     const auto* made = dynamic_cast<const VideoMakerMusic*>(&video);
-    if (!data || !made || !made->song || !made->instrument || made->song->Id != data->Param1 ||
-        int(video.videoType) != data->Param2)
-        return false;
-    const auto next = InstrumentDAO::GetNextInstrument(made->instrument->Id);
-    return made->instrument->Id == data->Param3 || (next && next->Id == data->Param3) ||
-           made->instrument->Previous_instrument == data->Param3;
+    return data && made && made->song && made->instrument && made->song->Id == data->Param1 &&
+           int(video.videoType) == data->Param2 && Allows(made->instrument->Id);
+}
+
+bool StoryMakeVideoMusic::Allows(std::int64_t id) const {
+    const auto one = InstrumentDAO::GetInstrument(id), asked = InstrumentDAO::GetInstrument(data->Param3);
+    return one && asked && AskedThing::WillDo(*one, *asked);
 }
 
 float StoryMakeVideoMusic::GetExternalRatio() const {
@@ -103,7 +105,8 @@ void StoryMakeVideoMusic::TakeBack() {
 }
 
 LocaleManager::Labels StoryMakeVideoMusic::SubjectLabels() const {
-    const std::string played = instrument ? InstrumentDAO::GetInstrumentName(instrument->Id) : "";
+    const std::string played =
+        instrument ? InstrumentDAO::GetInstrumentName(AskedThing::OneToUse(*instrument).Id) : "";
     return {{"gamename", song ? song->Name : ""},
             {"instrument", played},
             {"platform_name", played},

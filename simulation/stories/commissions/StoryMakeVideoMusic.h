@@ -15,6 +15,7 @@ public:
     }
     bool IsValidVideo(const VideoMaker& video) const override;
     bool IsOwned() const override;
+    bool Allows(std::int64_t id) const override;
     float GetExternalRatio() const override;
 
     DAO::Link<DAO::Music_song> song;

@@ -236,6 +236,10 @@ void VideoCommission::LendWithNotice() {
          .picture = AssetsLoader::Instance().GetImage("MiniHistorias/icons_historias", "TimbreCasa").sprite});
 }
 
+bool VideoCommission::Allows(std::int64_t id) const {
+    return data->Param3 == id;
+}
+
 // ---- The end
 
 DAO::Link<const DAO::Network> VideoCommission::GetNetwork() const {

@@ -19,6 +19,7 @@
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -151,6 +152,9 @@ void EventOffer::Thank(std::string title, std::string text) {
         member->Save();
         EventMessagingManager::TriggerEvent(EventUpdateNewNetwork());
     }
+    if (data->Experience > 0)
+        text +=
+            " " + LocaleManager::getLiteral("thanks_experience", "n", ShortNumber(double(data->Experience)));
     Tell(std::move(title), std::move(text));
     Engine::Get()->vidstar->AddMainExp(float(data->Experience));  // whether or not the thanks are read
 }

@@ -10,6 +10,7 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "ui/collections/options/UIAnswerList.h"
 #include "ui/collections/options/UIBoxUtensilioSelect.h"
@@ -65,6 +66,11 @@ std::int64_t UICollectionCookingOptions::Cuisine() const {
     return CocinaLibraryDAO::GetRecetaForID(itemId)->Id_gastronomia;
 }
 
+bool UICollectionCookingOptions::SuitsChoice(const VideoCommission& request) const {
+    return !preparacionSelected || !coccionSelected || request.Allows(preparacionSelected->Id) ||
+           request.Allows(coccionSelected->Id);
+}
+
 void UICollectionCookingOptions::ShowChoices() {
     const auto show = [this](UIBoxUtensilioSelect& button, const Tool& chosen, const char* question) {
         if (!chosen) {
@@ -79,6 +85,7 @@ void UICollectionCookingOptions::ShowChoices() {
     show(*preparacionBut, preparacionSelected, "cook_prepare_with");
     show(*coccionBut, coccionSelected, "cook_cook_with");
     botonCrear->interactable = CanBegin();
+    MarkRequests();
 }
 
 void UICollectionCookingOptions::OpenToolBox(bool toCook) {
@@ -87,13 +94,12 @@ void UICollectionCookingOptions::OpenToolBox(bool toCook) {
         Focus::Set(&NextToChoose());
     });
     Tool& chosen = toCook ? coccionSelected : preparacionSelected;
-    const std::vector<std::int64_t> requested = GetRequested();
     for (const auto* tool : ToolsFor(toCook ? Use::Coccion : Use::Preparacion)) {
         auto& row = answers->Add<UIBoxUtensilioSelect>("New_GUI/Cocina/Tool", chosen == tool,
                                                        [&chosen, tool] { chosen = tool; });
         row.title = UtensilioDAO::GetUtensilioName(tool->Id);
         row.portrait = UtensilioDAO::GetUtensiliosImage(*tool);
         row.ShowFitOf(*tool, Cuisine());
-        row.encargoSign->SetActive(std::ranges::count(requested, std::int64_t(tool->Id)) > 0);
+        row.encargoSign->SetActive(IsRequested(tool->Id));
     }
 }

@@ -25,6 +25,7 @@ protected:
     std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
     bool CanBegin() const override { return preparacionSelected && coccionSelected; }
     void OnOpened() override;
+    bool SuitsChoice(const VideoCommission& request) const override;
 
 private:
     using Tool = DAO::Link<const DAO::Cocina_utensilio_data>;

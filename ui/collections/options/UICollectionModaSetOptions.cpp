@@ -16,6 +16,7 @@
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "ui/collections/options/UIAnswerList.h"
@@ -69,6 +70,10 @@ void UICollectionModaSetOptions::OnOpened() {
     ShowChoices();
 }
 
+bool UICollectionModaSetOptions::SuitsChoice(const VideoCommission& request) const {
+    return !atrezzoSelected || request.Allows(atrezzoSelected->Id);
+}
+
 void UICollectionModaSetOptions::ShowChoices() {
     const std::string question = LocaleManager::getLiteral("outfit_backdrop");
     if (atrezzoSelected)
@@ -77,6 +82,7 @@ void UICollectionModaSetOptions::ShowChoices() {
     else
         UIAnswerList::Ask(*atrezzoBut, "backdrop", question);
     botonCrear->interactable = CanBegin();
+    MarkRequests();
 }
 
 void UICollectionModaSetOptions::OpenAtrezzoBox() {
@@ -84,7 +90,6 @@ void UICollectionModaSetOptions::OpenAtrezzoBox() {
         ShowChoices();
         Focus::Set(&NextToChoose());
     });
-    const std::vector<std::int64_t> requested = GetRequested();
     const auto style = ModaStyle(int(ModaLibraryDAO::GetModaSetForId(itemId)->Id_style1));
     ModaLibraryDAO::Products all = ModaLibraryDAO::GetAllAtrezzos();
     std::ranges::stable_partition(all, IsOwned);
@@ -93,6 +98,6 @@ void UICollectionModaSetOptions::OpenAtrezzoBox() {
                                                       atrezzoSelected == backdrop,
                                                       [this, backdrop] { atrezzoSelected = backdrop; });
         tile.Show(*backdrop, style);
-        tile.encargoSign->SetActive(std::ranges::count(requested, std::int64_t(backdrop->Id)) > 0);
+        tile.encargoSign->SetActive(IsRequested(backdrop->Id));
     }
 }

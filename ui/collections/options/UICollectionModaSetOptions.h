@@ -26,6 +26,7 @@ protected:
     std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
     bool CanBegin() const override { return bool(atrezzoSelected); }
     void OnOpened() override;
+    bool SuitsChoice(const VideoCommission& request) const override;
 
 private:
     void OpenAtrezzoBox();

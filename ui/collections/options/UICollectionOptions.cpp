@@ -19,6 +19,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
@@ -100,7 +101,6 @@ bool UICollectionOptions::IsOpen(const VideoKind& kind) const {
 }
 
 void UICollectionOptions::ShowKinds(const Videos& made) {
-    const auto requests = Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId);
     for (std::size_t i = 0; i < kinds_.size(); ++i) {
         const VideoKind& kind = *kinds_[i];
         const bool isLocked = !IsOpen(kind) && !(IsLearnt(kind) && Suits(kind.type));
@@ -110,18 +110,21 @@ void UICollectionOptions::ShowKinds(const Videos& made) {
                          .isOpen = IsOpen(kind),
                          .isLocked = isLocked,
                          .suits = Suits(kind.type),
-                         .needsPartner = kind.isForTwo && !MultiplayerForcedVideo,
-                         .isRequested = std::ranges::any_of(requests, [&](const Story* request) {
-                             return request->data->Param2 == int(kind.type);
-                         })});
+                         .needsPartner = kind.isForTwo && !MultiplayerForcedVideo});
     }
 }
 
-std::vector<std::int64_t> UICollectionOptions::GetRequested() const {
-    std::vector<std::int64_t> ids;
-    for (const Story* request : Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId))
-        ids.push_back(request->data->Param3);
-    return ids;
+bool UICollectionOptions::IsRequested(std::int64_t id) const {
+    return std::ranges::any_of(Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId),
+                               [id](const VideoCommission* request) { return request->Allows(id); });
+}
+
+void UICollectionOptions::MarkRequests() {
+    const auto requests = Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId);
+    for (std::size_t i = 0; i < kinds_.size(); ++i)
+        boxes_[i]->encargoSign->SetActive(std::ranges::any_of(requests, [&](const VideoCommission* request) {
+            return request->data->Param2 == int(kinds_[i]->type) && SuitsChoice(*request);
+        }));
 }
 
 void UICollectionOptions::ShowRecords(const Videos& videos) {
@@ -137,6 +140,7 @@ void UICollectionOptions::SelectVideoType(std::size_t index) {
     const std::string key = Join("video_advice_", Lower(NameOf(videoSelected)));
     advice->text = LocaleManager::existsLiteral(key) ? LocaleManager::getLiteral(key) : "";
     OnKindChosen();
+    MarkRequests();
 }
 
 void UICollectionOptions::ButtonSelectGame() {

@@ -23,6 +23,7 @@ struct Video;
 class UICollectionItemBox;
 class UICollectionShelf;
 class UIVideoTypeBox;
+class VideoCommission;
 class VideoMaker;
 struct VideoKind;
 
@@ -57,16 +58,18 @@ protected:
     // other. `question` names the number that the save remembers.
     template <class Row>
     const Row* UsualAnswer(std::string_view question, const std::vector<const Row*>& answers) const {
-        std::vector<std::int64_t> usual = GetRequested();
-        usual.push_back(DAO::SavedNumber(question));
-        for (const std::int64_t id : usual)
-            for (const Row* answer : answers)
-                if (std::int64_t(answer->Id) == id) return answer;
+        for (const Row* answer : answers)
+            if (IsRequested(answer->Id)) return answer;
+        const std::int64_t last = DAO::SavedNumber(question);
+        for (const Row* answer : answers)
+            if (std::int64_t(answer->Id) == last) return answer;
         return answers.size() == 1 ? answers.front() : nullptr;
     }
-    std::vector<std::int64_t> GetRequested() const;  // tools, instruments or backdrops for this thing
-    virtual void OnOpened() {}                       // before a kind is chosen
-    virtual void OnKindChosen() {}                   // `videoSelected` is new
+    bool IsRequested(std::int64_t id) const;  // that tool, instrument or backdrop, for this thing
+    virtual bool SuitsChoice(const VideoCommission& request) const { return true; }  // as far as it is made
+    void MarkRequests();            // on the kinds that still meet one
+    virtual void OnOpened() {}      // before a kind is chosen
+    virtual void OnKindChosen() {}  // `videoSelected` is new
 
     platform::Ref<UICollectionShelf> parent;
     std::int64_t itemId = 0;

@@ -15,6 +15,7 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -87,6 +88,10 @@ std::string UICollectionSongOptions::CountVideos(std::int64_t id, std::string_vi
         Join(ChannelDAO::GetNumberVideosSameExtraID(itemId, videoSelected, id, column)));
 }
 
+bool UICollectionSongOptions::SuitsChoice(const VideoCommission& request) const {
+    return !instrumentSelected || request.Allows(instrumentSelected->Id);
+}
+
 void UICollectionSongOptions::ShowChoices() {
     const auto showInstrument = [&](ListRow& button, const Instrument& chosen, std::string question,
                                     bool counts) {
@@ -109,6 +114,7 @@ void UICollectionSongOptions::ShowChoices() {
                                  MusicLibraryDAO::getGenreName(songGenreSelected),
                                  CountVideos(songGenreSelected, byGenre));
     botonCrear->interactable = CanBegin();
+    MarkRequests();
 }
 
 // ---- Their lists.
@@ -124,7 +130,6 @@ void UICollectionSongOptions::OpenInstrumentBox(bool forPartner) {
     OpenBox(forPartner ? "song_which_partner" : "song_which_instrument");
     Instrument& chosen = forPartner ? instrumentColabSelected : instrumentSelected;
     const Instrument& taken = forPartner ? instrumentSelected : instrumentColabSelected;
-    const std::vector<std::int64_t> requested = GetRequested();
     for (const auto* instrument : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased)) {
         if (taken == instrument) continue;
         auto& row = answers->Add<UIBoxInstrumentSelect>("New_GUI/Music/Instrument", chosen == instrument,
@@ -133,8 +138,7 @@ void UICollectionSongOptions::OpenInstrumentBox(bool forPartner) {
                  forPartner ? Errands::Get().MultiplayerVideoVidstarId : Engine::Get()->vidstar->GetID(),
                  songGenreSelected);
         row.text = row.text.Get() + " · " + CountVideos(instrument->Id, byInstrument);
-        row.encargoSign->SetActive(!forPartner &&
-                                   std::ranges::count(requested, std::int64_t(instrument->Id)) > 0);
+        row.encargoSign->SetActive(!forPartner && IsRequested(instrument->Id));
     }
 }
 

@@ -28,6 +28,7 @@ protected:
     std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
     bool CanBegin() const override;
     void OnOpened() override;
+    bool SuitsChoice(const VideoCommission& request) const override;
     void OnKindChosen() override { ShowChoices(); }
 
 private:

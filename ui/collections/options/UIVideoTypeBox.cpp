@@ -32,5 +32,4 @@ void UIVideoTypeBox::Show(const Facts& facts) {
     lock->SetActive(facts.isLocked);
     veryGood->SetActive(facts.adequation == 2);
     bad->SetActive(facts.adequation == -1);
-    encargoSign->SetActive(facts.isRequested);
 }

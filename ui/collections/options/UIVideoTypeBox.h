@@ -14,12 +14,12 @@ public:
     struct Facts {
         VideoType type;
         int made, adequation;
-        bool isOpen, isLocked, suits, needsPartner, isRequested;
+        bool isOpen, isLocked, suits, needsPartner;
     };
     void Show(const Facts& facts);
 
     // ---- Set by its template.
     platform::Ref<platform::Image> imageType;
     platform::Ref<platform::Label> title, numberVideos;
-    platform::Ref<platform::SceneObject> lock, veryGood, bad, encargoSign;
+    platform::Ref<platform::SceneObject> lock, veryGood, bad, encargoSign;  // the last: somebody asked for it
 };

@@ -8,6 +8,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tag.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
@@ -40,8 +41,8 @@ void UICompleteEventScreen::FillData() {
     if (event) {
         labelNameEvent->text = EventDAO::GetName(*event);
         imageIcon->picture = EventDAO::GetPicture(*event);
-        experience->text = LocaleManager::getLiteral(
-            "event_summary_experience", "n", LocaleManager::formatNumber(std::int64_t(Outing().experience)));
+        experience->text =
+            LocaleManager::getLiteral("event_summary_experience", "n", ShortNumber(Outing().experience));
         dressCode->text = LocaleManager::getLiteral(event->Dress_score ? "event_summary_dressed"
                                                                        : "event_summary_underdressed");
         dressCode->kind = event->Dress_score ? TagKind::Good : TagKind::Warn;

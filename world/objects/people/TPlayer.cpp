@@ -5,17 +5,14 @@
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/guests/AI_ConcertPlay.h"
 #include "data/tables/Friend_data.h"
-#include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
-#include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
 #include "simulation/video/VideoType.h"
-#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
 
@@ -35,13 +32,8 @@ bool TPlayer::IsOwn() const {
     return targetPlayer->vidstarID == Engine::Get()->vidstar->GetID();
 }
 
-// The scissors wait at home while one is out.
 static Refusal WhyNotTalk() {
-    const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
-    const bool isCutting = Loader::IsInHouse() && video && video->data->Automatic != 1 &&
-                           video->status == VideoMaker::EState::Editing;
-    return RefuseIf(isCutting || HouseRules::GetPlayer().currentOrder == EOrderActions::OA_CreateVideo,
-                    "refused_video");
+    return RefuseIf(HouseRules::IsPlayerFilming(), "refused_video");
 }
 // A vlog or an interview would take the place of a video that is begun.
 Refusal TPlayer::WhyNotFilm() {

@@ -1,0 +1,98 @@
+#include "simulation/stories/AskedThing.h"
+
+#include <algorithm>
+#include <functional>
+#include <vector>
+
+#include "data/tables/Cocina_utensilio_data.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Moda_shop_data.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/shops/Discounts.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+
+namespace {
+
+template <class Row>
+const Row& Choose(const Row& asked, const std::vector<const Row*>& owned, std::vector<const Row*> onSale) {
+    const auto willDo = [&](const Row* one) { return AskedThing::WillDo(*one, asked); };
+    if (const auto own = std::ranges::find_if(owned, willDo); own != owned.end()) return **own;
+    std::erase_if(onSale, std::not_fn(willDo));
+    return onSale.empty() ? asked : **std::ranges::min_element(onSale, {}, &Row::Price);
+}
+
+std::string Tell(std::string_view key, const std::string& thing, float price) {
+    return LocaleManager::getLiteral(key, "thing", thing, "price", LocaleManager::formatMoney(price, 0));
+}
+
+std::string Missing(const std::string& thing, float price) {
+    return Tell("request_needs", thing, price);
+}
+
+}  // namespace
+
+// The next model of an instrument takes its place in the house, so the one does as well as the other.
+bool AskedThing::WillDo(const DAO::Instrument_data& one, const DAO::Instrument_data& asked) {
+    return one.Id == asked.Id || asked.Previous_instrument == one.Id || one.Previous_instrument == asked.Id;
+}
+
+bool AskedThing::WillDo(const DAO::Cocina_utensilio_data& one, const DAO::Cocina_utensilio_data& asked) {
+    return one.Id_family == asked.Id_family;
+}
+
+const DAO::Instrument_data& AskedThing::OneToUse(const DAO::Instrument_data& asked) {
+    return Choose(asked, InstrumentDAO::GetPhysicalOwnedInstruments(),
+                  InstrumentDAO::GetActiveNotOwnedInstruments());
+}
+
+const DAO::Cocina_utensilio_data& AskedThing::OneToUse(const DAO::Cocina_utensilio_data& asked) {
+    return Choose(asked, UtensilioDAO::GetAllOwnedUtensilios(), UtensilioDAO::GetActiveNotOwnedUtensilios());
+}
+
+std::string AskedThing::HowToGet(const DAO::Instrument_data& instrument) {
+    if (InstrumentDAO::IsInstrumentOwned(instrument.Id)) return {};
+    std::string text = Missing(InstrumentDAO::GetInstrumentName(instrument.Id), instrument.Price);
+    if (!InstrumentDAO::HasTalentFor(instrument))
+        text += " " + InstrumentDAO::TellMissingTalent(instrument, "_shop_instrument_need_talent");
+    if (!InstrumentDAO::HasRoomFor(instrument))
+        text += " " + LocaleManager::getLiteral("_shop_no_instrument_space_text");
+    return text;
+}
+
+std::string AskedThing::HowToGet(const DAO::Cocina_utensilio_data& tool) {
+    const auto isOwned = [](std::int64_t id) {
+        return UtensilioDAO::IsUtensilioOwnedState(id) != PuchaseState::NotOwned;
+    };
+    if (isOwned(tool.Id)) return {};
+    std::string desks;  // the smallest first
+    for (auto desk = UtensilioDAO::GetById(tool.Min_cooking_desk);
+         desk && !isOwned(desk->Id) && desk->Id > UtensilioDAO::GetDeskLevel();
+         desk = UtensilioDAO::GetById(desk->Min_cooking_desk))
+        desks =
+            " " +
+            Tell("request_needs_first", UtensilioDAO::GetUtensilioName(desk->Id), Discounts::PriceOf(*desk)) +
+            desks;
+    return Missing(UtensilioDAO::GetUtensilioName(tool.Id), Discounts::PriceOf(tool)) + desks;
+}
+
+std::string AskedThing::HowToGet(const DAO::Moda_shop_data& product) {
+    if (ModaShopDAO::GetProductOwned(product.Id)) return {};
+    return Missing(ModaShopDAO::GetProductName(product.Product),
+                   float(ModaShopDAO::GetProductPrice(product, true, true)));
+}
+
+std::string AskedThing::HowToGet(const DAO::Gaming_platform& console) {
+    if (GamingPlatformDAO::GetPlatformOwned(console.Id)) return {};
+    std::string text = Missing(GamingGameLibraryDAO::getConsoleFullName(console.Name),
+                               GamingGameLibraryDAO::GetConsolePrice(console, Engine::Get()->current_day));
+    if (GamingPlatformDAO::FreeConsolesSpace() < 1)
+        text += " " + LocaleManager::getLiteral("_shop_no_console_space_text");
+    return text;
+}

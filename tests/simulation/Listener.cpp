@@ -12,6 +12,7 @@
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
@@ -35,6 +36,10 @@ void Listener::Listen() {
             const std::vector<Control*> answers = Focus::Controls();
             if (!answers.empty()) (saysYes ? answers.back() : answers.front())->Click();
             quiet = 0;
+        } else if (Ui::IsScreenActive(EPopup::Closet)) {
+            // The star is dressed well enough, and a visitor waits until the evening is over.
+            if (const std::vector<Control*> answers = Focus::Controls(); !answers.empty())
+                answers.back()->Click();
         } else if (const VidstarController* visitor = house.engine().narrativa->GetWaitingVisitor()) {
             const Game::Character body = Game::instance->GetPlayerInSceneWithId(visitor->GetID());
             if (auto* const talk = body ? dynamic_cast<AI_Talk*>(body->currentAI.Get()) : nullptr)

@@ -43,7 +43,7 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
         return Visit(
             Friend(script_.flatTitle, {hadTicket ? script_.outingGood : script_.outingBad, script_.flat},
                    {{"money", deposit}, {"amount", deposit}}),
-            [=, this] { Complete(paso, hadTicket); });
+            [=, this, wasThere = cause.WasThere()] { Complete(paso, wasThere); });
     }
     switch (paso) {
         case Casa1_ConsigueSubs:

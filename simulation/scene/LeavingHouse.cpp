@@ -133,6 +133,7 @@ void Game::ChangeHouse(int forceHouseNumber) {
         std::min(forceHouseNumber < 1 ? engine->current_house + 1 : forceHouseNumber, lastHouse);
     if (engine->current_house == 1) AutoSave();
     Loader::HouseChangePending = true;
+    engine->narrativa->UpdateObjetivos(true);  // what was saved up for the move is paid
     engine->narrativa->OnChangeHouseEvent(engine->current_house);
     engine->missions->CheckHouseChange();
     if (const Character me = player.empty() ? nullptr : player.front()) {

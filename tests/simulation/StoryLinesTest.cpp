@@ -452,6 +452,22 @@ TEST_CASE("the story goes on after a fair that passed unseen, with a ticket or w
     }
 }
 
+TEST_CASE("who has the guitar or the knife already isn't sent to buy one") {
+    constexpr struct {
+        ChannelType type;
+        EObjetivo tool;
+        const char* invitation;
+    } lines[] = {{ChannelType::Music, EObjetivo::Casa1Guitarra, "narrativa_encargo_music_2_ready"},
+                 {ChannelType::Cocina, EObjetivo::Casa1Utensilio, "narrativa_encargo_chef_2_ready"}};
+    for (const auto& [type, tool, invitation] : lines) {
+        LivingHouse house(type, 5, {"story=Casa1_EncargoFin", "subs=600", "money=500"});
+        Hero hero(house);
+        hero.Pursue(tool);
+        hero.Listen();
+        CHECK(hero.HasHeard(invitation));
+    }
+}
+
 TEST_CASE("Zelvi praises the first show of one's own only if there was one") {
     for (const bool wasThere : {true, false}) {
         LivingHouse house(ChannelType::Moda, 5,

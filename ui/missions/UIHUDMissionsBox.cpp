@@ -119,7 +119,7 @@ void UIHUDMissionsBox::Leave() {
 void UIHUDMissionsBox::DoAnimationOut_Fail() {
     isActive = false;
     Box().grey = true;
-    Box().FadeTo(0, 1);
+    Box().FadeTo(0, 2);  // as long as it keeps its place
 }
 
 void UIHUDMissionsBox::DoAnimationOut_Normal() {

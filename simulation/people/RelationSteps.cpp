@@ -161,7 +161,8 @@ void FriendData::CallOffWedding(const DAO::Friend_data& partner) {
     const Ref<Engine> engine = Engine::Get();
     if (!engine) return;
     for (DAO::Event* wedding : EventDAO::GetEventsByType(EventDAO::EType::Boda)) {
-        if (!DAO::ComesAlong(*wedding, partner.Vidstar)) continue;
+        const bool isOnTheWay = engine->vidstar->futureParty == wedding;  // it ends at the door
+        if (isOnTheWay || !DAO::ComesAlong(*wedding, partner.Vidstar)) continue;
         engine->agendaDAO->RemoveRows(AgendaDAORowType::wedding, wedding->Day);
         wedding->Delete();
     }

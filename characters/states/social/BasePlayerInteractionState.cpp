@@ -227,8 +227,13 @@ void BasePlayerInteractionState::ShowBubble() {
             success ? (isPlayer ? all.yes : all.yesOther) : (isPlayer ? all.no : all.noOther),
             success ? bubbleTime : all.noLasts);
     if (success && all.hearts && manager.fxcorazoncitos) manager.fxcorazoncitos->SetActive(true);
-    const bool isHeartfelt = FriendData::PercentFor(kind.associateFriendAction) > 0;
-    if (isPlayer && !success && isHeartfelt && targetPlayer && targetPlayer->vidstar)
+    if (isPlayer && !success) ExplainNo();
+}
+
+// Whoever asked for more than friendship hears what would help.
+void BasePlayerInteractionState::ExplainNo() const {
+    const bool askedForMore = FriendData::PercentFor(kind.associateFriendAction) > 0;
+    if (askedForMore && targetPlayer && targetPlayer->vidstar)
         Ui::Say({.title = targetPlayer->vidstar->name(),
                  .text = LocaleManager::getLiteral("_ask_refused"),
                  .face = targetPlayer->vidstar.Get()});

@@ -70,6 +70,7 @@ private:
     void BeginTogether();
     bool IsShownNear() const;
     void ShowBubble();
+    void ExplainNo() const;
     void Leave();
 
     bool hasBegun_ = false, hasShownBubble_ = false;

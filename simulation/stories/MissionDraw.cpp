@@ -108,7 +108,7 @@ std::int64_t EveningsLeft(const Evening& evening) {
 
 std::vector<float> PricesFor(std::string_view objective) {
     std::vector<float> prices;
-    if (objective == Is::MIS_BUY_GAME)
+    if (objective == Is::MIS_BUY_GAME || objective == Is::MIS_UPLOAD_UNBOXING)
         for (const auto* game : GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles())
             prices.push_back(float(GamingGameLibraryDAO::GetEditionPrice(*game)));
     else if (objective == Is::MIS_BUY_SONG)
@@ -128,8 +128,9 @@ std::int64_t MostToBuy(std::vector<float> prices) {
 }
 
 std::int64_t MostThisWeek(std::string_view objective) {
-    if (objective == Is::MIS_BUY_GAME || objective == Is::MIS_BUY_SONG || objective == Is::MIS_DO_COURSE)
-        return MostToBuy(PricesFor(objective));
+    constexpr std::string_view bought[] = {Is::MIS_BUY_GAME, Is::MIS_UPLOAD_UNBOXING, Is::MIS_BUY_SONG,
+                                           Is::MIS_DO_COURSE};
+    if (std::ranges::count(bought, objective)) return MostToBuy(PricesFor(objective));
     const auto evening = std::ranges::find(evenings, objective, &Evening::objective);
     return evening == std::end(evenings) ? std::numeric_limits<int>::max() : EveningsLeft(*evening);
 }

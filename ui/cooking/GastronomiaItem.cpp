@@ -1,12 +1,16 @@
 #include "ui/cooking/GastronomiaItem.h"
 
+#include "data/tables/Course.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/market/Courses.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
 
@@ -29,8 +33,11 @@ void GastronomiaItem::DesActive(CourseType missing) {
     Block->SetActive(true);
     interactable = false;
     picture->alpha = .45f;
-    cantGastronomyText->text = LocaleManager::getLiteral("cook_recipe_needs_course", "course",
-                                                         Courses::GetLocalizedName(int(missing)));
+    const Engine& engine = *Engine::Get();
+    const std::int64_t level = engine.courses->GetCourse(int(missing))->RequiredLevel;
+    cantGastronomyText->text = LocaleManager::getLiteral(
+        level > engine.vidstar->mainLevel ? "cook_recipe_needs_course_later" : "cook_recipe_needs_course",
+        {{"level", Join(level)}, {"course", Courses::GetLocalizedName(int(missing))}});
 }
 
 void GastronomiaItem::Paint(Painter& painter, const Rect& box) {

@@ -60,6 +60,13 @@ const DAO::Channel& Channel() {
     return *ChannelDAO::getChannel();
 }
 
+DAO::Event& BrandsParty(float day) {
+    constexpr std::int64_t garageFair = 10, wobboWorks = 9;
+    DAO::Event& party = *EventDAO::CreateEvent(*EventDAO::GetEventData(garageFair), day, "Tin Party", -1);
+    party.Id_company = wobboWorks;
+    return party;
+}
+
 void AskToJoin(std::int64_t network) {
     NetworkDAO::JoinNetwork(Channel().Id_vidstar, Channel().Id, network, {});
 }
@@ -239,13 +246,10 @@ TEST_CASE("the story counts all that the player ever posted, and takes no video'
 }
 
 TEST_CASE("a host says how a party was once it is over, also if it is dated at midnight") {
-    constexpr std::int64_t garageFair = 10, wobboWorks = 9;
     LivingHouse house(ChannelType::Gaming, 5, {"phone=1"});
     Engine& engine = house.engine();
     const int today = int(engine.current_day);
-    DAO::Event& party =
-        *EventDAO::CreateEvent(*EventDAO::GetEventData(garageFair), float(today + 1), "Tin Party", -1);
-    party.Id_company = wobboWorks;
+    DAO::Event& party = BrandsParty(float(today + 1));
     party.Payed = party.Dress_score = 1;
     for (const bool isOver : {false, true}) {
         engine.current_day = float(today + 1 + isOver) + .001f;
@@ -266,13 +270,10 @@ TEST_CASE("the town's stories wait for a phone with a wall, and come one at a ti
 }
 
 TEST_CASE("a brand speaks of its party when it is planned, on the day before, and once it is over") {
-    constexpr std::int64_t garageFair = 10, wobboWorks = 9;
     LivingHouse house(ChannelType::Gaming, 5, {"phone=1"});
     Engine& engine = house.engine();
     const int today = int(engine.current_day);
-    DAO::Event& party =
-        *EventDAO::CreateEvent(*EventDAO::GetEventData(garageFair), float(today + 7), "Tin Party", -1);
-    party.Id_company = wobboWorks;
+    DAO::Event& party = BrandsParty(float(today + 7));
     engine.agendaDAO->InsertNewRow(party.Day, today, party.Name, AgendaDAORowType::release_game,
                                    std::to_string(party.Id));
     std::vector<int> posted;

@@ -76,6 +76,14 @@ bool StoryDAO::IsCommission(const DAO::Story& row) {
            kind == EStoryType::MakeVideoCocinaOutside;
 }
 
+void StoryDAO::PostponeVideos(float days) {
+    for (DAO::Story* row : GetAllStories())
+        if (row->Started && !row->Complete && AsksForVideo(*row)) {
+            row->Finish_date += days;
+            row->Save();
+        }
+}
+
 // ---- The team
 
 DAO::Link<DAO::Story> StoryDAO::GetAssignedStory(std::int64_t collaboratorId) {

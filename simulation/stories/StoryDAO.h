@@ -28,6 +28,7 @@ public:
     static DAO::Link<const DAO::Story_data> GetStoryData(EStoryType kind);  // the one with the lowest id
 
     static std::optional<EStoryType> KindOf(const DAO::Story& row);  // none without a design row
+    static void PostponeVideos(float days);                          // that the player has promised
     static bool AsksForVideo(const DAO::Story& row);                 // about a game, song, recipe or outfit
     static bool IsCommission(const DAO::Story& row);  // that, or a video away from home: not an event
 

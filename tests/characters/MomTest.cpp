@@ -1,6 +1,8 @@
 // Mom comes about school, and leaves the house as her words say.
 #include "characters/people/relations/CastigDAO.h"
+#include "data/DAOExcel.h"
 #include "data/tables/Castig.h"
+#include "data/tables/Story.h"
 #include "platform/core/Log.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/shops/TechnologyDAO.h"
@@ -36,11 +38,17 @@ TEST_CASE("a mark brings money, or costs the monitor") {
         INFO(one.mark);
         LivingHouse house(ChannelType::Gaming, 5, {one.mark});
         const float before = house.engine().Money();
+        DAO::Story& promised = *DAO::DAOExcel::Story->New();
+        promised.Type = promised.Started = 1;
+        promised.Id_savegame = Engine::GetSavegame();
+        promised.Finish_date = 100;
+        promised.Save();
         ForgetErrors();
         REQUIRE(Visits(house));
         CHECK(house.engine().Money() - before == one.money);
         CHECK(IsMonitorThere() == (one.money > 0));
         CHECK(CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken) == (one.money == 0));
+        CHECK((promised.Finish_date > 100) == (one.money == 0));  // no video can be made meanwhile
         CHECK(ErrorCount() == 0);
     }
 }

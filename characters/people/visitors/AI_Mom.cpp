@@ -19,6 +19,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/StoryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
@@ -274,7 +275,9 @@ void AI_Mom::AddCastigs() {
         if (monitorToSteal) monitorToSteal->GetObject().SetActive(true);  // nobody would bring it back
         return CarriedMonitor::PutDown(*manager);
     }
-    CastigDAO::AddCastig(CastigDAO::monitorTaken, engine->current_day + 2 * float(failed));
+    const float days = 2 * float(failed);
+    CastigDAO::AddCastig(CastigDAO::monitorTaken, engine->current_day + days);
+    StoryDAO::PostponeVideos(days);  // none can be made meanwhile
     for (TComputer* computer : FindThings<TComputer>()) computer->forceStopSmoke();
     if (monitorToSteal) TechnologyDAO::SetHasMom(true, monitorToSteal->id, monitorToSteal->GetGroup());
 }

@@ -271,6 +271,12 @@ void CameraMove::GoAndLookAt(const SceneObject& somebody) {
     MoveTowardsNewCenter(somebody.GetPosition() + offset, 0, true, -1, 2);
 }
 
+void CameraMove::ShowThing(const SceneObject& thing) {
+    const auto& cameras = Game::instance ? Game::instance->cameras : nullptr;
+    if (cameras && cameras->GetActiveCamera() == cameras->mainCamera && instance)
+        instance->GoAndLookAt(thing);
+}
+
 float CameraMove::ZoomAt(float distance) const {
     return glm::clamp((distanceMax - distance) / (distanceMax - distanceMin), 0.f, 1.f);
 }

@@ -33,7 +33,8 @@ public:
     void FlyTo(const CameraView& view, float speed);  // exactly there, whatever lies around it
     void FollowPlayerStep();                          // to the player's Vidstar
     void GoAndLookAt(const platform::SceneObject& somebody);
-    void CanMoveAndClick(bool active);  // the things in the house, too
+    static void ShowThing(const platform::SceneObject& thing);  // unless another camera is at work
+    void CanMoveAndClick(bool active);                          // the things in the house, too
     void CanMoveCamera(bool active);
     bool getmousePick() const;
     bool CanDetectInput() const;                           // the pointer isn't over the interface

@@ -33,6 +33,7 @@ class TObject;
 class VideoMaker;
 class VidstarController;
 enum class FXType : int;
+enum class PhonePage : int;
 
 namespace Ui {
 
@@ -89,13 +90,14 @@ void ShowScreen(Data data, Callback opened = {}) {
 }
 void ShowScreenFromHouse(EPopup screen);  // one of the HUD's options, which don't return after it
 bool OpenFromNews(EPopup screen);         // one of the HUD's options; false if they can't be opened now
+void OpenPhone(PhonePage page);
 void HideScreen(EPopup screen);
 void HideActiveScreen(bool ignoreParent = false);
 void HideAllScreens();
 void ShowCreativityScreen(VideoMaker* video);
 void ShowCardsGameScreen(VideoMaker* video, Callback opened = {});
 void ShowVideoResult(VideoMaker* video);
-void ShowProfile(VidstarController* vidstar, bool contratar = false, bool fromBoxmenu = false);
+void ShowProfile(VidstarController* vidstar, bool contratar = false);
 void ShowStats(VidstarController* vidstar);
 void ShowMissionBrief(Story* story);
 

@@ -12,7 +12,9 @@ inline std::string ShortNumber(double number) {
 
 // Rounded down, so that nothing looks reached before it is: 1.2M for 1,299,999.
 inline std::string ShortNumberReached(double number) {
-    const double tenth = number >= 1e9 ? 1e8 : number >= 1e6 ? 1e5 : number > 1e3 ? 1e2 : 1;
+    if (number < 1100)
+        return LocaleManager::formatNumber(std::int64_t(number));  // up to 1.1K each one counts
+    const double tenth = number >= 1e9 ? 1e8 : number >= 1e6 ? 1e5 : 1e2;
     return ShortNumber(std::floor(number / tenth) * tenth);
 }
 

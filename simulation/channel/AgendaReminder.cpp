@@ -1,6 +1,5 @@
 #include "simulation/channel/AgendaReminder.h"
 
-#include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Agenda.h"
 #include "data/tables/Event.h"
@@ -18,7 +17,6 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
-#include "simulation/scene/Game.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventDAO.h"
@@ -33,11 +31,6 @@ std::string Cut(const std::string& name) {
 
 float DaysUntil(const DAO::Agenda& entry) {
     return entry.Day - Engine::Get()->current_day;
-}
-
-void OpenAgenda() {
-    Game::instance->player.front()->SetMobileScreen(int(PhonePage::Agenda));
-    Ui::ShowScreen(EPopup::Mobile);
 }
 
 using Describe = std::function<std::string(float daysLeft)>;
@@ -107,7 +100,7 @@ void RemindOfEvent(const DAO::Agenda& entry, const DAO::Event& event) {
                                          LocaleManager::formatTimeLeft(left), "event_name", name);
     });
     news.sprite = IconOf(EventDAO::EType(kind.Type));
-    news.callback = [](ShownNews&) { OpenAgenda(); };
+    news.callback = [](ShownNews&) { Ui::OpenPhone(PhonePage::Agenda); };
     Ui::Tell(std::move(news));
 }
 
@@ -129,7 +122,7 @@ void RemindOfExam(const DAO::Agenda& entry) {
     });
     news.sprite = AssetsLoader::Instance().GetImage("GUI2.0/IconsEvents", "icon_64_examen").sprite;
     news.callback = [](ShownNews& box) {
-        OpenAgenda();
+        Ui::OpenPhone(PhonePage::Agenda);
         box.HideNotification(2);
     };
     Ui::Tell(std::move(news));

@@ -1,4 +1,5 @@
 // The mood of the fans: they want videos, posts and appearances.
+#include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
@@ -8,6 +9,7 @@
 #include "data/tables/Moral_system_data.h"
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
@@ -19,6 +21,8 @@
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/computer/TComputer.h"
 
 using DAO::DAOExcel;
 
@@ -32,6 +36,15 @@ bool CanAppear() {
     return Engine::Get()->narrativa->CanAccessFerias();
 }
 
+// Where the fans get what they ask for.
+void LeadTo(News::EType wish) {
+    if (wish == News::EType::LOW_MORALE_CONTENT) {
+        if (const auto computer = FindThing<TComputer>()) CameraMove::ShowThing(computer->GetObject());
+    } else {
+        Ui::OpenPhone(wish == News::EType::LOW_MORALE_PUBLISH ? PhonePage::Wall : PhonePage::Agenda);
+    }
+}
+
 // Tells the player once; it goes when the wish is served again.
 void WarnWhileLow(News::EType type, std::string_view what, std::int64_t threshold, float DAO::Channel::* wish,
                   DAO::Channel& channel) {
@@ -41,7 +54,8 @@ void WarnWhileLow(News::EType type, std::string_view what, std::int64_t threshol
     news.des = LocaleManager::getLiteral(platform::Join("_notification_moral_desc_", what));
     news.waitTime = 0;
     news.on_top = true;
-    news.callback = news.UpdateCallback = [id = std::int64_t(channel.Id), wish, threshold](ShownNews& box) {
+    news.callback = [type](ShownNews&) { LeadTo(type); };
+    news.UpdateCallback = [id = std::int64_t(channel.Id), wish, threshold](ShownNews& box) {
         const DAO::Channel* now = ChannelDAO::getChannel(id);
         if (!now || now->*wish >= float(threshold)) box.HideNotification(2);
     };

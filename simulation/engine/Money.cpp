@@ -56,7 +56,7 @@ static void TellOfCards() {
     news.des = LocaleManager::getLiteral("_notification_progress_card_desc");
     news.waitTime = 10;
     news.color = News::eventcolor::yellow;
-    news.callback = [](ShownNews&) { Ui::ShowScreen(EPopup::CardsAlbum, Ui::CloseMenus); };
+    news.callback = [](ShownNews&) { Ui::OpenFromNews(EPopup::CardsAlbum); };
     Ui::Tell(std::move(news));
 }
 

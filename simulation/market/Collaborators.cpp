@@ -58,7 +58,7 @@ void Collaborators::Init() {
         GatherBodies();
 }
 
-static void TellAboutContract(const VidstarController& teammate, std::string_view keysBegin) {
+static void TellAboutContract(VidstarController& teammate, std::string_view keysBegin) {
     News news(News::EType::END_CONTRACT);
     news.title = LocaleManager::getLiteral(platform::Join(keysBegin, "_title"));
     news.des = LocaleManager::getLiteral(platform::Join(keysBegin, "_desc"), "name", teammate.name());
@@ -66,12 +66,15 @@ static void TellAboutContract(const VidstarController& teammate, std::string_vie
     news.waitTime = 0;
     news.on_top = true;
     news.vidstar = teammate.GetID();
-    news.callback = [](ShownNews& box) { box.HideNotification(2); };
+    news.callback = [who = platform::Ref(&teammate)](ShownNews& box) {
+        if (who) Ui::ShowProfile(who.Get());
+        box.HideNotification(2);
+    };
     Ui::Tell(std::move(news));
 }
 
 // Once, and again in each scene.
-static void WarnOfEnd(const VidstarController& teammate, DAO::Collaborator_contract& contract) {
+static void WarnOfEnd(VidstarController& teammate, DAO::Collaborator_contract& contract) {
     if (contract.End_advise || contract.End_date - Engine::Get()->current_day > noticeDays) return;
     contract.End_advise = 1;
     if (!Ui::IsTold(News::EType::END_CONTRACT, teammate.GetID()))

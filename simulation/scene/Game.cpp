@@ -208,7 +208,6 @@ void Game::OnJobFinished(int p) {
     character->ChangeState(EPlayerStates::PS_EnterHouse);
     if (p != 0) return;
     character->currentAction = EPlayerActions::PA_None;
-    Ui::HideScreen(EPopup::TimeWait);
 }
 
 void Game::OnPartyFinished(int) {

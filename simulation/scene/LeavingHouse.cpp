@@ -58,11 +58,6 @@ void GoOutOfSight(VidstarController& vidstar) {
             vidstar.JumpState(action);
             SoundManager::playSound("tiempo_rapido");
             if (const auto engine = Engine::Get(); engine->speed_factor <= 0) engine->SetSpeedFactor(1);
-            Ui::ShowScreen(EPopup::TimeWait, [] {
-                // Called back before the screen was there: nobody else will close it.
-                if (const Game::Character body = PlayersBody(); body && body->GetObject().IsActive())
-                    Ui::HideScreen(EPopup::TimeWait);
-            });
             break;
         default:  // nothing would ever bring the player back
             if (const Game::Character body = PlayersBody(); body && body->vidstar == &vidstar)

@@ -52,7 +52,7 @@ void Game::InitParty(DAO::Event& event) {
     const Character me = player.front();
     if (me->IsOrderEnqueued(EOrderActions::OA_GoParty) || me->IsOrderEnqueued(EOrderActions::OA_PartyInvite))
         return;
-    if (Ui::ActiveScreen() == EPopup::TimeWait) return platform::LogInfo("RETURN PORQUE HAY RELOJ");
+    if (engine->vidstar->LetsTimePass()) return platform::LogInfo("RETURN PORQUE HAY RELOJ");
 
     VidstarController& vidstar = *engine->vidstar;
     vidstar.currentFriendsParty.clear();

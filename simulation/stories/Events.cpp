@@ -222,7 +222,7 @@ void Events::letsParty(DAO::Event& eventToDo) {
     platform::LogInfo("letsParty: ", eventToDo.Name);
     if (!Loader::IsInHouse()) return;
     if (EventDAO::GetType(eventToDo) == EType::Boda && IsWeddingOff(eventToDo)) return;
-    if (Ui::ActiveScreen() == EPopup::TimeWait) return;  // at work, and comes home with the pay first
+    if (Engine::Get()->vidstar->LetsTimePass()) return;  // at work, and comes home with the pay first
     using enum EOrderActions;
     PlayersBody()->MakeRoom({OA_CreateVideo, OA_GoExam, OA_WaitVideo});  // to dress and to leave
     Game::instance->InitParty(eventToDo);

@@ -155,7 +155,7 @@ void ExamDAO::SendToExam(float currentDay) {
     if (!player) return;
     player->canGoToExam = nextExam && !nextExam->Done && currentDay >= nextExam->Day - wayToSchool &&
                           !Tutorial::IsRunning() && !Game::instance->isPartyOutside &&
-                          Ui::ActiveScreen() != EPopup::TimeWait;
+                          !Engine::Get()->vidstar->LetsTimePass();
     if (!player->canGoToExam || player->IsOrderEnqueued(OA_GoExam)) return;
     player->MakeRoom({OA_CreateVideo, OA_GoParty});
     platform::LogInfo("GOTO EXAM");

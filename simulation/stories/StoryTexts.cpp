@@ -17,6 +17,7 @@
 #include "data/tables/Vidstar.h"
 #include "minigames/restaurant/DesafioCocina.h"
 #include "platform/core/Text.h"
+#include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
@@ -34,6 +35,7 @@
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/offers/StoryEventModastudio.h"
 #include "simulation/video/VideoType.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -87,7 +89,15 @@ std::string DateOfEvent(const DAO::Story& row) {
     const auto event = DAOExcel::Event->getByid(row.Param3);
     if (!event && row.Finish_date <= Engine::Get()->current_day)
         return LocaleManager::getLiteral("event_date_open");
-    return LocaleManager::formatDate(event ? event->Day : row.Finish_date);
+    return Clock::DateAndTime(event ? event->Day : row.Finish_date);
+}
+
+// Early enough to buy what is missing. The color is drawn with the ticket.
+std::string DressCodeOf(const DAO::Moda_event_data& occasion) {
+    const auto style = ModaStyle(occasion.Dresscode_style);
+    return LocaleManager::getLiteral(
+        style == ModaStyle::Costume ? "studio_dress_code_costume" : "studio_dress_code",
+        {{"style", ModaLibraryDAO::GetStyleName(style)}, {"count", Join(occasion.Dresscode_quantity)}});
 }
 
 GamingPlatformDAO::Platform ConsoleOf(const DAO::Gaming_game* game) {
@@ -234,10 +244,15 @@ Texts StoryFactory::FillStoryModaStudio(const DAO::Story& row) {
     const auto design = DAOExcel::Moda_event_data->getByid(row.Param2);
     if (!design) return {};
     const bool hasRival = CompanyDAO::GetCompanyById(row.Param1);
-    return Fill(design->Key + "_title", design->Key + "_desc",
-                {{"fecha_evento", DateOfEvent(row)},
-                 {"time", LocaleManager::formatTimeLeft(float(design->Hours) / 24)},
-                 {"brand_name", CompanyDAO::GetCompanyName(row.Param1)},
-                 {"brand_name_2",
-                  hasRival ? CompanyDAO::GetCompanyName(CompanyDAO::getCompanyCompetency(row.Param1)) : ""}});
+    const auto event = DAOExcel::Event->getByid(row.Param3);
+    Texts texts =
+        Fill(design->Key + "_title", design->Key + "_desc",
+             {{"time", LocaleManager::formatTimeLeft(float(design->Hours) / 24)},
+              {"brand_name", CompanyDAO::GetCompanyName(row.Param1)},
+              {"brand_name_2",
+               hasRival ? CompanyDAO::GetCompanyName(CompanyDAO::getCompanyCompetency(row.Param1)) : ""}});
+    const float day = event ? event->Day : StoryEventModastudio::DayIfAcceptedNow();
+    texts.description += " " + LocaleManager::getLiteral("studio_begins", "date", Clock::DateAndTime(day));
+    if (!event) texts.description += " " + DressCodeOf(*design);
+    return texts;
 }

@@ -170,6 +170,10 @@ void VidstarController::setAction(VidstarAction value) {
     if (const auto engine = Engine::Get()) last_action_change = engine->current_day;
     action_ = value;
 }
+bool VidstarController::LetsTimePass() const {
+    return action_ == VidstarAction::DoingJob || action_ == VidstarAction::Exam ||
+           action_ == VidstarAction::VideoOutside || action_ == VidstarAction::WaitingForPC;
+}
 
 // ---- Plans and timers.
 

@@ -95,6 +95,7 @@ public:
 
     VidstarAction action() const { return action_; }
     void setAction(VidstarAction value);  // notes when
+    bool LetsTimePass() const;  // at school, at work, filming elsewhere, or waiting for the computer
 
     // ---- Needs: how fast they change, in points a day.
     float GetEnergySpeed(VidstarAction action) const;

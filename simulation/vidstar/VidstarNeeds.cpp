@@ -2,6 +2,7 @@
 #include <array>
 #include <cmath>
 
+#include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "characters/states/movement/PlayerExitHouseState.h"
@@ -36,6 +37,9 @@
 #include "simulation/vidstar/MeetingIsNeeded.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/atmosphere/DayToNight.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TFreezer.h"
 
 using DAO::DAOExcel;
 using Recompensas = LifeObjectivesDAO::Recompensas;
@@ -112,10 +116,15 @@ void WarnOfLowNeeds(const VidstarController& player) {
     news.des = LocaleManager::getLiteral(need + "_desc");
     news.waitTime = 0;
     news.on_top = true;
-    news.callback = [](ShownNews& box) { box.HideNotification(2); };
-    news.UpdateCallback = [lowEnergy, lowHunger](ShownNews& box) {
+    news.callback = [isHungry](ShownNews&) {
+        const TObject* const remedy =
+            isHungry ? static_cast<TObject*>(FindThing<TFreezer>()) : FindThing<TBed>();
+        if (remedy) CameraMove::ShowThing(remedy->GetObject());
+    };
+    news.UpdateCallback = [=](ShownNews& box) {
         const VidstarController& now = *Engine::Get()->vidstar;
-        if (now.energy() > lowEnergy && now.hunger() > lowHunger) box.HideNotification(2);
+        if ((now.energy() < lowEnergy) != isTired || (now.hunger() < lowHunger) != isHungry)
+            box.HideNotification(2);  // what is low now comes anew
     };
     Ui::Tell(std::move(news));
 }

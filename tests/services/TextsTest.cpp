@@ -44,6 +44,8 @@ TEST_SUITE("texts") {
             {ShortNumberReached(1'300'000), "1.3M"},
             {ShortNumberReached(999'999), "999K"},
             {ShortNumberReached(999), "999"},
+            {ShortNumberReached(1'099), "1,099"},
+            {ShortNumberReached(1'199), "1.1K"},
             {ShortProgress(1'250, 5'000), "1.2K/5K"},
             {ShortProgress(5'234'100, 5'284'568), "5.23M/5.28M"},
             {ShortProgress(9'725, 9'728), "9,725/9,728"},

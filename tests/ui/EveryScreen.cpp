@@ -75,7 +75,8 @@ std::vector<ScreenExample> EveryScreen() {
 static const ScreenOpens pauseScreen({EPopup::Options, [] { UIController::instance->ShowPause(); }});
 
 static const ScreenOpens waiting({.kind = EPopup::TimeWait,
-                                  .open = [] { Ui::ShowScreen(EPopup::TimeWait); },
+                                  .open =
+                                      [] { Engine::Get()->vidstar->setAction(VidstarAction::WaitingForPC); },
                                   .closesOnCancel = false});
 
 static void ShowCourseResult() {

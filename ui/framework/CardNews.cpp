@@ -60,6 +60,6 @@ void UIController::TellOfNewCards() {
     news.color = News::eventcolor::yellow;
     news.waitTime = 0;
     news.on_top = true;
-    news.callback = [this](ShownNews&) { ShowScreen(EPopup::CardsAlbum, [] { Hud::CloseMenus(); }); };
+    news.callback = [](ShownNews&) { Hud::OpenFromNews(EPopup::CardsAlbum); };
     uiNotificationsManager->EnqueueNotification(std::move(news));
 }

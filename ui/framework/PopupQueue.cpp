@@ -181,6 +181,8 @@ void UIController::Update() {
         1.5;  // seconds of play from one popup to the next, and after a scene has loaded
     if (!game || game->loading || IsTherePopupVisible()) breathes_ = Time::Now() + breath;
     if (!game || game->loading || !game->GetEngine() || game->GetEngine()->game_paused) return;
+    if (game->GetEngine()->vidstar->LetsTimePass() && !IsThereSomePopupOrScreenVisible())
+        ShowScreen(EPopup::TimeWait);
     if (!pedoMostrarPopUps() && !enMinijuego) return;
     if (!queuePopups.empty() && !IsTherePopupVisible() && (Time::Now() >= breathes_ || enMinijuego))
         CheckQueuePopups();
@@ -194,7 +196,7 @@ void UIController::CheckQueuePopups() {
         queuePopups.push_back(std::move(first));
         return;
     }
-    if (!MayShowPopups() || IsThereScreenVisible()) return;
+    if (!MayShowPopups() || IsThereScreenVisible() || IsCicleMenuVisible()) return;
     auto first = queuePopups.begin();
     if (AI_Mom::Visiting()) {  // other visitors let her finish
         const auto hers = std::ranges::find(queuePopups, 0, &Data::speaker);

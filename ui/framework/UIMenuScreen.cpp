@@ -30,9 +30,8 @@ void UIMenuScreen::OnButtonClose() {
 
 void UIMenuScreen::GoBack() {
     UIController& screens = *UIController::instance;
-    const bool toMenu = openFromBoxMenu && screens.uiGame->fromMenuHud;
     if (screens.activePopup != this || !screens.HideAndActiveLastScreen()) Out({});
-    if (toMenu && !screens.IsThereScreenVisible()) screens.uiGame->ShowBoxOptions();
+    if (openFromBoxMenu) screens.uiGame->ReturnToMenu();
 }
 
 void UIMenuScreen::AfterTabMoved(std::function<void()> showPage) {

@@ -3,6 +3,7 @@
 
 #include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
+#include "services/interface/Errands.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/stories/Story.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -121,8 +122,8 @@ void Ui::ShowCardsGameScreen(VideoMaker* video, Callback opened) {
 void Ui::ShowVideoResult(VideoMaker* video) {
     if (screens) screens->ShowVideoResult(video);
 }
-void Ui::ShowProfile(VidstarController* vidstar, bool contratar, bool fromBoxmenu) {
-    if (screens) screens->ShowProfile(vidstar, contratar, EPopup::Empty, fromBoxmenu);
+void Ui::ShowProfile(VidstarController* vidstar, bool contratar) {
+    if (screens) screens->ShowProfile(vidstar, contratar);
 }
 void Ui::ShowStats(VidstarController* vidstar) {
     if (screens) screens->ShowStats(vidstar, EPopup::Stats, false);
@@ -248,6 +249,10 @@ void Ui::RefreshCollaborators() {
 }
 void Ui::ShowIdeasGained(std::int64_t points) {
     if (HudRoot()) UISpawner::TextUpFX({}, FXType::carisma, HudRoot()->uiLevelBox, points, false);
+}
+void Ui::OpenPhone(PhonePage page) {
+    Errands::Get().screenToOpen = page;
+    ShowScreen(EPopup::Mobile);
 }
 void Ui::ShowScreenFromHouse(EPopup screen) {
     if (HudRoot()) HudRoot()->fromMenuHud = false;

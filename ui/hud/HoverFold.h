@@ -12,15 +12,16 @@ public:
     bool IsOpen() const;
     bool IsPointedAt() const { return isPointedAt_; }
 
-    // With one, it opens only there, wherever that stands, and stays open on the rest.
+    // With one, it opens only there, wherever that stands, and stays open on the rest. A press puts it away.
     platform::Ref<platform::Control> handle;
 
     void OnPointerEnter(platform::PointerEvent&) override { isPointedAt_ = true; }
     void OnPointerExit(platform::PointerEvent&) override { isPointedAt_ = false; }
     void OnDisable() override { isPointedAt_ = isOpen_ = false; }
+    void Awake() override;
     void Update() override;
 
 private:
-    bool isPointedAt_ = false, isOpen_ = false;
-    double closesAt_ = 0;
+    bool isPointedAt_ = false, isOpen_ = false, isPutAway_ = false;
+    double closesAt_ = 0, openedAt_ = 0;
 };

@@ -37,6 +37,7 @@ public:
     // ---- The options menu. It stops the clock.
     void UpdateBoxOptionsAlerts();
     void ShowBoxOptions();
+    void ReturnToMenu();                     // after a screen that was opened from it
     void HideBoxOptions(int nextopenindex);  // the entry that the gamepad begins on next time
     bool IsBoxOptionsOpen() const;
     bool canShowHudOptions() const;
@@ -61,7 +62,7 @@ public:
     void UpdateChannelStatus(const EventChangeChannelStatus* message);
     void UpdateBuf(const EventBufChange& message);
 
-    bool fromMenuHud = false;  // the open screen came from the options menu, which returns after it
+    bool fromMenuHud = false;  // the open screen came from the options menu, which returns once
     platform::Ref<platform::SceneObject> targetIconTutorialMobile;
 
     // ---- Set by its template.

@@ -9,13 +9,13 @@
 #include "platform/ui/widgets/Panel.h"
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
+#include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
-#include "ui/widgets/Clock.h"
 
 using namespace platform;
 using enum TechnologyDAO::EMobiles;

@@ -1,4 +1,6 @@
 // The HUD's options menu, the marks on it, and the keys.
+#include <utility>
+
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Time.h"
@@ -195,6 +197,11 @@ void UIGame::ShowBoxOptions() {
     if (const auto engine = Engine::Get(); engine && !engine->game_paused) engine->pause();
 }
 
+void UIGame::ReturnToMenu() {
+    if (UIController::instance->IsThereScreenVisible()) return;
+    if (std::exchange(fromMenuHud, false)) ShowBoxOptions();
+}
+
 void UIGame::HideBoxOptions(int nextopenindex) {
     indexBox_ = nextopenindex;
     if (!IsBoxOptionsOpen()) return;
@@ -229,7 +236,6 @@ void UIGame::OnHUDMenu() {
     if (!CanShowHUDMenu()) return;
     if (IsBoxOptionsOpen()) return HideBoxOptions(0);
     if (UIController::instance->hasleveledup) return userInfo->ShowNewLevel();
-    fromMenuHud = true;
     ShowBoxOptions();
 }
 

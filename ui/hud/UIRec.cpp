@@ -10,8 +10,8 @@
 #include "platform/ui/widgets/Panel.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
+#include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
-#include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
@@ -23,7 +23,6 @@
 #include "ui/hud/effects/RisingNumber.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/missions/UIAssignEncargo.h"
-#include "ui/widgets/Clock.h"
 
 using namespace platform;
 
@@ -78,8 +77,8 @@ void UIRec::SetSpeed(int index) {
 }
 
 bool UIRec::UserCanChangeSpeed() const {
-    return Loader::IsInHouse() && !IsScreenOpen(EPopup::TimeWait) && !IsScreenOpen(EPopup::CreateVideo) &&
-           !IsScreenOpen(EPopup::VideoCardsGame);
+    return Loader::IsInHouse() && !Engine::Get()->vidstar->LetsTimePass() &&
+           !IsScreenOpen(EPopup::CreateVideo) && !IsScreenOpen(EPopup::VideoCardsGame);
 }
 
 void UIRec::ToggleSpeed() {
@@ -172,7 +171,7 @@ void UIRec::UpdateTotals() {
     UpdateMood();
     const auto show = [](Counter& counter, std::int64_t& shown, std::int64_t now) {
         if (shown == now) return;
-        counter.text = ShortNumberReached(double(now));
+        counter.text = LocaleManager::formatNumber(now);
         if (shown >= 0)
             if (auto* const pulse = counter.GetObject().GetComponent<GainPulse>()) pulse->Play(now > shown);
         shown = now;

@@ -21,7 +21,7 @@ COMPONENT(UISeasonClock, panel, pivot, seasonIcons)
 
 namespace {
 
-// That the player heard of. It may change while one is out: then the news waits at home.
+// That the player heard of. It may change while one is out or looks at something: then the news waits.
 DAO::OfThisGame<std::string> lastSeason;
 
 int DaysOfMonth(int month, int year) {
@@ -87,7 +87,8 @@ void UISeasonClock::OnNewDay() {
 
 void UISeasonClock::CheckSeason(const DAO::Moda_seasons_data& row) {
     if (lastSeason->empty()) *lastSeason = row.Season;  // a game that begins has no news
-    if (row.Season == *lastSeason || Engine::GetChannelType() != ChannelType::Moda || !Loader::IsInHouse())
+    if (row.Season == *lastSeason || Engine::GetChannelType() != ChannelType::Moda || !Loader::IsInHouse() ||
+        HudRules::IsSomethingOpen())
         return;
     *lastSeason = row.Season;
     if (UIController::instance) UIController::instance->ShowScreen(EPopup::ModaEndOfSeason);

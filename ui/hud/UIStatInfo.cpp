@@ -2,14 +2,16 @@
 
 #include "data/tables/Vidstar.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/ProgressBar.h"
+#include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
 
 using namespace platform;
 
-COMPONENT(UIStatInfo, stat, bar)
+COMPONENT(UIStatInfo, stat, bar, trend)
 
 float UIStatInfo::GetPercent() const {
     const auto vidstar = HudRules::RunningGame()->GetSelectedVidstar();
@@ -26,8 +28,26 @@ float UIStatInfo::GetPercent() const {
     return 0;
 }
 
+float UIStatInfo::GetSpeed() const {
+    const Engine& engine = *HudRules::RunningGame();
+    const auto vidstar = engine.GetSelectedVidstar();
+    if (!vidstar || engine.game_paused || engine.SpeedFactor() <= 0 || !Loader::IsInHouse()) return 0;
+    return stat == EStat::ENERGY ? vidstar->GetCurrentSpeedEnergy()
+           : stat == EStat::FOOD ? vidstar->GetCurrentSpeedFood()
+                                 : 0;
+}
+
+void UIStatInfo::ShowTrend() {
+    const float speed = GetSpeed();
+    const bool isFull = speed > 0 && GetPercent() >= 100, isEmpty = speed < 0 && GetPercent() <= 0;
+    trend->alpha = speed != 0 && !isFull && !isEmpty ? 1 : 0;
+    trend->icon = speed > 0 ? "up" : "down";
+    trend->tone = speed > 0 ? Style::good : Style::dim;
+}
+
 void UIStatInfo::Update() {
     if (!HudRules::RunningGame()) return;
+    ShowTrend();
     const int halves = int(std::lround(GetPercent() * 2));  // finer steps can't be seen, and each is painted
     if (halves == shown_) return;
     shown_ = halves;

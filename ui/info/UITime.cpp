@@ -41,6 +41,7 @@ void UITime::FillData() {
 void UITime::Update() {
     const Engine& engine = *Engine::Get();
     const VidstarController& vidstar = *engine.vidstar;
+    if (!vidstar.LetsTimePass()) return Out({});
     const bool isRunning = !engine.game_paused;
     if (std::exchange(isTicking_, isRunning) != isRunning)
         isRunning ? sound->playSoundDelay("time", 0, true) : sound->stopSound("time");

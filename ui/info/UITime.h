@@ -1,4 +1,5 @@
-// A clock that runs fast while the Vidstar is at school or at work, or waits for the computer.
+// A clock that runs fast while the Vidstar is at school or at work, or waits for the computer. UIController
+// shows it then whenever nothing else is open.
 #pragma once
 #include "ui/framework/UIWindowScreen.h"
 
@@ -11,7 +12,7 @@ class PlayerSoundManager;
 class UITime : public UIWindowScreen {
 public:
     void FillData() override;
-    void OnButtonClose() override {}  // it goes when the Vidstar is back
+    void OnButtonClose() override {}  // it goes by itself when the Vidstar is back
     void Update() override;
     void OnCancel() override;  // the wait can't be closed; Escape pauses
 

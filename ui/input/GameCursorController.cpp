@@ -1,6 +1,7 @@
 #include "ui/input/GameCursorController.h"
 
 #include "characters/camera/CameraControllers.h"
+#include "characters/camera/MousePick.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "minigames/arcade/MiniGameAbstract.h"
 #include "minigames/arcade/MiniGameController.h"
@@ -40,6 +41,11 @@ bool IsPointerWanted() {
     return !InputEventManager::IsGamePadControlled && !UILoading::instance().IsShowing() &&
            Loader::ActualScene != Escenario::IntroCinematic && !DoesMinigameHidePointer();
 }
+Pointer::Hit UnderCursor() {
+    if (!InputEventManager::IsGamePadControlled) return Pointer::Current();
+    const auto hits = Pointer::HitsAt(MousePick::CursorPosition());
+    return hits.empty() ? Pointer::Hit() : hits.front();
+}
 }  // namespace
 
 void GameCursorController::Awake() {
@@ -66,7 +72,7 @@ void GameCursorController::Init() {
 
 void GameCursorController::Update() {
     GameCursor& cursor = GameCursor::instance();
-    const Pointer::Hit under = Pointer::Current();
+    const Pointer::Hit under = UnderCursor();
     const bool isSceneShown = Game::instance && Game::instance->loaded && Game::instance->cameras;
     if (isSceneShown && !DesafioCocina::IsOpen()) {  // there CursorController decides
         CursorType shape = CursorType::NORMAL;

@@ -8,6 +8,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/DropDown.h"
+#include "platform/ui/widgets/Slider.h"
 #include "simulation/scene/Game.h"
 #include "ui/framework/UILoading.h"
 #include "ui/input/ButtonsJoystick.h"
@@ -54,6 +55,7 @@ void GamepadGUIController::Close(Component& owner) {
 void GamepadGUIController::Cancel() {
     SceneObject* const top = Top();
     if (InItem(top)) return;
+    if (auto* const slider = dynamic_cast<Slider*>(Focus::Get()); slider && slider->TakeBack()) return;
     if (!top) return cancelledInHouse.Raise();
     const auto panel = std::ranges::find_if(panels, [top](const Panel& one) { return one.object == top; });
     if (const std::function<void()> onCancel = panel->onCancel) onCancel();

@@ -9,6 +9,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/KeyHint.h"
 #include "platform/ui/widgets/Popup.h"
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/texts/LocaleManager.h"
@@ -302,10 +303,31 @@ void InputEventManager::SetCameraMoveOffset(float x, float y) {
 
 // ---- Pointer and keys, or gamepad
 
+void InputEventManager::UsePad(GamepadPlatformType kind) {
+    using enum GamepadPlatformType;
+    currentPlatformType = kind;
+    if (kind == PS4)
+        KeyHint::NamePadButtons({{"A", "✕"},
+                                 {"B", "○"},
+                                 {"X", "□"},
+                                 {"Y", "△"},
+                                 {"LB", "L1"},
+                                 {"RB", "R1"},
+                                 {"LT", "L2"},
+                                 {"RT", "R2"},
+                                 {"Start", "Options"},
+                                 {"Back", "Share"}});
+    else if (kind == SwitchPro || kind == SwitchJoycon)
+        KeyHint::NamePadButtons(
+            {{"LB", "L"}, {"RB", "R"}, {"LT", "ZL"}, {"RT", "ZR"}, {"Start", "+"}, {"Back", "-"}});
+    else
+        KeyHint::NamePadButtons({});
+}
+
 void InputEventManager::ChangeGamepadControl(bool newState, bool save) {
     PlayerPrefsCustom::SetInt("IS_GAMEPAD_CONTROLLED", newState);
     IsGamePadControlled = newState;
-    currentPlatformType = newState ? GetGamepadPlatformType() : GamepadPlatformType::None;
+    UsePad(newState ? GetGamepadPlatformType() : GamepadPlatformType::None);
     Input::ShowCursor(!newState);
     if (save) PlayerPrefsCustom::Save();
 }
@@ -321,7 +343,7 @@ bool InputEventManager::HasGamepadAvailable() {
 
 void InputEventManager::ConfigureInputFirstExecution() {
     IsGamePadControlled = HasGamepadAvailable() && PlayerPrefsCustom::GetInt("IS_GAMEPAD_CONTROLLED") == 1;
-    currentPlatformType = IsGamePadControlled ? GetGamepadPlatformType() : GamepadPlatformType::None;
+    UsePad(IsGamePadControlled ? GetGamepadPlatformType() : GamepadPlatformType::None);
     Input::ShowCursor(!IsGamePadControlled);
 }
 

@@ -62,6 +62,7 @@ public:
     static bool HasGamepadAvailable();
     static void ConfigureInputFirstExecution();
     static GamepadPlatformType GetGamepadPlatformType();
+    static void UsePad(GamepadPlatformType kind);  // and its names for the buttons
     static std::string GetFirstActiveJoystickName();
 
     void ShowAlert(std::string_view text, bool hasbutton, std::function<void()> accept);

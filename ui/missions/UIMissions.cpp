@@ -54,7 +54,7 @@ void UIMissions::In(delegate_InFinished callback) {
 
 void UIMissions::OnButtonClose() {
     UIWindowScreen::OnButtonClose();
-    if (UIGame& hud = *UIController::instance->uiGame; hud.fromMenuHud) hud.ShowBoxOptions();
+    UIController::instance->uiGame->ReturnToMenu();
 }
 
 // ---- The list

@@ -16,6 +16,7 @@
 #include "data/tables/Technology_item.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
+#include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/EventBooking.h"
@@ -106,14 +107,18 @@ void DescribeEvent(AgendaLook& look, const DAO::Agenda& entry, const DAO::Event&
     look.message = AgendaDAO::WithDressCode(LocaleManager::getLiteral(entry.Literal), kind);
     look.icon = EventKind::Of(EventDAO::EType(kind.Type)).icon;
     look.background = Style::accentTint;
-    look.isAttended = event.Payed == 1;
-    look.hasDetails = !EventBooking::IsOwnShow(event);
-    if (!look.isAttended && event.Day < Engine::Get()->current_day) return;  // missed
-    const bool isNew = !event.Read && !look.isAttended;
-    look.secondLine = LocaleManager::getLiteral(isNew             ? "_new_event"
-                                                : look.isAttended ? "_assist_event"
-                                                                  : "_not_assist_event");
-    look.lineTone = isNew ? Style::accent : look.isAttended ? Style::good : Style::dim;
+    const bool comes = Engine::Get()->events->GetEvent(event.Id);
+    const bool isOver = !comes || (!event.Payed && event.Day <= Engine::Get()->current_day);
+    const bool isNew = !event.Read && !event.Payed;
+    look.isAttended = event.Payed == 1 && (comes || event.Assisted);
+    look.hasDetails = !isOver && !EventBooking::IsOwnShow(event);
+    look.secondLine = Join(Clock::Text(Clock::Minutes(event.Day)), " · ",
+                           LocaleManager::getLiteral(event.Assisted    ? "events_attended"
+                                                     : isOver          ? "_event_over"
+                                                     : look.isAttended ? "_assist_event"
+                                                     : isNew           ? "_new_event"
+                                                                       : "_not_assist_event"));
+    look.lineTone = isOver ? Style::dim : isNew ? Style::accent : look.isAttended ? Style::good : Style::dim;
 }
 
 }  // namespace
@@ -122,6 +127,10 @@ DAO::Event* AgendaLook::EventOf(const DAO::Agenda& entry) {
     const auto id =
         AgendaDAORowType(entry.Type) == AgendaDAORowType::evento ? ToWhole(entry.Extra_data) : std::nullopt;
     return id ? Engine::Get()->events->GetEvent(*id) : nullptr;
+}
+
+bool AgendaLook::IsOver(const DAO::Agenda& entry) {
+    return AgendaDAORowType(entry.Type) == AgendaDAORowType::evento && !EventOf(entry);
 }
 
 AgendaLook AgendaLook::Of(const DAO::Agenda& entry) {
@@ -141,7 +150,7 @@ AgendaLook AgendaLook::Of(const DAO::Agenda& entry) {
             break;
         }
         case evento:
-            if (const DAO::Event* event = EventOf(entry)) DescribeEvent(look, entry, *event);
+            if (const DAO::Event* event = DAOExcel::Event->getByid(id)) DescribeEvent(look, entry, *event);
             break;
         case release_game:  // a presentation's row holds its whole sentence, and no game's id
             look.message = LocaleManager::getLiteral(entry.Literal, "game", GameName(id));

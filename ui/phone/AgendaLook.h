@@ -14,6 +14,7 @@ struct AgendaLook {
     static AgendaLook Of(const DAO::Agenda& entry);
     // None unless it is about an event that still comes.
     static DAO::Event* EventOf(const DAO::Agenda& entry);
+    static bool IsOver(const DAO::Agenda& entry);  // an event that has been, or was called off
 
     std::string message, secondLine;
     platform::Tone lineTone = platform::Style::dim, background = platform::Style::sand;

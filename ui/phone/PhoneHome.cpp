@@ -8,6 +8,7 @@
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/phone/AgendaLook.h"
 #include "ui/phone/UIMobileAgenda.h"
 #include "ui/phone/UIMobileAgendaBoxList.h"
 #include "ui/phone/UIMobileDevice.h"
@@ -24,9 +25,10 @@ void PhoneHome::Awake() {
 
 void PhoneHome::Fill() {
     ShowFace(*avatar, Engine::Get()->vidstar.get());
-    std::vector<DAO::Agenda*> coming = UIMobileAgenda::ComingEntries();
-    std::erase_if(coming,
-                  [](const DAO::Agenda* entry) { return Engine::Get()->agendaDAO->WasYesterday(*entry); });
+    std::vector<DAO::Agenda*> coming = UIMobileAgenda::Entries();
+    std::erase_if(coming, [](const DAO::Agenda* entry) {
+        return Engine::Get()->agendaDAO->WasYesterday(*entry) || AgendaLook::IsOver(*entry);
+    });
     Show(next, !coming.empty());
     Show(nothingPlanned, coming.empty());
     if (!coming.empty()) next->Init(*coming.front());

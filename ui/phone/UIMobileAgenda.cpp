@@ -8,7 +8,6 @@
 #include "services/interface/Tutorial.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/VidstarsEnums.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/phone/AgendaLook.h"
 #include "ui/phone/UIMobileAgendaBox.h"
@@ -20,11 +19,13 @@ using namespace platform;
 COMPONENT(UIMobileAgenda, agendaListBox, noEntries, agendaContainer, uiMobileAgendaInfoBox,
           eventFriendsScreen)
 
-std::vector<DAO::Agenda*> UIMobileAgenda::ComingEntries() {
+std::vector<DAO::Agenda*> UIMobileAgenda::Entries() {
     const Engine& engine = *Engine::Get();
     std::vector<DAO::Agenda*> entries = engine.agendaDAO->GetNextTen(engine.current_day);
-    std::erase_if(entries, [](const DAO::Agenda* entry) {
-        return AgendaDAORowType(entry->Type) == AgendaDAORowType::evento && !AgendaLook::EventOf(*entry);
+    // What has become of an event can be read until midnight.
+    std::erase_if(entries, [&](const DAO::Agenda* entry) {
+        const bool isOfToday = entry->Day <= engine.current_day && !engine.agendaDAO->WasYesterday(*entry);
+        return AgendaLook::IsOver(*entry) && !isOfToday;
     });
     return entries;
 }
@@ -43,7 +44,7 @@ void UIMobileAgenda::Show() {
 void UIMobileAgenda::ShowList() {
     TurnTo(*agendaListBox);
     std::vector<std::int64_t> ids;
-    for (const DAO::Agenda* entry : ComingEntries()) ids.push_back(entry->Id);
+    for (const DAO::Agenda* entry : Entries()) ids.push_back(entry->Id);
     noEntries->SetActive(ids.empty());
     agendaContainer->Show(int(ids.size()), [this, ids](int index, SceneObject& row) {
         const std::int64_t id = ids[std::size_t(index)];

@@ -15,7 +15,7 @@ class UIMobileEventFriends;
 
 class UIMobileAgenda : public platform::Component {
 public:
-    static std::vector<DAO::Agenda*> ComingEntries();  // ten at most
+    static std::vector<DAO::Agenda*> Entries();  // ten at most
 
     void Show();
     void ShowList();

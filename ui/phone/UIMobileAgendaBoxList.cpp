@@ -1,5 +1,6 @@
 #include "ui/phone/UIMobileAgendaBoxList.h"
 
+#include "data/DAOExcel.h"
 #include "data/tables/Agenda.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -19,12 +20,20 @@ COMPONENT(UIMobileAgendaBoxList, dayText, monthText, message, second_line_messag
 
 void UIMobileAgendaBoxList::Awake() {
     Listen(GetObject().NeedComponent<ListRow>().clicked, [this] {
-        if (const auto showInfo = showInfo_; showInfo && day_ > Engine::Get()->current_day) showInfo();
+        if (const auto showInfo = showInfo_) showInfo();
     });
+}
+
+// It may begin while one looks.
+void UIMobileAgendaBoxList::Update() {
+    if (!showInfo_ || day_ > Engine::Get()->current_day) return;
+    showInfo_ = nullptr;
+    if (const DAO::Agenda* const entry = DAO::DAOExcel::Agenda->getByid(entry_)) Init(*entry);
 }
 
 void UIMobileAgendaBoxList::Init(const DAO::Agenda& entry, std::function<void()> showInfo) {
     const AgendaLook look = AgendaLook::Of(entry);
+    entry_ = entry.Id;
     day_ = entry.Day;
     showInfo_ = look.hasDetails && day_ > Engine::Get()->current_day ? std::move(showInfo) : nullptr;
     GetObject().NeedComponent<ListRow>().endGlyph = showInfo_ ? "next" : "";

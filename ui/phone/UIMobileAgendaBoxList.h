@@ -1,5 +1,6 @@
 // One entry of the agenda as a row: in the list, above its details, and on the home screen.
 #pragma once
+#include <cstdint>
 #include <functional>
 
 #include "platform/scene/Component.h"
@@ -16,6 +17,7 @@ struct Agenda;
 class UIMobileAgendaBoxList : public platform::Component {
 public:
     void Awake() override;
+    void Update() override;
     // `showInfo` is called by a click, if the entry has details and is still to come.
     void Init(const DAO::Agenda& entry, std::function<void()> showInfo = {});
 
@@ -27,5 +29,6 @@ public:
 
 private:
     std::function<void()> showInfo_;
+    std::int64_t entry_ = 0;
     float day_ = 0;
 };

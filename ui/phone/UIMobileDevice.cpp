@@ -14,6 +14,7 @@
 #include "platform/ui/widgets/Panel.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
@@ -34,7 +35,6 @@
 #include "ui/phone/PhoneNotifications.h"
 #include "ui/phone/PhoneWall.h"
 #include "ui/phone/UIMobileAgenda.h"
-#include "ui/widgets/Clock.h"
 
 using namespace platform;
 using Model = TechnologyDAO::EMobiles;

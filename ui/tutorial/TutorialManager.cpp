@@ -268,8 +268,8 @@ bool TutorialManager::IsMomentForLesson() const {
     if (Game::instance->place || !Loader::IsInHouse() || IntroStartHouseController::IsAnyPlaying())
         return false;
     const UIController& screens = *UIController::instance;
-    if (screens.IsScreenLoadedAndActive(EPopup::TimeWait) || screens.IsTherePopupOrQueue() ||
-        screens.IsPauseActive() || Hud::HoldsTime())
+    if (Engine::Get()->vidstar->LetsTimePass() || screens.IsTherePopupOrQueue() || screens.IsPauseActive() ||
+        Hud::HoldsTime())
         return false;
     if (HasMomSomethingToSay()) return false;
     // A screen opens where it arrives, which would lie over the lesson.

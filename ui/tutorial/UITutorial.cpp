@@ -8,6 +8,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/KeyHint.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/interface/Tutorial.h"
 #include "services/sound/SoundManager.h"
@@ -53,7 +54,10 @@ std::string NameOfGuide() {  // the player's older self
 std::string Speech(std::string_view key, LocaleManager::Labels labels = {}) {
     const bool isPad = InputEventManager::IsGamePadControlled;
     labels.emplace_back("name_vidstar", NameOfGuide());
-    labels.emplace_back("use", LocaleManager::getLiteral(isPad ? "tutorial_use_PAD" : "tutorial_use"));
+    for (const char* const button : {"B", "X", "RB", "LT", "RT"})
+        labels.emplace_back(Join("pad_", button), KeyHint::OnPad(button));
+    labels.emplace_back("use",
+                        LocaleManager::getLiteral(isPad ? "tutorial_use_PAD" : "tutorial_use", labels));
     labels.emplace_back("phone", LocaleManager::getLiteral(isPad ? "tutorial_phone_PAD" : "tutorial_phone"));
     const std::string forPad = Join(key.substr(0, key.rfind(TutorialState::sufix)), "_PAD");
     return LocaleManager::getLiteral(isPad && LocaleManager::existsLiteral(forPad) ? forPad : key, labels);
@@ -189,7 +193,7 @@ void UITutorial::ShowPopup(std::string_view title, std::string_view text, Done c
 
 Routine UITutorial::ShowPopupDelayReal(float delay) {
     co_await Seconds(delay);
-    co_await Until([] { return !UIController::instance->IsPauseActive(); });
+    co_await Until([] { return Engine::Get() && !Engine::Get()->game_paused; });
     ShowPopupDelay();
 }
 

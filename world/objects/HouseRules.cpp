@@ -39,6 +39,9 @@ bool HouseRules::IsPartyGoing() {
 Refusal HouseRules::WhyNotNow() {
     return RefuseIf(IsPartyGoing(), "refused_party");
 }
+Refusal HouseRules::WhyNotBeforeOuting() {
+    return RefuseIf(HasPlans(), IsPartyGoing() ? "refused_party" : "refused_plans");
+}
 bool HouseRules::IsAnybodyInCourse() {
     for (const auto& collaborator : Engine::Get()->collaborators->collaborators)
         if (collaborator && collaborator->action() == VidstarAction::Coursing) return true;

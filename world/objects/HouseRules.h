@@ -17,10 +17,11 @@ PlayerStateManager& GetPlayer();  // the player's own character
 void EndTutorialOutline(const TObject* object);
 
 // ---- The day.
-bool HasPlans();         // the player is about to go out
-bool IsPartyGoing();     // here or outside
-Refusal WhyNotNow();     // what can be done on any other day
-bool IsPlayerFilming();  // or cutting, by hand
+bool HasPlans();               // the player is about to go out
+bool IsPartyGoing();           // here or outside
+Refusal WhyNotNow();           // what can be done on any other day
+Refusal WhyNotBeforeOuting();  // what whoever has plans doesn't begin any more
+bool IsPlayerFilming();        // or cutting, by hand
 bool IsOrdered(EOrderActions order);
 bool IsAnybodyInCourse();  // of the team, the player too
 

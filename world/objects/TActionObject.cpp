@@ -54,8 +54,10 @@ MenuData TActionObject::PaidOption(std::string_view key, int action, float price
     option.title = HouseRules::WithPrice(key, price);
     return option;
 }
-void TActionObject::OpenMenu(platform::vec3 point, const std::vector<MenuData>& options) {
+void TActionObject::OpenMenu(platform::vec3 point, std::vector<MenuData> options, const Refusal& ofAll) {
     if (options.empty()) return;
+    if (ofAll)
+        for (MenuData& option : options) option = option.Unless(ofAll);
     Ui::CreateMenu(
         point, options,
         [self = platform::Ref<TActionObject>(this)](int action) {

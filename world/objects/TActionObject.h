@@ -37,5 +37,6 @@ protected:
 
     static bool IsPlayerFree();  // the selected Vidstar takes orders
     bool BeginMenu();            // closes other menus; false if this one may not open
-    void OpenMenu(platform::vec3 point, const std::vector<MenuData>& options);  // nothing if there are none
+    // Nothing if there are none. What speaks against all of them makes them grey.
+    void OpenMenu(platform::vec3 point, std::vector<MenuData> options, const Refusal& ofAll = {});
 };

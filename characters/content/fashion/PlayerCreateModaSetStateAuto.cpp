@@ -57,9 +57,7 @@ void PlayerCreateModaSetStateAuto::TellPlayer() const {
     news.color = News::eventcolor::blue;
     news.callback = [who = Ref(&manager)](ShownNews& shown) {
         shown.HideNotification(2);
-        const auto& cameras = Game::instance ? Game::instance->cameras : nullptr;
-        if (who && cameras && cameras->GetActiveCamera() == cameras->mainCamera && CameraMove::instance)
-            CameraMove::instance->GoAndLookAt(who->GetObject());
+        if (who) CameraMove::ShowThing(who->GetObject());
     };
     Ui::Tell(std::move(news));
 }

@@ -101,7 +101,6 @@ void CastigDAO::Update(float currentDay) {
         }
         if (engine->vidstar->action() == VidstarAction::WaitingForPC)
             engine->vidstar->setAction(VidstarAction::Idle);
-        Ui::HideScreen(EPopup::TimeWait);
     }
     if (queueCastigsToRemove.empty()) return;
     const std::vector<std::int64_t> over = std::exchange(queueCastigsToRemove, {});
@@ -117,7 +116,6 @@ void CastigDAO::TimelapseWaitingForPC() {
     engine->vidstar->JumpState(VidstarAction::WaitingForPC);
     SoundManager::playSound("tiempo_rapido");
     if (engine->SpeedFactor() <= 0) engine->SetSpeedFactor(1);
-    if (!Ui::IsScreenLoadedAndActive(EPopup::TimeWait)) Ui::ShowScreen(EPopup::TimeWait);
     if (Game::instance && !Game::instance->player.empty())
         Game::instance->player.front()->PauseAllOrders_CancelOthers();
 }

@@ -13,7 +13,17 @@ COMPONENT_FROM(KeyHint, Widget, key, isPad, withMouse, isAlways)
 
 // What does the same on a keyboard; see assets/input.txt.
 static const std::map<std::string_view, std::string_view> onKeyboard{
-    {"A", "Enter"}, {"B", "Esc"}, {"Y", "Y"}, {"LB", "Q"}, {"RB", "E"}};
+    {"A", "Enter"}, {"B", "Esc"}, {"Y", "Y"}, {"LB", "Q"}, {"RB", "E"}, {"Back", "⌫"}};
+
+static std::map<std::string_view, std::string_view> onPad;
+
+void KeyHint::NamePadButtons(std::map<std::string_view, std::string_view> printed) {
+    onPad = std::move(printed);
+}
+std::string_view KeyHint::OnPad(std::string_view button) {
+    const auto name = onPad.find(button);
+    return name != onPad.end() ? name->second : button;
+}
 
 KeyHint::KeyHint() = default;
 
@@ -22,7 +32,7 @@ bool KeyHint::IsForPad() const {
 }
 
 std::string_view KeyHint::GetName() const {
-    if (IsForPad()) return key.Get();
+    if (IsForPad()) return OnPad(key.Get());
     const auto name = onKeyboard.find(key.Get());
     return name != onKeyboard.end() && (withMouse || Focus::IsRingShown()) ? name->second
                                                                            : std::string_view();
@@ -39,7 +49,8 @@ vec2 KeyHint::MeasureContent(vec2 room) {
     const std::string name(GetName());
     if (name.empty()) return vec2(0);
     block_.Set(name, {.size = 15, .bold = true, .wraps = false});
-    return {name.size() == 1 ? 26 : std::max(26.f, std::ceil(block_.GetSize().x) + 14), 26};
+    const bool isOneSign = name.size() == 1 || (IsForPad() && key->size() == 1);
+    return {isOneSign ? 26 : std::max(26.f, std::ceil(block_.GetSize().x) + 14), 26};
 }
 
 void KeyHint::Paint(Painter& painter, const Rect& box) {
@@ -47,7 +58,7 @@ void KeyHint::Paint(Painter& painter, const Rect& box) {
     static const std::map<std::string_view, Tone> colours = {
         {"A", Tone(0x217A45)}, {"B", Tone(0xB33030)}, {"X", Tone(0x1F63B0)}, {"Y", Tone(0x8A5F00)}};
     const bool isRound = isPad && IsForPad();
-    const auto colour = isRound ? colours.find(key.Get()) : colours.end();
+    const auto colour = isRound ? colours.find(GetName()) : colours.end();
     painter.Box(box, isRound ? Corners(round) : Corners(8),
                 colour == colours.end() ? Style::ink : colour->second);
     painter.TextInCentre(block_, box, Style::white);

@@ -3,6 +3,7 @@
 // with.
 //     <Button text="Delete"><KeyHint key="Y"/></Button>      <KeyHint key="LB" withMouse="true"/>
 #pragma once
+#include <map>
 #include <string_view>
 
 #include "platform/ui/Widget.h"
@@ -17,6 +18,10 @@ public:
     Property<bool> isPad{this, true};  // a round one
     Property<bool> withMouse{this, false}, isAlways{this, false};
     void Update() override;
+
+    // What is printed on the buttons of the gamepad in hand, where that isn't A, B, LB …
+    static void NamePadButtons(std::map<std::string_view, std::string_view> printed);
+    static std::string_view OnPad(std::string_view button);
 
 protected:
     vec2 MeasureContent(vec2 room) override;

@@ -1,6 +1,8 @@
 // A value between two others, moved with the mouse, the stick or keys.
 //     <Slider name="volume" low="0" high="1" value="0.8"/>
 #pragma once
+#include <optional>
+
 #include "platform/ui/Control.h"
 
 namespace platform {
@@ -18,6 +20,9 @@ public:
     float FocusRadius() const override { return round; }
     Rect FocusBox(Rect box) const override;  // the knob
     bool OnMove(Direction direction) override;
+    // After it was pressed with a key or gamepad, the value that it had then can come back.
+    void OnClicked() override;
+    bool TakeBack();  // false if it wasn't
     void OnPointerDown(PointerEvent& event) override;
     void OnPointerClick(PointerEvent& event) override { TakeClick(event); }
     void OnBeginDrag(PointerEvent& event) override;
@@ -31,6 +36,7 @@ private:
     static void TakeClick(PointerEvent& event);
     void MoveTo(float value);
     void Follow(const PointerEvent& event);
+    std::optional<float> before_;
 };
 
 }  // namespace platform

@@ -11,6 +11,7 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
+#include "world/objects/HouseRules.h"
 
 using DAO::DAOExcel;
 using DAO::Radio_station_data;
@@ -105,6 +106,10 @@ void RadioDAO::CheckNewRadios(float day) {
                                              LocaleManager::getLiteral(radio->Name));
         news.sprite = AssetsLoader::Instance().GetImage("GUI/Musica/MusicStations", radio->Image).sprite;
         news.waitTime = 10;
+        news.callback = [](ShownNews& box) {
+            HouseRules::OpenWebShop(HouseRules::Store::Music);
+            box.HideNotification(2);
+        };
         Ui::Tell(std::move(news));
     }
 }

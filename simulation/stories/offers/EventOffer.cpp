@@ -18,6 +18,7 @@
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
+#include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
 #include "services/texts/ShortNumber.h"
 #include "services/utilities/AssetsLoader.h"
@@ -178,7 +179,7 @@ std::string EventOffer::KeyFor(std::string_view key) const {
 }
 
 std::string EventOffer::DateOfEvent() const {
-    return evt ? LocaleManager::formatDate(evt->Day) : LocaleManager::getLiteral("event_in_the_past");
+    return evt ? Clock::DateAndTime(evt->Day) : LocaleManager::getLiteral("event_in_the_past");
 }
 
 std::shared_ptr<platform::Picture> EventOffer::Sender() const {

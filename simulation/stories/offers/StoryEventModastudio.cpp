@@ -20,6 +20,7 @@
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/PlannedDay.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -56,13 +57,16 @@ void StoryEventModastudio::CreateStory(const DAO::Story_data& storyType, float d
 }
 
 EventOffer::Words StoryEventModastudio::Invitation() const {
-    return {Title(), Text(Occasion()->Key + "_desc")};
+    return {Title(), StoryFactory::TextsOf(*data).description};
+}
+
+float StoryEventModastudio::DayIfAcceptedNow() {
+    return std::floor(Engine::Get()->current_day) + 2.5f;
 }
 
 void StoryEventModastudio::AcceptStory() {
     const DAO::Moda_event_data& occasion = *Occasion();
-    Book(EventDAO::EType::ModaStudio, std::floor(Engine::Get()->current_day) + 2.5f, occasion.Id, true,
-         data->Param1);
+    Book(EventDAO::EType::ModaStudio, DayIfAcceptedNow(), occasion.Id, true, data->Param1);
     evt->Name = GetAgendaTitle();
     evt->Id_company = data->Param1;
     EventDAO::SetDrescodeValues(*evt, occasion.Dresscode_quantity, occasion.Dresscode_color_quality,

@@ -5,11 +5,9 @@
 #include "platform/input/Input.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
-#include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/KeyHint.h"
 #include "services/sound/SoundManager.h"
 #include "ui/fashion/catwalk/ShrinkingRing.h"
-#include "ui/input/ButtonsJoystick.h"
-#include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 
 using namespace platform;
@@ -36,9 +34,7 @@ void UIModaMiniGameQTEPress::ShowButton() {
     const bool isPad = InputEventManager::IsGamePadControlled;
     Show(button, isPad);
     Show(mouse, !isPad);
-    if (isPad)
-        button->picture = GamepadGUIController::GetButtonSprite(numButton == 0 ? ButtonsJoystick::ButtonA
-                                                                               : ButtonsJoystick::ButtonB);
+    button->key = numButton == 0 ? "A" : "B";
 }
 
 // By the real clock: slow motion leaves the ring alone. A pause holds it, and what is pressed there, or ends

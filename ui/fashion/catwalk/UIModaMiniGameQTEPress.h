@@ -8,7 +8,7 @@
 enum class EQTEResult : int;
 class ShrinkingRing;
 namespace platform {
-class Image;
+class KeyHint;
 }
 
 class UIModaMiniGameQTEPress : public platform::Component {
@@ -21,7 +21,7 @@ public:
     void OnEnable() override;
 
     platform::Ref<ShrinkingRing> circle;
-    platform::Ref<platform::Image> button;
+    platform::Ref<platform::KeyHint> button;
     Node goodGo, badGo, mouse;
 
 private:

@@ -15,6 +15,7 @@ class ParticleFX : public platform::Component {
 public:
     using OnAnimFinish = std::function<void()>;
     OnAnimFinish callback;  // when it has arrived
+    bool isFromHouse = true;
 
     // ---- Set by its template.
     platform::Ref<platform::Icon> icon;

@@ -83,17 +83,25 @@ void UIExpParticlesFX::Start() {
     }
 }
 
-// They come from the house: over a screen they would puzzle, and in a pause they would hang there.
+// In a pause they would hang there, and what comes from the house would puzzle over a screen.
 void UIExpParticlesFX::Update() {
-    const bool isHouseSeen = Time::Scale() > 0 && !Ui::IsThereScreenVisible();
-    GetObject().NeedComponent<Widget>().alpha = isHouseSeen ? 1 : 0;
+    const bool fly = Time::Scale() > 0, isHouseSeen = !Ui::IsThereScreenVisible();
+    for (const Ref<ParticleFX>& particle : instances_)
+        if (particle && particle->IsActive())
+            particle->GetObject().NeedComponent<Widget>().alpha =
+                fly && (isHouseSeen || !particle->isFromHouse) ? 1 : 0;
 }
 
 // ---- Where they come from
 
 void UIExpParticlesFX::Add(Thing origin, Thing destination, FXType type, Done callback, bool justup) {
-    Launch(
-        {type, PlaceOf(origin.Get()), destination, std::move(callback), {}, justup ? Way::Rise : Way::Fly});
+    Launch({type,
+            PlaceOf(origin.Get()),
+            destination,
+            std::move(callback),
+            {},
+            justup ? Way::Rise : Way::Fly,
+            false});
 }
 
 void UIExpParticlesFX::Add(FXType type, vec3 from, Thing destination, Done callback, bool, bool justup,
@@ -119,6 +127,7 @@ void UIExpParticlesFX::Launch(Flight flight) {
     }
     const Ref<ParticleFX> particle = *free;
     particle->callback = std::move(flight.done);
+    particle->isFromHouse = flight.isFromHouse;
     particle->icon->icon = std::string(IconOf(flight.type));
     particle->text->text = flight.text;
     particle->text->tone = ToneOf(flight.type);

@@ -49,6 +49,7 @@ private:
         Done done;
         std::string text;
         Way way;
+        bool isFromHouse = true;
     };
     void Launch(Flight flight);
     void Move(platform::Ref<ParticleFX> particle, platform::vec2 to, float seconds, platform::Ease ease,

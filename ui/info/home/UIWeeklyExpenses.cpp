@@ -61,5 +61,5 @@ void UIWeeklyExpenses::OnHUDOption(HUDOptions op) {
 void UIWeeklyExpenses::OnButtonClose() {
     Out({});
     const Ref<UIGame> hud = UIController::instance->uiGame;
-    if (hud && hud->fromMenuHud) hud->ShowBoxOptions();
+    if (hud) hud->ReturnToMenu();
 }

@@ -12,6 +12,7 @@
 #include "platform/ui/widgets/Tag.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
@@ -43,7 +44,7 @@ void UIEventBox::FillData(DAO::Event& event) {
     eventReference = &event;
     titleText->text = EventDAO::GetName(event);
     titleImage->picture = EventDAO::GetPicture(event);
-    dayText->text = LocaleManager::formatDate(event.Day);
+    dayText->text = Clock::DateAndTime(event.Day);
     durationText->text = EventDAO::GetDuration(event);
     payButton->text =
         Price() > 0 ? LocaleManager::formatMoney(Price(), 0) : LocaleManager::getLiteral("events_book");

@@ -83,5 +83,5 @@ void UITalents::OnButtonClose() {
     if (Tutorial::IsRunning()) return;
     UIController& screens = *UIController::instance;
     if (!screens.HideAndActiveLastScreen()) Out({});
-    if (screens.uiGame->fromMenuHud) screens.uiGame->ShowBoxOptions();
+    screens.uiGame->ReturnToMenu();
 }

@@ -153,5 +153,5 @@ void UIAlbum::OnButtonClose() {
     if (Tutorial::IsRunning()) return;
     const Ref<UIGame> hud = UIController::instance->uiGame;
     Out({});
-    if (hud && hud->fromMenuHud) hud->ShowBoxOptions();
+    if (hud) hud->ReturnToMenu();
 }

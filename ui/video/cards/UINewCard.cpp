@@ -72,5 +72,5 @@ void UINewCard::OnButtonClose() {
     const Ref<UIGame> hud = UIController::instance->uiGame;
     Out({});
     TellOfCardPresent();  // what was left in it can be unwrapped later
-    if (hud && hud->fromMenuHud) hud->ShowBoxOptions();
+    if (hud) hud->ReturnToMenu();
 }

@@ -14,8 +14,9 @@ void TCollectionConsoles::Start() {
 
 void TCollectionConsoles::ClickedObject(platform::vec3 point) {
     TActionObject::ClickedObject(point);
-    if (canDoClick && !HouseRules::HasPlans())
-        OpenMenu(point, {Option("OA_Collection_consoles", look), Option("OA_Shop", ShelfOptions::shop)});
+    if (canDoClick)
+        OpenMenu(point, {Option("OA_Collection_consoles", look), Option("OA_Shop", ShelfOptions::shop)},
+                 HouseRules::WhyNotBeforeOuting());
 }
 
 void TCollectionConsoles::OnActionClicked(int action) {

@@ -26,14 +26,13 @@ void TCollectionGames::ClickedObject(platform::vec3 point) {
     TActionObject::ClickedObject(point);
     if (!canDoClick) return;
     Ui::HideArrow();
-    if (HouseRules::HasPlans()) return;
     const auto shelf = Engine::Get()->gamesShelf;
     std::vector<MenuData> options;
     if (!Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) && shelf &&
         shelf->boxNumber > 0)
         options.push_back(Option("OA_Collection", chooseGame));
     if (!Tutorial::IsRunning()) options.push_back(Option("OA_Shop", ShelfOptions::shop));
-    OpenMenu(point, options);
+    OpenMenu(point, options, HouseRules::WhyNotBeforeOuting());
 }
 
 // The video is made at the nearest computer: a free one, if there is any.

@@ -35,7 +35,7 @@ static Refusal WhyNotCreateVideo() {
         const auto video = engine->GetCurrentWorkingVideo(selected->GetID());
         if (video && video->status < VideoMaker::EState::Published) return {"refused_video"};
     }
-    if (HouseRules::HasPlans()) return {"refused_plans"};
+    if (const Refusal plans = HouseRules::WhyNotBeforeOuting()) return plans;
     return RefuseIf(ModaSetOwnedDAO::GetSetsOwnedCount() < 1, "refused_no_outfit");
 }
 
@@ -47,17 +47,17 @@ void TModaSetShelf::ClickedObject(platform::vec3 point) {
     std::vector<MenuData> options{
         Option("create_video_moda", ShelfOptions::createVideo, isAsked).Unless(WhyNotCreateVideo())};
     if (Engine::Get()->GetMyVidstarWorkingVideo() && !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
-        options.push_back(
-            Option("continue_video", ShelfOptions::continueVideo,
-                   ChannelDAO::getChannel(ChannelType::Moda) && !HouseRules::HasPlans() && !IsForTwo()));
+        options.push_back(Option("continue_video", ShelfOptions::continueVideo,
+                                 ChannelDAO::getChannel(ChannelType::Moda) && !IsForTwo())
+                              .Unless(HouseRules::WhyNotBeforeOuting()));
     if (!Tutorial::IsRunning()) options.push_back(Option("_ui_moda_set_compendium", album));
     OpenMenu(point, options);
 }
 
 void TModaSetShelf::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || HouseRules::HasPlans()) return;
     if (action == album) return Ui::ShowScreen(EPopup::ModaOutfitAlbum);
+    if (action < 0 || HouseRules::HasPlans()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     HouseRules::ForgetDuoVideos();
     if (action == ShelfOptions::continueVideo) player.EnqueueAction({EOrderActions::OA_CreateVideo, player});

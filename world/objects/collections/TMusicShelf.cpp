@@ -22,14 +22,13 @@ void TMusicShelf::Start() {
 void TMusicShelf::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
     Ui::HideArrow();
-    if (HouseRules::HasPlans()) return;
     std::vector<MenuData> options{Option("_open_music_collection", chooseSong)};
     if (ChannelDAO::getChannel(ChannelType::Music) &&
         !Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) &&
         Engine::Get()->GetMyVidstarWorkingVideo() && !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
         options.push_back(Option("continue_video", ShelfOptions::continueVideo));
     if (!Tutorial::IsRunning()) options.push_back(Option("OA_Shop", ShelfOptions::shop));
-    OpenMenu(point, options);
+    OpenMenu(point, options, HouseRules::WhyNotBeforeOuting());
 }
 
 void TMusicShelf::OnActionClicked(int action) {

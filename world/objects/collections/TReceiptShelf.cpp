@@ -36,8 +36,7 @@ static bool MayCreateVideo() {
 void TReceiptShelf::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
     Ui::HideArrow();
-    if (Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) || HouseRules::HasPlans())
-        return;
+    if (Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video)) return;
     const bool tutorial = Tutorial::IsRunning();
     const bool asksForVideo = Tutorial::IsActiveObjective(EObjective::Estanteria) ||
                               Tutorial::IsActiveObjective(EObjective::Creatividad);
@@ -50,7 +49,7 @@ void TReceiptShelf::ClickedObject(platform::vec3 point) {
     if (ChannelDAO::getChannel(ChannelType::Cocina) && Engine::Get()->GetMyVidstarWorkingVideo() &&
         !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
         options.push_back(Option("continue_video", ShelfOptions::continueVideo));
-    OpenMenu(point, options);
+    OpenMenu(point, options, HouseRules::WhyNotBeforeOuting());
 }
 
 void TReceiptShelf::OnActionClicked(int action) {

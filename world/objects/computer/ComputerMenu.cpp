@@ -7,6 +7,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
+#include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/ProgressController.h"
@@ -22,7 +23,6 @@ enum { repair, replace, createVideo, information, upgrade, continueVideo, shop =
 // Whether the selected Vidstar may begin or go on with a video.
 static Refusal WhyNotMakeVideos() {
     using enum VideoMaker::EState;
-    if (HouseRules::HasPlans()) return {"refused_plans"};
     const auto engine = Engine::Get();
     const auto selected = engine->GetSelectedVidstar();
     if (!selected || selected->GetID() != engine->vidstar->GetID()) return {};
@@ -57,8 +57,7 @@ static void AddVideoOptions(std::vector<MenuData>& options) {
     }
     // Whoever lost the order for a video has no other way to go on with it.
     if (offered || (canContinue && video->status != VideoMaker::EState::Pending))
-        options.push_back(TActionObject::Option("continue_video", continueVideo, !Tutorial::IsRunning())
-                              .Unless(RefuseIf(HouseRules::HasPlans(), "refused_plans")));
+        options.push_back(TActionObject::Option("continue_video", continueVideo, !Tutorial::IsRunning()));
 }
 
 void TComputer::ClickedObject(platform::vec3 point) {
@@ -91,7 +90,8 @@ void TComputer::ClickedObject(platform::vec3 point) {
             options.push_back(PaidOption("repair", repair, GetRepairCost()));
     }
     AddVideoOptions(options);
-    OpenMenu(point, options);
+    const bool hasMomMonitor = !IAmcomplete && TechnologyDAO::GetTechHasMom();
+    OpenMenu(point, options, hasMomMonitor ? Refusal{"refused_monitor"} : HouseRules::WhyNotBeforeOuting());
 }
 
 void TComputer::OnActionClicked(int action) {

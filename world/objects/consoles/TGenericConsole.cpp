@@ -34,7 +34,8 @@ void TGenericConsole::ClickedObject(platform::vec3 point) {
     if (platform == GamingPlatform::PC || isBeingUsed) return;
     std::vector<MenuData> options;
     // A full board leaves no room to click it.
-    if (GetBoard() && !HouseRules::HasPlans()) options.push_back(Option("OA_Collection_consoles", look));
+    if (GetBoard())
+        options.push_back(Option("OA_Collection_consoles", look).Unless(HouseRules::WhyNotBeforeOuting()));
     options.push_back(Option("_sell", sell));
     OpenMenu(point, options);
 }

@@ -41,7 +41,6 @@ static OrderQueue StudyOrder(TShelvesBooks& shelf) {
 void TShelvesBooks::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
     Ui::HideArrow();
-    if (HouseRules::HasPlans()) return;
     const auto engine = Engine::Get();
     std::vector<MenuData> options;
     if (!HouseRules::IsAnybodyInCourse()) {
@@ -57,7 +56,7 @@ void TShelvesBooks::ClickedObject(platform::vec3 point) {
                 Option("OA_Study", study).Unless(HouseRules::GetPlayer().WhyNot(StudyOrder(*this))));
         if (ExamDAO::nextExam) options.push_back(Option("_info_examen_title", examInfo));
     }
-    OpenMenu(point, options);
+    OpenMenu(point, options, HouseRules::WhyNotBeforeOuting());
 }
 
 static void ContinueCourse() {

@@ -47,14 +47,14 @@ bool TTelevision::CheckOutline() const {
 
 void TTelevision::ClickedObject(platform::vec3 point) {
     TActionObject::ClickedObject(point);
-    if (!canDoClick || HouseRules::HasPlans()) return;
+    if (!canDoClick) return;
     if (!ChannelDAO::getChannel(ChannelType::Gaming) ||
         Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video))
         return;
     if (MayBeginVideo())
-        OpenMenu(point, {Option("create_video_gaming", createVideo)});
+        OpenMenu(point, {Option("create_video_gaming", createVideo)}, HouseRules::WhyNotBeforeOuting());
     else if (!HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
-        OpenMenu(point, {Option("continue_video", continueVideo)});
+        OpenMenu(point, {Option("continue_video", continueVideo)}, HouseRules::WhyNotBeforeOuting());
 }
 
 void TTelevision::OnActionClicked(int action) {

@@ -168,7 +168,7 @@ bool TPlayer::ChooseInFriendMenu(int action) {
         if (!Workload(*targetPlayer).isLeaving) TalkAbout(video->subject);
     } else if (action == profile) {
         Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_Video);
-        Ui::ShowProfile(targetPlayer->vidstar.Get(), false, true);
+        Ui::ShowProfile(targetPlayer->vidstar.Get());
     } else if (action == getOut) {
         if (targetPlayer->currentAI) targetPlayer->currentAI->exitNow = true;
     } else if (action >= firstSubject && action <= lastSubject) {

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
 
 namespace Clock {
 
@@ -12,6 +13,10 @@ inline int Minutes(float day) {
 }
 inline std::string Text(int minutes) {
     return platform::Join(minutes / 60, minutes % 60 ? ":" : ":0", minutes % 60);
+}
+// "April 30, 21:30": when something begins.
+inline std::string DateAndTime(float day) {
+    return platform::Join(LocaleManager::formatDate(day), ", ", Text(Minutes(day)));
 }
 
 }  // namespace Clock

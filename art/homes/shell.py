@@ -124,10 +124,14 @@ class Face:
 
     def fill(self, look):
         self.patch(look, 0, self.long, 0, self.high, 0)
+        self.round_off(look, 0)
+
+    def round_off(self, look, layer=1):
+        """Paints between round windows and the boxes around them, which patches leave out."""
         for opening in self.openings:
             for corner, line in opening.corners():
                 for a, b in zip(line, line[1:]):
-                    self.print(look, [corner, a, b])
+                    self.print(look, [corner, a, b], layer)
 
     def band(self, look, low, high, layer=1):
         self.patch(look, 0, self.long, low, high, layer)

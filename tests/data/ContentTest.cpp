@@ -21,8 +21,12 @@
 #include "data/tables/Mission_data.h"
 #include "data/tables/Mission_life_data.h"
 #include "data/tables/Mission_life_reward.h"
+#include "data/tables/Moda_adeq_set_atrezzo.h"
+#include "data/tables/Moda_brand.h"
 #include "data/tables/Moda_event_data.h"
+#include "data/tables/Moda_makeup_data.h"
 #include "data/tables/Moda_minigame_shows.h"
+#include "data/tables/Moda_shop_data.h"
 #include "data/tables/Radio_station_data.h"
 #include "data/tables/Royalty_data.h"
 #include "data/tables/Situation_card.h"
@@ -34,6 +38,7 @@
 #include "platform/core/Text.h"
 #include "services/online/Logros.h"
 #include "services/seasons/SeasonName.h"
+#include "simulation/channel/ChannelType.h"
 #include "tests/data/TextKeys.h"
 
 using namespace DAO;
@@ -179,6 +184,51 @@ TEST_SUITE("content") {
             CHECK(DAOExcel::Decoration_item->getBySeason(season.value));
             CHECK(DAOExcel::Food_data->getBySeason(season.value));
         }
+    }
+
+    TEST_CASE("what fashion has rules for is there") {
+        DAOExcel::loadGame({});
+        const auto isThere = [](auto& table, auto fits) { return !table.FillData(fits).empty(); };
+        for (const int sex : {0, 1}) {
+            CAPTURE(sex);
+            for (const Moda_brand* house : DAOExcel::Moda_brand->fill())
+                for (const std::string& style : {house->Style_1, house->Style_2, house->Style_3})
+                    CHECK_MESSAGE((style == "-" || isThere(*DAOExcel::Cloth_item,
+                                                           [&](const Cloth_item& cloth) {
+                                                               return cloth.Price > 0 && cloth.Level > 0 &&
+                                                                      cloth.Sex == sex &&
+                                                                      cloth.Brand == house->Id &&
+                                                                      Lower(cloth.Style_1) == style;
+                                                           })),
+                                  house->Brand, " sells nothing of style ", style);
+            // Only the stalls of parties have them.
+            CHECK(isThere(*DAOExcel::Cloth_item, [&](const Cloth_item& cloth) {
+                return cloth.Buy_location == 1 && cloth.Price > 0 && cloth.Level == 0 && cloth.Sex == sex;
+            }));
+        }
+        for (const Moda_shop_data* cosmetic : DAOExcel::Moda_shop_data->fillByType("consumable"))
+            CHECK_MESSAGE(isThere(*DAOExcel::Moda_makeup_data,
+                                  [&](const Moda_makeup_data& makeup) {
+                                      return makeup.Cosmetic_1 == cosmetic->Product ||
+                                             makeup.Cosmetic_2 == cosmetic->Product ||
+                                             makeup.Cosmetic_3 == cosmetic->Product;
+                                  }),
+                          "no make-up needs ", cosmetic->Product);
+        for (const Moda_adeq_set_atrezzo* fit : DAOExcel::Moda_adeq_set_atrezzo->fill())
+            for (const std::int64_t level :
+                 {fit->Basic, fit->Costume, fit->Formal, fit->Rock, fit->Psychodelic, fit->Boho, fit->Sporty})
+                CHECK_MESSAGE(level >= 1, "viewers never say how ", fit->Atrezzo, " suits a style");
+    }
+
+    TEST_CASE("each kind of channel has a small story that follows from another") {
+        DAOExcel::loadGame({});
+        for (const ChannelType channel :
+             {ChannelType::Gaming, ChannelType::Moda, ChannelType::Cocina, ChannelType::Music})
+            CHECK(!DAOExcel::Mini_historia
+                       ->FillData([channel](const Mini_historia& story) {
+                           return story.Channel_type == int(channel) && story.Parent > 0;
+                       })
+                       .empty());
     }
 
     TEST_CASE("there are cards for the first video of every channel") {

@@ -180,7 +180,7 @@ void AvatarData::SetClothToPiece(ClothType type, const Cloth_item* cloth, const 
     piece->Variation = cloth ? cloth->Variation : 0;
     piece->Color_1 = cloth ? cloth->Color_1 : "";
     piece->Color_2 = cloth ? cloth->Color_2 : "";
-    if (owned) SetClothOwned(type, owned);
+    if (owned) return SetClothOwned(type, owned);
     if (const Piece* above = GetPiece(ClothType::hair);
         type == ClothType::beard && cloth && above && !above->Color_1.empty())
         piece->Color_1 = above->Color_1;  // a new beard grows like the hair

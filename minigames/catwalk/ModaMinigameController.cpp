@@ -246,6 +246,14 @@ void ModaMinigameController::CountIn() {
     });
 }
 
+// Two models of one name look like one who walks twice.
+bool ModaMinigameController::IsHere(const DAO::Vidstar& somebody) const {
+    return data &&
+           std::ranges::any_of(data->roundData, [&somebody](const ModaMinigameData::RoundData& round) {
+               return round.modelName == somebody.Name;
+           });
+}
+
 // The model is dressed in a copy of her or his looks: everybody keeps their own clothes.
 void ModaMinigameController::ShowMoodBoard() {
     const Guest who = GetRandomVidstar();

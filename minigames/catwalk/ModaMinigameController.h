@@ -99,6 +99,7 @@ public:
 
 protected:
     bool CountsAtItsEnd() const override { return true; }
+    bool IsHere(const DAO::Vidstar& somebody) const override;
 
 private:
     void PrepareRounds();

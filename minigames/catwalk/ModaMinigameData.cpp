@@ -26,6 +26,12 @@ void ModaMinigameData::IncScore(std::int64_t inc, bool isCloth, bool isQte, std:
     }
 }
 
+std::int64_t ModaMinigameData::CountAskedCloths() const {
+    std::int64_t asked = 0;
+    for (const RoundData& round : roundData) asked += std::ssize(round.selected_piezes);
+    return asked;
+}
+
 Escenario ModaMinigameData::GetCatwalkScene() const {
     return show_config->Show == "moda_show_02"   ? Escenario::Pasarela2
            : show_config->Show == "moda_show_03" ? Escenario::Pasarela3

@@ -43,6 +43,7 @@ public:
     std::int64_t GetScore() const { return totalScore; }
     std::int64_t GetSecondsScore() const { return secondsScore; }
     std::int64_t GetCloths() const { return clothsGoods; }
+    std::int64_t CountAskedCloths() const;  // a dress leaves less to choose than a top and trousers
     std::int64_t GetTotalQTEGoods() const { return qTEGoods; }
     std::int64_t GetClothsScore() const { return clothsScore; }
     Escenario GetCatwalkScene() const;

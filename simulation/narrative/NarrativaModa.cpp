@@ -132,6 +132,12 @@ StoryLine::Labels NarrativaModa::ShowsToGive() const {
     return {{"num", LocaleManager::formatNumber(Balance().Casa3_NumPasarelas->Value)}};
 }
 
+StoryLine::Labels NarrativaModa::PointsOfRival(Paso contest) const {
+    const auto& points = contest == Casa6_PasarelaEspacial ? Balance().Casa6_PasarelaScoreToBeat
+                                                           : Balance().Casa5_PasarelaScoreToBeat;
+    return {{"points", LocaleManager::formatNumber(points->Value)}};
+}
+
 void NarrativaModa::InviteToStudio(Paso paso, std::int64_t daysAhead, bool wentWell) {
     Begin(paso);
     Visit([=, this] {
@@ -251,10 +257,12 @@ StoryLine::Lines NarrativaModa::WordsAfter(Paso paso) const {
                           "narrativa_moda_casa5_primero_3", "narrativa_moda_casa5_primero_4"});
         case Casa5_Pasarela:
             return Rival(
-                {"narrativa_moda_casa5_segunda_pasarela_1", "narrativa_moda_casa5_segunda_pasarela_2"});
+                {"narrativa_moda_casa5_segunda_pasarela_1", "narrativa_moda_casa5_segunda_pasarela_2"},
+                PointsOfRival(Casa5_PasarelaFin));
         case Casa6_Inicio:
             return Rival(
-                {"narrativa_moda_casa6_tercera_pasarela_1", "narrativa_moda_casa6_tercera_pasarela_2"});
+                {"narrativa_moda_casa6_tercera_pasarela_1", "narrativa_moda_casa6_tercera_pasarela_2"},
+                PointsOfRival(Casa6_PasarelaEspacial));
         default:
             return Rival({"narrativa_moda_casa6_zelvi_1", "narrativa_moda_casa6_zelvi_2",
                           "narrativa_moda_casa6_zelvi_3"});
@@ -323,7 +331,8 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
         case Casa5_Pasarela:
             return CompleteAndVisit(paso);
         case Casa5_PasarelaFin:
-            if (!Judge(*cause.event)) return Say(Rival({"narrativa_moda_casa5_segunda_pasarela_bad"}));
+            if (!Judge(*cause.event))
+                return Say(Rival({"narrativa_moda_casa5_segunda_pasarela_bad"}, PointsOfRival(paso)));
             Complete(paso);
             return Say(Rival(
                 {"narrativa_moda_casa5_estacion_espacial_1", "narrativa_moda_casa5_estacion_espacial_2"},
@@ -333,7 +342,8 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
             Logros::Unlock(LogroID::ACH_FASHION_CHANNEL);
             return CompleteAndVisit(paso);
         case Casa6_PasarelaEspacial:
-            if (!Judge(*cause.event)) return Say({FutureSelf("narrativa_moda_casa5_tercera_pasarela_lost")});
+            if (!Judge(*cause.event))
+                return Say({FutureSelf("narrativa_moda_casa5_tercera_pasarela_lost", PointsOfRival(paso))});
             return CompleteAndVisit(paso);
         default:
             return StoryLine::InitPaso(paso, cause);

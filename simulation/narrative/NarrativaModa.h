@@ -45,5 +45,6 @@ private:
     Lines Rival(const std::vector<Key>& texts, const Labels& labels = {}) const;
     Labels ShowsToGive() const;
     bool HasGivenFirstShow() const;
+    Labels PointsOfRival(Paso contest) const;
     void InviteToStudio(Paso paso, std::int64_t daysAhead, bool wentWell = true);
 };

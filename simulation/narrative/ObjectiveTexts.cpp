@@ -70,6 +70,10 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
             return {{"num", Short(balance.Casa3_NumConjuntos->Value)}};
         case ModaCasa3OrganizarPasarelas:
             return {{"num", Short(balance.Casa3_NumPasarelas->Value)}};
+        case Casa5_Pasarela:
+            return {{"points", LocaleManager::formatNumber(balance.Casa5_PasarelaScoreToBeat->Value)}};
+        case ModaCasa6PasarelaFinal:
+            return {{"points", LocaleManager::formatNumber(balance.Casa6_PasarelaScoreToBeat->Value)}};
         case ModaCasa5EstacionEspacial:
             return {{"num", Money(balance.ModaCasa5_PriceChangeHouse->Value)}};
         case Casa6ConciertoEspacial:

@@ -3,11 +3,14 @@
 
 #include <set>
 
+#include "characters/avatar/AvatarData.h"
 #include "characters/people/guests/Seller.h"
 #include "characters/people/relations/FriendCall.h"
 #include "characters/states/social/EventMiniGameController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Agenda.h"
+#include "data/tables/Cloth_item.h"
+#include "data/tables/Cloth_owned.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event.h"
 #include "data/tables/Npc_proactive_actions.h"
@@ -21,7 +24,9 @@
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/DecorationDAO.h"
+#include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/Listener.h"
 #include "world/objects/computer/TComputer.h"
@@ -187,6 +192,22 @@ TEST_CASE("a seller sets a task first, and sells once, to who can pay") {
     CHECK(DecorationDAO::GetOwned().size() == owned + 1);
     CHECK(house.engine().Money() == price + 1);
     CHECK(seller.eventMinigameController.empty());
+}
+
+TEST_CASE("the stall shows and sells garments that no shop has") {
+    LivingHouse house(ChannelType::Gaming);
+    Seller& seller = Invite(house, MakeFriend(Unknown)).GetObject().AddComponent<Seller>();
+    seller.questNumber = 1;
+    seller.rewardCloth = ClothDAO::GetAllWithLocation(1, int(house.engine().vidstar->avatar->sex)).at(0);
+    Listener player(house);
+    seller.Talk(ETalkSubject::BlackMarket);
+    player.Listen();
+    CHECK(player.HasHeard("_disco_blackmarket_offer_item_down_cloth"));
+    CHECK(seller.photoOfCloth);
+    for (int id = 1; id <= 5; ++id) seller.eventMinigameController.front()->InteractedWith(id);
+    seller.Talk(ETalkSubject::BlackMarket);
+    player.Listen();
+    CHECK(ClothDAO::GetOwned(seller.rewardCloth->Id));
 }
 
 TEST_CASE("a hug can be given up at any moment, and by a guest who vanishes") {

@@ -94,14 +94,15 @@ TEST_CASE("a fashion show counts, pays once, and leaves everybody in their own c
 
     REQUIRE(show.currentState == Result);
     CHECK(event.Assisted == 0);  // a save would begin it anew
+    const DAO::Moda_minigame_shows& row = *show.data->show_config;
+    (*ModaMinigameController::m_catwalkData)->Price_paid = row.Price;  // as whoever has booked it did
     const float money = stage.life.engine().Money();
     const std::int64_t subscribers = ChannelDAO::getChannel()->Subscribers;
     show.startGameResult();
     show.startGameResult();
     CHECK(event.Assisted == 1);
-    const DAO::Moda_minigame_shows& row = *show.data->show_config;
     const std::int64_t earned = ModaCatwalkDAO::GetRewardCash(row, first.totalScore * 100 / row.Max_score);
-    CHECK(stage.life.engine().Money() == doctest::Approx(money + float(earned - row.Price)));
+    CHECK(stage.life.engine().Money() == doctest::Approx(money + float(earned)));
     CHECK(ChannelDAO::getChannel()->Subscribers > subscribers);
 
     show.EndGame();
@@ -173,6 +174,7 @@ TEST_CASE("a fashion show's mark decides what it brings") {
     CHECK(ModaCatwalkDAO::GetRewardSubs(show, 0) == 50);
     ChannelDAO::getChannel()->Subscribers = 900000000;
     CHECK(ModaCatwalkDAO::GetRewardSubs(show, 100) == 6000);
+    CHECK(ModaCatwalkDAO::GetRewardSubs(show, 0) == 300);
 }
 
 TEST_CASE("the offer of fashion houses is the same for the same day, and the player knows some of them") {

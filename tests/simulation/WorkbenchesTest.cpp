@@ -35,7 +35,10 @@ TEST_CASE("a dye and a haircut that were paid for are there when the game is ope
     LivingHouse house(ChannelType::Moda, 5, {"house=2", "money=900"});
     const int sex = int(house.engine().vidstar->avatar->sex);
     const std::int64_t shirt = FirstOwned(ClothType::torso, sex).Id,
-                       hair = ClothDAO::GetCloth(ClothType::hair, sex).back()->Id;
+                       hair = ClothDAO::GetCloth(ClothType::hair, sex).back()->Id,
+                       hairBefore = ClothDAO::GetCloth(ClothType::hair, sex).front()->Id;
+    house.engine().vidstar->avatar->SetClothToPiece(ClothType::hair, &*ClothDAO::GetCloth(hairBefore));
+    house.engine().vidstar->Save();
     WorkshopJobs::OrderDye(*ClothDAO::GetCloth(shirt), "color_tomato_hex", "");
     // A second order finishes the first one.
     WorkshopJobs::OrderHair(*ClothDAO::GetCloth(hair), &*ClothDAO::GetColor("color_pink_hair"));
@@ -49,6 +52,19 @@ TEST_CASE("a dye and a haircut that were paid for are there when the game is ope
     const AvatarData& look = *house.engine().vidstar->avatar;
     CHECK(look.GetPiece(ClothType::hair)->Id_cloth == hair);
     CHECK(look.GetPiece(ClothType::hair)->Color_1 == "color_pink_hair");
+    CHECK(ClothDAO::GetOwned(hairBefore));  // and can be cut again
+}
+
+TEST_CASE("a beard grows like the hair, until it is dyed") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=2"});
+    AvatarData look = house.engine().vidstar->avatar->GetCopy();
+    const DAO::Cloth_item& beard = *ClothDAO::GetCloth(ClothType::beard, 0).front();
+    look.GetPiece(ClothType::hair)->Color_1 = "color_black_hair";
+    look.SetClothToPiece(ClothType::beard, &beard);
+    CHECK(look.GetPiece(ClothType::beard)->Color_1 == "color_black_hair");
+    ClothDAO::AddPurchaseCloth(beard.Id, "color_orange_hair");
+    look.SetClothToPiece(ClothType::beard, &beard, ClothDAO::GetOwned(beard.Id));
+    CHECK(look.GetPiece(ClothType::beard)->Color_1 == "color_orange_hair");
 }
 
 TEST_CASE("who orders a second dye while the first one takes gets both, and the star goes on with her rest") {

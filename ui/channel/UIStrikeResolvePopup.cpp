@@ -21,6 +21,7 @@
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/widgets/Faces.h"
+#include "ui/widgets/TooDear.h"
 
 using namespace platform;
 
@@ -52,8 +53,7 @@ void UIStrikeResolvePopup::Fill(std::int64_t id_video, int, OnVideoStrikeResolve
                                                     ? "_resolve_striker_description_music"
                                                     : "_resolve_striker_description");
     text_multa->text = Join(LocaleManager::getLiteral("price"), ": ", LocaleManager::formatMoney(multa, 0));
-    button_pay->isTooDear = multa > 0 && engine.Money() < multa;
-    button_pay->interactable = !button_pay->isTooDear;
+    SetTooDear(*button_pay, multa > 0 && engine.Money() < multa);
     button_network->interactable = Strikes::CanAppeal(*video);
     Show(button_network, true);
     Show(button_delete_video, Strikes::CanDelete(*video));

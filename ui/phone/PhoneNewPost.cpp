@@ -22,6 +22,7 @@
 #include "ui/phone/PhoneWall.h"
 #include "ui/phone/UIMobileDevice.h"
 #include "ui/widgets/Faces.h"
+#include "ui/widgets/TooDear.h"
 
 using namespace platform;
 
@@ -56,8 +57,7 @@ void PhoneNewPost::Update() {
     const bool isTooDear = video && !hasEnded && Engine::Get()->Money() < float(post_->promotePrice);
     Show(videoEndedText, hasEnded);
     Show(noMoneyText, isTooDear);
-    sendButton->isTooDear = isTooDear;
-    sendButton->interactable = !hasEnded && !isTooDear;
+    SetTooDear(*sendButton, isTooDear, !hasEnded);
 }
 
 void PhoneNewPost::ButtonSendNewMessageWall() {

@@ -33,6 +33,7 @@
 #include "ui/phone/UIMobileAgenda.h"
 #include "ui/phone/UIMobileAgendaBoxList.h"
 #include "ui/widgets/Faces.h"
+#include "ui/widgets/TooDear.h"
 
 using namespace platform;
 using DAO::DAOExcel;
@@ -141,8 +142,8 @@ void UIMobileAgendaBox::FillConcert(const DAO::Event& event, const DAO::Concert_
     promoteButton->text = concert.Marketing_type ? LocaleManager::getLiteral("agenda_promoted")
                                                  : Join(LocaleManager::getLiteral("video_promote"), ": ",
                                                         LocaleManager::formatMoney(price, 0));
-    promoteButton->isTooDear = !concert.Marketing_type && Engine::Get()->Money() < std::trunc(price);
-    promoteButton->interactable = !concert.Marketing_type && !promoteButton->isTooDear;
+    SetTooDear(*promoteButton, !concert.Marketing_type && Engine::Get()->Money() < std::trunc(price),
+               !concert.Marketing_type);
 }
 
 void UIMobileAgendaBox::FillExam() {

@@ -53,6 +53,7 @@ public:
     int numPositions = 0;    // below 1: as many as the scene has
 
 protected:
+    virtual bool IsHere(const DAO::Vidstar& somebody) const;  // and needn't come again
     virtual bool IsRedCarpet() const { return false; }
     virtual void OnEventEnds() {}                          // the closing word is on the screen
     static void GiveUpFilming();                           // what the player films here, if it isn't done
@@ -73,7 +74,6 @@ private:
     void FillPools();
     void CountPositions();
     void MeetCompany();
-    bool IsHere(const DAO::Vidstar& somebody) const;
     void Welcome(DAO::Vidstar& who, Character body);
 
     bool isEnding_ = false;

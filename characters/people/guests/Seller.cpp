@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "characters/avatar/ClothPictures.h"
 #include "characters/camera/OutlineObject.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
@@ -74,8 +75,7 @@ std::optional<Ware> FindWare(const Seller& seller, ETalkSubject subject) {
         return Ware{DecorationDAO::GetItemName(*deco), "deco", float(deco->Price),
                     AssetsLoader::Instance().GetImage(deco->Image_path).sprite};
     } else if (const DAO::Cloth_item* cloth = seller.rewardCloth) {
-        return Ware{Words(cloth->Title), "cloth", ClothDAO::GetClothPrice(*cloth),
-                    ClothDAO::GetClothImage1(cloth)};
+        return Ware{Words(cloth->Title), "cloth", ClothDAO::GetClothPrice(*cloth), seller.photoOfCloth};
     }
     return {};
 }
@@ -127,6 +127,13 @@ void MakeOffer(Seller& seller, ETalkSubject subject) {
     Ui::Say({.title = Words("_disco_blackmarket_intro_title"),
              .text = Words("_disco_blackmarket_intro_des"),
              .face = seller.Body().vidstar.Get()});
+    if (subject == ETalkSubject::BlackMarket && seller.rewardCloth)
+        return ClothPictures::Instance().Get(*seller.rewardCloth, "", "",
+                                             [waiting = Ref<Seller>(seller)](Ui::Sprite photo) {
+                                                 if (!waiting) return;
+                                                 waiting->photoOfCloth = std::move(photo);
+                                                 ShowOffer(*waiting, ETalkSubject::BlackMarket);
+                                             });
     if (subject != ETalkSubject::BlackMarketGame || !seller.consoleForSell) return ShowOffer(seller, subject);
     GamingGameLibraryDAO::Genres genres = GamingGameLibraryDAO::Generes();
     std::erase_if(genres, [](const DAO::Gaming_genre* genre) { return genre->Id == noRealGenre; });

@@ -31,7 +31,7 @@ public:
 
     int sellType = 0;  // 0 clothes or decoration, 1 a console, 2 games, 3 both
     int questNumber = 0, completedQuest = 0;
-    std::shared_ptr<platform::Picture> caratulaGameForSell;
+    std::shared_ptr<platform::Picture> caratulaGameForSell, photoOfCloth;
     const DAO::Decoration_item* rewardDeco = nullptr;
     const DAO::Cloth_item* rewardCloth = nullptr;
     const DAO::Gaming_platform* consoleForSell = nullptr;

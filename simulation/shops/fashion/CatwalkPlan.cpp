@@ -14,13 +14,15 @@
 
 using DAO::DAOExcel;
 
-// While a rival of the story waits for this show.
-static std::int64_t ScoreToBeat() {
+std::int64_t CatwalkPlan::ScoreToBeat() const {
     const Narrativa& story = *Engine::Get()->narrativa;
     const auto& balance = *DAOExcel::Game_balance_narrativa;
-    return story.IsInCasa5PasarelaCreationStep()   ? balance.Casa5_PasarelaScoreToBeat->Value
-           : story.IsInCasa6PasarelaCreationStep() ? balance.Casa6_PasarelaScoreToBeat->Value
-                                                   : 0;
+    const std::int64_t kind = ModaCatwalkDAO::Catwalk_EventData_Id + std::int64_t(show);
+    if (story.IsInCasa5PasarelaCreationStep() && kind == balance.Casa5_PasarelaId->Value)
+        return balance.Casa5_PasarelaScoreToBeat->Value;
+    if (story.IsInCasa6PasarelaCreationStep() && kind == balance.Casa6_PasarelaId->Value)
+        return balance.Casa6_PasarelaScoreToBeat->Value;
+    return 0;
 }
 
 std::int64_t CatwalkPlan::Cost() const {

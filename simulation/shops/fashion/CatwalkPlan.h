@@ -14,7 +14,8 @@ struct CatwalkPlan {
     ModaCatwalkDAO::EDifficulty difficulty{};
     bool isRecorded = false;
 
-    std::int64_t Cost() const;  // nothing while it is being taught
-    bool Book() const;          // false: there isn't the money
+    std::int64_t Cost() const;         // nothing while it is being taught
+    std::int64_t ScoreToBeat() const;  // while a rival of the story waits for this show; else 0
+    bool Book() const;                 // false: there isn't the money
     void Confirm(DAO::Moda_catwalk_data& offered) const;
 };

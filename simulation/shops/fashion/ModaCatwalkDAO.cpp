@@ -267,5 +267,5 @@ std::int64_t ModaCatwalkDAO::GetRewardSubs(const DAO::Moda_minigame_shows& show,
     const std::int64_t least = Balance().moda_minigame_reward_min->Value;
     const std::int64_t most = show.Reward_subs * Balance().moda_minigame_reward_max->Value / 2;
     if (base * Balance().moda_ShowMark_S_reward->Value / 100 < least) return least;
-    return most < base ? most : base * RewardPercent(score) / 100;
+    return std::min(base, most) * RewardPercent(score) / 100;
 }

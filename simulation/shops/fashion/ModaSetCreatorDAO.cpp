@@ -344,13 +344,14 @@ std::string ModaSetCreatorDAO::GetRandomName(const Moda_set& set) {
         return clothes.size() > 2 ? word.Group < 0 : HasAny(clothes, {ClothType(word.Group)});
     });
     if (thing.empty()) return {};
+    const std::int64_t headOfColors = ClothDAO::GetColor(ClothDAO::GetColor(set.Id_color1)->Color_family)->Id;
     std::string name = platform::Lower(LocaleManager::getLiteral(
         "_moda_name_generator_positioner",
         {{"name", thing},
          {"season",
           pick(2, [&](const Word& word) { return word.Group < 0 || word.Group == set.Id_season1; })},
          {"adjective",
-          pick(3, [&](const Word& word) { return word.Group < 0 || word.Group == set.Id_color1; })}}));
+          pick(3, [&](const Word& word) { return word.Group < 0 || word.Group == headOfColors; })}}));
     name.front() = char(std::toupper(static_cast<unsigned char>(name.front())));
     return name;
 }

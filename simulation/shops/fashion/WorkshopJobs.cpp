@@ -85,9 +85,13 @@ void WorkshopJobs::Apply(const DAO::Moda_dirty_dyed_cloth_data& job) {
 void WorkshopJobs::Apply(const DAO::Moda_dirty_hairstyle_data& job) {
     const DAO::Cloth_item* const hair = ItemOf(job.Cloth_item);
     if (!hair) return;
-    ClothDAO::AddPurchaseCloth(hair->Id, NameOfColor(job.Cloth_color));
     const auto type = ClothType(hair->Type);
     VidstarController& me = *Engine::Get()->vidstar;
+    // The one from before can be cut again, whatever the hairdresser needs for it.
+    if (const AvatarData::Piece before = *me.avatar->GetPiece(type);
+        before.Id_cloth != 0 && !ClothDAO::GetOwned(before.Id_cloth))
+        ClothDAO::AddPurchaseCloth(before.Id_cloth, before.Color_1);
+    ClothDAO::AddPurchaseCloth(hair->Id, NameOfColor(job.Cloth_color));
     me.avatar->SetClothToPiece(type, hair);
     me.avatar->SetClothOwned(type, ClothDAO::GetOwned(hair->Id));
     ShowNewLook(me);

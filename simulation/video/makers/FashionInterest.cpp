@@ -88,8 +88,11 @@ float VideoMakerModa::InterestOfColours() {
     if (!modaSet) return 0;
     const std::string one = ClothDAO::GetColor(modaSet->Id_color1)->Name,
                       other = ClothDAO::GetColor(modaSet->Id_color2)->Name;
+    const auto are = [](const std::string& color, std::string_view shade) {
+        return ModaLibraryDAO::AreColorsFromSameFamily(color, shade);
+    };
     constexpr std::string_view black = "color_black_hex", white = "color_white_hex";
-    const bool isClassic = (one == black && other == white) || (one == white && other == black);
+    const bool isClassic = (are(one, black) && are(other, white)) || (are(one, white) && are(other, black));
     Judge(isClassic ? "moda_comment_video_TotalColorLook_good_bw_0"
                     : "moda_comment_video_TotalColorLook_good_0",
           2, {ClothDAO::GetColorName(one), ClothDAO::GetColorName(other)},

@@ -14,11 +14,12 @@
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/market/CompanyDAO.h"
+#include "ui/fashion/catwalk/ScoreToBeat.h"
 
 using namespace platform;
 
 COMPONENT(UIModaMiniGameHeader, placeImage, trademarkImage, placeText, trademarkText, roundsText, modelText,
-          timerText, totalPoints, countDownText, countDownPanel, modelBox)
+          timerText, totalPoints, toBeatText, countDownText, countDownPanel, modelBox)
 
 static constexpr int hurry = 5;  // seconds
 
@@ -53,6 +54,7 @@ void UIModaMiniGameHeader::Init(const ModaMinigameData::RoundData* round) {
     roundsText->text = Join(show.currentRound + 1, " / ", data.roundData.size());
     modelText->text = round->modelName;
     Show(modelBox, !round->modelName.empty());
+    ShowScoreToBeat(*toBeatText);
     placeText->text = LocaleManager::getLiteral(data.show_config->Show);
     placeImage->picture = show.getPasarelaSprite();
     if (data.brand) {

@@ -20,7 +20,7 @@ public:
     // ---- Set by its template.
     using Text = platform::Ref<platform::Label>;
     platform::Ref<platform::Image> placeImage, trademarkImage;
-    Text placeText, trademarkText, roundsText, modelText, timerText, totalPoints, countDownText;
+    Text placeText, trademarkText, roundsText, modelText, timerText, totalPoints, toBeatText, countDownText;
     Node countDownPanel, modelBox;
 
 private:

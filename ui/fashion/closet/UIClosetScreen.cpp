@@ -217,12 +217,13 @@ void UIClosetScreen::FillData() {
 
 void UIClosetScreen::FillBox(const DAO::Cloth_item& garment) {
     auto& box = World::Get()
-                    .Instantiate("New_GUI/Creation/PieceBox", &trContent->GetObject())
+                    .Instantiate("New_GUI/UICloset/GarmentBox", &trContent->GetObject())
                     .NeedComponent<UICCEditorBox>();
     box.GetObject().name = LocaleManager::getLiteral(garment.Title);
     box.button->tooltip = box.GetObject().name;
     box.Fill(&garment, [this, &garment] { PutOn(garment); });
     box.ShowPicture(garment, ClothDAO::GetColor1_Owned(garment), ClothDAO::GetColor2_Owned(garment));
+    box.FillClothImages(garment);
     box.SetPointerEnter([this, &garment] {
         Outfit tried = *outfit_;
         tried.PutOn(garment);

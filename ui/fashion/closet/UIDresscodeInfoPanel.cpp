@@ -6,6 +6,7 @@
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
 #include "platform/ui/widgets/Tag.h"
@@ -17,16 +18,18 @@
 
 using namespace platform;
 
-COMPONENT(UIDresscodeInfoPanel, styleContainer, colorsContainer, requiredStyleText, requiredColorText,
-          requiredColorIcon, numStyleText, numColorText)
+COMPONENT(UIDresscodeInfoPanel, styleContainer, colorsContainer, requiredStyleIcon, requiredStyleText,
+          requiredColorText, requiredColorIcon, numStyleText, numColorText)
 
 void UIDresscodeInfoPanel::Init(const DAO::Event* event, Clothes cloths) {
     myEvent_ = event && event->Drescode_number > 0 ? event : nullptr;
     GetObject().SetActive(myEvent_);
     if (!myEvent_) return;
     styleContainer->SetActive(event->Drescode_id_style > 0);
-    if (event->Drescode_id_style > 0)
-        requiredStyleText->text = ModaLibraryDAO::GetStyleName(ModaStyle(event->Drescode_id_style));
+    if (const ModaStyle style{int(event->Drescode_id_style)}; event->Drescode_id_style > 0) {
+        requiredStyleIcon->picture = ModaLibraryDAO::GetStyleIcon(style);
+        requiredStyleText->text = ModaLibraryDAO::GetStyleName(style);
+    }
     colorsContainer->SetActive(EventDAO::AsksForColor(*event));
     const ClothDAO::Color color = ClothDAO::GetColor(std::int64_t(event->Drescode_id_color));
     requiredColorIcon->fill = ClothDAO::GetFamilyColorEngine(*color);

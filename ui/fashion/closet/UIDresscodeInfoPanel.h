@@ -7,6 +7,7 @@
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Image;
 class Label;
 class Panel;
 class SceneObject;
@@ -31,6 +32,7 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::SceneObject> styleContainer, colorsContainer;
+    platform::Ref<platform::Image> requiredStyleIcon;
     platform::Ref<platform::Label> requiredStyleText, requiredColorText;
     platform::Ref<platform::Panel> requiredColorIcon;
     platform::Ref<platform::Tag> numStyleText, numColorText;

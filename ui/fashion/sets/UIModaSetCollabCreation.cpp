@@ -28,6 +28,7 @@
 #include "ui/fashion/sets/UIModaSetCollabCreation_ToggleGroup.h"
 #include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/widgets/TooDear.h"
 
 using namespace platform;
 using Group = UIModaSetCollabCreation_ToggleGroup;
@@ -56,7 +57,7 @@ void UIModaSetCollabCreation::FillData() {
     FillGroups();
     BeginWork();
     UpdateCostValues();
-    ListenToKey(InputEventManager::OnAlt1, [this] { OnButonCreate(); });
+    ListenToKey(InputEventManager::OnAlt1, [this] { createButton->Click(); });
 }
 
 void UIModaSetCollabCreation::FillGroups() {
@@ -102,7 +103,7 @@ void UIModaSetCollabCreation::UpdateCostValues() {
     clothsCostDisplay->text = Money(clothsCost);
     budgetCostDisplay->text = Money(budgetCost);
     createButton->text = Money(cost_);
-    createButton->isTooDear = Engine::Get()->Money() < cost_;
+    SetTooDear(*createButton, Engine::Get()->Money() < cost_);
 }
 
 bool UIModaSetCollabCreation::IsComplete() const {

@@ -98,7 +98,7 @@ void UIModaSetCreationClothes::PopulateList(ClothType type) {
         old.box->GetObject().SetActive(false);
         old.box->GetObject().Destroy();
     }
-    screen_->ClearPreview();
+    ClearPreviewMakeup();
     screen_->LookAt(type);
     clothListPanel->GetObject().SetActive(type != makeup);
     makeupPanel->GetObject().SetActive(type == makeup);

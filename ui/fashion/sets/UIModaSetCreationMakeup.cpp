@@ -1,10 +1,13 @@
 #include "ui/fashion/sets/UIModaSetCreationMakeup.h"
 
+#include <algorithm>
+
 #include "data/tables/Moda_makeup_data.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Control.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/ScrollView.h"
 #include "services/texts/LocaleManager.h"
@@ -30,6 +33,9 @@ void UIModaSetCreationMakeup::Init(UIModaSetCreationClothes& clothesPanel,
         ShowNewBox(*makeup);
         _boxes.back()->SetSelected(makeup == chosen);
     }
+    const auto first = std::ranges::find_if(
+        _boxes, [chosen](const auto& box) { return chosen ? box->IsSelected() : box->button->interactable; });
+    if (first != _boxes.end()) Focus::Set((*first)->button.Get());
 }
 
 void UIModaSetCreationMakeup::ShowNewBox(const DAO::Moda_makeup_data& makeup) {

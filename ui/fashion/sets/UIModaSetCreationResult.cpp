@@ -65,7 +65,7 @@ void UIModaSetCreationResult::ShowName() {
     existingName->text = resultModaSet->Name;
     inputName->text = "";
     OnInputChange();
-    cancelButton->interactable = !Tutorial::IsMainRunning();
+    cancelButton->interactable = !Tutorial::IsRunning();
     BeginAt(ModaSetAlreadyExists ? *saveButton : *randomNameButton);
 }
 
@@ -95,7 +95,7 @@ void UIModaSetCreationResult::FinishCreationProcess() {
 }
 
 void UIModaSetCreationResult::OnButtonClose() {
-    if (Tutorial::IsMainRunning()) return;
+    if (Tutorial::IsRunning()) return;
     isDecided_ = true;
     Out({});
 }

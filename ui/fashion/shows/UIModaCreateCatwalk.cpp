@@ -2,6 +2,7 @@
 
 #include "data/tables/Event.h"
 #include "data/tables/Moda_catwalk_data.h"
+#include "data/tables/Moda_minigame_shows.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
@@ -32,8 +33,8 @@
 using namespace platform;
 
 COMPONENT_FROM(UIModaCreateCatwalk, UIWindowScreen, money, showNameText, modelsRangeText, preTimerText,
-               priceText, _showLockedText, dateText, recVideoText, showPlaceImage, nextShow, lastShow,
-               nextButton, dateDropdown, modelsNumDropdown, brandsToggleList, difficultyResultText,
+               priceText, _showLockedText, dateText, recVideoText, toBeatText, showPlaceImage, nextShow,
+               lastShow, nextButton, dateDropdown, modelsNumDropdown, brandsToggleList, difficultyResultText,
                recDesafioToggle, _showLocked, brandsBox, recVideolocked)
 
 static std::string Dollars(std::int64_t amount) {
@@ -251,6 +252,7 @@ void UIModaCreateCatwalk::CheckNextStep() {
                            .showKey = ShowKey(),
                            .difficulty = m_difficulty,
                            .isRecorded = recDesafioToggle->on};
+    TellScoreToBeat(m_predefinedData ? std::int64_t(m_predefinedData->Score_to_beat) : plan.ScoreToBeat());
     const std::int64_t cost = m_predefinedData ? 0 : plan.Cost();
     nextButton->kind = cost > 0 ? ButtonKind::Buy : ButtonKind::Go;
     nextButton->text = LocaleManager::getLiteral(m_predefinedData ? "catwalk_confirm"
@@ -259,6 +261,17 @@ void UIModaCreateCatwalk::CheckNextStep() {
                                                  "price", Dollars(cost));
     nextButton->interactable = m_catwalkDay >= 1 && m_brandSelected >= 1 &&
                                (m_predefinedData || ModaCatwalkDAO::CanCreateShow(int(m_showIndex) + 1));
+}
+
+// More models are harder to dress, and bring more points.
+void UIModaCreateCatwalk::TellScoreToBeat(std::int64_t score) {
+    const auto show = ModaCatwalkDAO::FindShow(ShowKey(), m_difficulty);
+    Show(toBeatText, score > 0 && show);
+    if (show)
+        toBeatText->text = LocaleManager::getLiteral(
+            "catwalk_plan_to_beat", {{"points", LocaleManager::formatNumber(score)},
+                                     {"models", LocaleManager::formatNumber(show->Models)},
+                                     {"most", LocaleManager::formatNumber(show->Max_score)}});
 }
 
 void UIModaCreateCatwalk::OnCreateCatwalk() {

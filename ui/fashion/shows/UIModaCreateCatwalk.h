@@ -29,7 +29,7 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::Counter> money;
     platform::Ref<platform::Label> showNameText, modelsRangeText, preTimerText, priceText, _showLockedText,
-        dateText, recVideoText;
+        dateText, recVideoText, toBeatText;
     platform::Ref<platform::Image> showPlaceImage;
     platform::Ref<platform::Button> nextShow, lastShow, nextButton;
     platform::Ref<platform::DropDown> dateDropdown, modelsNumDropdown;
@@ -59,6 +59,7 @@ private:
     void UpdatePrice();
     void InitializeRecordVideo();
     void CheckNextStep();
+    void TellScoreToBeat(std::int64_t score);
     void OnCreateCatwalk();
     const std::string& ShowKey() const { return m_showKeys[m_showIndex]; }
     int Models() const;

@@ -20,6 +20,7 @@
 #include "ui/fashion/workshops/GoToWorkbench.h"
 #include "ui/fashion/workshops/UIInkingWorkSpaceColourSelector.h"
 #include "ui/framework/UIController.h"
+#include "ui/widgets/TooDear.h"
 
 using namespace platform;
 
@@ -155,7 +156,7 @@ void UIInkingWorkSpace::ShowColours() {
     InkButton->text = price > 0 ? LocaleManager::getLiteral("_ui_apply_price", "price",
                                                             LocaleManager::formatMoney(float(price), 0))
                                 : LocaleManager::getLiteral("_dye_for_free");
-    InkButton->isTooDear = !Tutorial::IsRunning() && Engine::Get()->Money() <= float(price);
+    SetTooDear(*InkButton, !Tutorial::IsRunning() && Engine::Get()->Money() <= float(price));
 }
 
 std::string UIInkingWorkSpace::Work() const {

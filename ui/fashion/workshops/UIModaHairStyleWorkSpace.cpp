@@ -29,6 +29,7 @@
 #include "ui/fashion/workshops/GoToWorkbench.h"
 #include "ui/fashion/workshops/Requirement.h"
 #include "ui/framework/UIController.h"
+#include "ui/widgets/TooDear.h"
 
 using namespace platform;
 using enum ClothType;
@@ -102,8 +103,9 @@ void UIModaHairStyleWorkSpace::LoadSection() {
         const auto row = DAO::DAOExcel::Moda_hairs_data->getByHair(std::int64_t(style->Id));
         if (!row || style->Sex != std::int64_t(Me().sex)) continue;
         const auto needs = ModaShopDAO::GetProductByName(row->Workshop_req);
-        CreateHairItem(*style,
-                       needs && level < needs->Product_level ? RequiresWorkbench(needs->Product) : "");
+        const bool isOwn = IsWorn(*style) || ClothDAO::GetOwned(style->Id);  // whoever cut it first
+        CreateHairItem(
+            *style, !isOwn && needs && level < needs->Product_level ? RequiresWorkbench(needs->Product) : "");
     }
     ChooseFirst();
 }
@@ -219,7 +221,7 @@ void UIModaHairStyleWorkSpace::SetHairPrice(std::int64_t price) {
     const float toPay = Tutorial::IsRunning() ? 0 : float(price);  // the lesson is free
     buttonConfirm->text =
         LocaleManager::getLiteral("_ui_apply_price", "price", LocaleManager::formatMoney(toPay, 0));
-    buttonConfirm->isTooDear = toPay > Engine::Get()->Money();
+    SetTooDear(*buttonConfirm, toPay > Engine::Get()->Money());
 }
 
 // What the Vidstar has already costs nothing, and can't be bought.

@@ -1,6 +1,5 @@
 #include "ui/fashion/workshops/UIModaWorkShopSlots.h"
 
-#include "data/tables/Cloth_color.h"
 #include "data/tables/Moda_shop_data.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
@@ -34,9 +33,7 @@ static std::pair<std::string_view, std::size_t> UseOf(const DAO::Moda_shop_data&
         case Kind::makeup:
             return {"_ui_moda_makeups", ModaLibraryDAO::GetUnlokedMakeups().size()};
         default:
-            return {"_hair_color",
-                    std::ranges::count(ModaShopDAO::FillHairColorsFromWorkshopLevelToLow(level, 0), 0,
-                                       &DAO::Cloth_color::Only_editor)};
+            return {"_hair_color", ModaShopDAO::FillHairColorsFromWorkshopLevelToLow(level, 0).size()};
     }
 }
 
@@ -59,9 +56,12 @@ void UIModaWorkShopSlots::ShowContent(UIModaWorkshop& screen, const DAO::Moda_sh
     slotImage->picture = ModaShopDAO::GetProductImage(shown);
     starImages->count = float(shown.Product_level);
     const auto [what, count] = UseOf(shown);
-    upgrades->text =
-        Join(LocaleManager::getLiteral(what), " x", LocaleManager::formatNumber(std::int64_t(count)));
-    Show(sellButton, canBeSold);
+    const bool isComing = ModaShopDAO::IsOnItsWay(shown);
+    upgrades->text = isComing ? LocaleManager::getLiteral("_shop_on_its_way")
+                              : Join(LocaleManager::getLiteral(what), " x",
+                                     LocaleManager::formatNumber(std::int64_t(count)));
+    Show(sellButton, canBeSold && !isComing);
+    Show(improveButton, !isComing);
 }
 void UIModaWorkShopSlots::ShowAvailableToBuy(UIModaWorkshop& screen) {
     parent = &screen;

@@ -1,5 +1,6 @@
 #include "ui/fashion/workshops/UIModaWorkshop.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "data/tables/Moda_shop_data.h"
@@ -34,6 +35,12 @@ void UIModaWorkshop::FillData() {
         return kind == Kind::desk || kind == Kind::sewing;
     });
     others.insert(others.begin(), ModaShopDAO::GetWorkshopOwned(Kind::sewing));
+    // What is on its way has its place already.
+    for (const DAO::Moda_shop_data* coming : ModaShopDAO::GetOwnedProducts())
+        if (const Kind kind = ModaShopDAO::GetWorkshopType(*coming);
+            ModaShopDAO::IsOnItsWay(*coming) && kind != Kind::none && kind != Kind::desk &&
+            !std::ranges::count(others, kind, [](auto* one) { return ModaShopDAO::GetWorkshopType(*one); }))
+            others.push_back(coming);
     for (std::size_t i = 0; i < slots.size(); ++i) {
         if (const DAO::Moda_shop_data* workshop = i < others.size() ? others[i] : nullptr)
             slots[i]->ShowContent(*this, *workshop, i > 0);

@@ -16,6 +16,7 @@
 #include "ui/info/profile/VideoSkills.h"
 #include "ui/tutorial/TutorialManager.h"
 #include "ui/tutorial/states/TeamLessons.h"
+#include "ui/widgets/TooDear.h"
 
 using namespace platform;
 
@@ -26,7 +27,7 @@ static std::string Plus(std::int64_t gain) {
     return "+" + LocaleManager::formatNumber(gain);
 }
 
-void UICourseItem::SetData(const DAO::Course& course, OnButtonClick callback) {
+void UICourseItem::SetData(const DAO::Course& course, bool isPaid, OnButtonClick callback) {
     const int level = std::max(int(course.Level_stars), 1);
     const auto days = std::int64_t(course.Days);
     imageIcon->icon = std::string(Courses::GetCourseIcon(int(course.Type)));
@@ -40,8 +41,8 @@ void UICourseItem::SetData(const DAO::Course& course, OnButtonClick callback) {
     ShowSkills(course);
 
     const bool isTaught = Engine::Get()->tutorial->IsActive<TutorialStateModaCrearColaborador_Curso>();
-    buttonStartCourse->interactable = !isTaught || course.Id == ID_CURSO_MODA_CREAR_COLABORADOR;
-    realCoursePrice = Discounts::PriceOf(course);
+    isOffered_ = !isTaught || course.Id == ID_CURSO_MODA_CREAR_COLABORADOR;
+    realCoursePrice = isPaid ? 0 : Discounts::PriceOf(course);
     UpdatePrice();
     clicked_ = buttonStartCourse->clicked.Subscribe(std::move(callback));
     moneyChanged_ = EventMessagingManager::AddListener<EventMoneyChange>(
@@ -62,10 +63,13 @@ void UICourseItem::ShowSkills(const DAO::Course& course) {
 }
 
 void UICourseItem::UpdatePrice() {
-    buttonStartCourse->text = LocaleManager::formatMoney(realCoursePrice, 0);
-    buttonStartCourse->isTooDear = Engine::Get()->Money() < realCoursePrice;
+    const bool isFree = realCoursePrice <= 0;
+    buttonStartCourse->kind = isFree ? ButtonKind::Plain : ButtonKind::Buy;
+    buttonStartCourse->text =
+        isFree ? LocaleManager::getLiteral("courses_resume") : LocaleManager::formatMoney(realCoursePrice, 0);
+    SetTooDear(*buttonStartCourse, !isFree && Engine::Get()->Money() < realCoursePrice, isOffered_);
 }
 
 bool UICourseItem::CanStart() const {
-    return buttonStartCourse->interactable && !buttonStartCourse->isTooDear;
+    return buttonStartCourse->interactable;
 }

@@ -23,7 +23,7 @@ public:
     using OnButtonClick = std::function<void()>;
     static constexpr int ID_CURSO_MODA_CREAR_COLABORADOR = 31;  // the one that the fashion tutorial asks for
 
-    void SetData(const DAO::Course& course, OnButtonClick callback);
+    void SetData(const DAO::Course& course, bool isPaid, OnButtonClick callback);
     void UpdatePrice();
     bool CanStart() const;
 
@@ -40,5 +40,6 @@ private:
     void ShowSkills(const DAO::Course& course);
 
     float realCoursePrice = 0;
+    bool isOffered_ = true;  // a lesson leaves only the course that it is about
     platform::Subscription clicked_, moneyChanged_;
 };

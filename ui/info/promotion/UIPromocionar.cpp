@@ -32,6 +32,7 @@
 #include "simulation/video/studio/VideoCaratulaGenerator.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/widgets/TooDear.h"
 
 using namespace platform;
 using enum ProgressController::ProgressElement;
@@ -108,8 +109,8 @@ void UIPromocionar::FillData() {
         Button& buy = box.Need("Buy").NeedComponent<Button>();
         buy.text = LocaleManager::formatMoneyShortDigits(float(PriceOf(type)), 0, 5);
         buy.isLocked = !isOpen;
-        buy.isTooDear = isOpen && Engine::Get()->Money() < float(PriceOf(type));
-        buy.interactable = isOpen && !buy.isTooDear && (type != byPost || TopicOf(video));
+        SetTooDear(buy, isOpen && Engine::Get()->Money() < float(PriceOf(type)),
+                   isOpen && (type != byPost || TopicOf(video)));
     }
 }
 

@@ -68,7 +68,8 @@ Groups Clothes() {
     const int sex = int(Engine::Get()->vidstar->avatar->sex);
     Groups groups;
     for (const ClothType type : {torso, shoes, legs, glasses, hat, piercing, dress, jacket}) {
-        AlbumGroup& group = groups.emplace_back(LocaleManager::getLiteral(Join("name_", NameOf(type))));
+        AlbumGroup& group = groups.emplace_back(LocaleManager::getLiteral(Join("name_", NameOf(type))),
+                                                Join("wear_", NameOf(type)));
         for (const DAO::Cloth_item* cloth : ClothDAO::GetCloth(type, sex)) {
             const bool isOwned = cloth->Price == 0 || Names(owned, &DAO::Cloth_owned::Id_cloth, cloth->Id);
             group.items.push_back(

@@ -27,7 +27,7 @@ struct AlbumItem {
 };
 
 struct AlbumGroup {
-    std::string title;
+    std::string title, icon;
     std::vector<AlbumItem> items;
 };
 

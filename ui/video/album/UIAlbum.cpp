@@ -125,7 +125,7 @@ void UIAlbum::updateVisibility() {
         }
         const std::string name = LocaleManager::getLiteral("num_cards_section", "section_name",
                                                            SectionName(std::int64_t(section)));
-        AddAlbumGroup(rows_, Join(name, " ", mine, "<size=17>/", number, "</size>"), shown, inARow);
+        AddAlbumGroup(rows_, Join(name, " ", mine, "<size=17>/", number, "</size>"), {}, shown, inARow);
     }
     cardContainer->Show(int(rows_.size()), [this](int index, SceneObject& row) { FillRow(index, row); });
 }

@@ -5,6 +5,7 @@
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/VirtualList.h"
 #include "ui/video/album/UIAlbumItem.h"
@@ -34,11 +35,14 @@ void UIAlbumPanel::updateVisibility(Filter filter) {
             if (filter == All || (filter == Owned ? item.isOwned : item.isAvailable)) shown.push_back(&item);
         std::ranges::stable_sort(shown, std::greater(),
                                  [](const AlbumItem* item) { return item->isOwned + item->isAvailable; });
-        AddAlbumGroup(rows_, group.title, shown, inARow);
+        AddAlbumGroup(rows_, group.title, group.icon, shown, inARow);
     }
     boxContainer->Show(int(rows_.size()), [this](int index, SceneObject& object) {
         const auto& row = rows_[std::size_t(index)];
         object.Need("Group").NeedComponent<Label>().text = row.title;
+        Icon& sign = object.Need("Sign").NeedComponent<Icon>();
+        sign.icon = row.icon;
+        sign.GetObject().SetActive(!row.icon.empty());
         const std::vector<UIAlbumItem*> tiles = object.FindComponents<UIAlbumItem>();
         for (std::size_t i = 0; i < tiles.size(); ++i) {
             tiles[i]->GetObject().SetActive(i < row.things.size());

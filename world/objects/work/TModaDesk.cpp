@@ -1,5 +1,7 @@
 #include "world/objects/work/TModaDesk.h"
 
+#include <algorithm>
+
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Moda_shop_data.h"
 #include "platform/scene/ComponentType.h"
@@ -29,14 +31,30 @@ bool TModaDesk::CheckOutline() const {
 static std::string_view NameOf(Type type, std::string_view key) {
     return ModaShopDAO::HasDiscoveredWorkshop(type) ? key : "_ui_unknown_feature";
 }
+static bool IsOneComing(Type type) {
+    return std::ranges::any_of(ModaShopDAO::GetProductsOfSubType(platform::NameOf(type)),
+                               [](const auto* bench) { return ModaShopDAO::IsOnItsWay(*bench); });
+}
+static Refusal BuyFirst(const DAO::Moda_shop_data& bench) {
+    return {"refused_no_bench",
+            HouseRules::WithPrice(bench.Product, float(ModaShopDAO::GetProductPrice(bench, true, true)))};
+}
+static Refusal WhyNoRoom() {
+    if (IsOneComing(Type::desk)) return {"refused_on_its_way"};
+    for (const DAO::Moda_shop_data* desk : ModaShopDAO::GetProductsOfSubType(platform::NameOf(Type::desk)))
+        if (desk->Product_level > ModaShopDAO::GetWorkshopLevel(Type::desk) &&
+            ModaShopDAO::GetHouseRequirement(*desk).empty())
+            return BuyFirst(*desk);
+    return {"refused_desk_full"};
+}
 static Refusal WhyNotUse(Type type) {
     if (ModaShopDAO::GetWorkshopOwned(type)) return {};
     const auto engine = Engine::Get();
     if (!engine->progress->CheckProgressElement(ProgressController::ProgressElement::ModaShopWorkshops))
         return {engine->current_house == 0 ? "refused_bench_later" : "refused_bench_posts"};
+    if (IsOneComing(type)) return {"refused_on_its_way"};
     const auto& bench = *ModaShopDAO::GetProductsOfSubType(platform::NameOf(type)).front();
-    return {"refused_no_bench",
-            HouseRules::WithPrice(bench.Product, float(ModaShopDAO::GetProductPrice(bench, true, true)))};
+    return ModaShopDAO::CanPurchaseWorkshop(bench.Product) ? BuyFirst(bench) : WhyNoRoom();
 }
 static Refusal WhyNotSew() {
     if (const Refusal noBench = WhyNotUse(Type::sewing)) return noBench;

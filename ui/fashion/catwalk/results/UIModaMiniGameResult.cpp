@@ -1,5 +1,6 @@
 #include "ui/fashion/catwalk/results/UIModaMiniGameResult.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "data/tables/Channel.h"
@@ -27,14 +28,15 @@
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "ui/fashion/catwalk/DifficultyTag.h"
+#include "ui/fashion/catwalk/ScoreToBeat.h"
 #include "ui/fashion/catwalk/results/UIModaMiniGameResultBrand.h"
 #include "ui/input/GamepadGUIController.h"
 
 using namespace platform;
 
 COMPONENT(UIModaMiniGameResult, showImage, showNameText, numberOfEvents, networkBox, difficultyResultText,
-          goodBrand, badBrand, totalOutfit, totalCorrectPoses, totalTime, totalScore, medal, rank, verdict,
-          followers, income, expenses, total, closeButton)
+          goodBrand, badBrand, totalOutfit, totalCorrectPoses, totalTime, totalScore, toBeatText, medal, rank,
+          verdict, followers, income, expenses, total, closeButton)
 
 static const ModaMinigameData& Data() {
     return *ModaMinigameController::instance->data;
@@ -113,11 +115,14 @@ void UIModaMiniGameResult::TellBrands() {
 
 void UIModaMiniGameResult::ShowScores() {
     const ModaMinigameData& data = Data();
-    const DAO::Moda_minigame_shows& show = *data.show_config;
-    totalOutfit->text = Of(data.GetCloths(), show.Clothing * show.Models);
-    totalCorrectPoses->text = Of(data.GetTotalQTEGoods(), show.Models * ModaMinigameController::QTEsByRound);
+    totalOutfit->text = Of(data.GetCloths(), data.CountAskedCloths());
+    totalCorrectPoses->text =
+        Of(data.GetTotalQTEGoods(), data.show_config->Models * ModaMinigameController::QTEsByRound);
     totalTime->text = LocaleManager::formatNumber(data.GetSecondsScore());
     totalScore->text = LocaleManager::formatNumber(data.GetScore());
+    ShowScoreToBeat(*toBeatText);
+    if (const std::int64_t toBeat = ModaMinigameController::Catwalk().Score_to_beat; toBeat > 0)
+        totalScore->tone = data.GetScore() > toBeat ? Style::good : Style::bad;
 }
 
 std::int64_t UIModaMiniGameResult::GetPercentage() const {
@@ -127,9 +132,9 @@ std::int64_t UIModaMiniGameResult::GetPercentage() const {
 // Names what there is to gain, whatever the mark.
 static std::string_view Advice() {
     const ModaMinigameData& data = Data();
-    const std::int64_t models = data.show_config->Models;
-    const float clothes = float(data.GetCloths()) / float(models * data.show_config->Clothing),
-                poses = float(data.GetTotalQTEGoods()) / float(models * ModaMinigameController::QTEsByRound);
+    const auto rounds = data.show_config->Models * ModaMinigameController::QTEsByRound;
+    const float clothes = float(data.GetCloths()) / float(std::max<std::int64_t>(data.CountAskedCloths(), 1)),
+                poses = float(data.GetTotalQTEGoods()) / float(rounds);
     return std::min(clothes, poses) >= 1 ? "catwalk_advice_time"
            : clothes <= poses            ? "catwalk_advice_clothes"
                                          : "catwalk_advice_poses";
@@ -148,16 +153,17 @@ void UIModaMiniGameResult::ShowRank() {
         Logros::Unlock(LogroID::ACH_FASHION_SHOW);
 }
 
-// What the show itself cost comes off its takings.
+// What the show itself cost comes off its takings, unless it was paid when the player booked it.
 void UIModaMiniGameResult::PayRewards() {
     const DAO::Moda_minigame_shows& show = *Data().show_config;
     const std::int64_t subscribers = ModaCatwalkDAO::GetRewardSubs(show, GetPercentage());
     const std::int64_t earned = ModaCatwalkDAO::GetRewardCash(show, GetPercentage());
     followers->text = "+" + LocaleManager::formatNumber(subscribers);
     income->text = AsMoney(earned);
-    expenses->text = AsMoney(-show.Price);
-    total->text = AsMoney(earned - show.Price);
-    total->tone = earned < show.Price ? Style::bad : Style::good;
-    Engine::Get()->AddMoney(float(earned - show.Price));
+    const std::int64_t paid = ModaMinigameController::Catwalk().Price_paid, cost = std::max(show.Price, paid);
+    expenses->text = AsMoney(-cost);
+    total->text = AsMoney(earned - cost);
+    total->tone = earned < cost ? Style::bad : Style::good;
+    Engine::Get()->AddMoney(float(earned - cost + paid));
     ChannelDAO::IncreaseChannelSubscribers(*ChannelDAO::getChannel(), subscribers);
 }

@@ -28,7 +28,7 @@ public:
     Node networkBox;  // only for those who are in one
     platform::Ref<platform::Tag> difficultyResultText;
     platform::Ref<UIModaMiniGameResultBrand> goodBrand, badBrand;
-    Text totalOutfit, totalCorrectPoses, totalTime, totalScore;
+    Text totalOutfit, totalCorrectPoses, totalTime, totalScore, toBeatText;
     platform::Ref<platform::Panel> medal;
     Text rank, verdict, followers, income, expenses, total;
     platform::Ref<platform::Button> closeButton;

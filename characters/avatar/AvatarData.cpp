@@ -8,6 +8,7 @@
 #include "data/tables/Cloth_owned.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
+#include "platform/core/Text.h"
 #include "simulation/channel/AvataDataDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/ClothDAO.h"
@@ -168,6 +169,13 @@ platform::Colour AvatarData::GetCurrentColor2(ClothType type) const {
 void AvatarData::Dump() const {
     for (const Piece& piece : pieces)
         platform::LogInfo(platform::NameOf(ClothType(piece.Enum_type)), " ", piece.Id_cloth);
+}
+std::string AvatarData::ToText() const {
+    std::string text = platform::Join(int(sex));
+    for (const Piece& piece : pieces)
+        text += platform::Join(' ', piece.Id_cloth, ' ', piece.Type, ' ', piece.Variation, piece.Color_1,
+                               piece.Color_2);
+    return text;
 }
 
 // ---- Changing one.

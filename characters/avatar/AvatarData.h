@@ -55,6 +55,7 @@ public:
     platform::Colour GetCurrentColor1(ClothType type) const;
     platform::Colour GetCurrentColor2(ClothType type) const;
     void Dump() const;
+    std::string ToText() const;  // all that one sees: two who look the same have the same
 
     // ---- One piece at a time.
     void SetClothToPiece(ClothType type, const DAO::Cloth_item* cloth,

@@ -1,6 +1,7 @@
 #include "characters/machine/WaitingOrders.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/states/house/PlayerUseFreezerState.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Course.h"
 #include "data/tables/Course_state.h"
@@ -22,21 +23,23 @@ using DAO::DAOExcel;
 namespace {
 
 // Videos wait on "Later" (see UnfinishedWork.cpp), evenings stand in the calendar, and visitors may be gone.
-constexpr std::array goesOn{OA_Rest,           OA_Study,  OA_Course,      OA_Job,
-                            OA_ChatWithFriend, OA_Repair, OA_CreateMusic, OA_CreateRecetaAuto,
-                            OA_CreateModaSet};
+constexpr std::array goesOn{
+    OA_Rest,           OA_Study,    OA_Course,          OA_Job,         OA_Repair,
+    OA_ChatWithFriend, OA_Tweeting, OA_ResponseComents, OA_CreateMusic, OA_CreateRecetaAuto,
+    OA_CreateModaSet};
 constexpr std::array isOverOnceBegun{OA_Eat, OA_Shop, OA_ChangeAppearance, OA_Recreativa};
 
 bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     const bool isBegun = star.currentOrderQueue.get() == &order && star.currentStateEnum == order.wantedState;
     if (order.order == OA_CreateModaSet) return order.wantedState == EPlayerStates::PS_CreateModaSetCraft;
-    return std::ranges::count(goesOn, order.order) ||
+    const bool isMomsMeal = order.order == OA_Eat && order.wantedState == EPlayerStates::PS_ExitHouse;
+    return isMomsMeal || std::ranges::count(goesOn, order.order) ||
            (!isBegun && std::ranges::count(isOverOnceBegun, order.order));
 }
 
-constexpr std::string_view keptOrder = "order";
+constexpr std::string_view keptOrder = "order", keptMeal = "meal";
 namespace At {
-enum { Kind, IsActive, IdFriend, IdFood, EatsOwnFood, IdJob, Minutes, Count };
+enum { Kind, IsActive, IdFriend, IdFood, EatsOwnFood, IdJob, Minutes, IdVideo, Motivation, Count };
 }
 constexpr float minutesOfDay = 24 * 60;
 
@@ -53,11 +56,25 @@ void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
                                                                ? star.vidstar->jobRemainingTime
                                                                : order.jobData->remaining));
     }
-    OnlyInSaves::Add(keptOrder, {order.targetObject ? order.targetObject->GetObject().Path() : "", numbers});
+    numbers[At::IdVideo] = order.id_vidstar_video;
+    numbers[At::Motivation] = order.tweetStatedata.motivacion;
+    const std::string& post = order.tweetStatedata.literal;
+    OnlyInSaves::Add(keptOrder,
+                     {order.targetObject ? order.targetObject->GetObject().Path() : post, numbers});
+}
+
+// What was paid for is in the plate, and a save doesn't know the plate.
+void KeepMeal(const PlayerStateManager& star) {
+    const auto* const meal = dynamic_cast<const PlayerUseFreezerState*>(star.currentState);
+    if (meal && meal->isEating)
+        OnlyInSaves::Add(keptMeal, {"",
+                                    {std::llround(meal->totalHungerReward - meal->current),
+                                     std::llround(meal->totalEnergyReward - meal->currentEnergy)}});
 }
 
 OrderQueue ReadOrder(const std::vector<std::int64_t>& numbers, PlayerStateManager& star, TObject* thing) {
     OrderQueue order(EOrderActions(numbers[At::Kind]), star, platform::Ref<TObject>(thing));
+    order.id_vidstar_video = numbers[At::IdVideo];
     order.isActive = numbers[At::IsActive] == 1;
     order.friendData = DAOExcel::Friend_data->getByid(numbers[At::IdFriend]);
     order.foodToEat = DAOExcel::Food_data->getByid(numbers[At::IdFood]);
@@ -79,13 +96,22 @@ OrderQueue ReadOrder(const std::vector<std::int64_t>& numbers, PlayerStateManage
 void WaitingOrders::Note(const PlayerStateManager& star) {
     for (const PlayerStateManager::Order& order : star.actionQueue)
         if (IsKept(star, *order)) KeepOrder(star, *order);
+    KeepMeal(star);
 }
 
 void WaitingOrders::GiveAgain(PlayerStateManager& star) {
-    for (const auto& [path, numbers] : OnlyInSaves::Take(keptOrder)) {
+    for (auto& [about, numbers] : OnlyInSaves::Take(keptOrder)) {
+        numbers.resize(At::Count);
+        if (EOrderActions(numbers[At::Kind]) == OA_Tweeting) {
+            star.EnqueueAction(OrderQueue(OA_Tweeting, star, about, numbers[At::Motivation]));
+            continue;
+        }
         TObject* const thing =
-            FindThing<TObject>([&](const TObject& one) { return one.GetObject().Path() == path; });
-        if (numbers.size() == At::Count && (thing || path.empty()))
-            star.EnqueueAction(ReadOrder(numbers, star, thing));
+            FindThing<TObject>([&](const TObject& one) { return one.GetObject().Path() == about; });
+        if (thing || about.empty()) star.EnqueueAction(ReadOrder(numbers, star, thing));
+    }
+    for (const auto& [about, rest] : OnlyInSaves::Take(keptMeal)) {
+        star.vidstar->Eat(float(rest.at(0)));
+        star.vidstar->Sleep(float(rest.at(1)));
     }
 }

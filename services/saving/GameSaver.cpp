@@ -7,6 +7,7 @@
 #include "data/tables/Delivery_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Savegame.h"
+#include "data/tables/SavegameQueries.h"
 #include "data/tables/Social_network.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
@@ -94,6 +95,7 @@ bool GameSaver::StartGameLoaded(const std::string& filename) {
             DAO::Savegame& save = *saves.front();
             Game::currentEngine = nullptr;
             Game::slotToSave = Game::slotToLoad = save.Id;
+            if (SaveGameDataManager::IsDebtForgiven(filename) && !DAO::IsLost(save)) save.Unpayed = 0;
             if (save.Random_hash.empty()) {
                 save.Random_hash = Utils::Md5Sum(Join(MathFuncs::RandomRange(1000000, 9999999), save.Name));
                 save.Save();

@@ -205,6 +205,7 @@ void SaveGameDataManager::Describe(const std::string& slot_id, const std::option
     TellReports();  // first: what was in the slot before takes its description along
     PlayerPrefsCustom::SetString(Join("metadata_", slot_id, "_date"),
                                  CalendarDate::Now().Format("dd/MM/yyyy HH:mm"));
+    PlayerPrefsCustom::DeleteKey(ForgivenKey(slot_id));
     if (metadata) metadata->saveData(slot_id);
     PlayerPrefsCustom::Save();
 }
@@ -277,6 +278,7 @@ Routine SaveGameDataManager::Delete(std::string slot_id, std::function<void(bool
     if (isGone) {
         PlayerPrefsCustom::DeleteKey(Join("metadata_", slot_id));
         PlayerPrefsCustom::DeleteKey(Join("metadata_", slot_id, "_date"));
+        PlayerPrefsCustom::DeleteKey(ForgivenKey(slot_id));
     }
     co_await NextFrame();
     OnDiskOperationEnded.Raise();

@@ -10,6 +10,7 @@
 #include "platform/system/System.h"
 #include "services/saving/SaveHistory.h"
 #include "services/saving/SaveThread.h"
+#include "services/settings/PlayerPrefsCustom.h"
 
 using namespace platform;
 
@@ -106,11 +107,21 @@ std::string SaveGameDataManagerPC::MostRecentOf(const std::string& filename) {
 }
 
 void SaveGameDataManagerPC::PutFirst(const std::string& filename) {
-    const platform::Path file = getFullFilename(MostRecentOf(filename));
+    const std::string slot = MostRecentOf(filename);
+    const platform::Path file = getFullFilename(slot);
     if (!Files::Exists(file)) return;
+    PlayerPrefsCustom::SetBool(ForgivenKey(slot), true);
+    PlayerPrefsCustom::Save();
     std::error_code error;
     std::filesystem::last_write_time(file, std::filesystem::file_time_type::clock::now(), error);
     if (error) LogWarning(file.string(), " stays behind newer saves: ", error.message());
+}
+
+std::string SaveGameDataManagerPC::ForgivenKey(std::string_view slot) {
+    return platform::Join("metadata_", slot, "_forgiven");
+}
+bool SaveGameDataManagerPC::IsDebtForgiven(std::string_view slot) {
+    return PlayerPrefsCustom::GetBool(ForgivenKey(slot));
 }
 
 bool SaveGameDataManagerPC::DeleteSaveGame(const std::string& filename) {

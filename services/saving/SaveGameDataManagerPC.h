@@ -26,8 +26,9 @@ public:
                                  OnGameSaved _save_callback) override;
     bool HasAutoSave(const std::string& filename) override;
     // What GetMostRecentSaveData gives comes first in the list: a lost game goes on there, however it is
-    // left.
+    // left, and owes nothing from before.
     void PutFirst(const std::string& filename);
+    static bool IsDebtForgiven(std::string_view slot);
     virtual void ForceSaveCurrentSaveGameAuto(const std::string& filename, std::string data,
                                               OnGameSaved _save_callback);
 
@@ -37,6 +38,7 @@ public:
     static std::filesystem::path getFullFilename(std::string_view filename);
 
 protected:
+    static std::string ForgivenKey(std::string_view slot);  // in the settings, until the slot is written anew
     static std::vector<std::string> SlotsIn(const std::filesystem::path& folder);  // the newest first
     // What happened on the thread that saves, and the player should hear of.
     struct Reports {

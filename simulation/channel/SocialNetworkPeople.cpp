@@ -12,6 +12,7 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
+#include "platform/system/Coding.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/FileCacheManager.h"
 #include "services/utilities/MathFuncs.h"
@@ -50,7 +51,9 @@ static auto PostWithCover(const Follower& author, const std::string& text, std::
     const Engine& engine = *Engine::Get();
     DAO::Social_network& post = *engine.socialNetworkDAO->CreateNewRow(author->GetID(), text, {}, weight,
                                                                        Socialmedia_Type::influencer);
-    post.Photo_id = platform::Join("cover_", Engine::savegame, '_', author->GetID());
+    // In days that were given up, the same post may have been about something else.
+    post.Photo_id =
+        platform::Join("cover_", Engine::savegame, '_', author->GetID(), '_', platform::Md5(post.Message));
     return [name = SocialNetworkDAO::PhotoName(post),
             game = Engine::Get()](std::shared_ptr<platform::Picture> cover) {
         if (game && cover) FileCacheManager::SetPhoto("social", name, cover, true);

@@ -1,6 +1,7 @@
 // Money and personality points.
 #include <cmath>
 
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
 #include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
@@ -66,7 +67,7 @@ void Engine::AddPersonalityPoint(std::int64_t points) {
     Ui::ShowIdeasGained(points);
     if (couldBuy || !CardsDAO::enoughtToBuyCards()) return;
     TellOfCards();
-    ++CardsDAO::cards_unread;
+    DAO::AddToSavedNumber(CardsDAO::cards_unread, 1);
 }
 
 bool Engine::SpendPersonalityPoint(std::int64_t points) {

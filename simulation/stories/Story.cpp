@@ -75,8 +75,8 @@ void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
     const auto arrived = [me = Ref(this), answered, id = std::int64_t(bringer.Id)](Game::Character visitor) {
         if (!me || !visitor || visitor->vidstarID != id) return;
         const Ref<AI_Talk> talk = dynamic_cast<AI_Talk*>(visitor->currentAI.Get());
-        if (!talk || talk->isNarrativa) return me->CancelStory();  // is here for something else
-        visitor->npcStory = me;  // who goes home unheard takes the offer along
+        if (!talk || talk->isNarrativa) return;  // is here for something else, and asks another time
+        visitor->npcStory = me;                  // who goes home unheard takes the offer along
         me->talk_ = talk->callback.Subscribe([me, talk, answered] {
             if (std::exchange(me->_houseFriendAlreadyTalked, true)) return;
             me->ShowFriendPopup([me, talk, answered](bool agreed) {

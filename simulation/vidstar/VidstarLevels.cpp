@@ -3,6 +3,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Talent_tree.h"
 #include "data/tables/Talent_tree_owned.h"
 #include "data/tables/Video.h"
@@ -147,8 +148,8 @@ void VidstarController::UpdateMainLevel() {
     talentPoints = int(data->Talent_points);
     if (!wentUp || !IsPlayer()) return;
     Engine::Get()->talentController->OnLevelUp();
-    CardsDAO::cards_unread =
-        CardsDAO::GetNumCardsOnLevel(mainLevel) - CardsDAO::GetNumCardsOnLevel(mainLevel - 1);
+    DAO::SaveNumber(CardsDAO::cards_unread,
+                    CardsDAO::GetNumCardsOnLevel(mainLevel) - CardsDAO::GetNumCardsOnLevel(mainLevel - 1));
 }
 
 static void TellOfTalentPoint() {

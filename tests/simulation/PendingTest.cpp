@@ -1,18 +1,23 @@
 // What the player was promised or asked outlasts leaving the game and going out, however often.
 #include <doctest/doctest.h>
 
+#include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/FriendCall.h"
 #include "characters/people/relations/NPCActionPack.h"
 #include "characters/people/relations/NPCController.h"
 #include "characters/people/visitors/AI_Mom.h"
+#include "characters/states/house/PlayerUseFreezerState.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Event.h"
+#include "data/tables/Food_data.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Npc_proactive_actions.h"
+#include "data/tables/Social_network.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Vidstar.h"
 #include "simulation/people/FriendData.h"
+#include "simulation/shops/FoodDAO.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
@@ -23,6 +28,8 @@
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/furniture/TFreezer.h"
 #include "world/places/Place.h"
 
 TEST_SUITE_BEGIN("pending");
@@ -158,6 +165,32 @@ TEST_CASE("a friend who calls, and Mom who looks at the week, come again until t
     Listener(house).Listen();
     house.GoOnFrom(house.Save());
     CHECK_FALSE(IsAsked(house));
+}
+
+TEST_CASE("who leaves over a meal has eaten it; a post that was being written gets on the wall") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
+    house.engine().vidstar->SetHunger(20);
+    const FoodDAO::Foods foods = FoodDAO::GetEndlessFoods();
+    const auto most = std::ranges::max_element(
+        foods, {}, [](const DAO::Food_data* food) { return std::int64_t(food->Hunger_reward); });
+    house.player().EnqueueAction(
+        {EOrderActions::OA_Eat, house.player(), platform::Ref<TObject>(FindThing<TFreezer>()), *most});
+    const auto eats = [&] {
+        const auto* meal = dynamic_cast<PlayerUseFreezerState*>(house.player().currentState);
+        return meal && meal->isEating;
+    };
+    REQUIRE(house.LiveUntil(eats, 60));
+    const float meal = dynamic_cast<PlayerUseFreezerState&>(*house.player().currentState).totalHungerReward,
+                before = house.engine().vidstar->hunger();
+    house.player().EnqueueAction(OrderQueue(EOrderActions::OA_Tweeting, house.player(), "Hello, you!", 10));
+    house.GoOnFrom(house.Save());
+    CHECK(house.engine().vidstar->hunger() > before + .8f * meal);
+    CHECK(house.LiveUntil(
+        [] {
+            return std::ranges::any_of(DAO::DAOExcel::Social_network->fill(),
+                                       [](const auto* post) { return post->Message == "Hello, you!"; });
+        },
+        60));
 }
 
 TEST_SUITE_END();

@@ -208,7 +208,7 @@ static void ShowComments() {
 }
 static const ScreenOpens comments({EPopup::VideoComments, ShowComments});
 static const ScreenOpens newCards(
-    {EPopup::NewCard, [] { Ui::ShowScreen(EPopup::NewCard); }, ChannelType::Gaming, {"level=3"}});
+    {EPopup::NewCard, [] { Ui::ShowScreen(EPopup::NewCard); }, ChannelType::Gaming, {"level=2"}});
 
 // ---- Outfits
 

@@ -47,6 +47,7 @@ TEST_CASE("after a lost game one plays on from the last save, unless that one is
 
 TEST_CASE("however a lost game is left, its last good morning is there, and comes first in the menu") {
     LivingHouse house(ChannelType::Gaming);
+    house.engine().savegameData->Unpayed = 1;
     auto& saves = SaveGameDataManager::Instance();
     const auto wait = [&] {
         house.LiveSeconds(.2f);
@@ -69,6 +70,9 @@ TEST_CASE("however a lost game is left, its last good morning is there, and come
     wait();
     CHECK(Files::Read(file) == before);
     CHECK(saves.GetSlots().front() == morning);
+
+    saves.LoadSlot(morning, [&](bool) { CHECK(GameSaver::StartGameLoaded(morning)); });
+    CHECK(DAO::DAOExcel::Savegame->fill().front()->Unpayed == 0);  // as if one had read the message
 }
 
 TEST_CASE("who opens a lost game is told so, and nothing goes on meanwhile") {

@@ -50,6 +50,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/ui/HudShare.h"
+#include "ui/framework/CardNews.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/framework/UIWindowScreen.h"
@@ -71,6 +72,8 @@
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/video/VideoScreens.h"
+#include "ui/video/cards/UICardBox.h"
+#include "ui/video/cards/UINewCard.h"
 #include "world/objects/furniture/TBed.h"
 
 using namespace platform;
@@ -292,6 +295,27 @@ TEST_CASE("a present of cards that was only looked at can be unwrapped later") {
     CHECK_FALSE(IsTold(UINotification::EType::NEW_PRODUCT));
     dynamic_cast<UIWindowScreen&>(*screens.GetScreen(EPopup::NewCard)).OnButtonClose();
     CHECK(house.LiveUntil([] { return IsTold(UINotification::EType::NEW_PRODUCT); }, 5));
+}
+
+TEST_CASE("a present of cards that is unwrapped late holds no cards of later levels") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=1", "quiet=1"});
+    UIController& screens = *UIController::instance;
+    screens.ShowLevelNotification();
+    house.engine().vidstar->ForceMaxLevel(10);
+    house.engine().vidstar->UpdateMainLevel();
+    Ui::ShowScreen(CardsOnOffer{CardPresent()});
+    REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::NewCard); }, 5));
+    REQUIRE(house.LiveUntil(
+        [&] {
+            if (!screens.IsScreenActive(EPopup::NewCard)) return true;
+            UICardBox& card =
+                *dynamic_cast<UINewCard&>(*screens.GetScreen(EPopup::NewCard)).cardBoxes.front();
+            if (card.interactable) card.Click();
+            return false;
+        },
+        120));
+    CHECK(CardsDAO::getNewCardsIfAvailable(2, 1).empty());
+    CHECK_FALSE(CardsDAO::getNewCardsIfAvailable(10, 1).empty());
 }
 
 TEST_CASE("published videos get a box, three at most; one that made itself waits") {

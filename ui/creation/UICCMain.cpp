@@ -107,10 +107,7 @@ void UICCMain::GoToMenu() {
 }
 
 std::string UICCMain::Work() const {
-    std::string work = Join(int(cc->avatar->sex));
-    for (const AvatarData::Piece& piece : cc->avatar->pieces)
-        work +=
-            Join(' ', piece.Id_cloth, ' ', piece.Type, ' ', piece.Variation, piece.Color_1, piece.Color_2);
+    std::string work = cc->avatar->ToText();
     if (inputName->text.Get() != drawnName_) work += inputName->text.Get();
     if (inputChannel->text.Get() != drawnChannel_) work += inputChannel->text.Get();
     return work;

@@ -5,7 +5,6 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
@@ -15,12 +14,12 @@
 using namespace platform;
 
 // The cards of the first new level are a present; later ones cost ideas.
-static constexpr int levelOfPresent = 2;
+static constexpr int levelOfPresent = 2, cardsAtOnce = 3;
 static constexpr std::string_view isGiven = "card_present";
 
-static CardsDAO::Cards CardPresent() {
+CardsDAO::Cards CardPresent() {
     return DAO::SavedNumber(isGiven) == 1 || Engine::Get()->vidstar->GetLevel() <= levelOfPresent
-               ? CardsDAO::getNewCardsIfAvailable(levelOfPresent, 3)
+               ? CardsDAO::getNewCardsIfAvailable(levelOfPresent, cardsAtOnce)
                : CardsDAO::Cards();
 }
 

@@ -3,6 +3,7 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Player_dataQueries.h"
 #include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Show.h"
@@ -144,7 +145,7 @@ void UIGame::UpdateBoxOptionsAlerts() {
     const VidstarController* const vidstar = engine->vidstar.get();
     SetAlert(int(HUDOptions::Profile), UIController::instance->hasleveledup ? 1 : 0);
     SetAlert(int(HUDOptions::Talents), vidstar ? vidstar->talentPoints : 0);
-    SetAlert(int(HUDOptions::Cards), CardsDAO::cards_unread);
+    SetAlert(int(HUDOptions::Cards), int(DAO::SavedNumber(CardsDAO::cards_unread)));
     SetAlert(int(HUDOptions::Money), userInfo && userInfo->showExpensesAlert ? 1 : 0);
     SetAlert(int(HUDOptions::Channel), ChannelDAO::num_strikes);
     SetUsable(int(HUDOptions::Talents), vidstar && vidstar->mainLevel >= 2);

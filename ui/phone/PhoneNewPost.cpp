@@ -80,6 +80,9 @@ void PhoneNewPost::ButtonSendNewMessageWall() {
 }
 
 void PhoneNewPost::ButtonCancelMessageWall() {
-    resetScreen();
-    UIMobileDevice::Of(*this).ShowMobile(PhonePage::Wall);
+    UIMobileDevice& phone = UIMobileDevice::Of(*this);
+    phone.LeavePost([this, &phone] {
+        resetScreen();
+        phone.ShowMobile(PhonePage::Wall);
+    });
 }

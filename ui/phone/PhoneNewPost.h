@@ -19,6 +19,7 @@ public:
     void Update() override;
     void PrepareNewMessage(const PreparedPost& post);
     bool hasPreparedMessage() const { return post_.has_value(); }
+    bool HasSelfie() const { return post_ && post_->is_selfie; }
     void ButtonSendNewMessageWall();
     void ButtonCancelMessageWall();
     void resetScreen() { post_.reset(); }

@@ -101,8 +101,17 @@ void UIMobileDevice::Out(delegate_OutFinished callback) {
 }
 
 void UIMobileDevice::OnButtonClose() {
-    isFromPipper = false;
-    if (!UIController::instance->HideAndActiveLastScreen()) Out({});
+    LeavePost([this] {
+        isFromPipper = false;
+        if (!UIController::instance->HideAndActiveLastScreen()) Out({});
+    });
+}
+
+std::string UIMobileDevice::Work() const {
+    return newPost->HasSelfie() ? "selfie" : "";
+}
+void UIMobileDevice::LeavePost(std::function<void()> leave) {
+    LeaveWork(std::move(leave), "_confirm_drop_selfie");
 }
 
 void UIMobileDevice::Update() {
@@ -166,7 +175,7 @@ void UIMobileDevice::ShowMobile(ScreenType where) {
             TurnTo(*notifications, where);
             return notifications->LoadNotifications();
         case ScreenType::Selfie:
-            CallLater(opens, [this] { ShowSelfie(); });
+            CallLater(opens, [this] { LeavePost([this] { ShowSelfie(); }); });
             [[fallthrough]];
         case ScreenType::Main:
             TurnTo(*home, ScreenType::Main);

@@ -3,6 +3,8 @@
 //     Errands::Get().screenToOpen = PhonePage::Agenda;
 //     Ui::ShowScreen(EPopup::Mobile);
 #pragma once
+#include <functional>
+#include <string>
 #include <vector>
 
 #include "services/interface/Errands.h"
@@ -41,6 +43,7 @@ public:
     void ShowWall(int tab);
     void OpenDestacados();
     void OnClickOpenPostScreen();
+    void LeavePost(std::function<void()> leave);  // asks first if a selfie would be lost
     void ShowFriend(VidstarController& vidstar);  // one of the team on a screen of its own
 
     bool isFromPipper = false;  // the wall led to somewhere else: back leads to it
@@ -58,6 +61,9 @@ public:
     platform::Ref<PhoneFriends> friends;
     platform::Ref<UIMobileAgenda> agenda;
     platform::Ref<PhoneNotifications> notifications;
+
+protected:
+    std::string Work() const override;
 
 private:
     void TurnTo(const platform::Component& page, ScreenType app);

@@ -7,6 +7,7 @@
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Action_card.h"
 #include "data/tables/Action_card_owned.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Situation_card.h"
 #include "data/tables/Situation_card_discovery.h"
 #include "platform/core/Log.h"
@@ -28,7 +29,6 @@ using Section = CardsDAO::CardSection;
 
 CardsDAO::Cards CardsDAO::actionCards;
 CardsDAO::Owned CardsDAO::actionCardsOwneds;
-int CardsDAO::cards_unread;
 
 namespace {
 
@@ -216,7 +216,7 @@ bool CardsDAO::enoughtToBuyCardsInThisLevel(int level) {
     return CanBuyOne(level, [&](const Action_card& card) { return card.Min_level == level; });
 }
 void CardsDAO::InitUnread() {
-    if (enoughtToBuyCards()) ++cards_unread;
+    if (DAO::SavedNumber(cards_unread) == 0 && enoughtToBuyCards()) DAO::SaveNumber(cards_unread, 1);
 }
 bool CardsDAO::BuyCard(const Action_card& card) {
     if (!Engine::Get()->SpendPersonalityPoint(card.Personality_cost)) return false;
@@ -326,5 +326,4 @@ void CardsDAO::checkFullCardsAchievement() {
 static const DAO::WhenAnotherGameBegins forget([] {
     CardsDAO::actionCards.clear();
     CardsDAO::actionCardsOwneds.clear();
-    CardsDAO::cards_unread = 0;
 });

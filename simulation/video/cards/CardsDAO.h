@@ -4,6 +4,7 @@
 #include <array>
 #include <cstdint>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "data/Link.h"
@@ -35,7 +36,8 @@ public:
     static constexpr std::array<int, 4> MIN_CARDS_DECK{1, 5, 5, 1}, MAX_CARDS_DECK{4, 8, 8, 4};  // by section
     static Cards actionCards;  // of this kind of channel
     static Owned actionCardsOwneds;
-    static int cards_unread;  // above 0: there are new ones that one could buy
+    // The saved number of new ones that one could buy, until the player has looked at them.
+    static constexpr std::string_view cards_unread = "cards_unread";
 
     static std::string GetCardName(std::int64_t id);
     static std::string GetSituationName(std::int64_t id);

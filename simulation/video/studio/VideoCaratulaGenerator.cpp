@@ -165,55 +165,56 @@ std::string VideoCaratulaGenerator::getUniqueIdVideo(const VidstarController* vi
 void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Video& video,
                                                  Receiver callback) {
     const auto type = VideoType(int(video.Video_type));
+    const auto deliver = [&](Thumbnail wanted) {
+        wanted.extraImage += video.Look;
+        Deliver(wanted, callback);
+    };
     switch (type) {
         case VideoType::Vlog:
         case VideoType::Interview:
-            return Deliver(OfPerson(vidstar, video, type), callback);
+            return deliver(OfPerson(vidstar, video, type));
         case VideoType::Music_Lessons:
-            return Deliver(
-                OfTool<DAO::Instrument_data>(vidstar, type, InstrumentDAO::GetInstrument(video.Extra_id2),
-                                             "Musica/backgr_lessons_video", "Store/Musica/"),
-                callback);
+            return deliver(OfTool<DAO::Instrument_data>(vidstar, type,
+                                                        InstrumentDAO::GetInstrument(video.Extra_id2),
+                                                        "Musica/backgr_lessons_video", "Store/Musica/"));
         case VideoType::RepasandoTecnica:
-            return Deliver(
-                OfTool<DAO::Cocina_utensilio_data>(vidstar, type, UtensilioDAO::GetUtensilio(video.Extra_id2),
-                                                   "Cocina/backgr_tecnicas", "Store/Cocina/"),
-                callback);
+            return deliver(OfTool<DAO::Cocina_utensilio_data>(vidstar, type,
+                                                              UtensilioDAO::GetUtensilio(video.Extra_id2),
+                                                              "Cocina/backgr_tecnicas", "Store/Cocina/"));
         case VideoType::Restaurant: {
             const std::string restaurant = RestaurantOf(Escenario(int(video.Scene)));
-            return Deliver(OfPlace(vidstar, type, restaurant, restaurant), callback);
+            return deliver(OfPlace(vidstar, type, restaurant, restaurant));
         }
         case VideoType::ModaShow:
-            return Deliver(OfPlace(vidstar, type, Join(IdOf(vidstar), "_-1_ModaShow"),
-                                   "CaratulaGen/Backgrounds/Moda/Style_background_psychodelic_video"),
-                           callback);
+            return deliver(OfPlace(vidstar, type, Join(IdOf(vidstar), "_-1_ModaShow"),
+                                   "CaratulaGen/Backgrounds/Moda/Style_background_psychodelic_video"));
         default:
             break;
     }
     const ChannelType channel = Engine::GetChannelType();
     const std::int64_t item = video.Extra_id;
     if (const auto game = channel == ChannelType::Gaming ? GamingGameLibraryDAO::GetGameForID(item) : nullptr)
-        return GetCaratulaForVideo(vidstar, *game, type, callback);
+        return GetCaratulaForVideo(vidstar, *game, type, callback, video.Look);
     if (const auto song = channel == ChannelType::Music ? MusicLibraryDAO::GetSongForID(item) : nullptr)
         return GetCaratulaForVideo(vidstar, *song, InstrumentDAO::GetInstrument(video.Extra_id2), type,
-                                   callback);
+                                   callback, video.Look);
     if (const auto recipe = channel == ChannelType::Cocina ? CocinaLibraryDAO::GetRecetaForID(item) : nullptr)
-        return GetCaratulaForVideo(vidstar, *recipe, type, callback);
+        return GetCaratulaForVideo(vidstar, *recipe, type, callback, video.Look);
     if (const auto outfit = channel == ChannelType::Moda ? ModaLibraryDAO::GetModaSetForId(item) : nullptr)
-        return GetCaratulaForVideo(vidstar, *outfit, type, callback);
-    Deliver(OfPerson(vidstar, video, type), callback);  // its thing is gone, or it never had one
+        return GetCaratulaForVideo(vidstar, *outfit, type, callback, video.Look);
+    deliver(OfPerson(vidstar, video, type));  // its thing is gone, or it never had one
 }
 
 void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Gaming_game& game,
-                                                 VideoType type, Receiver callback) {
-    Deliver({vidstar, type, Join(IdOf(vidstar), "_", game.Id, "_", game.Name, "_", int(type), "_"), "",
+                                                 VideoType type, Receiver callback, const std::string& look) {
+    Deliver({vidstar, type, Join(IdOf(vidstar), "_", game.Id, "_", game.Name, "_", int(type), "_"), look,
              DesignOf(game)},
             std::move(callback));
 }
 
 void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Music_song& song,
                                                  const DAO::Instrument_data* instrument, VideoType type,
-                                                 Receiver callback) {
+                                                 Receiver callback, const std::string& look) {
     const std::string image = instrument ? instrument->Image : "";
     const std::string entity = Join(IdOf(vidstar), "_", song.Id, "_", song.Name, "_",
                                     instrument ? std::int64_t(instrument->Id) : 0, "_", int(type), "_");
@@ -222,22 +223,22 @@ void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, con
         if (instrument) design.figures = {CoverDesign::Art("Store/Musica/" + image)};
         return design;
     };
-    Deliver({vidstar, type, entity, image, withInstrument}, std::move(callback));
+    Deliver({vidstar, type, entity, image + look, withInstrument}, std::move(callback));
 }
 
 void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Cocina_receta& receta,
-                                                 VideoType type, Receiver callback) {
+                                                 VideoType type, Receiver callback, const std::string& look) {
     std::string entity = Join("_", IdOf(vidstar), "_", receta.Id, "_", receta.Name, "_", int(type), "_");
     if (receta.User_created == 1)
         entity += Join("_", receta.Id_ingrediente1, "_", receta.Id_ingrediente2, "_", receta.Id_ingrediente3,
                        "_", receta.Id_ingrediente4);
-    Deliver({vidstar, type, entity, "", DesignOf(receta)}, std::move(callback));
+    Deliver({vidstar, type, entity, look, DesignOf(receta)}, std::move(callback));
 }
 
 void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Moda_set& modaSet,
-                                                 VideoType type, Receiver callback) {
+                                                 VideoType type, Receiver callback, const std::string& look) {
     const std::string entity =
         Join("_", IdOf(vidstar), "_", modaSet.Id, "_", modaSet.Name, "_", modaSet.Identificador_unico, "_",
              int(type), "_", modaSet.User_created ? "_user" : "");
-    Deliver({vidstar, type, entity, "", DesignOf(modaSet), "", &modaSet}, std::move(callback));
+    Deliver({vidstar, type, entity, look, DesignOf(modaSet), "", &modaSet}, std::move(callback));
 }

@@ -26,16 +26,16 @@ public:
 
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Video& video,
                              OnGetCaratulaCompleted callback);
-    // Of videos that may be made.
+    // Of videos that may be made, or with the look of one that was.
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Gaming_game& game, VideoType type,
-                             OnGetCaratulaCompleted callback);
+                             OnGetCaratulaCompleted callback, const std::string& look = {});
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Music_song& song,
                              const DAO::Instrument_data* instrument, VideoType type,
-                             OnGetCaratulaCompleted callback);
+                             OnGetCaratulaCompleted callback, const std::string& look = {});
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Cocina_receta& receta, VideoType type,
-                             OnGetCaratulaCompleted callback);
+                             OnGetCaratulaCompleted callback, const std::string& look = {});
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Moda_set& modaSet, VideoType type,
-                             OnGetCaratulaCompleted callback);
+                             OnGetCaratulaCompleted callback, const std::string& look = {});
     static std::string getUniqueIdVideo(const VidstarController* vidstar, const std::string& nameEntity,
                                         const std::string& extraImage);
 };

@@ -2,6 +2,7 @@
 
 #include "data/tables/Action_card.h"
 #include "data/tables/Action_card_owned.h"
+#include "data/tables/Player_dataQueries.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -94,7 +95,7 @@ void UIAlbum::FillAlbum() {
     CardsDAO::checkFullCardsAchievement();
     CardsDAO::InitializeCards();
     CardsDAO::InitializeOwneds();
-    CardsDAO::cards_unread = 0;
+    DAO::SaveNumber(CardsDAO::cards_unread, 0);
     updateStats();
     updateVisibility();
 }

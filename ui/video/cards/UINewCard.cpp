@@ -8,7 +8,6 @@
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/CardNews.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
@@ -60,8 +59,7 @@ void UINewCard::Choose(UICardBox& chosen) {
 }
 
 void UINewCard::OnButtonOk() {
-    const auto next =
-        CardsDAO::getNewCardsIfAvailable(Engine::Get()->vidstar->mainLevel, int(cardBoxes.size()));
+    const CardsDAO::Cards next = CardPresent();  // cards of later levels cost ideas
     if (next.empty())
         Out({});
     else

@@ -4,7 +4,6 @@
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Course.h"
-#include "data/tables/Course_state.h"
 #include "data/tables/Food_data.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Jobs_data.h"
@@ -39,7 +38,7 @@ bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
 
 constexpr std::string_view keptOrder = "order", keptMeal = "meal";
 namespace At {
-enum { Kind, IsActive, IdFriend, IdFood, EatsOwnFood, IdJob, Minutes, IdVideo, Motivation, Count };
+enum { Kind, IsActive, IdFriend, IdFood, EatsOwnFood, IdJob, Minutes, IdVideo, Motivation, Course, Count };
 }
 constexpr float minutesOfDay = 24 * 60;
 
@@ -56,6 +55,8 @@ void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
                                                                ? star.vidstar->jobRemainingTime
                                                                : order.jobData->remaining));
     }
+    if (order.order == OA_Course && star.vidstar->futureCourse)
+        numbers[At::Course] = star.vidstar->futureCourse->Type;
     numbers[At::IdVideo] = order.id_vidstar_video;
     numbers[At::Motivation] = order.tweetStatedata.motivacion;
     const std::string& post = order.tweetStatedata.literal;
@@ -82,9 +83,8 @@ OrderQueue ReadOrder(const std::vector<std::int64_t>& numbers, PlayerStateManage
     if (const auto work = DAOExcel::Jobs_data->getByid(numbers[At::IdJob]))
         order.jobData =
             std::make_shared<OrderQueue::JobData>(work, float(numbers[At::Minutes]) / minutesOfDay);
-    const Courses& courses = *Engine::Get()->courses;
-    if (const auto begun = courses.GetActualCourseState(star.vidstarID); begun && order.order == OA_Course)
-        star.vidstar->futureCourse = courses.GetCourse(int(begun->Course_type));
+    if (order.order == OA_Course)
+        star.vidstar->futureCourse = Engine::Get()->courses->GetCourse(int(numbers[At::Course]));
     if (order.order == OA_CreateModaSet) order.modaStatedata.modaSet = star.vidstar->createModaSetInfo;
     if (const auto* computer = dynamic_cast<TComputer*>(thing); computer && order.order == OA_Repair)
         order.targetPosition = computer->trStartRepair->GetPosition();

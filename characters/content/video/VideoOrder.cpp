@@ -19,9 +19,9 @@ bool VideoOrder::IsFreeFor(PlayerStateManager& character, TObject& place) {
 }
 
 bool VideoOrder::CanTake(PlayerStateManager& character, TObject& place) {
-    if (!place.isBeingUsed) return IsFreeFor(character, place);
     const Game::Character user = place.NextUser();
-    return user && user != &character && !user->IsMainPlayer() && !VideoOf(*user);
+    if (!place.isBeingUsed || user == &character) return IsFreeFor(character, place);
+    return user && !user->IsMainPlayer() && !VideoOf(*user);
 }
 
 void VideoOrder::AskToGetUp(const PlayerStateManager& character, TObject& place) {

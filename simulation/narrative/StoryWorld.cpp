@@ -8,6 +8,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Instrument_data.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Vidstar.h"
@@ -71,13 +72,16 @@ void Narrativa::RemoveOneCollaborator() {
 }
 
 TGenericInstrument* Narrativa::GetOneRemovableInstrument() const {
-    return FindThing<TGenericInstrument>([](TGenericInstrument& one) { return !one.isBeingUsed; });
+    return FindThing<TGenericInstrument>([](const TGenericInstrument& one) {
+        return !one.isBeingUsed &&
+               InstrumentDAO::HasRoomWithout(*InstrumentDAO::GetInstrument(int(one.instrument)));
+    });
 }
 
 void Narrativa::RemoveOneInstrument(TGenericInstrument& instrument) {
     if (instrument.isBeingUsed) return;
     InstrumentDAO::SellInstrument(int(instrument.instrument));
-    Engine::Get()->objectsLoader->DeleteOldInstruments();
+    Engine::Get()->objectsLoader->ReUpdateInstruments();
 }
 
 void Narrativa::ChangeVidstarHouse(int newHouseNum) {

@@ -90,17 +90,19 @@ Offer OfInstrument(std::int64_t id) {
                   .price = float(instrument->Price),
                   .picture = InstrumentDAO::GetInstrumentImage(*instrument),
                   .refusal =
-                      [id] {
+                      [instrument] {
                           const auto* thing =
-                              FindThing<TGenericInstrument>([id](const TGenericInstrument& one) {
-                                  return std::int64_t(one.instrument) == id;
+                              FindThing<TGenericInstrument>([&](const TGenericInstrument& one) {
+                                  return std::int64_t(one.instrument) == instrument->Id;
                               });
-                          return thing && !thing->isBeingUsed ? "" : "cannot_sell_used_instrument";
+                          return !thing || thing->isBeingUsed                  ? "cannot_sell_used_instrument"
+                                 : !InstrumentDAO::HasRoomWithout(*instrument) ? "cannot_sell_without_room"
+                                                                               : "";
                       },
                   .remove =
                       [id] {
                           InstrumentDAO::SellInstrument(id);
-                          Engine::Get()->objectsLoader->DeleteOldInstruments();
+                          Engine::Get()->objectsLoader->ReUpdateInstruments();
                       }};
 }
 

@@ -2,6 +2,8 @@
 #include "data/tables/Instrument_data.h"
 #include "platform/scene/World.h"
 #include "simulation/market/DeliverySystem.h"
+#include "simulation/shops/Resale.h"
+#include "simulation/shops/ThingToSell.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
@@ -24,6 +26,13 @@ struct MusicStudio : Studio {
         REQUIRE(Until([this] { return engine().deliverySystem->isShowing; }, 30));
         Game::instance->box->Open();
         REQUIRE(Until([] { return Game::instance->box->DidEnd(); }, 5));
+    }
+    static std::string_view Sell(Instrument id) {
+        return Resale::Of({SellType::Instrument, int(id)})->Sell();
+    }
+    static bool Stands(Instrument id) {
+        return FindThing<TGenericInstrument>(
+            [id](const TGenericInstrument& one) { return one.instrument == id; });
     }
     std::shared_ptr<VideoMakerMusic> PlanLesson(Instrument id, const PlayerStateManager* teacher = nullptr) {
         const auto channel = ChannelDAO::getChannel(ChannelType::Music);
@@ -64,6 +73,25 @@ TEST_CASE("a music video that makes itself goes on with the better instrument th
         CHECK(studio.Until([&] { return video->status > VideoMaker::EState::Recording; }, 120));
         CHECK(video->instrument->Id == int(Instrument::Piano2));
     }
+}
+
+TEST_CASE(
+    "when a better instrument is sold, the one before comes back, and a planned video is played on it") {
+    MusicStudio studio;
+    studio.Get(Instrument::Piano1);
+    studio.Get(Instrument::Piano2);
+    const auto video = studio.PlanLesson(Instrument::Piano2);
+    studio.Get(Instrument::SynthAnalog1);
+    studio.Get(Instrument::Djembe1);
+    CHECK(MusicStudio::Sell(Instrument::Piano2) == "cannot_sell_without_room");
+    CHECK(MusicStudio::Sell(Instrument::Djembe1).empty());
+    CHECK_FALSE(MusicStudio::Stands(Instrument::Piano1));
+    CHECK(MusicStudio::Sell(Instrument::Piano2).empty());
+    studio.LiveSeconds(.1f);
+    CHECK(MusicStudio::Stands(Instrument::Piano1));
+    studio.Begin(video);
+    studio.Record(*video, EPlayerStates::PS_PlayMusic);
+    CHECK(video->instrument->Id == int(Instrument::Piano1));
 }
 
 TEST_CASE("a music video whose instrument was sold makes room for the next one") {

@@ -10,7 +10,9 @@
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
@@ -44,20 +46,27 @@ TGenericInstrument* FindInstrument(std::int64_t id) {
         [id](const TGenericInstrument& one) { return std::int64_t(one.instrument) == id; });
 }
 
-// The one that was planned, or the better one that has taken its place since.
+// The one that was planned, or what stands in its place since: a better one, or the one before it.
 TGenericInstrument* FindOwn(DAO::Link<const DAO::Instrument_data>& planned, std::int64_t& idInVideo) {
     const auto owned = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
-    for (auto one = planned; one; one = InstrumentDAO::GetNextInstrument(one->Id)) {
-        if (!std::ranges::count(owned, &*one)) continue;
-        planned = one;
-        idInVideo = one->Id;
-        return FindInstrument(one->Id);
-    }
-    return nullptr;
+    const auto isHere = [&](const InstrumentDAO::Row& one) { return std::ranges::count(owned, &*one) > 0; };
+    InstrumentDAO::Row one = planned;
+    while (one && !isHere(one)) one = InstrumentDAO::GetNextInstrument(one->Id);
+    if (!one)
+        for (one = planned; one && !isHere(one);)
+            one = InstrumentDAO::GetInstrument(one->Previous_instrument);
+    if (!one) return nullptr;
+    planned = one;
+    idInVideo = one->Id;
+    return FindInstrument(one->Id);
 }
 
 // What can't be recorded any more would keep one from every other video.
-bool GiveUp(PlayerStateManager& character) {
+bool GiveUpWithout(const DAO::Instrument_data& missing, PlayerStateManager& character) {
+    Ui::Say({.title = LocaleManager::getLiteral("video_without_instrument"),
+             .text = LocaleManager::getLiteral("video_without_instrument_des", "instrument",
+                                               InstrumentDAO::GetInstrumentName(missing.Id)),
+             .face = character.vidstar.Get()});
     VideoOrder::DropVideo(character);
     return false;
 }
@@ -109,7 +118,7 @@ bool PlayerCreateVideoHelper::GoRecordMusic(PlayerStateManager& character, bool 
     const auto video = std::dynamic_pointer_cast<VideoMakerMusic>(VideoOrder::VideoOf(character));
     if (!video || !video->instrument) return false;
     TGenericInstrument* const instrument = FindOwn(video->instrument, video->data->Extra_id2);
-    if (!instrument) return GiveUp(character);
+    if (!instrument) return GiveUpWithout(*video->instrument, character);
 
     OrderQueue& order = *character.currentOrderQueue;
     const bool isFree = VideoOrder::IsFreeFor(character, *instrument);
@@ -123,7 +132,7 @@ bool PlayerCreateVideoHelper::GoRecordMusic(PlayerStateManager& character, bool 
     instrument->PlaceAt(seat);
     if (video->videoType == VideoType::Duet && video->collaborator && video->instrument2) {
         TGenericInstrument* const second = FindOwn(video->instrument2, video->data->Collaborator_extra);
-        if (!second) return GiveUp(character);
+        if (!second) return GiveUpWithout(*video->instrument2, character);
         PlaceBoth(*second, seat);
         order.targetObjectExtra = second;
         return VideoOrder::SendBoth(character, *video, PS_PlayMusicDuo, PA_PlayMusicDuo);

@@ -151,21 +151,28 @@ std::string InstrumentDAO::TellMissingTalent(const Instrument_data& instrument, 
                                      TalentTreeController::GetTalentName(int(TalentFor(instrument))));
 }
 
-// Microphones take no place, and a better instrument takes that of the one before.
-bool InstrumentDAO::HasRoomFor(const Instrument_data& instrument) {
+// Microphones take no place.
+static bool HasRoomInsteadOf(const Instrument_data& instrument, std::int64_t leaving) {
     const auto takesPlace = [](const Instrument_data& one) {
-        return one.Instrument_family != int(InstrumentFamilyType::Micros);
+        return one.Instrument_family != int(InstrumentDAO::InstrumentFamilyType::Micros);
     };
     if (!takesPlace(instrument)) return true;
     const std::array spaces{&HouseData::smallInstrumentSpace, &HouseData::mediumInstrumentSpace,
                             &HouseData::largeInstrumentSpace};
-    const auto taken =
-        std::ranges::count_if(GetPhysicalOwnedInstruments(), [&](const Instrument_data* owned) {
+    const auto taken = std::ranges::count_if(
+        InstrumentDAO::GetPhysicalOwnedInstruments(), [&](const Instrument_data* owned) {
             return takesPlace(*owned) && owned->Instrument_size == instrument.Instrument_size &&
-                   std::int64_t(owned->Id) != instrument.Previous_instrument;
+                   std::int64_t(owned->Id) != leaving;
         });
     return taken <
            (*spaces.at(std::size_t(instrument.Instrument_size)))[std::size_t(Engine::Get()->current_house)];
+}
+bool InstrumentDAO::HasRoomFor(const Instrument_data& instrument) {
+    return HasRoomInsteadOf(instrument, instrument.Previous_instrument);
+}
+bool InstrumentDAO::HasRoomWithout(const Instrument_data& instrument) {
+    const Row before = GetInstrument(instrument.Previous_instrument);
+    return !before || !IsOwned(*before) || HasRoomInsteadOf(*before, instrument.Id);
 }
 
 void InstrumentDAO::PurchaseInstrument(const Instrument_data& instrument) {

@@ -53,7 +53,9 @@ public:
     // With that text; empty if nothing has to be learnt first.
     static std::string TellMissingTalent(const DAO::Instrument_data& instrument,
                                          std::string_view textKey = "instrument_talent");
-    static bool HasRoomFor(const DAO::Instrument_data& instrument);  // in the house
+    // In the house. A better one takes the place of the one before, which comes back when that is sold.
+    static bool HasRoomFor(const DAO::Instrument_data& instrument);
+    static bool HasRoomWithout(const DAO::Instrument_data& instrument);  // for the one that comes back
     static void PurchaseInstrument(const DAO::Instrument_data& instrument);
     static void SetInstrumentOwnedState(std::int64_t id, PuchaseState state);
     static void SetInstrumentCompleted(std::int64_t id);

@@ -37,11 +37,19 @@ platform::Routine ObjectsLoaderMusic::LoadInstruments() {
     if (!Loader::IsInHouse() || anchorsSmall.empty()) co_return;
     HidePassiveSeat();
     for (const auto* row : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased)) {
-        if (const Node object = GetInstrument(Instrument(std::int64_t(row->Id))))
-            FinishInstrumentColocation(*row, object, GetInstrumentDestiny(*row));
+        PlaceIfMissing(*row);
         co_await platform::NextFrame();
     }
     ObjectsLoader::FillShelf();
+}
+
+void ObjectsLoaderMusic::PlaceIfMissing(const DAO::Instrument_data& row) {
+    const auto instrument = Instrument(std::int64_t(row.Id));
+    if (const auto known = instrumentsLoaded.find(instrument);
+        known != instrumentsLoaded.end() && known->second)
+        return;
+    if (const Node place = GetInstrumentDestiny(row))
+        FinishInstrumentColocation(row, GetInstrument(instrument), place);
 }
 
 Node ObjectsLoaderMusic::GetInstrument(Instrument instrument) {
@@ -114,6 +122,13 @@ void ObjectsLoaderMusic::ReUpdateInstrument(platform::Ref<TGenericInstrument> in
         }
     }
     DeleteOldInstruments();
+}
+
+void ObjectsLoaderMusic::ReUpdateInstruments() {
+    DeleteOldInstruments();
+    for (const auto* row : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased))
+        PlaceIfMissing(*row);
+    FloorsOnShow::Refresh();
 }
 
 void ObjectsLoaderMusic::DeleteOldInstruments() {

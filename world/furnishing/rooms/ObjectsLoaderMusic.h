@@ -29,6 +29,7 @@ public:
     Node GetInstrumentDestiny(const DAO::Instrument_data& row) const;
     const std::map<Instrument, Node>& GetInstruments() const { return instrumentsLoaded; }
     void ReUpdateInstrument(platform::Ref<TGenericInstrument> instrument);
+    void ReUpdateInstruments();  // one has left: what it had replaced comes back
     void DeleteOldInstruments();
 
     // ---- Seats.
@@ -48,4 +49,7 @@ public:
     Node anchorMicro, anchorCroma;
     platform::Ref<ObjectsLoaderMusic_PasiveSeat> duetoSpot;
     std::map<Instrument, Node> instrumentsLoaded;
+
+private:
+    void PlaceIfMissing(const DAO::Instrument_data& row);
 };

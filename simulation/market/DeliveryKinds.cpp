@@ -105,9 +105,9 @@ Contents OpenConsole(const Item& item) {
 }
 Contents OpenInstrument(const Item& item) {
     InstrumentDAO::SetInstrumentCompleted(item.reference);
-    Rooms().DeleteOldInstruments();
     const auto row = InstrumentDAO::GetInstrument(item.reference);
     const Node thing = row ? Rooms().GetInstrument(Instrument(item.reference)) : nullptr;
+    Rooms().DeleteOldInstruments();
     if (!thing) platform::LogError("BoxPresent : Instrument goItem is NULL");
     return {thing, row ? Rooms().GetInstrumentDestiny(*row) : nullptr, true};
 }

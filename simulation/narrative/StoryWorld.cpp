@@ -81,7 +81,7 @@ TGenericInstrument* Narrativa::GetOneRemovableInstrument() const {
 void Narrativa::RemoveOneInstrument(TGenericInstrument& instrument) {
     if (instrument.isBeingUsed) return;
     InstrumentDAO::SellInstrument(int(instrument.instrument));
-    Engine::Get()->objectsLoader->ReUpdateInstruments();
+    Engine::Get()->objectsLoader->DeleteOldInstruments();
 }
 
 void Narrativa::ChangeVidstarHouse(int newHouseNum) {

@@ -102,7 +102,7 @@ Offer OfInstrument(std::int64_t id) {
                   .remove =
                       [id] {
                           InstrumentDAO::SellInstrument(id);
-                          Engine::Get()->objectsLoader->ReUpdateInstruments();
+                          Engine::Get()->objectsLoader->DeleteOldInstruments();
                       }};
 }
 

@@ -3,6 +3,8 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Story.h"
 #include "data/tables/Video.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DeliverySystem.h"
@@ -46,6 +48,13 @@ void ShelfRules::SendParcelBack(ChannelType channel, std::int64_t item) {
                                          : channel == ChannelType::Moda   ? CONJUNTO
                                                                           : GAME,
                                          item);
+}
+
+void ShelfRules::SayGoodbye(const std::string& name) {
+    News news(News::EType::NEWS);
+    news.title = LocaleManager::getLiteral("shelf_lent_gone", "name", name);
+    news.des = LocaleManager::getLiteral("shelf_lent_gone_des");
+    Ui::Tell(std::move(news));
 }
 
 void ShelfRules::Refresh() {

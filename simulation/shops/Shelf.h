@@ -5,7 +5,7 @@
 #pragma once
 #include <array>
 #include <cstdint>
-#include <string_view>
+#include <string>
 #include <vector>
 
 #include "platform/core/Log.h"
@@ -19,7 +19,8 @@ bool IsUsedByActiveStory(std::int64_t item);
 bool IsInWork(ChannelType channel, std::int64_t item);  // a video about it is being made
 int SpaceIn(const std::array<int, 6>& byHouse);         // of the current house
 void SendParcelBack(ChannelType channel, std::int64_t item);
-void Refresh();  // the furniture shows what is there
+void SayGoodbye(const std::string& name);  // to what was lent
+void Refresh();                            // the furniture shows what is there
 
 }  // namespace ShelfRules
 
@@ -74,14 +75,15 @@ struct Shelf {
             if (row->*item == id) row->Delete();
         ShelfRules::Refresh();
     }
-    static void GiveBack(ChannelType channel, std::int64_t id, std::string_view what) {
+    static void GiveBack(ChannelType channel, std::int64_t id, const std::string& name) {
         if (ShelfRules::IsInWork(channel, id) || ShelfRules::IsUsedByActiveStory(id)) return;
         Row* row = First(id);
         if (!row || row->Borrowed == 0) return;
+        const bool wasHere = row->*state == std::int64_t(PuchaseState::Purchased);
         row->Delete();
         ShelfRules::SendParcelBack(channel, id);
         ShelfRules::Refresh();
-        platform::LogInfo(what, " < ", id, " > was deleted");
+        if (wasHere) ShelfRules::SayGoodbye(name);
     }
     static int FreeSpace(const std::array<int, 6>& byHouse) {
         return ShelfRules::SpaceIn(byHouse) - int(All().size());

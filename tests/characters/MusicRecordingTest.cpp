@@ -17,7 +17,8 @@
 namespace {
 
 struct MusicStudio : Studio {
-    MusicStudio() : Studio(ChannelType::Music, {"house=3", "learnt=1", "team=1"}) {
+    explicit MusicStudio(const char* house = "house=3")
+        : Studio(ChannelType::Music, {house, "learnt=1", "team=1"}) {
         engine().AddMoney(50000);
     }
 
@@ -77,7 +78,7 @@ TEST_CASE("a music video that makes itself goes on with the better instrument th
 
 TEST_CASE(
     "when a better instrument is sold, the one before comes back, and a planned video is played on it") {
-    MusicStudio studio;
+    MusicStudio studio("house=2");
     studio.Get(Instrument::Piano1);
     studio.Get(Instrument::Piano2);
     const auto video = studio.PlanLesson(Instrument::Piano2);

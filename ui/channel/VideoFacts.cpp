@@ -82,7 +82,9 @@ std::vector<VideoChoice> ChoicesOf(const DAO::Video& video) {
 std::array<VideoTrend, 2> TrendsOf(const DAO::Video& video) {
     // The row holds them multiplied by `percent`.
     const auto both = [&](std::string_view first, std::string_view second, std::int64_t percent) {
-        const auto plain = [&](std::int64_t trend) { return percent > 0 ? int(trend * 100 / percent) : 0; };
+        const auto plain = [&](std::int64_t trend) {
+            return percent > 0 ? std::clamp(int(trend * 100 / percent), 0, 100) : 0;
+        };
         return std::array<VideoTrend, 2>{
             {{first, plain(video.Starting_trending_1)}, {second, plain(video.Starting_trending_2)}}};
     };

@@ -86,8 +86,10 @@ void UICCMain::OnButtonNext() {
     if (state == STATE::NAME) return Ask("_confirm_playereditor", &UICCMain::StartGame, ButtonKind::Go);
     const auto next = STATE(int(state) + 1);
     if (next == STATE::NAME) {
-        if (inputName->text.Get() == drawnName_) generateRandomName();  // what was typed stays
-        if (inputChannel->text.Get() == drawnChannel_) generateRandomChannel();
+        // What was typed stays, and what was drawn as long as it suits.
+        if (inputName->text.Get() == drawnName_ && drawnForSex_ != int(cc->avatar->sex)) generateRandomName();
+        if (inputChannel->text.Get() == drawnChannel_ && drawnForType_ != Engine::InitialChannelType)
+            generateRandomChannel();
         UILoading::instance().SetPercent(0);
     }
     ChangeState(next);
@@ -137,14 +139,13 @@ void UICCMain::Ask(const std::string& question, void (UICCMain::*accepted)(), Bu
 }
 
 void UICCMain::generateRandomName() {
-    inputName->text = drawnName_ = VidstarController::GetRandomName(int(cc->avatar->sex));
+    drawnForSex_ = int(cc->avatar->sex);
+    inputName->text = drawnName_ = VidstarController::GetRandomName(drawnForSex_);
 }
 void UICCMain::generateRandomChannel() {
-    Guarded(
-        [&] {
-            inputChannel->text = drawnChannel_ = ChannelDAO::GetRandomChannelName(Engine::InitialChannelType);
-        },
-        [] { return "a name for the channel"; });
+    drawnForType_ = Engine::InitialChannelType;
+    Guarded([&] { inputChannel->text = drawnChannel_ = ChannelDAO::GetRandomChannelName(drawnForType_); },
+            [] { return "a name for the channel"; });
 }
 
 void UICCMain::StartGame() {

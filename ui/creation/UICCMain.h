@@ -5,6 +5,7 @@
 
 #include "platform/core/Enum.h"
 #include "platform/scene/Component.h"
+#include "simulation/channel/ChannelType.h"
 
 namespace platform {
 class Button;
@@ -58,4 +59,6 @@ private:
     std::string untouched_;
     bool backToMainPressed = false, finish = false;
     std::string drawnName_, drawnChannel_;
+    int drawnForSex_ = -1;
+    ChannelType drawnForType_ = ChannelType::Undefined;
 };

@@ -101,10 +101,6 @@ void UIRec::ChangeSpeed(int index) {
     if (UserCanChangeSpeed()) SetSpeed(index);
 }
 
-void UIRec::NormalSpeed() {
-    if (const auto engine = Engine::Get(); engine && engine->SpeedFactor() > 1) SetSpeed(1);
-}
-
 // In town the clock runs by itself, so the mark is as flat as the buttons.
 void UIRec::ShowSpeed(float factor) {
     const int index = factor <= 0 ? 0 : factor == 1 ? 1 : factor >= fast ? 2 : -1;

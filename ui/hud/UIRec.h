@@ -29,7 +29,6 @@ public:
     void SetPauseSpeed() { ChangeSpeed(0); }
     void SetPlaySpeed() { ChangeSpeed(1); }
     void SetFastSpeed() { ChangeSpeed(2); }
-    void NormalSpeed();  // if it is faster now
 
     void TogglePause();
     void ShowPause();

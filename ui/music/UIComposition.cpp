@@ -1,6 +1,7 @@
 #include "ui/music/UIComposition.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
 #include "data/tables/Music_song.h"
 #include "minigames/concert/AudioCore2.h"
 #include "platform/core/Text.h"
@@ -19,6 +20,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
+#include "simulation/shops/Words.h"
 #include "simulation/shops/music/Composing.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
@@ -105,7 +107,8 @@ void UIComposition::Check() {
 }
 
 void UIComposition::OnClickGenerateRandomName() {
-    songNameInputField->text = MusicLibraryDAO::getRandomName(ChosenGenre());
+    songNameInputField->text = Words::Unused(
+        *DAO::DAOExcel::Music_song, [this] { return MusicLibraryDAO::getRandomName(ChosenGenre()); });
     Check();
 }
 
@@ -136,12 +139,14 @@ void UIComposition::ShowResult() {
     songNameText->text = written.name;
     musicalStyleText->text = written.musicalStyle;
     musicalStyleImage->picture = MusicLibraryDAO::GetGenereSprite(written.genre);
-    DAO::Music_song nameless;
-    nameless.Id_genre = written.genre;
+    DAO::Music_song song;
+    song.Name = written.name;
+    song.Id_genre = written.genre;
+    song.Composed = 1;
     const auto showCover = [image = songImage](std::shared_ptr<Picture> cover) {
         if (image) image->picture = std::move(cover);
     };
-    CaratulaGenerator::Instance().GetCaratulaForSong(&nameless, showCover, false);
+    CaratulaGenerator::Instance().GetCaratulaForSong(&song, showCover, false);
     StartRoutine(AnimStars(MusicLibraryDAO::getNumStarsRating(Composing::Rate(written))));
     BeginAt(*saveSongButton);
 }

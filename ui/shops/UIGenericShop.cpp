@@ -96,7 +96,8 @@ void UIGenericShop::Explain(const std::string& text) {
         UIController::instance->ShowAlertPopup(text);
 }
 
-bool UIGenericShop::CanPay(float price) {
+bool UIGenericShop::CanPay(float price) const {
+    if (!delivers) return Refuse("_shop_for_colleagues"), false;
     if (price <= std::max(Engine::Get()->Money(), 0.f)) return true;
     Refuse("_shop_no_money_desc");
     return false;

@@ -30,6 +30,7 @@ public:
     bool IsLoading() const { return IsRunning(filling_); }
 
     std::vector<platform::Ref<UIGenericShopItemBox>> genericItemBoxList;
+    bool delivers = true;  // not what this kind of channel has no place for
 
     // ---- Set by its template.
     std::string originalItemBox;  // the template of a box
@@ -50,7 +51,7 @@ protected:
     void ClearBoxes();
     static void Refuse(std::string_view textKey);
     static void Explain(const std::string& text);
-    static bool CanPay(float price);  // says so to the player if not
+    bool CanPay(float price) const;  // says so to the player if not
 
 private:
     using BoxFiller = std::function<void(std::size_t, UIGenericShopItemBox&)>;

@@ -83,7 +83,11 @@ void UIWebShopScreen::In(delegate_InFinished callback) {
     CustomFillData();
     if (callback) callback();
 
-    ListenWhileEnabled(Message<EventMoneyChange>(), [this](const EventMoneyChange&) { ShowMoney(); });
+    hasBought_ = false;
+    ListenWhileEnabled(Message<EventMoneyChange>(), [this](const EventMoneyChange& e) {
+        hasBought_ |= e.deltaMoney < 0;
+        ShowMoney();
+    });
     UIController& screens = *UIController::instance;
     if (screens.uiGame && screens.uiGame->uiControlsInfo) screens.uiGame->uiControlsInfo->SetActive(false);
     screens.HideSupCanvasHUD();
@@ -139,7 +143,6 @@ void UIWebShopScreen::OnButtonClose() {
         if (screens.tutorial && screens.tutorial->popup && screens.tutorial->popup->IsActive())
             screens.tutorial->ButtonPopupOK();
         Out({});
-        Engine::Get()->miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::AfterTienda);
         if (screens.uiGame) screens.uiGame->EnableHUD(true);
         return LetTeamGoOn();
     }
@@ -148,8 +151,17 @@ void UIWebShopScreen::OnButtonClose() {
     screens.ShowConfirmPopup(LocaleManager::getLiteral("_text_close_shop"),
                              LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
                              [self = Ref(this)](bool accepted) {
-                                 if (accepted && self) self->Out({});
+                                 if (accepted && self) self->EndVisit();
                              });
+}
+
+// The stories are about something bought. They wait until the question is gone.
+void UIWebShopScreen::EndVisit() {
+    const bool tells = hasBought_;
+    Out({});
+    if (tells)
+        Game::instance->CallLater(
+            1, [] { Engine::Get()->miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::AfterTienda); });
 }
 
 void UIWebShopScreen::ClearAllCarts() {
@@ -232,6 +244,7 @@ bool UIWebShopScreen::OpenStore(StoreType type) {
     UIGenericShop* const shop = known == uiShopsScript.end() ? InstantiateNewShop(type) : known->second.Get();
     if (!shop) return false;
     shop->GetObject().SetActive(true);
+    shop->delivers = ShopActive(type);
     shop->InitShop(*this);
     shop->ResetFilter();
     shop->FillShop();

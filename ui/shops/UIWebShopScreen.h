@@ -63,8 +63,10 @@ private:
     void MakeRoomForTip();
     void HideAll();
     void WarnOfBusyComputer();
+    void EndVisit();
     void ClearAllCarts();
 
     int _storeDepth = 0;
+    bool hasBought_ = false;                                          // during this visit
     std::map<StoreType, platform::Ref<UIGenericShop>> uiShopsScript;  // opened during this visit
 };

@@ -11,6 +11,8 @@
 #include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/PartOf.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Icon.h"
 #include "simulation/engine/Engine.h"
@@ -55,9 +57,17 @@ bool IsUnderSomething(const Widget& control) {
     return false;
 }
 
+// Each thing on a shelf has its button: the first one is where keys begin.
+Widget* FirstAlike(Widget* found) {
+    Control* const first = Focus::Get();
+    const bool isAlike =
+        found && first && first->IsUsable() && first->GetObject().name == found->GetObject().name;
+    return isAlike ? first : found;
+}
+
 Widget* FindControl(const ObjectivePlace& place) {
     for (const std::string_view name : place.controls)
-        if (Widget* const found = Interface::Find(LocaleManager::getLiteral(name));
+        if (Widget* const found = FirstAlike(Interface::Find(LocaleManager::getLiteral(name)));
             found && found->IsUsable())
             return IsUnderSomething(*found) ? nullptr : found;
     return nullptr;

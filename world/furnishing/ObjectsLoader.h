@@ -85,7 +85,6 @@ public:
     // ---- The music room.
     void SetInstrumentsGroup(platform::Ref<ObjectsLoaderMusic> loader) { instrumentsGroup = loader; }
     void ReUpdateInstrument(platform::Ref<TGenericInstrument> instrument);
-    void ReUpdateInstruments();
     void DeleteOldInstruments();
     Node GetInstrument(Instrument instrument);
     Node CreateInstrument(Instrument instrument);

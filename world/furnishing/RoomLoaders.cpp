@@ -33,9 +33,6 @@ Node ObjectsLoader::GetConsoleDestiny(const DAO::Gaming_platforms_owned& owned) 
 void ObjectsLoader::ReUpdateInstrument(platform::Ref<TGenericInstrument> instrument) {
     if (instrumentsGroup) instrumentsGroup->ReUpdateInstrument(instrument);
 }
-void ObjectsLoader::ReUpdateInstruments() {
-    if (instrumentsGroup) instrumentsGroup->ReUpdateInstruments();
-}
 void ObjectsLoader::DeleteOldInstruments() {
     if (instrumentsGroup) instrumentsGroup->DeleteOldInstruments();
 }

@@ -18,8 +18,10 @@ void PlayerHouseCocinaStateTecnica::OnEnterState() {
     hasBegun_ = false;
     if (!talks_) return;
     TakeTool();
-    camera_ = tObject1 ? tObject1->GetCameraWebcamController() : nullptr;
-    if (camera_) cocinaData.myCocinaStartAction->Aim(camera_->GetObject());
+    const platform::Ref<CameraWebCamRealtimeRT> camera =
+        tObject1 ? tObject1->GetCameraWebcamController() : nullptr;
+    if (camera) cocinaData.myCocinaStartAction->Aim(camera->GetObject());
+    webcam_.ShowAhead(manager, camera);  // how the tool is used belongs to the film
     manager.AnimatorResetTrigger("house_cocina_exit");
     manager.AnimatorSetTrigger("house_cocina");
     StartTechnique();
@@ -39,7 +41,6 @@ void PlayerHouseCocinaStateTecnica::OnUpdate() {
     }
     if (!hasBegun_) return;
     if (!manager.isFriend) Commit(VidstarAction::Recording);
-    webcam_.Show(manager, camera_);
 }
 
 void PlayerHouseCocinaStateTecnica::OnExitState() {

@@ -13,6 +13,5 @@ public:
 
 private:
     Webcam webcam_;
-    platform::Ref<CameraWebCamRealtimeRT> camera_;
     bool talks_ = false, hasBegun_ = false;
 };

@@ -11,6 +11,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "services/sound/PlayerSoundManager.h"
+#include "simulation/video/FilmingSpeed.h"
 #include "simulation/vidstar/VidstarAction.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/ModaSpots.h"
@@ -31,7 +32,7 @@ void PlayerHouseModaState::OnEnterState() {
         return VideoOrder::GiveUpVideo(manager);
     }
     if (!FashionSeat::Take(manager, *modaData.myModaStartAction)) return;
-    if (engine.SpeedFactor() > 1) engine.SetSpeedFactor(1);
+    FilmingSpeed::Begin();
     StartAnimation(*room);
 }
 

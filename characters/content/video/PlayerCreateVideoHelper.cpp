@@ -5,6 +5,7 @@
 #include "characters/content/video/VideoOrder.h"
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_platform.h"
 #include "data/tables/Gaming_platforms_owned.h"
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
@@ -17,6 +18,7 @@
 #include "services/utilities/TransformCopy.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "world/furnishing/BoxPresent.h"
@@ -48,6 +50,15 @@ Routine SendHome() {
     co_await RealSeconds(1);
     Ui::Say({.title = LocaleManager::getLiteral("_video_already_recorded"),
              .text = LocaleManager::getLiteral("_video_already_recorded_edit_at_home"),
+             .face = Engine::Get()->vidstar.get()});
+}
+
+void TellIfInMail(std::int64_t console) {
+    const auto row = GamingPlatformDAO::GetPlatformById(console);
+    if (!row || !GamingPlatformDAO::GetPlatformOwned(console)) return;
+    Ui::Say({.title = LocaleManager::getLiteral("video_console_in_mail"),
+             .text = LocaleManager::getLiteral("video_console_in_mail_des", "console",
+                                               GamingGameLibraryDAO::getConsoleFullName(row->Name)),
              .face = Engine::Get()->vidstar.get()});
 }
 
@@ -205,6 +216,7 @@ bool PlayerCreateVideoHelper::GoRecordGaming(PlayerStateManager& character, bool
                (wanted != Platform::PC || one.group == video->data->Id_group_pc);
     });
     if (!place) LogInfo("TGeneric console not found!");
+    if (!isOwned && character.IsMainPlayer()) TellIfInMail(video->game->Id_platform);
     if (!place || !place->trStart || !VideoOrder::CanTake(character, *place))
         return VideoOrder::Wait(character);
     VideoOrder::AskToGetUp(character, *place);

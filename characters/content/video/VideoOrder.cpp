@@ -86,6 +86,17 @@ void VideoOrder::DropVideo(PlayerStateManager& character) {
     Engine::Get()->CancelCurrentWorkingVideo(character.vidstar->GetID());
 }
 
+void VideoOrder::AskToReplace(const PlayerStateManager& character, std::function<void()> goOn) {
+    const auto old = VideoOf(character);
+    if (!old || (old->clips.empty() && old->status != VideoMaker::EState::Pending)) return goOn();
+    Ui::AskBeforeLoss(LocaleManager::getLiteral("video_replaces_film", "title", old->data->Title),
+                      LocaleManager::getLiteral("video_partner_gone_drop"),
+                      LocaleManager::getLiteral("video_partner_gone_keep"),
+                      [goOn = std::move(goOn)](bool drops) {
+                          if (drops) goOn();
+                      });
+}
+
 void VideoOrder::Begin(PlayerStateManager& character, const std::shared_ptr<VideoMaker>& video,
                        platform::Ref<TObject> place) {
     if (video->IsWithFriend() && !Game::instance->GetPlayerInSceneWithId(video->collaborator->GetID()))

@@ -1,6 +1,7 @@
 // Sends a character to where a step of its video is done. Each gives what the order gives: whether it goes
 // on.
 #pragma once
+#include <functional>
 #include <memory>
 
 #include "characters/machine/PlayerStateManager.h"
@@ -30,6 +31,8 @@ bool Cancel(PlayerStateManager& character);  // false
 // ---- A new video.
 void CancelFirst(PlayerStateManager& character, EOrderActions kind);  // of its queue
 void DropVideo(PlayerStateManager& character);  // the one in work, and the orders for it
+// Goes on unless film would be lost, and the player wants to keep it.
+void AskToReplace(const PlayerStateManager& character, std::function<void()> goOn);
 // Not if its partner has gone. A teammate drops everything for it; the player's character finishes its queue
 // first.
 // `place`: the thing at which it begins, if that isn't the shelf.

@@ -12,13 +12,17 @@
 #include "simulation/vidstar/VidstarController.h"
 
 void Webcam::Show(const PlayerStateManager& star, const platform::Ref<CameraWebCamRealtimeRT>& camera) {
-    if (isShown_ || !camera || !Game::instance->cameras || !star.vidstar ||
-        star.vidstar->action() != VidstarAction::Recording)
-        return;
+    if (star.vidstar && star.vidstar->action() == VidstarAction::Recording) ShowAhead(star, camera);
+}
+
+void Webcam::ShowAhead(const PlayerStateManager& star, const platform::Ref<CameraWebCamRealtimeRT>& camera) {
+    if (isShown_ || !camera || !Game::instance->cameras) return;
     const auto video = VideoOrder::VideoOf(star);
     if (!video || video->data->Automatic) return;
     isShown_ = true;
-    Game::instance->cameras->SetCamera(camera->GetObject().FindComponent<platform::Camera>());
+    const platform::Ref<platform::Camera> eye = camera->GetObject().FindComponent<platform::Camera>();
+    Game::instance->cameras->SetCamera(eye);
+    if (eye) eye->SetEnabled(star.vidstar->action() != VidstarAction::Recording);  // the cards show its film
 }
 
 void Webcam::Hide() {

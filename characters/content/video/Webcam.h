@@ -9,6 +9,7 @@ class Webcam {
 public:
     // Every frame: it takes over once, and only for a video that the player makes by hand.
     void Show(const PlayerStateManager& star, const platform::Ref<CameraWebCamRealtimeRT>& camera);
+    void ShowAhead(const PlayerStateManager& star, const platform::Ref<CameraWebCamRealtimeRT>& camera);
     void Hide();
 
 private:

@@ -33,7 +33,7 @@ bool CocinaRecetaOwnedDAO::IsUsedByActiveStory(std::int64_t id) {
 }
 void CocinaRecetaOwnedDAO::FreeBorrowedReceta(std::int64_t id) {
     const auto recipe = DAO::DAOExcel::Cocina_receta->getByid(id);
-    if (recipe && recipe->User_created == 0) Recipes::GiveBack(ChannelType::Cocina, id, "Recipe");
+    if (recipe && recipe->User_created == 0) Recipes::GiveBack(ChannelType::Cocina, id, recipe->Name);
 }
 int CocinaRecetaOwnedDAO::FreeRecetasSpace() {
     return Recipes::FreeSpace(HouseData::recetasSpace);

@@ -35,7 +35,7 @@ bool ModaSetOwnedDAO::IsUsedByActiveStory(std::int64_t id) {
 }
 void ModaSetOwnedDAO::FreeBorrowedSet(std::int64_t id) {
     const auto outfit = DAO::DAOExcel::Moda_set->getByid(id);
-    if (outfit && outfit->User_created == 0) Outfits::GiveBack(ChannelType::Moda, id, "Outfit");
+    if (outfit && outfit->User_created == 0) Outfits::GiveBack(ChannelType::Moda, id, outfit->Name);
 }
 int ModaSetOwnedDAO::FreeSetsSpace() {
     return Outfits::FreeSpace(HouseData::conjuntosSpace);

@@ -44,7 +44,8 @@ void GamingGamesOwnedDAO::RemoveGame(std::int64_t id) {
     Games::Remove(id);
 }
 void GamingGamesOwnedDAO::FreeBorrowedGame(std::int64_t id) {
-    if (DAOExcel::Gaming_game->getByid(id)) Games::GiveBack(ChannelType::Gaming, id, "Game");
+    if (const auto game = DAOExcel::Gaming_game->getByid(id))
+        Games::GiveBack(ChannelType::Gaming, id, game->Name);
 }
 int GamingGamesOwnedDAO::FreeGamesSpace() {
     return Games::FreeSpace(HouseData::gamesSpace);

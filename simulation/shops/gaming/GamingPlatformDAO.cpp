@@ -62,6 +62,7 @@ std::string_view GamingPlatformDAO::GetConsoleEnumName(std::int64_t id) {
     return platform::NameOf(GamingPlatform(id));
 }
 GamingPlatformDAO::Sprite GamingPlatformDAO::GetPlatformImage(const Gaming_platform& platform) {
+    if (platform.Id == int(GamingPlatform::PC)) return GetConsoleLogo(platform.Id);  // it isn't on sale there
     return AssetsLoader::Instance().GetImage("Store/" + platform.Image).sprite;
 }
 GamingPlatformDAO::Sprite GamingPlatformDAO::GetConsoleLogo(std::int64_t platform) {

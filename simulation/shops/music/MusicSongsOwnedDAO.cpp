@@ -51,7 +51,8 @@ void MusicSongsOwnedDAO::updateSongLicences(std::int64_t royalty) {
     for (Music_song_owned* owned : DAOExcel::Music_song_owned->fill()) owned->Id_royalty = royalty;
 }
 void MusicSongsOwnedDAO::FreeBorrowedSong(std::int64_t id) {
-    if (DAOExcel::Music_song->getByid(id)) Songs::GiveBack(ChannelType::Music, id, "Song");
+    if (const auto song = DAOExcel::Music_song->getByid(id))
+        Songs::GiveBack(ChannelType::Music, id, song->Name);
 }
 void MusicSongsOwnedDAO::RemoveSong(std::int64_t id) {
     Songs::Remove(id);

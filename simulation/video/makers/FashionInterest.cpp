@@ -86,17 +86,21 @@ float VideoMakerModa::InterestOfOutfit() const {
 
 float VideoMakerModa::InterestOfColours() {
     if (!modaSet) return 0;
+    constexpr auto why = Reason::VideoTypeAdecuationTotalColorLookNumColors;
     const std::string one = ClothDAO::GetColor(modaSet->Id_color1)->Name,
                       other = ClothDAO::GetColor(modaSet->Id_color2)->Name;
     const auto are = [](const std::string& color, std::string_view shade) {
         return ModaLibraryDAO::AreColorsFromSameFamily(color, shade);
     };
     constexpr std::string_view black = "color_black_hex", white = "color_white_hex";
+    if (other == "color_none") {
+        Judge("moda_comment_video_TotalColorLook_single_0", 2, {ClothDAO::GetColorName(one)}, why);
+        return 0;
+    }
     const bool isClassic = (are(one, black) && are(other, white)) || (are(one, white) && are(other, black));
     Judge(isClassic ? "moda_comment_video_TotalColorLook_good_bw_0"
                     : "moda_comment_video_TotalColorLook_good_0",
-          2, {ClothDAO::GetColorName(one), ClothDAO::GetColorName(other)},
-          Reason::VideoTypeAdecuationTotalColorLookNumColors);
+          2, {ClothDAO::GetColorName(one), ClothDAO::GetColorName(other)}, why);
     return isClassic ? float(Balance().moda_video_type_interest_total_look->Value) : 0;
 }
 

@@ -268,6 +268,5 @@ void VideoMaker::BeginPending() {
 
 void VideoMaker::startPublish() {
     SetStatus(EState::Pending);
-    channel->Record_creativity = std::max(channel->Record_creativity, std::int64_t(data->Absolute_score));
     Engine::Get()->storyFactory->CheckCreateStories(Story::StoryEvent::VideoPublish);
 }

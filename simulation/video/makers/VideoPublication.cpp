@@ -28,7 +28,9 @@ void VideoMaker::finishPublish(float current_time) {
     const float most = getMaxEnergyPoints(float(getVidstarChannelLevel()));
     data->Energy_points = std::int64_t(float(data->Energy_points) / most * 100);  // in percent from here on
     status = EState::Rendering;
-    setVideoCompanyRewards();  // not earlier: an automatic video is pending before it may be thrown away
+    // Not earlier: an automatic video is pending before it may be thrown away.
+    setVideoCompanyRewards();
+    channel->Record_creativity = std::max(channel->Record_creativity, std::int64_t(data->Absolute_score));
     ChannelDAO::UpdateMoral(*channel, MoralSystemDAO::Action::video, data->Trending_video_type / 100);
     Save();
     FireEvent_VideoNextStep();

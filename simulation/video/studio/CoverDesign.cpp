@@ -97,7 +97,8 @@ CoverDesign CoverDesign::Of(const DAO::Music_song& song, Shape shape) {
     constexpr const char* byGenre[] = {"rock_0", "pop",   "metal", "punk",       "hip_hop_rap", "classic",
                                        "jazz",   "blues", "dance", "electronic", "reggae"};
     CoverDesign design = Named(song.Name, 40);
-    const std::string variant = song.Id_genre == rock ? Join(song.Id % 2) : "";
+    const std::int64_t luck = song.Composed ? LuckOf(song.Name) : song.Id;  // one's own has no id at first
+    const std::string variant = song.Id_genre == rock ? Join(luck % 2) : "";
     design.background =
         Backdrop("Musica/backgr_" + Nth(byGenre, song.Id_genre - rock, "pop") + variant + Ending(shape));
     const auto label = CompanyDAO::GetCompanyById(song.Id_company_discografica);

@@ -25,7 +25,11 @@ void UIBoxAtrezzoSelect::Show(const DAO::Moda_shop_data& backdrop, ModaStyle out
     title->text = ModaShopDAO::GetProductName(backdrop.Product);
     title->tone = isOwned ? Style::ink : Style::dim;
     notOwned->SetActive(!isOwned);
-    const bool isKnown = ChannelDAO::existsHint(backdrop.Id, int(outfit), int(CommentHintType::Item));
-    const std::int64_t fit = ModaLibraryDAO::GetStyleAtrezzoAdecuation(outfit, backdrop.Product);
-    ShowFit(*calidad, *textRandomObj, isKnown ? std::optional(fit) : std::nullopt, "backdrop_fit");
+    ShowFit(*calidad, *textRandomObj, KnownFit(backdrop, outfit), "backdrop_fit");
+}
+
+std::optional<std::int64_t> UIBoxAtrezzoSelect::KnownFit(const DAO::Moda_shop_data& backdrop,
+                                                         ModaStyle outfit) {
+    if (!ChannelDAO::existsHint(backdrop.Id, int(outfit), int(CommentHintType::Item))) return {};
+    return ModaLibraryDAO::GetStyleAtrezzoAdecuation(outfit, backdrop.Product);
 }

@@ -1,6 +1,7 @@
 // A backdrop to choose; grey until one owns it.
 #pragma once
 #include <cstdint>
+#include <optional>
 
 #include "ui/widgets/ChoiceTile.h"
 #include "world/SceneRefs.h"
@@ -17,6 +18,7 @@ enum class ModaStyle : int;
 class UIBoxAtrezzoSelect : public ChoiceTile {
 public:
     void Show(const DAO::Moda_shop_data& backdrop, ModaStyle outfit);
+    static std::optional<std::int64_t> KnownFit(const DAO::Moda_shop_data& backdrop, ModaStyle outfit);
 
     // ---- Set by its template.
     platform::Ref<platform::Image> icon;

@@ -20,6 +20,7 @@
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "ui/collections/options/UIAnswerList.h"
+#include "ui/collections/options/UIAnswerRow.h"
 #include "ui/collections/options/UIBoxAtrezzoSelect.h"
 
 using namespace platform;
@@ -74,13 +75,20 @@ bool UICollectionModaSetOptions::SuitsChoice(const VideoCommission& request) con
     return !atrezzoSelected || request.Allows(atrezzoSelected->Id);
 }
 
+ModaStyle UICollectionModaSetOptions::StyleOfOutfit() const {
+    return ModaStyle(int(ModaLibraryDAO::GetModaSetForId(itemId)->Id_style1));
+}
+
 void UICollectionModaSetOptions::ShowChoices() {
     const std::string question = LocaleManager::getLiteral("outfit_backdrop");
-    if (atrezzoSelected)
+    if (atrezzoSelected) {
         UIAnswerList::ShowAnswer(*atrezzoBut, ModaShopDAO::GetProductImage(*atrezzoSelected),
                                  ModaShopDAO::GetProductName(atrezzoSelected->Product), question);
-    else
+        atrezzoBut->ShowFit(UIBoxAtrezzoSelect::KnownFit(*atrezzoSelected, StyleOfOutfit()), "backdrop_fit");
+    } else {
         UIAnswerList::Ask(*atrezzoBut, "backdrop", question);
+        atrezzoBut->HideFit();
+    }
     botonCrear->interactable = CanBegin();
     MarkRequests();
 }
@@ -90,14 +98,13 @@ void UICollectionModaSetOptions::OpenAtrezzoBox() {
         ShowChoices();
         Focus::Set(&NextToChoose());
     });
-    const auto style = ModaStyle(int(ModaLibraryDAO::GetModaSetForId(itemId)->Id_style1));
     ModaLibraryDAO::Products all = ModaLibraryDAO::GetAllAtrezzos();
     std::ranges::stable_partition(all, IsOwned);
     for (const DAO::Moda_shop_data* backdrop : all) {
         auto& tile = answers->Add<UIBoxAtrezzoSelect>("New_GUI/Moda/UIModaSetCollection/Backdrop",
                                                       atrezzoSelected == backdrop,
                                                       [this, backdrop] { atrezzoSelected = backdrop; });
-        tile.Show(*backdrop, style);
+        tile.Show(*backdrop, StyleOfOutfit());
         tile.encargoSign->SetActive(IsRequested(backdrop->Id));
     }
 }

@@ -3,20 +3,19 @@
 #include "data/Link.h"
 #include "ui/collections/options/UICollectionOptions.h"
 
-namespace platform {
-class ListRow;
-}
 namespace DAO {
 struct Moda_shop_data;
 }
 class UIAnswerList;
+class UIAnswerRow;
+enum class ModaStyle : int;
 
 class UICollectionModaSetOptions : public UICollectionOptions {
 public:
     void Awake() override;
 
     // ---- Set by its template.
-    platform::Ref<platform::ListRow> atrezzoBut;
+    platform::Ref<UIAnswerRow> atrezzoBut;
     platform::Ref<UIAnswerList> answers;
 
 protected:
@@ -30,6 +29,7 @@ protected:
 
 private:
     void OpenAtrezzoBox();
+    ModaStyle StyleOfOutfit() const;
     void ShowChoices();
 
     DAO::Link<const DAO::Moda_shop_data> atrezzoSelected;

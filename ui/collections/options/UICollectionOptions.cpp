@@ -145,6 +145,13 @@ void UICollectionOptions::SelectVideoType(std::size_t index) {
 
 void UICollectionOptions::ButtonSelectGame() {
     if (!CanBegin()) return;
+    const std::int64_t maker = HouseRules::GetPlayer().id_vidstar_collection;
+    VideoOrder::AskToReplace(*Game::instance->GetPlayerFromId(maker, true), [self = Ref(this)] {
+        if (self) self->BeginVideo();
+    });
+}
+
+void UICollectionOptions::BeginVideo() {
     PlayerStateManager& player = HouseRules::GetPlayer();
     PlayerStateManager& maker = *Game::instance->GetPlayerFromId(player.id_vidstar_collection, true);
     parent->Leave();

@@ -75,6 +75,7 @@ protected:
     std::int64_t itemId = 0;
 
 private:
+    void BeginVideo();
     using Videos = std::vector<DAO::Video*>;  // of this thing, the oldest first
     void ShowKinds(const Videos& made);
     void ShowRecords(const Videos& videos);

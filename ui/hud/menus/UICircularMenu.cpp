@@ -110,10 +110,21 @@ void UICircularMenu::Create(vec2 place, const Rect& room, const std::vector<Menu
     SoundManager::playSound("show_popup");
 }
 
-// The first half stands at the right, from top to bottom, the others at the left.
+// The first half stands at the right, from top to bottom, the others at the left. Close to a side of the
+// room, all turn away from it: the menu would open far from the click.
+int UICircularMenu::CountAtRight(vec2 place, const Rect& room) const {
+    constexpr float closest = 46, far = 200;
+    const int all = int(pills_.size());
+    float widest = 0;
+    for (const Ref<MenuPill>& pill : pills_) widest = std::max(widest, pill->GetSize().x);
+    if (float(all) * closest > room.height) return (all + 1) / 2;
+    if (place.x - inner - widest < room.x - far) return all;
+    return place.x + inner + widest > room.Right() + far ? 0 : (all + 1) / 2;
+}
+
 void UICircularMenu::Arrange(vec2 place, const Rect& room) {
-    const int right = (int(pills_.size()) + 1) / 2;
-    const float row = right > 5 ? 46 : 56;
+    const int right = CountAtRight(place, room);
+    const float row = std::max(right, int(pills_.size()) - right) > 5 ? 46 : 56;
     std::vector<vec2> places;
     const vec2 medallion = imageCenter->GetSize() / 2.f;
     vec2 least = -medallion, most = medallion;

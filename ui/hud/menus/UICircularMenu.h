@@ -46,6 +46,7 @@ public:
 
 private:
     platform::Routine _RemoveCircularMenu();
+    int CountAtRight(platform::vec2 place, const platform::Rect& room) const;
     void Arrange(platform::vec2 place, const platform::Rect& room);
     bool HasOption() const;
 

@@ -312,8 +312,9 @@ void UIGameBoxVideo::OnClickButton() {
     UISpawner::RemoveMenu(-1);
     UISpawner::CreateMenu(
         vec3(0), items,
-        [self = Ref<UIGameBoxVideo>(this)](int id) {
-            if (self) self->Choose(id);
+        [self = Ref<UIGameBoxVideo>(this), video = video_](int id) {
+            if (self && self->video_ == video) return self->Choose(id);
+            if (id == SeeResult) UIController::instance->ShowVideoDetail(video->data);  // it was collected
         },
         nullptr, IconOf(now), true);
 }

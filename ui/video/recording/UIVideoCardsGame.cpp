@@ -31,12 +31,11 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/video/FilmingSpeed.h"
 #include "simulation/video/cards/ClipData.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
-#include "ui/hud/UIGame.h"
-#include "ui/hud/UIRec.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/video/Typing.h"
 #include "ui/video/cards/UICardBox.h"
@@ -69,7 +68,7 @@ void UIVideoCardsGame::Awake() {
 
 void UIVideoCardsGame::In(delegate_InFinished callback) {
     UIGenericScreen::In({});
-    if (const Ref<UIGame> hud = UIController::instance->uiGame; hud && hud->uiRec) hud->uiRec->NormalSpeed();
+    FilmingSpeed::Begin();
     Hud::Enable(false);
     if (Engine::Get()->currentWorkingVideoMaker)
         FillData();
@@ -138,6 +137,7 @@ void UIVideoCardsGame::Out(delegate_OutFinished callback) {
     if (IsShown()) {
         if (const Ref<Engine> engine = Engine::Get()) {
             engine->currentWorkingVideoMaker = nullptr;
+            FilmingSpeed::End();
             if (engine->audioCore && recording_) engine->audioCore->StopMusic(false);
         }
         Hud::Enable(true);
@@ -268,14 +268,18 @@ void UIVideoCardsGame::CheckCards() {
                             recording_->new_hands_used < CardsRecording::mostNewHands &&
                             recording_->HasOtherCards() && (first || recording_->MayDrawPlayable());
     newhandButton->interactable = hasNewHand;
+    ShowNewHands();
     animate_new_hand_button = !first && hasNewHand;
 
     if (recording_->Energy() < 1 || (!first && !hasNewHand)) {
         DisableCards();
-        return Ui::ShowAlertPopup(LocaleManager::getLiteral("_cant_record_out_of_energy_text"),
-                                  [self = Ref<UIVideoCardsGame>(this)](bool) {
-                                      if (self) self->ButtonNext();
-                                  });
+        return Ui::ShowAlertPopup(
+            LocaleManager::getLiteral("_cant_record_out_of_energy_text", "n",
+                                      ToText(std::int64_t(recording_->CurrentClip())), "total",
+                                      ToText(std::int64_t(recording_->Clips()))),
+            [self = Ref<UIVideoCardsGame>(this)](bool) {
+                if (self) self->ButtonNext();
+            });
     }
     time_left = turnLasts;
     if (!UIController::instance->IsPauseActive() && !UIController::instance->IsTherePopupVisible())
@@ -411,10 +415,17 @@ void UIVideoCardsGame::fillBars(bool isFromCard) {
     EventMessagingManager::TriggerEvent(message);
 }
 
+void UIVideoCardsGame::ShowNewHands() {
+    const bool isNextClips =
+        usedNewHandButton_ThisTurn && recording_->new_hands_used < CardsRecording::mostNewHands;
+    newHandCostText->text =
+        LocaleManager::getLiteral(isNextClips ? "cards_new_hand_next_clip" : "cards_new_hands_used", "n",
+                                  ToText(std::int64_t(recording_->new_hands_used)), "total",
+                                  ToText(std::int64_t(CardsRecording::mostNewHands)));
+}
+
 void UIVideoCardsGame::UpdateEnergy() {
-    newHandCostText->text = LocaleManager::getLiteral(
-        "cards_new_hands_used", "n", ToText(std::int64_t(recording_->new_hands_used)), "total",
-        ToText(std::int64_t(CardsRecording::mostNewHands)));
+    ShowNewHands();
     energyText->CountTo(
         double(recording_->Energy()),
         [](double shown) { return LocaleManager::formatNumber(float(shown), 0); }, .5f);

@@ -77,6 +77,7 @@ private:
     platform::Routine MoveToNextSituation();
     // ---- Figures
     void fillBars(bool isFromCard);
+    void ShowNewHands();
     void UpdateEnergy();
     void UpdateTimer();
     void PlayMusic();

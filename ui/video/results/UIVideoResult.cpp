@@ -49,7 +49,6 @@
 #include "ui/channel/VideoFacts.h"
 #include "ui/framework/Hud.h"
 #include "ui/info/profile/VideoSkills.h"
-#include "ui/video/Typing.h"
 #include "ui/video/VideoScreens.h"
 #include "ui/video/results/CompanyBond.h"
 #include "ui/video/results/SkillRow.h"
@@ -66,8 +65,8 @@ COMPONENT_FROM(UIVideoResult, UIGenericScreen, effectDuration, effectPeriod, goB
 
 namespace {
 
-constexpr std::size_t longestTitle = 34, strikesThatBlock = 3;
-constexpr float skillCap = 100;
+constexpr std::size_t strikesThatBlock = 3;
+constexpr float skillCap = 100, doubleClick = .5f;
 
 bool IsOfTeammate(const DAO::Video& video) {
     return video.Id_vidstar != 0 && video.Id_vidstar != Engine::Get()->vidstar->GetID();
@@ -119,9 +118,7 @@ void UIVideoResult::FillData() {
     const DAO::Video& video = *videoMaker->data;
     vidstar = VidstarDAO::GetVidstarController(video.Id_vidstar);
     ShowCover(*imgVideo, video);
-    const bool isLong = Typing::CountLetters(video.Title) > longestTitle;
-    titulo->text = isLong ? Typing::WithGap(video.Title, 30, 3) : std::string(video.Title);
-    titulo->tooltip = isLong ? std::string(video.Title) : "";
+    titulo->text = std::string(video.Title);
 
     gains_.clear();
     FillSkills();
@@ -222,6 +219,8 @@ Routine UIVideoResult::StartAnimation() {
     co_await WaitForSecondsOrClick(effectPeriod);
     if (skip)
         for (const Gain& gain : gains_) gain.row->Finish();
+    Show(skipLeyenda, false);
+    if (skip) co_await RealSeconds(doubleClick);  // its second press would publish
     ShowButtons();
 }
 
@@ -292,7 +291,6 @@ void UIVideoResult::ShowCreativity() {
 
 void UIVideoResult::ShowButtons() {
     const bool isBlocked = HasTooManyStrikes(*videoMaker->data);
-    Show(skipLeyenda, false);
     Show(goButtonPublish, true);
     Show(goButtonCancel, isBlocked || !Tutorial::IsRunning());
     penaltyHelp->SetActive(isBlocked);

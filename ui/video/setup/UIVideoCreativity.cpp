@@ -78,6 +78,15 @@ void Propose(DropDownImproved& list, std::int64_t last) {
     list.Choose(hasNoChoice ? 1 : int(last));
 }
 
+// The last video may have been of a kind that sounds best in another way.
+std::int64_t SoundingWell(const DropDownImproved& list, std::int64_t last) {
+    const auto& offered = list.dataExtra;
+    if (last < 1 || last >= std::ssize(offered) || offered[std::size_t(last)].numaudio.value_or(0) >= 0)
+        return last;
+    return std::ranges::max_element(offered.begin() + 1, offered.end(), {}, &Extra::numaudio) -
+           offered.begin();
+}
+
 bool HasCroma() {
     return Engine::GetChannelType() == ChannelType::Music;
 }
@@ -124,7 +133,8 @@ void UIVideoCreativity::FillData() {
     title->text = ProposeTitle(*videMaker);
     buttonNext->text = LocaleManager::getLiteral(isRecorded ? "continue_editing_break" : "_start_recording");
     Show(buttonNext, isOwn);
-    Show(buttonAuto, !isOwn || VideoRules::CanMakeItself(KindOf(type)));
+    // What was played by hand isn't thrown out again.
+    Show(buttonAuto, !isOwn || (videMaker->clips.empty() && VideoRules::CanMakeItself(KindOf(type))));
     buttonAuto->kind = isOwn ? ButtonKind::Plain : ButtonKind::Go;
     for (const auto& button : {mejorarButton, buttonChange, closeButton})
         button->interactable = !Tutorial::IsRunning();
@@ -207,8 +217,9 @@ void UIVideoCreativity::ShowMicrophone(const DAO::Technology_item& microphone) {
           [this](int level) { return Extra{.numaudio = videMaker->GetMicFilterBonus(level)}; });
     Offer(*dropMicRecording, "_mic_recording_", microphone.Special_feature_2,
           [this](int level) { return Extra{.numaudio = videMaker->GetMicDirectionBonus(level)}; });
-    Propose(*dropMicFilter, mic_owned->Last_config_selected % directionsFrom);
-    Propose(*dropMicRecording, mic_owned->Last_config_selected / directionsFrom);
+    Propose(*dropMicFilter, SoundingWell(*dropMicFilter, mic_owned->Last_config_selected % directionsFrom));
+    Propose(*dropMicRecording,
+            SoundingWell(*dropMicRecording, mic_owned->Last_config_selected / directionsFrom));
 }
 
 void UIVideoCreativity::ShowCroma() {

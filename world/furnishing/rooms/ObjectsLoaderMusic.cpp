@@ -124,13 +124,6 @@ void ObjectsLoaderMusic::ReUpdateInstrument(platform::Ref<TGenericInstrument> in
     DeleteOldInstruments();
 }
 
-void ObjectsLoaderMusic::ReUpdateInstruments() {
-    DeleteOldInstruments();
-    for (const auto* row : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased))
-        PlaceIfMissing(*row);
-    FloorsOnShow::Refresh();
-}
-
 void ObjectsLoaderMusic::DeleteOldInstruments() {
     const auto owned = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
     std::erase_if(instrumentsLoaded, [&](const auto& one) {
@@ -139,5 +132,6 @@ void ObjectsLoaderMusic::DeleteOldInstruments() {
         if (one.second) one.second->Destroy();
         return true;
     });
+    for (const auto* row : owned) PlaceIfMissing(*row);
     FloorsOnShow::Refresh();
 }

@@ -29,8 +29,7 @@ public:
     Node GetInstrumentDestiny(const DAO::Instrument_data& row) const;
     const std::map<Instrument, Node>& GetInstruments() const { return instrumentsLoaded; }
     void ReUpdateInstrument(platform::Ref<TGenericInstrument> instrument);
-    void ReUpdateInstruments();  // one has left: what it had replaced comes back
-    void DeleteOldInstruments();
+    void DeleteOldInstruments();  // and brings back what they had replaced
 
     // ---- Seats.
     void InitFreeSeats();

@@ -33,6 +33,25 @@ static bool MayCreateVideo() {
     return !video || video->status > VideoMaker::EState::Pending;
 }
 
+bool TReceiptShelf::MayInvent() {
+    return !HouseRules::IsOrdered(EOrderActions::OA_CreateRecetaAuto);
+}
+
+bool TReceiptShelf::Invent() {
+    if (CocinaRecetaOwnedDAO::FreeRecetasSpace() < 1) {
+        if (!Ui::IsTherePopupVisible() && !Tutorial::IsRunning())
+            Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_no_recipe_space_text"));
+        return false;
+    }
+    VidstarController& cook = *Engine::Get()->vidstar;
+    if (std::exchange(cook.hasRecetaReady, false)) {  // the last one comes first
+        Ui::ShowScreen(FinishedRecipe{&cook});
+        return false;
+    }
+    Ui::ShowScreen(EPopup::CrearReceta);
+    return true;
+}
+
 void TReceiptShelf::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
     Ui::HideArrow();
@@ -43,7 +62,7 @@ void TReceiptShelf::ClickedObject(platform::vec3 point) {
     std::vector<MenuData> options;
     if (MayCreateVideo() && (!tutorial || asksForVideo))
         options.push_back(Option("create_video_cocina", ShelfOptions::createVideo));
-    if ((!tutorial || !asksForVideo) && !HouseRules::IsOrdered(EOrderActions::OA_CreateRecetaAuto))
+    if ((!tutorial || !asksForVideo) && MayInvent())
         options.push_back(Option("cook_create_recipe_title", createRecipe));
     if (!tutorial) options.push_back(Option("cook_open_cookbook", openCookbook));
     if (ChannelDAO::getChannel(ChannelType::Cocina) && Engine::Get()->GetMyVidstarWorkingVideo() &&
@@ -63,15 +82,7 @@ void TReceiptShelf::OnActionClicked(int action) {
         Tutorial::CompleteObjective(EObjective::Estanteria);
         HouseRules::EndTutorialOutline(this);
     }
-    if (action == createRecipe && CocinaRecetaOwnedDAO::FreeRecetasSpace() < 1) {
-        if (!Ui::IsTherePopupVisible() && !Tutorial::IsRunning())
-            Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_no_recipe_space_text"));
-    } else if (VidstarController& cook = *Engine::Get()->vidstar;
-               action == createRecipe && cook.hasRecetaReady) {  // the last one comes first
-        cook.hasRecetaReady = false;
-        Ui::ShowScreen(FinishedRecipe{&cook});
-    } else if (action == createRecipe) {
-        Ui::ShowScreen(EPopup::CrearReceta);
+    if (action == createRecipe && Invent()) {
         Tutorial::CompleteObjective(EObjective::AbreCrearReceta);
         HouseRules::EndTutorialOutline(this);
     }

@@ -4,10 +4,11 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/collections/TReceiptShelf.h"
 
 COMPONENT_FROM(TChefDesk, TGenericUtensilio)
 
-static constexpr int pantry = 1, buyFood = 2, buyTools = 3;
+static constexpr int pantry = 1, buyFood = 2, buyTools = 3, inventRecipe = 4;
 
 void TChefDesk::Start() {
     TGenericUtensilio::Start();
@@ -18,12 +19,16 @@ bool TChefDesk::CheckOutline() const {
     return TActionObject::CheckOutline() && !Tutorial::IsRunning();
 }
 void TChefDesk::ClickedObject(platform::vec3 point) {
-    if (BeginMenu() && !Tutorial::IsRunning())
-        OpenMenu(point, {Option("_company_type_Ingredientes", pantry),
-                         Option("cook_buy_ingredients", buyFood), Option("update_pc", buyTools)});
+    if (!BeginMenu() || Tutorial::IsRunning()) return;
+    std::vector<MenuData> options{Option("_company_type_Ingredientes", pantry),
+                                  Option("cook_buy_ingredients", buyFood), Option("update_pc", buyTools)};
+    if (TReceiptShelf::MayInvent() && !HouseRules::HasPlans())
+        options.insert(options.begin(), Option("cook_create_recipe_title", inventRecipe));
+    OpenMenu(point, options);
 }
 void TChefDesk::OnActionClicked(int action) {
     NotClickedObject();
+    if (action == inventRecipe) TReceiptShelf::Invent();
     if (action == pantry) Ui::ShowScreen(EPopup::Despensa);
     if (action == buyFood) HouseRules::OpenWebShop(HouseRules::Store::Ingredients);
     if (action == buyTools) HouseRules::OpenWebShop(HouseRules::Store::Utensilios);

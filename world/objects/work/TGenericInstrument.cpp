@@ -113,12 +113,15 @@ void TGenericInstrument::PrepareMusicLesson(int technique) {
     const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument));
     if (!channel || !row) return;
     PlayerStateManager& body = *Game::instance->GetSelectedPlayerStateManager();
-    VideoOrder::DropVideo(body);
-    auto video =
-        std::make_shared<VideoMakerMusic>(VideoType::Music_Lessons, channel->Id, body.vidstar->GetID(),
-                                          nullptr, &*row, int(MusicLibraryDAO::MusicSongGenre::Blues));
-    video->setTacticNum(technique);
-    VideoOrder::Begin(body, video, *this);
+    VideoOrder::AskToReplace(body, [=, place = platform::Ref(this), who = platform::Ref(&body)] {
+        if (!place || !who) return;
+        VideoOrder::DropVideo(*who);
+        auto video =
+            std::make_shared<VideoMakerMusic>(VideoType::Music_Lessons, channel->Id, who->vidstar->GetID(),
+                                              nullptr, &*row, int(MusicLibraryDAO::MusicSongGenre::Blues));
+        video->setTacticNum(technique);
+        VideoOrder::Begin(*who, video, *place);
+    });
 }
 
 void TGenericInstrument::PlaceAt(const platform::Ref<ObjectsLoaderMusic_SeatDefinition>& seat) {

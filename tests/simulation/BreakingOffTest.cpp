@@ -154,11 +154,15 @@ TEST_CASE("the hour of an event doesn't end a job: one comes home with the pay f
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     Work(house, 1);
     REQUIRE(house.LiveUntil([] { return Ui::ActiveScreen() == EPopup::TimeWait; }, 20));
+    Ui::ShowScreen(EPopup::MissionPopup);  // one reads the goals meanwhile
+    REQUIRE(house.LiveUntil([] { return Ui::ActiveScreen() == EPopup::MissionPopup; }, 5));
     for (int more = 0; more < 2; ++more) house.Order(OA_Rest, FindThing<TBed>());
     const float before = house.engine().Money();
     DAO::Event& fair = Evening(garageFair);
     house.engine().events->letsParty(fair);
     CHECK(house.player().IsOrderEnqueued(OA_Job));
+    Ui::HideActiveScreen();
+    CHECK(house.LiveUntil([] { return Ui::ActiveScreen() == EPopup::TimeWait; }, 5));
     CHECK(house.LiveUntil([&] { return house.engine().Money() > before; }, 60));
     house.engine().events->letsParty(fair);
     CHECK(house.player().IsOrderEnqueued(OA_GoParty));

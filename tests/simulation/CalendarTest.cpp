@@ -93,10 +93,11 @@ TEST_CASE("when an event's hour has come, the player goes, or it is given up onc
         const char* name;
         float daysAgo;
         bool paid, goes;
-    } cases[] = {{"paid", .1f, true, true},
-                 {"not paid", .1f, false, false},
-                 {"paid, and one was out for a day", 1.5f, true, true},
-                 {"paid, and days ago", 3.6f, true, false}};
+        const char* inAgenda;
+    } cases[] = {{"paid", .1f, true, true, "You are going"},
+                 {"not paid", .1f, false, false, "Began without you"},
+                 {"paid, and one was out for a day", 1.5f, true, true, "You are going"},
+                 {"paid, and days ago", 3.6f, true, false, "Began without you"}};
     for (const auto& c : cases) {
         CAPTURE(c.name);
         LivingHouse house(ChannelType::Gaming);
@@ -108,6 +109,10 @@ TEST_CASE("when an event's hour has come, the player goes, or it is given up onc
         CHECK(fair.Canceled == !c.goes);
         events.SyncEvents();
         CHECK(bool(events.GetEvent(fair.Id)) == c.goes);
+        DAO::Agenda entry;
+        entry.Type = int(AgendaDAORowType::evento);
+        entry.Extra_data = std::to_string(fair.Id);
+        CHECK(AgendaLook::Of(entry).secondLine.ends_with(c.inAgenda));
     }
 }
 

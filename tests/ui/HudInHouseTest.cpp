@@ -63,6 +63,7 @@
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/hud/videos/UIGameBoxVideo.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
+#include "ui/input/InputEventManager.h"
 #include "ui/missions/BoxMissionData.h"
 #include "ui/missions/UIHUDMissions.h"
 #include "ui/missions/UIHUDMissionsBox.h"
@@ -132,6 +133,24 @@ struct PlainVideo : VideoMaker {
 }  // namespace
 
 TEST_SUITE_BEGIN("hud");
+
+TEST_CASE("the options menu comes back after what was opened from it, and after nothing else") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "team=1", "quiet=1"});
+    UIGame& hud = TheHud();
+    const auto openAndClose = [&](auto open) {
+        open();
+        REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Stats); }, 10));
+        house.LiveSeconds(.5f);
+        InputEventManager::OnCancel.Raise();
+        house.LiveSeconds(.5f);
+        return hud.IsBoxOptionsOpen();
+    };
+    hud.ShowBoxOptions();
+    CHECK(openAndClose([&] { hud.buttonBoxOptions.front()->Click(); }));
+    hud.OnCancelHUD();
+    CHECK_FALSE(
+        openAndClose([&] { Ui::ShowProfile(house.engine().collaborators->collaborators.at(0).Get()); }));
+}
 
 TEST_CASE("a kind of screen that has no template stops nothing") {
     LivingHouse house(ChannelType::Gaming);

@@ -154,7 +154,10 @@ void UIInfoPC::onButtonUpgrade() {
 
 void UIInfoPC::OnButtonClose() {
     if (HoldsLesson()) return;
-    if (!fromOtherscreen) return Out({});
+    if (!fromOtherscreen) {
+        if (!UIController::instance->HideAndActiveLastScreen()) Out({});
+        return;
+    }
     for (const auto& video : Engine::Get()->videoMaker)
         if (video.get() == videMaker) Engine::Get()->currentWorkingVideoMaker = video;
     UIController::instance->ShowScreen(OriginScreen);

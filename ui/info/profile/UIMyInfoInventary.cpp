@@ -38,12 +38,10 @@ void UIMyInfoInventary::SetInventary() {
 }
 
 void UIMyInfoInventary::ButtonPCClicked() {
-    Ui::HideAllScreens();
     Ui::ShowScreen(PartsOfComputer{0});
 }
 
 void UIMyInfoInventary::ButtonHouseClicked() {
-    Ui::HideAllScreens();
     Ui::ShowScreen(EPopup::InfoHouse);
     Tutorial::CompleteObjective(EObjective::AbreHouse);
 }

@@ -112,7 +112,7 @@ TEST_CASE("when an event's hour has come, the player goes, or it is given up onc
         DAO::Agenda entry;
         entry.Type = int(AgendaDAORowType::evento);
         entry.Extra_data = std::to_string(fair.Id);
-        CHECK(AgendaLook::Of(entry).secondLine.ends_with(c.inAgenda));
+        CHECK(AgendaLook::Of(entry).secondLine == c.inAgenda);
     }
 }
 

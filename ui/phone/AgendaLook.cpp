@@ -112,12 +112,12 @@ void DescribeEvent(AgendaLook& look, const DAO::Agenda& entry, const DAO::Event&
     const bool isNew = !event.Read && !event.Payed;
     look.isAttended = event.Payed == 1 && (comes || event.Assisted);
     look.hasDetails = !isOver && !EventBooking::IsOwnShow(event);
-    look.secondLine = Join(Clock::Text(Clock::Minutes(event.Day)), " · ",
-                           LocaleManager::getLiteral(event.Assisted    ? "events_attended"
-                                                     : isOver          ? "_event_over"
-                                                     : look.isAttended ? "_assist_event"
-                                                     : isNew           ? "_new_event"
-                                                                       : "_not_assist_event"));
+    look.hour = Clock::Text(Clock::Minutes(event.Day));
+    look.secondLine = LocaleManager::getLiteral(event.Assisted    ? "events_attended"
+                                                : isOver          ? "_event_over"
+                                                : look.isAttended ? "_assist_event"
+                                                : isNew           ? "_new_event"
+                                                                  : "_not_assist_event");
     look.lineTone = isOver ? Style::dim : isNew ? Style::accent : look.isAttended ? Style::good : Style::dim;
 }
 

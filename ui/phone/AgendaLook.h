@@ -16,7 +16,7 @@ struct AgendaLook {
     static DAO::Event* EventOf(const DAO::Agenda& entry);
     static bool IsOver(const DAO::Agenda& entry);  // an event that has been, or was called off
 
-    std::string message, secondLine;
+    std::string message, hour, secondLine;  // `hour` stands before the second line
     platform::Tone lineTone = platform::Style::dim, background = platform::Style::sand;
     std::string_view icon = "agenda";
     int stars = -1;  // of an exam, as things stand

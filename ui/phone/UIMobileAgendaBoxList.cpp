@@ -16,7 +16,8 @@
 
 using namespace platform;
 
-COMPONENT(UIMobileAgendaBoxList, dayText, monthText, message, second_line_message, icon, topExam, asistirIcon)
+COMPONENT(UIMobileAgendaBoxList, dayText, monthText, message, hour, second_line_message, icon, topExam,
+          asistirIcon)
 
 void UIMobileAgendaBoxList::Awake() {
     Listen(GetObject().NeedComponent<ListRow>().clicked, [this] {
@@ -43,8 +44,10 @@ void UIMobileAgendaBoxList::Init(const DAO::Agenda& entry, std::function<void()>
     dayText->text = LocaleManager::formatDate(day_, "dd");
     monthText->text = std::string(Letters::First(month, 3));
     message->text = look.message;
+    hour->text = look.hour;
     second_line_message->text = look.secondLine;
-    second_line_message->tone = look.lineTone;
+    hour->tone = second_line_message->tone = look.lineTone;
+    Show(hour, !look.hour.empty());
     Show(second_line_message, !look.secondLine.empty());
     icon->icon = std::string(look.icon);
     icon->backing = look.background;

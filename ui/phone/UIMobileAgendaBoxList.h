@@ -22,7 +22,7 @@ public:
     void Init(const DAO::Agenda& entry, std::function<void()> showInfo = {});
 
     // ---- Set by its template.
-    platform::Ref<platform::Label> dayText, monthText, message, second_line_message;
+    platform::Ref<platform::Label> dayText, monthText, message, hour, second_line_message;
     platform::Ref<platform::Icon> icon;
     platform::Ref<platform::Stars> topExam;
     platform::Ref<platform::SceneObject> asistirIcon;

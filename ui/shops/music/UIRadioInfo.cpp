@@ -34,6 +34,7 @@ Routine UIRadioInfo::FillSongs() {
     for (DAO::Music_song* song : RadioDAO::getSongsFromRadio(radio->Id)) {
         co_await NextFrame();
         auto& row = AddRow<UISongListHolder>(songElementPrefab, *songListContent);
+        row.GetObject().name = song->Name;
         rows_.emplace_back(&row);
         row.Show(*song);
         row.setPlaying(song == playing_);

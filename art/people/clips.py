@@ -292,7 +292,8 @@ def get_up(t):
     p.move = p.move + (0, 0, .13 * hop - .035 * land)
     for _, l in p.sides():
         l.ankle, l.wrist = l.ankle + (0, 0, .10 * hop), l.wrist + V(.06, -.03, .08) * hop
-        l.ankle[2] = max(l.ankle[2], (BED + .10) * (1 - ease(t, .78, .90)))
+        over = BED + .062 + .038 * ease(t, .12, .34)  # the mattress, from where they lie
+        l.ankle[2] = max(l.ankle[2], over * (1 - ease(t, .78, .90)))
     return p
 
 

@@ -1,6 +1,7 @@
 // Saves that nobody asks for.
 #include <utility>
 
+#include "data/tables/Savegame.h"
 #include "data/tables/SavegameQueries.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"

@@ -88,8 +88,8 @@ TEST_CASE("movements begin and end in the poses of their neighbours") {
                                    {"lie_down", "sleep"},
                                    {"sleep", "get_up"},
                                    {"get_up", "idle"}}) {
-        CAPTURE(from);
-        CAPTURE(to);
+        CAPTURE(std::string(from));
+        CAPTURE(std::string(to));
         const std::vector<JointPose> end = pose(from, 1), start = pose(to, 0);
         for (std::size_t joint = 0; joint < end.size(); ++joint) {
             CAPTURE(rig->GetJoints()[joint].name);

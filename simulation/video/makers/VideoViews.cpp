@@ -124,7 +124,7 @@ void VideoMaker::CountVotes() {
     const float voters = (std::abs(liked - .5f) + .5f) * float(row.Views) * .01f;
     row.Likes = std::int64_t(row.Like_ratio * voters) + videoComments->comment_likes;
     row.Dislikes = std::int64_t(std::max(0.f, 1 - liked) * voters) + videoComments->comment_dislikes;
-    row.Likes = std::int64_t(2 * CalculeTalentLikeModifier() * float(row.Likes));  // good news spreads
+    row.Likes += std::int64_t(CalculeTalentLikeModifier() * float(row.Likes));
     if (const std::int64_t votes = row.Likes + row.Dislikes; votes > row.Views) {
         row.Likes = row.Likes * row.Views / votes;
         row.Dislikes = row.Views - row.Likes;

@@ -34,6 +34,7 @@ struct Studio : LivingHouse {
             VidstarDAO::GetOtherVidstars().front(), "", [&](const auto& spawned) { guest = spawned; }));
         REQUIRE(Until([&] { return guest && guest->GetObject().FindComponent<TPlayer>(); }, 20));
         LiveSeconds(2);
+        REQUIRE(Until([&] { return guest->currentStateEnum != EPlayerStates::PS_EnterHouse; }, 20));
         return *guest;
     }
 
@@ -80,7 +81,8 @@ struct Studio : LivingHouse {
         SeeAllAtRest();
     }
     void SeePlayerAtRest() {
-        Until([] { return false; }, 3);
+        constexpr float gettingUp = 4;  // headphones off, back from the desk, and up
+        Until([] { return false; }, gettingUp);
         CHECK(platform::NameOf(player().currentStateEnum) == "PS_Idle");
         for (const platform::EnumMember& screen : platform::AllOf<EPopup>())
             if (Ui::IsScreenActive(EPopup(screen.value))) FAIL_CHECK(screen.name, " is still open");

@@ -39,15 +39,15 @@ void UITime::FillData() {
 
 // A job fills the ring once; otherwise it goes round with the hours.
 void UITime::Update() {
-    const Engine& engine = *Engine::Get();
-    const VidstarController& vidstar = *engine.vidstar;
-    if (!vidstar.LetsTimePass()) return Out({});
-    const bool isRunning = !engine.game_paused;
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine || !engine->vidstar->LetsTimePass()) return Out({});
+    const VidstarController& vidstar = *engine->vidstar;
+    const bool isRunning = !engine->game_paused;
     if (std::exchange(isTicking_, isRunning) != isRunning)
         isRunning ? sound->playSoundDelay("time", 0, true) : sound->stopSound("time");
     clock->value = JobOf(vidstar) && vidstar.GetJobTime() > 0
                        ? 1 - vidstar.GetRemainingJobTime() / vidstar.GetJobTime()
-                       : std::fmod(engine.current_day * 12, 1.f);
+                       : std::fmod(engine->current_day * 12, 1.f);
 }
 
 void UITime::OnCancel() {

@@ -6,6 +6,7 @@
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
+#include "platform/space/Collider.h"
 
 using namespace platform;
 
@@ -39,13 +40,15 @@ void RollingChair::Come(vec3 seat, float facing) {
     seat_ = {seat.x, home_.y, seat.z};
     facing_ = facing;
     isTaken_ = true;
+    carries_ = false;
 }
 void RollingChair::Carry(vec3 seat, float facing) {
     Come(seat, facing);
     way_ = 1;
+    carries_ = true;
 }
 void RollingChair::GoBack() {
-    isTaken_ = false;
+    isTaken_ = carries_ = false;
 }
 
 void RollingChair::Update() {
@@ -55,4 +58,6 @@ void RollingChair::Update() {
     const vec3 behind = TurnFromDegrees({0, facing_, 0}) * vec3(0, 0, -aroundLegs);
     GetObject().SetPosition(glm::mix(home_, seat_, way_) + behind * std::sin(way_ * glm::pi<float>()));
     GetObject().SetDegrees({0, TurnBetween(homeFacing_, facing_, way_), 0});
+    // While it rolls by itself it pushes nobody aside, least of all who has just got up from it.
+    if (Collider* const body = GetObject().GetComponent<Collider>()) body->blocksWay = carries_ || way_ == 0;
 }

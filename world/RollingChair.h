@@ -19,7 +19,7 @@ public:
 private:
     platform::vec3 home_{0}, seat_{0};
     float homeFacing_ = 0, facing_ = 0;  // degrees
-    bool isTaken_ = false;
+    bool isTaken_ = false, carries_ = false;
     float way_ = 0;  // 0: as it stood, 1: at the seat
     platform::Glide glide_;
 };

@@ -8,6 +8,7 @@
 #include "characters/machine/BasePlayerState.h"
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/StateTable.h"
+#include "characters/machine/TurningFeet.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "data/tables/Vidstar.h"
 #include "platform/animation/Animator.h"
@@ -80,6 +81,7 @@ void PlayerStateManager::Initialize(int id) {
     SetUpColliders();
     UpdateRenderers();
     FindHands();
+    TurningFeet::Of(*this);  // there before the first turn: they measure it from its beginning
     AnimatorSetBool("isMacho", !vidstar || vidstar->data->Sex != 1);
     ChangeState(initialStateEnum);
     if (vidstar) vidstar->myplayerStateManager = *this;

@@ -1,4 +1,4 @@
-// Whoever is turned on the spot steps round as fast. It comes to a character with the first turn.
+// Whoever is turned on the spot steps round as fast.
 #pragma once
 #include "platform/scene/Component.h"
 

@@ -55,5 +55,9 @@ inline bool LiveUndisturbedUntil(LivingHouse& house, const std::function<bool()>
 }
 
 inline bool BothBecomeFree(LivingHouse& house, const PlayerStateManager& guest) {
-    return LiveUndisturbedUntil(house, [&] { return IsFree(house.player()) && IsFree(guest); }, 18);
+    // Whoever has joined the team goes on with a day of their own.
+    const auto isGuestFree = [&] {
+        return IsFree(guest) || (guest.isCollaborator && !IsInteraction(guest.currentAction));
+    };
+    return LiveUndisturbedUntil(house, [&] { return IsFree(house.player()) && isGuestFree(); }, 18);
 }

@@ -59,11 +59,11 @@ void StandingAbout::Update(PlayerStateManager& character) {
     untilChange_ -= Time::Delta();
     if (untilChange_ > 0) return;
     untilChange_ = Random::Looks().Range(3.f, 8.f);
+    // Who has only just come to rest doesn't shift their weight yet: the next order would wait for that.
+    const bool looksAhead = !std::exchange(hasLookedAhead_, true);
     // Outside, everybody has been put to face something.
-    turnsTo_ = !std::exchange(hasLookedAhead_, true) && Loader::IsInHouse()
-                   ? FindTurnToRoom(character.GetObject())
-                   : std::nullopt;
-    if (turnsTo_ || body.IsIn("anim_stand_tired")) return;
+    turnsTo_ = looksAhead && Loader::IsInHouse() ? FindTurnToRoom(character.GetObject()) : std::nullopt;
+    if (looksAhead || body.IsIn("anim_stand_tired")) return;
     character.AnimatorSetInteger("stance", Random::Looks().Range(0, stances));
     for (const Ref<Animator>& part : character.animatorParts())  // past the facade: it is still at rest
         if (part && part->Has("change_stance")) part->SetTrigger("change_stance");

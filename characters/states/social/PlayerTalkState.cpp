@@ -133,7 +133,7 @@ void PlayerTalkState::TalkOn() {
     if (!shown.IsTagged(kind.animationTag)) return;
     if (left_ == 0) left_ = shown.seconds;
     const bool isHeard = manager.IsMainPlayer() || (targetPlayer && targetPlayer->IsMainPlayer());
-    if (isHeard && Ui::IsTherePopupOrQueue()) left_ = std::max(left_, afterWords);
+    if (isHeard && Ui::IsTherePopupVisible()) left_ = std::max(left_, afterWords);
     left_ = std::max(left_ - BodySeconds(manager), .001f);
     if (left_ <= .001f) manager.AnimatorSetTrigger("exitSubstate");
 }

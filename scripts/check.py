@@ -121,7 +121,10 @@ def tours():
 def unit_tests():
     for path, code in rules.files(["tests"], "*.cpp"):
         if "TEST_CASE" in code and path.parts[1] != "bench":
-            yield Check("test", path.stem, ["build/unit-tests", f"--source-file=*{path}"])
+            command = ["build/unit-tests", f"--source-file=*{path}"]
+            lives = KINDS if path.stem == "LongLifeTest" else ()  # each in a program of its own
+            yield from [Check("test", path.stem, [*command, f"-sc={kind}"]) for kind in lives] or [
+                Check("test", path.stem, command)]
 
 
 def code_checks():

@@ -4,6 +4,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
 #include "platform/core/Text.h"
+#include "tests/services/DataFolder.h"
 #include "tools/clothes/ClothCatalogue.h"
 #include "tools/debug/OnScreenLog.h"
 
@@ -33,6 +34,25 @@ TEST_CASE("a garment's column takes only what it can hold, and the others keep t
     CHECK(garment.Order == 12);
     CHECK(ClothCatalogue::ValueOf(garment, "title") == "Coat of many tabs");
     CHECK(ClothCatalogue::ValueOf(garment, "season").empty());
+}
+
+TEST_CASE("the tools for clothes go on with what an earlier session saved") {
+    const DataFolder folder;
+    DAO::DAOExcel::loadGame({});  // this session
+    ClothCatalogue::Load();
+    DAO::Cloth_item& garment = ClothCatalogue::Add();
+    garment.Title = "Coat of many sessions";
+    garment.Save();
+    const std::int64_t id = garment.Id;
+    ClothCatalogue::Delete(*ClothCatalogue::All().front());
+    const std::size_t left = ClothCatalogue::All().size();
+    ClothCatalogue::Save();
+
+    DAO::DAOExcel::loadGame({});  // the next one
+    ClothCatalogue::Load();
+    CHECK(ClothCatalogue::All().size() == left);
+    REQUIRE(DAO::DAOExcel::Cloth_item->getByid(id));
+    CHECK(DAO::DAOExcel::Cloth_item->getByid(id)->Title == "Coat of many sessions");
 }
 
 TEST_SUITE_END();

@@ -3,7 +3,9 @@
 #include <algorithm>
 #include <functional>
 
+#include "data/CDAOList.h"
 #include "data/DAOExcel.h"
+#include "data/OfThisGame.h"
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Moda_brand.h"
@@ -22,8 +24,23 @@ using DAO::DAOExcel;
 
 // ---- Rows. The game itself can't change them.
 
+static Path KeptFile() {
+    return Files::Data() / "Cloth_item.tsv";
+}
+
 void ClothCatalogue::Load() {
-    if (!DAOExcel::Cloth_item || DAOExcel::Cloth_item->size() == 0) DAOExcel::loadGame({});
+    static DAO::OfThisGame<bool> isLoaded;
+    if (*isLoaded) return;
+    DAOExcel::loadGame({});
+    *isLoaded = true;
+    const auto kept = Files::Read(KeptFile());
+    if (!kept) return;
+    DAO::CDAOList clothes;
+    clothes.parse(Join(DAO::CDAOList::_tableNameStart, Row::tableName, "\n", *kept),
+                  Files::Data().string() + "/");
+    for (const DAO::TextFlaw& flaw : clothes.flaws()) LogError(flaw.text);
+    DAOExcel::Cloth_item->clear();
+    DAOExcel::load(clothes);
 }
 std::vector<Row*> ClothCatalogue::All() {
     std::vector<Row*> all;
@@ -44,7 +61,7 @@ void ClothCatalogue::Save() {
         layout.formatData(*row, text);
         text += '\n';
     }
-    const Path file = Files::Data() / "Cloth_item.tsv";
+    const Path file = KeptFile();
     if (Files::Write(file, text))
         LogInfo("The clothes are saved in ", file.string());
     else

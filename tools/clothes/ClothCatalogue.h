@@ -1,5 +1,5 @@
 // The rows of Cloth_item for the tools that may change them. Nothing of this reaches the game's own files:
-// Save() writes the table into the data folder of this run.
+// Save() writes the table into the data folder of this run, and Load() goes on with it.
 #pragma once
 #include <string>
 #include <string_view>
@@ -16,7 +16,7 @@ namespace ClothCatalogue {
 
 using Row = DAO::Cloth_item;
 
-void Load();  // the design tables, if they aren't there yet
+void Load();  // the design tables with the clothes that were saved last, if they aren't there yet
 std::vector<Row*> All();
 Row& Add();  // a new one; Save it with DAOData::Save
 void Delete(Row& row);

@@ -2,9 +2,13 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_ingrediente_data.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_receta_owned.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Music_song_artist.h"
+#include "data/tables/Music_song_owned.h"
+#include "data/tables/Radio_station_song.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
@@ -19,6 +23,7 @@
 #include "simulation/shops/music/MusicLibraryDAO.h"
 
 using namespace platform;
+using DAO::DAOExcel;
 
 COMPONENT(TESTMUSIC, outputText, dayText)
 
@@ -59,7 +64,7 @@ void TESTMUSIC::onClickGetActiveSongsAndCompanies() {
     std::string text;
     for (const DAO::Music_song* song : MusicLibraryDAO::GetActiveSongs(onDay))
         text += Join(
-            song->Name, " By: ", DAO::DAOExcel::Music_song_artist->getByid(song->Id_company_artist)->Name,
+            song->Name, " By: ", DAOExcel::Music_song_artist->getByid(song->Id_company_artist)->Name,
             "       dist:",
             LocaleManager::getLiteral(CompanyDAO::GetCompanyById(song->Id_company_discografica)->Name), "\n");
     setText(text);
@@ -75,9 +80,17 @@ void TESTMUSIC::onClickGetCompanies() {
 
 // ---- Making
 
+// As a new game gets them: nothing is there before.
 void TESTMUSIC::onClickGENERALQUERY() {
+    DAOExcel::Radio_station_song->DeleteData();
+    DAOExcel::Music_song_owned->DeleteData();
+    DAOExcel::Music_song->DeleteData();
+    DAOExcel::Cocina_receta_owned->DeleteData();
+    DAOExcel::Cocina_receta->DeleteData();
     MusicLibraryDAO::createLibrary(*Engine::Get());
     CocinaLibraryDAO::createLibrary(*Engine::Get());
+    setText(Join(DAOExcel::Music_song->size(), " songs and ", DAOExcel::Cocina_receta->size(),
+                 " recipes are new"));
 }
 void TESTMUSIC::onClickGenerateDefaultSongs() {
     MusicLibraryDAO::GenerateDefaultSongs();

@@ -29,6 +29,7 @@ using DAO::DAOExcel;
 COMPONENT(UIutensilioTest, buy, cook, keep, result)
 
 void UIutensilioTest::Awake() {
+    nuevaReceta = DAOExcel::Cocina_receta->New();
     Listen(buy->clicked, [this] {
         CromprasDefault();
         result->text = Join(IngredienteDAO::getOwnedIngredients().size(), " kinds of ingredients are there");
@@ -36,7 +37,7 @@ void UIutensilioTest::Awake() {
     Listen(cook->clicked, [this] { CookWhatIsThere(); });
     Listen(keep->clicked, [this] {
         SaveReceta();
-        result->text = Join(nuevaReceta->Name, " is kept");
+        result->text = Join(nuevaReceta->Name.empty() ? "An empty recipe" : nuevaReceta->Name, " is kept");
     });
 }
 
@@ -92,7 +93,6 @@ void UIutensilioTest::ResultadoReceta(const DAO::Cocina_receta& receta) {
 }
 
 void UIutensilioTest::SaveReceta() {
-    if (!nuevaReceta) return;
     const auto channel = ChannelDAO::getChannel();
     const float mood = float(channel->Status) / 100, stars = float(estrellasConseguidas);
     DAO::Cocina_receta& kept = *DAOExcel::Cocina_receta->Copy(*nuevaReceta);

@@ -24,7 +24,7 @@ public:
     void ResultadoReceta(const DAO::Cocina_receta& receta);
     void SaveReceta();
 
-    DAO::Cocina_receta* nuevaReceta = nullptr;  // not saved
+    DAO::Cocina_receta* nuevaReceta = nullptr;  // empty until the first is cooked; not saved
     int estrellasConseguidas = 0;               // 1 to 5
     std::vector<DAO::Cocina_ingrediente_owned*> ownedIngredients;
 

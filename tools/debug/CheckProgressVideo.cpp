@@ -11,6 +11,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/Label.h"
 #include "services/saving/SaveGameDataManager.h"
 #include "services/saving/SaveGameDataManagerPC.h"
 #include "simulation/engine/Engine.h"
@@ -20,7 +21,7 @@
 
 using namespace platform;
 
-COMPONENT(CheckProgressVideo, savegame, numvideo, load, parse)
+COMPONENT(CheckProgressVideo, savegame, numvideo, load, parse, views)
 
 CheckProgressVideo::CheckProgressVideo() = default;
 CheckProgressVideo::~CheckProgressVideo() = default;
@@ -65,4 +66,5 @@ void CheckProgressVideo::Update() {
     start_time += Time::Delta();
     LogInfo(vm->data->Views);
     processing = vm->status == VideoMaker::EState::Published;
+    views->text = Join(vm->data->Views, processing ? " views" : " views again, and it has ended");
 }

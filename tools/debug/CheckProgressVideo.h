@@ -9,6 +9,7 @@
 namespace platform {
 class Button;
 class Field;
+class Label;
 }  // namespace platform
 class Engine;
 class VideoMaker;
@@ -23,6 +24,7 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::Field> savegame, numvideo;  // a file's name, the id of a video
     platform::Ref<platform::Button> load, parse;
+    platform::Ref<platform::Label> views;
 
     void Awake() override;
     void Update() override;

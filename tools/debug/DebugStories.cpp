@@ -83,7 +83,7 @@ void UIDebugMenu::OnStory() {
 void UIDebugMenu::OnLifeObjective() {
     LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
     dreams.Init();
-    for (int twice = 0; twice < 2; ++twice) dreams.SetValueObjective("obj_subscriptores", 1234567936);
+    for (const auto& [dream, row] : dreams.myObjectives) dreams.SetValueObjective(dream, 1234567936);
     EventMessagingManager::TriggerEvent(EventMissionRefresh(false));
 }
 

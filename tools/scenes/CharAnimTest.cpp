@@ -1,6 +1,7 @@
 #include "tools/scenes/CharAnimTest.h"
 
 #include "platform/animation/Animator.h"
+#include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
@@ -8,7 +9,6 @@
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/DropDown.h"
-#include "tools/debug/OnScreenLog.h"
 
 using namespace platform;
 
@@ -34,11 +34,10 @@ void CharAnimTest::Start() {
     desplegable->SetOptions(std::move(entries));
     Listen(play->clicked, [this] { buttonPlay(); });
     Show(anim_player2, false);
-    Play(*anim, "anim_stand_idle");
-}
-
-void CharAnimTest::Play(Animator& who, const std::string& state) {
-    if (!who.Play(state)) OnScreenLog::Add(Join("Nobody moves like this yet: ", state));
+    anim->Play("anim_stand_idle");
+    for (const AnimationCycle& cycle : animations)
+        for (const std::string& state : {cycle.in_anim, cycle.out_anim})
+            if (!state.empty() && !anim->HasState(state)) LogError(table, ": nobody moves like ", state);
 }
 
 void CharAnimTest::buttonPlay() {
@@ -47,12 +46,12 @@ void CharAnimTest::buttonPlay() {
     playing_ = &cycle;
     CancelCalls();
     Show(anim_player2, cycle.two_players);
-    Play(*anim, cycle.in_anim);
+    anim->Play(cycle.in_anim);
     if (cycle.two_players)
-        Play(*anim_player2, cycle.out_anim);
+        anim_player2->Play(cycle.out_anim);
     else if (!cycle.out_anim.empty())
         CallLater(cycle.delay, [this] { playNextStep(); });
 }
 void CharAnimTest::playNextStep() {
-    Play(*anim, playing_->out_anim);
+    anim->Play(playing_->out_anim);
 }

@@ -34,6 +34,5 @@ public:
     void Start() override;
 
 private:
-    void Play(platform::Animator& who, const std::string& state);
     const AnimationCycle* playing_ = nullptr;
 };

@@ -39,10 +39,9 @@ void UIBoxRanking::Init(int num, const DAO::Channel& channel, int lastPlace) {
     GetObject().NeedComponent<ListRow>().isChosen = vidstar == Engine::Get()->vidstar.get();
     number->text = Join(num);
     nombreCanal->text = channel.Name;
-    nombre->text = vidstar ? vidstar->name() : "";
-    if (vidstar && !isNarrow)
-        nombre->text =
-            Join(vidstar->name(), " · ", LocaleManager::getLiteral("level_n", "n", Join(vidstar->mainLevel)));
+    nombre->text = vidstar ? Join(vidstar->name(), " · ",
+                                  LocaleManager::getLiteral("level_n", "n", Join(vidstar->mainLevel)))
+                           : "";
     ShowFace(*avatar, vidstar.Get());
     numSubs->text = isNarrow ? ShortNumberReached(double(channel.Subscribers))
                              : LocaleManager::formatNumber(channel.Subscribers);

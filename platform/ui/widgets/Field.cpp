@@ -279,12 +279,15 @@ void Field::Paint(Painter& painter, const Rect& whole) {
     const Rect inside = Inside(box);
     block_.Fit(lines > 1 ? inside.width : endless);
 
-    // A long line moves so that the caret stays in sight.
+    // A long line moves so that the caret stays in sight, and never further than its end.
     const vec2 caretAt = isHint ? vec2(0) : block_.CaretAt(caret);
     if (lines > 1 || !isTyping_)
         scrolled_ = 0;
-    else
+    else {
+        const float beyond = block_.CaretAt(unsigned(shown.size())).x - inside.width + 2;
+        scrolled_ = std::min(scrolled_, std::max(beyond, 0.f));
         scrolled_ = std::clamp(scrolled_, std::max(caretAt.x - inside.width + 2, 0.f), caretAt.x);
+    }
     const float height = block_.GetLineHeight();
     const vec2 at(inside.x - scrolled_, lines > 1 ? inside.y : box.Centre().y - block_.GetSize().y / 2);
     const Painter::State before = painter.state;

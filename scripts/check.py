@@ -33,24 +33,42 @@ class Check:
     name: str
     command: list
     prepare: Callable = lambda: None
-    limit: int = 900  # seconds; only what hangs comes near it
+    limit: int = 1800  # seconds of processor time; only what hangs comes near it
     on_request: bool = False
 
     def run(self):
         began = time.monotonic()
         self.prepare()
-        try:
-            done = subprocess.run(self.command, cwd=ROOT, stdout=subprocess.PIPE, stderr=subprocess.STDOUT,
-                                  timeout=self.limit)
-            passed, said = done.returncode == 0, done.stdout
-        except subprocess.TimeoutExpired as late:
-            passed, said = False, (late.stdout or b"") + f"\nstopped after {self.limit} seconds".encode()
+        with subprocess.Popen(self.command, cwd=ROOT, stdout=subprocess.PIPE, stderr=subprocess.STDOUT) as process:
+            said = output_unless_it_hangs(process, self.limit)
+        passed = process.returncode == 0
         report = [f"{'ok    ' if passed else 'FAILED'}  {self.kind} {self.name}  ({time.monotonic() - began:.1f} s)"]
         report += ["        " + line for line in said.decode(errors="replace").splitlines() if line.startswith("HOUSE")]
         if not passed:
             report += telling_lines(said.decode(errors="replace").splitlines())
         print("\n".join(report), flush=True)
         return passed
+
+
+def output_unless_it_hangs(process, limit):
+    """Whoever runs in a circle uses up the limit, whoever waits for ever uses nothing; a slow machine is no fault."""
+    used, since = 0, time.monotonic()
+    while True:
+        try:
+            return process.communicate(timeout=20)[0]
+        except subprocess.TimeoutExpired:
+            before, used = used, processor_time(process.pid)
+            if used > before:
+                since = time.monotonic()
+            if used > limit or time.monotonic() - since > 900:
+                process.kill()
+                return process.communicate()[0] + f"\nstopped after {used:.0f} seconds of processor time".encode()
+
+
+def processor_time(pid):
+    """Also that of ended children."""
+    fields = Path(f"/proc/{pid}/stat").read_text().rpartition(")")[2].split()
+    return sum(map(int, fields[11:15])) / os.sysconf("SC_CLK_TCK")
 
 
 def telling_lines(lines):
@@ -96,7 +114,7 @@ def careless_games():
                 shutil.copy(kept, saves)
 
         yield Check(kind, "careless", ["build/whole-game", kind, "--careless", "1.5", "--seed", str(seed),
-                                       "--shots", shots, "--data", shots / "data"], prepare, 4 * 3600, True)
+                                       "--shots", shots, "--data", shots / "data"], prepare, 8 * 3600, True)
 
 
 def whole_games():
@@ -109,13 +127,13 @@ def whole_games():
             shots.mkdir(parents=True)
 
         yield Check(kind, "whole_game", ["build/whole-game", kind, "--shots", shots, "--data", shots / "data"],
-                    prepare, 3600)
+                    prepare, 2 * 3600)
 
 
 def tours():
     """The gamepad reaches everything on every screen."""
     for kind in KINDS:
-        yield Check(kind, "screens", ["build/screen-tour", kind], limit=3600)
+        yield Check(kind, "screens", ["build/screen-tour", kind], limit=2 * 3600)
 
 
 def unit_tests():

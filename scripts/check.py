@@ -139,10 +139,7 @@ def tours():
 def unit_tests():
     for path, code in rules.files(["tests"], "*.cpp"):
         if "TEST_CASE" in code and path.parts[1] != "bench":
-            command = ["build/unit-tests", f"--source-file=*{path}"]
-            lives = KINDS if path.stem == "LongLifeTest" else ()  # each in a program of its own
-            yield from [Check("test", path.stem, [*command, f"-sc={kind}"]) for kind in lives] or [
-                Check("test", path.stem, command)]
+            yield Check("test", path.stem, ["build/unit-tests", f"--source-file=*{path}"])
 
 
 def code_checks():

@@ -259,16 +259,20 @@ TEST_CASE("of the guests, only who doesn't come along goes home when the player 
     CHECK(Ui::IsTold(News::EType::NEWS, others[1]->Id));
 }
 
-TEST_CASE("who comes with a question waits as long as the player can't answer, and half a day more") {
+TEST_CASE("who comes with a question gives up after half a day, and after four if the player can't answer") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     Game& game = *Game::instance;
     DAO::Vidstar* const asker = VidstarDAO::GetOtherVidstars()[0];
-    game.StartRoutine(game.SpawnPlayer(asker, "AI_Talk", -1, -1, {}));
-    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
-    house.player().GetObject().SetActive(false);  // as at school
-    CHECK_FALSE(house.LiveUntil([&] { return Ui::IsTold(News::EType::NEWS, asker->Id); }, 60));
-    house.player().GetObject().SetActive(true);
-    CHECK(house.LiveUntil([&] { return Ui::IsTold(News::EType::NEWS, asker->Id); }, 40));
+    for (const auto& [isAtSchool, days] : {std::pair(true, 4.f), {false, .5f}}) {
+        CAPTURE(isAtSchool);
+        game.StartRoutine(game.SpawnPlayer(asker, "AI_Talk", -1, -1, {}));
+        REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+        house.player().GetObject().SetActive(!isAtSchool);
+        const float came = house.engine().current_day;
+        CHECK(house.LiveUntil([&] { return game.friends.empty(); }, 300));
+        CHECK(house.engine().current_day - came == doctest::Approx(days).epsilon(.2));
+    }
+    CHECK(Ui::IsTold(News::EType::NEWS, asker->Id));
 }
 
 TEST_CASE("an invited friend eats something, and goes home after two days") {

@@ -14,6 +14,8 @@
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/popups/UIGenericPopupMiniHistoria.h"
+#include "ui/popups/UIGenericPopupRival.h"
 
 using namespace platform;
 
@@ -61,9 +63,18 @@ void LifeByChance::OneDay() {
     }
 }
 
+// Whoever waits for a word with the player stays as long as something is open.
+void LifeByChance::CloseAll() {
+    UIController& screens = *UIController::instance;
+    screens.HideAllPopups();
+    screens.popMiniHistorias->OutSilent();
+    screens.popRival->OutSilent();
+    screens.HideAllScreens();
+    Hud::CloseMenus();
+}
+
 void LifeByChance::Rest() {
-    UIController::instance->HideAllPopups();
-    UIController::instance->HideAllScreens();
+    CloseAll();
     house_.player().CancelAllOrders();
     // An outing that is paid for begins again as often as it is given up.
     for (DAO::Event* outing : house_.engine().events->incomingEvents) outing->Payed = 0;
@@ -75,7 +86,7 @@ void LifeByChance::QuietDay() {
     engine.savegameData->Unpayed = engine.savegameData->Failed_exams = 0;
     engine.vidstar->SetMaxStats();
     for (int frame = 0; frame < 400; ++frame) {
-        if (engine.game_paused) Rest(), engine.resume();
+        if (engine.game_paused) CloseAll(), engine.resume();
         engine.SetSpeedFactor(3);
         Frame();
     }

@@ -24,6 +24,7 @@ public:
 
 private:
     void Frame();
+    void CloseAll();
     void WatchOrder();
     std::string Where() const;
 

@@ -13,15 +13,14 @@ TEST_CASE("life by chance: no error, nobody stuck, and quiet days leave nothing 
             for (int day = LifeByChance::Wanted("HOUSE_DAYS", 20); day > 0; --day) life.OneDay();
             MESSAGE(life.Orders());
 
-            // Each day adds some rows, and on some a visitor comes; a leak grows on all of them.
+            // Visitors come and go, what leaks stays.
             life.Rest();
-            std::vector<long> growth;
-            for (long before = LiveBlocks(); growth.size() < 15;) {
-                life.QuietDay();
-                growth.push_back(LiveBlocks() - std::exchange(before, LiveBlocks()));
-            }
-            std::ranges::sort(growth);
-            constexpr long blocksADay = 200;  // one in every other frame
-            CHECK(growth[growth.size() / 2] < blocksADay);
+            constexpr int half = 8;
+            std::array<long, 2 * half> blocks;  // after each day
+            for (long& now : blocks) life.QuietDay(), now = LiveBlocks();
+            const long before = *std::min_element(blocks.begin(), blocks.begin() + half);
+            const long after = *std::min_element(blocks.begin() + half, blocks.end());
+            constexpr long blocksADay = 200;  // one in every other frame; each day adds some rows
+            CHECK(after - before < half * blocksADay);
         }
 }

@@ -18,6 +18,7 @@ using enum EPlayerStates;
 COMPONENT_FROM(AI_Talk, AI_Base)
 
 static constexpr float patience = .5f;   // game days
+static constexpr float atBusyHosts = 8;  // times as long, but not for ever: the house would fill
 static constexpr float longestWay = 10;  // seconds; then it is said from afar
 
 void AI_Talk::Init() {
@@ -94,8 +95,8 @@ void AI_Talk::Step() {
     }
     if (comes_ > 0 && (comes_ -= Time::Delta()) <= 0) callback.Raise();
     if (once) return;
-    if (!player || !CouldAnswer(*player) || IsComing(*player, *manager)) return;
-    timePassedUntilTalked += Engine::Get()->delta_time;
+    if (!player || IsComing(*player, *manager)) return;
+    timePassedUntilTalked += Engine::Get()->delta_time / (CouldAnswer(*player) ? 1 : atBusyHosts);
     if (isNarrativa || timePassedUntilTalked < patience) return;
     CancelTalk();
     if (Loader::IsInHouse()) Visits::TellGone(*manager->vidstar, "visitor_gone");

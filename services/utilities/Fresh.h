@@ -14,14 +14,4 @@ std::int64_t Number(std::string_view name, const std::vector<std::int64_t>& from
 // a list grows by new lines alone.
 std::string Key(std::string_view begin, int first, int last);
 
-template <class Rows>  // rows of a table; none from an empty list
-typename Rows::value_type Row(std::string_view name, const Rows& rows) {
-    std::vector<std::int64_t> ids;
-    for (const auto& row : rows) ids.push_back(std::int64_t(row->Id));
-    const std::int64_t drawn = Number(name, ids);
-    for (const auto& row : rows)
-        if (std::int64_t(row->Id) == drawn) return row;
-    return {};
-}
-
 }  // namespace Fresh

@@ -10,7 +10,6 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/EnumTable.h"
 #include "platform/core/Random.h"
-#include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
@@ -264,7 +263,7 @@ DAO::Friend_data* FriendData::GetRandomKnownOrders() {
         return one->Orders_failed != 0 || one->Vidstar == rival ||
                (Game::instance && Game::instance->GetPlayerInSceneWithId(one->Vidstar));
     });
-    return known.empty() ? GetRandomKnown(rival) : Fresh::Row("who_asks_for_a_video", known);
+    return known.empty() ? GetRandomKnown(rival) : AnyOf(known);
 }
 
 std::string FriendData::GetName(const DAO::Friend_data& fd) {

@@ -19,7 +19,7 @@
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
-#include "services/utilities/Fresh.h"
+#include "services/utilities/Extensions.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
@@ -82,7 +82,7 @@ void MiniHistorias::CheckKeyPoint(KeyPoint key, DAO::Video* video) {
         return history.Keypoint == platform::NameOf(key) && history.Probabilidad >= float(luck) &&
                CanBeTold(history, video);
     });
-    if (!candidates.empty()) GenerateNewMiniHistory(*Fresh::Row("small_stories", candidates));
+    if (!candidates.empty()) GenerateNewMiniHistory(*Extensions::PickRandom(candidates));
 }
 
 void MiniHistorias::DEBUG_GenerateNextMiniHistoria() {

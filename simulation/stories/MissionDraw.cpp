@@ -10,7 +10,7 @@
 #include "data/tables/Mission_data.h"
 #include "minigames/restaurant/RestaurantPlan.h"
 #include "services/startup/SceneKinds.h"
-#include "services/utilities/Fresh.h"
+#include "services/utilities/Extensions.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
@@ -39,7 +39,7 @@ namespace {
 constexpr int everyChannel = -1;
 
 constexpr std::string_view alwaysPossible[] = {Is::MIS_BUY_GAME, Is::MIS_BUY_SONG, Is::MIS_DO_SET,
-                                               Is::MIS_GO_CONCERT, Is::MIS_GO_MODA_STUDIO};
+                                               Is::MIS_GO_MODA_STUDIO};
 
 // ---- Evenings: one can only go where something is on.
 
@@ -156,7 +156,8 @@ bool IsPossibleForChannel(std::string_view objective, const Engine& engine) {
     for (const VideoKind& kind : videoKinds)
         if (kind.goal == objective) return VideoRules::CanMake(kind);
     const Narrativa& story = *engine.narrativa;
-    if (objective == Is::MIS_GO_RESTAURANT) return story.CanAccessPresentations();
+    if (objective == Is::MIS_GO_CONCERT || objective == Is::MIS_GO_RESTAURANT)
+        return story.CanAccessPresentations();
     if (objective == Is::MIS_GO_MODA_SHOW)
         return story.CanOrganizeModaCatwalk2() || story.CanOrganizeModaCatwalk3();
     return std::ranges::count(alwaysPossible, objective);
@@ -180,7 +181,7 @@ MissionDAO::Data MissionDAO::GetRandomMission(const DAO::Mission* main) {
                !(data->Type == everyChannel ? IsPossibleForAnybody : IsPossibleForChannel)(data->Objective,
                                                                                            engine);
     });
-    return Fresh::Row("goals", candidates);
+    return Extensions::PickRandom(candidates);
 }
 
 MissionDAO::Mission MissionDAO::CreateMissionFromData(const DAO::Mission_data* data) {

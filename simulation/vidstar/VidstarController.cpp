@@ -167,8 +167,12 @@ void VidstarController::SetSocialLife(float) {
 }
 
 void VidstarController::setAction(VidstarAction value) {
-    if (const auto engine = Engine::Get()) last_action_change = engine->current_day;
+    const auto engine = Engine::Get();
+    if (engine) last_action_change = engine->current_day;
+    const bool letTimePass = LetsTimePass();
     action_ = value;
+    // Whoever is back sees the day go by at its normal speed.
+    if (letTimePass && !LetsTimePass() && engine && IsPlayer()) engine->SetSpeedFactor(1);
 }
 bool VidstarController::LetsTimePass() const {
     return action_ == VidstarAction::DoingJob || action_ == VidstarAction::Exam ||

@@ -2,7 +2,6 @@
 #include <array>
 #include <cmath>
 
-#include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "characters/states/movement/PlayerExitHouseState.h"
@@ -38,6 +37,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "world/atmosphere/DayToNight.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TFreezer.h"
 
@@ -101,30 +101,46 @@ void Stop(Game::Character character) {
     character->CancelCurrentAction(-1);
 }
 
-void WarnOfLowNeeds(const VidstarController& player) {
+// What is low, with nothing being done about it.
+struct Needs {
+    bool rest = false, food = false;
+    bool operator==(const Needs&) const = default;
+};
+Needs NeedsOf(const VidstarController& player) {
     const auto& balance = *DAOExcel::Game_balance;
-    const float lowEnergy = float(balance.low_energy->Value), lowHunger = float(balance.low_hunger->Value);
-    if (player.energy() >= lowEnergy && player.hunger() >= lowHunger) return;
+    const auto isOrdered = [](EOrderActions order) {
+        const Game::Character body = PlayersBody();
+        return body && body->IsOrderEnqueued(order);
+    };
+    return {.rest = player.energy() < float(balance.low_energy->Value) && !isOrdered(EOrderActions::OA_Rest),
+            .food = player.hunger() < float(balance.low_hunger->Value) && !isOrdered(EOrderActions::OA_Eat)};
+}
+
+void SeeTo(Needs needs) {
+    TFreezer* const fridge = FindThing<TFreezer>();
+    if (needs.food && fridge) fridge->OnActionClicked(TFreezer::eat);
+    TBed* const bed = FindThing<TBed>();
+    if (needs.rest && bed && !HouseRules::WhyNotNow()) bed->OnActionClicked(TBed::rest);
+}
+
+void WarnOfLowNeeds(const VidstarController& player) {
+    const Needs needs = NeedsOf(player);
     constexpr auto type = News::EType::LOW_NEEDS;
-    if (Ui::IsTold(type)) return;
+    if (needs == Needs{} || Ui::IsTold(type)) return;
     News news(type);
-    const bool isTired = player.energy() < lowEnergy, isHungry = player.hunger() < lowHunger;
-    const std::string need = !isHungry  ? "_notification_energy"
-                             : !isTired ? "_notification_hunger"
-                                        : "_notification_needs";
-    news.title = LocaleManager::getLiteral(need + "_title");
-    news.des = LocaleManager::getLiteral(need + "_desc");
+    const std::string text = !needs.food   ? "_notification_energy"
+                             : !needs.rest ? "_notification_hunger"
+                                           : "_notification_needs";
+    news.title = LocaleManager::getLiteral(text + "_title");
+    news.des = LocaleManager::getLiteral(text + "_desc");
     news.waitTime = 0;
     news.on_top = true;
-    news.callback = [isHungry](ShownNews&) {
-        const TObject* const remedy =
-            isHungry ? static_cast<TObject*>(FindThing<TFreezer>()) : FindThing<TBed>();
-        if (remedy) CameraMove::ShowThing(remedy->GetObject());
+    news.callback = [needs](ShownNews& box) {
+        box.HideNotification(2);
+        SeeTo(needs);
     };
-    news.UpdateCallback = [=](ShownNews& box) {
-        const VidstarController& now = *Engine::Get()->vidstar;
-        if ((now.energy() < lowEnergy) != isTired || (now.hunger() < lowHunger) != isHungry)
-            box.HideNotification(2);  // what is low now comes anew
+    news.UpdateCallback = [needs](ShownNews& box) {
+        if (NeedsOf(*Engine::Get()->vidstar) != needs) box.HideNotification(2);  // what is low now comes anew
     };
     Ui::Tell(std::move(news));
 }

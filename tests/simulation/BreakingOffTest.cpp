@@ -150,10 +150,11 @@ TEST_CASE("whatever comes in between, the player is free again afterwards, and t
     }
 }
 
-TEST_CASE("the hour of an event doesn't end a job: one comes home with the pay first") {
+TEST_CASE("the hour of an event doesn't end a job: one comes home with the pay first, and time runs normally") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     Work(house, 1);
     REQUIRE(house.LiveUntil([] { return Ui::ActiveScreen() == EPopup::TimeWait; }, 20));
+    house.engine().SetSpeedFactor(3);
     Ui::ShowScreen(EPopup::MissionPopup);  // one reads the goals meanwhile
     REQUIRE(house.LiveUntil([] { return Ui::ActiveScreen() == EPopup::MissionPopup; }, 5));
     for (int more = 0; more < 2; ++more) house.Order(OA_Rest, FindThing<TBed>());
@@ -164,6 +165,7 @@ TEST_CASE("the hour of an event doesn't end a job: one comes home with the pay f
     Ui::HideActiveScreen();
     CHECK(house.LiveUntil([] { return Ui::ActiveScreen() == EPopup::TimeWait; }, 5));
     CHECK(house.LiveUntil([&] { return house.engine().Money() > before; }, 60));
+    CHECK(house.engine().SpeedFactor() == 1);
     house.engine().events->letsParty(fair);
     CHECK(house.player().IsOrderEnqueued(OA_GoParty));
 }

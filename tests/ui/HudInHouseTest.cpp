@@ -222,27 +222,23 @@ TEST_CASE("the face of the fans shows their mood, once there are some") {
     }
 }
 
-TEST_CASE("a low need puts a sign over what helps, and a click on it is the order") {
+TEST_CASE("news tells of a low need until something is done about it, and a click on it is the order") {
     const struct {
         void (VidstarController::*set)(float);
-        std::string_view sign, other;
         EOrderActions order;
-    } needs[] = {{&VidstarController::SetHunger, "EatHere", "SleepHere", EOrderActions::OA_Eat},
-                 {&VidstarController::SetEnergy, "SleepHere", "EatHere", EOrderActions::OA_Rest}};
+    } needs[] = {{&VidstarController::SetHunger, EOrderActions::OA_Eat},
+                 {&VidstarController::SetEnergy, EOrderActions::OA_Rest}};
     for (const auto& need : needs) {
-        CAPTURE(need.sign);
+        CAPTURE(need.order);
         LivingHouse house(ChannelType::Gaming);
-        Button& sign = Part<Button>(need.sign);
-        CHECK_FALSE(sign.IsActive());
         (house.engine().vidstar.get()->*need.set)(15);
         house.LiveSeconds(.5f);
-        CHECK(sign.IsActive());
-        CHECK_FALSE(Part<Button>(need.other).IsActive());
-        CHECK(IsTold(UINotification::EType::LOW_NEEDS));
-        sign.Click();
+        const auto& panel = *UIController::instance->uiNotificationsManager->notification;
+        REQUIRE(panel.IsNotificationActive(UINotification::EType::LOW_NEEDS));
+        panel.ActiveNotifications.front()->OnButtonClick();
         house.LiveSeconds(.5f);
         CHECK(house.player().IsOrderEnqueued(need.order));
-        CHECK_FALSE(sign.IsActive());
+        CHECK_FALSE(IsTold(UINotification::EType::LOW_NEEDS));
     }
 }
 

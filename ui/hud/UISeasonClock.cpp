@@ -73,8 +73,7 @@ Routine UISeasonClock::LoadingClock() {
     CheckSeason(*row);
     SetAngle(GetAngle(DayOfYear(today)));
     UpdateSeasonUI(ModaLibraryDAO::getSeasonByString(row->Season));
-    const bool isFashion = Engine::GetChannelType() == ChannelType::Moda;
-    panel->GetObject().SetActive(isFashion);
+    panel->GetObject().SetActive(true);
 }
 
 void UISeasonClock::OnNewDay() {
@@ -114,7 +113,9 @@ void UISeasonClock::UpdateRotation(int dayOfYear, ModaSeason season) {
 }
 
 void UISeasonClock::UpdateSeasonUI(ModaSeason season) {
-    panel->tooltip = LocaleManager::getLiteral("hud_season", "season", ModaLibraryDAO::getSeasonName(season));
+    const bool isFashion = Engine::GetChannelType() == ChannelType::Moda;
+    panel->tooltip = LocaleManager::getLiteral(isFashion ? "hud_season_fashion" : "hud_season", "season",
+                                               ModaLibraryDAO::getSeasonName(season));
     for (int quarter = 0; quarter < int(seasonIcons.size()); ++quarter) {
         const bool isNow = season == ModaSeason::MidSeason ? quarter % 2 == 0
                            : season == ModaSeason::Summer  ? quarter == 1

@@ -26,7 +26,7 @@ public:
     void CheckSeason(const DAO::Moda_seasons_data& row);
 
     // ---- Set by its template.
-    platform::Ref<platform::Widget> panel;                     // shown on fashion channels
+    platform::Ref<platform::Widget> panel;                     // hidden until it is right
     platform::Ref<platform::Widget> pivot;                     // what turns
     std::vector<platform::Ref<platform::Widget>> seasonIcons;  // spring, summer, autumn, winter
 

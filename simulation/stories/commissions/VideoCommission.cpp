@@ -25,7 +25,6 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "services/utilities/Extensions.h"
-#include "services/utilities/Fresh.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -124,7 +123,7 @@ VideoType VideoCommission::DrawVideoType(const DAO::Story_data& design, bool isT
         if (isWanted && kind.channel == traits_.channel && VideoRules::CanMake(kind))
             possible.push_back(int(kind.type));
     }
-    return VideoType(Fresh::Number("requested_videos", possible));
+    return VideoType(Extensions::PickRandom(possible));
 }
 
 void VideoCommission::CreateStory(const DAO::Story_data& storyType, float duration,

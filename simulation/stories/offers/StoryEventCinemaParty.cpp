@@ -13,7 +13,7 @@
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/Fresh.h"
+#include "services/utilities/Extensions.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
@@ -67,7 +67,7 @@ void StoryEventCinemaParty::CreateStory(const DAO::Story_data& storyType, float 
         return one->Relation == int(EFriendRelation::Colaborator);
     });
     if (friends.empty()) return;
-    DAO::Friend_data* const asker = Fresh::Row("who_asks_out", friends);
+    DAO::Friend_data* const asker = Extensions::PickRandom(friends);
     const auto record = VidstarDAO::GetVidstar(asker->Vidstar);
     if (!record) return;
     GenerateFirstTime(storyType, duration);

@@ -150,7 +150,7 @@ TEST_CASE("whatever comes in between, the player is free again afterwards, and t
     }
 }
 
-TEST_CASE("the hour of an event doesn't end a job: one comes home with the pay first, and time runs normally") {
+TEST_CASE("the hour of an event doesn't end a job: one comes home with the pay, and time runs normally") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     Work(house, 1);
     REQUIRE(house.LiveUntil([] { return Ui::ActiveScreen() == EPopup::TimeWait; }, 20));

@@ -54,6 +54,7 @@ void Splashscreen::CanJumpNow() {
     LogInfo("CanJumpNow");
     if (menuMusic_) menuMusic_->GetBuffer(false);  // the sound card has it before the first click
     uiSplash->ShowSkip();
+    uiSplash->ShowSaveInfo();
     ListenWhileEnabled(InputEventManager::OnOK, [this] { OnSkipSplashScreen(); });
     ListenWhileEnabled(InputEventManager::OnAnyButton, [this] { OnSkipSplashScreen(); });
     if (InputEventManager::IsGamePadControlled) return;

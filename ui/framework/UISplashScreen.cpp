@@ -9,12 +9,11 @@
 
 using namespace platform;
 
-COMPONENT(UISplashScreen, norvexStart, localeDependantcontent, skipLegend, messageConsole, messagePC,
-          textMobile)
+COMPONENT(UISplashScreen, localeDependantcontent, skipLegend, saveInfo, messageConsole, messagePC, textMobile)
 
 void UISplashScreen::Awake() {
-    Show(norvexStart, true);
     Show(skipLegend, false);
+    Show(saveInfo, false);
     localeDependantcontent->SetActive(false);
 }
 
@@ -38,4 +37,8 @@ void UISplashScreen::ShowSkip() {
     for (SwitchVisibilityByPlatform* part : skipLegend->FindComponents<SwitchVisibilityByPlatform>())
         part->OnGameInputChanged();
     skipLegend->SetActive(true);
+}
+
+void UISplashScreen::ShowSaveInfo() {
+    Show(saveInfo, true);
 }

@@ -1,4 +1,4 @@
-// What the splash shows: the maker's sign, then how to go on.
+// What the splash shows below the game's name: how to go on, and what the sign of saving means.
 #pragma once
 
 #include "platform/core/Ref.h"
@@ -12,12 +12,13 @@ class SwitchVisibilityByPlatform;
 
 class UISplashScreen : public platform::Component {
 public:
-    platform::Ref<platform::SceneObject> norvexStart, localeDependantcontent, skipLegend;
+    platform::Ref<platform::SceneObject> localeDependantcontent, skipLegend, saveInfo;
     platform::Ref<SwitchVisibilityByPlatform> messageConsole, messagePC;
     platform::Ref<platform::Label> textMobile;
     void ChangeMessage();
     void CanShowLocaleDependantContent();
     void CanShowLocaleAutoAuthenticate();
     void ShowSkip();
+    void ShowSaveInfo();
     void Awake() override;
 };

@@ -20,8 +20,6 @@ using Use = UtensilioDAO::UtensilioUso;
 
 COMPONENT_FROM(UICollectionCookingOptions, UICollectionOptions, preparacionBut, coccionBut, answers)
 
-static constexpr std::string_view toolToPrepare = "ToolToPrepare", toolToCook = "ToolToCook";
-
 static UtensilioDAO::Rows ToolsFor(Use use) {
     UtensilioDAO::Rows tools = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
     std::erase_if(tools, [use](const auto* tool) { return tool->Tipo_uso != std::int64_t(use); });
@@ -45,16 +43,13 @@ int UICollectionCookingOptions::GetAdequation(VideoType type) const {
 }
 
 void UICollectionCookingOptions::OnOpened() {
-    preparacionSelected = UsualAnswer(toolToPrepare, ToolsFor(Use::Preparacion));
-    coccionSelected = UsualAnswer(toolToCook, ToolsFor(Use::Coccion));
+    preparacionSelected = OnlyAnswer(ToolsFor(Use::Preparacion));
+    coccionSelected = OnlyAnswer(ToolsFor(Use::Coccion));
     Show(answers, false);
-    ShowChoices();
 }
 
 std::shared_ptr<VideoMaker> UICollectionCookingOptions::MakeVideo(std::int64_t channel,
                                                                   std::int64_t vidstar) {
-    DAO::SaveNumber(toolToPrepare, preparacionSelected->Id);
-    DAO::SaveNumber(toolToCook, coccionSelected->Id);
     return std::make_shared<VideoMakerCocina>(videoSelected, channel, vidstar,
                                               CocinaLibraryDAO::GetRecetaForID(itemId), preparacionSelected,
                                               coccionSelected);
@@ -84,7 +79,7 @@ void UICollectionCookingOptions::ShowChoices() {
     };
     show(*preparacionBut, preparacionSelected, "cook_prepare_with");
     show(*coccionBut, coccionSelected, "cook_cook_with");
-    botonCrear->interactable = CanBegin();
+    botonCrear->interactable = IsReady();
     MarkRequests();
 }
 

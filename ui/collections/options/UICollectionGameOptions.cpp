@@ -19,3 +19,9 @@ std::shared_ptr<VideoMaker> UICollectionGameOptions::MakeVideo(std::int64_t chan
     return std::make_shared<VideoMakerGaming>(videoSelected, channel, vidstar,
                                               GamingGameLibraryDAO::GetGameForID(itemId));
 }
+
+// Of a game, one always can show how it is played.
+void UICollectionGameOptions::OnOpened() {
+    if (videoSelected == VideoType::AllVideoTypes || videoSelected == VideoType::Live_GamingWFriends)
+        videoSelected = VideoType::Gameplay;
+}

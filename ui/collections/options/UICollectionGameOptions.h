@@ -8,4 +8,5 @@ protected:
     int GetAdequation(VideoType type) const override;
     std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
     bool CanBegin() const override;
+    void OnOpened() override;
 };

@@ -27,8 +27,6 @@ using namespace platform;
 
 COMPONENT_FROM(UICollectionModaSetOptions, UICollectionOptions, atrezzoBut, answers)
 
-static constexpr std::string_view lastBackdrop = "LastBackdrop";
-
 void UICollectionModaSetOptions::Awake() {
     UICollectionOptions::Awake();
     for (const auto& kind : typeList->GetChildren())
@@ -52,7 +50,6 @@ int UICollectionModaSetOptions::GetAdequation(VideoType type) const {
 
 std::shared_ptr<VideoMaker> UICollectionModaSetOptions::MakeVideo(std::int64_t channel,
                                                                   std::int64_t vidstar) {
-    DAO::SaveNumber(lastBackdrop, atrezzoSelected->Id);
     return std::make_shared<VideoMakerModa>(videoSelected, channel, vidstar,
                                             ModaLibraryDAO::GetModaSetForId(itemId), atrezzoSelected);
 }
@@ -66,9 +63,8 @@ static bool IsOwned(const DAO::Moda_shop_data* backdrop) {
 void UICollectionModaSetOptions::OnOpened() {
     ModaLibraryDAO::Products owned = ModaLibraryDAO::GetAllAtrezzos();
     std::erase_if(owned, std::not_fn(IsOwned));
-    atrezzoSelected = UsualAnswer(lastBackdrop, owned);
+    atrezzoSelected = OnlyAnswer(owned);
     Show(answers, false);
-    ShowChoices();
 }
 
 bool UICollectionModaSetOptions::SuitsChoice(const VideoCommission& request) const {
@@ -89,7 +85,7 @@ void UICollectionModaSetOptions::ShowChoices() {
         UIAnswerList::Ask(*atrezzoBut, "backdrop", question);
         atrezzoBut->HideFit();
     }
-    botonCrear->interactable = CanBegin();
+    botonCrear->interactable = IsReady();
     MarkRequests();
 }
 

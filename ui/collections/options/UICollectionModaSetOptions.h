@@ -25,6 +25,7 @@ protected:
     std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
     bool CanBegin() const override { return bool(atrezzoSelected); }
     void OnOpened() override;
+    void OnKindChosen() override { ShowChoices(); }
     bool SuitsChoice(const VideoCommission& request) const override;
 
 private:

@@ -5,7 +5,6 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Story.h"
-#include "data/tables/Talent_tree.h"
 #include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
@@ -40,10 +39,6 @@ COMPONENT(UICollectionOptions, info, typeList, records, advice, botonCrear)
 static constexpr std::size_t inTwoRows = 6;
 static constexpr float lower = 100;
 
-static bool IsKnownFromTheStart(const VideoKind& kind) {
-    return kind.isFreeOnShelf || kind.talent == VideoKind::Talent::Undefined ||
-           DAO::DAOExcel::Talent_tree->getByid(int(kind.talent))->Rank_initial > 0;
-}
 static bool IsLearnt(const VideoKind& kind) {
     return kind.isFreeOnShelf || VideoRules::CanMake(kind);
 }
@@ -68,6 +63,9 @@ void UICollectionOptions::Awake() {
 }
 
 Control& UICollectionOptions::NextToChoose() const {
+    if (videoSelected == VideoType::AllVideoTypes)
+        for (std::size_t i = 0; i < kinds_.size(); ++i)
+            if (IsOpen(*kinds_[i])) return *boxes_[i];
     for (const Ref<ListRow>& question : GetQuestions())
         if (question->IsActive() && question->isChosen) return *question;  // it wants an answer
     return *botonCrear;
@@ -87,12 +85,15 @@ void UICollectionOptions::Init(UICollectionShelf& shelf, std::int64_t item) {
     ShowRecords(made);
     OnOpened();
 
-    const auto rank = [this](const VideoKind* kind) {
-        return std::tuple(IsOpen(*kind), kind->type == videoSelected, IsKnownFromTheStart(*kind));
-    };
-    const auto chosen = std::size_t(std::ranges::max_element(kinds_, {}, rank) - kinds_.begin());
-    SelectVideoType(chosen);
-    if (const auto& navigator = GamepadGUIController::instance) navigator->SetFirstItem(boxes_[chosen].Get());
+    const auto isOpen = [this](const VideoKind* kind) { return IsOpen(*kind); };
+    const bool isOnlyOne = std::ranges::count_if(kinds_, isOpen) == 1;
+    const auto chosen = std::ranges::find_if(kinds_, [&](const VideoKind* kind) {
+        return isOpen(kind) && (isOnlyOne || kind->type == videoSelected);
+    });
+    const auto index = std::size_t(chosen - kinds_.begin());
+    SelectVideoType(index);
+    if (const auto& navigator = GamepadGUIController::instance)
+        navigator->SetFirstItem(chosen == kinds_.end() ? &NextToChoose() : boxes_[index].Get());
 }
 
 // With somebody waiting there is only one kind, learnt or not.
@@ -135,16 +136,18 @@ void UICollectionOptions::ShowRecords(const Videos& videos) {
 }
 
 void UICollectionOptions::SelectVideoType(std::size_t index) {
-    videoSelected = kinds_[index]->type;
+    videoSelected = index < kinds_.size() ? kinds_[index]->type : VideoType::AllVideoTypes;
     for (std::size_t i = 0; i < boxes_.size(); ++i) boxes_[i]->isChosen = i == index;
-    const std::string key = Join("video_advice_", Lower(NameOf(videoSelected)));
+    const std::string key = videoSelected == VideoType::AllVideoTypes
+                                ? "_shelf_which_kind"
+                                : Join("video_advice_", Lower(NameOf(videoSelected)));
     advice->text = LocaleManager::existsLiteral(key) ? LocaleManager::getLiteral(key) : "";
     OnKindChosen();
     MarkRequests();
 }
 
 void UICollectionOptions::ButtonSelectGame() {
-    if (!CanBegin()) return;
+    if (!IsReady()) return;
     const std::int64_t maker = HouseRules::GetPlayer().id_vidstar_collection;
     VideoOrder::AskToReplace(*Game::instance->GetPlayerFromId(maker, true), [self = Ref(this)] {
         if (self) self->BeginVideo();

@@ -6,7 +6,6 @@
 #include <string>
 #include <vector>
 
-#include "data/tables/Player_dataQueries.h"
 #include "platform/scene/Component.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/video/VideoType.h"
@@ -30,11 +29,11 @@ struct VideoKind;
 class UICollectionOptions : public platform::Component {
 public:
     void Init(UICollectionShelf& shelf, std::int64_t itemId);
-    void SelectVideoType(std::size_t index);
-    void ButtonSelectGame();  // makes the video
+    void SelectVideoType(std::size_t index);  // none, if there is no such box
+    void ButtonSelectGame();                  // makes the video
 
-    VideoType videoSelected = VideoType::AllVideoTypes;
-    bool MultiplayerForcedVideo = false;  // somebody waits to make it together
+    VideoType videoSelected = VideoType::AllVideoTypes;  // that one: none yet
+    bool MultiplayerForcedVideo = false;                 // somebody waits to make it together
 
     // ---- Set by its template.
     platform::Ref<UICollectionItemBox> info;
@@ -50,25 +49,20 @@ protected:
     virtual bool Suits(VideoType type) const { return true; }      // the thing, whatever is learnt
     virtual int GetAdequation(VideoType type) const { return 0; }  // -1 bad to 2 very good
     virtual std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) { return {}; }
-    virtual bool CanBegin() const { return true; }
+    virtual bool CanBegin() const { return true; }  // whatever the kind
+    bool IsReady() const { return videoSelected != VideoType::AllVideoTypes && CanBegin(); }
     // The buttons that ask for more than the kind; see UIAnswerList.
     virtual std::vector<platform::Ref<platform::ListRow>> GetQuestions() const { return {}; }
     platform::Control& NextToChoose() const;  // for keys and gamepad
-    // What the question needn't be asked for: a request wants it, it was the answer last time, or there is no
-    // other. `question` names the number that the save remembers.
+    // Each opening asks anew, unless there is nothing to choose.
     template <class Row>
-    const Row* UsualAnswer(std::string_view question, const std::vector<const Row*>& answers) const {
-        for (const Row* answer : answers)
-            if (IsRequested(answer->Id)) return answer;
-        const std::int64_t last = DAO::SavedNumber(question);
-        for (const Row* answer : answers)
-            if (std::int64_t(answer->Id) == last) return answer;
+    static const Row* OnlyAnswer(const std::vector<const Row*>& answers) {
         return answers.size() == 1 ? answers.front() : nullptr;
     }
     bool IsRequested(std::int64_t id) const;  // that tool, instrument or backdrop, for this thing
     virtual bool SuitsChoice(const VideoCommission& request) const { return true; }  // as far as it is made
     void MarkRequests();            // on the kinds that still meet one
-    virtual void OnOpened() {}      // before a kind is chosen
+    virtual void OnOpened() {}      // `videoSelected` still is what was chosen at the last opening
     virtual void OnKindChosen() {}  // `videoSelected` is new
 
     platform::Ref<UICollectionShelf> parent;
@@ -81,6 +75,6 @@ private:
     void ShowRecords(const Videos& videos);
     bool IsOpen(const VideoKind& kind) const;
 
-    std::vector<const VideoKind*> kinds_;  // the first that needs no talent is chosen at first
+    std::vector<const VideoKind*> kinds_;
     std::vector<platform::Ref<UIVideoTypeBox>> boxes_;
 };

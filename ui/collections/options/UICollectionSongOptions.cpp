@@ -28,8 +28,6 @@ COMPONENT_FROM(UICollectionSongOptions, UICollectionOptions, instrumentBut, genr
 
 // Columns of a video, as the channel counts by them.
 static constexpr std::string_view byInstrument = "2", byGenre = "3";
-static constexpr std::string_view lastInstrument = "LastInstrument",
-                                  lastPartnersInstrument = "LastPartnersInstrument";
 
 void UICollectionSongOptions::Awake() {
     UICollectionOptions::Awake();
@@ -54,13 +52,10 @@ int UICollectionSongOptions::GetAdequation(VideoType type) const {
 }
 
 void UICollectionSongOptions::OnOpened() {
-    InstrumentDAO::Rows owned = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
-    instrumentSelected = UsualAnswer(lastInstrument, owned);
-    std::erase_if(owned, [this](const auto* one) { return instrumentSelected == one; });
-    instrumentColabSelected =
-        MultiplayerForcedVideo && instrumentSelected ? UsualAnswer(lastPartnersInstrument, owned) : nullptr;
-    songGenreSelected = MusicLibraryDAO::GetSongForID(itemId)->Id_genre;
-    videoSelected = Suits(VideoType::Cover) ? VideoType::Cover : VideoType::OriginalSong;
+    instrumentSelected = OnlyAnswer(InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased));
+    instrumentColabSelected = nullptr;
+    songGenreSelected = 0;
+    videoSelected = VideoType::AllVideoTypes;
     Show(colabBut, MultiplayerForcedVideo);
     Show(answers, false);
 }
@@ -75,8 +70,6 @@ std::shared_ptr<VideoMaker> UICollectionSongOptions::MakeVideo(std::int64_t chan
                                                          MusicLibraryDAO::GetSongForID(itemId),
                                                          instrumentSelected, int(songGenreSelected));
     video->instrument2 = instrumentColabSelected;
-    DAO::SaveNumber(lastInstrument, instrumentSelected->Id);
-    if (instrumentColabSelected) DAO::SaveNumber(lastPartnersInstrument, instrumentColabSelected->Id);
     return video;
 }
 
@@ -113,7 +106,7 @@ void UICollectionSongOptions::ShowChoices() {
         UIAnswerList::ShowAnswer(*genreBut, MusicLibraryDAO::GetGenereSprite(songGenreSelected),
                                  MusicLibraryDAO::getGenreName(songGenreSelected),
                                  CountVideos(songGenreSelected, byGenre));
-    botonCrear->interactable = CanBegin();
+    botonCrear->interactable = IsReady();
     MarkRequests();
 }
 

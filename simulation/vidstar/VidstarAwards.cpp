@@ -207,13 +207,15 @@ void VidstarController::IncreaseFriendLevelRelation(DAO::Friend_data& friendRow,
 
 void VidstarController::JumpState(VidstarAction action, platform::Ref<PlayerStateManager>) {
     if (action != nextAction) return;
+    const auto engine = Engine::Get();
+    const bool isForVideo = action == VidstarAction::Thinking || action == VidstarAction::Recording;
+    const Engine::Video video = isForVideo ? engine->GetCurrentWorkingVideo(GetID()) : nullptr;
+    const bool opensScreen = video && !video->data->Automatic;
+    if (opensScreen && Ui::IsScreenActive(EPopup::Mobile)) return;  // the player looks at the phone first
     nextAction = VidstarAction::Idle;
     setAction(action);
-    const auto engine = Engine::Get();
     if (action == VidstarAction::Coursing) engine->missions->SetProgressByObjective("mis_go_school", 1);
-    if (action != VidstarAction::Thinking && action != VidstarAction::Recording) return;
-    const Engine::Video video = engine->GetCurrentWorkingVideo(GetID());
-    if (!video || video->data->Automatic) return;
+    if (!opensScreen) return;
     if (action == VidstarAction::Thinking) {
         Ui::ShowCreativityScreen(video.get());
     } else {

@@ -35,6 +35,7 @@
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelScreens.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
@@ -300,6 +301,20 @@ TEST_CASE("the phone remembers the last twenty news, read or not") {
     CHECK(kept.size() == 20);
     CHECK(*kept.begin() == 6);
     CHECK(*kept.rbegin() == told);
+}
+
+TEST_CASE("a selfie waits to be posted when another screen takes the phone's place") {
+    LivingHouse house(ChannelType::Gaming, 5, {"phone=2", "quiet=1"});
+    const auto opens = [&](EPopup screen) {
+        return house.LiveUntil([&] { return UIController::instance->IsScreenActive(screen); }, 5);
+    };
+    Ui::ShowScreen(PreparedPost{"Look at me!", nullptr, true});
+    REQUIRE(opens(EPopup::Mobile));
+    Ui::ShowScreen(EPopup::Talents);
+    REQUIRE(opens(EPopup::Talents));
+    Ui::ShowScreen(EPopup::Mobile);
+    REQUIRE(opens(EPopup::Mobile));
+    CHECK(UIController::instance->GetScreen(EPopup::Mobile)->GetObject().Need("Send").IsActive());
 }
 
 TEST_CASE("a present of cards that was only looked at can be unwrapped later") {

@@ -10,6 +10,7 @@
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Alert.h"
+#include "services/interface/Bubble.h"
 #include "services/interface/DataLevelUpItem.h"
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
@@ -71,9 +72,18 @@ bool AreHandsFree() {
     const auto& camera = UIController::instance->selfieCamera;
     const bool takesSelfie = camera && camera->IsActive();
     if (takesSelfie || HudRules::AreHandsBusy(player->currentStateEnum)) return false;
-    if (player->currentStateEnum != EPlayerStates::PS_ComputerUse) return true;
+    const bool isGettingUp = player->currentAction == EPlayerActions::PA_None;
+    if (player->currentStateEnum != EPlayerStates::PS_ComputerUse || isGettingUp) return true;
     const VidstarAction action = player->vidstar ? player->vidstar->action() : VidstarAction::Idle;
     return action == VidstarAction::ChatingFriend || action == VidstarAction::RespondingComments;
+}
+
+// The star shows why a press brings nothing.
+bool ShowsThatHandsAreFull() {
+    PlayerStateManager* const player = HudRules::Player();
+    if (!player || AreHandsFree()) return false;
+    if (player->uiBubble) player->uiBubble->SetOnce(Bubble::SPRITE_VIDEO_WORKING, 1);
+    return true;
 }
 
 bool IsViewCalm() {
@@ -161,6 +171,7 @@ void UIGame::ShowWhatOpensHere() {
 }
 
 void UIGame::Choose(int entry) {
+    if (IsViewCalm() && ShowsThatHandsAreFull()) return;
     switch (entry) {
         case int(HUDOptions::Profile):
             return userInfo->OnButtonStatsClicked();
@@ -237,6 +248,7 @@ void UIGame::OnHUDMenu() {
     if (!CanShowHUDMenu()) return;
     if (IsBoxOptionsOpen()) return HideBoxOptions(0);
     if (UIController::instance->hasleveledup) return userInfo->ShowNewLevel();
+    if (ShowsThatHandsAreFull()) return;
     ShowBoxOptions();
 }
 
@@ -252,9 +264,10 @@ void UIGame::OnShowMobilePhone() {
     if (!engine || engine->game_paused || IsBoxOptionsOpen() || HasGamepad(uiActionsPanel) ||
         HasGamepad(uiVideosPanel))
         return;
-    if (!IsHudShown() || !MayUseKeyNow() || !canShowMobileOptions()) return;
+    if (!IsHudShown() || !MayUseKeyNow() || !Loader::Here().phone || !IsViewCalm()) return;
     if (Tutorial::IsRunning() && !HudRules::DoesTutorialNeedPhone()) return;
-    if (HudRules::IsSomethingOpen() || HudRules::Player()->currentStateEnum == EPlayerStates::PS_Selfie)
+    if (HudRules::IsSomethingOpen() || HudRules::Player()->currentStateEnum == EPlayerStates::PS_Selfie ||
+        ShowsThatHandsAreFull())
         return;
     UpdateBoxOptionsAlerts();
     uiControlsInfo->SetActive(false);

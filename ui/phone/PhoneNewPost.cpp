@@ -35,8 +35,14 @@ void PhoneNewPost::Awake() {
 }
 
 void PhoneNewPost::PrepareNewMessage(const PreparedPost& post) {
+    *waiting_ = post;
+    if (post.picture && !post.videoToPromote)
+        Engine::Get()->missions->SetProgressByObjective(MissionObjectives::MIS_SELFIE, 1);
+}
+
+void PhoneNewPost::Fill() {
     const Engine& engine = *Engine::Get();
-    post_ = post;
+    const PreparedPost& post = **waiting_;
     ShowFace(*newWallAvatar, engine.vidstar.get());
     authorName->text = engine.vidstar->name();
     newWallText->text = post.text;
@@ -46,23 +52,22 @@ void PhoneNewPost::PrepareNewMessage(const PreparedPost& post) {
     sendButton->text = post.videoToPromote ? LocaleManager::formatMoney(float(post.promotePrice), 0)
                                            : LocaleManager::getLiteral("wall_post_it");
     GamepadGUIController::instance->SetFirstItem(sendButton.Get());
-    if (post.picture && !post.videoToPromote)
-        engine.missions->SetProgressByObjective(MissionObjectives::MIS_SELFIE, 1);
 }
 
 void PhoneNewPost::Update() {
-    const VideoMaker* video = post_ ? post_->videoToPromote.get() : nullptr;
+    const PreparedPost* const post = *waiting_ ? &**waiting_ : nullptr;
+    const VideoMaker* video = post ? post->videoToPromote.get() : nullptr;
     const bool hasEnded = video && video->status > VideoMaker::EState::Published &&
                           video->status != VideoMaker::EState::Comments;
-    const bool isTooDear = video && !hasEnded && Engine::Get()->Money() < float(post_->promotePrice);
+    const bool isTooDear = video && !hasEnded && Engine::Get()->Money() < float(post->promotePrice);
     Show(videoEndedText, hasEnded);
     Show(noMoneyText, isTooDear);
     SetTooDear(*sendButton, isTooDear, !hasEnded);
 }
 
 void PhoneNewPost::ButtonSendNewMessageWall() {
-    if (!post_) return;
-    const PreparedPost post = *std::exchange(post_, std::nullopt);
+    if (!hasPreparedMessage()) return;
+    const PreparedPost post = *std::exchange(*waiting_, std::nullopt);
     Engine& engine = *Engine::Get();
     if (post.videoToPromote && engine.SpendMoney(float(post.promotePrice)))
         post.videoToPromote->setPromoPercent(1, float(post.promotePrice));
@@ -81,8 +86,5 @@ void PhoneNewPost::ButtonSendNewMessageWall() {
 
 void PhoneNewPost::ButtonCancelMessageWall() {
     UIMobileDevice& phone = UIMobileDevice::Of(*this);
-    phone.LeavePost([this, &phone] {
-        resetScreen();
-        phone.ShowMobile(PhonePage::Wall);
-    });
+    phone.LeavePost([&phone] { phone.ShowMobile(PhonePage::Wall); });
 }

@@ -1,8 +1,9 @@
 // A post that came ready, with its picture: a selfie, or the promotion of a video. One sends it or throws it
-// away.
+// away. A selfie waits for that as long as the game is played, whatever takes the phone's place.
 #pragma once
 #include <optional>
 
+#include "data/OfThisGame.h"
 #include "platform/scene/Component.h"
 #include "simulation/channel/ChannelScreens.h"
 
@@ -18,11 +19,12 @@ public:
     void Awake() override;
     void Update() override;
     void PrepareNewMessage(const PreparedPost& post);
-    bool hasPreparedMessage() const { return post_.has_value(); }
-    bool HasSelfie() const { return post_ && post_->is_selfie; }
+    void Fill();
+    bool hasPreparedMessage() const { return waiting_->has_value(); }
+    bool HasSelfie() const { return hasPreparedMessage() && (*waiting_)->is_selfie; }
     void ButtonSendNewMessageWall();
     void ButtonCancelMessageWall();
-    void resetScreen() { post_.reset(); }
+    void resetScreen() { waiting_->reset(); }
 
     // ---- Set by its template.
     platform::Ref<platform::Portrait> newWallAvatar;
@@ -32,5 +34,5 @@ public:
     platform::Ref<platform::SceneObject> noMoneyText, videoEndedText;
 
 private:
-    std::optional<PreparedPost> post_;
+    static inline DAO::OfThisGame<std::optional<PreparedPost>> waiting_;
 };

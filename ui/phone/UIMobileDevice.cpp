@@ -86,7 +86,9 @@ void UIMobileDevice::FillData() {
         friends->ShowInfo(*person->vidstar);
         isOpenForPerson_ = true;
     } else {
-        ShowMobile(std::exchange(isFromPipper, false) ? ScreenType::Wall : Errands::Get().screenToOpen);
+        const ScreenType page =
+            std::exchange(isFromPipper, false) ? ScreenType::Wall : Errands::Get().screenToOpen;
+        ShowMobile(page == ScreenType::Main && newPost->HasSelfie() ? ScreenType::Wall : page);
     }
     given.reset();  // who comes back from another screen isn't shown it again
 }
@@ -94,7 +96,7 @@ void UIMobileDevice::FillData() {
 void UIMobileDevice::Out(delegate_OutFinished callback) {
     if (!IsShown()) return UIWindowScreen::Out(std::move(callback));
     CancelCalls();
-    newPost->resetScreen();
+    if (!newPost->HasSelfie()) newPost->resetScreen();  // that one waits until the phone is taken again
     UIController::instance->uiGame->EnableHUD(true);
     Tutorial::CompleteObjective(EObjective::CerraraMobil);
     UIWindowScreen::Out(std::move(callback));
@@ -111,7 +113,12 @@ std::string UIMobileDevice::Work() const {
     return newPost->HasSelfie() ? "selfie" : "";
 }
 void UIMobileDevice::LeavePost(std::function<void()> leave) {
-    LeaveWork(std::move(leave), "_confirm_drop_selfie");
+    LeaveWork(
+        [this, leave = std::move(leave)] {
+            newPost->resetScreen();
+            leave();
+        },
+        "_confirm_drop_selfie");
 }
 
 void UIMobileDevice::Update() {
@@ -185,7 +192,10 @@ void UIMobileDevice::ShowMobile(ScreenType where) {
 
 // A post that waits to be sent lies over it.
 void UIMobileDevice::ShowWall(int tab) {
-    if (newPost->hasPreparedMessage()) return TurnTo(*newPost, ScreenType::Wall);
+    if (newPost->hasPreparedMessage()) {
+        newPost->Fill();
+        return TurnTo(*newPost, ScreenType::Wall);
+    }
     TurnTo(*wall, ScreenType::Wall);
     wall->loadTab(tab);
     Tutorial::CompleteObjective(EObjective::AbreMuro);

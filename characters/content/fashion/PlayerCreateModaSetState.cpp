@@ -36,12 +36,21 @@ void PlayerCreateModaSetState::OnEnterState() {
         [this](const EventCreateModaSet_Think& design) { OnGoToThink(design); });
     known_ = EventMessagingManager::AddListener<EventCreateModaSet_ThinkDirect>(
         [this](const EventCreateModaSet_ThinkDirect&) { OnGoToThinkDirect(); });
+    OpenDesign();
+}
+
+void PlayerCreateModaSetState::OpenDesign() {
+    isOpened_ = !Ui::IsScreenActive(EPopup::Mobile);  // the player looks at the phone first
+    if (!isOpened_) return;
     Ui::HideActiveScreen(true);
     Ui::ShowScreen(EPopup::CreateModaSet);
 }
 
 void PlayerCreateModaSetState::OnUpdate() {
-    if (GoesOn(EPlayerActions::PA_CreateModaSet) && !Ui::IsScreenActive(EPopup::CreateModaSet))
+    if (!GoesOn(EPlayerActions::PA_CreateModaSet)) return;
+    if (!isOpened_)
+        OpenDesign();
+    else if (!Ui::IsScreenActive(EPopup::CreateModaSet))
         manager.CancelCurrentAction();  // something else took the screen's place
 }
 

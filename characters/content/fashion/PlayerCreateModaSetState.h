@@ -14,9 +14,10 @@ public:
     void OnExitState() override;
 
 private:
+    void OpenDesign();
     void OnGoToThink(const EventCreateModaSet_Think& design);
     void OnGoToThinkDirect();  // there is such an outfit already
 
     platform::Subscription design_, known_;
-    bool hasGoneToThink = false;
+    bool isOpened_ = false, hasGoneToThink = false;
 };

@@ -230,7 +230,9 @@ TMonitor* PlayerComputerUseState::ShowMonitor() {
 }
 
 void PlayerComputerUseState::OpenShop() {
-    if (!std::exchange(shopOnce_, true)) {
+    if (!shopOnce_) {
+        shopOnce_ = !Ui::IsScreenActive(EPopup::Mobile);  // the player looks at the phone first
+        if (!shopOnce_) return;
         TMonitor* const monitor = ShowMonitor();
         if (!monitor) return manager.CancelCurrentAction();
         monitor->ActivateUI(TMonitor::UIType::Shop, nullptr);
@@ -244,6 +246,7 @@ void PlayerComputerUseState::OpenShop() {
 
 void PlayerComputerUseState::OpenEditor() {
     if (!IsMakingVideo() || tempVideoMaker->status != VideoMaker::EState::Editing) return;
+    if (Ui::IsScreenActive(EPopup::Mobile)) return;
     if (std::exchange(shopOnce_, true) && !NoScreenComes()) return;
     if (TMonitor* const monitor = ShowMonitor())
         monitor->ActivateUI(TMonitor::UIType::Editor, tempVideoMaker.get());

@@ -29,13 +29,17 @@ void PlayerClosetUseState::OnEnterState() {
     manager.AnimatorResetTrigger("idle");  // left from the walk
     if (CameOnFoot()) manager.AnimatorPlay("Base Layer.Cloth.anim_dressing_idle");
     if (MirrorEffect* mirror = FindMirror(tObject)) mirror->Prepare();
+    OpenWardrobe();
+    c_ = manager.StartRoutine(reposicionar(*this));
+}
+
+void PlayerClosetUseState::OpenWardrobe() {
+    isOpened_ = !Ui::IsScreenActive(EPopup::Mobile);  // the player looks at the phone first
+    if (!isOpened_) return;
     if (const Ref<CameraControllers>& cameras = Game::instance->cameras; cameras && cameras->closetCamera)
         cameras->SetCamera(cameras->closetCamera);
-    if (Ui::Exists()) {
-        Ui::HideActiveScreen(true);
-        Ui::ShowScreen(EPopup::Closet);
-    }
-    c_ = manager.StartRoutine(reposicionar(*this));
+    Ui::HideActiveScreen(true);
+    Ui::ShowScreen(EPopup::Closet);
 }
 
 Routine PlayerClosetUseState::reposicionar(Ref<PlayerClosetUseState> self) {
@@ -51,7 +55,11 @@ Routine PlayerClosetUseState::reposicionar(Ref<PlayerClosetUseState> self) {
 
 void PlayerClosetUseState::OnUpdate() {
     BasePlayerState::OnUpdate();
-    if (GoesOn(EPlayerActions::PA_UseCloset) && NoScreenComes()) manager.CancelCurrentAction();
+    if (!GoesOn(EPlayerActions::PA_UseCloset)) return;
+    if (!isOpened_)
+        OpenWardrobe();
+    else if (NoScreenComes())
+        manager.CancelCurrentAction();
 }
 
 void PlayerClosetUseState::OnExitState() {

@@ -12,6 +12,9 @@ public:
     void OnExitState() override;
 
 private:
+    void OpenWardrobe();
+    bool isOpened_ = false;
+
     // The clock stands still.
     static platform::Routine reposicionar(platform::Ref<PlayerClosetUseState> self);
     std::size_t c_ = 0;  // the running one

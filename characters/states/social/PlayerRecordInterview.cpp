@@ -37,8 +37,8 @@ void PlayerRecordInterview::OnUpdate() {
         Game::instance->cameras->SetCamera(camera->GetObject().FindComponent<platform::Camera>());
     }
     if (!shouldInterview_ || manager.isFriend || vidstar->nextAction != VidstarAction::Recording) return;
-    shouldInterview_ = false;
     vidstar->JumpState(VidstarAction::Recording, manager);
+    shouldInterview_ = vidstar->nextAction == VidstarAction::Recording;  // it may have to wait
 }
 
 void PlayerRecordInterview::OnExitState() {

@@ -53,7 +53,7 @@ void TMonitor::ActivateUI(UIType kind, VideoMaker* video) {
 }
 
 void TMonitor::DisableUI() {
-    Ui::HideAllScreens();
+    for (const EPopup own : {EPopup::Shop, EPopup::CreateVideo}) Ui::HideScreen(own);  // others stay open
     Game::instance->cameras->SetMainCamera();
 }
 

@@ -79,6 +79,12 @@ bool BasePlayerState::IsBodyAtRest(std::string_view tag) const {
     return body && !body->IsInTransition() && body->GetState().IsTagged(tag);
 }
 
+bool BasePlayerState::IsOnFoot() const {
+    const Animator* body = manager.root_animator_player();
+    return body && body->GetState().IsTagged("idle") &&
+           (!body->IsInTransition() || body->GetNextState().IsTagged("idle"));
+}
+
 void BasePlayerState::ForceEndState(PlayerStateManager& character) {
     character.currentAction = EPlayerActions::PA_None;
     character.ChangeState(EPlayerStates::PS_Idle);

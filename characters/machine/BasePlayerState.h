@@ -32,6 +32,7 @@ public:
     void TurnTo(platform::quat wanted, float rate);
     // The body shows a state with that tag and isn't on its way to another one.
     bool IsBodyAtRest(std::string_view tag) const;
+    bool IsOnFoot() const;  // stands, or steps round on the spot
 
     PlayerStateManager& manager;  // whose state it is
     float lastRotationY = 0;      // degrees

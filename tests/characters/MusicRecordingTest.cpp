@@ -17,8 +17,8 @@
 namespace {
 
 struct MusicStudio : Studio {
-    explicit MusicStudio(const char* house = "house=3")
-        : Studio(ChannelType::Music, {house, "learnt=1", "team=1"}) {
+    explicit MusicStudio(const char* house = "house=3", const char* team = "team=1")
+        : Studio(ChannelType::Music, {house, "learnt=1", team}) {
         engine().AddMoney(50000);
     }
 
@@ -78,7 +78,7 @@ TEST_CASE("a music video that makes itself goes on with the better instrument th
 
 TEST_CASE(
     "when a better instrument is sold, the one before comes back, and a planned video is played on it") {
-    MusicStudio studio("house=2");
+    MusicStudio studio("house=2", "team=0");  // nobody else plays what is to be sold
     studio.Get(Instrument::Piano1);
     studio.Get(Instrument::Piano2);
     const auto video = studio.PlanLesson(Instrument::Piano2);
@@ -136,14 +136,18 @@ TEST_CASE("a recording opens on somebody who has fetched the instrument, and it 
     const platform::vec3 stand = violin.GetPosition();
     const auto video = studio.PlanLesson(Instrument::Violin1);
     studio.Begin(video);
+    REQUIRE(studio.Until([&] { return studio.player().currentStateEnum == EPlayerStates::PS_PlayMusic; }));
+    constexpr float withoutDawdling = 8;  // seconds
     float greatestJump = 0;
-    REQUIRE(studio.Until([&, last = stand]() mutable {
-        const platform::vec3 before = std::exchange(last, violin.GetPosition());
-        greatestJump = std::max(greatestJump, glm::distance(before, last));
-        return studio.player().vidstar->action() == VidstarAction::Recording;
-    }));
+    REQUIRE(studio.Until(
+        [&, last = stand]() mutable {
+            const platform::vec3 before = std::exchange(last, violin.GetPosition());
+            greatestJump = std::max(greatestJump, glm::distance(before, last));
+            return studio.player().vidstar->action() == VidstarAction::Recording;
+        },
+        withoutDawdling));
     CHECK(violin.FindComponentAbove<PlayerStateManager>() == &studio.player());
     CHECK(greatestJump < .3f);  // metres in a frame
     VideoOrder::DropVideo(studio.player());
-    CHECK(studio.Until([&] { return glm::distance(violin.GetPosition(), stand) < .01f; }, 20));
+    CHECK(studio.Until([&] { return glm::distance(violin.GetPosition(), stand) < .01f; }, withoutDawdling));
 }

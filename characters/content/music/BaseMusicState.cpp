@@ -82,7 +82,7 @@ bool BaseMusicState::Reach() {
     const Spot reach = instrument->FindReach();
     const quat facing = TurnFromDegrees({0, reach.facing, 0});
     if (step_ == Step::Comes) {
-        if (!IsBodyAtRest("idle") || !RotateUpdate(facing)) return false;
+        if (!IsOnFoot() || !RotateUpdate(facing) || !IsBodyAtRest("idle")) return false;
         manager.AnimatorSetInteger("Instrument", int(instrument->instrument));
         manager.AnimatorSetTrigger("reach_for_instrument");
         step_ = Step::Reaches;

@@ -33,12 +33,10 @@ void DeskSeat::Take(TComputer& computer) {
 }
 
 bool DeskSeat::IsReady() {
-    const Animator& body = *character_.root_animator_player();
-    const bool isOnFoot =
-        body.GetState().IsTagged("idle") && (!body.IsInTransition() || body.GetNextState().IsTagged("idle"));
-    if (isTaken_ && character_.currentState->IsBodyAtRest("walk")) character_.AnimatorSetTrigger("idle");
-    if (!isTaken_ || !isOnFoot) return false;
-    const bool faces = character_.currentState->RotateUpdate(TurnFromDegrees({0, seat_.facing, 0}));
+    BasePlayerState& state = *character_.currentState;
+    if (isTaken_ && state.IsBodyAtRest("walk")) character_.AnimatorSetTrigger("idle");
+    if (!isTaken_ || !state.IsOnFoot()) return false;
+    const bool faces = state.RotateUpdate(TurnFromDegrees({0, seat_.facing, 0}));
     if (faces) stand_.facing = seat_.facing;
     return faces && (!chair_ || hasChair_ || chair_->IsFree());
 }

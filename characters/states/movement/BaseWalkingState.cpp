@@ -64,7 +64,7 @@ void BaseWalkingState::SendWalk() {
 }
 
 bool BaseWalkingState::ShowsWalk() const {
-    return IsBodyAtRest("walk");
+    return manager.root_animator_player()->GetState().IsTagged("walk");
 }
 
 void BaseWalkingState::UpdateSpeed() {

@@ -10,10 +10,18 @@
 
 namespace DAO {
 
-inline std::vector<std::int64_t> ReadSlots(std::string_view slots) {
+// Each in its place; an empty slot is -1.
+inline std::vector<std::int64_t> ReadEachSlot(std::string_view slots) {
     std::vector<std::int64_t> ids;
     for (const std::string_view slot : platform::Split(slots, '_'))
-        if (const auto id = platform::ToWhole(slot)) ids.push_back(*id);
+        ids.push_back(platform::ToWhole(slot).value_or(-1));
+    return ids;
+}
+
+// Only those that hold an id.
+inline std::vector<std::int64_t> ReadSlots(std::string_view slots) {
+    std::vector<std::int64_t> ids = ReadEachSlot(slots);
+    std::erase(ids, -1);
     return ids;
 }
 

@@ -6,7 +6,7 @@
 using namespace platform;
 using Input::MouseButton;
 
-void ArcadeHands::Update() {
+void ArcadeHands::Update(bool hasTouchButtons) {
     static const VirtualAxis across("Horizontal"), along("Vertical"), crossAcross("HorizontalDPad"),
         crossAlong("VerticalDPad");
     static const VirtualButton submit("Submit");
@@ -16,7 +16,10 @@ void ArcadeHands::Update() {
     for (float* const push : {&stick.x, &stick.y})
         if (std::abs(*push) < dead) *push = 0;
     const bool keyActs = submit.IsHeld() || Input::IsHeld(Key::Space);
-    if (!Input::Touches().empty()) areFingers = true;
+    if (!Input::Touches().empty())
+        areFingers = hasTouchButtons;
+    else if (Input::PointerMovement() != vec2(0))
+        areFingers = false;
     const bool mouseActs = !areFingers && Input::IsHeld(MouseButton::Left);
     const bool acted = std::exchange(acts, keyActs || mouseActs);
     hasActed = acts && !acted;

@@ -134,7 +134,7 @@ void MiniGameAbstract::CountDownEnd() {
 
 void MiniGameAbstract::Update() {
     ShowFigures();
-    hands.Update();
+    hands.Update(bool(touchButtons));
     Show(touchButtons, hands.areFingers);
     if (IsPaused()) return;
     if (countDownState) {

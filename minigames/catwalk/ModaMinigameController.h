@@ -68,6 +68,7 @@ public:
     std::shared_ptr<platform::Picture> getPasarelaSprite() const;
     std::vector<const DAO::Cloth_item*> GetAlternateCloths(ClothType tipo);
     static const DAO::Moda_catwalk_data& Catwalk();
+    static bool IsShowOn() { return instance && !instance->isAllTold; }
 
     // ---- Quick tests on the catwalk.
     void LaunchNextQTE(int num);
@@ -80,6 +81,7 @@ public:
     int secondsLeft = 0;
     std::string hairColor;  // of the outfit to remember
     bool haAcertadoTodo = false;
+    bool isAllTold = false;                         // by the result, which has come to rest: news may come
     platform::Ref<ModaMinigamePasarela2> pasarela;  // enters itself
 
     // ---- Set by its scene.

@@ -145,11 +145,11 @@ void MiniJuego::SkipTutorial() {
 
 Routine MiniJuego::TellScoreToBeat() {
     if (!Band().data || Band().data->Score_to_beat <= 0) co_return;
-    const Ref<VidstarController> second = VidstarDAO::GetVidstarAtRanking(2);
+    const Ref<VidstarController> rival = VidstarDAO::GetRunnerUp();
     const std::string text =
         LocaleManager::getLiteral("narrativa_superar_puntuacion_festival", "puntos_concierto",
                                   LocaleManager::formatNumber(Band().data->Score_to_beat), "name_vidstar_2",
-                                  second ? second->name() : "");
+                                  rival ? rival->name() : "");
     const auto seen = [self = Ref<MiniJuego>(this)](bool) {
         if (self) self->iniciarPopUp = true;
         UIController::instance->resetEnMinijuego();

@@ -77,8 +77,7 @@ void DesafioCocina::ChooseRival() {
         return engine.narrativa->IsPasoCompleted(begun) && !engine.narrativa->IsPasoCompleted(over);
     };
     if (isBetween(Paso::Casa5_Festival, Paso::Casa5_FestivalFin)) {
-        const bool amSecond = VidstarDAO::GetRanking(*engine.vidstar->data) == 2;
-        vidstarRival = VidstarDAO::GetVidstarAtRanking(amSecond ? 1 : 2);
+        vidstarRival = VidstarDAO::GetRunnerUp();
         m_isThereRival = true;
     }
     if (isBetween(Paso::Casa6_Inicio, Paso::Casa6_RestauranteEspacial)) {

@@ -132,8 +132,8 @@ Routine DesafioCocina::CallOff() {
 
 // The planning screen has promised these times.
 void DesafioCocina::NoteSkills() {
-    const DesafioDAO::Ids cooks = DAO::ReadSlots(desafioData->Jugadores),
-                          dishes = DesafioDAO::GetDesafioPlatos(*desafioData);
+    const DesafioDAO::Ids cooks = DAO::ReadEachSlot(desafioData->Jugadores),
+                          dishes = DAO::ReadEachSlot(desafioData->Platos);
     for (std::size_t i = 0; i < std::min(cooks.size(), dishes.size()); ++i) {
         const int tool = m_gameConfig->m_gameData->GetToolFromMain(int(dishes[i]));
         if (dishes[i] < 0 || tool < 0) continue;

@@ -9,6 +9,16 @@ namespace platform::Hands {
 namespace {
 
 int presses = 0;
+bool isFinger = false, isDown = false;
+vec2 place{0};
+
+void PressOrLift(bool down) {
+    isDown = down;
+    if (isFinger)
+        Input::FeedTouch(0, place, down ? Input::Touch::Phase::Began : Input::Touch::Phase::Ended);
+    else
+        Input::FeedMouseButton(Input::MouseButton::Left, down);
+}
 
 void FeedKeys(std::string_view keys, bool down) {
     std::vector<std::string_view> parts = Split(keys, '+');
@@ -42,20 +52,35 @@ Routine Press(std::string keys, float seconds) {
     co_await NextFrame();
 }
 
+void UseFinger(bool finger) {
+    isFinger = finger;
+}
+
+void MoveTo(vec2 spot) {
+    place = spot;
+    if (!isFinger)
+        Input::FeedPointer(spot);
+    else if (isDown)  // else it isn't on the screen
+        Input::FeedTouch(0, spot, Input::Touch::Phase::Moved);
+}
+
 Routine PointAt(vec2 spot) {
-    Input::FeedPointer(spot);
+    MoveTo(spot);
     co_await NextFrame();
 }
 
 void Grab() {
     ++presses;
-    Input::FeedMouseButton(Input::MouseButton::Left, true);
+    PressOrLift(true);
+}
+void Release() {
+    PressOrLift(false);
 }
 
 Routine Click() {
     Grab();
     co_await NextFrame();
-    Input::FeedMouseButton(Input::MouseButton::Left, false);
+    Release();
     co_await NextFrame();
 }
 
@@ -68,7 +93,7 @@ Routine DropAt(vec2 spot) {
     const vec2 from = Input::PointerPosition();
     for (int step = 1; step <= 8; ++step)  // a hand takes its time, and so things on the way notice it
         co_await PointAt(glm::mix(from, spot, step / 8.f));
-    Input::FeedMouseButton(Input::MouseButton::Left, false);
+    Release();
     co_await NextFrame();
 }
 

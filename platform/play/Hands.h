@@ -12,8 +12,11 @@ void Hold(std::string_view keys);  // "Escape", "LeftControl+A", "Pad.B"
 void LetGo(std::string_view keys);
 Routine Press(std::string keys, float seconds = 0);
 
+void UseFinger(bool finger);  // on a touch screen, from now on; else the mouse
+void MoveTo(vec2 spot);
+void Grab();  // what it points at
+void Release();
 Routine PointAt(vec2 spot);
-void Grab();      // what it points at, until DropAt
 Routine Click();  // where it points
 Routine ClickAt(vec2 spot);
 Routine DropAt(vec2 spot);      // what is held

@@ -44,6 +44,7 @@ constexpr Form forms[] = {
     {Verb::hold, 1, 1, "hold NAME"},
     {Verb::drop, 1, 1, "drop NAME"},
     {Verb::move, 1, 1, "move NAME"},
+    {Verb::finger, 1, 1, "finger 1"},
     {Verb::type, 2, 2, "type NAME \"text\""},
     {Verb::press, 1, 2, "press KEY [SECONDS]"},
     {Verb::stick, 3, 3, "stick left 0 1"},
@@ -93,6 +94,7 @@ Script::Command ReadCommand(const std::vector<std::string>& words) {
             break;
         case Verb::wait:
         case Verb::slow:
+        case Verb::finger:
             command.x = ReadNumber(words[1]);
             break;
         case Verb::until:

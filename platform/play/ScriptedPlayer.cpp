@@ -82,6 +82,9 @@ Routine ScriptedPlayer::Run(Script::Command command) {
         case Verb::drop:
             co_await Drop(command.name);
             break;
+        case Verb::finger:
+            Hands::UseFinger(command.x != 0);
+            break;
         case Verb::type:
             if (!IsWritingIn(command.name)) co_await Click(command.name);
             if (!failed_) Input::FeedText(command.text);

@@ -51,7 +51,7 @@ std::int64_t StoryLine::FriendId() {
 }
 
 std::string StoryLine::NameOfRunnerUp() const {
-    const Ref<VidstarController> second = VidstarDAO::GetVidstarAtRanking(2);
+    const Ref<VidstarController> second = VidstarDAO::GetRunnerUp();
     return second ? second->name() : "Quorel";
 }
 

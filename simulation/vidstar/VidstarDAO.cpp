@@ -78,6 +78,10 @@ platform::Ref<VidstarController> VidstarDAO::GetVidstarAtRanking(int position) {
     const std::int64_t id = ChannelDAO::GetVidstarAtRanking(position);
     return id < 1 ? nullptr : GetVidstarController(id);
 }
+platform::Ref<VidstarController> VidstarDAO::GetRunnerUp() {
+    const bool isPlayerSecond = GetRanking(*Engine::Get()->vidstar->data) == 2;
+    return GetVidstarAtRanking(isPlayerSecond ? 1 : 2);
+}
 
 int VidstarDAO::GetRanking(const DAO::Vidstar& vidstar) {
     return ChannelDAO::GetRanking(vidstar);

@@ -40,7 +40,8 @@ public:
 
     // Rank 1 has the most subscribers.
     static platform::Ref<VidstarController> GetVidstarAtRanking(int position);
-    static int GetRanking(const DAO::Vidstar& vidstar);  // 0 without a channel
+    static platform::Ref<VidstarController> GetRunnerUp();  // while that is the player: the first
+    static int GetRanking(const DAO::Vidstar& vidstar);     // 0 without a channel
     static int GetReverseRanking(const DAO::Vidstar& vidstar);
     static std::vector<DAO::Vidstar*> GetBestVidstarsList();  // by experience
     static std::vector<DAO::Vidstar*> GetBestVidstarsList(int fromPos, int length);

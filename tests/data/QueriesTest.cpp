@@ -62,6 +62,7 @@ TEST_SUITE("table queries") {
         CHECK(WriteSlots(Ids{12, -1, 40}, 3) == "12_x_40");
         CHECK(WriteSlots(Ids{12, 40, 41, 42}, 3) == "12_40_41");
         CHECK(ReadSlots("x_X_7") == Ids{7});
+        CHECK(ReadEachSlot("x_X_7") == Ids{-1, -1, 7});
     }
 
     TEST_CASE("a channel's viewers add up to its subscribers") {

@@ -21,6 +21,7 @@
 #include "minigames/arcade/puzzle/MiniGamePuzzleCell.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
+#include "platform/play/Hands.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -44,7 +45,7 @@ void StandInGamer::LateUpdate() {
     const Ref<MiniGameAbstract> game = MiniGameController::currentMiniGame;
     if (!game || !game->HasStarted() || game->countDownState) {
         for (const Key key : std::set(held_)) Hold(key, false);
-        if (std::exchange(isDrawing_, false)) Input::FeedMouseButton(Input::MouseButton::Left, false);
+        if (std::exchange(isDrawing_, false)) Hands::Release();
         return cables_.clear();
     }
     if (auto* const invaders = dynamic_cast<MiniGameInvaders*>(game.Get())) Play(*invaders);
@@ -185,12 +186,13 @@ void StandInGamer::Play(MiniGamePuzzle& game) {
     if (cables_.empty()) return;
     std::vector<ivec2>& cable = cables_.back();
     if (cable.empty()) {
-        Input::FeedMouseButton(Input::MouseButton::Left, isDrawing_ = false);
+        isDrawing_ = false;
+        Hands::Release();
         return cables_.pop_back();
     }
     const auto& cell = game.board->cells[std::size_t(cable.back().x)][std::size_t(cable.back().y)];
     const Camera& eye = World::Get().Find("CameraMiniGames")->NeedComponent<Camera>();
-    Input::FeedPointer(vec2(eye.WorldToScreen(cell->GetObject().GetPosition())));
-    if (!std::exchange(isDrawing_, true)) Input::FeedMouseButton(Input::MouseButton::Left, true);
+    Hands::MoveTo(vec2(eye.WorldToScreen(cell->GetObject().GetPosition())));
+    if (!std::exchange(isDrawing_, true)) Hands::Grab();
     cable.pop_back();
 }

@@ -3,6 +3,7 @@
 #include "characters/people/visitors/AI_Mom.h"
 #include "data/tables/Video.h"
 #include "minigames/arcade/MiniGameController.h"
+#include "minigames/catwalk/ModaMinigameController.h"
 #include "minigames/restaurant/DesafioCocina.h"
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
@@ -28,7 +29,7 @@ bool UIController::IsMiniGameVisible() const {
 bool UIController::pedoMostrarPopUps() const {
     const bool isCooking =
         DesafioCocina::Instance && DesafioCocina::Instance->m_gameState != DesafioCocina::GameState::GAMEOVER;
-    return !IsConcertPlayed() && !isCooking;
+    return !IsConcertPlayed() && !isCooking && !ModaMinigameController::IsShowOn();
 }
 
 bool UIController::MayShowPopups() const {

@@ -26,13 +26,12 @@ void MiniGameLunar::Init(int level, GameEndedDelegate OnGameEnded) {
     partialScore = 0;
     fuel = fullTank;
     end = false;
-    Show(goFuelIsLow, false);
     for (const auto& map : maps) map->GetObject().SetActive(false);
     NewMap();
 }
 
 void MiniGameLunar::NewMap() {
-    module->GetObject().SetActive(false);  // until the countdown is over
+    module->GetReady();
     if (currentMap) currentMap->GetObject().SetActive(false);
     currentMap = maps.at(Random::Shared().Index(maps.size()));
     currentMap->Init();
@@ -48,9 +47,6 @@ void MiniGameLunar::StartNextRound() {
 void MiniGameLunar::CountDownEnd() {
     MiniGameAbstract::CountDownEnd();
     module->StartGame();
-}
-void MiniGameLunar::GameUpdate() {
-    Show(goFuelIsLow, fuel < lowFuel);
 }
 
 void MiniGameLunar::LunarLanded(bool good, float mult) {
@@ -104,4 +100,5 @@ void MiniGameLunar::ShowFigures() {
     MiniGameAbstract::ShowFigures();
     panel->ShowLifes(lifes);
     barFuel->value = std::max(fuel, 0.f) / fullTank;
+    Show(goFuelIsLow, fuel < lowFuel);
 }

@@ -17,8 +17,6 @@ public:
     void Init(int level, GameEndedDelegate OnGameEnded) override;
     void StartNextRound() override;
     void CountDownEnd() override;
-    void CountDownUpdate() override {}
-    void GameUpdate() override;
     void EndRound() override;
     void OnRoundEnd() override;
     void OnRoundEndDoNext();

@@ -4,6 +4,7 @@
 #include "minigames/arcade/lunar/MiniGameLunarBase.h"
 #include "minigames/touch/MinigameLunarHandler.h"
 #include "platform/core/Random.h"
+#include "platform/core/Time.h"
 #include "platform/render/Particles.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -34,15 +35,16 @@ void MiniGameLunarModule::OnEnable() {
 
 // ---- From the start to the ground
 
-void MiniGameLunarModule::StartGame() {
-    GetObject().SetActive(true);
+void MiniGameLunarModule::GetReady() {
+    Freeze();
     GetObject().SetLocalPosition(
         vec3(startingPos + vec2(Random::Shared().Range(xMinSpawn, xMaxSpawn), 0), 0));
-    Body().SetKind(Body2D::Kind::Dynamic);
-    Body().SetVelocity(lastVelocity = vec2(0));
     Show(picture, true);
     Show(goFXExplosion, false);
-    ShowFlames(false);
+}
+void MiniGameLunarModule::StartGame() {
+    Body().SetKind(Body2D::Kind::Dynamic);
+    Body().SetVelocity(lastVelocity = vec2(0));
     Up = Left = Right = burns_ = false;
 }
 
@@ -114,7 +116,10 @@ void MiniGameLunarModule::FixedUpdate() {
     }
     Up = Left = Right = false;
     const vec2 limit(limitVelocityX, limitVelocityY);
-    Body().SetVelocity(glm::clamp(Body().GetVelocity(), -limit, limit));
+    vec2 velocity = glm::clamp(Body().GetVelocity(), -limit, limit);
+    const float wayUp = startingPos.y - GetObject().GetLocalPosition().y;  // higher up nobody would see it
+    velocity.y = std::min(velocity.y, wayUp / Time::fixedStep);
+    Body().SetVelocity(velocity);
 }
 
 // What it burns counts as points, too: who dares, flies longer.

@@ -20,6 +20,7 @@ public:
     void FixedUpdate() override;
     void OnCollisionEnter2D(const platform::Collision2D& collision) override;
 
+    void GetReady();  // it hangs high up until the countdown is over
     void StartGame();
     void Success();  // it stands
     void Disable();  // it is gone

@@ -101,7 +101,7 @@ void MiniGamePuzzle::GameUpdate() {
 
 // Keys and gamepad move a frame from cell to cell.
 void MiniGamePuzzle::MoveFrame() {
-    if (hands.pointer || hands.areFingers) usesFrame_ = false;
+    if (hands.pointer) usesFrame_ = false;
     if (hands.stick != vec2(0)) usesFrame_ = true;
     const vec2 push = glm::sign(hands.stick), before = std::exchange(lastStick_, push);
     const auto move = [&](int& place, int by) { place = std::clamp(place + by, 0, currenSize - 1); };

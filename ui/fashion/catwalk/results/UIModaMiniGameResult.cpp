@@ -110,7 +110,9 @@ void UIModaMiniGameResult::TellBrands() {
     const auto rival = brand.Id_competency > 0 ? CompanyDAO::GetCompanyById(brand.Id_competency) : nullptr;
     Show(badBrand, bool(rival));
     const int lost = rival ? tell(Action::CompetencyMinigameModa, *rival, *badBrand, DECREASING) : 0;
-    goodBrand->ApplyEffect(gained, [this, lost] { badBrand->ApplyEffect(lost, {}); });
+    goodBrand->ApplyEffect(gained, [this, lost] {
+        badBrand->ApplyEffect(lost, [] { ModaMinigameController::instance->isAllTold = true; });
+    });
 }
 
 void UIModaMiniGameResult::ShowScores() {

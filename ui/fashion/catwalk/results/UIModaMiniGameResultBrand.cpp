@@ -49,7 +49,7 @@ void UIModaMiniGameResultBrand::SetLevel(int level) {
 }
 
 void UIModaMiniGameResultBrand::ApplyEffect(int offset, std::function<void()> callback) {
-    if (_initialAffinity < 0) return;
+    if (_initialAffinity < 0) return callback();  // there is none
     pointsText->text = (offset > 0 ? "+" : "") + LocaleManager::formatNumber(std::int64_t(offset));
     pointsText->tone = offset < 0 ? Style::bad : Style::good;
     Show(pointsText, true);
@@ -66,7 +66,7 @@ Routine UIModaMiniGameResultBrand::Animate(float affinity, std::function<void()>
         frontBar->value = backBar->value = !rises;
     }
     co_await FillBoth(part);
-    if (callback) callback();
+    callback();
 }
 
 Routine UIModaMiniGameResultBrand::FillBoth(float value) {

@@ -35,7 +35,10 @@ static const std::map<MiniGameType, std::string_view> minigameLocations{
 void MiniGameController::Awake() {
     instance = this;
     ShowCameras(false);
-    Listen(World::Get().sceneLoaded, [this](const std::string&) { ShowCameras(false); });
+    Listen(World::Get().sceneLoaded, [this](const std::string&) {
+        ShowCameras(false);
+        if (currentMiniGame) currentMiniGame->GetObject().Destroy();  // somebody left while playing
+    });
 }
 void MiniGameController::OnEnable() {
     ListenWhileEnabled(Message<EventEndTimeEvent>(), [](const auto&) { CloseCurrentMinigame(); });

@@ -127,12 +127,18 @@ Routine MiniJuego::Explain() {
     while (!anyButtonDown) {
         if (!Ui::IsPauseActive()) Time::SetScale(0);  // the pause leaves it running
         if (std::ranges::any_of(Input::Strokes(), &Input::Stroke::isDown)) SkipTutorial();
-        if (!Input::Touches().empty()) input_.usesMouse = false;
+        NoticeFingers();
         co_await NextFrame();
     }
     stopsTime_ = false;
     Time::SetScale(1);
     panel->HideTutorial();
+}
+
+// They need the signs on the screen, whatever the song was begun with.
+void MiniJuego::NoticeFingers() {
+    if (Input::Touches().empty() || !std::exchange(input_.usesMouse, false)) return;
+    Show(panel->touchButtons, juegoIniciado);
 }
 
 void MiniJuego::Intro(Concierto& place) {
@@ -208,6 +214,7 @@ Routine MiniJuego::Play() {
         while (IsInterrupted() || audioCore->isMusicPaused) co_await WaitOutPause();
         const float songTime = GetSongTime();
         if (!audioCore->IsPlaying() || songTime >= BeatChart::latest) break;
+        NoticeFingers();
         input_.Play(track, songTime);
         track.MoveTo(songTime);
         panel->ShowTime(track, songTime, GetTotalTime());

@@ -47,6 +47,7 @@ public:
 private:
     platform::Routine Perform();
     platform::Routine CallOff();
+    void NoticeFingers();
     platform::Routine Explain();
     platform::Routine TellScoreToBeat();
     platform::Routine CountIn();

@@ -10,10 +10,10 @@ static NoteButton NoteOf(HandlerButtonType type) {
     return std::array{Up, Down, Left, Right, Action}.at(std::size_t(type));
 }
 
-void MinigameConciertoHandler::OnPointerDown(platform::PointerEvent&) {
+void MinigameConciertoHandler::Press() {
     if (!miniJuegoConcierto) return WarnOfNoGame("miniJuegoConcierto");
     miniJuegoConcierto->Press(NoteOf(buttonType), false);
 }
-void MinigameConciertoHandler::OnPointerUp(platform::PointerEvent&) {
+void MinigameConciertoHandler::Release() {
     if (miniJuegoConcierto) miniJuegoConcierto->Press(NoteOf(buttonType), true);
 }

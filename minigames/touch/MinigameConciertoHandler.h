@@ -6,9 +6,11 @@ class MiniJuego;
 
 class MinigameConciertoHandler : public MinigameBaseHandler {
 public:
-    void OnPointerDown(platform::PointerEvent& event) override;
-    void OnPointerUp(platform::PointerEvent& event) override;
     void SetMiniJuegoConcierto(platform::Ref<MiniJuego> game) { miniJuegoConcierto = game; }
 
     platform::Ref<MiniJuego> miniJuegoConcierto;
+
+protected:
+    void Press() override;
+    void Release() override;
 };

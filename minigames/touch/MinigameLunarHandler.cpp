@@ -12,11 +12,11 @@ void MinigameLunarHandler::Ask() {
     if (buttonType == HandlerButtonType::HBT_RIGHT) miniGameLunarModule->Right = true;
 }
 
-void MinigameLunarHandler::OnPointerDown(platform::PointerEvent&) {
+void MinigameLunarHandler::Press() {
     isHeld_ = true;
     Ask();
 }
-void MinigameLunarHandler::OnPointerUp(platform::PointerEvent&) {
+void MinigameLunarHandler::Release() {
     isHeld_ = false;
 }
 void MinigameLunarHandler::OnPointerClick(platform::PointerEvent&) {

@@ -6,13 +6,15 @@ class MiniGameLunarModule;
 
 class MinigameLunarHandler : public MinigameBaseHandler {
 public:
-    void OnPointerDown(platform::PointerEvent& event) override;
-    void OnPointerUp(platform::PointerEvent& event) override;
     void OnPointerClick(platform::PointerEvent& event) override;
     void FixedUpdate() override;
     void SetMinigameLunarModule(platform::Ref<MiniGameLunarModule> target) { miniGameLunarModule = target; }
 
     platform::Ref<MiniGameLunarModule> miniGameLunarModule;
+
+protected:
+    void Press() override;
+    void Release() override;
 
 private:
     void Ask();

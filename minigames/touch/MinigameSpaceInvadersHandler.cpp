@@ -12,11 +12,11 @@ void MinigameSpaceInvadersHandler::Ask() {
     if (buttonType == HandlerButtonType::HBT_FIRE) miniGameInvadersPlayer->Fire_ = true;
 }
 
-void MinigameSpaceInvadersHandler::OnPointerDown(platform::PointerEvent&) {
+void MinigameSpaceInvadersHandler::Press() {
     isHeld_ = true;
     Ask();
 }
-void MinigameSpaceInvadersHandler::OnPointerUp(platform::PointerEvent&) {
+void MinigameSpaceInvadersHandler::Release() {
     isHeld_ = false;
     if (buttonType == HandlerButtonType::HBT_FIRE && miniGameInvadersPlayer)
         miniGameInvadersPlayer->Fire_ = false;

@@ -6,8 +6,6 @@ class MiniGameInvadersPlayer;
 
 class MinigameSpaceInvadersHandler : public MinigameBaseHandler {
 public:
-    void OnPointerDown(platform::PointerEvent& event) override;
-    void OnPointerUp(platform::PointerEvent& event) override;
     void OnPointerClick(platform::PointerEvent& event) override;
     void FixedUpdate() override;
     void SetMinigameInvadersPlayer(platform::Ref<MiniGameInvadersPlayer> target) {
@@ -15,6 +13,10 @@ public:
     }
 
     platform::Ref<MiniGameInvadersPlayer> miniGameInvadersPlayer;
+
+protected:
+    void Press() override;
+    void Release() override;
 
 private:
     void Ask();

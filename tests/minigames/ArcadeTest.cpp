@@ -1,0 +1,44 @@
+#include <doctest/doctest.h>
+
+#include "minigames/arcade/invaders/MiniGameInvaders.h"
+#include "minigames/arcade/invaders/MiniGameInvadersPlayer.h"
+#include "minigames/touch/MinigameSpaceInvadersHandler.h"
+#include "platform/ui/Widget.h"
+#include "tests/RunFrames.h"
+
+using namespace platform;
+
+TEST_CASE("two thumbs steer and fire at once") {
+    World::Get().Clear();
+    SceneObject& field = World::Get().Instantiate("New_GUI/UIMiniGame/MiniGameSpaceInvaders");
+    auto& game = field.NeedComponent<MiniGameInvaders>();
+    game.countdownTime = 0;
+    game.Init(1, {});
+    game.StartNextRound();
+    const auto touch = [](int finger, vec2 at, Input::Touch::Phase phase) {
+        Input::FeedTouch(finger, at, phase);
+        RunScreenFrames(20);
+    };
+    using enum Input::Touch::Phase;
+    touch(1, {1, 1}, Began);  // which brings the buttons
+    touch(1, {1, 1}, Ended);
+    const auto placeOf = [&](HandlerButtonType type) {
+        const auto buttons = field.FindComponents<MinigameSpaceInvadersHandler>();
+        return (*std::ranges::find(buttons, type, &MinigameBaseHandler::buttonType))
+            ->GetObject()
+            .NeedComponent<Widget>()
+            .GetScreenRect()
+            .Centre();
+    };
+    const float began = game.player->GetObject().GetLocalPosition().x;
+    touch(1, placeOf(HandlerButtonType::HBT_LEFT), Began);
+    touch(2, placeOf(HandlerButtonType::HBT_FIRE), Began);
+    const float fired = game.player->GetObject().GetLocalPosition().x;
+    CHECK(fired < began);
+    CHECK(std::ranges::any_of(field.GetChildren(),
+                              [](const auto& thing) { return thing->tag == "playerFire"; }));
+    touch(2, {1, 1}, Ended);
+    CHECK(game.player->GetObject().GetLocalPosition().x < fired);  // the first thumb still holds its button
+    touch(1, {1, 1}, Ended);
+    World::Get().Clear();
+}

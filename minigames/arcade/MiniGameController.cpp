@@ -37,7 +37,7 @@ void MiniGameController::Awake() {
     ShowCameras(false);
     Listen(World::Get().sceneLoaded, [this](const std::string&) {
         ShowCameras(false);
-        if (currentMiniGame) currentMiniGame->GetObject().Destroy();  // somebody left while playing
+        for (const auto& game : container->GetChildren()) game->Destroy();  // somebody left while playing
     });
 }
 void MiniGameController::OnEnable() {

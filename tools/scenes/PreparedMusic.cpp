@@ -9,7 +9,7 @@
 //     to_beat=5000   somebody else had so many points there
 //     listens=1      one of others, now, in that hall
 //     plays=0.02     somebody plays the concert, so many seconds late; below 0: not at all
-//     plays_with=1   the keys (0), the mouse (1), the gamepad's buttons (2) or its stick (3)
+//     plays_with=1   the keys (0), the mouse (1), the gamepad's buttons (2), its stick (3) or a finger (4)
 #include "data/DAOExcel.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"

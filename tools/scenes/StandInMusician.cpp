@@ -2,15 +2,26 @@
 
 #include "data/OfThisGame.h"
 #include "minigames/concert/MiniJuego.h"
+#include "minigames/touch/MinigameConciertoHandler.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Widget.h"
 
 using namespace platform;
 
 static DAO::OfThisGame<std::optional<float>> lateness;
 static DAO::OfThisGame<StandInMusician::Device> playedWith;
+
+static void TouchSign(NoteButton note, bool down) {
+    using enum HandlerButtonType;
+    constexpr std::array types{HBT_RIGHT, HBT_LEFT, HBT_UP, HBT_DOWN, HBT_FIRE};
+    for (const auto* sign : MiniJuego::instance->GetObject().FindComponents<MinigameConciertoHandler>())
+        if (sign->buttonType == types[std::size_t(note) - 1])
+            Input::FeedTouch(0, sign->GetObject().NeedComponent<Widget>().GetScreenRect().Centre(),
+                             down ? Input::Touch::Phase::Began : Input::Touch::Phase::Ended);
+}
 
 static void Feed(NoteButton note, bool down) {
     using enum StandInMusician::Device;
@@ -22,7 +33,9 @@ static void Feed(NoteButton note, bool down) {
     const bool isAction = note == NoteButton::Action,
                isSideways = note == NoteButton::Right || note == NoteButton::Left;
     const float push = !down ? 0.f : note == NoteButton::Right || note == NoteButton::Up ? 1.f : -1.f;
-    if (*playedWith == Keys)
+    if (*playedWith == Finger)
+        TouchSign(note, down);
+    else if (*playedWith == Keys)
         Input::FeedKey(keys[index], down);
     else if (*playedWith == Mouse && (isAction || isSideways))
         Input::FeedMouseButton(isAction ? MouseButton::Left : MouseButton::Right, down);

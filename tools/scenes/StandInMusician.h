@@ -7,7 +7,7 @@
 
 class StandInMusician : public platform::Component {
 public:
-    enum class Device { Keys, Mouse, Gamepad, Stick };
+    enum class Device { Keys, Mouse, Gamepad, Stick, Finger };
 
     static void Hire(float secondsLate);  // for every scene of this game; below 0: no more
     static void Hand(Device device);      // else the keys

@@ -53,6 +53,24 @@ TEST_CASE("a mark brings money, or costs the monitor") {
     }
 }
 
+TEST_CASE("two days after she has looked at the week she pays for it, the more the more was studied") {
+    struct Case {
+        float hours, money;
+    };
+    for (const Case& one : {Case{2, 5}, {10, 10}, {16, 15}}) {
+        CAPTURE(one.hours);
+        LivingHouse house(ChannelType::Gaming, 5, {"day=6.5", "quiet=1"});
+        AI_Mom::ComeForTheWeek(one.hours);
+        REQUIRE(Visits(house));
+        house.GoOnFrom(house.Save());
+        const float before = house.engine().Money();
+        house.engine().current_day = 8.6f;
+        REQUIRE(Visits(house, 120));
+        CHECK(house.engine().Money() - before == one.money);
+        CHECK_FALSE(LiveUndisturbedUntil(house, [] { return bool(Game::instance->momReference); }, 10));
+    }
+}
+
 TEST_CASE("she gets through to somebody who has just begun to think about a video") {
     LivingHouse house(ChannelType::Gaming, 5, {"mark=2"});
     REQUIRE(house.LiveUntil([&] { return house.player().currentStateEnum == EPlayerStates::PS_Bronca; }, 90));

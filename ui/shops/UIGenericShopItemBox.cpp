@@ -24,7 +24,7 @@
 using namespace platform;
 
 COMPONENT(UIGenericShopItemBox, imageBackground, imageItem, title, button, starsQuality, note, renderPoints,
-          ownedNumber, hungryText, energyText, style, discount, requirement)
+          ownedNumber, hungryText, energyText, style, discount, requirement, ClothColour1)
 
 static constexpr double doubleClick = .25;  // seconds
 
@@ -56,6 +56,9 @@ void UIGenericShopItemBox::ShowGarment(const DAO::Cloth_item& cloth, int percent
     const ModaSeason season = ClothDAO::GetClothSeason(cloth);
     style->icon = season == ModaSeason::None ? "" : Join("season_", NameOf(season));
     Write(discount, percentOff > 0 ? Join("-", percentOff, "%") : "");
+    ClothColour1->GetObject().SetActive(!cloth.Color_1.empty());
+    ClothColour1->fill = ClothDAO::GetColorEngine(cloth.Color_1);
+    ClothColour1->tooltip = ClothDAO::GetColorName(cloth.Color_1);
 }
 
 void UIGenericShopItemBox::SetPrice(float newPrice) {

@@ -50,6 +50,7 @@ public:
     platform::Ref<platform::Stars> starsQuality;
     platform::Ref<platform::Tag> note, renderPoints, ownedNumber, hungryText, energyText, style, discount,
         requirement;
+    platform::Ref<platform::Panel> ClothColour1;  // a garment's
 
     void OnEnable() override;
 

@@ -19,6 +19,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/PlannedDay.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
@@ -35,7 +36,7 @@ COMPONENT_FROM(AI_Mom, AI_Base)
 
 namespace {
 
-constexpr int allowance = 10;  // money
+constexpr int littleMoney = 5, usualMoney = 10, muchMoney = 15;  // a week
 constexpr float promisingMark = 6;
 constexpr float fewHours = 5, enoughHours = 10, manyHours = 15;  // of study in a week
 constexpr int mostWalks = 3;                                     // then she does it from where she stands
@@ -43,6 +44,11 @@ constexpr int mostWalks = 3;                                     // then she doe
 // In the save until she has spoken: thousandths of an hour, and 1 more.
 constexpr std::string_view weekKey = "week_mom_looks_at";
 constexpr float parts = 1000;
+
+// For that week she pays two days later, when she is there to clean.
+constexpr PlannedDay payDay{"day_mom_pays"};
+constexpr float afterwards = 2 + 13.f / 24;
+constexpr std::string_view paidWeekKey = "week_mom_pays_for";
 
 bool IsAtTheComputer(EPlayerStates scene) {
     return scene == PS_StealPC || scene == PS_GiveMonitor;
@@ -61,6 +67,8 @@ bool AI_Mom::IsHerScene(EPlayerStates state) {
 
 void AI_Mom::ComeForTheWeek(float hoursStudied) {
     DAO::SaveNumber(weekKey, 1 + std::llround(hoursStudied * parts));
+    DAO::SaveNumber(paidWeekKey, std::llround(hoursStudied * parts));
+    payDay.Plan(std::floor(Engine::Get()->current_day) + afterwards);
     ComeAgain();
 }
 
@@ -69,6 +77,12 @@ void AI_Mom::ComeAgain() {
     if (week == 0 || !Loader::Here().momVisits) return;
     numHoursStudy = float(week - 1) / parts;
     Engine::Get()->unexpectedIntruders->MakeMomAppearence(MONITORING);
+}
+
+void AI_Mom::ComeToPay() {
+    if (!payDay.HasCome(Engine::Get()->current_day)) return;
+    if (Engine::Get()->unexpectedIntruders->MakeMomAppearence(WEEKLY_PAY))
+        numHoursStudy = float(DAO::SavedNumber(paidWeekKey)) / parts;
 }
 
 void AI_Mom::Init() {
@@ -217,13 +231,17 @@ void AI_Mom::Present() {
 }
 
 void AI_Mom::Paga() {
+    payDay.Forget();
     if (CastigDAO::GetIsCastigActive(CastigDAO::noAllowance)) return End();
     GetPlayer()->ChangeState(PS_Paga);
     Play(PS_Paga, PA_Paga_Interaction);
-    Engine::Get()->AddMoney(allowance);
+    const int money = numHoursStudy >= manyHours ? muchMoney
+                      : numHoursStudy > fewHours ? usualMoney
+                                                 : littleMoney;
+    Engine::Get()->AddMoney(float(money));
     if (Tutorial::IsRunning()) return;
     hasSpoken_ = true;
-    MomSays::HereIsYourAllowance(allowance);
+    MomSays::HereIsYourAllowance(money, usualMoney);
 }
 
 // Nobody learns to shop at a computer that she is busy with.

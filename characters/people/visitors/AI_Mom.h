@@ -22,6 +22,7 @@ public:
     bool IsInScene() const { return hasPlayed_; }
     static void ComeForTheWeek(float hoursStudied);  // to look at what was learned
     static void ComeAgain();                         // for the same, if the player left before she spoke
+    static void ComeToPay();                         // for that week, once its day has come
 
     // ---- Her scenes.
     void StartConsequence();  // of the exam's mark

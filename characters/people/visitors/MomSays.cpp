@@ -76,9 +76,11 @@ void MomSays::AboutTheMark(float mark, std::int64_t failedExams) {
     Say(title, text, mark > 6 ? happy : mark < 5 ? stern : calm);
 }
 
-void MomSays::HereIsYourAllowance(int amount) {
-    Say(LocaleManager::formatMoney(float(amount), 0), LocaleManager::getLiteral("_noti_paga_description"),
-        amount > 50                 ? happy
-        : amount > 0 && amount < 50 ? stern
-                                    : calm);
+void MomSays::HereIsYourAllowance(int amount, int usual) {
+    const std::string_view kind = amount > usual ? "_more" : amount < usual ? "_less" : "";
+    Say(LocaleManager::formatMoney(float(amount), 0),
+        LocaleManager::getLiteral(Join("_noti_paga_description", kind)),
+        amount > usual   ? happy
+        : amount < usual ? stern
+                         : calm);
 }

@@ -7,6 +7,6 @@ namespace MomSays {
 void BeforeTheExam(bool isPleased);
 void AboutTheWeek(bool isPleased);
 void AboutTheMark(float mark, std::int64_t failedExams);
-void HereIsYourAllowance(int amount);
+void HereIsYourAllowance(int amount, int usual);  // it follows what was studied
 
 }  // namespace MomSays

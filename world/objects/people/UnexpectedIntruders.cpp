@@ -10,6 +10,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/scene/Game.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/TObject.h"
 
@@ -23,18 +24,19 @@ static bool IsMarried(const DAO::Friend_data* friendRow) {
     return friendRow && friendRow->Relation == std::int64_t(EFriendRelation::Married);
 }
 
-// Once a week, in the morning.
+// Once a week, in the morning; not before she has looked at a first week of school.
 static bool IsTimeToClean(float today) {
-    constexpr int cleaningDay = 5, cleaningHour = 10;
-    return int(today) % 7 == cleaningDay && int(today * 24) % 24 == cleaningHour;
+    constexpr int cleaningDay = 1, cleaningHour = 10;
+    return today > 7 && int(today) % 7 == cleaningDay && int(today * 24) % 24 == cleaningHour;
 }
 
 void UnexpectedIntruders::Update() {
     if (Game::instance->loading || !Loader::IsInHouse()) return;
     const float today = Engine::Get()->current_day;
-    if (Loader::Here().momVisits && IsTimeToClean(today) && !Game::instance->momReference &&
-        !IsThereIntruder() && !Tutorial::IsRunning())
-        Game::instance->AppearMomClean();
+    if (Loader::Here().momVisits && !IsThereIntruder() && !Tutorial::IsRunning()) {
+        if (IsTimeToClean(today) && !Game::instance->momReference) Game::instance->AppearMomClean();
+        if (!Engine::Get()->vidstar->LetsTimePass()) AI_Mom::ComeToPay();
+    }
     if (!loveInit) {
         lover = DAO::DAOExcel::Friend_data->getByRelation(std::int64_t(EFriendRelation::Married));
         loveInit = true;

@@ -115,6 +115,29 @@ TEST_CASE_FIXTURE(Cook,
     for (int time = 0; time < 5; ++time) CHECK(said() == Keys{"good_tool_01", "bad_tool_02"});
 }
 
+TEST_CASE_FIXTURE(Cook,
+                  "cooking: a technique suits who watches in that house: neither too hard nor too easy") {
+    const int chopping = int(Make(RepasandoTecnica)->getUtensilioSkillsFromVideo().at(0)->Id_skill);
+    struct {
+        int house;
+        float practice;
+        const char* comment;
+        float interest;
+    } const cases[] = {{0, 3, "bad_tool_02", 70},  {0, 10, "good_tool_03", 70}, {0, 11, "bad_tool_03", 70},
+                       {3, 23, "bad_tool_02", 70}, {3, 24, "good_tool_03", 85}, {3, 33, "bad_tool_03", 70},
+                       {5, 39, "bad_tool_02", 70}, {5, 100, "good_tool_03", 95}};
+    for (const auto& [house, practice, comment, interest] : cases) {
+        CAPTURE(house);
+        CAPTURE(practice);
+        engine().current_house = house;
+        VidstarSkillDAO::getVidstarSkill(engine().vidstar->GetID(), chopping)->Skill_amount = practice;
+        const auto video = Make(RepasandoTecnica);
+        CHECK(video->getInterestSpecific() == interest);
+        CHECK(video->videoComments->generated_comments.back()->Comment ==
+              std::string("cook_comment_video_") + comment);
+    }
+}
+
 TEST_CASE_FIXTURE(Cook, "cooking: a partner counts by the places that they are ahead") {
     const auto video = Make(CocinandoCon);
     CHECK(video->getInterestSpecific() == 30);  // nobody whom anybody knows

@@ -259,11 +259,14 @@ Numbers ChatWithPartner() {
     video->collaborator = VidstarDAO::GetVidstarController(partner);
     return {video->getInterestSpecific()};
 }
-Numbers InterestInOutfitShownAnew() {
-    const auto video = OfOutfit(Outfit);
-    DAO::SaveNumber(platform::Join("video_moda_combo_", std::int64_t(video->modaSet->Id)), 0);
-    video->data->Starting_trending_1 = video->data->Starting_trending_2 = 60;
-    return {video->getInterestSpecific()};
+Numbers GainOfOutfitShownAnew() {
+    const auto interestAfter = [](int others) {
+        const auto video = OfOutfit(Outfit);
+        DAO::SaveNumber(platform::Join("video_moda_combo_", std::int64_t(video->modaSet->Id)), others);
+        video->data->Starting_trending_1 = video->data->Starting_trending_2 = 60;
+        return video->getInterestSpecific();
+    };
+    return {interestAfter(3) - interestAfter(0)};
 }
 Numbers ReachOfQuietPlayer() {
     ChannelDAO::getChannel()->PublicationDesire = 0;
@@ -368,7 +371,7 @@ const std::map<Kind, Measure>& Measures() {
         {Kind::Sponsored, [=] { return Numbers{Money(outfit(Outfit))}; }},
         {Kind::VIPShopper, PricesAtBobbinHouse},
         {Kind::Couple, ChatWithPartner},
-        {Kind::Combo, InterestInOutfitShownAnew},
+        {Kind::Combo, GainOfOutfitShownAnew},
         {Kind::Charisma, ReachOfQuietPlayer},
 
         {Kind::ModerarComentarios, Opens(Feature::ModerarComentarios)},

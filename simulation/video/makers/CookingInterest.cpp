@@ -15,7 +15,6 @@
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "simulation/vidstar/VidstarSkillDAO.h"
 
 using enum VideoRules::Reason;
 using VideoRules::Reason;
@@ -143,13 +142,11 @@ float VideoMakerCocina::InterestOfTwoCooks() {
     return float(30 + VideoRules::BonusOfGuest(placesAhead));
 }
 
-// ---- Showing a tool: not the same one again and again, and not before one knows how.
+// ---- Showing a tool: not the same one again and again, and neither before one knows how nor long after.
 
-// Most of what could be learnt in the house before.
-static float LeastPractice(int house) {
-    return house > 0 ? .8f * float(VidstarSkillDAO::house_cap_skill[std::size_t(house - 1)])
-                     : .4f * float(VidstarSkillDAO::house_cap_skill[0]);
-}
+static constexpr struct {
+    float least, most;
+} practiceThatSuits[] = {{4, 10}, {8, 18}, {16, 26}, {24, 32}, {32, 40}, {40, 100}};  // by house
 
 float VideoMakerCocina::InterestOfTechnique() {
     constexpr int bonusOfPause[] = {-30, 0, 15, 25, 30};
@@ -174,10 +171,11 @@ float VideoMakerCocina::InterestOfTechnique() {
     else
         remark(true, 2, kind, skill);
 
-    const int house = Engine::Get()->current_house;
-    const bool suits =
-        UtensilioDAO::getBestVidstarSkillFromUtensilio(data->Extra_id2) >= LeastPractice(house);
-    remark(suits, suits ? 3 : 2, {}, skill);
+    const int house = std::clamp(Engine::Get()->current_house, 0, 5);
+    const float practice = UtensilioDAO::getBestVidstarSkillFromUtensilio(data->Extra_id2);
+    const auto [least, most] = practiceThatSuits[house];
+    const bool isTooHard = practice < least, suits = !isTooHard && practice <= most;
+    remark(suits, isTooHard ? 2 : 3, {}, skill);
     return float(40 + bonusOfPause[between] + (suits ? 5 * house : 0));
 }
 

@@ -176,7 +176,7 @@ float VideoMakerModa::InterestOfTalk() {
     return interest * (IsInLoveWith(collaborator.Get()) ? TalentFactor(VideoRules::Talent::Couple) : 1);
 }
 
-// An outfit can be shown in many ways. Once the player has learnt how, each new one does better as a whole.
+// An outfit can be shown in many ways: each new one in a row adds more, and a talent makes more of that.
 float VideoMakerModa::WithVariety(float interest) {
     const std::string counter = Join("video_moda_combo_", std::int64_t(modaSet->Id));
     const bool wasShown = ChannelDAO::GetNumberVideosDone(data->Id_channel, modaSet->Id, videoType) >= 1;
@@ -188,8 +188,8 @@ float VideoMakerModa::WithVariety(float interest) {
 
     if (wasShown) interest += float(Balance().moda_video_type_interest_repeat->Value);
     if (isSame) return interest + float(Balance().moda_video_type_interest_repeat_atrezzo->Value);
-    interest += float(Balance().moda_video_type_common_combo_add->Value * inARow);
-    return interest * GetTrendingModifierByTalent();
+    return interest +
+           GetTrendingModifierByTalent() * float(Balance().moda_video_type_common_combo_add->Value * inARow);
 }
 
 // ---- Comments.

@@ -143,7 +143,8 @@ static Routine BuyPart(float budget) {
                              video->status == VideoMaker::EState::Uploading);
         });
     };
-    for (int seconds = 0; seconds < 60 && isAtWork(); ++seconds) co_await RealSeconds(1);
+    // News stops the clock, and the work with it.
+    for (int seconds = 0; seconds < 60 && isAtWork() && Self::IsFree(); ++seconds) co_await RealSeconds(1);
     if (Self::IsFree()) co_await Buy("Gizmo Goose", budget);
 }
 

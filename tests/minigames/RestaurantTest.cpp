@@ -5,6 +5,7 @@
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Vidstar.h"
+#include "data/tables/Vidstar_skill.h"
 #include "minigames/restaurant/DesafioCocina.h"
 #include "minigames/restaurant/RestaurantPlan.h"
 #include "minigames/restaurant/clients/ClientController.h"
@@ -207,6 +208,26 @@ TEST_CASE("who quits in the middle of a night doesn't wake up rested") {
     REQUIRE(LiveUntilScene(life, "CocinaMinigame"));
     REQUIRE(life.LiveUntil([] { return !Game::instance->loading; }, 60));
     CHECK(DesafioCocina::Instance->m_previousPlayerEnergy == 40);
+}
+
+TEST_CASE("a cook's skill counts for the dish that was chosen for them") {
+    LivingHouse life(ChannelType::Cocina, 5, {"house=1", "restaurant=0", "dish=1"});
+    const std::int64_t me = life.engine().vidstar->GetID();
+    for (DAO::Vidstar_skill* skill : DAO::DAOExcel::Vidstar_skill->FillData())
+        if (skill->Id_vidstar == me) skill->Skill_amount = 80;
+    DAO::DAOExcel::Cocina_desafio_data->FillData().back()->Jugadores =
+        Join("x_", me, "_x");  // the second dish
+    REQUIRE(LiveUntilScene(life, "CocinaMinigame"));
+    REQUIRE(life.LiveUntil([] { return !Game::instance->loading; }, 60));
+    const auto timeSaved = [](int main) {
+        const GameConfig& config = *DesafioCocina::Instance->m_gameConfig;
+        const int id = config.m_gameData->GetToolFromMain(main);
+        const auto& tools = DesafioCocina::Instance->m_updatableTools;
+        const auto tool = std::ranges::find(tools, id, &CookingToolController::GetId);
+        return config.m_gameData->Tools.at(id).CookTime - (*tool)->GetCookingTime();
+    };
+    CHECK(timeSaved(0) == 0);
+    CHECK(timeSaved(1) > 1);
 }
 
 TEST_CASE("nobody has to cook against themselves") {

@@ -6,6 +6,7 @@
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
 #include "platform/render/Particles.h"
+#include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Show.h"
@@ -116,10 +117,16 @@ void MiniGameLunarModule::FixedUpdate() {
     }
     Up = Left = Right = false;
     const vec2 limit(limitVelocityX, limitVelocityY);
-    vec2 velocity = glm::clamp(Body().GetVelocity(), -limit, limit);
-    const float wayUp = startingPos.y - GetObject().GetLocalPosition().y;  // higher up nobody would see it
-    velocity.y = std::min(velocity.y, wayUp / Time::fixedStep);
-    Body().SetVelocity(velocity);
+    Body().SetVelocity(KeepInPicture(glm::clamp(Body().GetVelocity(), -limit, limit)));
+}
+
+// No higher than where it begins, and not past the sides.
+vec2 MiniGameLunarModule::KeepInPicture(vec2 velocity) const {
+    constexpr float halfHeight = 3, halfTram = .4f;
+    const vec2 window(Screen::Size()), place(GetObject().GetLocalPosition());
+    const float side = halfHeight * window.x / window.y - halfTram;
+    const vec2 least = vec2(-side, -halfHeight) - place, most = vec2(side, startingPos.y) - place;
+    return glm::clamp(velocity, least / Time::fixedStep, most / Time::fixedStep);
 }
 
 // What it burns counts as points, too: who dares, flies longer.

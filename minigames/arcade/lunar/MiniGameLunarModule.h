@@ -48,6 +48,7 @@ private:
     MiniGameLunar& Game() const;
     platform::Body2D& Body() const;
     void AskHands();
+    platform::vec2 KeepInPicture(platform::vec2 velocity) const;
     void Burn(platform::vec2 force, float share);
     void ShowFlames(bool shown);
     void Freeze();

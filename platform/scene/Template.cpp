@@ -76,7 +76,7 @@ private:
             ReadUse(parent, element);
         } else if (const ComponentType* widget = FindWidget(element)) {
             ReadWidget(parent.AddChild(element.name()), *widget, element);
-        } else if (const ComponentType* type = ComponentType::Find(kind)) {
+        } else if (const ComponentType* type = ComponentType::Find(kind); type && type->make) {
             waiting_.push_back({&parent.AddComponent(type->make()), type, element});
         } else {
             Complain(element, Join("nothing is called <", kind, ">"));

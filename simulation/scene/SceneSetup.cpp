@@ -18,6 +18,7 @@
 #include "services/online/AnalyticsTracker.h"
 #include "services/online/Logros.h"
 #include "services/saving/GameSaver.h"
+#include "services/sound/SceneMusicLinkScriptable.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
@@ -234,6 +235,10 @@ platform::Routine Game::SetUpHouse() {
 platform::Routine Game::SetUpPlace() {
     if (!place || Loader::ActualScene == Escenario::Unknown)
         platform::LogError("A scene in town needs a Place, and its row in SceneKinds.cpp.");
+    const std::string& scene = World::Get().GetSceneName();
+    if (!SceneMusicLinkScriptable::Load("sounds/scene_music")->Find(scene))
+        platform::LogError("assets/sounds/scene_music.tsv has no line for ", scene,
+                           ": the last music goes on.");
     co_await SpawnPlayer(nullptr, "", -1, -1, {});
     if (Loader::Here().isRestaurant)
         co_await VidstarApplyDisfraz(player.front(), int(ClothDAO::Dresscode::Chef));

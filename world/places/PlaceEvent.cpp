@@ -55,7 +55,9 @@ using namespace platform;
 using EType = EventDAO::EType;
 using Profession = VidstarDAO::Profesionality;
 
-COMPONENT_FROM(PlaceEvent, Place, numPositions)
+// Scenes name only its kinds, which have its field.
+static const ComponentRegistration fieldsOfPlaceEvent(
+    {"PlaceEvent", nullptr, &typeid(PlaceEvent), "Place", {PLATFORM_FIELDS(PlaceEvent, numPositions)}});
 
 namespace {
 

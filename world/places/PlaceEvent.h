@@ -2,6 +2,7 @@
 // A kind of place fills its scene after the set-up here; Discoteca.cpp is a short one to copy.
 #pragma once
 #include <cstdint>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -24,6 +25,7 @@ public:
     platform::Routine cSetup() override;
     platform::Routine cEnd() override;
     void Update() override;
+    std::optional<float> SecondsPerDay() const override = 0;  // as at home, five hours are over in twelve
 
     // The next guest, so that the share of professionals comes out right; none if there is nobody left.
     Guest GetRandomVidstar(int& professionals, int& noProfessionals, int maxProfessionals,

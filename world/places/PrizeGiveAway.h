@@ -1,6 +1,7 @@
 // Awards night: a short scene on a stage, in which the player gets a Gull.
 #pragma once
 #include <memory>
+#include <optional>
 #include <vector>
 
 #include "world/places/PlaceEvent.h"
@@ -15,6 +16,7 @@ class Picture;
 class PrizeGiveAway : public PlaceEvent {
 public:
     platform::Routine cSetup() override;
+    std::optional<float> SecondsPerDay() const override { return {}; }
     platform::Routine cControl();
     void Update() override {}
     void OnEnable() override;

@@ -30,7 +30,7 @@ void Splashscreen::Awake() {
 
 void Splashscreen::Start() {
     LogInfo("start splashscreen");
-    if (bAutoAuthenticate) {
+    if (bAutoAuthenticate && !GooglePlayGamesManager::Instance().Authenticated()) {
         uiSplash->CanShowLocaleAutoAuthenticate();
         GooglePlayGamesManager::Instance().Authenticate([self = Ref(this)] {
             bAutoAuthenticate = false;

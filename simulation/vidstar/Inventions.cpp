@@ -12,55 +12,41 @@ using DAO::DAOExcel;
 
 namespace {
 
-enum class EInvention { Recipe, Outfit, Song };  // saves hold the numbers
-
 constexpr std::string_view keptInvention = "invention";
 constexpr float partsOfTime = 1'000'000;  // a save keeps times in these
 
-void KeepTimes(EInvention kind, const VidstarController& who, float remaining, float duration) {
-    OnlyInSaves::Add(keptInvention, {"",
-                                     {int(kind), who.GetID(), std::int64_t(remaining * partsOfTime),
-                                      std::int64_t(duration * partsOfTime)}});
+// How far somebody is with a recipe, an outfit or a song.
+struct Invention {
+    bool exists;
+    float &remaining, &duration;
+    bool *isUnderWay = nullptr, *isReady = nullptr;  // a song is under way as long as time remains
+    std::int64_t usualTime = 0;                      // of what nobody has begun to work on yet
+};
+
+enum EInvention : std::size_t { Recipe, Outfit, Song };  // saves hold the numbers
+
+std::array<Invention, 3> InventionsOf(VidstarController& who) {
+    return {{{who.isDiscoveringReceta || who.hasRecetaReady, who.createRecipeRemainingTime,
+              who.createRecipeTime, &who.isDiscoveringReceta, &who.hasRecetaReady,
+              DAOExcel::Game_balance_channels->cooking_create_recipe->Value},
+             {bool(who.createModaSetInfo), who.createModaSetThink_RemainingTime, who.createModaSetThink_Time,
+              &who.isDiscoveringModaSet, &who.hasModaSetReady,
+              DAOExcel::Game_balance->moda_collabs_time_creating->Value},
+             {who.createCompositionRemainingTime > 0, who.createCompositionRemainingTime,
+              who.createCompositionTime}}};
 }
 
-// What nobody has begun to work on yet takes its whole time.
-void KeepInvention(EInvention kind, const VidstarController& who, bool isReady, float remaining,
-                   float duration, std::int64_t usual) {
-    const bool isBegun = remaining > 0;
-    KeepTimes(kind, who, isReady ? 0 : isBegun ? remaining : float(usual), isBegun ? duration : float(usual));
-}
-
-void NoteFor(const VidstarController& who) {
-    if (who.isDiscoveringReceta || who.hasRecetaReady)
-        KeepInvention(EInvention::Recipe, who, who.hasRecetaReady, who.createRecipeRemainingTime,
-                      who.createRecipeTime, DAOExcel::Game_balance_channels->cooking_create_recipe->Value);
-    if (who.createModaSetInfo)
-        KeepInvention(EInvention::Outfit, who, who.hasModaSetReady, who.createModaSetThink_RemainingTime,
-                      who.createModaSetThink_Time, DAOExcel::Game_balance->moda_collabs_time_creating->Value);
-    if (who.createCompositionRemainingTime > 0)
-        KeepTimes(EInvention::Song, who, who.createCompositionRemainingTime, who.createCompositionTime);
-}
-
-void TakeUp(EInvention kind, VidstarController& who, float remaining, float duration) {
-    const bool isReady = remaining <= 0;
-    switch (kind) {
-        case EInvention::Recipe:
-            who.hasRecetaReady = isReady;
-            who.isDiscoveringReceta = !isReady;
-            who.createRecipeRemainingTime = remaining;
-            who.createRecipeTime = duration;
-            break;
-        case EInvention::Outfit:
-            if (!who.createModaSetInfo) break;
-            who.hasModaSetReady = isReady;
-            who.isDiscoveringModaSet = !isReady;
-            who.createModaSetThink_RemainingTime = remaining;
-            who.createModaSetThink_Time = duration;
-            break;
-        case EInvention::Song:
-            who.createCompositionRemainingTime = remaining;
-            who.createCompositionTime = duration;
-            break;
+void NoteFor(VidstarController& who) {
+    const auto all = InventionsOf(who);
+    for (std::size_t kind = 0; kind < all.size(); ++kind) {
+        const Invention& one = all[kind];
+        if (!one.exists) continue;
+        const bool isReady = one.isReady && *one.isReady, isBegun = one.remaining > 0;
+        const float usual = float(one.usualTime), remaining = isBegun ? one.remaining : usual;
+        OnlyInSaves::Add(keptInvention, {"",
+                                         {std::int64_t(kind), who.GetID(),
+                                          isReady ? 0 : std::int64_t(remaining * partsOfTime),
+                                          std::int64_t((isBegun ? one.duration : usual) * partsOfTime)}});
     }
 }
 
@@ -73,11 +59,17 @@ void Inventions::Note() {
 
 void Inventions::TakeUp() {
     for (const OnlyInSaves::Kept& kept : OnlyInSaves::Take(keptInvention)) {
-        if (kept.numbers.size() != 4) continue;
-        const std::int64_t kind = kept.numbers[0], id = kept.numbers[1];
-        const float remaining = float(kept.numbers[2]) / partsOfTime,
-                    duration = float(kept.numbers[3]) / partsOfTime;
-        if (const auto who = VidstarDAO::GetVidstarController(id))
-            ::TakeUp(EInvention(kind), *who, remaining, duration);
+        const auto who =
+            kept.numbers.size() == 4 ? VidstarDAO::GetVidstarController(kept.numbers[1]) : nullptr;
+        if (!who) continue;
+        const auto all = InventionsOf(*who);
+        const auto kind = std::size_t(kept.numbers[0]);
+        if (kind >= all.size() || (kind == Outfit && !all[Outfit].exists)) continue;  // its row is gone
+        const Invention& one = all[kind];
+        one.remaining = float(kept.numbers[2]) / partsOfTime;
+        one.duration = float(kept.numbers[3]) / partsOfTime;
+        if (!one.isReady) continue;
+        *one.isReady = one.remaining <= 0;
+        *one.isUnderWay = !*one.isReady;
     }
 }

@@ -8,10 +8,13 @@
 #include "data/tables/Event.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
+#include "data/tables/Network.h"
 #include "minigames/restaurant/RestaurantPlan.h"
 #include "services/startup/SceneKinds.h"
 #include "services/utilities/Extensions.h"
 #include "services/utilities/MathFuncs.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/Courses.h"
@@ -38,8 +41,7 @@ namespace {
 
 constexpr int everyChannel = -1;
 
-constexpr std::string_view alwaysPossible[] = {Is::MIS_BUY_GAME, Is::MIS_BUY_SONG, Is::MIS_DO_SET,
-                                               Is::MIS_GO_MODA_STUDIO};
+constexpr std::string_view alwaysPossible[] = {Is::MIS_BUY_GAME, Is::MIS_BUY_SONG, Is::MIS_DO_SET};
 
 // ---- Evenings: one can only go where something is on.
 
@@ -160,6 +162,10 @@ bool IsPossibleForChannel(std::string_view objective, const Engine& engine) {
         return story.CanAccessPresentations();
     if (objective == Is::MIS_GO_MODA_SHOW)
         return story.CanOrganizeModaCatwalk2() || story.CanOrganizeModaCatwalk3();
+    if (objective == Is::MIS_GO_MODA_STUDIO) {
+        const auto network = NetworkDAO::GetNetwork(*ChannelDAO::getChannel());
+        return network && network->Cond_events_month > 0;
+    }
     return std::ranges::count(alwaysPossible, objective);
 }
 

@@ -164,6 +164,8 @@ TEST_CASE("a goal asks for an evening only when there is one, and for no more th
                                                    {ChannelType::Moda, Is::MIS_GO_MODA_STUDIO, ModaStudio}}) {
         LivingHouse house(channel, 5, {"house=4", "level=20", "quiet=1"});
         INFO(std::string(objective));
+        const DAO::Channel& own = *ChannelDAO::getChannel();
+        NetworkDAO::InternalJoinNetwork(own.Id, own.Id_vidstar, 1);  // a studio asks nobody else
         const auto invite = [type = kind](float day) {
             for (const DAO::Event_data* design : EventDAO::GetAllEventDatas())
                 if (design->Type == int(type)) return void(EventDAO::CreateEvent(*design, day, "", 0));
@@ -177,6 +179,21 @@ TEST_CASE("a goal asks for an evening only when there is one, and for no more th
         CHECK(mostAskedFor(objective) == canPlanOne);
         invite(now + 1);
         CHECK(mostAskedFor(objective) == 1);
+    }
+}
+
+TEST_CASE("a goal asks for no concert or restaurant that the story hasn't told of") {
+    using Is = MissionDAO;
+    for (const auto& [channel, objective, kind] :
+         {std::tuple(ChannelType::Music, Is::MIS_GO_CONCERT, EventDAO::EType::Concierto1),
+          {ChannelType::Cocina, Is::MIS_GO_RESTAURANT, EventDAO::EType::Restaurante1}}) {
+        LivingHouse house(channel, 5, {"house=1", "level=8", "quiet=1", "story=Casa2_Inicio"});
+        INFO(std::string(objective));
+        for (const DAO::Event_data* design : EventDAO::GetAllEventDatas())
+            if (design->Type == int(kind))
+                EventDAO::CreateEvent(*design, house.engine().current_day + 1, "", 0);
+        for (int draw = 0; draw < 300; ++draw)
+            CHECK(MissionDAO::GetRandomMission(nullptr)->Objective != objective);
     }
 }
 

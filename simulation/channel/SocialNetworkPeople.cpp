@@ -94,7 +94,8 @@ bool SocialNetworkDAO::tweetInfluencersGaming() {
         PostWithCover(author,
                       LocaleManager::getLiteral(Numbered("social_influencer_trending_gaming_", plan.texts),
                                                 "game", game->Name),
-                      plan.weight));
+                      plan.weight),
+        VideoCaratulaGenerator::LookOf(*author));
     return true;
 }
 
@@ -110,7 +111,8 @@ bool SocialNetworkDAO::tweetInfluencersMusic() {
         PostWithCover(author,
                       LocaleManager::getLiteral(Numbered("social_influencer_trending_music_", plan.texts),
                                                 "song", song->Name),
-                      plan.weight));
+                      plan.weight),
+        VideoCaratulaGenerator::LookOf(*author));
     return true;
 }
 
@@ -125,7 +127,8 @@ bool SocialNetworkDAO::tweetInfluencersCocina() {
         PostWithCover(author,
                       LocaleManager::getLiteral(Numbered("social_influencer_trending_cooking_", plan.texts),
                                                 "recipe", recipe->Name),
-                      plan.weight));
+                      plan.weight),
+        VideoCaratulaGenerator::LookOf(*author));
     return true;
 }
 
@@ -147,7 +150,8 @@ bool SocialNetworkDAO::tweetInfluencersModa() {
     VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
         author.Get(), set, AnyOf(VideoMaker::ModaVideoTypes),
         PostWithCover(author, LocaleManager::getLiteral(FashionText(plan.texts), "set", set.Name),
-                      plan.weight));
+                      plan.weight),
+        VideoCaratulaGenerator::LookOf(*author));
     return true;
 }
 

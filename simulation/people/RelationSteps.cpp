@@ -91,6 +91,7 @@ void WithPortrait(std::int64_t vidstar, std::function<void(std::shared_ptr<Pictu
 }
 
 void Tell(const DAO::Friend_data& fd, EFriendRelation from, EFriendRelation to, std::string text) {
+    if (from == Engaged && to != Married) text += " " + LocaleManager::getLiteral("relation_wedding_off");
     WithPortrait(fd.Vidstar,
                  [=, name = FriendData::GetName(fd), vidstar = fd.Vidstar](std::shared_ptr<Picture> face) {
                      News news(News::EType::RELATION_CHANGE);
@@ -146,18 +147,8 @@ bool IsUnhappyAtWork(const DAO::Friend_data& fd) {
            engine->collaborators->GetCollaboratorMood(fd.Vidstar) <= Collaborators::Mood::Demotivated;
 }
 
-}  // namespace
-
-void FriendData::PlanWedding(const DAO::Friend_data& engaged) {
-    const Ref<Engine> engine = Engine::Get();
-    const EventDAO::Event wedding = engine ? EventDAO::AddWeddingEvent(engaged.Vidstar) : nullptr;
-    if (!wedding) return;
-    engine->agendaDAO->InsertNewRow(wedding->Day, int(engine->current_day), "event_name_wedding",
-                                    AgendaDAORowType::wedding, "");
-    engine->events->AddIncomingEvent(wedding);
-}
-
-void FriendData::CallOffWedding(const DAO::Friend_data& partner) {
+// Whoever of the two has ended the engagement.
+void CallOffWedding(const DAO::Friend_data& partner) {
     const Ref<Engine> engine = Engine::Get();
     if (!engine) return;
     for (DAO::Event* wedding : EventDAO::GetEventsByType(EventDAO::EType::Boda)) {
@@ -167,6 +158,17 @@ void FriendData::CallOffWedding(const DAO::Friend_data& partner) {
         wedding->Delete();
     }
     engine->events->SyncEvents();
+}
+
+}  // namespace
+
+void FriendData::PlanWedding(const DAO::Friend_data& engaged) {
+    const Ref<Engine> engine = Engine::Get();
+    const EventDAO::Event wedding = engine ? EventDAO::AddWeddingEvent(engaged.Vidstar) : nullptr;
+    if (!wedding) return;
+    engine->agendaDAO->InsertNewRow(wedding->Day, int(engine->current_day), "event_name_wedding",
+                                    AgendaDAORowType::wedding, "");
+    engine->events->AddIncomingEvent(wedding);
 }
 
 void FriendData::IncreaseRelation(DAO::Friend_data& fd, bool dating) {
@@ -197,6 +199,7 @@ void FriendData::IncreaseRelation(DAO::Friend_data& fd, bool dating) {
 void FriendData::DecreaseRelation(DAO::Friend_data& fd) {
     const EFriendRelation from = EFriendRelation(fd.Relation);
     EFriendRelation to = StepDown(from);
+    if (from == Engaged) CallOffWedding(fd);
     if (from != Colaborator) {
         Tell(fd, from, to, RelationText("_notification_relation_bad_desc", to));
     } else {
@@ -217,6 +220,7 @@ void FriendData::DecreaseRelation(DAO::Friend_data& fd) {
 
 void FriendData::BreakRelation(DAO::Friend_data& fd, EFriendRelation newRelation) {
     const EFriendRelation from = EFriendRelation(fd.Relation);
+    if (from == Engaged) CallOffWedding(fd);
     fd.Relation = std::int64_t(newRelation);
     fd.Level = 20;
     fd.Affinity = 0;

@@ -66,7 +66,7 @@ public:
     static Texts FillStoryMakeVideoGaming(const DAO::Story& row);
     static Texts FillStoryEventPresentation(const DAO::Story& row);
     static Texts FillStoryMakeVideoOutside();
-    static Texts FillStoryConcertTelonero();
+    static Texts FillStoryConcertTelonero(const DAO::Story& row);
     static Texts FillStoryConcertPublico(const DAO::Story& row);
     static Texts FillStoryMakeVideoMusic(const DAO::Story& row);
     static Texts FillStoryMakeVideoCocina(const DAO::Story& row);

@@ -35,6 +35,8 @@
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/offers/StoryEventConcert.h"
+#include "simulation/stories/offers/StoryEventDesafioCocina.h"
 #include "simulation/stories/offers/StoryEventModastudio.h"
 #include "simulation/video/VideoType.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -92,6 +94,13 @@ std::string DateOfEvent(const DAO::Story& row) {
     return Clock::DateAndTime(event ? event->Day : row.Finish_date);
 }
 
+// For an evening that follows so many days after the answer.
+std::string BeginsOn(const DAO::Story& row, float dayIfAcceptedNow) {
+    const auto event = DAOExcel::Event->getByid(row.Param3);
+    return " " + LocaleManager::getLiteral("offer_begins", "date",
+                                           Clock::DateAndTime(event ? event->Day : dayIfAcceptedNow));
+}
+
 // Early enough to buy what is missing. The color is drawn with the ticket.
 std::string DressCodeOf(const DAO::Moda_event_data& occasion) {
     const auto style = ModaStyle(occasion.Dresscode_style);
@@ -134,7 +143,7 @@ Texts StoryFactory::TextsOf(const DAO::Story& row) {
         case MakeVideoOutside:
             return FillStoryMakeVideoOutside();
         case ConcertTelonero:
-            return FillStoryConcertTelonero();
+            return FillStoryConcertTelonero(row);
         case ConcertPublico:
             return FillStoryConcertPublico(row);
         case MakeVideoMusic:
@@ -221,8 +230,10 @@ Texts StoryFactory::FillStoryEventPresentation(const DAO::Story& row) {
                  {"fecha_evento", DateOfEvent(row)}});
 }
 
-Texts StoryFactory::FillStoryConcertTelonero() {
-    return Fill("story_concert_telonero_title", "story_concert_telonero");
+Texts StoryFactory::FillStoryConcertTelonero(const DAO::Story& row) {
+    Texts texts = Fill("story_concert_telonero_title", "story_concert_telonero");
+    texts.description += BeginsOn(row, StoryEventConcert::DayIfAcceptedNow());
+    return texts;
 }
 
 Texts StoryFactory::FillStoryConcertPublico(const DAO::Story& row) {
@@ -236,23 +247,24 @@ Texts StoryFactory::FillStoryConcertPublico(const DAO::Story& row) {
 Texts StoryFactory::FillStoryDesafioCocina(const DAO::Story& row) {
     const auto challenge = DAOExcel::Cocina_desafio_data->getByid(row.Param2);
     const auto host = challenge ? VidstarDAO::GetVidstar(challenge->Id_organizador) : nullptr;
-    return Fill("story_chef_invitado_title", challenge ? Join("story_chef_invitado", NetworkEnding(row)) : "",
-                {{"vidstar_name", host ? host->Name : ""}});
+    if (!challenge) return Fill("story_chef_invitado_title", "");
+    Texts texts = Fill("story_chef_invitado_title", Join("story_chef_invitado", NetworkEnding(row)),
+                       {{"vidstar_name", host ? host->Name : ""}});
+    texts.description += BeginsOn(row, StoryEventDesafioCocina::DayIfAcceptedNow());
+    return texts;
 }
 
 Texts StoryFactory::FillStoryModaStudio(const DAO::Story& row) {
     const auto design = DAOExcel::Moda_event_data->getByid(row.Param2);
     if (!design) return {};
     const bool hasRival = CompanyDAO::GetCompanyById(row.Param1);
-    const auto event = DAOExcel::Event->getByid(row.Param3);
     Texts texts =
         Fill(design->Key + "_title", design->Key + "_desc",
              {{"time", LocaleManager::formatTimeLeft(float(design->Hours) / 24)},
               {"brand_name", CompanyDAO::GetCompanyName(row.Param1)},
               {"brand_name_2",
                hasRival ? CompanyDAO::GetCompanyName(CompanyDAO::getCompanyCompetency(row.Param1)) : ""}});
-    const float day = event ? event->Day : StoryEventModastudio::DayIfAcceptedNow();
-    texts.description += " " + LocaleManager::getLiteral("studio_begins", "date", Clock::DateAndTime(day));
-    if (!event) texts.description += " " + DressCodeOf(*design);
+    texts.description += BeginsOn(row, StoryEventModastudio::DayIfAcceptedNow());
+    if (!DAOExcel::Event->getByid(row.Param3)) texts.description += " " + DressCodeOf(*design);
     return texts;
 }

@@ -80,7 +80,7 @@ TEST_CASE("forty covers and forty pictures of videos, asked for at once, hold no
             if (frame == 0) CaratulaGenerator::Instance().GetCaratulaForGame(*game, count);
             if (frame == 50)
                 VideoCaratulaGenerator::Instance().GetCaratulaForVideo(house.engine().vidstar.get(), *game,
-                                                                       VideoType::Review, count);
+                                                                       VideoType::Review, count, "");
         }
     });
     MESSAGE("longest frame: ", cost.longest, " ms");

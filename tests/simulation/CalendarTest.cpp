@@ -126,6 +126,16 @@ TEST_CASE("nobody goes to the wedding of an engagement that is off") {
     CHECK(!house.player().IsOrderEnqueued(EOrderActions::OA_GoParty));
 }
 
+TEST_CASE("a partner who leaves takes the wedding out of the calendar") {
+    LivingHouse house(ChannelType::Gaming);
+    DAO::Friend_data& partner = *FriendData::GetAll().at(0);
+    partner.Relation = int(EFriendRelation::Engaged);
+    FriendData::PlanWedding(partner);
+    REQUIRE(EventDAO::GetEventsByType(EventDAO::EType::Boda).size() == 1);
+    FriendData::BreakRelation(partner, EFriendRelation::Hater);
+    CHECK(EventDAO::GetEventsByType(EventDAO::EType::Boda).empty());
+}
+
 TEST_CASE("what the player has left for is called off before the door: the player stays at home") {
     for (const bool isEngagementOver : {true, false}) {
         CAPTURE(isEngagementOver);

@@ -30,6 +30,5 @@ void PlayerBreakRelationState::OnUpdate() {
     DAO::Friend_data* relation = isOver_ ? nullptr : GetRelationAt(said);
     if (!relation || relation->Relation == std::int64_t(EFriendRelation::Friend)) return;
     isOver_ = true;
-    if (relation->Relation == std::int64_t(EFriendRelation::Engaged)) FriendData::CallOffWedding(*relation);
     FriendData::DecreaseRelation(*relation);
 }

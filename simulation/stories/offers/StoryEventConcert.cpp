@@ -49,12 +49,16 @@ EventOffer::Words StoryEventConcert::Invitation() const {
     return WordsOf("story_concert_telonero_title", "_telonero_offer_talk", HostName());
 }
 
+float StoryEventConcert::DayIfAcceptedNow() {
+    return Engine::Get()->current_day + daysAhead;
+}
+
 void StoryEventConcert::AcceptStory() {
     using enum EventDAO::EType;
     BookWithHost(IsStageTaken()                          ? Concierto3
                  : RankingOf(HostId()) < maxRankingSmall ? Concierto2
                                                          : Concierto1,
-                 Engine::Get()->current_day + daysAhead, true);
+                 DayIfAcceptedNow(), true);
     if (const auto plan = ConcertPlan::ByHabit())
         plan->Complete(*Concert());  // the player may leave the screen
     Ui::ShowScreen(ConcertToPlan{Concert()});

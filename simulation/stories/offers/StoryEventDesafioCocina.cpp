@@ -58,13 +58,17 @@ EventOffer::Words StoryEventDesafioCocina::Invitation() const {
     return WordsOf("story_chef_invitado_title", "story_chef_invitado_offer_talk", HostName());
 }
 
+float StoryEventDesafioCocina::DayIfAcceptedNow() {
+    return std::floor(Engine::Get()->current_day) + daysAhead + .5f;
+}
+
 void StoryEventDesafioCocina::AcceptStory() {
     using enum EventDAO::EType;
     const int ranking = RankingOf(HostId());
     BookWithHost(ranking <= maxRankingMid     ? Restaurante3
                  : ranking <= maxRankingSmall ? Restaurante2
                                               : Restaurante1,
-                 std::floor(Engine::Get()->current_day) + daysAhead + .5f, true);
+                 DayIfAcceptedNow(), true);
     Ui::ShowScreen(PlannedDesafio{Night()});
 }
 

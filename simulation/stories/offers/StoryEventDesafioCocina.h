@@ -12,6 +12,7 @@ public:
     void CreateStory(const DAO::Story_data& storyType, float duration, VidstarController* forcedVidstar,
                      bool cheatMode) override;
     void AcceptStory() override;
+    static float DayIfAcceptedNow();
     std::string GetBrief() const override;
     std::string GetAgendaTitle() const override;
 

@@ -1,7 +1,6 @@
 // A video's steps, and how it is kept in a save.
 #include "simulation/video/makers/VideoMaker.h"
 
-#include "characters/avatar/AvatarData.h"
 #include "data/DAOExcel.h"
 #include "data/Numbers.h"
 #include "data/tables/Channel.h"
@@ -10,7 +9,6 @@
 #include "data/tables/Video_clip.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
-#include "platform/system/Coding.h"
 #include "services/interface/Tutorial.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
@@ -30,6 +28,7 @@
 #include "simulation/video/makers/UploadGoals.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoOnScreen.h"
+#include "simulation/video/studio/VideoCaratulaGenerator.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "world/objects/FindThing.h"
@@ -74,8 +73,8 @@ void VideoMaker::CreateVideo(float like_external, std::int64_t id_group_pc, int 
     row.Croma = croma;
     pc_data = TechnologyDAO::GetPCGroupOwned(id_group_pc);
     vidstar = VidstarDAO::GetVidstar(row.Id_vidstar);
-    if (const auto maker = VidstarDAO::GetVidstarController(row.Id_vidstar); maker && maker->avatar)
-        row.Look = platform::Md5(maker->avatar->ToText());
+    if (const auto maker = VidstarDAO::GetVidstarController(row.Id_vidstar))
+        row.Look = VideoCaratulaGenerator::LookOf(*maker);
     VideoStart.Raise(*this);
     target_calc = {};
     row.Energy_points = GetCurrentEnergyVidstar(*engine.vidstar);

@@ -1,5 +1,6 @@
 #include "simulation/video/studio/VideoCaratulaGenerator.h"
 
+#include "characters/avatar/AvatarData.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Gaming_game.h"
@@ -9,6 +10,7 @@
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
+#include "platform/system/Coding.h"
 #include "services/startup/Escenario.h"
 #include "services/utilities/FileCacheManager.h"
 #include "simulation/engine/Engine.h"
@@ -153,6 +155,10 @@ Thumbnail OfPlace(VidstarController* star, VideoType type, std::string entity, s
 VideoCaratulaGenerator& VideoCaratulaGenerator::Instance() {
     static VideoCaratulaGenerator generator;
     return generator;
+}
+
+std::string VideoCaratulaGenerator::LookOf(const VidstarController& star) {
+    return star.avatar ? Md5(star.avatar->ToText()) : "";
 }
 
 std::string VideoCaratulaGenerator::getUniqueIdVideo(const VidstarController* vidstar,

@@ -26,16 +26,17 @@ public:
 
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Video& video,
                              OnGetCaratulaCompleted callback);
-    // Of videos that may be made, or with the look of one that was.
+    // What stands for the clothes and the hair of today: a cover shows those of its own day.
+    static std::string LookOf(const VidstarController& star);
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Gaming_game& game, VideoType type,
-                             OnGetCaratulaCompleted callback, const std::string& look = {});
+                             OnGetCaratulaCompleted callback, const std::string& look);
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Music_song& song,
                              const DAO::Instrument_data* instrument, VideoType type,
-                             OnGetCaratulaCompleted callback, const std::string& look = {});
+                             OnGetCaratulaCompleted callback, const std::string& look);
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Cocina_receta& receta, VideoType type,
-                             OnGetCaratulaCompleted callback, const std::string& look = {});
+                             OnGetCaratulaCompleted callback, const std::string& look);
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Moda_set& modaSet, VideoType type,
-                             OnGetCaratulaCompleted callback, const std::string& look = {});
+                             OnGetCaratulaCompleted callback, const std::string& look);
     static std::string getUniqueIdVideo(const VidstarController* vidstar, const std::string& nameEntity,
                                         const std::string& extraImage);
 };

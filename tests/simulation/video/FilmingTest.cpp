@@ -69,7 +69,7 @@ TEST_CASE("nothing is drawn outside the window unless it is shown or asked for")
 
     bool isPainted = false;
     VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
-        house.engine().vidstar.get(), NewestGame(), VideoType::Review, [&](auto) { isPainted = true; });
+        house.engine().vidstar.get(), NewestGame(), VideoType::Review, [&](auto) { isPainted = true; }, "");
     REQUIRE(house.LiveUntil([&] { return isPainted; }, 5));
     CHECK(HiddenCameras() == 0);
 

@@ -130,7 +130,8 @@ void VidstarController::ShowFinishedOutfit() {
 
 void VidstarController::EndCourse() {
     if (IsPlayer()) {
-        Ui::ShowScreen(FinishedCourse{GetID()});
+        // It is asked for again once the player has put the phone away.
+        if (!Ui::IsScreenActive(EPopup::Mobile)) Ui::ShowScreen(FinishedCourse{GetID()});
     } else {
         setAction(VidstarAction::Idle);
         if (const auto body = Game::instance->GetPlayerFromId(GetID(), true)) {

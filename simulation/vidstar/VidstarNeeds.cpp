@@ -341,6 +341,8 @@ void VidstarController::UpdateAction(float current_day, float days) {
             comeHome(0);
             break;
         case VidstarAction::CreateMusic:
+            // The last moment waits until the player has put the phone away.
+            if (createCompositionRemainingTime <= days && Ui::IsScreenActive(EPopup::Mobile)) break;
             if (!isOver(createCompositionRemainingTime, days)) break;
             Stop(PlayersBody());
             Ui::ShowScreen(FinishedComposition{});

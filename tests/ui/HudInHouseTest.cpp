@@ -37,6 +37,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -315,6 +316,24 @@ TEST_CASE("a selfie waits to be posted when another screen takes the phone's pla
     Ui::ShowScreen(EPopup::Mobile);
     REQUIRE(opens(EPopup::Mobile));
     CHECK(UIController::instance->GetScreen(EPopup::Mobile)->GetObject().Need("Send").IsActive());
+}
+
+TEST_CASE("a course that ends while the player reads the phone shows its result afterwards") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto opens = [&](EPopup screen) {
+        return house.LiveUntil([&] { return UIController::instance->IsScreenActive(screen); }, 5);
+    };
+    VidstarController& star = *house.engine().vidstar;
+    Courses& courses = *house.engine().courses;
+    courses.StartCourse(*courses.coursesDAO.front(), star.GetID());
+    courses.Update(100, 1, star.GetID());
+    Ui::ShowScreen(EPopup::Mobile);
+    REQUIRE(opens(EPopup::Mobile));
+    star.setAction(VidstarAction::Coursing);
+    house.LiveSeconds(2);
+    CHECK(UIController::instance->IsScreenActive(EPopup::Mobile));
+    Ui::HideScreen(EPopup::Mobile);
+    CHECK(opens(EPopup::CourseResults));
 }
 
 TEST_CASE("a present of cards that was only looked at can be unwrapped later") {

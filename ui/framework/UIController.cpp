@@ -50,9 +50,6 @@ constexpr std::size_t kinds = EnumCount<EPopup>();
 // What opens while one of these is open comes above it.
 constexpr std::array staysBelow{EPopup::VideoCardsGame, EPopup::CreateVideo, EPopup::Shop};
 
-// What the star has finished meanwhile is shown once the phone is put away.
-constexpr std::array waitsForPhone{EPopup::CourseResults, EPopup::CreateComposition};
-
 bool HasSlot(EPopup kind) {
     return kind > EPopup::Empty && std::size_t(kind) < kinds;
 }
@@ -106,7 +103,7 @@ void UIController::Reset() {
 // ---- Opening a screen
 
 void UIController::ShowScreen(EPopup pop, Callback callback, std::any given) {
-    if (_internalshowProcessActive || (isMobileActive() && std::ranges::count(waitsForPhone, pop))) {
+    if (_internalshowProcessActive) {
         const bool isAskedTwice = pop == opening_ && !callback && !given.has_value();
         if (!isAskedTwice) requests_.push_back({pop, std::move(callback), std::move(given)});
         return;

@@ -243,7 +243,7 @@ def fashion(home):
     loader = Tag('ObjectsLoaderModa', videoRoomAnchor='VideoRoom', talleresParent='Workshops', startActionObject='WorkSpot', collaboratorActionsParent='Helpers')
     return corner('FashionCorner', 'fashion', home, loader, shelf(home, 'GameShelfModa', Tag('TModaSetShelf', trStart='ShelfSpot', trDestiny='Boxes')), (0, 1.3), standing,
                   obj('Workshops', *workshops), obj('VideoRoom', at=(side * (wide / 2 - .15), 0, .75), turn=-90 * side),
-                  obj('WorkSpot', Tag('ObjectsLoaderModa_StartAction', positionActive='WorkSpot', positionPasive='WorkSpot'), at=np.add(spots[0][0], (0, 0, .68)), turn=180), obj('Helpers', *helpers))
+                  obj('WorkSpot', Tag('ObjectsLoaderModa_StartAction'), at=np.add(spots[0][0], (0, 0, .68)), turn=180), obj('Helpers', *helpers))
 
 
 def templates():

@@ -30,19 +30,16 @@ float AwayFrom(const SceneObject& object, quat wanted) {
 
 }  // namespace
 
-void BasePlayerState::OnUpdate() {
-    lastRotationY = YawOf(manager.GetObject());
-}
-
-void BasePlayerState::OnEnterState() {
-    lastRotationY = YawOf(manager.GetObject());
-}
-
 bool BasePlayerState::RotateUpdate(quat wanted) {
     TurnTo(wanted, quickTurn);
     if (std::abs(AwayFrom(manager.GetObject(), wanted)) > turnedEnough) return false;
     manager.GetObject().SetTurn(wanted);
     return true;
+}
+
+bool BasePlayerState::StandAt(const SceneObject& spot) {
+    PullTo(spot, 10, 0);
+    return RotateUpdate(TurnTowards(spot.GetForward()));
 }
 
 bool BasePlayerState::ReadyToStartAnimation(const PlayerStateManager* partner) const {

@@ -15,12 +15,14 @@ class BasePlayerState : public platform::Object {
 public:
     explicit BasePlayerState(PlayerStateManager& manager) : manager(manager) {}
 
-    virtual void OnUpdate();  // every frame while it is the current one
-    virtual void OnEnterState();
+    virtual void OnUpdate() {}  // every frame while it is the current one
+    virtual void OnEnterState() {}
     virtual void OnExitState() {}
 
     // Turns the character a little; true once it faces that way.
     bool RotateUpdate(platform::quat wanted);
+    // The same on a spot: steps onto it and looks along it.
+    bool StandAt(const platform::SceneObject& spot);
     // Stands at rest and looks at the partner, if there is one.
     bool ReadyToStartAnimation(const PlayerStateManager* partner) const;
     bool ReadyToStartDuo() const;
@@ -35,5 +37,4 @@ public:
     bool IsOnFoot() const;  // stands, or steps round on the spot
 
     PlayerStateManager& manager;  // whose state it is
-    float lastRotationY = 0;      // degrees
 };

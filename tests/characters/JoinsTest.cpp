@@ -3,6 +3,7 @@
 #include "services/interface/Ui.h"
 #include "simulation/people/EFriendRelation.h"
 #include "tests/characters/JointWatch.h"
+#include "tests/characters/Workplace.h"
 #include "world/RollingChair.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
@@ -52,6 +53,24 @@ TEST_CASE("the day's acts at home join without a jump") {
         star.CancelAllOrders();
         CHECK(watch.Until([&] { return IsFree(star); }, 20));
         watch.Check();
+    }
+}
+
+TEST_CASE("whoever makes a video walks from the camera to the computer, and stands right before beginning") {
+    constexpr float twirl = .15f;  // metres in a frame that the arms swing
+    for (const ChannelType type : {ChannelType::Cocina, ChannelType::Moda}) {
+        CAPTURE(NameOf(type));
+        Workplace house(type);
+        const Engine::Video video = house.Begin(Plan(house.player()));
+        JointWatch watch(house, {&house.player()});
+        const auto opens = [&](EPopup screen) {
+            return watch.Until([&] { return Ui::HideAllPopups(), Ui::IsScreenLoadedAndActive(screen); }, 60);
+        };
+        REQUIRE(opens(EPopup::VideoCardsGame));
+        Videos::AddClip(*video);
+        house.GoOn(*video, EPopup::VideoCardsGame);
+        REQUIRE(opens(EPopup::CreateVideo));
+        watch.Check(twirl);
     }
 }
 

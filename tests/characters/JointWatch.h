@@ -1,5 +1,5 @@
-// Watches bodies frame by frame for what the eye sees as a jump: somebody who whirls round, a hand that is
-// suddenly elsewhere.
+// Watches bodies frame by frame for what the eye sees as a jump: somebody who whirls round or slides away, a
+// hand that is suddenly elsewhere.
 //     JointWatch watch(house, {&house.player()});
 //     watch.Until([&] { return IsFree(house.player()); }, 20);
 //     watch.Check();
@@ -12,6 +12,7 @@ class JointWatch {
 public:
     static constexpr float mostTurn = 8;     // degrees in a frame
     static constexpr float mostReach = .1f;  // metres in a frame that a hand moves beside its body
+    static constexpr float mostStep = .1f;   // metres in a frame that somebody gets on
 
     JointWatch(LivingHouse& house, std::vector<PlayerStateManager*> people) : house_(house) {
         for (PlayerStateManager* person : people) seen_.push_back({person, Pose::Of(*person)});
@@ -28,15 +29,18 @@ public:
         return isSo();
     }
 
-    void Check() const {
+    void Check(float mostReach = JointWatch::mostReach) const {
         INFO("turned ", turn_.much, " degrees ", turn_.where);
         INFO("a hand moved ", reach_.much, " m ", reach_.where);
+        INFO("got on by ", step_.much, " m ", step_.where);
+        CHECK(step_.much < mostStep);
         CHECK(turn_.much < mostTurn);
         CHECK(reach_.much < mostReach);
     }
 
 private:
     struct Pose {
+        platform::vec3 at;
         float facing;
         platform::vec3 hands[2];  // beside the body
 
@@ -47,7 +51,8 @@ private:
                 return hand ? back * (hand->GetPosition() - body.GetPosition()) : platform::vec3(0);
             };
             const BipedBones* const bones = person.GetBipedbones();
-            return {platform::DegreesFromTurn(body.GetTurn()).y,
+            return {body.GetPosition(),
+                    platform::DegreesFromTurn(body.GetTurn()).y,
                     {beside(bones ? bones->handBoneL : nullptr), beside(bones ? bones->handBoneR : nullptr)}};
         }
     };
@@ -64,10 +69,11 @@ private:
     };
     void Compare(const PlayerStateManager& person, const Pose& before, const Pose& now) {
         turn_.See(std::abs(std::remainder(now.facing - before.facing, 360.f)), person);
+        step_.See(glm::distance(now.at, before.at), person);
         for (const int hand : {0, 1}) reach_.See(glm::distance(now.hands[hand], before.hands[hand]), person);
     }
 
     LivingHouse& house_;
     std::vector<std::pair<platform::Ref<PlayerStateManager>, Pose>> seen_;
-    Most turn_, reach_;
+    Most turn_, reach_, step_;
 };

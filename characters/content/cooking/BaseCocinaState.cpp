@@ -13,6 +13,11 @@
 
 using namespace platform;
 
+void BaseCocinaState::OnEnterState() {
+    BaseHouseState::OnEnterState();
+    hasBegun_ = false;
+}
+
 bool BaseCocinaState::TakePlace(Needs needs, bool automatic) {
     cocinaData = manager.currentOrderQueue ? manager.currentOrderQueue->cocinaStatedata : CocinaStateData();
     const std::string_view state = NameOf(manager.currentStateEnum);
@@ -38,19 +43,16 @@ void BaseCocinaState::TakeTool() {
 }
 
 void BaseCocinaState::StartTechnique() {
-    StandExactly();
     Show(tObject1, true);
     if (tObject1) tObject1->StartAnimation(&manager);
     manager.AnimatorSetInteger("house_cocina_utensilio", int(cocinaData.util1->Id));
     manager.AnimatorSetTrigger("house_cocina_tecnica");
 }
 
-void BaseCocinaState::StandExactly() {
-    manager.GetObject().SetPosition(spot.Get()->GetPosition());
-    manager.GetObject().SetTurn(spot.Get()->GetTurn());
-}
-void BaseCocinaState::HoldPlace() {
-    if (spot.Get()) PullTo(*spot.Get(), 10, 10);
+bool BaseCocinaState::HoldPlace() {
+    if (!spot.Get()) return false;
+    if (StandAt(*spot.Get()) && !std::exchange(hasBegun_, true)) Begin();
+    return hasBegun_;
 }
 
 void BaseCocinaState::OnExitState() {

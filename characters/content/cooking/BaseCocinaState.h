@@ -9,6 +9,7 @@ class BaseCocinaState : public BaseHouseState {
 public:
     using BaseHouseState::BaseHouseState;
 
+    void OnEnterState() override;
     void OnExitState() override;
 
 protected:
@@ -18,10 +19,15 @@ protected:
     bool TakePlace(Needs needs, bool automatic);
     void TakeTool();        // the one to prepare with
     void StartTechnique();  // shows how one uses it
-    void StandExactly();
-    void HoldPlace();  // every frame
+    // Every frame. False until the cook stands at the worktop; there it begins.
+    bool HoldPlace();
+    virtual void Begin() = 0;
+    bool HasBegun() const { return hasBegun_; }
 
     CocinaStateData cocinaData;
     CookSpot spot{manager};
     platform::Ref<TGenericUtensilio> tObject1;
+
+private:
+    bool hasBegun_ = false;
 };

@@ -19,29 +19,27 @@ STATE(PlayerHouseCocinaStateTecnicaAuto, PS_HouseCocinaTecnicaAuto)
 
 void CookingAlone::OnEnterState() {
     BaseCocinaState::OnEnterState();
-    started = false;
-    if (!TakePlace(needs_, true)) return;
+    TakePlace(needs_, true);
+}
+
+void CookingAlone::Begin() {
     recording_.Begin();
     TakeTool();
     if (!tObject1) return VideoOrder::GiveUpVideo(manager);
     manager.AnimatorResetTrigger("house_cocina_exit");
-    Begin();
+    TakeUpTool();
     manager.AnimatorSetTrigger("house_cocina");
-    started = true;
 }
 
 void CookingAlone::OnUpdate() {
-    BasePlayerState::OnUpdate();
-    if (!started) return;
     if (spot.IsLost()) return ForceEndState(manager);
     if (manager.currentAction != action_) return manager.ChangeState(EPlayerStates::PS_Idle);
-    HoldPlace();
+    if (!HoldPlace() || !tObject1) return;
     Work();
     recording_.Update(manager);
 }
 
 void CookingAlone::OnExitState() {
-    started = false;
     BaseCocinaState::OnExitState();
     manager.AnimatorResetTrigger("house_cocina_friend");
     if (!VideoOrder::VideoOf(manager) && manager.currentAction == action_)
@@ -51,7 +49,7 @@ void CookingAlone::OnExitState() {
 
 // ---- A dish: the same again and again.
 
-void PlayerHouseCocinaStateAuto::Begin() {
+void PlayerHouseCocinaStateAuto::TakeUpTool() {
     ingrediente = Engine::Get()->objectsLoader->GetIngrediente(int(cocinaData.ingrediente->Id_familia));
     if (ingrediente && manager.HookExtern4) ingrediente->SetParent(*manager.HookExtern4);
     Show(tObject1, true);
@@ -81,6 +79,6 @@ void PlayerHouseCocinaStateAuto::OnExitState() {
 
 // ---- A technique.
 
-void PlayerHouseCocinaStateTecnicaAuto::Begin() {
+void PlayerHouseCocinaStateTecnicaAuto::TakeUpTool() {
     StartTechnique();
 }

@@ -14,14 +14,14 @@ public:
 protected:
     CookingAlone(PlayerStateManager& manager, EPlayerActions action, Needs needs)
         : BaseCocinaState(manager), action_(action), needs_(needs) {}
-    virtual void Begin() = 0;
+    void Begin() override;
+    virtual void TakeUpTool() = 0;
     virtual void Work() {}  // every frame
 
 private:
     const EPlayerActions action_;
     const Needs needs_;
     AutoRecording recording_;
-    bool started = false;
 };
 
 class PlayerHouseCocinaStateAuto : public CookingAlone {
@@ -32,7 +32,7 @@ public:
     void OnExitState() override;
 
 protected:
-    void Begin() override;
+    void TakeUpTool() override;
     void Work() override;
 
 private:
@@ -45,5 +45,5 @@ public:
         : CookingAlone(manager, EPlayerActions::PA_HouseCocinaTecnicaAuto, Tool) {}
 
 protected:
-    void Begin() override;
+    void TakeUpTool() override;
 };

@@ -37,9 +37,8 @@ CookingShow::Tool CookingShow::TakeTool(const DAO::Cocina_utensilio_data& row) c
     return tool;
 }
 
-void CookingShow::Begin(const CocinaStateData& plan, Node place) {
+void CookingShow::Begin(const CocinaStateData& plan) {
     plan_ = plan;
-    place_ = std::move(place);
     actualState = None;
     utensilioCookingInicializado = utensilioCookingDescartado = false;
     tObject1 = TakeTool(*plan.util1);
@@ -121,11 +120,6 @@ void CookingShow::Finish() {
 
 // ---- The steps.
 
-void CookingShow::StandExactly() const {
-    cook_.GetObject().SetPosition(place_->GetPosition());
-    cook_.GetObject().SetTurn(place_->GetTurn());
-}
-
 void CookingShow::ServePlate() const {
     if (plato) HandHold::ApplyAll(*plato, cook_.GetObject());
 }
@@ -135,7 +129,6 @@ void CookingShow::HoldPlate(bool isHandUp) const {  // or the food would hang on
 }
 
 void CookingShow::StartShowAnimation() {
-    StandExactly();
     cook_.AnimatorSetTrigger("house_cocina_show_ingredient");
     ServePlate();
 }
@@ -145,7 +138,6 @@ void CookingShow::EndShowAnimation() {
 }
 
 void CookingShow::StartPreparationAnimation() {
-    StandExactly();
     Show(tObject1, true);
     Show(ingrediente, true);
     cook_.AnimatorSetTrigger("house_cocina_preparation");
@@ -159,7 +151,6 @@ void CookingShow::EndPreparationAnimation() {
 }
 
 void CookingShow::StartCookingAnimation() {
-    StandExactly();
     cook_.currentObject = tObject2;
     if (plan_.util2) cook_.AnimatorSetInteger("house_cocina_utensilio", int(plan_.util2->Id));
     cook_.AnimatorSetTrigger("house_cocina_cooking");
@@ -189,7 +180,6 @@ void CookingShow::ServeDish() {
 }
 
 void CookingShow::StartTalkAnimation() {
-    StandExactly();
     cook_.AnimatorSetTrigger("house_cocina_talk");
     ServePlate();
     ServeDish();

@@ -15,7 +15,7 @@ public:
     ENUM_IN_CLASS(CocinaState, int, None, Showing, Preparation, Cooking, Talking, End)
 
     explicit CookingShow(PlayerStateManager& cook) : cook_(cook) {}
-    void Begin(const CocinaStateData& plan, Node place);
+    void Begin(const CocinaStateData& plan);
     void Update();  // every frame
     void Finish();  // at any moment: everything goes back to where it was
     const platform::Ref<CameraWebCamRealtimeRT>& GetCamera() const { return camera_; }
@@ -35,7 +35,6 @@ private:
     void EndTalkAnimation();
 
     Tool TakeTool(const DAO::Cocina_utensilio_data& row) const;
-    void StandExactly() const;
     void ServePlate() const;
     void HoldPlate(bool isHandUp) const;
     void ServeDish();
@@ -47,7 +46,7 @@ private:
     CocinaState actualState = CocinaState::None;
     Tool tObject1, tObject2;  // to prepare, and to cook with
     platform::Ref<TGenericIngrediente> ingrediente;
-    Node plato, dish_, place_;
+    Node plato, dish_;
     platform::Ref<CameraWebCamRealtimeRT> camera_;
     Node webCameraDestination;
     bool utensilioCookingInicializado = false, utensilioCookingDescartado = false;

@@ -8,30 +8,30 @@ STATE(PlayerHouseCocinaState, PS_HouseCocina)
 
 void PlayerHouseCocinaState::OnEnterState() {
     BaseCocinaState::OnEnterState();
-    cooks_ = TakePlace(ToolAndFood, false);
-    if (!cooks_) return;
-    show_.Begin(cocinaData, spot.Get());
+    TakePlace(ToolAndFood, false);
+}
+
+void PlayerHouseCocinaState::Begin() {
+    show_.Begin(cocinaData);
     Commit(VidstarAction::Recording);
     manager.AnimatorResetTrigger("house_cocina_exit");
     manager.AnimatorSetTrigger("house_cocina");
 }
 
 void PlayerHouseCocinaState::OnUpdate() {
-    BasePlayerState::OnUpdate();
-    if (!cooks_) return;
-    HoldPlace();
     if (manager.currentAction != EPlayerActions::PA_HouseCocina) {
         // Whatever the hands are at, they put it down.
         manager.AnimatorSetTrigger("house_cocina_exit");
         if (IsBodyAtRest("idle")) manager.ChangeState(EPlayerStates::PS_Idle);
         return;
     }
+    if (!HoldPlace()) return;
     show_.Update();
     webcam_.Show(manager, show_.GetCamera());
 }
 
 void PlayerHouseCocinaState::OnExitState() {
     webcam_.Hide();
-    if (std::exchange(cooks_, false)) show_.Finish();
+    if (HasBegun()) show_.Finish();
     BaseCocinaState::OnExitState();
 }

@@ -12,8 +12,10 @@ public:
     void OnUpdate() override;
     void OnExitState() override;
 
+protected:
+    void Begin() override;
+
 private:
     CookingShow show_{manager};
     Webcam webcam_;
-    bool cooks_ = false;
 };

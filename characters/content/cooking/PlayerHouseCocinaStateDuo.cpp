@@ -34,7 +34,7 @@ void PlayerHouseCocinaStateDuo::OnBegin() {
         return;
     }
     cooks_ = true;
-    show_.Begin(manager.currentOrderQueue->cocinaStatedata, place_.Get());
+    show_.Begin(manager.currentOrderQueue->cocinaStatedata);
     manager.AnimatorSetTrigger("house_cocina_duo");
 }
 

@@ -14,9 +14,11 @@ STATE(PlayerHouseCocinaStateTecnica, PS_HouseCocinaTecnica)
 
 void PlayerHouseCocinaStateTecnica::OnEnterState() {
     BaseCocinaState::OnEnterState();
-    talks_ = TakePlace(Tool, false);
-    hasBegun_ = false;
-    if (!talks_) return;
+    talks_ = false;
+    TakePlace(Tool, false);
+}
+
+void PlayerHouseCocinaStateTecnica::Begin() {
     TakeTool();
     const platform::Ref<CameraWebCamRealtimeRT> camera =
         tObject1 ? tObject1->GetCameraWebcamController() : nullptr;
@@ -28,23 +30,20 @@ void PlayerHouseCocinaStateTecnica::OnEnterState() {
 }
 
 void PlayerHouseCocinaStateTecnica::OnUpdate() {
-    BasePlayerState::OnUpdate();
-    if (!talks_) return;
     if (manager.currentAction != EPlayerActions::PA_HouseCocinaTecnica)
         return manager.ChangeState(EPlayerStates::PS_Idle);
-    HoldPlace();
+    if (!HoldPlace()) return;
     const platform::Animator& body = *manager.root_animator_player();
     if (body.IsInTransition()) return;
     if (body.GetState().IsTagged("house_cocina")) {
-        hasBegun_ = true;
+        talks_ = true;
         return;
     }
-    if (!hasBegun_) return;
+    if (!talks_) return;
     if (!manager.isFriend) Commit(VidstarAction::Recording);
 }
 
 void PlayerHouseCocinaStateTecnica::OnExitState() {
-    talks_ = false;
     webcam_.Hide();
     BaseCocinaState::OnExitState();
 }

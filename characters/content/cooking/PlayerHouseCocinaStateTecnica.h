@@ -11,7 +11,10 @@ public:
     void OnUpdate() override;
     void OnExitState() override;
 
+protected:
+    void Begin() override;
+
 private:
     Webcam webcam_;
-    bool talks_ = false, hasBegun_ = false;
+    bool talks_ = false;
 };

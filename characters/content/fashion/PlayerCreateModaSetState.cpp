@@ -26,22 +26,20 @@ STATE(PlayerCreateModaSetState, PS_CreateModaSet)
 
 void PlayerCreateModaSetState::OnEnterState() {
     BaseHouseState::OnEnterState();
-    hasGoneToThink = false;
-    if (CameOnFoot()) manager.AnimatorPlay("Base Layer.Cloth.anim_dressing_idle");
-    if (const SceneObject* const spot = GetSpot()) {  // the clock stands still from now on
-        manager.GetObject().SetPosition(spot->GetPosition());
-        manager.GetObject().SetTurn(spot->GetTurn());
-    }
+    isOpened_ = hasGoneToThink = false;
     design_ = EventMessagingManager::AddListener<EventCreateModaSet_Think>(
         [this](const EventCreateModaSet_Think& design) { OnGoToThink(design); });
     known_ = EventMessagingManager::AddListener<EventCreateModaSet_ThinkDirect>(
         [this](const EventCreateModaSet_ThinkDirect&) { OnGoToThinkDirect(); });
-    OpenDesign();
 }
 
+// Once one stands at the desk: from then on the clock stands still.
 void PlayerCreateModaSetState::OpenDesign() {
-    isOpened_ = !Ui::IsScreenActive(EPopup::Mobile);  // the player looks at the phone first
+    const SceneObject* const spot = GetSpot();
+    const bool standsThere = !spot || StandAt(*spot);
+    isOpened_ = standsThere && !Ui::IsScreenActive(EPopup::Mobile);  // the player looks at the phone first
     if (!isOpened_) return;
+    if (CameOnFoot()) manager.AnimatorPlay("Base Layer.Cloth.anim_dressing_idle");
     Ui::HideActiveScreen(true);
     Ui::ShowScreen(EPopup::CreateModaSet);
 }
@@ -88,6 +86,7 @@ void PlayerCreateModaSetState::OnExitState() {
     BaseHouseState::OnExitState();
     design_.End();
     known_.End();
+    if (!isOpened_) return;
     manager.AnimatorPlay("Base Layer.Idle.anim_stand_idle");
     if (hasGoneToThink) return;
     if (Game::instance->cameras) Game::instance->cameras->SetMainCamera();

@@ -31,19 +31,14 @@ void PlayerHouseModaState::OnEnterState() {
                  bool(modaData.atrezzo));
         return VideoOrder::GiveUpVideo(manager);
     }
-    if (!FashionSeat::Take(manager, *modaData.myModaStartAction)) return;
-    FilmingSpeed::Begin();
-    StartAnimation(*room);
+    FashionSeat::Take(manager, *modaData.myModaStartAction);
 }
 
 void PlayerHouseModaState::StartAnimation(ObjectsLoaderModa_VideoRoom& room) {
     isOn_ = true;
+    FilmingSpeed::Begin();
     Ui::RefreshMissions();
     room.SetAtrezzo(modaData.atrezzo);
-    if (room.PlayerPositionActive) {
-        manager.GetObject().SetPosition(room.PlayerPositionActive->GetPosition());
-        manager.GetObject().SetTurn(room.PlayerPositionActive->GetTurn());
-    }
     manager.SetFuturePresentationModaSet(modaData.modaSet);
     manager.AnimatorResetTrigger("house_moda_exit");
     manager.AnimatorSetTrigger("house_moda");
@@ -58,9 +53,12 @@ std::string PlayerHouseModaState::Speaking() const {
 
 void PlayerHouseModaState::OnUpdate() {
     if (!GoesOn(EPlayerActions::PA_HouseModa)) return;
-    if (!IsBodyAtRest("house_moda")) return;
+    ObjectsLoaderModa_VideoRoom& room = *Engine::Get()->objectsLoader->GetModaVideoRoom();
+    const bool standsThere = StandAt(*room.PlayerPositionActive);
+    if (!isOn_ && standsThere) StartAnimation(room);
+    if (!isOn_ || !IsBodyAtRest("house_moda")) return;
     Commit(VidstarAction::Recording);
-    webcam_.Show(manager, Engine::Get()->objectsLoader->GetModaVideoRoom()->webCamera);
+    webcam_.Show(manager, room.webCamera);
 }
 
 void PlayerHouseModaState::OnExitState() {

@@ -46,7 +46,6 @@ bool BaseGamingState::TakeTurn() {
 }
 
 void BaseGamingState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (const SceneObject* spot = GetSpot()) PullTo(*spot, 10, 10);
     if (!GoesOn(device_.action) || manager.isFriend || !IsBodyAtRest(device_.playing)) return;
     webcam_.Show(manager, console_->cameraWebRT);

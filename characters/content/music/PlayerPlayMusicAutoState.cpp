@@ -28,7 +28,6 @@ void PlayerPlayMusicAutoState::OnEnterState() {
 }
 
 void PlayerPlayMusicAutoState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (instrument && OtherUser()) manager.currentAction = EPlayerActions::PA_None;
     if (!KeepsPlaying(EPlayerActions::PA_PlayMusicAuto)) return;
     if (started) {

@@ -39,7 +39,6 @@ bool BaseAutoVideoState::IsTaken() const {
 }
 
 void BaseAutoVideoState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     seat_.Update();
     if (manager.currentAction != work_.action && !seat_.GetUp()) return;
     if (!GoesOn(work_.action)) return;

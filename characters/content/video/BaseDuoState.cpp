@@ -47,7 +47,6 @@ void BaseDuoState::DoItWithMe() {
 }
 
 void BaseDuoState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     const SceneObject* const spot = tObject ? GetOwnSpot() : nullptr;
     const bool isAlone = !targetPlayer || !targetPlayer->GetObject().IsActive() ||
                          ((started || !IAmActive) && targetPlayer->currentAction != duo_.action);
@@ -67,8 +66,7 @@ void BaseDuoState::OnUpdate() {
 }
 
 void BaseDuoState::GetReady(const SceneObject& spot) {
-    PullTo(spot, 10, 0);
-    isReady_ = RotateUpdate(TurnTowards(spot.GetForward())) && ReadyToStartDuo();
+    isReady_ = StandAt(spot) && ReadyToStartDuo();
     if (!IAmActive) return;
     if (targetPlayer->currentAction != duo_.action) return DoItWithMe();
     auto* const other = dynamic_cast<BaseDuoState*>(&*targetPlayer->currentState);

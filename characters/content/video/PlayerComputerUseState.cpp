@@ -136,7 +136,6 @@ bool PlayerComputerUseState::IsMakingVideo() const {
 }
 
 void PlayerComputerUseState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (!computer_ && manager.currentAction == EPlayerActions::PA_UseComputer) manager.CancelCurrentAction();
     seat_.Update();
     const bool works = manager.currentAction == EPlayerActions::PA_UseComputer ||

@@ -166,7 +166,10 @@ bool PlayerCreateVideoHelper::GoEdit(PlayerStateManager& character) {
     if (!place || !character.currentOrderQueue || (automatic && IsWornOut(*place)) ||
         !VideoOrder::IsFreeFor(character, *place))
         return VideoOrder::Pause(character);
-    character.currentOrderQueue->targetObject = place;
+    OrderQueue& order = *character.currentOrderQueue;
+    order.targetObject = place;
+    order.cocinaStatedata = {};  // it was filmed elsewhere
+    order.modaStatedata = {};
     return automatic ? VideoOrder::Send(character, PS_ComputerUseAuto, PA_ComputerUseAuto, Editing)
                      : VideoOrder::Send(character, PS_ComputerUse, PA_UseComputer, Editing);
 }

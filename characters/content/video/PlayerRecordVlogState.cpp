@@ -7,13 +7,11 @@
 STATE(PlayerRecordVlogState, PS_RecordVlog)
 
 void PlayerRecordVlogState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     manager.AnimatorResetTrigger("idle");
     manager.AnimatorSetTrigger("vlog");
 }
 
 void PlayerRecordVlogState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (!IsBodyAtRest("record_vlog")) return;
     if (manager.currentAction != EPlayerActions::PA_RecordVlog)
         return manager.ChangeState(EPlayerStates::PS_Idle);

@@ -6,7 +6,6 @@
 #include "world/objects/TActionObject.h"
 
 void BaseHouseState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     tObject = manager.currentOrderQueue ? manager.currentOrderQueue->targetObject : nullptr;
     manager.currentObject = tObject;
     if (manager.chrMoveto) manager.chrMoveto->Disable();

@@ -11,7 +11,6 @@ void BaseShortUseState::OnEnterState() {
 }
 
 void BaseShortUseState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (!GoesOn(movement_.action)) return;
     if (const platform::SceneObject* spot = GetSpot()) PullTo(*spot, 10, 10);
     hasBegun_ = hasBegun_ || manager.root_animator_player()->IsIn(movement_.state);

@@ -19,7 +19,6 @@ void PlayerBoxOpenState::OnEnterState() {
 }
 
 void PlayerBoxOpenState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (const SceneObject* spot = GetSpot()) TurnTo(TurnTowards(spot->GetForward()), 15);
     hasBegun_ = hasBegun_ || manager.root_animator_player()->IsIn("anim_box_intro");
     if (!hasBegun_) return;

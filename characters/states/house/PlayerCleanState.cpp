@@ -18,7 +18,6 @@ void PlayerCleanState::OnEnterState() {
 }
 
 void PlayerCleanState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (const SceneObject* spot = GetSpot()) {
         PullTo(*spot, 10, 0);
         TurnTo(TurnTowards(spot->GetRight() * float(-dir_)), 10);

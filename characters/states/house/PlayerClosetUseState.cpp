@@ -26,35 +26,24 @@ MirrorEffect* FindMirror(const Ref<TObject>& closet) {
 void PlayerClosetUseState::OnEnterState() {
     LogInfo("Entrando en el estado closet");
     BaseHouseState::OnEnterState();
-    manager.AnimatorResetTrigger("idle");  // left from the walk
-    if (CameOnFoot()) manager.AnimatorPlay("Base Layer.Cloth.anim_dressing_idle");
-    if (MirrorEffect* mirror = FindMirror(tObject)) mirror->Prepare();
-    OpenWardrobe();
-    c_ = manager.StartRoutine(reposicionar(*this));
+    isOpened_ = false;
 }
 
 void PlayerClosetUseState::OpenWardrobe() {
-    isOpened_ = !Ui::IsScreenActive(EPopup::Mobile);  // the player looks at the phone first
+    const SceneObject* const spot = GetSpot();
+    const bool standsThere = !spot || StandAt(*spot);
+    isOpened_ = standsThere && !Ui::IsScreenActive(EPopup::Mobile);  // the player looks at the phone first
     if (!isOpened_) return;
+    manager.AnimatorResetTrigger("idle");  // left from the walk
+    if (CameOnFoot()) manager.AnimatorPlay("Base Layer.Cloth.anim_dressing_idle");
+    if (MirrorEffect* mirror = FindMirror(tObject)) mirror->Prepare();
     if (const Ref<CameraControllers>& cameras = Game::instance->cameras; cameras && cameras->closetCamera)
         cameras->SetCamera(cameras->closetCamera);
     Ui::HideActiveScreen(true);
     Ui::ShowScreen(EPopup::Closet);
 }
 
-Routine PlayerClosetUseState::reposicionar(Ref<PlayerClosetUseState> self) {
-    while (const SceneObject* spot = self->GetSpot()) {
-        const SceneObject& body = self->manager.GetObject();
-        if (glm::distance(body.GetPosition(), spot->GetPosition()) < .001f &&
-            glm::distance(body.GetForward(), spot->GetForward()) < .01f)
-            break;
-        self->PullTo(*spot, 10, 10);
-        co_await NextFrame();
-    }
-}
-
 void PlayerClosetUseState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (!GoesOn(EPlayerActions::PA_UseCloset)) return;
     if (!isOpened_)
         OpenWardrobe();
@@ -63,10 +52,10 @@ void PlayerClosetUseState::OnUpdate() {
 }
 
 void PlayerClosetUseState::OnExitState() {
-    manager.StopRoutine(c_);
+    BaseHouseState::OnExitState();
+    if (!isOpened_) return;
     if (Game::instance->cameras) Game::instance->cameras->SetMainCamera();
     if (MirrorEffect* mirror = FindMirror(tObject)) mirror->Release();
     manager.AnimatorPlay("Base Layer.Idle.anim_stand_idle");
-    BaseHouseState::OnExitState();
     Ui::HideActiveScreen(true);
 }

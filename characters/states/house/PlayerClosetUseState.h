@@ -1,7 +1,6 @@
 // Stands before the mirror and changes clothes.
 #pragma once
 #include "characters/states/house/BaseHouseState.h"
-#include "platform/core/Routine.h"
 
 class PlayerClosetUseState : public BaseHouseState {
 public:
@@ -12,10 +11,6 @@ public:
     void OnExitState() override;
 
 private:
-    void OpenWardrobe();
+    void OpenWardrobe();  // once one stands before it: from then on the clock stands still
     bool isOpened_ = false;
-
-    // The clock stands still.
-    static platform::Routine reposicionar(platform::Ref<PlayerClosetUseState> self);
-    std::size_t c_ = 0;  // the running one
 };

@@ -12,7 +12,6 @@ using namespace platform;
 STATE(PlayerCollectionState, PS_Collection)
 
 void PlayerCollectionState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     const Ref<GameShelf> shelf = Engine::Get()->gamesShelf;
     if (!manager.currentOrderQueue || !shelf) return;
     const bool isGames = dynamic_cast<TCollectionGames*>(manager.currentOrderQueue->targetObject.Get());
@@ -24,7 +23,6 @@ void PlayerCollectionState::OnEnterState() {
 }
 
 void PlayerCollectionState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (manager.currentAction != EPlayerActions::PA_Collection) manager.ChangeState(EPlayerStates::PS_Idle);
 }
 

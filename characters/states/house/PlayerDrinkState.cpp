@@ -19,13 +19,11 @@ float TimeToSip() {
 }  // namespace
 
 void PlayerDrinkState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     started_ = false;
     untilStart_ = Random::Shared().Range(0.f, 2.f);
 }
 
 void PlayerDrinkState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (!started_) {
         untilStart_ -= Time::Delta();
         if (untilStart_ >= 0) return;

@@ -8,11 +8,9 @@ using namespace platform;
 STATE(PlayerStandAngry, PS_StandAngry)
 
 void PlayerStandAngry::OnEnterState() {
-    BasePlayerState::OnEnterState();
     manager.AnimatorSetTrigger("humiliated");
 }
 
 void PlayerStandAngry::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (manager.currentAction != EPlayerActions::PA_StandAngry) manager.ChangeState(EPlayerStates::PS_Idle);
 }

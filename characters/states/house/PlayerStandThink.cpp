@@ -12,7 +12,6 @@ using namespace platform;
 STATE(PlayerStandThink, PS_StandThink)
 
 void PlayerStandThink::OnEnterState() {
-    BasePlayerState::OnEnterState();
     manager.AnimatorSetTrigger("stand_think");
     const BipedBones* bones = manager.GetBipedbones();
     if (!bones) return;
@@ -21,7 +20,6 @@ void PlayerStandThink::OnEnterState() {
 }
 
 void PlayerStandThink::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (manager.currentAction != EPlayerActions::PA_StandThink)
         return manager.ChangeState(EPlayerStates::PS_Idle);
     if (IsBodyAtRest("think_idle") && manager.vidstar &&

@@ -44,7 +44,6 @@ void PlayerStudyState::OnEnterState() {
 }
 
 void PlayerStudyState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (const SceneObject* spot = GetSpot()) PullTo(*spot, 10, 10);
     if (!GoesOn(EPlayerActions::PA_Study) || !IsBodyAtRest("study")) return;
     Commit(VidstarAction::Studying);

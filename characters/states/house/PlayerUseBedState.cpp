@@ -31,7 +31,6 @@ void PlayerUseBedState::OnEnterState() {
 }
 
 void PlayerUseBedState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     const SceneObject* stand = GetSpot();
     const bool rests = manager.currentAction == EPlayerActions::PA_UseBed && stand;
     if (!liesDown_) {

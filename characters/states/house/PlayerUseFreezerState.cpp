@@ -78,7 +78,6 @@ void PlayerUseFreezerState::StartIncrement() {
 }
 
 void PlayerUseFreezerState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (const SceneObject* spot = GetSpot()) PullTo(*spot, 5, 20);
     if (!GoesOn(EPlayerActions::PA_UseFreezer)) return;
     if (isEating)

@@ -25,7 +25,6 @@ constexpr float progress = .3f;  // metres in that time
 }  // namespace
 
 void BaseWalkingState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     isAgentOn_ = false;
     lastPosition_ = progressFrom_ = GetPosition();
     withoutProgress_ = 0;

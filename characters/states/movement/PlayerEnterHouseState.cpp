@@ -63,7 +63,6 @@ vec3 PlayerEnterHouseState::FindPlaceInside() const {
 void PlayerEnterHouseState::OnUpdate() {
     NavAgent* const agent = SwitchAgentOn();
     if (!agent) return;
-    BasePlayerState::OnUpdate();
     if (!door_ || !door_->trStart) return manager.ChangeState(EPlayerStates::PS_Idle);
     if (IsBodyAtRest("freezer_eat")) manager.AnimatorSetTrigger("freezer_out");
     if (!ShowsWalk()) {

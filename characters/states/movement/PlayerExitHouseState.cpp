@@ -87,7 +87,6 @@ void PlayerExitHouseState::OnUpdate() {
         return ReachFreezer();
     NavAgent* const agent = SwitchAgentOn();
     if (!agent) return;
-    BasePlayerState::OnUpdate();
     if (manager.currentAction != EPlayerActions::PA_ExitHouse)
         return manager.ChangeState(freezer_ ? EPlayerStates::PS_Idle
                                             : EPlayerStates::PS_EnterHouse);  // turned back

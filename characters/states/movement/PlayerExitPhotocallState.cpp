@@ -8,7 +8,6 @@
 STATE(PlayerExitPhotocallState, PS_PhotocallExit)
 
 void PlayerExitPhotocallState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     Place* const place = Game::instance->place.Get();
     if (auto* photocall = dynamic_cast<Photocall*>(place)) photocall->OnPlayerExitPhotocall();
     if (auto* studio = dynamic_cast<PlaceModaStudio*>(place)) studio->OnPlayerExitScene();

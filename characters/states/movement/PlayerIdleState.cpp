@@ -22,7 +22,6 @@ constexpr float besidesThePartner = .025f;
 }  // namespace
 
 void PlayerIdleState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     standing_.Begin(manager);
     if (!manager.root_animator_player()) return;
     if (manager.chrMoveto) manager.chrMoveto->MakeAgent();
@@ -42,7 +41,6 @@ void PlayerIdleState::OnEnterState() {
 }
 
 void PlayerIdleState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     manager.Ease("vely", 0, 5);
     if (manager.currentAction == EPlayerActions::PA_None) standing_.Turn(manager);
     const Animator& body = *manager.root_animator_player();

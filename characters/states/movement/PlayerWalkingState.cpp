@@ -64,7 +64,6 @@ void PlayerWalkingState::SetWalkAnimation() {
 void PlayerWalkingState::OnUpdate() {
     NavAgent* const agent = SwitchAgentOn();
     if (!agent) return;
-    BasePlayerState::OnUpdate();
     if (manager.currentAction == EPlayerActions::PA_None) return manager.ChangeState(EPlayerStates::PS_Idle);
     if (std::exchange(manager.didUpdateGoToPosition, false)) isTurning_ = true;
     if (!HasBegunToWalk()) {

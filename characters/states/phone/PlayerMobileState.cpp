@@ -24,7 +24,6 @@ void PlayerMobileState::EnterIfIdle(PlayerStateManager& character) {
 }
 
 void PlayerMobileState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     manager.AnimatorResetTrigger("mobile_out");
     manager.AnimatorSetTrigger("mobile_in");
     HeldPhone::Take(manager);
@@ -32,7 +31,6 @@ void PlayerMobileState::OnEnterState() {
 }
 
 void PlayerMobileState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (manager.currentAction != EPlayerActions::PA_Mobile) {  // something came between
         Ui::HideScreen(EPopup::Mobile);
         return manager.ChangeState(PS_Idle);

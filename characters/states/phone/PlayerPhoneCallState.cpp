@@ -7,13 +7,11 @@
 STATE(PlayerPhoneCallState, PS_PhoneCall)
 
 void PlayerPhoneCallState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     const EPlayerStates before = manager.previousStateEnum;
     if (before == EPlayerStates::PS_Idle || before == EPlayerStates::PS_Walk)
         manager.AnimatorSetTrigger("phone_in");
 }
 void PlayerPhoneCallState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     const platform::Animator& body = *manager.root_animator_player();
     const platform::Animator::State shown = body.GetState();
     if (shown.IsTagged("in") || shown.IsTagged("out") || body.IsInTransition()) return;

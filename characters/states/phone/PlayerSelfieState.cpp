@@ -18,7 +18,6 @@ static constexpr float mayBePushed = .1f;  // square metres
 static constexpr int upperFloor = 1;       // is shown, so that the picture has a ceiling
 
 void PlayerSelfieState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     _once = false;
     original = manager.GetObject().GetPosition();
     manager.AnimatorSetBool("mobile_active", false);
@@ -30,7 +29,6 @@ void PlayerSelfieState::OnEnterState() {
 }
 
 void PlayerSelfieState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     const vec3 pushed = manager.GetObject().GetPosition() - original;
     if (glm::dot(pushed, pushed) > mayBePushed) manager.GetObject().SetPosition(original);
     if (_once && !SelfieCamera::instance->IsActive())

@@ -22,7 +22,6 @@ STATE(PlayerTweetState, PS_Tweet)
 static constexpr float end_time = 3;
 
 void PlayerTweetState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     TweetData = manager.currentOrderQueue->tweetStatedata;
     aux_time = 0;
     manager.AnimatorSetBool("play_mobile", true);
@@ -36,7 +35,6 @@ void PlayerTweetState::OnEnterState() {
 }
 
 void PlayerTweetState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (manager.vidstar->action() == VidstarAction::Idle) {  // it was called off
         manager.currentAction = EPlayerActions::PA_None;
         return manager.ChangeState(EPlayerStates::PS_Idle);

@@ -19,7 +19,6 @@ using enum EPlayerStates;
 STATE(PlayerUseMobileState, PS_UseMobile)
 
 void PlayerUseMobileState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     onceGenericCameraChange = false;
     manager.currentObject = tObject =
         manager.currentOrderQueue ? manager.currentOrderQueue->targetObject : nullptr;
@@ -30,7 +29,6 @@ void PlayerUseMobileState::OnEnterState() {
 }
 
 void PlayerUseMobileState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     const auto* phone = dynamic_cast<TActionObject*>(tObject.Get());
     if (phone && phone->trStart) TurnTo(phone->trStart->GetTurn(), 10);
     const Animator& body = *manager.root_animator_player();

@@ -12,7 +12,6 @@ using enum EPlayerStates;
 STATE(PlayerButacaState, PS_Butaca)
 
 void PlayerButacaState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     sits_ = IsBodyAtRest("butaca_idle");
     const PlayerStateManager::Order order = manager.currentOrderQueue;
     seat_ = order ? dynamic_cast<TActionObject*>(order->targetObject.Get()) : nullptr;
@@ -29,7 +28,6 @@ void PlayerButacaState::OnEnterState() {
 }
 
 void PlayerButacaState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     const EPlayerActions action = manager.currentAction;
     if (!seat_ || action != EPlayerActions::PA_Butaca)
         return manager.ChangeState(seat_ && action == EPlayerActions::PA_Talk_Interaction ? PS_Talk

@@ -21,7 +21,6 @@ bool PlayerDanceState::IsOnItsSpot() const {
 }
 
 void PlayerDanceState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     if (!IsOnItsSpot()) return manager.ChangeState(PS_Idle);
     manager.AnimatorSetBool("hasDrink", manager.hasDrink);
     manager.AnimatorSetTrigger(Random::Shared().Range(0, 2) ? "dance_disco" : "dance_light");
@@ -29,7 +28,6 @@ void PlayerDanceState::OnEnterState() {
 }
 
 void PlayerDanceState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     TurnTo(TurnFromDegrees({0, facing_, 0}), 5);
     if (!IsBodyAtRest("dance") || !manager.currentOrderQueue) return;
     const EPlayerStates wanted = manager.currentOrderQueue->wantedState;

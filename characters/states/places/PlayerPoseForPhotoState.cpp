@@ -21,7 +21,6 @@ STATE(PlayerPoseForPhotoState, PS_Pose)
 static constexpr float secondsOfFame = 4;
 
 void PlayerPoseForPhotoState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     const PlayerStateManager::Order order = manager.currentOrderQueue;
     spot_ = order ? dynamic_cast<TPoseFor*>(order->targetObject.Get()) : nullptr;
     poses_ = false;
@@ -30,7 +29,6 @@ void PlayerPoseForPhotoState::OnEnterState() {
 }
 
 void PlayerPoseForPhotoState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (manager.currentAction != EPlayerActions::PA_Pose) return manager.ChangeState(PS_Idle);
     if (manager.IsMainPlayer() && !poses_ && spot_->countPosing > 1) {
         spot_->MakeSecurityTellWait();

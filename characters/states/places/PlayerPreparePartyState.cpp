@@ -7,13 +7,11 @@
 STATE(PlayerPreparePartyState, PS_PrepareParty)
 
 void PlayerPreparePartyState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     manager.AnimatorSetTrigger("idle");
     manager.currentAction = EPlayerActions::PA_None;
     HouseParty::Begin();
 }
 void PlayerPreparePartyState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (manager.currentAction != EPlayerActions::PA_PreparePartyInvite)
         manager.ChangeState(EPlayerStates::PS_Idle);
 }

@@ -15,7 +15,6 @@ using namespace platform;
 STATE(PlayerRecreativaState, PS_Recreativa)
 
 void PlayerRecreativaState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     const PlayerStateManager::Order order = manager.currentOrderQueue;
     machine_ = order ? dynamic_cast<TRecreativa*>(order->targetObject.Get()) : nullptr;
     plays_ = false;
@@ -23,7 +22,6 @@ void PlayerRecreativaState::OnEnterState() {
 }
 
 void PlayerRecreativaState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (!machine_ || manager.currentAction != EPlayerActions::PA_Recreativa)
         return manager.ChangeState(EPlayerStates::PS_Idle);
     PullTo(*machine_->trStart, 8, 0);

@@ -6,10 +6,5 @@
 STATE(PlayerSpeechState, PS_Speech)
 
 void PlayerSpeechState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     manager.AnimatorSetTrigger("speech");
 }
-void PlayerSpeechState::OnUpdate() {
-    BasePlayerState::OnUpdate();  // until somebody else ends it
-}
-void PlayerSpeechState::OnExitState() {}

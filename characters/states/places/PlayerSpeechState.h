@@ -1,4 +1,4 @@
-// Gives a speech.
+// Gives a speech, until somebody else ends it.
 #pragma once
 #include "characters/machine/BasePlayerState.h"
 
@@ -6,7 +6,5 @@ class PlayerSpeechState : public BasePlayerState {
 public:
     using BasePlayerState::BasePlayerState;
 
-    void OnUpdate() override;
     void OnEnterState() override;
-    void OnExitState() override;
 };

@@ -61,7 +61,6 @@ bool BasePlayerInteractionState::IsPlayerSide(const PlayerStateManager& characte
 // ---------------------------------------------------------------- asking
 
 void BasePlayerInteractionState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     didEnter = success = hasSuccessFilled = hasBegun_ = hasShownBubble_ = false;
     waited_ = 0;
     targetPlayer = manager.targetPlayer;
@@ -126,7 +125,6 @@ void BasePlayerInteractionState::ListenToMe() {
 // ---------------------------------------------------------------- together
 
 void BasePlayerInteractionState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (!hasSuccessFilled) return manager.ChangeState(EPlayerStates::PS_Idle);  // refused: the other goes on
     if (DropForMainPlayer()) return;
     if (manager.playerIsActive && targetPlayer && targetPlayer->currentAction != PA_ExitHouse &&

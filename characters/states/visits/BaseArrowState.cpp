@@ -5,7 +5,6 @@
 #include "platform/animation/Animator.h"
 
 void BaseArrowState::OnEnterState() {
-    BasePlayerState::OnEnterState();
     hasBegun_ = false;
     if (manager.chrMoveto) manager.chrMoveto->Disable();
     manager.AnimatorSetTrigger(movement_.trigger);

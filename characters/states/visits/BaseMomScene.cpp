@@ -11,7 +11,6 @@
 using namespace platform;
 
 void BaseMomScene::OnEnterState() {
-    BasePlayerState::OnEnterState();
     didEnter = false;
     waits_ = 0;
     targetPlayer = manager.isMom ? PlayersBody() : Game::instance->momReference;
@@ -21,7 +20,6 @@ void BaseMomScene::OnEnterState() {
 }
 
 void BaseMomScene::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (!targetPlayer) return ForceEndState(manager);
     if (IsBodyAtRest("walk") || IsBodyAtRest("think_idle")) manager.AnimatorSetTrigger("idle");
     FaceToFace::Turn(manager, *targetPlayer);

@@ -11,7 +11,6 @@ void BaseMonitorErrand::OnEnterState() {
 }
 
 void BaseMonitorErrand::OnUpdate() {
-    BasePlayerState::OnUpdate();
     if (const platform::SceneObject* spot = GetSpot()) PullTo(*spot, 10, 10);
     didEnter = didEnter || IsBodyAtRest(tag_);
     if (!activeMonitor || (didEnter && IsBodyAtRest("idle"))) ForceEndState(manager);

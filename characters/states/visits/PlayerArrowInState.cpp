@@ -11,7 +11,6 @@ PlayerArrowInState::PlayerArrowInState(PlayerStateManager& manager)
     : BaseArrowState(manager, {"in", "anim_arrow_in"}) {}
 
 void PlayerArrowInState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     const TWindow* window = FindThing<TWindow>();
     if (window && window->trEndInner) PullTo(*window->trEndInner, 10, 0);
     if (IsDone()) manager.ChangeState(EPlayerStates::PS_Idle);

@@ -16,7 +16,6 @@ PlayerArrowOutState::PlayerArrowOutState(PlayerStateManager& manager)
     : BaseArrowState(manager, {"out", "anim_arrow_out"}) {}
 
 void PlayerArrowOutState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     const TWindow* window = FindThing<TWindow>();
     if (window && window->trEndInner) TurnTo(TurnTowards(window->trEndInner->GetForward()), 10);
     if (!HasBegun()) return;

@@ -12,7 +12,6 @@ PlayerArrowShotState::PlayerArrowShotState(PlayerStateManager& manager)
     : BaseArrowState(manager, {"shoot", "anim_arrow_shot"}) {}
 
 void PlayerArrowShotState::OnUpdate() {
-    BasePlayerState::OnUpdate();
     const PlayerStateManager::Order& order = manager.currentOrderQueue;
     const auto* computer = order ? dynamic_cast<const TComputer*>(order->targetObject.Get()) : nullptr;
     if (computer && computer->trStartShot)

@@ -11,7 +11,7 @@
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "world/furnishing/Placing.h"
 
-COMPONENT(ObjectsLoaderModa_StartAction, positionActive, positionPasive)
+COMPONENT(ObjectsLoaderModa_StartAction)
 COMPONENT(ObjectsLoaderModa_CollaboratorAction, workshopAnchor)
 COMPONENT(ObjectsLoaderModa_VideoRoom, PlayerPositionActive, PlayerPositionPassive, AtrezzoRenderer, scenery,
           webCamera)

@@ -17,7 +17,7 @@ struct Moda_shop_data;
 
 class ObjectsLoaderModa_StartAction : public platform::Component {
 public:
-    Node positionActive, positionPasive;
+    Node positionActive, positionPasive;  // before the backdrop
     Character isBeingUsed;
 };
 

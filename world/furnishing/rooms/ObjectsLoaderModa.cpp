@@ -68,7 +68,11 @@ platform::Routine ObjectsLoaderModa::GetVideoRoom() {
     }
     Placing::PutAt(*room, *videoRoomAnchor);
     videoRoom = room->FindComponent<ObjectsLoaderModa_VideoRoom>();
-    if (videoRoom) talleresAnchors.spot_desk.webCameraPlace = videoRoom->webCamera;
+    if (!videoRoom) co_return;
+    talleresAnchors.spot_desk.webCameraPlace = videoRoom->webCamera;
+    if (!startActionObject) co_return;
+    startActionObject->positionActive = videoRoom->PlayerPositionActive;
+    startActionObject->positionPasive = videoRoom->PlayerPositionPassive;
 }
 
 platform::Routine ObjectsLoaderModa::LoadModa() {

@@ -48,8 +48,10 @@ static Routine Enter(std::string shop) {
     constexpr double longestWalk = 40;  // somebody may sit there
     co_await Touch::Choose(Touch::Computer(), {"Go shopping"});
     for (const double end = Time::RealNow() + longestWalk;
-         Touch::HasChosen() && !Touch::CanClick(shop) && Time::RealNow() < end;)
+         Touch::HasChosen() && !Touch::CanClick(shop) && Time::RealNow() < end;) {
+        co_await Touch::Click("All right");  // news stops the walk
         co_await RealSeconds(.3);
+    }
     co_await Touch::ClickInTurn({std::move(shop)});
     co_await RealSeconds(.5);
 }

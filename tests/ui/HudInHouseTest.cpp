@@ -495,6 +495,16 @@ TEST_CASE("however much goes on, four fifths of the picture stay free, and folde
     CHECK(HudShare() <= .2f);
 }
 
+TEST_CASE("long totals leave the last button at the top in the picture") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=5", "team=4", "subs=888888888"});
+    ChannelDAO::total_views = 144'356'010'468;
+    EventMessagingManager::TriggerEvent(EventBufChange(1, 1));
+    house.LiveSeconds(1.1f);
+    const UIRec& totals = *TheHud().uiRec;
+    CHECK(totals.views->text.Get() == "144,356,010,468");
+    CHECK(totals.buttonPause->GetRect().Right() <= totals.buttonPause->GetCanvas()->GetCanvasSize().x - 16);
+}
+
 TEST_CASE("the phone's ruler shows the day at any hour") {
     LivingHouse house(ChannelType::Gaming);
     World::Get().Instantiate("New_GUI/UIMobile/Home", &UIController::instance->canvasExtra->GetObject());

@@ -174,8 +174,16 @@ void UIRec::UpdateTotals() {
     };
     show(*subscribers, shownSubs_, ChannelDAO::total_subscribers);
     show(*views, shownViews_, ChannelDAO::total_views);
+    FitTotals();
     if (UIController::instance && UIController::instance->uiGame)
         UIController::instance->uiGame->UpdateBoxOptionsAlerts();
+}
+
+// The longer they are, the smaller, so that the buttons beside them stay in the picture.
+void UIRec::FitTotals() {
+    constexpr float largest = 18, room = 20;  // digits and commas
+    const float length = float(subscribers->text->size() + views->text->size());
+    subscribers->size = views->size = std::min(largest, largest * room / length);
 }
 
 // The worst two moods share a text, as do the best two.

@@ -55,6 +55,7 @@ public:
 
 private:
     void UpdateTotals();
+    void FitTotals();
     void UpdateMood();
     void UpdateClock();
 

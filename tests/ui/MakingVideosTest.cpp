@@ -20,6 +20,7 @@
 #include "data/tables/Video_comment.h"
 #include "platform/render/Camera.h"
 #include "platform/resources/Resources.h"
+#include "platform/scene/PointerEvent.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
@@ -45,6 +46,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
+#include "ui/input/GameCursor.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/Typing.h"
 #include "ui/video/cards/CardAct.h"
@@ -53,6 +55,7 @@
 #include "ui/video/comments/CommentLessons.h"
 #include "ui/video/editor/ClipMaker.h"
 #include "ui/video/editor/ClipOrder.h"
+#include "ui/video/editor/DragHandler.h"
 #include "ui/video/editor/UIVideoEditor.h"
 #include "ui/video/editor/UIVideoEditorEffectsItem.h"
 #include "ui/video/editor/VideoEditManager.h"
@@ -346,6 +349,20 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
         for (auto* effect : effects)
             if (effect->IsOnStrip()) effect->Click();
     }
+
+    // The pointer is away from the strip.
+    const auto shapeWhileDragging = [&](const ClipMaker& clip) {
+        DragHandler& drag = clip.GetObject().NeedComponent<DragHandler>();
+        PointerEvent press;
+        drag.OnBeginDrag(press);
+        studio.house.Frame();
+        const auto shape = GameCursor::instance().getCurrentCursor();
+        drag.EndDrag();
+        return shape;
+    };
+    CHECK(shapeWhileDragging(*clips[8]) == GameCursor::CursorType::BIN);
+    clips[8]->Click();  // it comes back
+    CHECK(shapeWhileDragging(*clips[2]) == GameCursor::CursorType::DRAG);
 
     const auto cut = [](const UIVideoEditor& editor) {
         std::vector<std::shared_ptr<ClipData>> clips;

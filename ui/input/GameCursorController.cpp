@@ -76,8 +76,8 @@ void GameCursorController::Update() {
     const bool isSceneShown = Game::instance && Game::instance->loaded && Game::instance->cameras;
     if (isSceneShown && !DesafioCocina::IsOpen()) {  // there CursorController decides
         CursorType shape = CursorType::NORMAL;
-        if (draging)
-            shape = CursorType::DRAG;
+        if (draging)  // what is dragged says when it would be thrown away
+            shape = cursor.getCurrentCursor() == CursorType::BIN ? CursorType::BIN : CursorType::DRAG;
         else if (under.object && under.isInterface)
             shape = OverInterface(*under.object);
         else if (under.object && !Game::instance->cameras->ActiveCamera)

@@ -44,6 +44,7 @@ void DragHandler::GoHome() {
 void DragHandler::OnBeginDrag(PointerEvent& event) {
     if (event.button != PointerEvent::Button::Left || !floatingParent) return;
     event.used = dragging = true;
+    wasInVideo_ = GetObject().GetParent() != originalParent.Get();
     itemBeingDragged = this;
     SoundManager::playSound("editor_pick_clip");
     GetObject().SetParent(*floatingParent, false);
@@ -53,6 +54,11 @@ void DragHandler::OnBeginDrag(PointerEvent& event) {
     GameCursor::instance().SetCursor(GameCursor::CursorType::GRAB);
     EventMessagingManager::TriggerEvent(Event_DragStart());
     picked.Raise();
+}
+
+void DragHandler::ShowWhatDropDoes(bool isOverVideo) {
+    using enum GameCursor::CursorType;
+    GameCursor::instance().SetCursor(wasInVideo_ && !isOverVideo ? BIN : DRAG);
 }
 
 void DragHandler::OnDrag(PointerEvent& event) {

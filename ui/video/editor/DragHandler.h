@@ -15,6 +15,7 @@ public:
     void MoveTo(platform::SceneObject& parent, int index);  // it glides to its place there
     void GoHome();                                          // to its place on the shelf
     void EndDrag();                                         // where no slot took it, it goes home
+    void ShowWhatDropDoes(bool isOverVideo);                // by the shape of the pointer
 
     platform::Ref<platform::SceneObject> originalParent, floatingParent;  // its shelf; the layer above all
     int original_index = 0;                                               // on the full shelf
@@ -29,4 +30,5 @@ public:
 private:
     platform::Widget& GetWidget() const;
     void Follow(platform::vec2 pointer);
+    bool wasInVideo_ = false;
 };

@@ -27,7 +27,9 @@ Item* Dragged() {
 
 void Slot::Update() {
     const vec2 pointer = Input::PointerPosition();
-    if (Dragged<ClipMaker>() && GetObject().NeedComponent<Widget>().GetScreenRect().Contains(pointer))
+    const bool isOver = GetObject().NeedComponent<Widget>().GetScreenRect().Contains(pointer);
+    if (DragHandler::itemBeingDragged) DragHandler::itemBeingDragged->ShowWhatDropDoes(isOver);
+    if (isOver && Dragged<ClipMaker>())
         videoManager->onEnter(videoManager->PlaceAt(pointer));
     else
         videoManager->onExit();

@@ -87,7 +87,8 @@ constexpr Kind kinds[] = {
      "open close whoosh pop card_new notification basket fast_forward saved countdown sparks error sneeze"},
     {"results", -21.5,
      "card_good card_bad doorbell purchase upload star vanish unbox ghost kitchen_done kitchen_burned "
-     "kitchen_count"},
+     "kitchen_count doorbell_halloween doorbell_christmas doorbell_easter doorbell_lunar doorbell_summer "
+     "doorbell_autumn doorbell_spring"},
     {"successes", -18, "success level_up fanfare wedding"},
     {"audience", -19.5, "applause cheer boo"},
     {"murmur", -25, "crowd flashes"},

@@ -1,5 +1,5 @@
 """What can be seen in the files alone: includes against the plan, states that nobody reaches,
-recipes that nobody builds, texts that are missing, constants that nothing uses.
+recipes that nobody builds, components without a place, texts that are missing, constants that nothing uses.
 Prints each fault with its file, and fails if there is one."""
 import re
 import sys
@@ -71,6 +71,20 @@ def recipes_that_nobody_builds():
                 yield f"{path}: {source or 'tests/examples/'} doesn't have the code that begins with: {shown[0]}"
 
 
+def components_without_a_place():
+    """A component that stands in no template and no controller, that no code adds or names, and that has no heirs."""
+    code = list(files(MAY_INCLUDE, "*.cpp", "*.h"))
+    asset = "".join(text for _, text in files(["assets"], "*.xml", "*.controller"))
+    made = set(re.findall(r"<(\w+)|\bhook (\w+)", asset))
+    made |= {found for _, text in code
+             for found in re.findall(r'(?:AddComponent<|: public |using \w+ = )(?:\w+::)*(\w+)|"(\w+)"', text)}
+    named = {name for found in made for name in found}
+    for path, text in code:
+        for name in re.findall(r"^COMPONENT(?:_FROM)?\((\w+)", text, re.M):
+            if name not in named:
+                yield f"{path}: nothing has or makes a {name}"
+
+
 def missing_texts():
     """Keys that the code or a template asks for by name and no text has: players would read the bare key."""
     known = {line.split("\t")[0] for _, table in files(["assets/texts"], "*.tsv") for line in table.splitlines()}
@@ -93,5 +107,5 @@ def unused_constants():
 
 if __name__ == "__main__":
     faults = [*includes_against_the_plan(), *broadcast_cancel(), *dead_states(), *recipes_that_nobody_builds(),
-              *missing_texts(), *unused_constants()]
+              *components_without_a_place(), *missing_texts(), *unused_constants()]
     sys.exit("\n".join(faults) or 0)

@@ -97,7 +97,9 @@ moon.make(HERE / 'lunar', PIXELS)
 # ---- The goose between lighthouses
 
 GOOSE = (shape(ORANGE, 'M24 72 l-14 6 12 4Z') + shape(CREAM, 'M4 50 Q20 44 34 50 Q48 56 58 46 L62 30 Q68 14 82 18 Q92 24 86 36 L80 60 Q70 82 42 80 Q14 76 4 50Z') + shape(ORANGE, 'M86 24 L99 30 86 34Z')
-         + disc(INK, 78, 26, 3.4) + line(GOLD, 'M60 44 q10 10 22 4', 4) + disc(GOLD, 71, 53, 5) + shape('#e4d8c4', 'M18 52 Q40 44 56 56 Q48 74 30 70 Q20 64 18 52Z'))
+         + disc(INK, 78, 26, 3.4) + line(GOLD, 'M60 44 q10 10 22 4', 4) + disc(GOLD, 71, 53, 5))
+BEATS = ('M28 58 Q14 24 26 5 Q50 20 56 56 Q42 64 28 58Z', 'M18 52 Q40 44 56 56 Q48 74 30 70 Q20 64 18 52Z', 'M26 54 Q42 48 56 56 Q54 80 30 95 Q18 78 26 54Z',
+         'M18 52 Q40 44 56 56 Q48 74 30 70 Q20 64 18 52Z')  # of the wing: up, half, down, half
 LIGHTHOUSE = (''.join(box((RED, CREAM)[i % 2], 12, 52 + i * 60, 76, 61) for i in range(8)) + faint(box(INK, 68, 52, 20, 500), .12) + box(DARK, 4, 42, 92, 12, 5) + box('#ffe9a8', 26, 16, 48, 28, 4)
               + line(DARK, 'M42 16 V42 M58 16 V42', 3) + shape(RED, 'M20 18 Q50 -6 80 18Z'))
 CLOUD = disc(WHITE, 60, 60, 42) + disc(WHITE, 110, 46, 46) + disc(WHITE, 154, 64, 34) + box(WHITE, 26, 60, 156, 38, 19)
@@ -106,7 +108,8 @@ HARBOR = sky('#7cc5f2', '#fde8c8') + ''.join(
     for x, high, colour in ((n * 96 - 30, 30 + (n * 47) % 60, ('#f6c9a8', '#bfe0d2', '#f2b9b0', '#d9cdf0')[n % 4]) for n in range(16)))
 HARBOR = sky('#7cc5f2', '#fde8c8') + faint(HARBOR[HARBOR.index('<rect', 200):], .45)
 WATER = box('#3f9fd0', 0, 8, 1400, 120) + ''.join(disc('#3f9fd0', x, 10, 24, 9) for x in range(0, 1420, 46)) + ''.join(line('#8fd0ee', f'M{x} {34 + x % 3 * 18} q12 -8 24 0', 4) for x in range(10, 1400, 61))
-sprite(sticker(GOOSE), 'flappy/goose', .7)
+sprite(''.join(placed(sticker(GOOSE + shape('#e4d8c4', wing)), i % 2 * 100, (1 - i // 2) * 100) for i, wing in enumerate(BEATS)),
+       'flappy/goose', 1.4, 200, 200)
 sprite(LIGHTHOUSE, 'flappy/lighthouse', .8, 100, 500)
 sprite(faint(CLOUD, .9), 'flappy/cloud', 1.6, 200, 100)
 sprite(HARBOR, 'flappy/backdrop', 11, 1400, 640)

@@ -2,7 +2,6 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/MousePick.h"
-#include "characters/camera/MousePickerOutline.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
@@ -59,7 +58,6 @@ vec3 RightOf(const SceneObject& camera) {  // as the picture shows it
 void CameraMove::Awake() {
     instance = this;
     mousePick = GetObject().GetComponent<MousePick>();
-    mousePickerOutline = GetObject().GetComponent<MousePickerOutline>();
 }
 void CameraMove::Start() {
     cam = GetObject().GetComponent<Camera>();
@@ -117,7 +115,6 @@ void CameraMove::CanMoveCamera(bool active) {
 void CameraMove::CanMoveAndClick(bool active) {
     CanMoveCamera(active);
     if (mousePick) mousePick->SetEnabled(active);
-    if (mousePickerOutline) mousePickerOutline->SetEnabled(active);
 }
 bool CameraMove::getmousePick() const {
     return bool(mousePick);

@@ -18,7 +18,6 @@ class Camera;
 class SceneObject;
 }  // namespace platform
 class MousePick;
-class MousePickerOutline;
 
 class CameraMove : public platform::Component {
 public:
@@ -105,7 +104,6 @@ private:
 
     platform::Ref<platform::Camera> cam;
     platform::Ref<MousePick> mousePick;
-    platform::Ref<MousePickerOutline> mousePickerOutline;
 
     CameraFingers fingers_;
     HouseInView house_;

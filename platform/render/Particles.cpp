@@ -9,7 +9,7 @@
 
 namespace platform {
 
-COMPONENT(Particles, effect, playsAtOnce, endsObject, alpha)
+COMPONENT(Particles, effect, playsAtOnce, alpha)
 
 namespace {
 // Its own row of chances: how much smoke there is mustn't change what the game decides.
@@ -84,8 +84,6 @@ void Particles::Update() {
         due_ -= std::floor(due_);
         if ((effect->seconds > 0 && time_ >= effect->seconds) || (effect->rate <= 0 && effect->seconds <= 0))
             Stop();
-    } else if (all_.empty() && endsObject && time_ > 0) {
-        GetObject().SetActive(false);
     }
     if (!all_.empty()) ++steps_;
 }

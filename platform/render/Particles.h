@@ -16,7 +16,6 @@ public:
 
     std::shared_ptr<ParticleEffect> effect;
     bool playsAtOnce = true;  // whenever its object becomes active
-    bool endsObject = false;  // its object is made inactive after the last particle
 
     void Play();  // from the beginning; those on their way go on
     void Stop();

@@ -7,6 +7,7 @@
 COMPONENT(PlayerSound, ac)
 
 void PlayerSound::OnEnable() {
+    if (!ac) ac = GetObject().GetComponent<platform::SoundSource>();
     ListenWhileEnabled(Engine::eventGamePaused, [this] {
         if (ac && ac->IsPlaying()) ac->Pause();
     });

@@ -10,6 +10,6 @@ class SoundSource;
 
 class PlayerSound : public platform::Component {
 public:
-    platform::Ref<platform::SoundSource> ac;
+    platform::Ref<platform::SoundSource> ac;  // none: its own
     void OnEnable() override;
 };

@@ -285,7 +285,6 @@ TEST_SUITE("render") {
         SceneObject& object = World::Get().GetScene().AddChild("Stars");
         Particles& particles = object.AddComponent<Particles>();
         particles.effect = ParticleEffect::Load("effects/stars");
-        particles.endsObject = true;
         particles.Play();
         const auto run = [](int frames) {
             for (int i = 0; i < frames; ++i)
@@ -296,7 +295,6 @@ TEST_SUITE("render") {
         CHECK(particles.GetBounds().Size().x > .1f);
         run(40);
         CHECK_FALSE(particles.IsPlaying());
-        CHECK_FALSE(object.IsActive());
         World::Get().Clear();
     }
 }

@@ -3,6 +3,8 @@
 
 #include <set>
 
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/render/Particles.h"
 #include "platform/scene/World.h"
 #include "tests/simulation/LivingHouse.h"
 #include "world/effects/FXPool.h"
@@ -26,6 +28,20 @@ TEST_CASE("the marks of clicks on the floor go after three seconds, and are used
     CHECK(std::ranges::none_of(first, &SceneObject::IsActiveSelf));
     CHECK(click(11) == first);
     CHECK(std::ranges::all_of(first, &SceneObject::IsActiveSelf));
+}
+
+TEST_CASE("an effect on a person ends by itself, and comes again") {
+    LivingHouse house(ChannelType::Gaming);
+    const Node& hearts = house.player().fxcorazoncitos;
+    const auto& particles = hearts->NeedComponent<Particles>();
+    for (int i = 0; i < 2; ++i) {
+        hearts->SetActive(true);
+        house.LiveSeconds(1);
+        CHECK(particles.IsPlaying());
+        house.LiveSeconds(3.5f);
+        CHECK_FALSE(hearts->IsActiveSelf());
+        CHECK_FALSE(particles.IsPlaying());
+    }
 }
 
 TEST_CASE("a ghost flies its path to the end, hides, and comes again") {

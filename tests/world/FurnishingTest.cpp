@@ -138,17 +138,16 @@ TEST_SUITE("furnishing") {
         auto& guitar = thing.AddComponent<TGenericInstrument>();
         PlayerStateManager &ann = room.AddPerson(1), &ben = room.AddPerson(2), &cleo = room.AddPerson(3);
 
-        const auto first = loader.CheckFreeMusicSeat(ann, {});
+        const auto first = loader.CheckFreeMusicSeat(ann);
         first->isBeingUsed = ann;
-        const auto second = loader.CheckFreeMusicSeat(ben, {});
+        const auto second = loader.CheckFreeMusicSeat(ben);
         REQUIRE(second);
         CHECK(second != first);
         second->isBeingUsed = ben;
-        CHECK_FALSE(loader.CheckFreeMusicSeat(cleo, {}));
-        CHECK(loader.CheckFreeMusicSeat(ann, {}) == first);  // it is hers
-        CHECK_FALSE(loader.CheckFreeMusicSeat(cleo, second));
+        CHECK_FALSE(loader.CheckFreeMusicSeat(cleo));
+        CHECK(loader.CheckFreeMusicSeat(ann) == first);  // it is hers
         loader.ReturnAndSetFreeMusicSeat(ben, second);
-        CHECK(loader.CheckFreeMusicSeat(cleo, second) == second);
+        CHECK(loader.CheckFreeMusicSeat(cleo) == second);
 
         guitar.AddToUseQueue(ann);
         guitar.AddToUseQueue(ann);

@@ -15,14 +15,13 @@ constexpr float lastOnesTake = 2;  // seconds
 void ParticleDisableAfterSeconds::OnEnable() {
     current = 0;
     if (!ps) ps = GetObject().FindComponent<Particles>();
-    if (ps) ps->Play();
+    if (ps && !ps->IsEmitting()) ps->Play();
 }
 
 void ParticleDisableAfterSeconds::Update() {
     const Ref<Engine> engine = Engine::Get();
-    if (!ps || !ps->IsEmitting() || (engine && engine->game_paused)) return;
+    if (engine && engine->game_paused) return;
     current += Time::Delta();
-    if (current < seconds) return;
-    ps->Stop();
-    CallLater(lastOnesTake, [this] { GetObject().SetActive(false); });
+    if (ps && current >= seconds) ps->Stop();
+    if (current >= seconds + lastOnesTake) GetObject().SetActive(false);
 }

@@ -1,4 +1,5 @@
-// Particles that stop by themselves. They wait while the game is paused.
+// An effect that ends by itself, so that showing its object again begins it anew. It waits while the game is
+// paused.
 #pragma once
 #include "platform/scene/Component.h"
 

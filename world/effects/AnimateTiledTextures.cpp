@@ -1,7 +1,6 @@
 #include "world/effects/AnimateTiledTextures.h"
 
-#include "platform/render/Material.h"
-#include "platform/render/Renderer.h"
+#include "platform/render/SpriteRenderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 
@@ -13,7 +12,9 @@ void AnimateTiledTextures::Start() {
     if (columns < 1 || rows < 1 || framesPerSecond <= 0) return;
     CallRepeatedly(0, 1 / framesPerSecond, [this] {
         index = (index + 1) % (columns * rows);
-        const vec2 offset(float(index % columns) / float(columns), 1 - float(index / columns) / float(rows));
-        GetObject().NeedComponent<Renderer>().GetSharedMaterial().SetOffset("_MainTex", offset);
+        const vec2 one(1 / float(columns), 1 / float(rows));
+        const int row = rows - 1 - index / columns;
+        GetObject().NeedComponent<SpriteRenderer>().part = {float(index % columns) * one.x,
+                                                            float(row) * one.y, one.x, one.y};
     });
 }

@@ -1,4 +1,4 @@
-// Plays the pictures of a sheet one after the other.
+// Plays the pictures on the sheet of a SpriteRenderer one after the other, the lowest row first.
 #pragma once
 #include "platform/scene/Component.h"
 

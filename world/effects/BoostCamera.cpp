@@ -1,18 +1,15 @@
 #include "world/effects/BoostCamera.h"
 
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 
 using namespace platform;
 
 COMPONENT(BoostCamera, boost)
 
-void BoostCamera::Start() {
-    DesActivarBoost();
-}
 void BoostCamera::ActivarBoost() {
-    if (boost) boost->SetActive(true);
+    Show(boost, true);
 }
 void BoostCamera::DesActivarBoost() {
-    if (boost) boost->SetActive(false);
+    Show(boost, false);
 }

@@ -1,11 +1,10 @@
-// Switches an effect of a camera.
+// On a camera: an effect before it while all goes as well as it can.
 #pragma once
 #include "platform/scene/Component.h"
 #include "world/SceneRefs.h"
 
 class BoostCamera : public platform::Component {
 public:
-    void Start() override;
     void ActivarBoost();
     void DesActivarBoost();
 

@@ -7,20 +7,20 @@
 
 using namespace platform;
 
-COMPONENT(EmissionCustomizer, color, visualIntensity)
+COMPONENT(EmissionCustomizer)
 
-static void Glow(SceneObject& thing, Colour colour, float intensity) {
-    Renderer* const renderer = thing.GetComponent<Renderer>();
-    if (!renderer || renderer->CountMaterials() == 0) return;
-    Material& material = renderer->GetSharedMaterial();
-    material.SetColour("_EmissionColor", {colour.r * intensity, colour.g * intensity, colour.b * intensity,
-                                          colour.a * intensity});
-    material.SetKeyword("_EMISSION", intensity > 0);
+void EmissionCustomizer::Awake() {
+    for (Renderer* renderer : GetObject().FindComponents<Renderer>())
+        for (int i = 0; i < renderer->CountMaterials(); ++i) {
+            if (!renderer->GetSharedMaterial(i).Has("_EmissionColor")) continue;
+            const Colour whenOn = renderer->GetMaterial(i).GetColour("_EmissionColor");
+            glows_.push_back({renderer->GetSharedMaterials()[std::size_t(i)], whenOn});
+        }
 }
 
 void EmissionCustomizer::OnEnable() {
-    Glow(GetObject(), color, visualIntensity);
+    for (const Glow& glow : glows_) glow.material->SetColour("_EmissionColor", glow.whenOn);
 }
 void EmissionCustomizer::OnDisable() {
-    Glow(GetObject(), color, 0);
+    for (const Glow& glow : glows_) glow.material->SetColour("_EmissionColor", {0, 0, 0, 1});
 }

@@ -1,13 +1,25 @@
-// Makes a thing glow while it is enabled.
+// On what has lamps or lit surfaces: they glow while it is enabled, and are dark while it isn't.
 #pragma once
+#include <memory>
+#include <vector>
+
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
+namespace platform {
+class Material;
+}
+
 class EmissionCustomizer : public platform::Component {
 public:
+    void Awake() override;
     void OnEnable() override;
     void OnDisable() override;
 
-    platform::Colour color{1, 1, 1, 1};
-    float visualIntensity = 10;  // it lights nothing else: that takes a Light
+private:
+    struct Glow {
+        std::shared_ptr<platform::Material> material;
+        platform::Colour whenOn;
+    };
+    std::vector<Glow> glows_;
 };

@@ -1,4 +1,4 @@
-// Lets an animation begin an effect afresh.
+// Lets an animation take away what is left of an effect that it switched off.
 #pragma once
 #include "platform/scene/Component.h"
 

@@ -89,7 +89,7 @@ public:
     Node GetInstrument(Instrument instrument);
     Node CreateInstrument(Instrument instrument);
     Node GetInstrumentDestiny(const DAO::Instrument_data& row) const;
-    bool CheckFreeMusicSeat(MusicSeat forcedSeat = {}) const;
+    bool CheckFreeMusicSeat() const;
     MusicSeat GetFreeMusicSeat(Character character, platform::Ref<TGenericInstrument> instrument);
     void ReturnAndSetFreeMusicSeat(Character character, MusicSeat forcedSeat);
     Node InitializePassiveSeat(const DAO::Instrument_data& row);

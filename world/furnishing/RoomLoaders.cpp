@@ -45,8 +45,8 @@ Node ObjectsLoader::CreateInstrument(Instrument instrument) {
 Node ObjectsLoader::GetInstrumentDestiny(const DAO::Instrument_data& row) const {
     return instrumentsGroup ? instrumentsGroup->GetInstrumentDestiny(row) : Node();
 }
-bool ObjectsLoader::CheckFreeMusicSeat(MusicSeat forcedSeat) const {
-    return instrumentsGroup && instrumentsGroup->CheckFreeMusicSeat({}, forcedSeat);
+bool ObjectsLoader::CheckFreeMusicSeat() const {
+    return instrumentsGroup && instrumentsGroup->CheckFreeMusicSeat({});
 }
 ObjectsLoader::MusicSeat ObjectsLoader::GetFreeMusicSeat(Character character,
                                                          platform::Ref<TGenericInstrument> instrument) {

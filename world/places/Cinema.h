@@ -1,5 +1,4 @@
-// A cinema: the player takes a seat, friends sit down around it, and the film begins. Cine and CineMobile
-// differ in how they light the hall.
+// A cinema: the player takes a seat, friends sit down around it, and the film begins. Cine lights the hall.
 #pragma once
 #include <vector>
 

@@ -31,6 +31,7 @@
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "world/effects/BoostCamera.h"
 #include "world/objects/work/TGenericInstrument.h"
 #include "world/places/ConciertoInstrumentosSpot.h"
 #include "world/places/ConciertoPublicoSpot.h"
@@ -236,11 +237,19 @@ void Concierto::ChangeConcertQuality(int level) {
     stageLights->SetWhole("mood", level);
 }
 
+void Concierto::ActivarBoost() {
+    firstConcertCamera->NeedComponent<BoostCamera>().ActivarBoost();
+}
+void Concierto::DesActivarBoost() {
+    firstConcertCamera->NeedComponent<BoostCamera>().DesActivarBoost();
+}
+
 void Concierto::EndConcert() {
     using enum EConcertQuality;
     using Mark = ConcertDAO::ConcertMark;
     if (std::exchange(ended, true)) return;
     if (IsPlayedByPlayer()) {
+        DesActivarBoost();
         camerasAnimator->SetTrigger("End");
         const Mark mark = ConcertDAO::getConcertMark();
         ChangeConcertQuality(int(mark <= Mark::D ? Bad : mark <= Mark::A ? Good : Excellent));

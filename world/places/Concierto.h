@@ -41,11 +41,11 @@ public:
     std::optional<float> SecondsPerDay() const override;
     void Update() override;
     void ChangeConcertQuality(int level);
+    void ActivarBoost();  // the player's combo is at its top
+    void DesActivarBoost();
     int GetConcertQuality() const { return concertQuality; }
     void initConcertAnimations();
     void EndConcert();
-    void ActivarBoost() {}
-    void DesActivarBoost() {}
 
     // ---- Set by its scene.
     Node peoplePublicContainer, instrumentSpotsContainer;

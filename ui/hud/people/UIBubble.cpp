@@ -19,6 +19,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/menus/UISpawner.h"
+#include "ui/hud/people/EmoticonInOut.h"
 
 using namespace platform;
 
@@ -170,6 +171,8 @@ bool UIBubble::HasBubble() {
     bubble_ = made.GetComponent<Widget>();
     panel_ = made.Need("Panel").GetComponent<Widget>();
     icon_ = made.FindComponent<Icon>();
+    emoticon_ = made.GetComponent<EmoticonInOut>();
+    emoticon_->uibubble = *this;
     Follower& follower = *made.FindComponent<Follower>();
     follower.target = HudRules::HeadOf(*manager);
     follower.avoids = PanelsOfHud();
@@ -183,19 +186,14 @@ void UIBubble::Show(int id) {
     icon_->icon = std::string(pictures[id]);
     panel_->GetObject().SetActive(true);
     panel_->alpha = 1;
-    panel_->scale = .3f;
-    panel_->ScaleTo(1, Style::popupComes, Ease::OutBack, [self = Ref<UIBubble>(this)] {
-        if (self) self->CompleteIn();
-    });
+    emoticon_->emoticonIn();
 }
 
 void UIBubble::Hide(OnComplete callback) {
     callback_ = std::move(callback);
     isAnimating_ = true;
     if (!bubble_) return CompleteHide();
-    panel_->ScaleTo(.3f, Style::popupLeaves, Ease::InQuad, [self = Ref<UIBubble>(this)] {
-        if (self) self->CompleteHide();
-    });
+    emoticon_->emoticonOut();
 }
 
 void UIBubble::CompleteHide() {

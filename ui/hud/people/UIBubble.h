@@ -11,6 +11,7 @@ namespace platform {
 class Icon;
 class Widget;
 }  // namespace platform
+class EmoticonInOut;
 class PlayerStateManager;
 
 class UIBubble : public Bubble {
@@ -42,6 +43,7 @@ private:
 
     platform::Ref<platform::Widget> bubble_, panel_;
     platform::Ref<platform::Icon> icon_;
+    platform::Ref<EmoticonInOut> emoticon_;
     OnComplete callback_;
     int shown_ = -1, constant_ = -1, once_ = -1;         // numbers of pictures; -1: none
     float lifetime_ = -1, lifeLeft_ = 0, onceLeft_ = 0;  // seconds

@@ -1,5 +1,7 @@
 #include "world/furnishing/rooms/MusicSeats.h"
 
+#include <algorithm>
+
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Instrument_data.h"
@@ -14,7 +16,6 @@
 
 COMPONENT(ObjectsLoaderMusic_SeatDefinition, positionActive, positionPasive, cameraPositionSmallInstruments,
           cameraPositionBigInstruments)
-COMPONENT(ObjectsLoaderMusic_SeatReference, seatReference)
 COMPONENT(ObjectsLoaderMusic_PasiveSeat, actionPosition, taburete, peana, anchorMedium, anchorBig,
           cameraPositionSmallInstruments, cameraPositionBigInstruments)
 
@@ -34,21 +35,17 @@ static bool IsHeldBy(const ObjectsLoaderMusic::Seat& seat, const Character& char
     return seat->isBeingUsed && character && seat->isBeingUsed->vidstarID == character->vidstarID;
 }
 
-ObjectsLoaderMusic::Seat ObjectsLoaderMusic::CheckFreeMusicSeat(Character character, Seat forcedSeat) const {
-    Seat found;
-    for (const Seat& seat : instrumentStartActions) {
-        if (!seat || (forcedSeat && seat->seatID != forcedSeat->seatID)) continue;
-        if (seat->isBeingUsed && !IsHeldBy(seat, character)) continue;
-        found = seat;
-        if (!forcedSeat) break;
-    }
-    return found;
+ObjectsLoaderMusic::Seat ObjectsLoaderMusic::CheckFreeMusicSeat(Character character) const {
+    const auto free = std::ranges::find_if(instrumentStartActions, [&](const Seat& seat) {
+        return seat && (!seat->isBeingUsed || IsHeldBy(seat, character));
+    });
+    return free == instrumentStartActions.end() ? Seat() : *free;
 }
 
 ObjectsLoaderMusic::Seat ObjectsLoaderMusic::GetFreeMusicSeat(Character character,
                                                               platform::Ref<TGenericInstrument> instrument) {
     if (!instrument) return {};
-    const Seat found = CheckFreeMusicSeat(character, instrument->requiredPlaySeat);
+    const Seat found = CheckFreeMusicSeat(character);
     if (!found) return {};
     for (const Seat& seat : instrumentStartActions)
         if (seat && seat->seatID == found->seatID) seat->isBeingUsed = character;

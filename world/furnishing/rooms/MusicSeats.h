@@ -13,12 +13,6 @@ public:
     Character isBeingUsed;
 };
 
-// On a place for an instrument: it can only be played from that seat.
-class ObjectsLoaderMusic_SeatReference : public platform::Component {
-public:
-    platform::Ref<ObjectsLoaderMusic_SeatDefinition> seatReference;
-};
-
 // Where the partner of a duet plays.
 class ObjectsLoaderMusic_PasiveSeat : public platform::Component {
 public:

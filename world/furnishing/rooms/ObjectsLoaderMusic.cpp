@@ -86,10 +86,6 @@ void ObjectsLoaderMusic::FinishInstrumentColocation(const DAO::Instrument_data& 
         return;
     }
     Placing::PutByOffset(*object, *place);
-    if (auto* thing = object->GetComponent<TGenericInstrument>()) {
-        const auto* seat = place->GetComponent<ObjectsLoaderMusic_SeatReference>();
-        thing->requiredPlaySeat = seat ? seat->seatReference : Seat();
-    }
 }
 
 Node ObjectsLoaderMusic::GetInstrumentDestiny(const DAO::Instrument_data& row) const {
@@ -114,7 +110,6 @@ void ObjectsLoaderMusic::ReUpdateInstrument(platform::Ref<TGenericInstrument> in
         if (auto* animator = instrument->GetObject().GetComponent<platform::Animator>())
             animator->SetEnabled(false);
         const bool wasCarried = row->Instrument_size < medium;
-        if (wasCarried) instrument->requiredPlaySeat = nullptr;
         const auto& places = row->Instrument_size == big ? anchorsBig : anchorsMedium;
         if (wasCarried || std::ranges::count(places, Node(object->GetParent())) == 0) {
             object->SetParent(GetObject());  // its place is free now

@@ -33,7 +33,7 @@ public:
 
     // ---- Seats.
     void InitFreeSeats();
-    Seat CheckFreeMusicSeat(Character character, Seat forcedSeat) const;
+    Seat CheckFreeMusicSeat(Character character) const;
     Seat GetFreeMusicSeat(Character character, platform::Ref<TGenericInstrument> instrument);
     void SetInstrumentCameraPosition(Seat seat, platform::Ref<TGenericInstrument> instrument);
     void ReturnAndSetFreeMusicSeat(Character character, Seat forcedSeat);

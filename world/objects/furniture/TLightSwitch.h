@@ -1,14 +1,10 @@
 // A switch on the wall, or a lamp that has its own. Whoever is at home turns the lamps on at dusk and off in
 // the morning.
 #pragma once
-#include <vector>
-
 #include "world/objects/IInteractable.h"
 #include "world/objects/TObject.h"
 
-namespace platform {
-class Material;
-}
+class EmissionCustomizer;
 
 class TLightSwitch : public TObject, public IInteractable {
 public:
@@ -21,14 +17,9 @@ public:
     void NotClickedObject() override {}
 
 private:
-    struct Glow {
-        std::shared_ptr<platform::Material> material;
-        platform::Colour whenOn;
-    };
-    void FindGlows();
     void TurnLamps(bool on);
 
-    std::vector<Glow> glows_;
+    platform::Ref<EmissionCustomizer> glow_;  // of the bulbs
     Node rocker_;
     bool wasDark_ = false;
 };

@@ -43,7 +43,7 @@ public:
     bool isCopy = false;  // for a duet's partner: it has no place in the room
     Node trDuoPassive;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
-    platform::Ref<ObjectsLoaderMusic_SeatDefinition> requiredPlaySeat, assignedPlaySeat;
+    platform::Ref<ObjectsLoaderMusic_SeatDefinition> assignedPlaySeat;
     std::vector<Character> useQueue;
 
 private:

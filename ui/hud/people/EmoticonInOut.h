@@ -1,19 +1,18 @@
-// The feeling in a bubble above somebody's head comes and goes.
+// On a bubble over a head: how it comes and goes, by the movements of its Animator.
 #pragma once
 #include "platform/scene/Component.h"
-#include "world/SceneRefs.h"
 
 class Bubble;
+namespace platform {
+class Animator;
+}  // namespace platform
 
 class EmoticonInOut : public platform::Component {
 public:
     void emoticonIn();
     void emoticonOut();
-    void emoticonDisabled();
-    void OnCompleteIn();  // called by its animations
-    void OnCompleteHide();
     void OnAnimationEvent(std::string_view name, std::string_view value) override;
 
     platform::Ref<platform::Animator> animator;
-    platform::Ref<Bubble> uibubble;
+    platform::Ref<Bubble> uibubble;  // hears when it is done
 };

@@ -1,0 +1,30 @@
+#include "ui/hud/people/collaboratorsMoodText.h"
+
+#include "data/tables/Friend_data.h"
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Label.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
+
+COMPONENT(collaboratorsMoodText)
+
+// What they say last stays to be read for a moment, and so does this.
+void collaboratorsMoodText::Update() {
+    const auto engine = Engine::Get();
+    if (!engine) return;
+    const VidstarController& player = *engine->vidstar;
+    const DAO::Friend_data* const other = player.action() == VidstarAction::ChatingFriend
+                                              ? player.futureFriendChat
+                                              : player.currentFriendInteraction;
+    if (!other) return;
+    const Collaborators& team = *engine->collaborators;
+    const int mood = team.IsCollaborator(other->Vidstar) ? int(team.GetCollaboratorMood(other->Vidstar)) : -1;
+    if (mood == shown_ && other->Vidstar == shownOf_) return;
+    shownOf_ = other->Vidstar;
+    shown_ = mood;
+    GetObject().NeedComponent<platform::Label>().text =
+        mood < 0 ? "" : team.GetMoodLiteral(*VidstarDAO::GetVidstarController(other->Vidstar));
+}

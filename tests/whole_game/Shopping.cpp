@@ -15,13 +15,13 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
-#include "simulation/video/makers/VideoMaker.h"
 #include "tests/whole_game/GameSense.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
 #include "ui/shops/gaming/UIGameItemBox.h"
 #include "ui/shops/music/UISongListHolder.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 
 using namespace platform;
@@ -140,10 +140,9 @@ static Routine BuyInstrument(float budget) {
 // Nobody may open a computer that renders or uploads.
 static Routine BuyPart(float budget) {
     const auto isAtWork = [] {
-        return std::ranges::any_of(Engine::Get()->videoMaker, [](const auto& video) {
-            return video && (video->status == VideoMaker::EState::Rendering ||
-                             video->status == VideoMaker::EState::Uploading);
-        });
+        const auto computer = FindThing<TComputer>(
+            [](const TComputer& one) { return one.GetObject().name == Touch::Computer(); });
+        return computer && Game::instance->IsComputerRenderingOrUploading(*computer);
     };
     // News stops the clock, and the work with it.
     for (int seconds = 0; seconds < 60 && isAtWork() && Self::IsFree(); ++seconds) co_await RealSeconds(1);

@@ -73,8 +73,10 @@ static float CapOf(const DAO::Vidstar_skill& skill) {
     const float house = VidstarSkillDAO::getSkillHouseCap();
     return std::min(house != 0 ? house : std::max(skill.Skill_amount, 1.0f), float(skill.Skill_cap));
 }
+// Older games allowed more in a house: nobody forgets what they learnt then.
 static void Grow(DAO::Vidstar_skill& skill, float amount) {
-    skill.Skill_amount = std::max(std::min(skill.Skill_amount + amount, CapOf(skill)), 1.0f);
+    const float most = std::max(CapOf(skill), skill.Skill_amount);
+    skill.Skill_amount = std::max(std::min(skill.Skill_amount + amount, most), 1.0f);
     skill.Save();
 }
 

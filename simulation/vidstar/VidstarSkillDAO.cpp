@@ -237,10 +237,7 @@ float VidstarSkillDAO::getCocinaSkillIncrement(const DAO::Cocina_utensilio_skill
                        getSkillIncrementFactor(skill->Skill_amount) *
                        std::sqrt((adequation + 1) * utensilSkill.Skill_amount / 6) *
                        (DAOExcel::Game_balance->skills_cooking_increment_mult->Value / 100.0f);
-    if (skill->Skill_amount + gain <= cap) return gain;
-    if (skill->Skill_amount < cap) return cap - skill->Skill_amount;
-    skill->Skill_amount = cap;
-    return 0;
+    return std::min(gain, std::max(0.f, cap - skill->Skill_amount));
 }
 
 float VidstarSkillDAO::getCocinaTalentModifier(int skillType) {

@@ -162,8 +162,9 @@ TEST_CASE_FIXTURE(Cook, "cooking: practice stops at what the house allows, and n
     CHECK(Make(RepasandoTecnica)->getUtensilioSkillIncrementFromVideo(chopping) > gain);
     skill.Skill_amount = cap - .01f;
     CHECK(video->getUtensilioSkillIncrementFromVideo(chopping) <= .011f);
-    skill.Skill_amount = cap + 10;
-    CHECK(video->getUtensilioSkillIncrementFromVideo(chopping) >= 0);
+    skill.Skill_amount = cap + 10;  // as it was learnt in an older game
+    engine().vidstar->addVideoCocinaSkills(*video);
+    CHECK(skill.Skill_amount == cap + 10);
 }
 
 TEST_CASE_FIXTURE(Cook, "cooking: a loaded video finds its recipe and its tools again") {

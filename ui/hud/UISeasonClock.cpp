@@ -1,8 +1,8 @@
 #include "ui/hud/UISeasonClock.h"
 
 #include "data/DAOExcel.h"
-#include "data/OfThisGame.h"
 #include "data/tables/Moda_seasons_data.h"
+#include "data/tables/Player_dataQueries.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Widget.h"
@@ -21,8 +21,8 @@ COMPONENT(UISeasonClock, panel, pivot, seasonIcons)
 
 namespace {
 
-// That the player heard of. It may change while one is out or looks at something: then the news waits.
-DAO::OfThisGame<std::string> lastSeason;
+// It may change while one is out or looks at something: then the news waits, also when the game is closed.
+constexpr std::string_view seasonHeardOf = "season_heard_of";
 
 int DaysOfMonth(int month, int year) {
     const CalendarDate first{year, month, 1};
@@ -85,12 +85,12 @@ void UISeasonClock::OnNewDay() {
 }
 
 void UISeasonClock::CheckSeason(const DAO::Moda_seasons_data& row) {
-    if (lastSeason->empty()) *lastSeason = row.Season;  // a game that begins has no news
-    if (row.Season == *lastSeason || Engine::GetChannelType() != ChannelType::Moda || !Loader::IsInHouse() ||
-        HudRules::IsSomethingOpen())
-        return;
-    *lastSeason = row.Season;
-    if (UIController::instance) UIController::instance->ShowScreen(EPopup::ModaEndOfSeason);
+    if (Engine::GetChannelType() != ChannelType::Moda) return;
+    const auto season = std::int64_t(ModaLibraryDAO::getSeasonByString(row.Season));
+    const bool isNews = DAO::SavedNumber(seasonHeardOf, season) != season;  // none in a game that begins
+    if (isNews && (!Loader::IsInHouse() || HudRules::IsSomethingOpen())) return;
+    if (isNews || !DAO::HasSavedNumber(seasonHeardOf)) DAO::SaveNumber(seasonHeardOf, season);
+    if (isNews && UIController::instance) UIController::instance->ShowScreen(EPopup::ModaEndOfSeason);
 }
 
 void UISeasonClock::SetAngle(float degrees) {

@@ -163,8 +163,11 @@ bool StatePlayer::Follow(int index) {
     const Controller::Transition* next = nullptr;
     for (const Controller::Transition& transition : rules.fromAny)
         if (!next && MayFollow(transition, *state, layer.from) && !isThere(transition)) next = &transition;
-    for (const Controller::Transition& transition : state->transitions)
-        if (!next && MayFollow(transition, *state, layer.from)) next = &transition;
+    for (const Controller::Transition& transition : state->transitions) {  // its own way there comes first
+        if ((next && next->to != transition.to) || !MayFollow(transition, *state, layer.from)) continue;
+        next = &transition;
+        break;
+    }
     for (const Controller::Transition& transition :
          rules.fromAny)  // where one is already, there is nothing to do
         if (MayFollow(transition, *state, layer.from) && isThere(transition)) UseTriggers(transition);

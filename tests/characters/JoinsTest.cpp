@@ -74,6 +74,22 @@ TEST_CASE("whoever makes a video walks from the camera to the computer, and stan
     }
 }
 
+TEST_CASE("whoever sets out while scratching their head lowers the hand gently") {
+    constexpr float gently = .06f;  // metres in a frame
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    PlayerStateManager& star = house.player();
+    const auto shows = [&](std::string_view state) { return star.root_animator_player()->IsIn(state); };
+    star.AnimatorSetInteger("Break_Idle_Index", 2);
+    star.AnimatorSetTrigger("Break_Idle_Transition");
+    REQUIRE(house.LiveUntil([&] { return shows("anim_break_2"); }, 5));
+    house.LiveSeconds(1);
+    REQUIRE(shows("anim_break_2"));
+    JointWatch watch(house, {&star});
+    REQUIRE(house.Order(EOrderActions::OA_Rest, FindThing<TBed>()));
+    REQUIRE(watch.Until([&] { return star.currentState->IsBodyAtRest("walk"); }, 3));
+    watch.Check(gently);
+}
+
 TEST_CASE("whoever wants a computer waits until its chair is free") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     PlayerStateManager& star = house.player();

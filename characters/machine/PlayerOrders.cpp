@@ -1,4 +1,5 @@
 // The queue of a character: taking orders in, pausing, cancelling and ending them. See PlayerStateManager.h.
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/BasePlayerState.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Collaborator_contract.h"
@@ -113,6 +114,7 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
 void PlayerStateManager::CheckQueue() {
     if (currentOrder != OA_None) return;
     OfferUnfinishedWork();
+    VideoOrder::TakeUpWhatWaits(*this);
     const Ref<Engine> engine = Engine::Get();
     const bool waitsForComputer =
         engine && engine->vidstar && engine->vidstar->action() == VidstarAction::WaitingForPC;
@@ -194,9 +196,7 @@ void PlayerStateManager::ResumAction(int id) {
 }
 
 void PlayerStateManager::ResumAction(const Order& order) {
-    if (!order || !FindOrder(order->id)) return;
-    order->isActive = true;
-    event_OrderResumed.Raise(vidstarID);
+    if (order) ResumAction(order->id);
 }
 
 void PlayerStateManager::CancelCurrentAction(int id) {

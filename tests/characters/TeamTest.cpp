@@ -160,6 +160,22 @@ TEST_CASE("the star doesn't stand and wait for a teammate who has no computer to
         house, [&] { return !house.player().IsOrderEnqueued(EOrderActions::OA_WaitVideo); }, 5));
 }
 
+TEST_CASE("the star's video waits while a teammate works at the only computer, and then goes on by itself") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    PlayerStateManager& star = house.player();
+    const Engine::Video theirs = AskForVideo(*Game::instance->player[1]);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return theirs->status == Step::Recording; }, 100));
+    const Engine::Video own = AskForVideo(star);
+    own->status = Step::Recording;
+    star.EnqueueAction({EOrderActions::OA_CreateVideo, star});
+    const auto isPaused = [&] { return star.GoesOnWith(EOrderActions::OA_CreateVideo); };
+    REQUIRE(LiveUndisturbedUntil(house, isPaused, 20));
+    house.LiveSeconds(1);
+    CHECK(isPaused());
+    CHECK(LiveUndisturbedUntil(house, [&] { return own->status > Step::Recording; }, 500));
+    CHECK(theirs->status > Step::Recording);
+}
+
 TEST_CASE("the star doesn't stand and wait for long while a teammate makes a video") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const Engine::Video video = AskForVideo(*Game::instance->player[1]);

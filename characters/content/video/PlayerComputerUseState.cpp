@@ -96,9 +96,10 @@ void PlayerComputerUseState::Leave(Way way) {
     const bool isVideo = manager.currentOrder == OA_CreateVideo || manager.currentOrder == OA_ResponseComents;
     if (way == Way::StepBack)
         manager.currentAction = EPlayerActions::PA_None;
-    else if (waits && isVideo && !manager.isFriend)
+    else if (waits && isVideo && !manager.isFriend) {
+        if (computer_) VideoOrder::WaitForPlace(manager, *computer_);
         manager.PauseCurrentAction();
-    else
+    } else
         manager.CancelCurrentAction();
     if (!seat_.IsTaken()) manager.ChangeState(EPlayerStates::PS_Idle);  // otherwise one stands up first
 }

@@ -164,8 +164,10 @@ bool PlayerCreateVideoHelper::GoEdit(PlayerStateManager& character) {
     TComputer* const place = FindComputerOf(*video);
     const bool automatic = video->data->Automatic == 1;
     if (!place || !character.currentOrderQueue || (automatic && IsWornOut(*place)) ||
-        !VideoOrder::IsFreeFor(character, *place))
+        !VideoOrder::IsFreeFor(character, *place)) {
+        if (place) VideoOrder::WaitForPlace(character, *place);
         return VideoOrder::Pause(character);
+    }
     OrderQueue& order = *character.currentOrderQueue;
     order.targetObject = place;
     order.cocinaStatedata = {};  // it was filmed elsewhere
@@ -220,8 +222,10 @@ bool PlayerCreateVideoHelper::GoRecordGaming(PlayerStateManager& character, bool
     });
     if (!place) LogInfo("TGeneric console not found!");
     if (!isOwned && character.IsMainPlayer()) TellIfInMail(video->game->Id_platform);
-    if (!place || !place->trStart || !VideoOrder::CanTake(character, *place))
+    if (!place || !place->trStart || !VideoOrder::CanTake(character, *place)) {
+        if (place) VideoOrder::WaitForPlace(character, *place);
         return VideoOrder::Wait(character);
+    }
     VideoOrder::AskToGetUp(character, *place);
     character.currentOrderQueue->targetObject = place;
     const Device& device = DeviceOf(NameOf(wanted), *place);

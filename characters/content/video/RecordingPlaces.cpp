@@ -78,6 +78,7 @@ bool QueueUp(PlayerStateManager& character, TGenericInstrument& instrument, floa
     if (last >= 0 && now - last <= pause) return true;
     last = now;
     character.currentOrderQueue->targetObject = instrument;
+    VideoOrder::WaitForPlace(character, instrument);
     instrument.AddToUseQueue(character);
     character.PauseCurrentAction();
     return true;

@@ -1,5 +1,8 @@
 #include "characters/content/video/VideoOrder.h"
 
+#include <map>
+
+#include "data/OfThisGame.h"
 #include "data/tables/Video.h"
 #include "minigames/arcade/MiniGameAbstract.h"
 #include "minigames/arcade/MiniGameController.h"
@@ -7,7 +10,11 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/scene/Game.h"
+#include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/rooms/MusicSeats.h"
+#include "world/objects/computer/TComputer.h"
 #include "world/objects/consoles/TGenericConsole.h"
+#include "world/objects/work/TGenericInstrument.h"
 
 std::shared_ptr<VideoMaker> VideoOrder::VideoOf(const PlayerStateManager& character) {
     return character.vidstar ? Engine::Get()->GetCurrentWorkingVideo(character.vidstar->GetID()) : nullptr;
@@ -67,6 +74,35 @@ bool VideoOrder::Wait(PlayerStateManager& character) {
     character.vidstar->setAction(VidstarAction::Idle);
     return Pause(character);
 }
+
+// By the numbers of paused orders: where somebody else works.
+static DAO::OfThisGame<std::map<int, platform::Ref<TObject>>> takenPlaces;
+
+static bool IsWorkedAt(PlayerStateManager& character, TObject& place) {
+    const PlayerStateManager* const first = VideoOrder::FirstWaiter(character, place);
+    if (!VideoOrder::CanTake(character, place) || (first && IsAuto(first->currentStateEnum))) return true;
+    if (auto* const computer = dynamic_cast<TComputer*>(&place))
+        return Game::instance->IsComputerRenderingOrUploading(*computer);
+    const auto* const instrument = dynamic_cast<const TGenericInstrument*>(&place);
+    return instrument && !Engine::Get()->objectsLoader->CheckFreeMusicSeat();
+}
+
+void VideoOrder::WaitForPlace(PlayerStateManager& character, TObject& place) {
+    if (character.currentOrderQueue && IsWorkedAt(character, place))
+        (*takenPlaces)[character.currentOrderQueue->id] = place;
+}
+void VideoOrder::TakeUpWhatWaits(PlayerStateManager& character) {
+    if (!character.IsMainPlayer()) return;
+    for (const PlayerStateManager::Order& order : std::vector(character.actionQueue)) {
+        const auto taken = takenPlaces->find(order->id);
+        if (taken == takenPlaces->end()) continue;
+        const platform::Ref<TObject>& place = taken->second;
+        if (!order->isActive && place && IsWorkedAt(character, *place)) continue;
+        takenPlaces->erase(taken);
+        character.ResumAction(order->id);
+    }
+}
+
 bool VideoOrder::Cancel(PlayerStateManager& character) {
     character.CancelCurrentAction();
     return false;
@@ -136,6 +172,8 @@ void VideoOrder::Interrupt(PlayerStateManager& character) {
 }
 
 void VideoOrder::GiveWay(PlayerStateManager& character, bool mayWait) {
+    const PlayerStateManager::Order order = character.currentOrderQueue;
+    if (mayWait && order && order->targetObject) WaitForPlace(character, *order->targetObject);
     if (!mayWait)
         character.CancelCurrentAction();
     else if (!character.isCollaborator)  // a teammate keeps the order, and tries again

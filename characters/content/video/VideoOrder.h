@@ -24,9 +24,12 @@ bool Send(PlayerStateManager& character, EPlayerStates state, EPlayerActions act
 // With the partner of the video. It is dropped if they have gone.
 bool SendBoth(PlayerStateManager& character, const VideoMaker& video, EPlayerStates state,
               EPlayerActions action);
-bool Pause(PlayerStateManager& character);   // false
-bool Wait(PlayerStateManager& character);    // and the Vidstar does nothing meanwhile; false
-bool Cancel(PlayerStateManager& character);  // false
+bool Pause(PlayerStateManager& character);  // false
+bool Wait(PlayerStateManager& character);   // and the Vidstar does nothing meanwhile; false
+// Before a pause: if somebody else works at that place, the order goes on by itself once they have gone.
+void WaitForPlace(PlayerStateManager& character, TObject& place);
+void TakeUpWhatWaits(PlayerStateManager& character);  // where the place is free now
+bool Cancel(PlayerStateManager& character);           // false
 
 // ---- A new video.
 void CancelFirst(PlayerStateManager& character, EOrderActions kind);  // of its queue

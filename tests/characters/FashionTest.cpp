@@ -1,6 +1,7 @@
 // Every way to make a fashion video, in the real house; and what viewers think of it.
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/PlayerCustomizer.h"
+#include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
@@ -54,6 +55,11 @@ struct Atelier : Studio {
              {&outfit.Id_cloth1, &outfit.Id_cloth2, &outfit.Id_cloth3, &outfit.Id_cloth4, &outfit.Id_cloth5,
               &outfit.Id_cloth6, &outfit.Id_cloth7, &outfit.Id_cloth8})
             *place = garments-- > 0 ? std::int64_t(ClothDAO::GetCloth(ClothType::torso, 0).at(0)->Id) : 0;
+    }
+    static bool IsSaid(const VideoMaker& video, std::string_view what) {
+        return std::ranges::any_of(
+            video.videoComments->generated_comments,
+            [what](const DAO::Video_comment* comment) { return comment->Comment.starts_with(what); });
     }
 
     static std::vector<std::int64_t> ClothesOf(const PlayerStateManager& one) {
@@ -272,9 +278,28 @@ TEST_CASE_FIXTURE(Atelier, "fashion: a haul is worth what is in it, and viewers 
         DAO::SaveNumber(Join("video_moda_combo_", std::int64_t(Outfit().Id)), 0);
         const auto video = Of(Haul);
         CHECK(video->getInterestSpecific() == 55 + one.worth);
-        CHECK(std::ranges::any_of(
-            video->videoComments->generated_comments,
-            [&](const DAO::Video_comment* comment) { return comment->Comment.starts_with(one.said); }));
+        CHECK(IsSaid(*video, one.said));
+    }
+}
+
+TEST_CASE_FIXTURE(Atelier,
+                  "fashion: one color needs no second one, and any black with any white is a classic") {
+    struct Case {
+        std::string_view first, second;
+        float worth;
+        std::string_view said;
+    };
+    for (const Case& one :
+         {Case{"color_raven_hex", "color_none", 0, "moda_comment_video_TotalColorLook_single_"},
+          {"color_raven_hex", "color_tomato_hex", 0, "moda_comment_video_TotalColorLook_good_0"},
+          {"color_paper_hex", "color_raven_hex", 15, "moda_comment_video_TotalColorLook_good_bw_"}}) {
+        CAPTURE(one.second);
+        Outfit().Id_color1 = ClothDAO::GetColor(std::string(one.first))->Id;
+        Outfit().Id_color2 = ClothDAO::GetColor(std::string(one.second))->Id;
+        DAO::SaveNumber(Join("video_moda_combo_", std::int64_t(Outfit().Id)), 0);
+        const auto video = Of(TotalColorLook);
+        CHECK(video->getInterestSpecific() == 55 + one.worth);
+        CHECK(IsSaid(*video, one.said));
     }
 }
 

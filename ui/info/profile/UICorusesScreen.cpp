@@ -33,10 +33,6 @@ std::int64_t GetStudent() {
     return engine.courses->vidstarCourse != 0 ? engine.courses->vidstarCourse : engine.vidstarSelected();
 }
 
-bool IsPaid(const DAO::Course& course) {
-    return bool(Engine::Get()->courses->GetCourseState(int(course.Type), GetStudent()));
-}
-
 }  // namespace
 
 UICourseItem* UICorusesScreen::GetBoxItem() {
@@ -53,7 +49,7 @@ void UICorusesScreen::FillData() {
     for (const DAO::Course* course : offer) {
         if (course->RequiredLevel > engine.vidstar->mainLevel) continue;
         UICourseItem* card = GetBoxItem();
-        card->SetData(*course, IsPaid(*course), [this, course] {
+        card->SetData(*course, [this, course] {
             if (HouseRules::IsAnybodyInCourse()) return;
             Enrol(*course);
             Out({});
@@ -80,7 +76,7 @@ void UICorusesScreen::SayWhyEmpty(const std::vector<const DAO::Course*>& later) 
 void UICorusesScreen::Enrol(const DAO::Course& course) {
     Engine& engine = *Engine::Get();
     const std::int64_t id = GetStudent();
-    if (!IsPaid(course) && !engine.PurchaseCourse(course)) return;
+    if (!engine.PurchaseCourse(course)) return;
     engine.courses->vidstarCourse = id;
     engine.courses->StartCourse(course, id);
     const Ref<PlayerStateManager> student = Game::instance->GetPlayerInSceneWithId(id);

@@ -27,7 +27,7 @@ static std::string Plus(std::int64_t gain) {
     return "+" + LocaleManager::formatNumber(gain);
 }
 
-void UICourseItem::SetData(const DAO::Course& course, bool isPaid, OnButtonClick callback) {
+void UICourseItem::SetData(const DAO::Course& course, OnButtonClick callback) {
     const int level = std::max(int(course.Level_stars), 1);
     const auto days = std::int64_t(course.Days);
     imageIcon->icon = std::string(Courses::GetCourseIcon(int(course.Type)));
@@ -42,7 +42,7 @@ void UICourseItem::SetData(const DAO::Course& course, bool isPaid, OnButtonClick
 
     const bool isTaught = Engine::Get()->tutorial->IsActive<TutorialStateModaCrearColaborador_Curso>();
     isOffered_ = !isTaught || course.Id == ID_CURSO_MODA_CREAR_COLABORADOR;
-    realCoursePrice = isPaid ? 0 : Discounts::PriceOf(course);
+    realCoursePrice = Discounts::PriceOf(course);
     UpdatePrice();
     clicked_ = buttonStartCourse->clicked.Subscribe(std::move(callback));
     moneyChanged_ = EventMessagingManager::AddListener<EventMoneyChange>(
@@ -63,11 +63,8 @@ void UICourseItem::ShowSkills(const DAO::Course& course) {
 }
 
 void UICourseItem::UpdatePrice() {
-    const bool isFree = realCoursePrice <= 0;
-    buttonStartCourse->kind = isFree ? ButtonKind::Plain : ButtonKind::Buy;
-    buttonStartCourse->text =
-        isFree ? LocaleManager::getLiteral("courses_resume") : LocaleManager::formatMoney(realCoursePrice, 0);
-    SetTooDear(*buttonStartCourse, !isFree && Engine::Get()->Money() < realCoursePrice, isOffered_);
+    buttonStartCourse->text = LocaleManager::formatMoney(realCoursePrice, 0);
+    SetTooDear(*buttonStartCourse, Engine::Get()->Money() < realCoursePrice, isOffered_);
 }
 
 bool UICourseItem::CanStart() const {

@@ -23,7 +23,7 @@ public:
     using OnButtonClick = std::function<void()>;
     static constexpr int ID_CURSO_MODA_CREAR_COLABORADOR = 31;  // the one that the fashion tutorial asks for
 
-    void SetData(const DAO::Course& course, bool isPaid, OnButtonClick callback);
+    void SetData(const DAO::Course& course, OnButtonClick callback);
     void UpdatePrice();
     bool CanStart() const;
 

@@ -89,23 +89,35 @@ def pc_case(p, n, shell):
 
 @series
 def pc_monitor(p, n, shell):
+    """All glass is 16:9, for one sees the shop and the editor on it from near by."""
     wide = (.46, .48, .52, .56, .62, .70, .76)[n]
+    rim = .016 if n == 0 else .010
+    glass = wide - 2 * rim
+    deep = glass * 9 / 16
+    middle = TOP - rim - deep / 2
     if n == 0:      # the old one, deep as a cupboard
         p.lathe(shell.dark(.9), [(.10, 0), (.085, .03), (.06, .08)], (0, 0, -.05), around=12)
-        p.box(shell, (wide, .42, .10), (0, TOP - .21, .0), .035)
+        p.box(shell, (wide, .42, .10), (0, TOP - .21, .0), .012)
         p.box(shell.dark(.95), (.36, .32, .22), (0, TOP - .21, -.14), .045)
-        p.box(INK, (.40, .325, .010), (0, TOP - .20, .047), .004, without='back')
-        screen = p.part('screen', (0, TOP - .20, .0528))
-        editing(screen, .375, .295)
-        p.sheet(Look('ffe07a', .9), [(-.034, -.034), (.030, -.037), (.034, .030), (-.032, .034)], (-.17, .115, .0515), (0, 0, 5))
+        p.box(INK, (glass + .008, deep + .008, .010), (0, middle, .047), .002, without='back')
+        screen = p.part('screen', (0, middle, .0528))
+        editing(screen, glass, deep)
+        screen.spot('corner', (glass / 2, deep / 2, 0))
+        for i in range(5):      # it hums
+            p.sheet(shell.dark(.6), rectangle(.12, .005), (-.12, .135 + .014 * i, .0508))
+        for x, tone in ((.10, CORAL), (.15, shell.dark(.8))):
+            p.ball(tone if tone is not CORAL else Look(CORAL, .5), .013, (x, .155, .05), around=8, rings=4)
+        p.sheet(Look('ffe07a', .9), [(-.034, -.034), (.030, -.037), (.034, .030), (-.032, .034)], (0, .165, .0515), (0, 0, 5))
         return
-    high = .34 if n < 4 else .36
+    high = deep + 2 * rim
     p.lathe(shell, [(.11, 0), (.11, .010), (.026, .020), (.018, TOP - high)], (0, 0, -.03), around=14)
-    p.box(shell, (wide, high, .030), (0, TOP - high / 2, 0), .013)
-    p.box(INK, (wide - .03, high - .035, .006), (0, TOP - high / 2 + .005, .0145), 0, without='back')
+    p.box(shell, (wide, high, .030), (0, middle, 0), .008)
+    p.box(INK, (glass + .006, deep + .006, .006), (0, middle, .0145), 0, without='back')
     if n >= 5:
         p.box(light(GLOWS[n], .8), (wide * .7, .010, .010), (0, TOP - high, .014), 0)
-    editing(p.part('screen', (0, TOP - high / 2 + .005, .0182)), wide - .05, high - .055)
+    screen = p.part('screen', (0, middle, .0182))
+    editing(screen, glass, deep)
+    screen.spot('corner', (glass / 2, deep / 2, 0))
 
 
 @series

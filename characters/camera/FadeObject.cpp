@@ -10,6 +10,7 @@
 #include "platform/space/Collider.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/IntroStartHouseController.h"
+#include "world/objects/computer/MonitorView.h"
 
 using namespace platform;
 
@@ -109,6 +110,11 @@ void FadeObject::LateUpdate() {
         if (IsPassedAt(webcam->GetObject().GetPosition())) Hide();
         return;
     }
+    if (const Camera* const eye = MonitorView::GetEye()) {
+        isOverlapingPlayer = false;
+        if (IsGoneBeforeMonitor(*eye)) Hide();
+        return;
+    }
     const Camera* camera = IntroStartHouseController::ViewIntoHouse();
     if (!camera) {
         const CameraControllers::Camera active = game->cameras->GetActiveCamera();
@@ -119,6 +125,16 @@ void FadeObject::LateUpdate() {
         return;
     }
     if (IsGoneFrom(camera->GetObject().GetPosition(), camera->GetObject().GetForward())) Hide();
+}
+
+// The view comes back from there, so walls stay as they are; but one doesn't look past the monitor through
+// one.
+bool FadeObject::IsGoneBeforeMonitor(const Camera& eye) const {
+    if (!forward) return false;
+    const SceneObject &near = eye.GetObject(), &back = Game::instance->cameras->mainCamera->GetObject();
+    const bool isBehindIt = glm::dot(near.GetForward(), forward->GetForward()) > facing;
+    return (!isBehindIt || IsPassedAt(near.GetPosition())) &&
+           IsGoneFrom(back.GetPosition(), back.GetForward());
 }
 
 // A camera that looks along a wall may stand behind it all the same.

@@ -10,6 +10,7 @@
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Camera;
 class Collider;
 class Renderer;
 class SceneObject;
@@ -34,6 +35,7 @@ public:
     void LateUpdate() override;
 
 private:
+    bool IsGoneBeforeMonitor(const platform::Camera& eye) const;
     bool IsPassedAt(platform::vec3 place) const;  // that is outside of it
 
     void Show(float share);

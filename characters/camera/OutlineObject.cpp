@@ -11,6 +11,7 @@
 #include "services/startup/PostprocessingListener.h"
 #include "simulation/engine/Engine.h"
 #include "world/objects/TActionObject.h"
+#include "world/objects/computer/MonitorView.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TMonitor.h"
 #include "world/objects/furniture/TTelevision.h"
@@ -85,9 +86,9 @@ void OutlineObject::DisableTutorialOutline() {
 
 // ---- Each frame.
 
-// Not by a pointer that rests where the view has glided to two people.
-static bool IsPairOnShow() {
-    return CameraMove::instance && CameraMove::instance->pairShot.IsOnShow();
+// Not by a pointer that rests where the view has glided to two people, or back from a monitor.
+static bool HasViewGlided() {
+    return MonitorView::GetEye() || (CameraMove::instance && CameraMove::instance->pairShot.IsOnShow());
 }
 
 bool OutlineObject::IsAnyPartOutlined() const {
@@ -101,7 +102,7 @@ void OutlineObject::LateUpdate() {
             thing && thing->CheckOutline())
             SetOutline();
     if (PostprocessingListener::mayOutline && (isPlayer ? IsAnyPartOutlined() : isOutlined) &&
-        !IsPairOnShow())
+        !HasViewGlided())
         return Draw(colorOutline);
     if (!isTutorialed) return Draw({1, 1, 1, 0});
     const float t = float(std::fmod(Time::RealNow() - pulsesSince_, 2.0));  // a second to come, one to go

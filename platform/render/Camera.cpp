@@ -70,7 +70,8 @@ mat4 Camera::GetProjection() const {
     if (height > 0)
         return glm::ortho(-height * aspect / 2, height * aspect / 2, -height / 2, height / 2, nearest,
                           farthest);
-    return glm::perspective(glm::radians(std::clamp(fieldOfView, 1.f, 170.f)), aspect, nearest, farthest);
+    return glm::translate(mat4(1), {0, raises, 0}) *
+           glm::perspective(glm::radians(std::clamp(fieldOfView, 1.f, 170.f)), aspect, nearest, farthest);
 }
 
 Rect Camera::GetArea() const {

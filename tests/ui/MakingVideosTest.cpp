@@ -86,7 +86,7 @@ struct Studio {
     template <class Screen>
     Screen& Await(EPopup kind) {
         REQUIRE(house.LiveUntil([&] { return IsOpen(kind); }, 60));
-        house.LiveSeconds(.3f);
+        house.LiveSeconds(.5f);
         return dynamic_cast<Screen&>(*UIController::instance->GetScreen(kind));
     }
     static bool IsOpen(EPopup kind) { return UIController::instance->IsScreenActive(kind); }

@@ -137,6 +137,9 @@ const Setting promoter("promoter", [](Engine& engine, double) {
 const Setting phone("phone", [](Engine&, double model) {
     TechnologyDAO::AddPurchaseTech(*TechnologyDAO::GetMobile(TechnologyDAO::EMobiles(int(model))), 0, true);
 });
+const Setting monitor("monitor", [](Engine&, double id) {  // of the shop for computers
+    TechnologyDAO::AddPurchaseTech(*TechnologyDAO::GetTechById(std::int64_t(id)), 0, true);
+});
 const Setting followers("followers", [](Engine& engine, double count) {
     for (const DAO::Friend_data* row : FriendData::FindFriends(EFriendRelation::Friend))
         if (count-- > 0) engine.socialNetworkDAO->CreateNewFollower(row->Vidstar);

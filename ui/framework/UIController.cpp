@@ -358,10 +358,12 @@ void UIController::HideCanvasHUD() {
     ::Show(canvasHUD, false), ::Show(canvasExtra, false);
 }
 void UIController::ShowSupCanvasHUD() {
-    if (canvasHUD) canvasHUD->MoveTo(vec2(0));
+    if (canvasHUD) canvasHUD->MoveTo(vec2(0)), canvasHUD->FadeTo(1);
+    if (canvasExtra) canvasExtra->FadeTo(1);
     if (uiNotificationsManager && Loader::IsInHouse()) uiNotificationsManager->GetObject().SetActive(true);
 }
 void UIController::HideSupCanvasHUD() {
-    if (canvasHUD) canvasHUD->MoveTo(vec2(0, -hudSlides));
+    if (canvasHUD) canvasHUD->MoveTo(vec2(0, -hudSlides)), canvasHUD->FadeTo(0);
+    if (canvasExtra) canvasExtra->FadeTo(0);
     if (uiNotificationsManager) uiNotificationsManager->GetObject().SetActive(false);
 }

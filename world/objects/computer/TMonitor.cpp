@@ -12,6 +12,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/computer/MonitorView.h"
 #include "world/objects/computer/TComputer.h"
 
 COMPONENT_FROM(TMonitor, TComputerPart)
@@ -40,6 +41,7 @@ void TMonitor::ActivateUI(UIType kind, VideoMaker* video) {
         return;
     }
     const auto engine = Engine::Get();
+    GetObject().FindComponent<MonitorView>()->Show(screen);
     Game::instance->SetCurrentFloor(HouseRules::GetPlayer().currentFloor);
     engine->SelectVidstarAt(0);
 
@@ -54,7 +56,7 @@ void TMonitor::ActivateUI(UIType kind, VideoMaker* video) {
 
 void TMonitor::DisableUI() {
     for (const EPopup own : {EPopup::Shop, EPopup::CreateVideo}) Ui::HideScreen(own);  // others stay open
-    Game::instance->cameras->SetMainCamera();
+    if (!MonitorView::inUse) Game::instance->cameras->SetMainCamera();  // else it glides back
 }
 
 void TMonitor::OnMonitorShopOpen() {

@@ -116,20 +116,21 @@ Eye Camera::GetEye() const {
 
 // ---- Drawing.
 
+void Camera::LightSubject() const {
+    const SceneObject& object = GetObject();
+    Stage::Get().Refresh(object.GetPosition(), object.GetPosition() + object.GetForward() * subject,
+                         Shaders::Level().shadowSize);
+}
+
 void Camera::RefreshStage() {
     const Camera* main = Main();
     if (!main && !AllActive().empty()) main = AllActive().front();  // it draws into a texture
-    if (!main) return;
-    const SceneObject& object = main->GetObject();
-    Stage::Get().Refresh(object.GetPosition(), object.GetPosition() + object.GetForward() * 8.f,
-                         Shaders::Level().shadowSize);
+    if (main) main->LightSubject();
 }
 
 void Camera::Draw() {
     if (!Gpu::IsReady()) return;
-    const SceneObject& object = Main() ? Main()->GetObject() : GetObject();
-    Stage::Get().Refresh(object.GetPosition(), object.GetPosition() + object.GetForward() * 8.f,
-                         Shaders::Level().shadowSize);
+    (Main() ? Main() : this)->LightSubject();
     DrawAgain();
 }
 

@@ -33,8 +33,9 @@ public:
     float fieldOfView = 30;  // degrees from top to bottom
     float height = 0;        // above 0: no perspective, so many metres from top to bottom
     float nearest = .2f, farthest = 80;
-    float raises = 0;  // moves its picture up by so many of its halves, and leaves all that is upright so
-    int order = 0;     // lower ones draw first
+    float raises = 0;   // moves its picture up by so many of its halves, and leaves all that is upright so
+    float subject = 8;  // so many metres ahead is what it shows: that has shadows and lamps
+    int order = 0;      // lower ones draw first
     std::vector<std::string> layers;  // names of the layers it sees; empty: all
     vec4 area{0, 0, 1, 1};            // left, top, width, height in parts of the picture
     Background background = Background::Sky;
@@ -70,6 +71,7 @@ public:
     void OnDisable() override;
 
 private:
+    void LightSubject() const;
     Eye GetEye() const;
     Rect GetArea() const;  // pixels in its target
     unsigned mask_ = ~0u;

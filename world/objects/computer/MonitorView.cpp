@@ -78,6 +78,7 @@ void MonitorView::Place() {
     // It ends where the star's head is. From near by nothing is seen of what lies before the desk.
     constexpr float depthOfDesk = .3f, behindHead = 1.25f;
     const float distance = glm::dot(end.aim - eye.GetPosition(), eye.GetForward());
+    worldCam->subject = std::min(distance, main.subject);
     worldCam->nearest = distance < behindHead ? distance - depthOfDesk : main.nearest;
 }
 

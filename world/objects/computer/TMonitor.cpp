@@ -56,7 +56,7 @@ void TMonitor::ActivateUI(UIType kind, VideoMaker* video) {
 
 void TMonitor::DisableUI() {
     for (const EPopup own : {EPopup::Shop, EPopup::CreateVideo}) Ui::HideScreen(own);  // others stay open
-    if (!MonitorView::inUse) Game::instance->cameras->SetMainCamera();  // else it glides back
+    if (!MonitorView::inUse) Game::instance->cameras->SetMainCamera();                 // else it glides back
 }
 
 void TMonitor::OnMonitorShopOpen() {

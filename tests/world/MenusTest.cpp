@@ -22,6 +22,7 @@
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/simulation/video/Videos.h"
 #include "ui/cooking/UIFreezerItemBox.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/menus/MenuPill.h"
@@ -39,6 +40,7 @@
 #include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/TComputer_AlertSign.h"
+#include "world/objects/consoles/TGenericConsole.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/people/UnexpectedIntruders.h"
@@ -64,6 +66,14 @@ public:
         if (menu) options = menu->GetObject().FindComponents<MenuPill>(false);
         std::erase_if(options, [](const MenuPill* option) { return option->IsDisabled(); });
         return options;
+    }
+
+    // Empty if the option can be chosen.
+    std::string WhyNot(TActionObject& thing, std::string_view words) {
+        OpenMenu(thing);
+        for (const MenuPill* option : UISpawner::GetActiveMenu()->GetObject().FindComponents<MenuPill>(false))
+            if (option->text.Get() == words) return option->whyNot;
+        return "no such option";
     }
 
     // False if no option that can be used begins with these words.
@@ -219,20 +229,26 @@ TEST_CASE("every option can be cancelled at any moment, in each house") {
 TEST_CASE("what can't be done says why, in the menu and when its turn comes") {
     ClickedHouse house(ChannelType::Gaming);
     TShelvesBooks& shelf = *FindThing<TShelvesBooks>();
-    const auto reason = [&] {
-        house.OpenMenu(shelf);
-        for (const MenuPill* option : UISpawner::GetActiveMenu()->GetObject().FindComponents<MenuPill>(false))
-            if (option->text.Get() == "Study") return option->whyNot.Get();
-        return std::string("no such option");
-    };
-    CHECK(reason() == "");
+    CHECK(house.WhyNot(shelf, "Study") == "");
     ExamDAO::nextExam->Hours_study_week = ExamDAO::MostHoursAWeek;
-    CHECK(reason() == "20 hours learned this week");
+    CHECK(house.WhyNot(shelf, "Study") == "20 hours learned this week");
     UISpawner::RemoveMenu(-1);
     house.Order(EOrderActions::OA_Study, &shelf);
     REQUIRE(house.LiveUntil([&] { return UIController::instance->popBi->IsActive(); }, 5));
     CHECK(UIController::instance->popBi->textTitle->text.Get() == "20 hours learned this week");
     CHECK(house.player().actionQueue.empty());
+}
+
+TEST_CASE("a console stays for the video that is planned on it") {
+    ClickedHouse house(ChannelType::Gaming, 5, {"house=1", "console=18"});
+    TGenericConsole& console = *FindThing<TGenericConsole>([](const TGenericConsole& one) {
+        return one.platform == TGenericConsole::GamingPlatform::ConsoleB1G2;
+    });
+    CHECK(house.WhyNot(console, "Sell") == "");
+    const auto video = house.engine().videoMaker.emplace_back(Videos::OfNewestGame(VideoType::Gameplay));
+    CHECK(house.WhyNot(console, "Sell") == "A video needs it");
+    video->status = VideoMaker::EState::Editing;
+    CHECK(house.WhyNot(console, "Sell") == "");
 }
 
 TEST_CASE("what is taken from the fridge is eaten once, and fills what it says") {

@@ -1,11 +1,16 @@
 #include "world/objects/consoles/TGenericConsole.h"
 
+#include <algorithm>
+
 #include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "data/tables/Gaming_game.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/shops/ThingToSell.h"
+#include "simulation/video/makers/VideoMakerGaming.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/collections/TCollectionConsoles.h"
 
@@ -29,6 +34,16 @@ platform::Ref<CameraWebCamRealtimeRT> TGenericConsole::GetCameraWebcamController
     return cameraWebRT;
 }
 
+// Until it is filmed.
+static bool DoesVideoNeed(TGenericConsole::GamingPlatform console) {
+    using enum VideoMaker::EState;
+    return std::ranges::any_of(Engine::Get()->videoMaker, [console](const Engine::Video& video) {
+        const auto* gaming = dynamic_cast<const VideoMakerGaming*>(video.get());
+        return gaming && gaming->game && gaming->game->Id_platform == int(console) &&
+               (gaming->status <= Recording || gaming->status == WaitingNeeds);
+    });
+}
+
 void TGenericConsole::ClickedObject(platform::vec3 point) {
     TActionObject::ClickedObject(point);
     if (platform == GamingPlatform::PC || isBeingUsed) return;
@@ -36,7 +51,8 @@ void TGenericConsole::ClickedObject(platform::vec3 point) {
     // A full board leaves no room to click it.
     if (GetBoard())
         options.push_back(Option("OA_Collection_consoles", look).Unless(HouseRules::WhyNotBeforeOuting()));
-    options.push_back(Option("_sell", sell));
+    options.push_back(
+        Option("_sell", sell).Unless(RefuseIf(DoesVideoNeed(platform), "refused_used_in_video")));
     OpenMenu(point, options);
 }
 void TGenericConsole::OnActionClicked(int action) {

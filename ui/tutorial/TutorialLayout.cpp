@@ -34,7 +34,7 @@ Spot SpotOfTip(EPopup screen) {
         case EPopup::VideoCardsGame:
             return {Anchor::Right, {-8, 90}, 226, false, true};
         case EPopup::CreateVideo:  // the end of the strip
-            return {Anchor::BottomRight, {-82, -118}, 326, false, true};
+            return {Anchor::BottomRight, {-84, -136}, 326, false, true};
         case EPopup::CollectionGames:
         case EPopup::CollectionMusic:
         case EPopup::CollectionRecetas:

@@ -23,6 +23,7 @@
 #include "data/tables/Mission_life_reward.h"
 #include "data/tables/Moda_adeq_set_atrezzo.h"
 #include "data/tables/Moda_brand.h"
+#include "data/tables/Moda_comment_weight.h"
 #include "data/tables/Moda_event_data.h"
 #include "data/tables/Moda_makeup_data.h"
 #include "data/tables/Moda_minigame_shows.h"
@@ -218,6 +219,10 @@ TEST_SUITE("content") {
             for (const std::int64_t level :
                  {fit->Basic, fit->Costume, fit->Formal, fit->Rock, fit->Psychodelic, fit->Boho, fit->Sporty})
                 CHECK_MESSAGE(level >= 1, "viewers never say how ", fit->Atrezzo, " suits a style");
+        for (const std::string& key : TextKeys())
+            if (key.find("moda_comment_") < 2 &&
+                key.find("interest") == std::string::npos)  // those only praise or blame
+                CHECK_MESSAGE(DAOExcel::Moda_comment_weight->getByKey(key), key, " teaches, but comes last");
     }
 
     TEST_CASE("each kind of channel has a small story that follows from another") {

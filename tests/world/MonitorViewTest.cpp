@@ -50,5 +50,12 @@ TEST_CASE("the shop lies exactly on the glass of each monitor, and the view come
         CHECK(cameras.GetActiveCamera() == cameras.mainCamera);
         monitor->Destroy();
     }
+
+    const Node hidden = Placing::Create("PC_PARTS/MONITOR/MONITOR_0");
+    hidden->SetActive(false);
+    hidden->FindComponent<TMonitor>()->ActivateUI(TMonitor::UIType::Shop, nullptr);
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Shop); }, 5));
+    house.LiveSeconds(1);
+    CHECK(World::Get().FindComponent<MonitorGlass>()->alpha == 1);  // it can be used all the same
     Screen::SetSize(before);
 }

@@ -18,6 +18,7 @@ Ref<MonitorView> MonitorView::inUse;
 
 void MonitorView::Show(EPopup screen) {
     if (inUse && inUse != this) inUse->End();
+    if (!IsActive()) return;  // the floor is hidden: the screen opens as a plain one
     inUse = this;
     screen_ = screen;
 }

@@ -41,8 +41,8 @@ void TMonitor::ActivateUI(UIType kind, VideoMaker* video) {
         return;
     }
     const auto engine = Engine::Get();
-    GetObject().FindComponent<MonitorView>()->Show(screen);
     Game::instance->SetCurrentFloor(HouseRules::GetPlayer().currentFloor);
+    GetObject().FindComponent<MonitorView>()->Show(screen);
     engine->SelectVidstarAt(0);
 
     if (!editor)

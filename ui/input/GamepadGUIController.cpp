@@ -30,10 +30,13 @@ bool IsBelow(const SceneObject& object, const SceneObject& parent) {
     return false;
 }
 
-bool IsListOpen() {
-    const DropDown* const list =
-        Focus::Get() ? Focus::Get()->GetObject().FindComponentAbove<DropDown>() : nullptr;
-    return list && list->IsOpen();
+// An open list, or a slider that one holds: one step back ends that first.
+bool IsItemInUse() {
+    Control* const item = Focus::Get();
+    if (!item) return false;
+    const auto* const slider = dynamic_cast<const Slider*>(item);
+    const DropDown* const list = item->GetObject().FindComponentAbove<DropDown>();
+    return (slider && slider->IsHeld()) || (list && list->IsOpen());
 }
 
 }  // namespace
@@ -55,7 +58,6 @@ void GamepadGUIController::Close(Component& owner) {
 void GamepadGUIController::Cancel() {
     SceneObject* const top = Top();
     if (InItem(top)) return;
-    if (auto* const slider = dynamic_cast<Slider*>(Focus::Get()); slider && slider->TakeBack()) return;
     if (!top) return cancelledInHouse.Raise();
     const auto panel = std::ranges::find_if(panels, [top](const Panel& one) { return one.object == top; });
     if (const std::function<void()> onCancel = panel->onCancel) onCancel();
@@ -73,7 +75,7 @@ void GamepadGUIController::Update() {
 
 void GamepadGUIController::LateUpdate() {
     topBefore_ = Top();
-    wasListOpen_ = IsListOpen();
+    wasItemInUse_ = IsItemInUse();
 }
 
 SceneObject* GamepadGUIController::Top() const {
@@ -126,8 +128,8 @@ void GamepadGUIController::SetFirstItem(Control* item) {
 bool GamepadGUIController::InItem(SceneObject* panel) const {
     static const VirtualButton cancel("Cancel");
     const SceneObject* const top = Top();
-    if (cancel.WasPressed() && (wasListOpen_ || topBefore_ != top)) return true;
-    return Input::IsTyping() || (top && (top != panel || IsListOpen()));
+    if (cancel.WasPressed() && (wasItemInUse_ || topBefore_ != top)) return true;
+    return Input::IsTyping() || (top && (top != panel || IsItemInUse()));
 }
 bool GamepadGUIController::HasTheSay(SceneObject& panel) {
     return !instance || !instance->InItem(&panel);

@@ -30,8 +30,9 @@ public:
     void ResetPanel();                           // its items changed
     void ResetCursor();                          // to its first item: the one with a FirstSelected
     void SetFirstItem(platform::Control* item);  // none: the current one
-    // Busy in it: another panel lies above, a list is open, a text is being written, or this frame's "cancel"
-    // has just closed one of these. Screens ignore "cancel" then, so that one press is one step back.
+    // Busy in it: another panel lies above, a list is open, a slider is held, a text is being written, or
+    // this frame's "cancel" has just ended one of these. Screens ignore "cancel" then: one press is one step
+    // back.
     bool InItem(platform::SceneObject* panel) const;
     static bool HasTheSay(platform::SceneObject& panel);       // not InItem, or there is no navigator
     bool WasAnyPanelOpen() const { return bool(topBefore_); }  // when this frame began
@@ -57,5 +58,5 @@ private:
     };
     std::vector<Panel> panels;
     platform::Ref<platform::SceneObject> topBefore_;
-    bool wasListOpen_ = false, hidesCursor_ = false;
+    bool wasItemInUse_ = false, hidesCursor_ = false;
 };

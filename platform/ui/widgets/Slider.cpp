@@ -37,21 +37,22 @@ void Slider::MoveTo(float to) {
 }
 
 void Slider::OnClicked() {
-    before_ = before_ ? std::nullopt : std::optional(value.Get());
+    before_ = IsHeld() ? std::nullopt : std::optional(value.Get());
     Changed();
 }
 
-bool Slider::TakeBack() {
+bool Slider::OnBack() {
     const auto before = std::exchange(before_, std::nullopt);
     if (before) MoveTo(*before), Changed();
     return before.has_value();
 }
 
+void Slider::OnFocusChanged(bool focused) {
+    if (!focused) before_.reset();
+}
+
 bool Slider::OnMove(Direction direction) {
-    if (direction == Direction::Up || direction == Direction::Down) {
-        before_ = std::nullopt;
-        return false;
-    }
+    if (direction == Direction::Up || direction == Direction::Down) return IsHeld();
     const float by = step > 0 ? step : (high - low) / 10;
     if (!IsDisabled()) MoveTo(value + (direction == Direction::Right ? by : -by));
     return true;
@@ -87,7 +88,7 @@ void Slider::Paint(Painter& painter, const Rect& box) {
     painter.Box({track.x, track.y, track.width * GetAmount(), groove}, round, teal);
     painter.Shadow(handle, round, rest);
     painter.Box(handle, round, Mix(teal, tealHover, HoverAmount()));
-    painter.Box(handle.Grown(-4), round, before_ ? sun : white);
+    painter.Box(handle.Grown(-4), round, IsHeld() ? sun : white);
 }
 
 }  // namespace platform

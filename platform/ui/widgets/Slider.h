@@ -20,9 +20,12 @@ public:
     float FocusRadius() const override { return round; }
     Rect FocusBox(Rect box) const override;  // the knob
     bool OnMove(Direction direction) override;
-    // After it was pressed with a key or gamepad, the value that it had then can come back.
+    // A press of a key or gamepad takes hold of it until the next one, or until Escape or B bring its old
+    // value back.
     void OnClicked() override;
-    bool TakeBack();  // false if it wasn't
+    bool OnBack() override;
+    bool IsHeld() const { return before_.has_value(); }
+    void OnFocusChanged(bool focused) override;
     void OnPointerDown(PointerEvent& event) override;
     void OnPointerClick(PointerEvent& event) override { TakeClick(event); }
     void OnBeginDrag(PointerEvent& event) override;

@@ -54,6 +54,7 @@ void ShelfRules::SayGoodbye(const std::string& name) {
     News news(News::EType::NEWS);
     news.title = LocaleManager::getLiteral("shelf_lent_gone", "name", name);
     news.des = LocaleManager::getLiteral("shelf_lent_gone_des");
+    news.color = News::eventcolor::blue;
     Ui::Tell(std::move(news));
 }
 

@@ -27,6 +27,9 @@
 #include "ui/fashion/sets/UIModaSetCreation.h"
 #include "ui/fashion/sets/UIModaSetCreationClothes.h"
 #include "ui/fashion/sets/UIModaSetCreationResult.h"
+#include "ui/fashion/workshops/UIInkingWorkSpace.h"
+#include "ui/fashion/workshops/UIInkingWorkSpaceColourSelector.h"
+#include "ui/framework/UIController.h"
 #include "world/objects/work/TModaDesk.h"
 
 using namespace platform;
@@ -39,7 +42,8 @@ constexpr int newOutfit = 3;  // at the desk
 struct Atelier : LivingHouse {
     Atelier()
         : LivingHouse(ChannelType::Moda, 5,
-                      {"house=1", "level=9", "wardrobe=4", "cosmetics=1", "workbench=6", "workbench=14"}) {}
+                      {"house=1", "level=9", "wardrobe=4", "cosmetics=1", "workbench=6", "workbench=9",
+                       "workbench=14"}) {}
 
     VidstarController& Me() const { return *engine().vidstar; }
     const DAO::Cloth_item& Owned(ClothType place, std::size_t number = 0) const {
@@ -123,6 +127,25 @@ TEST_CASE("a haircut that is chosen for an outfit stays on") {
     screen.clothesPanel->OnLeftTab();
     REQUIRE(Focus::Get());
     CHECK(Focus::Get()->GetObject().name == LocaleManager::getLiteral(haircuts[2]->Title));
+}
+
+TEST_CASE("a dye that can't be paid can't be ordered") {
+    Atelier house;
+    Ui::ShowScreen(EPopup::TallerTintes);
+    house.LiveSeconds(1);
+    const auto& screen = *World::Get().FindComponent<UIInkingWorkSpace>();
+    UIInkingWorkSpaceColourSelector& colors = *screen.colourSelectorBox;
+    const auto isAskedToPay = [&](float money, const std::string& color) {
+        house.engine().SetMoney(money);
+        colors.OpenColourPickerPanel(0);
+        colors.ChangeColour(color);
+        REQUIRE(screen.InkButton->IsActive());
+        screen.InkButton->Click();
+        house.LiveSeconds(.5f);
+        return UIController::instance->IsTherePopupVisible();
+    };
+    CHECK_FALSE(isAskedToPay(3, "color_tomato_hex"));
+    CHECK(isAskedToPay(900, "color_paper_hex"));
 }
 
 TEST_CASE("an outfit that is called off lies on the desk again, with its powder") {

@@ -138,7 +138,7 @@ void UIInkingWorkSpace::CloseColourSelector() {
     MarkChosen();
 }
 
-// On the live picture, and what they cost. The money has to be more than that.
+// On the live picture, and what they cost. The money has to be more than that, if it is anything.
 void UIInkingWorkSpace::ShowColours() {
     outfit_->Dress(model_.GetAvatar());
     const DAO::Cloth_item* const cloth = colourSelectorBox->GetClothItem();
@@ -156,7 +156,7 @@ void UIInkingWorkSpace::ShowColours() {
     InkButton->text = price > 0 ? LocaleManager::getLiteral("_ui_apply_price", "price",
                                                             LocaleManager::formatMoney(float(price), 0))
                                 : LocaleManager::getLiteral("_dye_for_free");
-    SetTooDear(*InkButton, !Tutorial::IsRunning() && Engine::Get()->Money() <= float(price));
+    SetTooDear(*InkButton, price > 0 && Engine::Get()->Money() <= float(price));
 }
 
 std::string UIInkingWorkSpace::Work() const {

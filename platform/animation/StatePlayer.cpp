@@ -151,6 +151,13 @@ void StatePlayer::UseTriggers(const Controller::Transition& transition) {
             usedTriggers_.push_back(condition.parameter);
 }
 
+static bool AskForTheSame(const Controller::Transition& one, const Controller::Transition& other) {
+    for (const Controller::Condition& condition : one.conditions)
+        for (const Controller::Condition& another : other.conditions)
+            if (condition.parameter == another.parameter) return true;
+    return false;
+}
+
 bool StatePlayer::Follow(int index) {
     const Layer& layer = layers_[std::size_t(index)];
     const Controller::Layer& rules = controller_->layers[std::size_t(index)];
@@ -163,8 +170,9 @@ bool StatePlayer::Follow(int index) {
     const Controller::Transition* next = nullptr;
     for (const Controller::Transition& transition : rules.fromAny)
         if (!next && MayFollow(transition, *state, layer.from) && !isThere(transition)) next = &transition;
-    for (const Controller::Transition& transition : state->transitions) {  // its own way there comes first
-        if ((next && next->to != transition.to) || !MayFollow(transition, *state, layer.from)) continue;
+    for (const Controller::Transition& transition : state->transitions) {  // its own answer comes first
+        if ((next && !AskForTheSame(*next, transition)) || !MayFollow(transition, *state, layer.from))
+            continue;
         next = &transition;
         break;
     }

@@ -15,6 +15,7 @@ namespace {
 
 constexpr float planEvery = .4f;     // seconds: who is pushed aside needs another way
 constexpr float goalReached = .03f;  // metres: the last bit is one step
+constexpr float stepsAside = 1;      // metres a second, on top of their own pace, when others push them
 
 std::vector<NavAgent*> agents;
 std::vector<NavObstacle*> obstacles;
@@ -196,7 +197,11 @@ void Crowd::Follow(NavAgent& agent, float seconds) {
     way.position = FromDetour(person->npos);
     way.velocity = FromDetour(person->vel);
     SceneObject& object = agent.GetObject();
-    if (!way.isOnLink) object.SetPosition(way.position);
+    if (!way.isOnLink) {
+        const vec3 at = object.GetPosition(), rest = way.position - at;
+        const float most = (agent.speed + stepsAside) * seconds, left = glm::length(rest);
+        object.SetPosition(left > most ? at + rest * (most / left) : way.position);
+    }
     way.written = object.GetPosition();
     const vec3 ahead(way.velocity.x, 0, way.velocity.z);
     if (!agent.turnsObject || way.isOnLink || glm::length(ahead) < .15f) return;

@@ -120,6 +120,16 @@ TEST_CASE("who walks and is told to walk and to talk, talks") {
     CHECK(stage.animator->IsIn("talk"));
 }
 
+TEST_CASE("a state's own answer counts before that of any state") {
+    Stage stage(
+        "trigger sit\nclip still 1\nany to sits_down when sit\n"
+        "state plays_games plays still loop\n to types when sit\n"
+        "state types plays still loop\nstate sits_down plays still\n");
+    stage.animator->SetTrigger("sit");
+    stage.Run(.5f);
+    CHECK(stage.animator->IsIn("types"));
+}
+
 TEST_CASE("events come once each time round, hooks when a state begins and ends") {
     Stage stage(
         "number n=2\nclip still 0.5\n"

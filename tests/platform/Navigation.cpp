@@ -138,6 +138,22 @@ TEST_CASE("people who meet pass each other") {
     CHECK(nearest > .3f);
 }
 
+TEST_CASE("two who stand in one place and set out step aside, and don't jump") {
+    House house;
+    NavAgent* const people[] = {&house.AddPerson({-3, 0, -2}), &house.AddPerson({-3, 0, -2.02f})};
+    for (NavAgent* one : people) one->SetDestination({3, 0, -2});
+    vec3 last[] = {people[0]->GetObject().GetPosition(), people[1]->GetObject().GetPosition()};
+    float farthest = 0;
+    house.Run(2, [&] {
+        for (int i : {0, 1}) {
+            const vec3 now = people[i]->GetObject().GetPosition();
+            farthest = std::max(farthest, glm::distance(now, std::exchange(last[i], now)));
+        }
+    });
+    CHECK(farthest < .06f);
+    CHECK(glm::distance(last[0], last[1]) > .3f);
+}
+
 TEST_CASE("nobody stops before somebody who stands in the way") {
     House house;
     NavAgent& walker = house.AddPerson({-3, 0, -2});

@@ -73,7 +73,8 @@ void UIUserInfo::OpenFriendsButton() {
 void UIUserInfo::OpenMovilMainButton() {
     if (!WholeHud().canShowMobileOptions()) return;
     WholeHud().HideBoxOptions(phoneEntry);
-    WholeHud().OnShowMobilePhone();
+    WholeHud().UpdateBoxOptionsAlerts();
+    HudRules::TakePhone(HudRules::PhonePage::Main);
 }
 
 void UIUserInfo::OnButtonCenterCharacter() {

@@ -8,6 +8,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
@@ -83,7 +84,7 @@ void RestaurantPlan::WriteInto(DAO::Cocina_desafio_data& night, std::int64_t sco
 bool RestaurantPlan::Book() const {
     Engine& engine = *Engine::Get();
     const int cost = Cost();
-    if (cost > 0 && engine.Money() < float(cost)) return false;
+    if (!CanPay(float(cost))) return false;
     if (cost > 0) engine.PayConcertCreation(float(cost));
 
     DAO::Event& event = *DAOExcel::Event->New();

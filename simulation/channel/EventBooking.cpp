@@ -18,11 +18,11 @@
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/ConcertToPlan.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaCocina.h"
-#include "simulation/narrative/NarrativaGaming.h"
 #include "simulation/narrative/NarrativaModa.h"
 #include "simulation/narrative/NarrativaMusic.h"
 #include "simulation/people/FriendData.h"
@@ -89,22 +89,6 @@ std::optional<FirstShow> CurrentFirstShow() {
     return std::nullopt;
 }
 
-// Until the launch party of the first good phone, nobody is kept from trying to buy a ticket.
-bool IsBlackberryEvent() {
-    switch (Engine::GetChannelType()) {
-        case ChannelType::Gaming:
-            return !IsDone(NarrativaGaming::EPaso::Casa2_EventoblackBerry);
-        case ChannelType::Music:
-            return !IsDone(Music::Casa2_EventoblackBerry);
-        case ChannelType::Cocina:
-            return !IsDone(Cooking::Casa2_EventoblackBerry);
-        case ChannelType::Moda:
-            return !IsDone(Fashion::Casa2_EventoblackBerry);
-        default:
-            return false;
-    }
-}
-
 bool Pay(float price) {
     return price < 1 || Engine::Get()->SpendMoney(std::trunc(price));
 }
@@ -163,8 +147,7 @@ float EventBooking::calculateEventCost(const DAO::Event& event) {
 }
 
 bool EventBooking::IsTooDear(const DAO::Event& event) {
-    const float money = Engine::Get()->Money();
-    return !event.Payed && money != 0 && money < calculateEventCost(event) && !Tutorial::IsRunning();
+    return !event.Payed && !CanPay(std::trunc(calculateEventCost(event)));
 }
 
 bool EventBooking::LacksTool(const DAO::Event& event) {
@@ -191,16 +174,14 @@ std::string EventBooking::WhatIsMissing(const DAO::Event& event) {
         return LocaleManager::getLiteral("narrativa_no_tool_first_event", "product_name",
                                          LocaleManager::getLiteral(CurrentFirstShow()->tool));
     if (WaitsForFirstShow(event)) return LocaleManager::getLiteral("agenda_first_show_first");
-    const float price = calculateEventCost(event);
-    if (Engine::GetChannelType() == ChannelType::Gaming && price > 0 && price > Engine::Get()->Money())
-        return LocaleManager::getLiteral("narrativa_no_money_first_event", "money",
-                                         LocaleManager::formatMoney(price, 0));
-    return {};
+    return IsTooDear(event)
+               ? LocaleManager::getLiteral("narrativa_no_money_first_event", "money",
+                                           LocaleManager::formatMoney(calculateEventCost(event), 0))
+               : std::string();
 }
 
 bool EventBooking::CanBook(const DAO::Event& event) {
-    return !event.Payed && event.Day >= Engine::Get()->current_day && WhatIsMissing(event).empty() &&
-           (!IsTooDear(event) || IsBlackberryEvent());
+    return !event.Payed && event.Day >= Engine::Get()->current_day && WhatIsMissing(event).empty();
 }
 
 bool EventBooking::Book(DAO::Event& event) {

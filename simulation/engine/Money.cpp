@@ -8,6 +8,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/Discounts.h"
@@ -19,8 +20,15 @@ static void TellChange(float deltaMoney) {
     EventMessagingManager::TriggerEvent(EventMoneyChange(deltaMoney));
 }
 
+static bool IsEnough(float money, float price) {
+    return std::max(money, 0.0f) >= price;  // never if the price is no number
+}
+bool CanPay(float price) {
+    return IsEnough(Engine::Get()->Money(), price);
+}
+
 bool Engine::SpendMoney(float price) {
-    if (!(std::max(money_, 0.0f) >= price)) return false;  // also if the price is no number
+    if (!IsEnough(money_, price)) return false;
     money_ -= price;
     TellChange(-price);
     return true;

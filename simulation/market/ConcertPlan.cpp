@@ -12,6 +12,7 @@
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaMusic.h"
 #include "simulation/shops/PuchaseState.h"
@@ -48,8 +49,7 @@ bool ConcertPlan::MayPlay(std::size_t place) {
 }
 
 bool ConcertPlan::IsFree() {
-    return Tutorial::IsActiveObjective(EObjective::CrearConciertoSiguiente) ||
-           Tutorial::IsActiveObjective(EObjective::CrearConciertoFin);
+    return Tutorial::IsRunning(PostTutorial::CrearConcierto);
 }
 
 std::optional<ConcertPlan> ConcertPlan::ByHabit() {
@@ -73,7 +73,7 @@ float ConcertPlan::Cost() const {
 bool ConcertPlan::Book() const {
     Engine& engine = *Engine::Get();
     const float cost = Cost();
-    if (cost > 0 && engine.Money() < cost) return false;
+    if (!CanPay(cost)) return false;
     if (cost > 0) engine.PayConcertCreation(cost);
 
     DAO::Event& event = *DAOExcel::Event->New();

@@ -84,7 +84,6 @@ NarrativaModa::NarrativaModa(Narrativa& parent)
 
 void NarrativaModa::OnEventNotGoingEvent(bool payed) {
     if (!IsDone(Casa1_PasarelaFin)) {  // the first show would have brought the first fashion houses
-        if (Tutorial::IsRunning(Lesson::Evento)) Tutorial::SkipTutorial();
         CompanyDAO::UnlockCompany(ModaBrandId());
         if (const std::int64_t rival = CompanyDAO::getCompanyCompetency(ModaBrandId()); rival > 0)
             CompanyDAO::UnlockCompany(rival);

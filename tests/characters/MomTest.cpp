@@ -83,20 +83,23 @@ TEST_CASE("when she takes the monitor, the lesson about shopping with it is over
     REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Decoracion); }, 5));
     UITutorial::Get()->ButtonPopupOK();
     REQUIRE(LiveUndisturbedUntil(house, [] { return !IsMonitorThere(); }, 90));
-    CHECK_FALSE(Tutorial::IsRunning());
+    CHECK(house.LiveUntil([] { return !Tutorial::IsRunning(); }, 2));
     CHECK(Tutorial::IsPostTutorialfinished(PostTutorial::Decoracion));
 }
 
-TEST_CASE("the monitor stays away through a save, and she brings it back") {
-    LivingHouse house(ChannelType::Gaming, 5, {"mark=2"});
+TEST_CASE("the monitor stays away through a save, and she brings it back; the lesson in shopping waits") {
+    LivingHouse house(ChannelType::Gaming, 5, {"mark=2", "untaught=Decoracion"});
     ForgetErrors();
     REQUIRE(Visits(house));
     house.GoOnFrom(house.Save());
     CHECK_FALSE(IsMonitorThere());
+    CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Decoracion));
     REQUIRE(LiveUndisturbedUntil(
         house, [] { return !CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken); }, 200));
     CHECK(IsMonitorThere());
     CHECK_FALSE(TechnologyDAO::GetTechHasMom());
+    CHECK(LiveUndisturbedUntil(house, [] { return Tutorial::IsRunning(PostTutorial::Decoracion); }, 60));
+    Tutorial::SkipTutorial();
     CHECK(LiveUndisturbedUntil(
         house, [&] { return !Game::instance->momReference && IsFree(house.player()); }, 30));
     CHECK(ErrorCount() == 0);

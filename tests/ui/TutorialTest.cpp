@@ -6,6 +6,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Course.h"
+#include "data/tables/Event.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Savegame.h"
 #include "platform/input/Input.h"
@@ -19,6 +20,8 @@
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
 #include "simulation/shops/fashion/ModaSetCreatorDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
@@ -164,6 +167,8 @@ TEST_SUITE("tutorial") {
             if (Curriculum::HasLesson(PostTutorial(lesson.value)))
                 settings.push_back(Join("lesson=", lesson.name));
         LivingHouse house(ChannelType::Music, 1, settings);
+        EventDAO::CreateConcert(EventDAO::EType::Concierto1, house.engine().current_day + 30, true, -1);
+        house.engine().events->SyncEvents();
         for (int turn = 0; turn < 60; ++turn) {
             GoThrough(house);
             house.LiveSeconds(1.1f);
@@ -391,6 +396,17 @@ TEST_SUITE("tutorial") {
         computer.SetRemainingLifetime(computer.GetLifeTimeRepair() - 1);
         REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Reparar); }, 5));
         CHECK(Game::instance->currentActiveFloor == 0);
+    }
+
+    TEST_CASE("the lesson about the agenda waits for an event, and is over with it") {
+        LivingHouse house(ChannelType::Gaming, 1, {"invited=10", "lesson=Evento"});
+        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Evento); }, 3));
+        Events& calendar = *house.engine().events;
+        while (const auto event = calendar.GetNextEvent()) {
+            event->Assisted = 1;
+            calendar.SyncEvents();
+        }
+        CHECK(house.LiveUntil([] { return !Tutorial::IsRunning(); }, 3));
     }
 
     TEST_CASE("who leaves the shop without the desk that a lesson asks for gets on") {

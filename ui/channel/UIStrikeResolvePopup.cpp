@@ -14,6 +14,7 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/channel/Strikes.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
@@ -53,7 +54,7 @@ void UIStrikeResolvePopup::Fill(std::int64_t id_video, int, OnVideoStrikeResolve
                                                     ? "_resolve_striker_description_music"
                                                     : "_resolve_striker_description");
     text_multa->text = Join(LocaleManager::getLiteral("price"), ": ", LocaleManager::formatMoney(multa, 0));
-    SetTooDear(*button_pay, multa > 0 && engine.Money() < multa);
+    SetTooDear(*button_pay, !CanPay(multa));
     button_network->interactable = Strikes::CanAppeal(*video);
     Show(button_network, true);
     Show(button_delete_video, Strikes::CanDelete(*video));

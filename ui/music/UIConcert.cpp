@@ -25,6 +25,7 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/market/ConcertToPlan.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
@@ -150,7 +151,7 @@ float UIConcert::RentOf(std::size_t hall) const {
     return predefinedConcert || ConcertPlan::IsFree() ? 0 : ConcertDAO::GetHallCost(hall, false);
 }
 bool UIConcert::CanRent(std::size_t hall) const {
-    return RentOf(hall) <= std::max(Engine::Get()->Money(), 0.f);  // in debt one still gets what is free
+    return CanPay(RentOf(hall));
 }
 
 void UIConcert::loadLeftside() {

@@ -12,6 +12,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/stories/MissionObjectives.h"
@@ -59,7 +60,7 @@ void PhoneNewPost::Update() {
     const VideoMaker* video = post ? post->videoToPromote.get() : nullptr;
     const bool hasEnded = video && video->status > VideoMaker::EState::Published &&
                           video->status != VideoMaker::EState::Comments;
-    const bool isTooDear = video && !hasEnded && Engine::Get()->Money() < float(post->promotePrice);
+    const bool isTooDear = video && !hasEnded && !CanPay(float(post->promotePrice));
     Show(videoEndedText, hasEnded);
     Show(noMoneyText, isTooDear);
     SetTooDear(*sendButton, isTooDear, !hasEnded);

@@ -12,6 +12,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/scene/Game.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
@@ -98,7 +99,7 @@ void UIGenericShop::Explain(const std::string& text) {
 
 bool UIGenericShop::CanPay(float price) const {
     if (!delivers) return Refuse("_shop_for_colleagues"), false;
-    if (price <= std::max(Engine::Get()->Money(), 0.f)) return true;
+    if (::CanPay(price)) return true;
     Refuse("_shop_no_money_desc");
     return false;
 }

@@ -14,6 +14,7 @@
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
@@ -69,7 +70,7 @@ void UIGenericShopItemBox::SetPrice(float newPrice) {
 void UIGenericShopItemBox::UpdatePrice() {
     const bool isForSale = state_ == itemState::normal;
     button->tooltip = isForSale ? LocaleManager::getLiteral("purchase") : "";
-    button->isTooDear = isForSale && price > std::max(Engine::Get()->Money(), 0.f);
+    button->isTooDear = isForSale && !CanPay(price);
     button->text = isForSale ? LocaleManager::formatMoney(price, price == std::floor(price) ? 0 : 2)
                              : LocaleManager::getLiteral(state_ == itemState::owned     ? "purchased"
                                                          : state_ == itemState::soldOut ? "cook_shop_no_stock"

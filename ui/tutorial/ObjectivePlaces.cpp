@@ -44,6 +44,7 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
         {AbrirMobil, {}, {"BarPhone"}},
         {CalendarioSeleccionar, {}, {"AgendaApp", "BarPhone"}},
         {AbreEvento, {}, {"_new_event", "_assist_event", "_not_assist_event", "AgendaApp", "BarPhone"}},
+        {CerraraMobil, {}, {"PutAway"}},
         {AbreMuro, {}, {"WallApp", "BarPhone"}},
         {AbreSelfie, {}, {"SelfieApp", "BarPhone"}},
         {CierraSelfie, {}, {"Shutter"}},

@@ -175,6 +175,7 @@ void TutorialManager::Update() {
     if (std::exchange(areLocksStale_, false)) TutorialButton::CheckAll();
     if (Time::RealNow() > timeCount + 1) {
         timeCount = Time::RealNow();
+        if (isPostTutorial && !actualTutorial->IsPossible()) SkipTutorial();
         const Ref<Engine> engine = Engine::Get();
         if (engine && !engine->game_paused) StartWaitingLesson();
     }
@@ -301,7 +302,7 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
         SaveEndPostTutorial(key);
         return false;
     }
-    if (!lesson->CanBegin()) return false;
+    if (!lesson->CanBegin() || !lesson->IsPossible()) return false;
     actualPostTutorialKey = key;
     istutorialActive = isPostTutorial = true;
     actualTutorial = lessonsGiven_.emplace_back(std::move(lesson)).get();

@@ -23,8 +23,9 @@ public:
     // A lesson waits for its moment, and comes again in a loaded game. Whoever has done by then what it asks
     // for, or can't do it any more, would never get to its end.
     virtual bool IsNeeded() const { return true; }
-    virtual bool CanBegin() const { return true; }  // false: it waits on
-    virtual void Init() = 0;                        // fills `steps` and begins the first
+    virtual bool CanBegin() const { return true; }    // false: it waits on
+    virtual bool IsPossible() const { return true; }  // false: it waits on, and one that runs is over
+    virtual void Init() = 0;                          // fills `steps` and begins the first
     void Update();
     virtual void OnCompleted();  // after the last step
     void NextStep();

@@ -12,6 +12,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/PlayersBody.h"
@@ -141,7 +142,7 @@ void TeamDecisions::OfferFiring(VidstarController& teammate, std::function<void(
                           "cost_fire_collab", Money(cost)),
         Texts::getLiteral("_manage_collab_fire_button"), Texts::getLiteral("_manage_collab_keep"),
         IfStillHere(teammate, [=](VidstarController& one) {
-            if (std::max(Engine::Get()->Money(), 0.f) < cost) {
+            if (!CanPay(cost)) {
                 if (decided) decided(false);
                 return Ui::ShowAlertPopup(Texts::getLiteral("_cant_fire_collab", "collab_name", one.name()));
             }

@@ -244,21 +244,14 @@ void AI_Mom::Paga() {
     MomSays::HereIsYourAllowance(money, usualMoney);
 }
 
-// Nobody learns to shop at a computer that she is busy with.
-static void EndShoppingLesson() {
-    if (Tutorial::IsRunning(PostTutorial::Decoracion)) Tutorial::SkipTutorial();
-}
-
 void AI_Mom::RobarPC() {
     Play(PS_StealPC, PA_StealPC);
     GetPlayer()->CancelAllOrders();  // a video waits until she brings it back
-    EndShoppingLesson();
 }
 
 void AI_Mom::GiveMonitor() {
     GetPlayer()->ChangeState(PS_Paga);  // stands and watches
     Play(PS_GiveMonitor, PA_GiveMonitor);
-    EndShoppingLesson();
 }
 
 // ---------------------------------------------------------------- what comes of them

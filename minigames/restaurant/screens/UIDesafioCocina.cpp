@@ -24,6 +24,7 @@
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/stories/Events.h"
@@ -139,7 +140,7 @@ void UIDesafioCocina::onRestaurantSelected() {
 
     const int film = DesafioDAO::restaurantRecPrices.at(std::size_t(which));
     const bool hasTalent = VideoRules::HasTalent(VideoRules::Talent::LiveRestaurant);
-    const bool canPay = Engine::Get()->Money() >= float(film + plan_.Rent());
+    const bool canPay = CanPay(float(film + plan_.Rent()));
     recDesafioText->text = LocaleManager::getLiteral(
         hasTalent ? "cook_minigame_record" : "concert_film_locked", "price", Dollars(film));
     recDesafioText->tone = hasTalent && !canPay ? Style::bad : Style::ink;

@@ -15,6 +15,7 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/CourseType.h"
 #include "simulation/market/Courses.h"
@@ -103,7 +104,7 @@ void UIModaSetCollabCreation::UpdateCostValues() {
     clothsCostDisplay->text = Money(clothsCost);
     budgetCostDisplay->text = Money(budgetCost);
     createButton->text = Money(cost_);
-    SetTooDear(*createButton, Engine::Get()->Money() < cost_);
+    SetTooDear(*createButton, !CanPay(cost_));
 }
 
 bool UIModaSetCollabCreation::IsComplete() const {

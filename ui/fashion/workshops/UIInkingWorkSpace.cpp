@@ -13,6 +13,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/WorkshopJobs.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -156,7 +157,7 @@ void UIInkingWorkSpace::ShowColours() {
     InkButton->text = price > 0 ? LocaleManager::getLiteral("_ui_apply_price", "price",
                                                             LocaleManager::formatMoney(float(price), 0))
                                 : LocaleManager::getLiteral("_dye_for_free");
-    SetTooDear(*InkButton, price > 0 && Engine::Get()->Money() <= float(price));
+    SetTooDear(*InkButton, !CanPay(float(price)));
 }
 
 std::string UIInkingWorkSpace::Work() const {

@@ -20,6 +20,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/WorkshopJobs.h"
@@ -221,7 +222,7 @@ void UIModaHairStyleWorkSpace::SetHairPrice(std::int64_t price) {
     const float toPay = Tutorial::IsRunning() ? 0 : float(price);  // the lesson is free
     buttonConfirm->text =
         LocaleManager::getLiteral("_ui_apply_price", "price", LocaleManager::formatMoney(toPay, 0));
-    SetTooDear(*buttonConfirm, toPay > Engine::Get()->Money());
+    SetTooDear(*buttonConfirm, !CanPay(toPay));
 }
 
 // What the Vidstar has already costs nothing, and can't be bought.

@@ -12,6 +12,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
@@ -87,7 +88,7 @@ void UIInfoHouse::ShowMoveButton() {
     Show(move_button, !IsWalkingOut() && !IsFriendToBeAsked() && isNextOpen);
     Show(notYet, !isNextOpen && currentHouse < lastHouse);
     if (currentHouse < lastHouse) Show(housesBox[std::size_t(currentHouse) + 1]->blockedGo, !isNextOpen);
-    move_button->interactable = price == 0 || engine.Money() >= price;
+    move_button->interactable = CanPay(price);
     move_button->text = price > 0 ? LocaleManager::getLiteral("houses_move_for", "money",
                                                               LocaleManager::formatMoney(price, 0))
                                   : LocaleManager::getLiteral("houses_move");

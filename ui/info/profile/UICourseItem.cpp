@@ -11,6 +11,7 @@
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/market/Courses.h"
 #include "simulation/shops/Discounts.h"
 #include "ui/info/profile/VideoSkills.h"
@@ -64,7 +65,7 @@ void UICourseItem::ShowSkills(const DAO::Course& course) {
 
 void UICourseItem::UpdatePrice() {
     buttonStartCourse->text = LocaleManager::formatMoney(realCoursePrice, 0);
-    SetTooDear(*buttonStartCourse, Engine::Get()->Money() < realCoursePrice, isOffered_);
+    SetTooDear(*buttonStartCourse, !CanPay(realCoursePrice), isOffered_);
 }
 
 bool UICourseItem::CanStart() const {

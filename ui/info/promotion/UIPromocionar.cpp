@@ -19,6 +19,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
@@ -109,14 +110,14 @@ void UIPromocionar::FillData() {
         Button& buy = box.Need("Buy").NeedComponent<Button>();
         buy.text = LocaleManager::formatMoneyShortDigits(float(PriceOf(type)), 0, 5);
         buy.isLocked = !isOpen;
-        SetTooDear(buy, isOpen && Engine::Get()->Money() < float(PriceOf(type)),
+        SetTooDear(buy, isOpen && !CanPay(float(PriceOf(type))),
                    isOpen && (type != byPost || TopicOf(video)));
     }
 }
 
 void UIPromocionar::onButtonPromo(int promotype) {
     const int price = PriceOf(promotype);
-    if (Engine::Get()->Money() < float(price)) return;
+    if (!CanPay(float(price))) return;
     const std::shared_ptr<VideoMaker> video = Given<VideoToPromote>().promoted_video;
     Out({});
     if (promotype == byPost)

@@ -15,6 +15,7 @@
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
@@ -60,5 +61,5 @@ void UISongFacts::UpdatePrice() {
     price->icon = isOwned ? "check" : "";
     price->kind = isOwned ? ButtonKind::Ghost : ButtonKind::Buy;
     price->interactable = !isOwned;
-    price->isTooDear = !isOwned && cost > Engine::Get()->Money();
+    price->isTooDear = !isOwned && !CanPay(cost);
 }

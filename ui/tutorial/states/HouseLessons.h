@@ -1,6 +1,7 @@
 // Lessons about the house and the things in it.
 #pragma once
 #include "ui/tutorial/TutorialState.h"
+#include "ui/tutorial/states/ComputerLesson.h"
 
 class TutorialStateDormir : public TutorialState {
 public:
@@ -18,13 +19,13 @@ public:
     void Init() override;
 };
 
-class TutorialStateReparar : public TutorialState {
+class TutorialStateReparar : public ComputerLesson {
 public:
     bool IsNeeded() const override;
     void Init() override;
 };
 
-class TutorialStateDecoracion : public TutorialState {
+class TutorialStateDecoracion : public ComputerLesson {
 public:
     void Init() override;
 };

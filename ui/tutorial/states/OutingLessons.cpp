@@ -1,5 +1,8 @@
 #include "ui/tutorial/states/OutingLessons.h"
 
+#include "simulation/engine/Engine.h"
+#include "simulation/stories/Events.h"
+
 void TutorialStateCine::Init() {
     Say("tutorial_events_cine_available");
     NextStep();
@@ -44,6 +47,9 @@ void TutorialStateFiesta::Init() {
     NextStep();
 }
 
+bool TutorialStateEvento::IsPossible() const {
+    return bool(Engine::Get()->events->GetNextEvent());
+}
 void TutorialStateEvento::Init() {
     const std::string title = "tutorial_events_task_title", task = "tutorial_events_task_",
                       hint = "tutorial_events_shortcut_";

@@ -1,6 +1,7 @@
 // Lessons about the phone, friends and going out.
 #pragma once
 #include "ui/tutorial/TutorialState.h"
+#include "ui/tutorial/states/ComputerLesson.h"
 
 class TutorialStateCine : public TutorialState {
 public:
@@ -27,12 +28,13 @@ public:
     void Init() override;
 };
 
-class TutorialStateFiesta : public TutorialState {
+class TutorialStateFiesta : public ComputerLesson {
 public:
     void Init() override;
 };
 
 class TutorialStateEvento : public TutorialState {  // an event in the agenda
 public:
+    bool IsPossible() const override;
     void Init() override;
 };

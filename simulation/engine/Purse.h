@@ -1,0 +1,3 @@
+#pragma once
+
+bool CanPay(float price);  // in debt one still gets what is free

@@ -1,4 +1,4 @@
-// A piece of news for the panel at the side.
+// A piece of news for the panel at the side, which is only there at home: until then it waits.
 //     News news(News::EType::MONEY);   news.title = ...;   Ui::Tell(std::move(news));
 #pragma once
 #include <cstdint>

@@ -6,16 +6,16 @@
 namespace {
 
 struct Earned {
-    std::string_view key;
+    Statistic what;
     int count;
     LogroID achievement;
 };
-constexpr Earned byCount[] = {{"NumBreads", 10, LogroID::ACH_10_PAN}};
+constexpr Earned byCount[] = {{Statistic::NumBreads, 10, LogroID::ACH_10_PAN}};
 
 }  // namespace
 
-void Statistics::UpdateStats(std::string_view key, int how) {
-    const std::int64_t now = DAO::AddToSavedNumber(key, how);
+void Statistics::UpdateStats(Statistic what, int how) {
+    const std::int64_t now = DAO::AddToSavedNumber(platform::NameOf(what), how);
     for (const Earned& earned : byCount)
-        if (earned.key == key && earned.count == now) Logros::Unlock(earned.achievement);
+        if (earned.what == what && earned.count == now) Logros::Unlock(earned.achievement);
 }

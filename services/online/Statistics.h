@@ -1,7 +1,9 @@
-// Counts that the save keeps, and the achievements they earn. SavedNumber reads one.
+// Counts that the save keeps, and the achievements they earn.
 #pragma once
-#include <string_view>
+#include "platform/core/Enum.h"
+
+ENUM(Statistic, int, NumBreads, NumVideos)  // saves know them by these names
 
 struct Statistics {
-    static void UpdateStats(std::string_view key, int how);
+    static void UpdateStats(Statistic what, int how);
 };

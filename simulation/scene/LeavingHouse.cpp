@@ -88,7 +88,7 @@ void Game::OnPlayerExitDoor(VidstarController& vidstar) {
         return;
     }
 
-    if (kind.beginsIdle) vidstar.setAction(VidstarAction::Idle);
+    if (kind.Has(EventKind::BeginsIdle)) vidstar.setAction(VidstarAction::Idle);
     PrepareStage(type, *event);
     const bool isOwnConcert = EventDAO::IsConcert(type) && EventDAO::IsPlayersShow(*event);
     // An evening that was left halfway begins again, but counts once.

@@ -76,7 +76,7 @@ int FoodDAO::getNumOwned(std::int64_t id) {
     return owned ? int(owned->Quantity) : 0;
 }
 void FoodDAO::CountChosen(const Food_data& food) {
-    if (food.Type == int(FoodData::TYPE::BREAD)) Statistics::UpdateStats("NumBreads", 1);
+    if (food.Type == int(FoodData::TYPE::BREAD)) Statistics::UpdateStats(Statistic::NumBreads, 1);
 }
 void FoodDAO::AddPurchaseFood(const Food_data& food, int quantity) {
     const auto owned = GetOwned(FoodData::TYPE(food.Type));

@@ -7,13 +7,21 @@
 enum class LogroID : int;
 
 struct EventKind {
+    enum Trait {
+        None,
+        IsParty = 1,       // the reward for parties counts
+        CompanyComes = 2,  // somebody of a company that the star knows
+        BeginsIdle = 4     // the star does nothing yet when it arrives
+    };
+
     EventDAO::EType type;
     std::string_view scene;  // in assets/scenes; empty: at home
     std::string_view picture,
         icon;  // icon_64_event_… in assets/GUI2.0/IconsEvents; a word of assets/ui/emoji.txt
     std::string_view mission = {};  // the goal that counts it
     LogroID achievement{};          // for whoever goes there
-    bool beginsIdle = false;        // the star does nothing yet when it arrives
+    int traits = None;
 
+    bool Has(Trait trait) const { return traits & trait; }
     static const EventKind& Of(EventDAO::EType type);
 };

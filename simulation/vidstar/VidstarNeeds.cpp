@@ -27,7 +27,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
-#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/EventKinds.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Missions.h"
@@ -91,8 +91,7 @@ bool IsPartyOn() {
 }
 
 bool IsPartyKind(const DAO::Event_data* kind) {
-    using enum EventDAO::EType;
-    return kind && (kind->Type == int(Disco) || kind->Type == int(Yate) || kind->Type == int(FiestaCasa));
+    return kind && EventKind::Of(EventDAO::EType(kind->Type)).Has(EventKind::IsParty);
 }
 
 void Stop(Game::Character character) {

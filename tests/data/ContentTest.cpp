@@ -40,6 +40,7 @@
 #include "services/online/Logros.h"
 #include "services/seasons/SeasonName.h"
 #include "simulation/channel/ChannelType.h"
+#include "simulation/stories/EventDAO.h"
 #include "tests/data/TextKeys.h"
 
 using namespace DAO;
@@ -117,6 +118,8 @@ TEST_SUITE("content") {
             CHECK(DAOExcel::Technology_item->getByid(68 + phone)->Model == 8);
             CHECK(DAOExcel::Technology_item->getByid(68 + phone)->Model_level == phone);
         }
+        for (const platform::EnumMember& kind : platform::AllOf<::EventDAO::EType>())
+            CHECK_MESSAGE(DAOExcel::Event_data->getByType(kind.value), kind.name, " is never held");
         const auto eventType = [](int id) { return DAOExcel::Event_data->getByid(id)->Type; };
         CHECK(eventType(21) == 9);   // the wedding
         CHECK(eventType(25) == 10);  // the awards

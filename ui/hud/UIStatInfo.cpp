@@ -1,6 +1,7 @@
 #include "ui/hud/UIStatInfo.h"
 
 #include "data/tables/Vidstar.h"
+#include "platform/core/EnumTable.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/ProgressBar.h"
@@ -13,28 +14,31 @@ using namespace platform;
 
 COMPONENT(UIStatInfo, stat, bar, trend)
 
+namespace {
+
+struct Need {
+    UIStatInfo::EStat stat;
+    float DAO::Vidstar::* percent;
+    float (VidstarController::*speed)() const;  // for the arrow beside the bar
+};
+constexpr Need needs[] = {
+    {UIStatInfo::EStat::ENERGY, &DAO::Vidstar::Energy, &VidstarController::GetCurrentSpeedEnergy},
+    {UIStatInfo::EStat::FOOD, &DAO::Vidstar::Hunger, &VidstarController::GetCurrentSpeedFood},
+};
+static_assert(HasRowOfEach(needs, &Need::stat), "each EStat has its row, in order");
+
+}  // namespace
+
 float UIStatInfo::GetPercent() const {
     const auto vidstar = HudRules::RunningGame()->GetSelectedVidstar();
-    if (!vidstar) return 0;
-    switch (stat) {
-        case EStat::ENERGY:
-            return vidstar->data->Energy;
-        case EStat::FOOD:
-            return vidstar->data->Hunger;
-        case EStat::SOCIAL:
-        case EStat::MOTIVATION:  // these have no bar any more
-            return 0;
-    }
-    return 0;
+    return vidstar ? vidstar->data->*needs[std::size_t(stat)].percent : 0;
 }
 
 float UIStatInfo::GetSpeed() const {
     const Engine& engine = *HudRules::RunningGame();
     const auto vidstar = engine.GetSelectedVidstar();
     if (!vidstar || engine.game_paused || engine.SpeedFactor() <= 0 || !Loader::IsInHouse()) return 0;
-    return stat == EStat::ENERGY ? vidstar->GetCurrentSpeedEnergy()
-           : stat == EStat::FOOD ? vidstar->GetCurrentSpeedFood()
-                                 : 0;
+    return ((*vidstar).*needs[std::size_t(stat)].speed)();
 }
 
 void UIStatInfo::ShowTrend() {

@@ -12,7 +12,7 @@ class ProgressBar;
 
 class UIStatInfo : public platform::Component {
 public:
-    ENUM_IN_CLASS(EStat, int, ENERGY, FOOD, SOCIAL, MOTIVATION)
+    ENUM_IN_CLASS(EStat, int, ENERGY, FOOD)
 
     // ---- Set by its template.
     EStat stat = EStat::ENERGY;

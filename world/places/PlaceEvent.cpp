@@ -43,6 +43,7 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventController.h"
+#include "simulation/stories/EventKinds.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/stories/StoryFactory.h"
@@ -172,9 +173,9 @@ void PlaceEvent::MeetCompany() {
 
 void PlaceEvent::prepareCompanyNPC() {
     const auto type = EType(eventData->Type);
-    const bool comes = type == EType::Disco || EventDAO::IsFair(type) || type == EType::ModaStudio ||
-                       (type == EType::Cine && IsRedCarpet()) ||
-                       ((type == EType::Concierto1 || type == EType::Concierto2) && evento->Is_game == 0);
+    const bool comes = EventKind::Of(type).Has(EventKind::CompanyComes) &&
+                       (type != EType::Cine || IsRedCarpet()) &&
+                       (!EventDAO::IsConcert(type) || evento->Is_game == 0);
     companyNPC = nullptr;
     if (!comes || CompanyDAO::Companies().empty()) return;
     const DAO::Company* company = OneOf(CompanyDAO::GetUnlockedCompaniesWithCompetencies());

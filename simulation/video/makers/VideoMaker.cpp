@@ -214,7 +214,7 @@ void VideoMaker::NextStep() {
         case EState::Comments:
             status = EState::Published;
             UploadGoals::Count(videoType);
-            Statistics::UpdateStats("NumVideos", 1);
+            Statistics::UpdateStats(Statistic::NumVideos, 1);
             Logros::Unlock(LogroID::ACH_VIDEO);
             if (kind.earnsTeamAward) Logros::Unlock(LogroID::ACH_COLAB);
             break;

@@ -138,7 +138,10 @@ bool Engine::PurchaseModaWorkshop(const DAO::Moda_shop_data& item, bool applyTal
         narrativa->OnNewTallerPurchasedEvent(int(*workshop));
     DeliveryDataDAO::AddModaToolDelivery(item, position, ArrivalOfPurchase());
     NoteDelivery("modatool_", item.Id);
-    if (item.Sub_type == "desk") Tutorial::CompleteObjective(EObjective::ModaComprarMesa);
+    if (item.Sub_type == "desk") {
+        Tutorial::CompleteObjective(EObjective::ModaComprarMesa);
+        Tutorial::CancelPostTutorial(PostTutorial::ModaComprarMesa);
+    }
     return true;
 }
 

@@ -8,6 +8,7 @@
 #include "data/tables/Course.h"
 #include "data/tables/Event.h"
 #include "data/tables/Moda_set.h"
+#include "data/tables/Moda_shop_data.h"
 #include "data/tables/Savegame.h"
 #include "platform/input/Input.h"
 #include "platform/scene/SceneObject.h"
@@ -20,6 +21,7 @@
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
 #include "simulation/shops/fashion/ModaSetCreatorDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/MissionDAO.h"
@@ -322,6 +324,13 @@ TEST_SUITE("tutorial") {
              ChannelType::Moda,
              {"house=2", "team=1", "designers=1"},
              [](Engine&) {}},
+            {PostTutorial::ModaComprarMesa,
+             ChannelType::Moda,
+             {"house=1", "level=12", "money=9000"},
+             [](Engine& engine) {
+                 engine.PurchaseModaWorkshop(
+                     *ModaShopDAO::GetWorkshop(ModaShopDAO::WorkshopName::desk_slot_1), false);
+             }},
             {PostTutorial::Reparar, ChannelType::Gaming, {}, [](Engine&) {}},
             {PostTutorial::ComerInicio, ChannelType::Gaming, {}, [](Engine&) {}},
         };

@@ -46,11 +46,11 @@ bool CanDesign(const VidstarController& teammate) {
            !teammate.GetCreateModaSetInfo() && !teammate.hasModaSetReady;
 }
 
-bool HasTeammateVideoReady() {
+bool HasTeammateVideo(bool (*isMeant)(const VideoMaker&) = nullptr) {
     const Engine& engine = *Engine::Get();
     return std::ranges::any_of(engine.videoMaker, [&](const Engine::Video& video) {
         return video && video->data && video->data->Id_vidstar != engine.vidstar->GetID() &&
-               video->status == VideoMaker::EState::Pending;
+               (!isMeant || isMeant(*video));
     });
 }
 
@@ -61,7 +61,7 @@ bool TeammateLesson::CanBegin() const {
 }
 
 bool TutorialStateColaborador::IsNeeded() const {
-    return FirstTeammate();
+    return FirstTeammate() && !HasTeammateVideo();
 }
 bool TutorialStateColaborador::CanBegin() const {
     const bool hasNothingToWear =
@@ -89,7 +89,8 @@ void TutorialStateColaborador::Init() {
 }
 
 bool TutorialStateColaboradorVideoEnd::IsNeeded() const {
-    return HasTeammateVideoReady();
+    return HasTeammateVideo(
+        [](const VideoMaker& video) { return video.status == VideoMaker::EState::Pending; });
 }
 void TutorialStateColaboradorVideoEnd::Init() {
     Ask(2, "", "tutorial_colab_contratado_3_1",

@@ -1,5 +1,7 @@
 #include "ui/hud/UIStatInfo.h"
 
+#include <algorithm>
+
 #include "data/tables/Vidstar.h"
 #include "platform/core/EnumTable.h"
 #include "platform/scene/ComponentType.h"
@@ -26,6 +28,7 @@ constexpr Need needs[] = {
     {UIStatInfo::EStat::FOOD, &DAO::Vidstar::Hunger, &VidstarController::GetCurrentSpeedFood},
 };
 static_assert(HasRowOfEach(needs, &Need::stat), "each EStat has its row, in order");
+static_assert(std::ranges::all_of(needs, &Need::speed), "each need has its speed");
 
 }  // namespace
 

@@ -160,8 +160,10 @@ Routine MiniJuego::TellScoreToBeat() {
         if (self) self->iniciarPopUp = true;
         UIController::instance->resetEnMinijuego();
     };
-    Ui::Say({.text = text,
-             .face = Narrativa::GetVidstarController().Get(),
+    const Ref<VidstarController> speaker = Narrativa::GetVidstarController();
+    Ui::Say({.title = speaker ? speaker->name() : "",
+             .text = text,
+             .face = speaker.Get(),
              .answered = seen,
              .isForContest = true});
     co_await Until([this] { return iniciarPopUp; });

@@ -19,6 +19,7 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
 #include "simulation/shops/FoodDAO.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
@@ -37,6 +38,7 @@
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/video/results/UICourseResult.h"
+#include "world/objects/collections/TReceiptShelf.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/TComputer_AlertSign.h"
@@ -46,6 +48,7 @@
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
 #include "world/objects/ways/TStairs.h"
+#include "world/objects/work/TChefDesk.h"
 
 using namespace platform;
 
@@ -237,6 +240,13 @@ TEST_CASE("what can't be done says why, in the menu and when its turn comes") {
     REQUIRE(house.LiveUntil([&] { return UIController::instance->popBi->IsActive(); }, 5));
     CHECK(UIController::instance->popBi->textTitle->text.Get() == "20 hours learned this week");
     CHECK(house.player().actionQueue.empty());
+}
+
+TEST_CASE("whoever is about to go out begins no recipe any more, at the shelf or at the worktop") {
+    ClickedHouse house(ChannelType::Cocina);
+    house.engine().vidstar->SetFutureParty(EventDAO::CreateDisco(house.engine().current_day));
+    CHECK(house.WhyNot(*FindThing<TReceiptShelf>(), "New recipe") == "You're about to go out");
+    CHECK(house.WhyNot(*FindThing<TChefDesk>(), "New recipe") == "You're about to go out");
 }
 
 TEST_CASE("a console stays for the video that is planned on it") {

@@ -56,13 +56,13 @@ def output_unless_it_hangs(process, limit):
     while True:
         try:
             return process.communicate(timeout=20)[0]
-        except subprocess.TimeoutExpired:
+        except subprocess.TimeoutExpired as late:
             before, used = used, processor_time(process.pid)
             if used > before:
                 since = time.monotonic()
             if used > limit or time.monotonic() - since > 900:
-                process.kill()
-                return process.communicate()[0] + f"\nstopped after {used:.0f} seconds of processor time".encode()
+                process.kill()  # what it has started may live on and talk, so nobody waits for the rest
+                return (late.output or b"") + f"\nstopped after {used:.0f} seconds of processor time".encode()
 
 
 def processor_time(pid):

@@ -77,7 +77,7 @@ def read(path):
                                              "".join(words[2:]), comment=comment))
         else:
             start = ""
-            if words[-2] == "=" and words[1] in TYPES:
+            if words[-2:-1] == ["="] and words[1] in TYPES:
                 start = start_value(words[1], words[-1], place)
                 words = words[:-2]
             if len(words) not in (2, 4) or words[1] not in TYPES or words[2:3] not in ([], ["->"], ["->?"]):

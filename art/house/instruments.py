@@ -128,8 +128,8 @@ instrument('synthanalog2')(keyboard(gloss('f7f4ff', .25), 11, ('7fe0a8', 'ff9a8a
 
 @instrument('piano2')
 def upright(p):
-    shell = Look('8d4f38', .3, grain=.4)
     """Low, so that one sees who plays it."""
+    shell = Look('8d4f38', .3, grain=.4)
     p.box(shell, (1.20, .74, .30), (0, .39, -.14), .016)
     p.box(shell, (1.20, .07, .26), (0, .66, .10), .012)
     p.box(shell.dark(.85), (1.24, .030, .32), (0, .775, -.15), .010)

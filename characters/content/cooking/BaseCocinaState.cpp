@@ -18,7 +18,7 @@ void BaseCocinaState::OnEnterState() {
     hasBegun_ = false;
 }
 
-bool BaseCocinaState::TakePlace(Needs needs, bool automatic) {
+void BaseCocinaState::TakePlace(Needs needs, bool automatic) {
     cocinaData = manager.currentOrderQueue ? manager.currentOrderQueue->cocinaStatedata : CocinaStateData();
     const std::string_view state = NameOf(manager.currentStateEnum);
     const bool hasPlace = cocinaData.myCocinaStartAction || cocinaData.colaboratorStartAction;
@@ -30,10 +30,10 @@ bool BaseCocinaState::TakePlace(Needs needs, bool automatic) {
                  ") ingrediente:(", cocinaData.ingrediente ? std::string(cocinaData.ingrediente->Nombre) : "",
                  ")");
     } else {
-        return spot.Take(cocinaData, automatic);
+        spot.Take(cocinaData, automatic);
+        return;
     }
     VideoOrder::GiveUpVideo(manager);  // it would only be tried again
-    return false;
 }
 
 void BaseCocinaState::TakeTool() {

@@ -14,9 +14,9 @@ public:
 
 protected:
     enum Needs { Tool, ToolAndFood };
-    // Takes the order's plan, and the place. False: there is no such place or thing, or somebody else comes
-    // first; the state has ended.
-    bool TakePlace(Needs needs, bool automatic);
+    // Takes the order's plan, and the place. Without such a place or thing, or if somebody else comes first,
+    // the state ends.
+    void TakePlace(Needs needs, bool automatic);
     void TakeTool();        // the one to prepare with
     void StartTechnique();  // shows how one uses it
     // Every frame. False until the cook stands at the worktop; there it begins.

@@ -12,7 +12,6 @@ class CharacterMoveTo : public platform::Component {
 public:
     void MakeAgent();  // walks by itself
     void Disable();    // is neither agent nor obstacle
-    void MakeStatic() {}
     platform::NavAgent* GetAgent() const { return agent.Get(); }
     platform::NavObstacle* GetObtacle() const { return obstacle.Get(); }
 

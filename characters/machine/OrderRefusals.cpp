@@ -9,7 +9,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/ExamDAO.h"
-#include "simulation/stories/LifeObjectivesDAO.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 
@@ -29,9 +28,7 @@ Refusal WhyNotRead() {
 Refusal WhyNotStudy() {
     const auto exam = ExamDAO::nextExam;
     if (!exam) return {"refused_no_exam"};
-    const float perk =
-        Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::StudyTime);
-    if (exam->Hours_study_week >= ExamDAO::MostHoursAWeek * (1 + perk)) return {"refused_hours"};
+    if (exam->Hours_study_week >= ExamDAO::MostHoursAWeek) return {"refused_hours"};
     return WhyNotRead();
 }
 

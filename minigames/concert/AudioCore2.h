@@ -24,7 +24,6 @@ public:
     void CargarCancion(const std::string& clip);
     static std::string GenerarCancion(std::int64_t genre);
     static int CheckDificultad(DAO::Music_song& song);  // 0 to 2
-    void CargarIntrumento(std::string_view name, int channel) {}
 
     // The beat chart of the loaded song: Midis/rock_2_1.txt if somebody wrote one, else the score's melody.
     std::optional<std::string> GetCurrentSongData() const;

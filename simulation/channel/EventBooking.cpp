@@ -30,7 +30,6 @@
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/EventDAO.h"
-#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -142,8 +141,7 @@ bool BookFirstShow(DAO::Event& event, const FirstShow& show) {
 
 float EventBooking::calculateEventCost(const DAO::Event& event) {
     if (IsOnTheHouse(event)) return 0;
-    return (1 + Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::ShopPrices)) *
-           float(event.Cost);
+    return float(event.Cost);
 }
 
 bool EventBooking::IsTooDear(const DAO::Event& event) {

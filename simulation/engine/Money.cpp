@@ -11,7 +11,6 @@
 #include "simulation/engine/Purse.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/narrative/Narrativa.h"
-#include "simulation/shops/Discounts.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -48,7 +47,7 @@ void Engine::AddMoney(float amount) {
 }
 
 void Engine::Party(float inc, float price) {
-    if (SpendMoney(price * (1 + Discounts::Perk()))) vidstar->socialLifeIncrease(inc);
+    if (SpendMoney(price)) vidstar->socialLifeIncrease(inc);
 }
 
 void Engine::PayConcertCreation(float amount) {

@@ -33,7 +33,6 @@
 #include "simulation/market/DeliveryDataDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/narrative/Narrativa.h"
-#include "simulation/shops/Discounts.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/TechnologyDAO.h"
@@ -131,7 +130,7 @@ void Engine::purchaseIngredient(const DAO::Cocina_ingrediente_data& ingredient, 
 }
 
 bool Engine::PurchaseModaWorkshop(const DAO::Moda_shop_data& item, bool applyTalentDiscount) {
-    if (!SpendMoney(float(ModaShopDAO::GetProductPrice(item, applyTalentDiscount, true)))) return false;
+    if (!SpendMoney(float(ModaShopDAO::GetProductPrice(item, applyTalentDiscount)))) return false;
     const int position = ModaShopDAO::SearchFreeWorkshopPosition(item);
     ModaShopDAO::PurchaseProduct(item, position);
     if (const auto workshop = platform::FromName<ModaShopDAO::WorkshopName>(item.Product))
@@ -146,18 +145,18 @@ bool Engine::PurchaseModaWorkshop(const DAO::Moda_shop_data& item, bool applyTal
 }
 
 bool Engine::PurchaseModaConsumable(const DAO::Moda_shop_data& item, bool applyTalentDiscount) {
-    if (!SpendMoney(float(ModaShopDAO::GetProductPrice(item, applyTalentDiscount, true)))) return false;
+    if (!SpendMoney(float(ModaShopDAO::GetProductPrice(item, applyTalentDiscount)))) return false;
     ModaShopDAO::PurchaseConsumable(item, 1);
     return true;
 }
 
 bool Engine::PurchaseCourse(const DAO::Course& course) {
-    return SpendMoney(Discounts::PriceOf(course));
+    return SpendMoney(course.Price);
 }
 
 void Engine::PurchaseFood(int type, int n) {
     const DAO::Link<const DAO::Food_data> food = FoodDAO::GetFood(FoodData::TYPE(type));
-    if (!food || n < 1 || !SpendMoney(Discounts::PriceOf(*food) * float(n))) return;
+    if (!food || n < 1 || !SpendMoney(food->Price * float(n))) return;
     foodStorage[type] += n;
     FoodDAO::AddPurchaseFood(*food, n);
     CheckLogroSeasons();
@@ -186,7 +185,7 @@ bool Engine::PurchaseHair(const DAO::Cloth_item& item, const DAO::Cloth_color* c
 }
 
 bool Engine::PurchaseDecoration(const DAO::Decoration_item& item, bool instant_delivery) {
-    if (!SpendMoney(Discounts::PriceOf(item))) return false;
+    if (!SpendMoney(item.Price)) return false;
     DecorationDAO::AddOwned(item.Id, onItsWay);
     DeliveryDataDAO::AddDecoDelivery(item.Id, instant_delivery ? current_day : ArrivalOfPurchase());
     if (!instant_delivery) NoteDelivery("deco_", item.Id);
@@ -196,7 +195,7 @@ bool Engine::PurchaseDecoration(const DAO::Decoration_item& item, bool instant_d
 }
 
 bool Engine::PurchaseBasicPC(int group, float price) {
-    if (!SpendMoney(price * (1 + Discounts::Perk()))) return false;
+    if (!SpendMoney(price)) return false;
     platform::LogInfo("Add pc basic ", group);
     TechnologyDAO::AddPurchaseBasicPC(group);
     GamingPlatformDAO::PurchaseConsoleImmeadiate(int(GamingPlatformDAO::GamingPlatform::PC), group);

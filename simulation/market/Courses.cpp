@@ -12,7 +12,6 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -72,9 +71,7 @@ bool Courses::Update(float days, float performance, std::int64_t vidstarId) {
     const DAO::Link<DAO::Course_state> state = GetActualCourseState(vidstarId);
     if (!state) return false;
     if (GetIsCoursePending(vidstarId)) return true;
-    const float bonus =
-        Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::StudyTime);
-    state->Progress += (1 + bonus) * days * performance / 100;
+    state->Progress += days * performance / 100;
     return false;
 }
 

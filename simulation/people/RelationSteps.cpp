@@ -21,7 +21,6 @@
 #include "simulation/stories/Events.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/StoryFactory.h"
-#include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
@@ -32,30 +31,24 @@ using enum EFriendRelation;
 
 namespace {
 
-struct StepUp {
-    EFriendRelation to;
-    int cardChance = 0;  // percent
-    const char* card = "";
-};
-
-StepUp NextStep(EFriendRelation from, bool dating) {
+EFriendRelation NextStep(EFriendRelation from, bool dating) {
     switch (from) {
         case Unknown:
-            return {Someone};
+            return Someone;
         case Someone:
-            return {Friend, 20, "CardFriend"};
+            return Friend;
         case Friend:
-            return dating ? StepUp{More_than_friends, 40, "CardMoreThanFriend"} : StepUp{Colaborator};
+            return dating ? More_than_friends : Colaborator;
         case More_than_friends:
-            return {Dating, 60, "CardDating"};
+            return Dating;
         case Dating:
-            return {Engaged};
+            return Engaged;
         case Engaged:
-            return {Married, 100, "CardMarried"};
+            return Married;
         case Hater:
-            return {Unknown};
+            return Unknown;
         default:
-            return {from};
+            return from;
     }
 }
 
@@ -76,12 +69,6 @@ EFriendRelation StepDown(EFriendRelation from) {
         default:
             return Unknown;
     }
-}
-
-void GiveCard(int chance, const char* card) {
-    const Ref<Engine> engine = Engine::Get();
-    if (chance && engine && engine->vidstar)
-        CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine->vidstar->GetLevel(), chance, card);
 }
 
 // A portrait comes some frames later.
@@ -123,7 +110,6 @@ void Welcome(const DAO::Friend_data& fd) {
     const Ref<VidstarController> vidstar = VidstarDAO::GetVidstarController(fd.Vidstar);
     if (vidstar) vidstar->SetMaxStats();
     if (engine) engine->collaborators->Init();
-    GiveCard(80, "CardColaborator");
     const ChannelType channel = Engine::GetChannelType();
     const bool needsSkills =
         channel == ChannelType::Music || channel == ChannelType::Cocina || channel == ChannelType::Moda;
@@ -174,10 +160,8 @@ void FriendData::PlanWedding(const DAO::Friend_data& engaged) {
 void FriendData::IncreaseRelation(DAO::Friend_data& fd, bool dating) {
     PlayerStateManager::OnEvent_event_IncreasedRelation(int(fd.Vidstar));
     const EFriendRelation from = EFriendRelation(fd.Relation);
-    const StepUp step = NextStep(from, dating);
-    const EFriendRelation to = step.to;
+    const EFriendRelation to = NextStep(from, dating);
     fd.Relation = std::int64_t(to);
-    GiveCard(step.cardChance, step.card);
     if (from != to) {
         if (to == Colaborator)
             fd.Level = float(DAOExcel::Collaborator_keys->collaborator_initial_mood_points->Value);

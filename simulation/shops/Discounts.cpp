@@ -4,22 +4,14 @@
 
 #include "data/tables/Cocina_ingrediente_data.h"
 #include "data/tables/Cocina_utensilio_data.h"
-#include "data/tables/Course.h"
-#include "data/tables/Decoration_item.h"
-#include "data/tables/Food_data.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/scene/Game.h"
-#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 
 bool Discounts::ArePricesPlain() {
     return !Engine::Get() || Game::instance->loading;
-}
-float Discounts::Perk() {
-    const platform::Ref<Engine> engine = Engine::Get();
-    return engine ? engine->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::ShopPrices) : 0;
 }
 static float ValueOf(TalentTree::TalentType talent) {
     const platform::Ref<Engine> engine = Engine::Get();
@@ -40,15 +32,6 @@ float Discounts::RoundToEven(float price) {
     return std::nearbyint(price);
 }
 
-float Discounts::PriceOf(const DAO::Course& course) {
-    return float(course.Price) * (1 + Perk());
-}
-float Discounts::PriceOf(const DAO::Decoration_item& item) {
-    return float(item.Price) * (1 + Perk());
-}
-float Discounts::PriceOf(const DAO::Food_data& food) {
-    return float(food.Price) * (1 + Perk());
-}
 float Discounts::PriceOf(const DAO::Cocina_ingrediente_data& ingredient) {
     return ingredient.Precio * (1 - Company(ingredient.Id_companyia));
 }

@@ -102,7 +102,7 @@ static float LaunchDiscount(const Technology_item& item) {
 
 float TechnologyDAO::GetTechPrice(const Technology_item& item) {
     if (Discounts::ArePricesPlain()) return item.Price;
-    return std::max(0.f, item.Price * (1 + Discounts::Perk() - Discounts::Talent()) - LaunchDiscount(item));
+    return std::max(0.f, item.Price * (1 - Discounts::Talent()) - LaunchDiscount(item));
 }
 
 // ---- What the player owns.

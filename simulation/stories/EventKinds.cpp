@@ -12,15 +12,15 @@ static constexpr auto eventKinds = [] {
     constexpr std::string_view restaurant = "cook_minigame_create_restaurant",
                                catwalk = "_ui_moda_create_catwalk";
     return std::to_array<EventKind>({
-        {Disco, "discoteca", "disco", "disco", "mis_go_disco", NONE, IsParty | CompanyComes | BeginsIdle},
+        {Disco, "discoteca", "disco", "disco", "mis_go_disco", NONE, CompanyComes | BeginsIdle},
         {Cine, "Photocall", "cine", "cinema", "mis_go_cinema", NONE, CompanyComes},
         {Feria1, "convenciones1", "gameworld", "fair", "", NONE, CompanyComes},
         {Feria2, "convenciones2", "kanto", "fair", "", NONE, CompanyComes},
         {Feria3, "convenciones3", "vg", "fair", "", NONE, CompanyComes},
         {Presentacion, "sala_actes", "launch", "advert", "mis_go_presentation"},
-        {Yate, "barco", "boat", "boat", "", NONE, IsParty | BeginsIdle},
+        {Yate, "barco", "boat", "boat", "", NONE, BeginsIdle},
         {JugarCasa, "", "normal", "party"},
-        {FiestaCasa, "", "normal", "party", "", NONE, IsParty},
+        {FiestaCasa, "", "normal", "party"},
         {Boda, "Cinematica Boda", "boda", "ring", "", NONE, BeginsIdle},
         {Premio, "entrega premio", "award", "award"},
         {Concierto1, "Sala_Conciertos_00", "concert", "concert", "mis_go_concert", ACH_CONCERT1,

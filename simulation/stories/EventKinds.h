@@ -9,9 +9,8 @@ enum class LogroID : int;
 struct EventKind {
     enum Trait {
         None,
-        IsParty = 1,       // the reward for parties counts
-        CompanyComes = 2,  // somebody of a company that the star knows
-        BeginsIdle = 4     // the star does nothing yet when it arrives
+        CompanyComes = 1,  // somebody of a company that the star knows
+        BeginsIdle = 2     // the star does nothing yet when it arrives
     };
 
     EventDAO::EType type;

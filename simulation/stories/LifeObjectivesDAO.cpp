@@ -123,8 +123,7 @@ void LifeObjectivesDAO::InternalUpdateValueObjective(std::string_view rel, float
 
 void LifeObjectivesDAO::ClaimReward(std::string_view rel) {
     if (GetObjectivePercentage(rel) < 1) return;
-    const Reward reward{.experience = getRewardXP(*GetObjective(rel)),
-                        .ideas = getReward(*GetObjective(rel))};
+    const Reward reward{.ideas = getReward(*GetObjective(rel))};
     GetObjectiveCount(rel)->Complete = 1;
     OpenCurrentTier(rel);
     reward.Give();

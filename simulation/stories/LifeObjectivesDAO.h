@@ -17,8 +17,6 @@ struct Mission_life_data;
 
 class LifeObjectivesDAO {
 public:
-    ENUM_IN_CLASS(Recompensas, int, PercentageVideoViews, VideoEnergy, VideoRewrds, ShopPrices,
-                  FriendsProgress, StudyTime, PartyReward, NoPartyMood, MoreThanFriendsProgress)
     using Objective = DAO::Link<const DAO::Mission_life_data>;
 
     // ---- The keys: `Type` of the rows.
@@ -47,11 +45,8 @@ public:
     float GetObjectivePercentage(std::string_view rel) const;  // 0 to 1
     int getMilestone(const DAO::Mission_life_data& objective) const;
     int getReward(const DAO::Mission_life_data& objective) const;  // ideas, for the current tier
-    int getRewardXP(const DAO::Mission_life_data&) const { return 0; }
 
     float GetPerkreward(bool isGood) const { return isGood ? .05f : -.1f; }
-    // Added to a factor of 1. Always 0: a life goal pays ideas (see getReward) and makes nothing easier.
-    float GetPerkPowerup(Recompensas situation) const { return 0; }
 
 private:
     std::vector<DAO::Life_objective_count*> RowsOf(std::string_view rel) const;

@@ -38,8 +38,6 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
 
-using Recompensas = LifeObjectivesDAO::Recompensas;
-
 // ---- Videos.
 
 static void TellWeakestSkill(const VidstarController& vidstar) {
@@ -187,10 +185,6 @@ void VidstarController::IncreaseFriendLevelRelation(DAO::Friend_data& friendRow,
     const auto relation = EFriendRelation(friendRow.Relation);
     amount /= 60;
     if (!engine->isTimePaused) amount *= engine->speed_factor;
-    if (relation == Friend || relation == More_than_friends || relation == Dating)
-        amount *= 1 + engine->lifeObjectives->GetPerkPowerup(Recompensas::MoreThanFriendsProgress);
-    else if (relation == Unknown || relation == Someone)
-        amount *= 1 + engine->lifeObjectives->GetPerkPowerup(Recompensas::FriendsProgress);
     if (!FriendData::IncreaseLevel(friendRow, amount, save)) return;
 
     const bool isChatting = action_ == VidstarAction::ChatingFriend;

@@ -7,7 +7,6 @@
 #include "characters/states/movement/PlayerExitHouseState.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Event.h"
-#include "data/tables/Event_data.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"
@@ -27,9 +26,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
-#include "simulation/stories/EventKinds.h"
 #include "simulation/stories/ExamDAO.h"
-#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/stories/commissions/OutsideInvitation.h"
 #include "simulation/vidstar/FinishedWork.h"
@@ -42,7 +39,6 @@
 #include "world/objects/furniture/TFreezer.h"
 
 using DAO::DAOExcel;
-using Recompensas = LifeObjectivesDAO::Recompensas;
 
 namespace {
 
@@ -88,10 +84,6 @@ float OwnOr(const std::map<VidstarAction, float>& own, VidstarAction action, flo
 
 bool IsPartyOn() {
     return Game::instance && (Game::instance->isParty || Game::instance->isPartyOutside);
-}
-
-bool IsPartyKind(const DAO::Event_data* kind) {
-    return kind && EventKind::Of(EventDAO::EType(kind->Type)).Has(EventKind::IsParty);
 }
 
 void Stop(Game::Character character) {
@@ -216,20 +208,10 @@ void VidstarController::checkMotivationVideoPublished(float likeRatio) {
 
 void VidstarController::UpdateAttributes(float days) {
     const auto engine = Engine::Get();
-    const DAO::Event* party = engine->vidstar->futureParty;
-    if (party && (!currEventData || currEventData->Id != party->Id_event))
-        currEventData = EventDAO::GetEventData(party->Id_event);
-    const bool isAtParty = Game::instance->isParty || (party && IsPartyKind(currEventData));
-
-    const auto bonus = [&](Recompensas reward) { return engine->lifeObjectives->GetPerkPowerup(reward); };
-    const bool makesVideo = action_ == VidstarAction::Editing || action_ == VidstarAction::Recording ||
-                            action_ == VidstarAction::Thinking;
-    const float fromParty = isAtParty ? bonus(Recompensas::PartyReward) : 0;
-    const float energyFactor = 1 + (makesVideo ? bonus(Recompensas::VideoEnergy) : 0) + fromParty;
     const bool costsAsAgreed = action_ == VidstarAction::DoingJob;  // its card has named the price
     const float nightFactor = DayToNight::isNight() && !costsAsAgreed ? 1.6f : 1;
-    float energyChange = (base_energy_speed + energyFactor * nightFactor * GetEnergySpeed(action_)) * days;
-    float hungerChange = ((1 + fromParty) * GetHungerSpeed(action_) + base_hunger_speed) * days;
+    float energyChange = (base_energy_speed + nightFactor * GetEnergySpeed(action_)) * days;
+    float hungerChange = (GetHungerSpeed(action_) + base_hunger_speed) * days;
 
     moti_speed = ((energy() + hunger() + social_life()) / 3 - 75) / 75 * 100;
     if (Tutorial::IsRunning()) {  // nobody gets hungry while learning

@@ -221,7 +221,7 @@ Numbers PricesInGamingShops() {
 Numbers PricesAtBobbinHouse() {
     const auto all = DAOExcel::Moda_shop_data->fill();
     const auto dearest = *std::ranges::max_element(all, {}, &DAO::Moda_shop_data::Price);
-    return {double(ModaShopDAO::GetProductPrice(*dearest, true, false))};
+    return {double(ModaShopDAO::GetProductPrice(*dearest, true))};
 }
 
 // ---- Some that need more.

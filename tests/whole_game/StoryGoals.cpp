@@ -173,7 +173,7 @@ Routine BuyPhone() {
 }
 
 float PriceOfDesk() {
-    return float(ModaShopDAO::GetProductPrice(*ModaShopDAO::GetProductByName("desk_slot_1"), true, true));
+    return float(ModaShopDAO::GetProductPrice(*ModaShopDAO::GetProductByName("desk_slot_1"), true));
 }
 
 }  // namespace

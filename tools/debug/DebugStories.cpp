@@ -30,7 +30,6 @@
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
-#include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
 #include "tools/debug/OnScreenLog.h"
@@ -118,7 +117,6 @@ void UIDebugMenu::OnEngageSomeone() {
 
 void UIDebugMenu::OnColaborator() {
     constexpr float days = 30, salary = 100;
-    constexpr int chanceOfCard = 80;
     Engine& engine = *Engine::Get();
     const auto hired = Narrativa::GetVidstar_CollaboratorCandidate(1);
     if (!hired) return OnScreenLog::Add("No other channel is there to hire somebody from.");
@@ -130,17 +128,9 @@ void UIDebugMenu::OnColaborator() {
     known.Save();
     engine.collaborators->NewContract(hired->GetID(), days, salary);
     engine.collaborators->Init();
-    CardsDAO::rewardNewCardIfAvailable(Engine::savegame, engine.vidstar->mainLevel, chanceOfCard,
-                                       "CardColaborator");
     const ChannelType channel = Engine::GetChannelType();
     if (channel != ChannelType::Gaming && VidstarSkillDAO::getAllVidstarSkills(hired->GetID()).empty())
         VidstarSkillDAO::generatePlayerInitialSkills(*hired->data, channel);
-}
-
-void UIDebugMenu::OnCarta() {
-    constexpr int chance = 100;
-    CardsDAO::rewardNewCardIfAvailable(Engine::savegame, Engine::Get()->vidstar->mainLevel, chance,
-                                       "CardDecoration");
 }
 
 void UIDebugMenu::OnArrow() {

@@ -20,37 +20,24 @@ void TestObjetivos::Start() {
     }(*this));
 }
 
-void TestObjetivos::DebugAllRewards() {
-    using enum LifeObjectivesDAO::Recompensas;
-    for (const auto reward : {FriendsProgress, MoreThanFriendsProgress, NoPartyMood, PartyReward,
-                              PercentageVideoViews, ShopPrices, StudyTime, VideoEnergy, VideoRewrds})
-        LogInfo(NameOf(reward), ": ", Engine::Get()->lifeObjectives->GetPerkPowerup(reward));
-    LogInfo("***********");
-}
-
 void TestObjetivos::Test(Perks perk) {
     LifeObjectivesDAO& life = *Engine::Get()->lifeObjectives;
     const auto count = [&](std::string_view objective, int times) {
         for (int i = 0; i < times; ++i) life.CheckObjective(objective);
-        DebugAllRewards();
     };
     constexpr float million = 1000000;
 
     LogInfo("--------------TESTING PREK ", NameOf(perk), "----------------");
-    DebugAllRewards();
     if (perk != Perks::Undefined) LogInfo(int(perk));
     switch (perk) {
         case Perks::Undefined:
             break;
         case Perks::Superstar:
             life.SetValueObjective(LifeObjectivesDAO::OBJ_SUPERSTAR, million);
-            DebugAllRewards();
             break;
         case Perks::Ricachon:
             Engine::Get()->AddMoney(million);
-            DebugAllRewards();
             life.SetValueObjective(LifeObjectivesDAO::OBJ_LOADED, million);
-            DebugAllRewards();
             break;
         case Perks::Enrollado:
             count(LifeObjectivesDAO::OBJ_SOCIABLE, 51);
@@ -59,13 +46,11 @@ void TestObjetivos::Test(Perks perk) {
             count(LifeObjectivesDAO::OBJ_GENIUS, 25);
             break;
         case Perks::Juerguista:
-            DebugAllRewards();
             count(LifeObjectivesDAO::OBJ_PARTY, 101);
             break;
         case Perks::Romantico:
             count(LifeObjectivesDAO::OBJ_ROMANTIC, 21);
             break;
     }
-    DebugAllRewards();
     LogInfo("--------------END TESTING PREK ", NameOf(perk), "----------------");
 }

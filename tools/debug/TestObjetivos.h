@@ -1,4 +1,4 @@
-// Reaches what the player dreams of in life, and writes what each dream brings before and after.
+// Reaches what the player dreams of in life.
 #pragma once
 #include "platform/scene/Component.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -6,7 +6,6 @@
 class TestObjetivos : public platform::Component {
 public:
     void Test(VidstarDAO::Perks perk);
-    void DebugAllRewards();
 
     void Start() override;
 };

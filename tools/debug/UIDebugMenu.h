@@ -37,7 +37,6 @@ public:
     void OnContextStats();
     void OnPublishStats();
     void OnExposureStats();
-    void OnCarta();
     void OnGeneraCancion();
     void OnGenerate200Recipes();
     // ---- Stories
@@ -67,7 +66,6 @@ public:
     void OnRestaurante(int idRest);
     void OnEndDesafioCocina();
     void OnGotoPasarela(int id);
-    void SendReport() {}
 
     // ---- Set by its template.
     platform::Ref<platform::SceneObject> panelCheats, panelStatistics, panelEmpty;

@@ -220,5 +220,5 @@ Reward BoxMissionData::GetReward() const {
                 MissionDAO::GetReward_Money(mission)};
     const LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
     if (!lifeObjective || dreams.areAllTiersCompleted(lifeObjective->Type)) return {};
-    return {.experience = dreams.getRewardXP(*lifeObjective), .ideas = dreams.getReward(*lifeObjective)};
+    return {.ideas = dreams.getReward(*lifeObjective)};
 }

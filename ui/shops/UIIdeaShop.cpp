@@ -9,7 +9,6 @@
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DecorationDAO.h"
-#include "simulation/shops/Discounts.h"
 #include "simulation/shops/PuchaseState.h"
 #include "ui/shops/UIGenericShopItemBox.h"
 #include "world/objects/HouseRules.h"
@@ -30,7 +29,7 @@ void UIIdeaShop::FillShop() {
         auto picture = AssetsLoader::Instance().GetImage(deco.Image_path).sprite;
         if (!picture) platform::LogWarning("Decoration Shop error: ", deco.Image_path, " not found");
         box.Show(DecorationDAO::GetItemName(deco), std::move(picture));
-        box.SetPrice(Discounts::PriceOf(deco));
+        box.SetPrice(deco.Price);
         ShowOwnership(deco, box);
         box.callbackPurchase = [this, &deco](UIGenericShopItemBox& pressed) { ItemSelected(deco, pressed); };
     });

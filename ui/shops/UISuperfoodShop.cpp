@@ -4,7 +4,6 @@
 #include "platform/scene/ComponentType.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/shops/Discounts.h"
 #include "simulation/shops/FoodDAO.h"
 #include "ui/shops/UIGenericShopItemBox.h"
 
@@ -21,7 +20,7 @@ void UISuperfoodShop::FillShop() {
     });
     Fill(foods, [this](const DAO::Food_data& food, UIGenericShopItemBox& box) {
         box.Show(LocaleManager::getLiteral(food.Name), FoodDAO::GetFoodSprite(food));
-        box.SetPrice(Discounts::PriceOf(food));
+        box.SetPrice(food.Price);
         box.setPowerArrows(0, food.Hunger_reward);
         box.setPowerArrows(1, food.Energy_reward);
         ShowStock(food, box);

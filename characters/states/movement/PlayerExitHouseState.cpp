@@ -21,7 +21,6 @@
 #include "simulation/scene/Door.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/stories/Story.h"
-#include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
@@ -40,15 +39,12 @@ constexpr float longestOpening = 20;  // seconds; then one eats anyway
 constexpr int lastHouse = 5;
 constexpr std::string_view eats = "anim_nevera_eat_idle";
 
-// School, work and exams may end with a little story or a card.
+// School, work and exams may end with a little story.
 void TellWhatHappenedOutside(Engine& engine, const OrderQueue& order) {
     using enum MiniHistorias::KeyPoint;
     if (order.order == EOrderActions::OA_GoExam) engine.miniHistorias->CheckKeyPoint(AfterExamen);
     if (!order.jobData || !order.jobData->work) return;
-    const bool wasSchool = order.jobData->work->Money <= 0;
-    if (wasSchool) engine.miniHistorias->CheckKeyPoint(AfterEstudiar);
-    CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, wasSchool ? 25 : 30,
-                                       wasSchool ? "AfterStudy" : "AfterWork");
+    if (order.jobData->work->Money <= 0) engine.miniHistorias->CheckKeyPoint(AfterEstudiar);
 }
 
 // Who was hired during a visit of the story line leaves as a visitor, and comes back to work.

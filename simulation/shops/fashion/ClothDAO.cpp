@@ -16,7 +16,6 @@
 #include "services/utilities/EnumUtil.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/shops/Discounts.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaSeason.h"
@@ -226,7 +225,7 @@ ClothDAO::Sprite ClothDAO::GetClothImage1(const Cloth_item* cloth) {
         .sprite;
 }
 float ClothDAO::GetClothPrice(const Cloth_item& cloth) {
-    float price = cloth.Price * (1 + Discounts::Perk());
+    float price = cloth.Price;
     const auto month = ModaLibraryDAO::GetSeasonData();
     if (!month || Engine::GetChannelType() != ChannelType::Moda) return price;
     const ModaSeason season = GetClothSeason(cloth);

@@ -99,10 +99,9 @@ std::string ModaShopDAO::GetHouseRequirement(const Moda_shop_data& product) {
         "_unlocks_at_house", "house",
         LocaleManager::getLiteral(platform::Join("_title_casa_", product.House_req)));
 }
-int ModaShopDAO::GetProductPrice(const Moda_shop_data& product, bool applyTalents, bool applyPerks) {
+int ModaShopDAO::GetProductPrice(const Moda_shop_data& product, bool applyTalents) {
     int price = int(product.Price);
     if (applyTalents) price = int(float(price) * (1 - Discounts::ShopperTalent()));
-    if (applyPerks) price = int(float(price) * (1 + Discounts::Perk()));
     return price;
 }
 

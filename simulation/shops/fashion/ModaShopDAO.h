@@ -43,7 +43,7 @@ public:
     static Sprite GetProductImage(const DAO::Moda_shop_data& product);
     static Sprite GetAtrezzoChromaImage(const DAO::Moda_shop_data& prop);
     static std::string GetHouseRequirement(const DAO::Moda_shop_data& product);  // empty: on sale here
-    static int GetProductPrice(const DAO::Moda_shop_data& product, bool applyTalents, bool applyPerks);
+    static int GetProductPrice(const DAO::Moda_shop_data& product, bool applyTalents);
 
     // ---- What the player has.
     static void createLibrary();  // what one begins with

@@ -25,7 +25,6 @@
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
-#include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/TalentType.h"
@@ -143,7 +142,6 @@ bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& 
                                                LocaleManager::formatMoney(float(data->Money), 0), "subs",
                                                LocaleManager::formatNumber(subscribers)),
              .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get()});
-    CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, 40, "CardOrder");
     engine.vidstar->AddMainExp(float(data->Experience));  // whether or not the thanks are read
     return _finished = _success = true;
 }

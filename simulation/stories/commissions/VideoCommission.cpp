@@ -43,7 +43,6 @@
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/VideoKinds.h"
-#include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/TalentTree.h"
@@ -264,7 +263,6 @@ bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& re
 static void Pay(std::int64_t money, std::int64_t experience) {
     Engine& engine = *Engine::Get();
     engine.AddMoney(float(money));
-    CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, 40, "CardOrder");
     engine.vidstar->AddMainExp(float(experience));
 }
 

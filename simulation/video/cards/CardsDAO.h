@@ -63,8 +63,6 @@ public:
     static void InitUnread();
     static bool BuyCard(const DAO::Action_card& card);
     static void rewardCard(std::int64_t id_savegame, std::int64_t id_card, bool createActive);
-    static void rewardNewCardIfAvailable(std::int64_t id_savegame, std::int64_t level, int probability,
-                                         const std::string& key) {}
     static void createDefaultCards(std::int64_t id_savegame);
 
     // ---- The collection.

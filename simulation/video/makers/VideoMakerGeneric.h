@@ -10,7 +10,6 @@ class VideoMakerGeneric : public VideoMaker {
 public:
     VideoMakerGeneric() = default;
     VideoMakerGeneric(VideoType type, std::int64_t idChannel, std::int64_t idVidstar);
-    static int getVideoComboAdequation(VideoType type, std::int64_t id) { return 0; }
 
     float specific_trending = -1;  // drawn when it is first asked for
 

@@ -11,7 +11,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/JumpingSharkGrafData.h"
 #include "simulation/narrative/Narrativa.h"
-#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -19,11 +18,7 @@
 namespace {
 
 constexpr int blocksPerDay = 6;  // of four hours
-using Perk = LifeObjectivesDAO::Recompensas;
 
-float PerkFactor(Perk perk) {
-    return 1 + Engine::Get()->lifeObjectives->GetPerkPowerup(perk);
-}
 std::size_t MarketOf(const DAO::Channel& channel) {
     return std::min(std::size_t(channel.Language), MarketData::MarketCPM.size() - 1);
 }
@@ -105,8 +100,7 @@ void VideoMaker::GainViews(float days) {
     const auto level = float(Engine::Get()->vidstar->getChannelLevel(channelType));
     const float fame = std::min(8.f, level * level / 50 + 1);
     const float perDay = trending * default_audience * fame * MarketData::OrganicViewsFactor *
-                         MarketFit(row) * PerkFactor(Perk::PercentageVideoViews) *
-                         std::sqrt(getAbsoluteScore(row)) * 5;
+                         MarketFit(row) * std::sqrt(getAbsoluteScore(row)) * 5;
     const float strangers =
         GetModifyPercentTalent() * perDay * days * promote * (views_graf->current_value / 100);
 
@@ -169,5 +163,5 @@ float VideoMaker::AdMoney() const {
     const float sponsor =
         channelType == ChannelType::Moda ? VideoRules::TalentFactor(VideoRules::Talent::Sponsored) : 1;
     const float share = std::pow(float(getVidstarChannelLevel()), -.225f) / 2;  // falls slowly with fame
-    return std::trunc(std::max(1.f, ads * PerkFactor(Perk::VideoRewrds) * sponsor * network_cpm * share));
+    return std::trunc(std::max(1.f, ads * sponsor * network_cpm * share));
 }

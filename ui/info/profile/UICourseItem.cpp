@@ -13,7 +13,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Purse.h"
 #include "simulation/market/Courses.h"
-#include "simulation/shops/Discounts.h"
 #include "ui/info/profile/VideoSkills.h"
 #include "ui/tutorial/TutorialManager.h"
 #include "ui/tutorial/states/TeamLessons.h"
@@ -43,7 +42,7 @@ void UICourseItem::SetData(const DAO::Course& course, OnButtonClick callback) {
 
     const bool isTaught = Engine::Get()->tutorial->IsActive<TutorialStateModaCrearColaborador_Curso>();
     isOffered_ = !isTaught || course.Id == ID_CURSO_MODA_CREAR_COLABORADOR;
-    realCoursePrice = Discounts::PriceOf(course);
+    realCoursePrice = course.Price;
     UpdatePrice();
     clicked_ = buttonStartCourse->clicked.Subscribe(std::move(callback));
     moneyChanged_ = EventMessagingManager::AddListener<EventMoneyChange>(

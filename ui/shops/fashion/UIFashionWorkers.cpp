@@ -44,7 +44,7 @@ void UIFashionWorkers::FillShop() {
         auto& box = static_cast<UIFashionWorkersShopItemBox&>(generic);
         box.product = &product;
         box.Show(ModaShopDAO::GetProductName(product.Product), ModaShopDAO::GetProductImage(product));
-        box.SetPrice(float(ModaShopDAO::GetProductPrice(product, true, true)));
+        box.SetPrice(float(ModaShopDAO::GetProductPrice(product, true)));
         SetWorkshopSpecifications(box);
         CheckProductRequirements(box);
         box.callbackPurchase = [this, &product](UIGenericShopItemBox&) { ItemSelected(product); };
@@ -107,7 +107,7 @@ void UIFashionWorkers::CheckProductRequirements(UIFashionWorkersShopItemBox& box
 // ---- Buying
 
 void UIFashionWorkers::ItemSelected(const DAO::Moda_shop_data& product) {
-    if (!CanPay(float(ModaShopDAO::GetProductPrice(product, true, true))) ||
+    if (!CanPay(float(ModaShopDAO::GetProductPrice(product, true))) ||
         !Engine::Get()->PurchaseModaWorkshop(product, true))
         return;
     if (!product.Is_desk) Logros::Unlock(LogroID::ACH_FASHION_WORKSHOP);

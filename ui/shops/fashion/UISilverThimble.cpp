@@ -43,7 +43,7 @@ void UISilverThimble::FillShop() {
     Fill(offered, [this](const DAO::Moda_shop_data& product, UIGenericShopItemBox& generic) {
         auto& box = static_cast<UISilverThimbleShopItemBox&>(generic);
         box.Show(ModaShopDAO::GetProductName(product.Product), ModaShopDAO::GetProductImage(product));
-        box.SetPrice(float(ModaShopDAO::GetProductPrice(product, true, true)));
+        box.SetPrice(float(ModaShopDAO::GetProductPrice(product, true)));
         ShowState(product, box);
         box.callbackPurchase = [this, &product](UIGenericShopItemBox& pressed) {
             ItemSelected(product, static_cast<UISilverThimbleShopItemBox&>(pressed));
@@ -70,7 +70,7 @@ void UISilverThimble::ShowState(const DAO::Moda_shop_data& product, UISilverThim
 // ---- Buying
 
 void UISilverThimble::ItemSelected(const DAO::Moda_shop_data& product, UISilverThimbleShopItemBox& box) {
-    if (!CanPay(float(ModaShopDAO::GetProductPrice(product, true, true))) ||
+    if (!CanPay(float(ModaShopDAO::GetProductPrice(product, true))) ||
         !Engine::Get()->PurchaseModaConsumable(product, true))
         return;
     ShowState(product, box);

@@ -15,7 +15,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Courses.h"
 #include "simulation/scene/Game.h"
-#include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/info/profile/UICourseItem.h"
@@ -90,7 +89,6 @@ void UICourseResult::Out(delegate_OutFinished callback) {
 
 void UICourseResult::Celebrate() {
     Engine& engine = *Engine::Get();
-    CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, 100, "CardCourse");
     vidstar->setAction(VidstarAction::Idle);
     vidstar->futureCourse = nullptr;
     engine.OnCourseComplete(vidstar->GetID());

@@ -40,7 +40,6 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/MiniHistorias.h"
-#include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -330,9 +329,6 @@ void UIVideoResult::RealPublishVideo() {
 
     Tutorial::CompleteObjective(EObjective::Publicar);
     engine.miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::PublicarVideo, &video);
-    if (has_record)
-        CardsDAO::rewardNewCardIfAvailable(Engine::GetSavegame(), engine.vidstar->mainLevel, 60,
-                                           "CardRecord");
     if (licence) licence->Remaining_videos = licence->Remaining_videos - 1;
 }
 

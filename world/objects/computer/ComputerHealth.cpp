@@ -16,7 +16,6 @@
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
-#include "simulation/shops/Discounts.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/furnishing/ObjectsLoaderComputer.h"
@@ -183,11 +182,11 @@ bool TComputer::freeRepair() const {
 }
 
 float TComputer::GetRepairCost() const {
-    return computerPartItem ? float(computerPartItem->Life_time_cost) * (1 + Discounts::Perk()) : 0;
+    return computerPartItem ? float(computerPartItem->Life_time_cost) : 0;
 }
 
 float TComputer::GetReplacementCost() const {
-    return price * (1 + Discounts::Perk());
+    return price;
 }
 
 TComputer::Repairs TComputer::GetPossibleRepairs() {

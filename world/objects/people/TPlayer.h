@@ -22,7 +22,6 @@ public:
     void ClickedPlayerChar(int action);         // on the player's own
     platform::Ref<CameraWebCamRealtimeRT> GetCameraWebcamController() const override;
 
-    void CreateMyselfMenu() {}
     void CreateSellerMenu();
     void CreateCompanyNPCMenu();
     void CreateNormalVidstarMenu();

@@ -23,7 +23,6 @@ public:
     bool MakeTechnicianAppearence(platform::Ref<TObject> object);
     bool MakeArrowAppearence();
     void MakeAppearence(int code);
-    void MakeXaxaAppearence() {}
 
     void ResetMom();
     void ResetTechnician();

@@ -16,7 +16,6 @@
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/stories/Events.h"
-#include "simulation/stories/LifeObjectivesDAO.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/HouseScreens.h"
 
@@ -74,9 +73,7 @@ static OrderQueue SchoolOrder(TDoor& door) {
     OrderQueue order(EOrderActions::OA_Job, HouseRules::GetPlayer(), platform::Ref<TObject>(door));
     order.jobData = std::make_shared<OrderQueue::JobData>();
     order.jobData->work = DAO::DAOExcel::Jobs_data->getByid(school);
-    const float powerUp =
-        1 + Engine::Get()->lifeObjectives->GetPerkPowerup(LifeObjectivesDAO::Recompensas::StudyTime);
-    order.jobData->remaining = powerUp * hoursOfStudy / 24 * (Tutorial::IsRunning() ? shorterInTutorial : 1);
+    order.jobData->remaining = hoursOfStudy / 24 * (Tutorial::IsRunning() ? shorterInTutorial : 1);
     return order;
 }
 

@@ -19,7 +19,6 @@
 #include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/stories/ExamDAO.h"
-#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
@@ -110,9 +109,6 @@ struct OrderBeginnings {
     VidstarController* main = engine.vidstar.get();
     Refusal refusal = {};
 
-    bool IsWanted() const {  // by somebody else
-        return game.CheckIfAnyPlayerIsWillBeUsing(order.targetObject.Get(), &character);
-    }
     bool Refuse(std::string_view key, std::string about = {}) {
         refusal = {key, std::move(about)};
         return false;
@@ -122,13 +118,11 @@ struct OrderBeginnings {
     }
 
     bool Rest() {
-        if (IsWanted()) return false;
         Next(own, VidstarAction::Resting);
         return true;
     }
 
     bool Eat() {  // in the first house Mom has cooked
-        if (IsWanted()) return false;
         const bool momHasCooked = engine.current_house == 0 && !order.eatsOwnFood && !order.foodToEat;
         order.wantedState = momHasCooked ? PS_ExitHouse : PS_UseFreezer;
         character.currentAction = momHasCooked ? PA_ExitHouse : PA_UseFreezer;
@@ -154,7 +148,7 @@ struct OrderBeginnings {
         return true;
     }
 
-    bool OpenBox() { return !IsWanted() && engine.deliverySystem->isShowing; }
+    bool OpenBox() { return engine.deliverySystem->isShowing; }
 
     bool Job() {
         if (!order.jobData || !order.jobData->work || !main) return true;

@@ -248,7 +248,13 @@ void MiniJuego::CheckPuntuacion(const Judgement& judgement) {
         stateManager->AnimatorSetTrigger("boost");
     else if (stateManager)
         stateManager->AnimatorResetTrigger("boost");
-    if (concertDats && crowd.mood) concertDats->ChangeConcertQuality(*crowd.mood);
+    if (concertDats) {
+        if (crowd.mood) concertDats->ChangeConcertQuality(*crowd.mood);
+        if (track.estadoDelCombo == RhythmTrack::topComboLevel)
+            concertDats->ActivarBoost();
+        else
+            concertDats->DesActivarBoost();
+    }
     if (randomVideoCreator) randomVideoCreator->addNewRandomClipMusic(score.Share());
 }
 

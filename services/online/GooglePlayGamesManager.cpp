@@ -32,14 +32,13 @@ std::vector<std::string> GooglePlayGamesManager::GetUnlocked() const {
     return all;
 }
 
-bool GooglePlayGamesManager::UnlockAchievement(std::string_view achId) {
-    if (!isSignedIn_) return false;
+void GooglePlayGamesManager::UnlockAchievement(std::string_view achId) {
+    if (!isSignedIn_) return;
     const std::vector<std::string> all = GetUnlocked();
-    if (std::find(all.begin(), all.end(), achId) != all.end()) return false;
+    if (std::find(all.begin(), all.end(), achId) != all.end()) return;
     PlayerPrefsCustom::SetString(
         unlockedKey, Join(PlayerPrefsCustom::GetString(unlockedKey), all.empty() ? "" : ",", achId));
     PlayerPrefsCustom::Save();
-    return true;
 }
 
 void GooglePlayGamesManager::ShowAchievementsUI() {

@@ -14,7 +14,7 @@ public:
     bool Authenticating() const { return mAuthenticating; }
     // Signs in, gets the save slots ready, then calls. A repeated call does nothing.
     void Authenticate(std::function<void()> callbackInitSaves = {});
-    bool UnlockAchievement(std::string_view achId);  // true if it is new
+    void UnlockAchievement(std::string_view achId);
     void IncrementAchievement(std::string_view achId, int steps) {
         mPendingIncrements[std::string(achId)] += steps;
     }

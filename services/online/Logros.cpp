@@ -3,7 +3,6 @@
 #include <set>
 
 #include "platform/core/Log.h"
-#include "services/online/AnalyticsTracker.h"
 #include "services/online/GooglePlayGamesManager.h"
 
 namespace {
@@ -31,6 +30,5 @@ void Logros::Unlock(LogroID lID) {
     if (key == LogrosKeys().end())
         return platform::LogError("There is no achievement with the number ", int(lID));
     if (thisExecutionAchievements && !thisExecutionAchievements->insert(lID).second) return;
-    if (GooglePlayGamesManager::Instance().UnlockAchievement(key->second))
-        AnalyticsTracker::TrackEvent("Game", "Achievement", key->second, 1);
+    GooglePlayGamesManager::Instance().UnlockAchievement(key->second);
 }

@@ -88,11 +88,6 @@ void SaveGameDataManager::LoadLastGame(GameLoaded_Callback _callback) {
     });
 }
 
-void SaveGameDataManager::LoadGameDialog(GameLoaded_Callback _callback) {
-    _callback_load_result = std::move(_callback);
-    GetSaveGameDataDialog({});
-}
-
 void SaveGameDataManager::LoadDefaultGame(GameLoaded_Callback _callback) {
     DAOExcel::loadGame(DAOExcel::getDefaultDinData());
     if (_callback) _callback(true);
@@ -306,9 +301,6 @@ void SaveGameDataManager::HandleDiskFullException(std::string_view problem) {
     DiskFullExceptionAction.Raise();
 }
 
-void SaveGameDataManager::Out() {
-    Terminate();
-}
 void SaveGameDataManager::Update() {
     SaveThread::Update();
     TellReports();
@@ -316,7 +308,6 @@ void SaveGameDataManager::Update() {
 
 void SaveGameDataManager::OnQuit() {
     OnDestroy();
-    Out();
 }
 void SaveGameDataManager::OnDestroy() {  // the saves on their way need this object
     SaveThread::Finish();

@@ -27,7 +27,6 @@ public:
     void LoadSlot(const std::string& slot_id, GameLoaded_Callback _callback);
     void LoadMostRecentSave(const std::string& slot_id, GameLoaded_Callback _callback);
     void LoadLastGame(GameLoaded_Callback _callback);
-    void LoadGameDialog(GameLoaded_Callback _callback);
     void LoadDefaultGame(GameLoaded_Callback _callback);  // the tables of a new game
     void SaveSlot(const std::string& slot_id, OnGameSaved _callback, std::optional<SaveMetadata> metadata);
     void AutoSaveSlot(const std::string& slot_id, OnGameSaved _callback,
@@ -50,7 +49,6 @@ public:
     platform::Routine SavePlayerPrefs(std::string data);
     void LoadPlayerPrefs(OnGameLoaded _callback);
     static void HandleDiskFullException(std::string_view problem);
-    void Out();
     void Update() override;
     void OnQuit() override;
     void OnDestroy() override;

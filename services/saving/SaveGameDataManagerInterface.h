@@ -20,19 +20,15 @@ public:
     static std::string lastSlotPathLoaded;
     bool initialized = false;
 
-    virtual void PreInit() {}
     virtual void Init(OnInitComplete _callback) = 0;
-    virtual void Terminate() {}
     virtual bool ExistsAnySaveGame() = 0;
     virtual std::vector<std::string> GetAllSaveGameFiles() = 0;  // the newest first
     virtual void GetSaveGameData(const std::string& filename, OnGameLoaded _load_callback) = 0;
     virtual void GetLastSaveGameData(OnGameLoaded _load_callback) = 0;
     virtual void GetMostRecentSaveData(const std::string& filename, OnGameLoaded _load_callback) = 0;
-    virtual void GetSaveGameDataDialog(OnGameLoaded _load_callback) {}
     virtual bool DeleteSaveGame(const std::string& filename) = 0;
     virtual void SaveCurrentSaveGame(const std::string& filename, std::string data,
                                      OnGameSaved _save_callback) = 0;
-    virtual void RetrySaveCurrentSaveGame() {}
     virtual void SaveCurrentSaveGameAuto(const std::string& filename, std::string data,
                                          OnGameSaved _save_callback) = 0;
     virtual bool HasAutoSave(const std::string& filename) = 0;

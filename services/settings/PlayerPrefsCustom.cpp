@@ -52,7 +52,3 @@ bool PlayerPrefsCustom::Initialize(const std::function<void()>& OnPlayerPrefsLoa
     if (OnPlayerPrefsLoaded) OnPlayerPrefsLoaded();
     return true;
 }
-std::string PlayerPrefsCustom::dump() {
-    return {};
-}
-void PlayerPrefsCustom::parse(std::string_view) {}

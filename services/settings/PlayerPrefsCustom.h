@@ -17,8 +17,6 @@ struct PlayerPrefsCustom {
     static void DeleteAll();
     static void Save();
     static bool Initialize(const std::function<void()>& OnPlayerPrefsLoaded = {});
-    static std::string dump();
-    static void parse(std::string_view data);
 
     static bool has_changes;  // since it was last written
 };

@@ -5,7 +5,6 @@
 #include "platform/input/Key.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/sound/Sound.h"
-#include "services/online/AnalyticsTracker.h"
 #include "services/online/GooglePlayGamesManager.h"
 #include "services/saving/SaveGameDataManager.h"
 #include "services/settings/PlayerPrefsCustom.h"
@@ -24,7 +23,6 @@ bool Splashscreen::bAutoAuthenticate = true;
 
 void Splashscreen::Awake() {
     if (SaveGameDataManager::Instance().initialized) return;  // the game begins anew, in another language
-    SaveGameDataManager::Instance().PreInit();
     PlayerPrefsCustom::Initialize([] { InputEventManager::ConfigureInputFirstExecution(); });
 }
 
@@ -40,7 +38,6 @@ void Splashscreen::Start() {
         OfferToGoOn();
     }
     GameCursor::instance().HideCursor();  // there is nothing to click yet
-    AnalyticsTracker::TrackEvent("Game", "GameSettings", "Start", 1);
     if (UILoading::Exists() && UILoading::instance().IsShowing()) UILoading::instance().HideLoading();
 }
 

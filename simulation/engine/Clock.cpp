@@ -15,7 +15,6 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
-#include "services/online/AnalyticsTracker.h"
 #include "services/saving/GameSaver.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -218,18 +217,6 @@ void Engine::CheckShowGameOver() {
         (video->status == VideoMaker::EState::Recording || video->status == VideoMaker::EState::Editing))
         return;
     if (DAO::IsLost(*savegameData)) SaveGameDataManager::Instance().PutFirst(GameSaver::GetSaveGameName());
-    const auto track = [this] {
-        const std::string type(platform::NameOf(GetChannelType()));
-        AnalyticsTracker::TrackEvent("Game", "GameOver", "Channel_" + type, 1);
-        AnalyticsTracker::TrackEvent("Game", "GameOver", "Time_" + type, std::int64_t(current_day));
-        AnalyticsTracker::TrackEvent("Game", "GameOver", "House_" + type, current_house);
-    };
-    if (DAO::IsBankrupt(*savegameData)) {
-        Ui::ShowGameOver_Money();
-        track();
-    }
-    if (DAO::IsExpelled(*savegameData)) {
-        Ui::ShowGameOver_Exam();
-        track();
-    }
+    if (DAO::IsBankrupt(*savegameData)) Ui::ShowGameOver_Money();
+    if (DAO::IsExpelled(*savegameData)) Ui::ShowGameOver_Exam();
 }

@@ -20,7 +20,6 @@
 #include "platform/sound/SoundSource.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
-#include "services/online/AnalyticsTracker.h"
 #include "services/online/Logros.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -147,7 +146,6 @@ void Engine::LoadSave(std::int64_t id_savegame) {
     InitEngine();
     Inventions::TakeUp();
     friendDatas = FriendData::FindFriends();
-    AnalyticsTracker::TrackEvent("Game", "GameSettings", "ContinueGame", 1);
 }
 
 // ---- Everything that a game needs in a scene, in this order: later ones build on earlier ones.
@@ -175,7 +173,6 @@ void Engine::InitEngine() {
     miniHistorias->Init();
     deliverySystem->SetDeliveries();
     game_paused = isTimePaused = false;
-    vidstar->SetOffsetAttributes();
     unexpectedIntruders->Init();
     TechnologyDAO::SetHighestModelLevelActive();
     ChannelDAO::Init();

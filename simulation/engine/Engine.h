@@ -3,8 +3,7 @@
 //     Engine::Get()->SpendMoney(price)          // throws if no game runs; ask first where that can be
 //
 // Its bodies stand in several files: Engine.cpp (beginning and loading), Clock.cpp, Ticks.cpp, NewGame.cpp,
-// Money.cpp, Purchases.cpp, Unpacking.cpp, Collections.cpp, VideosInProgress.cpp, Selection.cpp, Saving.cpp,
-// GameReport.cpp.
+// Money.cpp, Purchases.cpp, Unpacking.cpp, Collections.cpp, VideosInProgress.cpp, Selection.cpp, Saving.cpp.
 #pragma once
 #include <cstdint>
 #include <functional>
@@ -186,7 +185,6 @@ public:
     void EatFood(const DAO::Food_data* food, PlayerStateManager* player, bool endless, float reward);
     int checkStorage(int type);
     void AddStatsTech(const DAO::Technology_item& item, int add);
-    void AddStatsCloth() {}
 
     // ---- Achievements for having everything.
     void CheckLogroSeasons();
@@ -202,7 +200,6 @@ public:
     void checkLogroFullUtensilios();
     void checkLogroFullRopa();
     void checkLogroFullDeco();
-    void checkLogroFullCards() {}
 
     // ---- Videos in progress. Each gives none if there is no such video.
     using Video = std::shared_ptr<VideoMaker>;
@@ -223,7 +220,6 @@ public:
                                 platform::Ref<TGenericInstrument> instrument);
 
     static ChannelType GetChannelType();  // gaming without a channel
-    void TrackGameState(const std::string& main_category, const std::string& main_label);
 
     // ---- What others can hear of. The number is a Vidstar's id, or else told.
     static platform::Event<std::int64_t> eventVideoCompleted, eventRestingCompleted, eventCourseCompleted,

@@ -23,7 +23,6 @@
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
-#include "services/online/AnalyticsTracker.h"
 #include "services/online/Logros.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/AgendaDAO.h"
@@ -199,8 +198,6 @@ bool Engine::PurchaseBasicPC(int group, float price) {
     platform::LogInfo("Add pc basic ", group);
     TechnologyDAO::AddPurchaseBasicPC(group);
     GamingPlatformDAO::PurchaseConsoleImmeadiate(int(GamingPlatformDAO::GamingPlatform::PC), group);
-    AnalyticsTracker::TrackEvent("FeatureUsage", "PurchaseBasicPC", platform::Join("StationGroup_", group),
-                                 1);
     return true;
 }
 

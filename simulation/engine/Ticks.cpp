@@ -81,8 +81,6 @@ platform::Routine Engine::HourlyUpdateAsync() {
     ChannelDAO::updateHourStatus(savegame, vidstar->GetID(), sinceLast);
     deliverySystem->Update();
     co_await NextFrame();
-    narrativa->OnNewHourEvent();
-    co_await NextFrame();
     saveTime();
     co_await NextFrame();
     OnHourUpdated.Raise();
@@ -184,7 +182,6 @@ static void CheckStudies(Engine& engine) {
 }
 
 platform::Routine Engine::WeeklyUpdateAsync(int week) {
-    weeklyexpenses->UpdateWeek();
     collaborators->UpdateWeek();
     CheckStudies(*this);
     if (!Tutorial::IsMainRunning()) missions->ReloadMissions(true);
@@ -203,8 +200,6 @@ platform::Routine Engine::MonthlyUpdateAsync(int month) {
     co_await NextFrame();
     NetworkDAO::ResetMonthlyStats();
     if (IsSafeToKeep(*savegameData)) Game::instance->AutoSave();
-    TrackGameState("Progression_time_" + std::string(platform::NameOf(GetChannelType())),
-                   platform::Join("Month_", month));
     co_await NextFrame();
     OnMonthUpdated.Raise();
 }

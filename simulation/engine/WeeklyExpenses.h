@@ -6,9 +6,7 @@ public:
     float GetMonthlyExpenses() const;
     float GetMonthlyExpensesLite();  // at most half a day old; for what asks often
     void UpdateDay(int day);
-    void UpdateWeek() {}
     float UpdateMonth(int house);  // gives what is to be charged
-    void AddMomPay() {}
 
 private:
     bool advised_low_money = false;

@@ -64,7 +64,6 @@ public:
     // ---- What happened.
     void OnLoadSceneEvent();
     void OnNewDayEvent();
-    void OnNewHourEvent() {}
     void OnChannelStatsUpdateEvent();
     void OnMoreThanOneCollaboratorEvent();
     void OnAddMoneyEvent(float totalMoney);
@@ -73,7 +72,6 @@ public:
     void OnVideoEndEvent();
     void OnJoinedNetworkEvent();
     void OnFinEncargoEvent(bool success, std::int64_t idFriend);  // a commission ended
-    void OnChangeExperienceEvent() {}
     void OnCanGoWorkEvent();
     void OnNewPCPurchasedEvent();
     void OnExamDoneEvent(bool pass, int mark);

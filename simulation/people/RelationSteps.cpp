@@ -8,7 +8,6 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "services/interface/Ui.h"
-#include "services/online/AnalyticsTracker.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
@@ -177,7 +176,6 @@ void FriendData::IncreaseRelation(DAO::Friend_data& fd, bool dating) {
     if (to == Colaborator) Welcome(fd);
     LogStep(fd, "Increase", from, to);
     Tell(fd, from, to, RelationText("_notification_relation_good_desc", to));
-    AnalyticsTracker::TrackEvent("FeatureUsage", "FriendRelationIncrease", Join("Relation_", NameOf(to)), 1);
 }
 
 void FriendData::DecreaseRelation(DAO::Friend_data& fd) {

@@ -131,9 +131,6 @@ public:
     Character NextUser(int groupNum);
     bool IsNextUser(int groupNum, Character pmanager);
     void RemoveFromQueue(int groupNum, Character pmanager);
-    // Always false: who wants the same thing waits in its queue, and no order is refused for it.
-    bool CheckIfAnyPlayerIsWillBeUsing(TObject* object, PlayerStateManager* exclude) const { return false; }
-    bool IsTherePlayerInSceneWithAITalk() const { return false; }
     Character PlayerIsWillBeUsing(TObject* object, PlayerStateManager* exclude) const;
     Character PlayerIsWillBeUsingObjectOrOtherFromSameGroup(TObject* object,
                                                             PlayerStateManager* exclude) const;
@@ -174,7 +171,6 @@ public:
 
     // ---- Parties and visitors.
     void InitParty(DAO::Event& event);
-    void CheckEvent(const DAO::Event& event) {}
     void DismissFriendsParty();
     void OnPartyOutsideFinished();
     void quickDissmiss();

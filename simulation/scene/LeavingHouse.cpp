@@ -135,6 +135,4 @@ void Game::ChangeHouse(int forceHouseNumber) {
         me->MakeRoom({EOrderActions::OA_CreateVideo, EOrderActions::OA_WaitVideo});
         me->EnqueueAction(OrderQueue(EOrderActions::OA_Move, me, FindThing<TDoor>()));
     }
-    engine->TrackGameState(platform::Join("Progression_house_", platform::NameOf(Engine::GetChannelType())),
-                           platform::Join("House_", engine->current_house));
 }

@@ -15,7 +15,6 @@
 #include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
-#include "services/online/AnalyticsTracker.h"
 #include "services/online/Logros.h"
 #include "services/saving/GameSaver.h"
 #include "services/sound/SceneMusicLinkScriptable.h"
@@ -93,18 +92,6 @@ static void ShowMainCamera(const platform::Ref<CameraControllers>& cameras, bool
     if (cameras && cameras->mainCamera) cameras->mainCamera->SetEnabled(shown);
 }
 
-static void TrackNewGame(Engine& engine) {
-    const auto track = [](const std::string& label) {
-        AnalyticsTracker::TrackEvent("Game", "GameSettings", label, 1);
-    };
-    track("NewGame");
-    track(platform::Join("Channel_", platform::NameOf(Engine::GetChannelType())));
-    track(platform::Join("CharSex_", engine.vidstar->data->Sex));
-    track(platform::Join("CharPerk_", platform::NameOf(engine.vidstar->perks())));
-    engine.TrackGameState(platform::Join("Progression_house_", platform::NameOf(Engine::GetChannelType())),
-                          "House_0");
-}
-
 // The game that goes on, a new one, or one that was saved.
 static platform::Routine ObtainEngine(platform::Ref<Game> game) {
     if (Game::currentEngine) {
@@ -122,7 +109,6 @@ static platform::Routine ObtainEngine(platform::Ref<Game> game) {
             setUp(*game->engine);
         else
             game->engine->InitEngine();
-        TrackNewGame(*game->engine);
         Game::slotToSave = Game::slotToLoad = Engine::savegame;  // it isn't new any more
         game->isNewGame = true;
     } else {

@@ -85,7 +85,7 @@ std::string AskedThing::HowToGet(const DAO::Cocina_utensilio_data& tool) {
 std::string AskedThing::HowToGet(const DAO::Moda_shop_data& product) {
     if (ModaShopDAO::GetProductOwned(product.Id)) return {};
     return Missing(ModaShopDAO::GetProductName(product.Product),
-                   float(ModaShopDAO::GetProductPrice(product, true, true)));
+                   float(ModaShopDAO::GetProductPrice(product, true)));
 }
 
 std::string AskedThing::HowToGet(const DAO::Gaming_platform& console) {

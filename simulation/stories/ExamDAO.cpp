@@ -16,7 +16,6 @@
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
-#include "services/online/AnalyticsTracker.h"
 #include "services/online/LogroID.h"
 #include "services/online/Logros.h"
 #include "services/startup/Escenario.h"
@@ -178,9 +177,6 @@ void ExamDAO::MarkExam(float currentDay) {
     if (exam.Mark >= bestMark) Logros::Unlock(LogroID::ACH_EXAM_10);
     if (exam.Mark <= 0) Logros::Unlock(LogroID::ACH_EXAM_0);
     Ui::ShowPopupMark(int(exam.Mark));
-    AnalyticsTracker::TrackEvent("FeatureUsage", "Exams",
-                                 platform::Join("Month_", AgendaDAO::GetMonthFromDate(currentDay)),
-                                 int(exam.Mark));
     ScheduleNewExam(engine, currentDay);
 }
 

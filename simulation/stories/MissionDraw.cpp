@@ -19,7 +19,6 @@
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
-#include "simulation/shops/Discounts.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -118,8 +117,7 @@ std::vector<float> PricesFor(std::string_view objective) {
             prices.push_back(MusicLibraryDAO::GetShopPrice(*song));
     else
         for (const auto* course : Engine::Get()->courses->GetOffer(Engine::Get()->vidstar->GetID()))
-            if (course->RequiredLevel <= Engine::Get()->vidstar->mainLevel)
-                prices.push_back(Discounts::PriceOf(*course));
+            if (course->RequiredLevel <= Engine::Get()->vidstar->mainLevel) prices.push_back(course->Price);
     return prices;
 }
 

@@ -61,7 +61,6 @@ public:
     void Init();  // nobody in particular, for a preview
     void Save();
     void SetMaxStats();
-    void SetOffsetAttributes() {}
     void SetPlayerStateManager(platform::Ref<PlayerStateManager> character);
 
     std::int64_t GetID() const;
@@ -145,13 +144,11 @@ public:
     static float GetInstrumentGain(VideoMakerMusic& video);  // with the player's talents
     void addVideoInstrumentSkills(VideoMakerMusic& video);
     void addVideoCocinaSkills(VideoMakerCocina& video);
-    void addVideoModaSkills(VideoMakerModa& video) {}
     static void AddVideoSkillsIA(DAO::Vidstar& row);
     void EndCourse();
     void ShowFinishedOutfit();
     void AwardCourseSkills(const DAO::Course_state& state);
     void AwardJob(const DAO::Jobs_data& job);
-    void AwardParty(const DAO::Event& party) {}
     void IncreaseFriendLevelRelation(DAO::Friend_data& friendRow, float amount, bool save);
 
     // ---- Plans and timers. Work begins when its state says so: JumpState.
@@ -212,7 +209,6 @@ public:
     DAO::Link<const DAO::Npc_response_action> currentNPCResponse;
     std::vector<DAO::Friend_data*> currentFriendsParty;
     DAO::Link<DAO::Event> futureParty;
-    DAO::Link<const DAO::Event_data> currEventData;
     DAO::Link<const DAO::Jobs_data> futureWork;
     DAO::Link<const DAO::Course> futureCourse;
 

@@ -81,7 +81,6 @@ void VidstarController::AddMainExp(float amount) {
         data->Main_exp = std::min(data->Main_exp, engine->vidstar->data->Main_exp);
     UpdateMainLevel();
     Ui::RefreshExperience();
-    engine->narrativa->OnChangeExperienceEvent();
 }
 
 void VidstarController::AddVideoExp(VideoMaker& video) {

@@ -7,6 +7,7 @@
 #include "characters/states/movement/PlayerExitHouseState.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"

@@ -3,7 +3,6 @@
 #include "platform/core/Log.h"
 #include "platform/input/Input.h"
 #include "platform/input/VirtualInput.h"
-#include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Focus.h"
@@ -11,7 +10,6 @@
 #include "platform/ui/widgets/Slider.h"
 #include "simulation/scene/Game.h"
 #include "ui/framework/UILoading.h"
-#include "ui/input/ButtonsJoystick.h"
 #include "ui/input/FirstSelected.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/input/UIBoxCursorPad.h"
@@ -147,11 +145,4 @@ void GamepadGUIController::CleanScene() {
 
 bool GamepadGUIController::IsCursorInsideOfChildren(const SceneObject& parent) const {
     return Focus::Get() && IsBelow(Focus::Get()->GetObject(), parent);
-}
-
-std::shared_ptr<Picture> GamepadGUIController::GetButtonSprite(ButtonsJoystick button) {
-    const std::string path = Join(
-        "Buttons/", InputEventManager::currentPlatformType == GamepadPlatformType::PS4 ? "PS4/" : "Xbox/",
-        NameOf(button));
-    return Resources::Exists(path, {".png"}) ? Picture::Load(path) : nullptr;
 }

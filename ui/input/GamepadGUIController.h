@@ -2,7 +2,6 @@
 // opens and ends it when it closes; the focus stays in the last one, and returns to where it was in the one
 // before. How the focus moves is platform/ui/Focus.h's business.
 #pragma once
-#include <memory>
 #include <vector>
 
 #include "platform/core/Event.h"
@@ -11,10 +10,8 @@
 
 namespace platform {
 class Control;
-class Picture;
 class SceneObject;
 }  // namespace platform
-enum class ButtonsJoystick : int;
 
 class GamepadGUIController : public platform::Component {
 public:
@@ -41,9 +38,6 @@ public:
     void CleanScene();
 
     bool IsCursorInsideOfChildren(const platform::SceneObject& parent) const;
-
-    // Pictures of gamepad buttons, as the gamepad in use has them.
-    static std::shared_ptr<platform::Picture> GetButtonSprite(ButtonsJoystick button);
 
     void Awake() override;
     void Update() override;

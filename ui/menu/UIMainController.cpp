@@ -7,7 +7,6 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Popup.h"
-#include "services/online/AnalyticsTracker.h"
 #include "services/online/GooglePlayGamesManager.h"
 #include "services/settings/GameSettings.h"
 #include "services/settings/PlayerPrefsCustom.h"
@@ -48,7 +47,6 @@ void UIMainController::Start() {
         infoButtonGoogle->text = GooglePlayGamesManager::Instance().Authenticated() ? "Sign out from Google"
                                                                                     : "Sign in with Google";
     StartRoutine(Load());
-    AnalyticsTracker::TrackEvent("Settings", "Language", LocaleManager::currentLanguage, 1);
 }
 
 Routine UIMainController::Load() {

@@ -24,8 +24,6 @@ public:
     virtual void ResetFilter() {}
     virtual void FillShop() {}
     virtual void backClicked() {}  // while the shop shows a page of its own
-    virtual void ClearCart() {}
-    virtual bool itemsOnCart() const { return false; }
 
     bool IsLoading() const { return IsRunning(filling_); }
 

@@ -107,7 +107,6 @@ void UIWebShopScreen::WarnOfBusyComputer() {
 // Whoever closes it: the Vidstar doesn't stay sitting before a dark monitor.
 void UIWebShopScreen::Out(delegate_OutFinished callback) {
     if (IsShown()) {
-        ClearAllCarts();
         EndSongPreview();
         UIGenericScreen::Out({});
         PlayerStateManager& player = HouseRules::GetPlayer();
@@ -162,10 +161,6 @@ void UIWebShopScreen::EndVisit() {
     if (tells)
         Game::instance->CallLater(
             1, [] { Engine::Get()->miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::AfterTienda); });
-}
-
-void UIWebShopScreen::ClearAllCarts() {
-    for (const auto& [type, shop] : uiShopsScript) shop->ClearCart();
 }
 
 void UIWebShopScreen::ShowMoney() {

@@ -64,7 +64,6 @@ private:
     void HideAll();
     void WarnOfBusyComputer();
     void EndVisit();
-    void ClearAllCarts();
 
     int _storeDepth = 0;
     bool hasBought_ = false;                                          // during this visit

@@ -12,7 +12,6 @@
 #include "platform/core/Random.h"
 #include "platform/render/Picture.h"
 #include "services/seasons/SeasonCustomizer.h"
-#include "services/utilities/AssetsLoader.h"
 #include "services/utilities/EnumUtil.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -99,24 +98,6 @@ ClothDAO::Clothes CandidatesFor(std::initializer_list<ClothType> types, ModaStyl
         all.insert(all.end(), some.begin(), some.end());
     }
     return all;
-}
-
-// What a shelf shows where nothing is worn.
-std::string_view EmptyPicture(const Cloth_item* cloth) {
-    switch (cloth ? ClothType(cloth->Type) : ClothType::hair) {
-        case ClothType::hair:
-            return "store_hair_b_empty";
-        case ClothType::beard:
-            return "store_beard_m_00_empty";
-        case ClothType::piercing:
-            return "store_piercing_b_empty";
-        case ClothType::glasses:
-            return "store_comple_gafas_b_00_empty";
-        case ClothType::neck:
-            return "store_neck_b_00_empty";
-        default:
-            return "store_hat_b_00_empty";
-    }
 }
 
 }  // namespace
@@ -218,12 +199,6 @@ ModaStyle ClothDAO::GetclothStyleRandom() {
     return styles[platform::Random::Shared().Index(styles.size() - 1)];
 }
 
-ClothDAO::Sprite ClothDAO::GetClothImage1(const Cloth_item* cloth) {
-    const bool isEmpty = !cloth || cloth->Store_icon_path.empty();
-    return AssetsLoader::Instance()
-        .GetImage("Store/Cloth/" + std::string(isEmpty ? EmptyPicture(cloth) : cloth->Store_icon_path))
-        .sprite;
-}
 float ClothDAO::GetClothPrice(const Cloth_item& cloth) {
     float price = cloth.Price;
     const auto month = ModaLibraryDAO::GetSeasonData();

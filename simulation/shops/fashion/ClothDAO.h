@@ -13,9 +13,6 @@
 #include "platform/core/Enum.h"
 #include "platform/core/Math.h"
 
-namespace platform {
-class Picture;
-}  // namespace platform
 namespace DAO {
 struct Avatar_piece;
 struct Cloth_color;
@@ -39,7 +36,6 @@ public:
     using Owned = DAO::Link<DAO::Cloth_owned>;
     using Color = DAO::Link<const DAO::Cloth_color>;
     using Colors = std::vector<std::string>;  // names
-    using Sprite = std::shared_ptr<platform::Picture>;
 
     // ---- The catalogue: by Type, then by Order (0 comes last), then by Id.
     static const Clothes& GetAll();
@@ -65,7 +61,6 @@ public:
     static ModaSeason GetClothSeason(const DAO::Cloth_item& cloth);
     static ModaStyle GetClothStyle1(const DAO::Cloth_item& cloth);
     static ModaStyle GetclothStyleRandom();
-    static Sprite GetClothImage1(const DAO::Cloth_item* cloth);
     static float GetClothPrice(const DAO::Cloth_item& cloth);
 
     // ---- Colours by name. One that isn't there is white.

@@ -6,7 +6,6 @@
 #include "data/tables/Music_song.h"
 #include "data/tables/Music_song_owned.h"
 #include "platform/core/Text.h"
-#include "services/online/AnalyticsTracker.h"
 #include "services/online/Logros.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
@@ -54,7 +53,6 @@ DAO::Music_song& Composing::Keep(const CreateMusicInfo& written, const std::stri
     owned.Purchasestate = std::int64_t(PuchaseState::Purchased);
     owned.Save();
     ShelfRules::Refresh();
-    AnalyticsTracker::TrackEvent("FeatureUsage", "SongComposed", platform::Join("Stars_", song.Rating), 1);
     if (song.Rating >= bestRating) Logros::Unlock(LogroID::ACH_COMPOSE);
     return song;
 }

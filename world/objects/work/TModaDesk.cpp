@@ -37,7 +37,7 @@ static bool IsOneComing(Type type) {
 }
 static Refusal BuyFirst(const DAO::Moda_shop_data& bench) {
     return {"refused_no_bench",
-            HouseRules::WithPrice(bench.Product, float(ModaShopDAO::GetProductPrice(bench, true, true)))};
+            HouseRules::WithPrice(bench.Product, float(ModaShopDAO::GetProductPrice(bench, true)))};
 }
 static Refusal WhyNoRoom() {
     if (IsOneComing(Type::desk)) return {"refused_on_its_way"};

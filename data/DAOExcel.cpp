@@ -143,11 +143,6 @@ void DAOExcel::createEmpty() {
     for (const TableLayout* layout : layouts) stores.emplace_back(layout->renew());
 }
 
-void DAOExcel::clearDatabase() {
-    for (const TableLayout* layout : layouts)
-        if (!layout->isReadOnly && layout->store()) layout->store()->clear();
-}
-
 CDAOList DAOExcel::getDAOList() {
     return ListTables([](const TableLayout&) { return true; });
 }
@@ -169,16 +164,6 @@ void DAOExcel::clean() {
         if (!layout->isReadOnly) continue;
         if (layout->store()) layout->store()->clear();
         layout->drop();
-    }
-}
-
-void DAOExcel::saveDefaultJSONs() {
-    platform::LogInfo("**** SAVING RESOURCES JSON ****");
-    for (const bool ro : {true, false}) {
-        const platform::Path file =
-            platform::Files::Data() / "Resources" / (ro ? "datos_est.json" : "datos_din.json");
-        if (!platform::Files::Write(file, getDAOListByReadOnly(ro).formatData()))
-            platform::LogError(platform::Files::Problem());
     }
 }
 

@@ -32,14 +32,11 @@ public:
     static std::string getSaveGameData();    // the text that a save stores
     static std::string getDefaultDinData();  // the text of a new game
 
-    static void createEmpty();    // a new, empty store for every table
-    static void clearDatabase();  // empties the tables that make up a save
+    static void createEmpty();  // a new, empty store for every table
     static CDAOList getDAOList();
     static CDAOList getDAOListByReadOnly(bool ro);
     static void load(CDAOList& tablas);  // moves the rows into the stores
     static void clean();                 // leaves no design tables
-
-    static void saveDefaultJSONs();  // writes all tables as two texts into the data folder
 
     static bool valueInList(std::int64_t value, std::string_view list);  // 4 in "3,4,5"
 };

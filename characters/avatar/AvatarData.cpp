@@ -90,12 +90,6 @@ platform::Colour Tint(const std::string& ofPiece, const Cloth_item* cloth, const
 
 // ---- Pieces.
 
-AvatarData::Piece AvatarData::Piece::CreateFromAvatarPiece(const DAO::Avatar_piece& row) {
-    Piece piece;
-    piece.Id = row.Id;
-    CopyPiece(row, piece);
-    return piece;
-}
 void AvatarData::Piece::Save() const {
     DAO::Link<DAO::Avatar_piece> row = Id ? DAOExcel::Avatar_piece->getByid(Id) : nullptr;
     if (!row) {
@@ -165,10 +159,6 @@ platform::Colour AvatarData::GetCurrentColor2(ClothType type) const {
     const Piece* piece = GetPiece(type);
     const ClothDAO::Cloth cloth = piece ? ClothDAO::GetCloth(piece->Id_cloth) : nullptr;
     return Tint(piece ? piece->Color_2 : "", cloth, cloth ? cloth->Color_2 : "", 2);
-}
-void AvatarData::Dump() const {
-    for (const Piece& piece : pieces)
-        platform::LogInfo(platform::NameOf(ClothType(piece.Enum_type)), " ", piece.Id_cloth);
 }
 std::string AvatarData::ToText() const {
     std::string text = platform::Join(int(sex));

@@ -31,7 +31,6 @@ public:
         std::int64_t Id_cloth = 0;     // 0: nothing is worn
         std::string Color_1, Color_2;  // names of colours; empty: the garment's own
 
-        static Piece CreateFromAvatarPiece(const DAO::Avatar_piece& row);
         void Save() const;  // set Id_vidstar and Id_savegame before
     };
     using Rows = std::vector<DAO::Avatar_piece*>;
@@ -54,7 +53,6 @@ public:
     std::string GetGenericPartAndTexture(std::string& texture, ClothType type);
     platform::Colour GetCurrentColor1(ClothType type) const;
     platform::Colour GetCurrentColor2(ClothType type) const;
-    void Dump() const;
     std::string ToText() const;  // all that one sees: two who look the same have the same
 
     // ---- One piece at a time.

@@ -105,9 +105,6 @@ void PlayerCustomizer::Awake() {
 Ref<Animator> PlayerCustomizer::CurrentAnimatorRoot() const {
     return smc ? smc->GetObject().GetComponent<Animator>() : nullptr;
 }
-void PlayerCustomizer::SetAnimatorExpression(Ref<Animator> animator) {
-    currentAnimatorFaceExpression = std::move(animator);
-}
 SkinnedModel* PlayerCustomizer::GetPiece(ClothType type) const {
     const auto found = pieces_.find(type);
     return found != pieces_.end() && found->second && found->second->GetObject().IsActiveSelf()

@@ -35,7 +35,6 @@ public:
 
     platform::Ref<platform::Animator> CurrentAnimatorRoot() const;
     platform::Ref<platform::Animator> GetAnimatorExpression() const { return currentAnimatorFaceExpression; }
-    void SetAnimatorExpression(platform::Ref<platform::Animator> animator);
     // A shape of one piece, 0 to 1. Nothing happens if it has no such shape.
     static void SetBlendShapeValue(platform::SkinnedModel* piece, std::string_view key, float value);
     platform::SkinnedModel* GetPiece(ClothType type) const;  // none if nothing is seen there

@@ -116,9 +116,6 @@ void CameraMove::CanMoveAndClick(bool active) {
     CanMoveCamera(active);
     if (mousePick) mousePick->SetEnabled(active);
 }
-bool CameraMove::getmousePick() const {
-    return bool(mousePick);
-}
 bool CameraMove::CanDetectInput() const {
     return !Pointer::IsOverInterface();
 }

@@ -35,7 +35,6 @@ public:
     static void ShowThing(const platform::SceneObject& thing);  // unless another camera is at work
     void CanMoveAndClick(bool active);                          // the things in the house, too
     void CanMoveCamera(bool active);
-    bool getmousePick() const;
     bool CanDetectInput() const;                           // the pointer isn't over the interface
     platform::vec3 Clamp(platform::vec3 newTarget) const;  // within the limits of the scene
     static float Angle(platform::vec2 pos1, platform::vec2 pos2);

@@ -199,11 +199,6 @@ void PlayerStateManager::GiveDrink() {
     hasDrink = bool(goDrink);
 }
 
-void PlayerStateManager::DisposeDrink() {
-    if (goDrink) goDrink->SetActive(false);
-    hasDrink = false;
-}
-
 void PlayerStateManager::GiveMicro() {
     goMicro = TakeInHand("micro");
 }

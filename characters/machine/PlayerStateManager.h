@@ -209,7 +209,6 @@ public:
     void ShowAlertSign();
     void HideAlertSign();
     void GiveDrink();
-    void DisposeDrink();
     void GiveMicro();
     bool hasDrink = false;
     Node goAlertSign, goDrink, goMicro, goInstrument, goLevelUp, goModaStartPresentation, fxcorazoncitos;

@@ -54,14 +54,6 @@ void ModaPlayerView::Warp(vec3 pos) {
     NavmeshAgent->Warp(pos);
 }
 
-void ModaPlayerView::FinishPose(int score, OnModelFinishedAction _callback) {
-    m_animator->SetWhole("PoseNum", 1);
-    setSpeed(1);
-    Trigger(score == 0 ? "PoseBad" : score == 3 ? "PoseGood" : "PoseRegular");
-    finishedActionCallback = std::move(_callback);
-    currentState = Posing;
-}
-
 void ModaPlayerView::StartPose() {
     setSpeed(.2f);
     Trigger("StartPose");

@@ -34,7 +34,6 @@ public:
     // ---- The callback is called once, when the way or the pose is over.
     void GoTo(platform::vec3 pos, EModaMinigameModelState state, OnModelFinishedAction _callback);
     void Warp(platform::vec3 pos);
-    void FinishPose(int score, OnModelFinishedAction _callback);
     void StartPose();
     void setSpeed(float speed);
 

@@ -1,12 +1,8 @@
 #include "services/messages/EventMessagingManager.h"
 
-#include <algorithm>
-
-#include "data/OfThisGame.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/system/System.h"
-#include "simulation/engine/Engine.h"
 
 using namespace platform;
 
@@ -15,12 +11,6 @@ COMPONENT(EventMessagingManager)
 namespace {
 
 Ref<EventMessagingManager> bus;
-
-struct TimedEvent {
-    float time;  // the game day after which it is due
-    std::shared_ptr<const EventMessagingManager::GameEvent> ev;
-};
-DAO::OfThisGame<std::vector<TimedEvent>> timedEvents;  // the earliest first; they outlive a bus
 
 }  // namespace
 
@@ -53,27 +43,9 @@ void EventMessagingManager::TriggerEvent(const GameEvent& message) {
     if (found != bus->events_.end()) found->second.Raise(message);
 }
 
-void EventMessagingManager::TriggerTimedEvent(float delay, std::shared_ptr<const GameEvent> message) {
-    const Ref<Engine> engine = Engine::Get();
-    if (!engine) return;
-    const float due = engine->current_day + delay;
-    const auto isLater = [](float time, const TimedEvent& other) { return time < other.time; };
-    timedEvents->insert(std::upper_bound(timedEvents->begin(), timedEvents->end(), due, isLater),
-                        {due, std::move(message)});
-}
-
-void EventMessagingManager::UpdateTimeEvents() {
-    const Ref<Engine> engine = Engine::Get();
-    if (!engine || timedEvents->empty() || timedEvents->front().time >= engine->current_day) return;
-    const TimedEvent due = std::move(timedEvents->front());
-    timedEvents->erase(timedEvents->begin());
-    TriggerEvent(*due.ev);
-}
-
 void EventMessagingManager::Awake() {
     if (bus) return;  // another one is in use: this one stays silent
     bus = this;
-    CallRepeatedly(1, 1, [this] { UpdateTimeEvents(); });
 }
 
 void EventMessagingManager::OnDestroy() {

@@ -6,7 +6,6 @@
 #pragma once
 #include <functional>
 #include <map>
-#include <memory>
 #include <typeindex>
 
 #include "platform/core/Event.h"
@@ -38,8 +37,6 @@ public:
     static void RemoveAll();
 
     static void TriggerEvent(const GameEvent& message);
-    // Sends it once the game's clock has passed `delay` more days.
-    static void TriggerTimedEvent(float delay, std::shared_ptr<const GameEvent> message);
 
     void Awake() override;
     void OnDestroy() override;
@@ -47,7 +44,6 @@ public:
 
 private:
     static platform::Subscription Add(std::type_index kind, Listener listener, bool once = false);
-    void UpdateTimeEvents();
     std::map<std::type_index, platform::Event<const GameEvent&>> events_;
 };
 

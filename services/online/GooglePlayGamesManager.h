@@ -2,7 +2,6 @@
 // always known, and achievements are kept with the settings.
 #pragma once
 #include <functional>
-#include <map>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -15,14 +14,9 @@ public:
     // Signs in, gets the save slots ready, then calls. A repeated call does nothing.
     void Authenticate(std::function<void()> callbackInitSaves = {});
     void UnlockAchievement(std::string_view achId);
-    void IncrementAchievement(std::string_view achId, int steps) {
-        mPendingIncrements[std::string(achId)] += steps;
-    }
-    void SignOut() {}
     void ShowAchievementsUI();
     std::vector<std::string> GetUnlocked() const;
 
 private:
     bool mAuthenticating = false, isSignedIn_ = false;
-    std::map<std::string, int> mPendingIncrements;
 };

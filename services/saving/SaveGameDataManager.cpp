@@ -24,7 +24,6 @@ using DAO::DAOExcel;
 
 COMPONENT(SaveGameDataManager)
 
-Event<> SaveGameDataManager::DiskFullExceptionAction;
 SaveGameDataManager::Problem SaveGameDataManager::lastProblem;
 
 static DAO::OfThisGame<SaveHistory> played;
@@ -283,23 +282,6 @@ Routine SaveGameDataManager::Delete(std::string slot_id, std::function<void(bool
 }
 
 // ---- Other
-
-Routine SaveGameDataManager::SavePlayerPrefs(std::string data) {
-    OnDiskOperationStarted.Raise();
-    co_await NextFrame();
-    SaveCurrentSaveGame("PlayerPrefs.dat", std::move(data), {});
-    co_await NextFrame();
-    OnDiskOperationEnded.Raise();
-}
-
-void SaveGameDataManager::LoadPlayerPrefs(OnGameLoaded _callback) {
-    GetSaveGameData("PlayerPrefs.dat", std::move(_callback));
-}
-
-void SaveGameDataManager::HandleDiskFullException(std::string_view problem) {
-    if (!problem.empty()) LogWarning(problem);
-    DiskFullExceptionAction.Raise();
-}
 
 void SaveGameDataManager::Update() {
     SaveThread::Update();

@@ -20,7 +20,6 @@ public:
 
     static SaveGameDataManager& Instance();
     platform::Event<> OnDiskOperationStarted, OnDiskOperationEnded;
-    static platform::Event<> DiskFullExceptionAction;
 
     std::vector<std::string> GetSlots();
     bool ExistsAnySlot();
@@ -46,9 +45,6 @@ public:
     static std::string CompressSaveGame(std::string_view data, const SaveHistory& history = {});
     static std::optional<std::string> UnCompressSaveGame(std::string_view compressed_data);
 
-    platform::Routine SavePlayerPrefs(std::string data);
-    void LoadPlayerPrefs(OnGameLoaded _callback);
-    static void HandleDiskFullException(std::string_view problem);
     void Update() override;
     void OnQuit() override;
     void OnDestroy() override;

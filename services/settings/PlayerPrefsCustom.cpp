@@ -39,10 +39,6 @@ void PlayerPrefsCustom::DeleteKey(std::string_view key) {
     Store::Remove(key);
     has_changes = true;
 }
-void PlayerPrefsCustom::DeleteAll() {
-    Store::RemoveAll();
-    has_changes = true;
-}
 
 void PlayerPrefsCustom::Save() {
     if (has_changes) has_changes = !Store::Save();  // the next call tries again

@@ -14,7 +14,6 @@ struct PlayerPrefsCustom {
     static void SetFloat(std::string_view key, float value);
     static void SetBool(std::string_view key, bool value);
     static void DeleteKey(std::string_view key);
-    static void DeleteAll();
     static void Save();
     static bool Initialize(const std::function<void()>& OnPlayerPrefsLoaded = {});
 

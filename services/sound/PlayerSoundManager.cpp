@@ -78,10 +78,6 @@ void PlayerSoundManager::playSoundDelay(std::string_view soundName, float delay,
     source.Play(delay);
 }
 
-void PlayerSoundManager::playSoundRandom3(std::string_view soundname) {
-    playSound(Join(soundname, Random::Looks().Range(1, 4)));
-}
-
 void PlayerSoundManager::Stop(std::string_view name) {
     const auto source = audioSourcePool.find(name);
     if (source != audioSourcePool.end() && source->second) source->second->Stop();

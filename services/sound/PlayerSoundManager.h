@@ -23,7 +23,6 @@ public:
 
     void playSound(std::string_view soundName);
     void playSoundDelay(std::string_view soundName, float delay, bool force2d);
-    void playSoundRandom3(std::string_view soundname);  // with a 1, 2 or 3 behind it
     void stopSound(std::string_view soundName);
     void StopAllSounds();
     void playVoiceByAnimation(std::string_view animationName);

@@ -205,12 +205,6 @@ void SoundManager::enableMusic() {
     manager->PlayCurrent();
     manager->saveState();
 }
-void SoundManager::disableSound() {
-    if (SoundManager* const manager = instance()) manager->soundEnabled = false, manager->saveState();
-}
-void SoundManager::enableSound() {
-    if (SoundManager* const manager = instance()) manager->soundEnabled = true, manager->saveState();
-}
 
 void SoundManager::setSoundVolume(float v) {
     SoundManager* const manager = instance();

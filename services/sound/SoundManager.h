@@ -34,8 +34,6 @@ public:
     static bool isMusicPlaying();
     static void disableMusic();
     static void enableMusic();
-    static void disableSound();
-    static void enableSound();
     static void setSoundVolume(float v);  // 0 to 1
     static void setMusicVolume(float v);
     static void setGeneralVolume(float v);

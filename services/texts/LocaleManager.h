@@ -46,12 +46,9 @@ public:
     static std::string formatNumber(std::string_view digits);
     static std::string formatMoney(float number, int decimals);
     static std::string formatNumberShort(float num, int decimals);  // 1.5K
-    static std::string formatNumberShort_Floor(float num, int decimals);
     static std::string formatNumberShortDigits(float num, int decimals, int digits);
-    static std::string formatMoneyShort(float number, int decimals);
     static std::string formatMoneyShortDigits(float number, int decimals, int digits);
     static std::string formatNumberShortMHz(float num, int decimals);
-    static float formatNumberShortDecimals(float num);
     static int CountDigits(std::string_view text);
 
     // ---- Durations in days, and dates. A moment of the game counts days since 1 January 2005.

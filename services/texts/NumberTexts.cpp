@@ -85,12 +85,6 @@ std::string LocaleManager::formatNumberShort(float num, int decimals) {
     return Join(formatNumber(shown.number, shown.number >= 100 ? 0 : decimals), shown.suffix);
 }
 
-std::string LocaleManager::formatNumberShort_Floor(float num, int decimals) {
-    if (!IsShortLanguage()) return formatNumber(num, decimals);
-    const Short shown = Shortened(num);
-    return Join(formatNumber(std::floor(shown.number), shown.number >= 100 ? 0 : decimals), shown.suffix);
-}
-
 std::string LocaleManager::formatNumberShortDigits(float num, int decimals, int digits) {
     if (!IsShortLanguage()) return formatNumber(num, decimals);
     const Short shown = Shortened(std::abs(num));
@@ -101,20 +95,12 @@ std::string LocaleManager::formatNumberShortDigits(float num, int decimals, int 
     return Join(num < 0 ? "-" : "", text, shown.suffix);
 }
 
-std::string LocaleManager::formatMoneyShort(float number, int decimals) {
-    return WithDollars(formatNumberShort(number, decimals));
-}
 std::string LocaleManager::formatMoneyShortDigits(float number, int decimals, int digits) {
     return WithDollars(formatNumberShortDigits(number, decimals, digits));
 }
 
 std::string LocaleManager::formatNumberShortMHz(float num, int decimals) {
     return num >= 1000 ? formatNumber(num / 1000, decimals) + " GHz" : formatNumber(num, decimals) + " MHz";
-}
-
-float LocaleManager::formatNumberShortDecimals(float num) {
-    const float shown = num >= 1e6f ? num / 1e6f : num > 1e3f ? num / 1e3f : num;
-    return shown - std::trunc(shown);
 }
 
 int LocaleManager::CountDigits(std::string_view text) {

@@ -1,8 +1,5 @@
-// Chance: draws that the whole game shares, and lists of numbers kept as one text ("3,0,12").
+// Chance: draws that the whole game shares.
 #pragma once
-#include <string>
-#include <string_view>
-
 #include "platform/core/Enum.h"
 
 struct MathFuncs {
@@ -17,9 +14,4 @@ struct MathFuncs {
         const auto all = platform::AllOf<E>();
         return E(all[std::size_t(RandomRange(0, int(all.size())))].value);
     }
-
-    static std::string toTitleCase(std::string_view value);
-    static std::string stringArrayInit(int val, int count);
-    static int stringArrayGet(std::string_view array, int index);
-    static std::string stringArraySet(std::string_view array, int index, int val);
 };

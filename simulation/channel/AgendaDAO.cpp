@@ -4,15 +4,12 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Agenda.h"
-#include "data/tables/Event_data.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaReminder.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
-#include "simulation/shops/fashion/ModaLibraryDAO.h"
-#include "simulation/shops/fashion/ModaStyle.h"
 
 using DAO::DAOExcel;
 
@@ -97,16 +94,4 @@ DAO::Link<DAO::Agenda> AgendaDAO::GetNext() const {
 
 int AgendaDAO::GetMonthFromDate(float date) {
     return LocaleManager::getDateTime(date).Month;
-}
-
-std::string AgendaDAO::WithDressCode(std::string text, const DAO::Event_data& event) {
-    using platform::Join, platform::Replace;
-    if (text.find('[') == text.npos) return text;
-    text = Replace(text, "[style]", ModaLibraryDAO::GetStyleName(ModaStyle(event.Drescode_style)));
-    text = Replace(text, "[color]",
-                   LocaleManager::getLiteral(Join("_dress_code_color_", event.Drescode_color_quality)));
-    for (const auto& style : platform::AllOf<ModaStyle>())
-        text = Replace(text, Join("[", style.name, "]"),
-                       LocaleManager::getLiteral("_moda_style_" + platform::Lower(style.name)));
-    return text;
 }

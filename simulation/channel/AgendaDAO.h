@@ -7,7 +7,6 @@
 
 namespace DAO {
 struct Agenda;
-struct Event_data;
 }  // namespace DAO
 class Engine;
 enum class AgendaDAORowType : int;
@@ -26,8 +25,6 @@ public:
     bool WasYesterday(const DAO::Agenda& row) const;
     DAO::Link<DAO::Agenda> GetNext() const;   // from today on
     static int GetMonthFromDate(float date);  // 1 to 12
-    static std::string WithDressCode(std::string text,
-                                     const DAO::Event_data& event);  // fills [style], [color]
 
     std::vector<DAO::Agenda*> agendasDAO;  // what comes and was not announced yet, the next one first
 

@@ -3,7 +3,6 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Agenda.h"
 #include "data/tables/Event.h"
-#include "data/tables/Event_data.h"
 #include "data/tables/Gaming_platform.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
@@ -93,13 +92,12 @@ std::shared_ptr<platform::Picture> IconOf(EventDAO::EType type) {
 }
 
 void RemindOfEvent(const DAO::Agenda& entry, const DAO::Event& event) {
-    const DAO::Event_data& kind = *DAOExcel::Event_data->getByid(event.Id_event);
-    const std::string name = Cut(AgendaDAO::WithDressCode(LocaleManager::getLiteral(entry.Literal), kind));
+    const std::string name = Cut(LocaleManager::getLiteral(entry.Literal));
     News news = Reminder(entry, "_notification_event_title", [name](float left) {
         return LocaleManager::getLiteral("_notification_event_desc", "time_discount",
                                          LocaleManager::formatTimeLeft(left), "event_name", name);
     });
-    news.sprite = IconOf(EventDAO::EType(kind.Type));
+    news.sprite = IconOf(EventDAO::GetType(event));
     news.callback = [](ShownNews&) { Ui::OpenPhone(PhonePage::Agenda); };
     Ui::Tell(std::move(news));
 }

@@ -168,15 +168,6 @@ DAO::Link<DAO::Channel> ChannelDAO::getBestChannelVidstar(std::int64_t vidstarID
     return best;
 }
 
-std::map<std::int64_t, DAO::Channel*> ChannelDAO::getAllBestChannels() {
-    std::map<std::int64_t, DAO::Channel*> best;
-    for (DAO::Channel* channel : allChannels()) {
-        const auto [entry, isNew] = best.emplace(channel->Id_vidstar, channel);
-        if (!isNew && channel->Subscribers > entry->second->Subscribers) entry->second = channel;
-    }
-    return best;
-}
-
 // ---- Rankings.
 
 ChannelDAO::Channels& ChannelDAO::getRankingChannels() {
@@ -206,10 +197,6 @@ int ChannelDAO::GetRanking(const DAO::Vidstar& vidstar) {
 std::int64_t ChannelDAO::GetVidstarAtRanking(int position) {
     const Channels& all = getRankingChannels();
     return position < 1 || position > int(all.size()) ? -1 : all[std::size_t(position - 1)]->Id_vidstar;
-}
-
-DAO::Link<DAO::Channel> ChannelDAO::GetRandomChannel(ChannelType type) {
-    return getChannel(type);
 }
 
 // ---- Subscribers and views.

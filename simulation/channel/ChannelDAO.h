@@ -62,7 +62,6 @@ public:
     static DAO::Link<DAO::Channel> getChannel(ChannelType type, std::int64_t id_vidstar);
     static DAO::Link<DAO::Channel> getVidstarChannel(std::int64_t id_vidstar);
     static DAO::Link<DAO::Channel> getBestChannelVidstar(std::int64_t vidstarID);
-    static std::map<std::int64_t, DAO::Channel*> getAllBestChannels();
 
     // ---- Rankings: most subscribers first.
     static Channels& getRankingChannels();
@@ -74,7 +73,6 @@ public:
     static DAO::Link<DAO::Channel> GetChannelFromRelation(ChannelType desiredType,
                                                           EFriendRelation desiredRelation, float maxLevel,
                                                           std::int64_t excludeVidstar);
-    static DAO::Link<DAO::Channel> GetRandomChannel(ChannelType type);
 
     // ---- Subscribers and views.
     static void SetChannelSubscribers(DAO::Channel& channel, std::int64_t value);
@@ -140,7 +138,6 @@ public:
     static Videos GetLastVideos(std::int64_t channelId, int num);
     static DAO::Link<DAO::Video> GetLastRecordedVideo(std::int64_t channelId);
     static int GetTotalVideosDone();
-    static int GetTotalVideosOfCollabsDone();
     static Videos GetCollaboratedVideos(std::int64_t id_channel);
     static float GetIncomeLastMonth();
 

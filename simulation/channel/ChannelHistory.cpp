@@ -124,10 +124,6 @@ int ChannelDAO::GetTotalVideosDone() {
     return int(Count(IsDone));
 }
 
-int ChannelDAO::GetTotalVideosOfCollabsDone() {
-    return int(Count([](const DAO::Video& video) { return video.Id_vidstar != -1 && IsDone(video); }));
-}
-
 ChannelDAO::Videos ChannelDAO::GetCollaboratedVideos(std::int64_t id_channel) {
     const std::int64_t player = Engine::Get()->vidstar->GetID();
     return DAOExcel::Video->FillData([&](const DAO::Video& video) {

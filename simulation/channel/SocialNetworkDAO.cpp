@@ -255,16 +255,6 @@ void SocialNetworkDAO::ChooseFeatured() {
             if (i < posts.size()) newnet.push_back(posts[i]->Id);
 }
 
-DAO::Link<const DAO::Socialmedia_publication_data> SocialNetworkDAO::getMoreWeight(
-    Socialmedia_Type type) const {
-    const DAO::Socialmedia_publication_data* best = nullptr;
-    for (const DAO::Socialmedia_publication_data* row : DAOExcel::Socialmedia_publication_data->fill())
-        if (row->Type == platform::NameOf(type) &&
-            (!best || row->Weight_outstanding > best->Weight_outstanding))
-            best = row;
-    return best;
-}
-
 // ---- Followers.
 
 void SocialNetworkDAO::RechargeFriends() {

@@ -17,10 +17,8 @@ class Picture;
 namespace DAO {
 struct Agenda;
 struct Event;
-struct Gaming_game;
 struct Network_user;
 struct Social_network;
-struct Socialmedia_publication_data;
 }  // namespace DAO
 class Engine;
 enum class ChannelType : int;
@@ -56,7 +54,6 @@ public:
     static std::string PhotoName(const DAO::Social_network& post);  // in the cache of pictures
     int GetMyMessagesCount() const;
     int GetMySelfiesCount() const;
-    DAO::Link<const DAO::Socialmedia_publication_data> getMoreWeight(Socialmedia_Type type) const;
 
     // ---- Followers.
     void RechargeFriends();
@@ -82,8 +79,6 @@ public:
     bool tweetInfluencersModa();
     void createGamingTweet(const DAO::Agenda& entry, std::string_view textKey, std::int64_t weight);
     void createTweet(DAO::Event& event, const std::string& text, std::int64_t weight);
-    bool publicGameBrandTweet(const std::vector<DAO::Gaming_game*>& games, const std::string& text,
-                              std::int64_t weight, int type);
 
     // ---- What somebody says after a talk; empty if nothing.
     std::string GetMessageNPC(ChannelType channelType, int subject, int talkAdequation);

@@ -182,14 +182,6 @@ void SocialNetworkDAO::createTweet(DAO::Event& event, const std::string& text, s
     event.Tweeted = 1;
 }
 
-bool SocialNetworkDAO::publicGameBrandTweet(const std::vector<DAO::Gaming_game*>& games,
-                                            const std::string& text, std::int64_t weight, int type) {
-    if (type != 0) return false;
-    for (const DAO::Gaming_game* game : games)
-        CreateNewRowCompany(game->Id_company, text, weight, Socialmedia_Type::brand);
-    return !games.empty();
-}
-
 bool SocialNetworkDAO::gamingTweetPublish() {
     TellOfLaunches<DAO::Gaming_game>(
         *this, *DAOExcel::Gaming_game, &DAO::Gaming_game::Id_company, "gaming",

@@ -204,10 +204,6 @@ bool Engine::is_animation_pausable_screen(EPopup screen) {
     return screen != EPopup::Closet && screen != EPopup::VideoCardsGame && screen != EPopup::MissionPopup;
 }
 
-float Engine::getGlobalStatus() {
-    return ChannelDAO::average_status;
-}
-
 // ---- The end.
 
 void Engine::CheckShowGameOver() {

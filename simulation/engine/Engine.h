@@ -63,7 +63,6 @@ class ProgressController;
 class SocialNetworkDAO;
 class Story;
 class StoryFactory;
-class TGenericInstrument;
 class TalentTreeController;
 class TutorialManager;
 enum class EPopup : int;
@@ -114,7 +113,6 @@ public:
     float SpeedFactor() const { return speed_factor; }
     void CheckShowGameOver();
     static bool is_animation_pausable_screen(EPopup screen);
-    static float getGlobalStatus();
 
     // ---- Saving.
     // Ends the ticks that are under way; then the callback writes the slot. False if the game can't be saved
@@ -127,7 +125,6 @@ public:
     void SelectVidstarAt(int pos);
     void SelectVidstar(std::int64_t idVidstar);
     platform::Ref<VidstarController> GetSelectedVidstar() const;
-    int SelectNextVidstar() const;  // only says which position it would be
     bool IsSelectedVidstarInteractable() const;
     std::int64_t vidstarSelected() const { return _vidstarSelected; }
 
@@ -162,7 +159,6 @@ public:
     void PurchaseTech(const DAO::Technology_item& item, int pcgroup);
     DAO::Link<const DAO::Cloth_item> PurchaseRandomCloth();
     DAO::Link<const DAO::Decoration_item> PurchaseRandomDecoration();
-    void PurchaseRandomItem();
 
     // ---- Presents of companies.
     void CompanyGamePresent(DAO::Gaming_game& game);
@@ -183,8 +179,6 @@ public:
     void CompleteTech(int pc_group, platform::Ref<platform::SceneObject> goItem);
 
     void EatFood(const DAO::Food_data* food, PlayerStateManager* player, bool endless, float reward);
-    int checkStorage(int type);
-    void AddStatsTech(const DAO::Technology_item& item, int add);
 
     // ---- Achievements for having everything.
     void CheckLogroSeasons();
@@ -206,7 +200,6 @@ public:
     static Video MakerFor(const DAO::Video& row);  // empty, as its channel needs it
     Video GetCurrentWorkingVideo(std::int64_t vidstarId) const;
     Video GetMyVidstarWorkingVideo() const;
-    Video GetVidstarCollaborationWorkingVideo(std::int64_t vidstarId) const;
     Video GetVideoInProgressByID(std::int64_t videoId) const;
     Video GetVideoInProgressByVidstar(std::int64_t vidstarId) const;
     Video GetVideoInProgressByVidstarStory(std::int64_t vidstarId, const Story* story) const;
@@ -216,22 +209,17 @@ public:
     bool IsPlayerVideoPostProducing() const;
     bool IsVideoInProgressWithInstrument(std::int64_t instrument) const;
     static bool IsVideoUsingInstrument(const VideoMaker* video, std::int64_t instrument);
-    void StartPlayingInstrument(platform::Ref<PlayerStateManager> character,
-                                platform::Ref<TGenericInstrument> instrument);
 
     static ChannelType GetChannelType();  // gaming without a channel
 
     // ---- What others can hear of. The number is a Vidstar's id, or else told.
-    static platform::Event<std::int64_t> eventVideoCompleted, eventRestingCompleted, eventCourseCompleted,
-        eventOnFriendComplete, eventVideoStateChanged;
+    static platform::Event<std::int64_t> eventRestingCompleted, eventCourseCompleted, eventVideoStateChanged;
     static platform::Event<int> eventJobFinished;                 // the position in `player` of Game
     static platform::Event<std::int64_t> eventSocialNetworkPost;  // the id of the post
     static platform::Event<> eventGamePaused, eventGameResumed, OnCreateMusicFinished;
     static platform::Event<> OnHourUpdated, OnDayUpdated, OnWeekUpdated, OnMonthUpdated;
-    void OnVideoComplete(std::int64_t vidstarId);
     void OnRestingComplete(std::int64_t vidstarId);
     void OnCourseComplete(std::int64_t vidstarId);
-    void OnFriendChatComplete(std::int64_t vidstarId);
     void OnVideoStateChanged(std::int64_t vidstarId);
     void OnJobFinished(int character);
     void TriggerEventSocialNetworkPost(std::int64_t mediaId);

@@ -24,7 +24,6 @@
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
 #include "services/online/Logros.h"
-#include "services/utilities/MathFuncs.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
@@ -221,13 +220,6 @@ DAO::Link<const DAO::Cloth_item> Engine::PurchaseRandomCloth() {
 DAO::Link<const DAO::Decoration_item> Engine::PurchaseRandomDecoration() {
     const auto item = DecorationDAO::GetRandomDecorationItemNotOwned();
     return item && PurchaseDecoration(*item, true) ? item : nullptr;
-}
-
-void Engine::PurchaseRandomItem() {
-    if (MathFuncs::RandomRange(0, 2))
-        PurchaseRandomCloth();
-    else
-        PurchaseRandomDecoration();
 }
 
 // ---- Presents of companies.

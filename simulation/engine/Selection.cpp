@@ -10,25 +10,17 @@
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 
-platform::Event<std::int64_t> Engine::eventVideoCompleted, Engine::eventRestingCompleted,
-    Engine::eventCourseCompleted, Engine::eventOnFriendComplete, Engine::eventVideoStateChanged,
-    Engine::eventSocialNetworkPost;
+platform::Event<std::int64_t> Engine::eventRestingCompleted, Engine::eventCourseCompleted,
+    Engine::eventVideoStateChanged, Engine::eventSocialNetworkPost;
 platform::Event<int> Engine::eventJobFinished;
 platform::Event<> Engine::eventGamePaused, Engine::eventGameResumed, Engine::OnCreateMusicFinished,
     Engine::OnHourUpdated, Engine::OnDayUpdated, Engine::OnWeekUpdated, Engine::OnMonthUpdated;
 
-void Engine::OnVideoComplete(std::int64_t vidstarId) {
-    eventVideoCompleted.Raise(vidstarId);
-    vidstar->setAction(VidstarAction::Idle);
-}
 void Engine::OnRestingComplete(std::int64_t vidstarId) {
     eventRestingCompleted.Raise(vidstarId);
 }
 void Engine::OnCourseComplete(std::int64_t vidstarId) {
     eventCourseCompleted.Raise(vidstarId);
-}
-void Engine::OnFriendChatComplete(std::int64_t vidstarId) {
-    eventOnFriendComplete.Raise(vidstarId);
 }
 void Engine::OnVideoStateChanged(std::int64_t vidstarId) {
     eventVideoStateChanged.Raise(vidstarId);
@@ -66,22 +58,6 @@ void Engine::SelectVidstar(std::int64_t idVidstar) {
 platform::Ref<VidstarController> Engine::GetSelectedVidstar() const {
     const auto character = Game::instance->GetSelectedPlayerStateManager();
     return character ? character->vidstar : nullptr;
-}
-
-int Engine::SelectNextVidstar() const {
-    const auto& characters = Game::instance->player;
-    const int count = int(characters.size());
-    int next = 0;
-    for (int i = 0; i < count; ++i)
-        if (characters[std::size_t(i)] && characters[std::size_t(i)]->vidstarID == _vidstarSelected)
-            next = (i + 1) % count;
-    for (int tries = 0; tries < 5 && count > 0; ++tries) {
-        const Game::Character character = characters[std::size_t(next)];
-        const auto contract = character ? collaborators->GetContract(character->vidstarID) : nullptr;
-        if (!contract || !contract->Is_on_vacation) break;
-        next = (next + 1) % count;
-    }
-    return next;
 }
 
 bool Engine::IsSelectedVidstarInteractable() const {

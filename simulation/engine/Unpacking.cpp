@@ -110,14 +110,3 @@ void Engine::EatFood(const DAO::Food_data* food, PlayerStateManager* player, boo
     player->AnimatorSetBool("freezerDrink", food->Solid == 0);
     player->AnimatorSetTrigger("freezer_in");
 }
-
-int Engine::checkStorage(int type) {
-    return foodStorage.emplace(type, 99).first->second;
-}
-
-void Engine::AddStatsTech(const DAO::Technology_item& item, int add) {
-    vidstar->SetSound(vidstar->sound() + float(add * item.Reward_audio));
-    vidstar->SetEditing(vidstar->editing() + float(add * item.Reward_edition));
-    vidstar->SetActing(vidstar->acting() + float(add * item.Reward_interpret));
-    vidstar->SetScripting(vidstar->scripting() + float(add * item.Reward_script));
-}

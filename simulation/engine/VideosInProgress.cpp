@@ -1,7 +1,6 @@
 // Which video somebody is working on, and which things a video needs.
 #include <algorithm>
 
-#include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Video.h"
 #include "simulation/engine/Engine.h"
@@ -9,9 +8,6 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "world/furnishing/ObjectsLoader.h"
-#include "world/furnishing/rooms/MusicSeats.h"
-#include "world/objects/work/TGenericInstrument.h"
 
 using EState = VideoMaker::EState;
 
@@ -51,9 +47,6 @@ Engine::Video Engine::GetCurrentWorkingVideo(std::int64_t vidstarId) const {
 
 Engine::Video Engine::GetMyVidstarWorkingVideo() const {
     return GetCurrentWorkingVideo(vidstar->GetID());
-}
-Engine::Video Engine::GetVidstarCollaborationWorkingVideo(std::int64_t vidstarId) const {
-    return GetCurrentWorkingVideo(vidstarId);
 }
 Engine::Video Engine::GetVideoInProgressByID(std::int64_t videoId) const {
     return Newest(*this, [&](const Video& video) { return video->data->Id == videoId; });
@@ -123,12 +116,4 @@ bool Engine::IsVideoInProgressWithInstrument(std::int64_t instrument) const {
     const auto uses = [&](const Video& video) { return IsVideoUsingInstrument(video.get(), instrument); };
     return uses(currentWorkingVideoMaker) || uses(pendingWorkingVideoMaker) ||
            std::ranges::any_of(videoMaker, uses);
-}
-
-void Engine::StartPlayingInstrument(platform::Ref<PlayerStateManager> character,
-                                    platform::Ref<TGenericInstrument> instrument) {
-    const auto seat = objectsLoader->GetFreeMusicSeat(character, instrument);
-    if (!seat) return;
-    instrument->PlaceAt(seat);
-    character->EnqueueAction(OrderQueue(EOrderActions::OA_PlayMusic, character, instrument));
 }

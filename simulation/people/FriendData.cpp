@@ -238,9 +238,6 @@ DAO::Friend_data* FriendData::GetByVidstar(std::int64_t yId) {
     return nullptr;
 }
 
-DAO::Friend_data* FriendData::GetRandomFriend() {
-    return AnyOf(ChooseOf({Unknown, Someone, Friend}));
-}
 DAO::Friend_data* FriendData::GetRandomGoodFriend() {
     return AnyOf(ChooseOf({Friend, More_than_friends}));
 }

@@ -48,7 +48,6 @@ public:
     static Friends FindPartners();
     static Friends FindEqualOrBetterThan(EFriendRelation relation);
     static DAO::Friend_data* GetByVidstar(std::int64_t yId);
-    static DAO::Friend_data* GetRandomFriend();
     static DAO::Friend_data* GetRandomKnown(std::int64_t idExclude);
     static DAO::Friend_data* GetRandomKnownOrders();  // who could bring a commission
     static DAO::Friend_data* GetRandomGoodFriend();

@@ -1,4 +1,4 @@
-// The computers, consoles and instruments of the house.
+// The computers and consoles of the house.
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
@@ -15,7 +15,6 @@
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/consoles/TConsole.h"
-#include "world/objects/work/TGenericInstrument.h"
 
 static bool IsFreeFor(TObject& object, const PlayerStateManager* somebody) {
     const Game::Character next = object.NextUser();
@@ -25,12 +24,6 @@ static bool IsFreeFor(TObject& object, const PlayerStateManager* somebody) {
 bool Game::IsPCGroupComplete(int g) const {
     const TComputer* const computer = ComputerAt(g);
     return computer && computer->IAmcomplete;
-}
-
-bool Game::IsAnyConsoleBeingUsedInGroup(int g) const {
-    return bool(FindThing<TGenericConsole>([&](const TGenericConsole& console) {
-        return !dynamic_cast<const TComputer*>(&console) && console.group == g && console.isBeingUsed;
-    }));
 }
 
 bool Game::IsComputerFree(TComputer& computer, PlayerStateManager* exclude) const {
@@ -89,14 +82,6 @@ platform::Ref<TGenericConsole> Game::GetUsedConsoleInGroup(PlayerStateManager* e
     return FindThing<TGenericConsole>([&](TGenericConsole& console) {
         return !dynamic_cast<TComputer*>(&console) && console.group == objectExclude.group &&
                console.platform != objectExclude.platform && !IsFreeFor(console, exclude);
-    });
-}
-
-platform::Ref<TGenericInstrument> Game::GetUsedInstrumentInGroup(PlayerStateManager* exclude,
-                                                                 TGenericInstrument& objectExclude) const {
-    return FindThing<TGenericInstrument>([&](TGenericInstrument& other) {
-        return other.GetGroup() == objectExclude.GetGroup() && other.instrument != objectExclude.instrument &&
-               !IsFreeFor(other, exclude);
     });
 }
 

@@ -4,7 +4,6 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/content/video/PlayerCreateVideoHelper.h"
-#include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/AI_Colaborator.h"
 #include "data/DAOExcel.h"
@@ -24,8 +23,6 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
-#include "simulation/scene/ActionPositions.h"
-#include "simulation/scene/Door.h"
 #include "simulation/scene/GameHelper.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/Story.h"
@@ -61,11 +58,9 @@ void Game::OnEnable() {
     const auto hear = [this](auto& event, auto handler) {
         ListenWhileEnabled(event, [this, handler](auto... values) { (this->*handler)(values...); });
     };
-    hear(Engine::eventVideoCompleted, &Game::OnVideoFinished);
     hear(Engine::eventRestingCompleted, &Game::OnRestingComplete);
     hear(Engine::eventCourseCompleted, &Game::OnCourseComplete);
     hear(Engine::eventVideoStateChanged, &Game::OnVideoStateChanged);
-    hear(Engine::eventOnFriendComplete, &Game::OnCompleteSomething);
     hear(Engine::eventJobFinished, &Game::OnJobFinished);
     hear(eventLoadingCompleted, &Game::CheckSceneLoad);
     sQuickDissmiss();
@@ -144,9 +139,6 @@ void Game::OnCompleteSomething(std::int64_t vidstarId) {
     if (character && character->vidstar && character->vidstar->nextAction == VidstarAction::Idle)
         character->currentAction = EPlayerActions::PA_None;
 }
-void Game::OnVideoFinished(std::int64_t vidstarId) {
-    OnCompleteSomething(vidstarId);
-}
 void Game::OnCourseComplete(std::int64_t vidstarId) {
     OnCompleteSomething(vidstarId);
 }
@@ -208,20 +200,6 @@ void Game::OnJobFinished(int p) {
     character->ChangeState(EPlayerStates::PS_EnterHouse);
     if (p != 0) return;
     character->currentAction = EPlayerActions::PA_None;
-}
-
-void Game::OnPartyFinished(int) {
-    const Character character = player.empty() ? nullptr : player.front();
-    if (!character) return;
-    character->GetObject().SetActive(true);
-    character->chrMoveto->Disable();
-    if (actionPositions && actionPositions->trDoorEntrance)
-        character->GetObject().SetPosition(actionPositions->trDoorEntrance->GetPosition());
-    character->actionQueue.clear();
-    character->ChangeState(EPlayerStates::PS_Idle);
-    character->AnimatorPlay("anim_stand_idle", 0, 0);
-    character->currentAction = EPlayerActions::PA_None;
-    if (door) door->OpenDoor();
 }
 
 // ---- A place for a computer that one could buy.

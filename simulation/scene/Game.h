@@ -42,7 +42,6 @@ class PlayerStateManager;
 class TComputer;
 class TConsole;
 class TGenericConsole;
-class TGenericInstrument;
 class TObject;
 class VideoMaker;
 class VidstarController;
@@ -95,13 +94,11 @@ public:
     void Resum();
 
     // ---- Somebody has finished something. The number is a Vidstar's id, or a position in `player`.
-    void OnVideoFinished(std::int64_t vidstarId);
     void OnRestingComplete(std::int64_t vidstarId);
     void OnCourseComplete(std::int64_t vidstarId);
     void OnCompleteSomething(std::int64_t vidstarId);
     void OnVideoStateChanged(std::int64_t vidstarId);
     void OnJobFinished(int p);
-    void OnPartyFinished(int p);
 
     // ---- Who is here.
     Character GetPlayerFromId(std::int64_t vidstarID,
@@ -132,16 +129,12 @@ public:
     bool IsNextUser(int groupNum, Character pmanager);
     void RemoveFromQueue(int groupNum, Character pmanager);
     Character PlayerIsWillBeUsing(TObject* object, PlayerStateManager* exclude) const;
-    Character PlayerIsWillBeUsingObjectOrOtherFromSameGroup(TObject* object,
-                                                            PlayerStateManager* exclude) const;
     bool MainPlayersAnyIsWillBeUsing(TObject* object, PlayerStateManager* exclude) const;
-    bool IsActionOccupied(EPlayerActions action, TObject& object) const;
 
     // ---- Finding things. `type` is the name of their class, as "TDoor"; derived classes don't count.
     platform::Ref<TObject> GetCloser(PlayerStateManager& character, std::string_view type,
                                      const GetCloser_ExtraQuery& extraQuery = {}) const;
     bool IsPCGroupComplete(int g) const;
-    bool IsAnyConsoleBeingUsedInGroup(int g) const;
     bool IsComputerFree(TComputer& computer, PlayerStateManager* exclude) const;
     bool IsComputerRenderingOrUploading(TComputer& computer) const;
     platform::Ref<TComputer> GetRealFreeComputer(PlayerStateManager* exclude) const;
@@ -150,8 +143,6 @@ public:
     platform::Ref<TConsole> GetRealFreeConsole(PlayerStateManager* exclude) const;
     platform::Ref<TGenericConsole> GetUsedConsoleInGroup(PlayerStateManager* exclude,
                                                          TGenericConsole& objectExclude) const;
-    platform::Ref<TGenericInstrument> GetUsedInstrumentInGroup(PlayerStateManager* exclude,
-                                                               TGenericInstrument& objectExclude) const;
     void SetConsoleOntheTable(TGenericConsole& console);
 
     // ---- A place for a computer that one could buy.

@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
-#include "platform/scene/World.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/scene/Game.h"
@@ -57,11 +56,6 @@ Game::Character Game::PlayerIsWillBeUsing(TObject* object, PlayerStateManager* e
     return nullptr;
 }
 
-Game::Character Game::PlayerIsWillBeUsingObjectOrOtherFromSameGroup(TObject* object,
-                                                                    PlayerStateManager* exclude) const {
-    return PlayerIsWillBeUsing(object, exclude);
-}
-
 bool Game::MainPlayersAnyIsWillBeUsing(TObject* object, PlayerStateManager* exclude) const {
     return std::ranges::any_of(engine->collaborators->collaborators, [&](const auto& teammate) {
         const Character one = GetPlayerFromId(teammate->GetID(), true);
@@ -69,8 +63,4 @@ bool Game::MainPlayersAnyIsWillBeUsing(TObject* object, PlayerStateManager* excl
                (one->vidstarID == engine->vidstar->GetID() ||
                 one->currentOrder == EOrderActions::OA_CreateVideo);
     });
-}
-
-bool Game::IsActionOccupied(EPlayerActions, TObject& object) const {
-    return object.isBeingUsed && platform::World::Get().GetSceneName().find("habitacio") != std::string::npos;
 }

@@ -126,12 +126,6 @@ EventDAO::Event EventDAO::GetNext() {
     return First(
         SoonestFirst([today = int(Now())](const DAO::Event& event) { return int(event.Day) >= today; }));
 }
-EventDAO::Event EventDAO::GetIntraDayNext() {
-    return First(SoonestFirst([now = Now()](const DAO::Event& event) { return event.Day > now; }));
-}
-EventDAO::Event EventDAO::GetLast() {
-    return First(GetLastTenPastEvents());
-}
 EventDAO::Event EventDAO::GetEventByDay(int day) {
     return First(SoonestFirst([day](const DAO::Event& event) { return int(std::floor(event.Day)) == day; }));
 }
@@ -205,16 +199,6 @@ EventDAO::Events EventDAO::GetEventsByType(EType type) {
 }
 EventDAO::Events EventDAO::GetAllEventsByType(EType type) {
     return OfType(type, [](float) { return true; });
-}
-EventDAO::Events EventDAO::GetPastEventsByType(EType type) {
-    return OfType(type, [now = Now()](float day) { return day < now; });
-}
-EventDAO::Event EventDAO::GetLastEventByType(EType type) {
-    return First(GetPastEventsByType(type));
-}
-EventDAO::Event EventDAO::GetLastEventByTypeAndPlatform(EType type, std::int64_t id) {
-    const Event last = GetLastEventByType(type);
-    return last && last->Is_game == 2 && last->Param1 == id ? last : nullptr;
 }
 
 EventDAO::Events EventDAO::GetPastPasarelasCreatedByMe(float fromDate) {

@@ -44,9 +44,7 @@ public:
 
     static Events GetAll();  // of all saves
     static Event GetEvent(std::int64_t id);
-    static Event GetNext();          // today's too
-    static Event GetIntraDayNext();  // after this moment
-    static Event GetLast();
+    static Event GetNext();  // today's too
     static Event GetEventByDay(int day);
     static Event GetEventByParam1(std::int64_t param1);
     static Events GetNoAssistedIncomingEvents();  // soonest first, with those that one can still go to
@@ -65,9 +63,6 @@ public:
 
     static Events GetEventsByType(EType type);  // to come, latest first
     static Events GetAllEventsByType(EType type);
-    static Events GetPastEventsByType(EType type);
-    static Event GetLastEventByType(EType type);
-    static Event GetLastEventByTypeAndPlatform(EType type, std::int64_t id);
     static Events GetPastPasarelasCreatedByMe(float fromDate);
 
     // ---- New events, already saved; none if the calendar has no such kind.

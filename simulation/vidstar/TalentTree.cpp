@@ -114,14 +114,6 @@ bool TalentTree::GetUnlockedValue(TalentType type) const {
     return found != talentsData.end() && found->second.rank > 0;
 }
 
-bool TalentTree::GetAnyUnlockedValues(std::span<const TalentType> types) const {
-    return std::ranges::any_of(types, [this](TalentType type) { return GetUnlockedValue(type); });
-}
-
-bool TalentTree::GetAllUnlockedValues(std::span<const TalentType> types) const {
-    return std::ranges::all_of(types, [this](TalentType type) { return GetUnlockedValue(type); });
-}
-
 int TalentTree::GetUnlockedTalentsAmount(ChannelType type) const {
     if (type == ChannelType::Undefined) return 0;
     return int(std::ranges::count_if(talentsData, [&](const auto& entry) {

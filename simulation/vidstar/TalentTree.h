@@ -1,7 +1,6 @@
 // The talents of the player's channel: what is learned, and what it brings.
 #pragma once
 #include <map>
-#include <span>
 #include <vector>
 
 #include "platform/core/Enum.h"
@@ -37,8 +36,6 @@ public:
     int getValue(TalentType type) const;           // the bonus at the rank reached
     bool GetUnlockedValue(TalentType type) const;  // learned at all
     bool getProgress(TalentType type) const { return GetUnlockedValue(type); }
-    bool GetAnyUnlockedValues(std::span<const TalentType> types) const;
-    bool GetAllUnlockedValues(std::span<const TalentType> types) const;
     int GetUnlockedTalentsAmount(ChannelType type) const;
 
     std::map<TalentType, Talent> talentsData;

@@ -45,11 +45,6 @@ static DAO::Link<DAO::Talent_tree_owned> OwnedRow(int talentId) {
     return nullptr;
 }
 
-int TalentTreeController::getMeRank(int talentId) const {
-    const auto row = OwnedRow(talentId);
-    return row ? int(row->Rank) : 0;
-}
-
 std::string TalentTreeController::GetTalentName(int talentId) {
     const auto talent = DAOExcel::Talent_tree->getByid(talentId);
     return talent ? LocaleManager::getLiteral(talent->Literal) : std::string();

@@ -20,7 +20,6 @@ public:
     void loadTalents(ChannelType channelType);
     static std::vector<const DAO::Talent_tree*> getChannelTalents();  // those that cost points
     void OnLevelUp();
-    int getMeRank(int talentId) const;
     static std::string GetTalentName(int talentId);  // as the player reads it
     // What it brings at that rank, as the player reads it.
     static std::string GetDescription(const Talent& talent, int rank);

@@ -20,8 +20,7 @@ void VidstarController::BeIdle() {
     setAction(VidstarAction::Idle);
     mainLevel = 1;
     talentPoints = 0;
-    base_energy_speed = base_hunger_speed = base_social_speed = base_motivation_speed = 0;
-    offset_energy_speed = offset_hunger_speed = offset_social_speed = offset_motivation_speed = 0;
+    base_energy_speed = base_hunger_speed = 0;
 }
 
 void VidstarController::Init(DAO::Vidstar* row) {

@@ -35,7 +35,6 @@ class AvatarData;
 class PlayerStateManager;
 class VideoMaker;
 class VideoMakerCocina;
-class VideoMakerModa;
 class VideoMakerMusic;
 enum class ChannelType : int;
 
@@ -99,14 +98,10 @@ public:
     // ---- Needs: how fast they change, in points a day.
     float GetEnergySpeed(VidstarAction action) const;
     float GetHungerSpeed(VidstarAction action) const;
-    float GetSocialSpeed(VidstarAction action) const;
     void SetEnergySpeed(VidstarAction action, float speed);  // for this Vidstar alone
     void SetHungerSpeed(VidstarAction action, float speed);
-    void SetSocialSpeed(VidstarAction action, float speed);
     float GetCurrentSpeedEnergy() const;
     float GetCurrentSpeedFood() const;
-    float GetCurrentSpeedSocial() const;
-    float GetCurrentSpeedMoti() const;
 
     bool UpdateStatus(float current_day, float elapsedDays);  // every frame while the clock runs
     void UpdateAttributes(float days);
@@ -126,12 +121,10 @@ public:
     void AddVideoExp(VideoMaker& video);
     static void incVidstarChannelExperience(DAO::Vidstar& row, ChannelType type, float amount);
     float GetCurrentMainExp() const;
-    static float GetMainExp(const DAO::Vidstar& row);
     int getChannelLevel(ChannelType type) const;
     static int getVidstarChannelLevel(const DAO::Vidstar& row, ChannelType type);
     void UpdateMainLevel();
     static bool UpdateVidstarMainLevel(DAO::Vidstar& row);  // true if the player went up
-    static void UpdateLevel(DAO::Vidstar& row);
     void ForceMaxLevel(int level);
     bool spendTalent();
     static bool canGetMoreTalentPoints(int level = 0);
@@ -193,10 +186,7 @@ public:
     std::shared_ptr<platform::Picture> spritePhoto;
 
     // What an event changes in a day, beside what one does there.
-    float base_energy_speed = 0, base_hunger_speed = 0, base_social_speed = 0, base_motivation_speed = 0;
-    float offset_energy_speed = 0, offset_hunger_speed = 0, offset_social_speed = 0,
-          offset_motivation_speed = 0;
-    float moti_speed = 0;
+    float base_energy_speed = 0, base_hunger_speed = 0;
     float minEnergyToTutorial = 20, minHungerToTutorial = 20;
 
     int mainLevel = 0, talentPoints = 0;  // as in the row
@@ -230,6 +220,6 @@ private:
     void UpdateAction(float current_day, float days);
     void UpdateParty(float days);
 
-    std::map<VidstarAction, float> _modifiedEnegySpeed, _modifiedHungerSpeed, _modifiedSocialSpeed;
+    std::map<VidstarAction, float> _modifiedEnegySpeed, _modifiedHungerSpeed;
     VidstarAction action_ = VidstarAction::Editing;
 };

@@ -65,15 +65,6 @@ std::vector<DAO::Vidstar*> VidstarDAO::GetOtherVidstars() {
     return others;
 }
 
-std::map<std::int64_t, platform::Ref<VidstarController>> VidstarDAO::GetProfessionalVidstars() {
-    std::map<std::int64_t, platform::Ref<VidstarController>> found;
-    for (const auto& [id, controller] : Vidstars())
-        if (controller->data->Is_professional == int(Profesionality::Professional) ||
-            controller->data->Player_controlled != -1)
-            found.emplace(id, controller.get());
-    return found;
-}
-
 platform::Ref<VidstarController> VidstarDAO::GetVidstarAtRanking(int position) {
     const std::int64_t id = ChannelDAO::GetVidstarAtRanking(position);
     return id < 1 ? nullptr : GetVidstarController(id);
@@ -144,12 +135,6 @@ DAO::Link<DAO::Vidstar> VidstarDAO::GetRandomOtherProfessionalVidstar(std::int64
     });
 }
 
-DAO::Link<DAO::Vidstar> VidstarDAO::GetRandomCompanyVidstar(std::int64_t excludedId) {
-    return OneOfOthers(excludedId, [](const DAO::Vidstar& one) {
-        return one.Is_professional == int(Profesionality::CompanyRepresentant);
-    });
-}
-
 // ---- Names and saving.
 
 std::string VidstarDAO::GetPerkName(Perks perk) {
@@ -164,11 +149,4 @@ void VidstarDAO::SaveVidstar(DAO::Vidstar& vidstar) {
 std::vector<DAO::Vidstar*> VidstarDAO::InsertMultipleVidstars(const std::vector<DAO::Vidstar*>& vidstars) {
     for (DAO::Vidstar* vidstar : vidstars) vidstar->Save();
     return vidstars;
-}
-
-platform::Routine VidstarDAO::SaveVidstars() {
-    for (DAO::Vidstar* vidstar : GetOtherVidstars()) {
-        vidstar->Save();
-        co_await platform::NextFrame();
-    }
 }

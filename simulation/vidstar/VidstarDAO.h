@@ -9,7 +9,6 @@
 #include "data/Link.h"
 #include "platform/core/Enum.h"
 #include "platform/core/Ref.h"
-#include "platform/core/Routine.h"
 
 namespace platform {
 class Picture;
@@ -36,7 +35,6 @@ public:
     static DAO::Link<DAO::Vidstar> GetVidstarPlayer();  // from the table
 
     static std::vector<DAO::Vidstar*> GetOtherVidstars();
-    static std::map<std::int64_t, platform::Ref<VidstarController>> GetProfessionalVidstars();
 
     // Rank 1 has the most subscribers.
     static platform::Ref<VidstarController> GetVidstarAtRanking(int position);
@@ -51,13 +49,11 @@ public:
         const std::vector<DAO::Vidstar*>& excluded);
     static DAO::Link<DAO::Vidstar> GetRandomOtherVidstar(std::int64_t excludedId);
     static DAO::Link<DAO::Vidstar> GetRandomOtherProfessionalVidstar(std::int64_t excludedId);
-    static DAO::Link<DAO::Vidstar> GetRandomCompanyVidstar(std::int64_t excludedId);
 
     static std::string GetPerkName(Perks perk);
 
     static void SaveVidstar(DAO::Vidstar& vidstar);
     static std::vector<DAO::Vidstar*> InsertMultipleVidstars(const std::vector<DAO::Vidstar*>& vidstars);
-    static platform::Routine SaveVidstars();  // one each frame
 
     static std::vector<DataLevelUpItem> GetItemsForLevel(int level);  // what a new level brings
 

@@ -125,9 +125,6 @@ void VidstarController::incVidstarChannelExperience(DAO::Vidstar& row, ChannelTy
 float VidstarController::GetCurrentMainExp() const {
     return data->Main_exp;
 }
-float VidstarController::GetMainExp(const DAO::Vidstar& row) {
-    return row.Main_exp;
-}
 int VidstarController::getChannelLevel(ChannelType) const {
     return int(data->Main_level);
 }
@@ -136,10 +133,6 @@ int VidstarController::getVidstarChannelLevel(const DAO::Vidstar& row, ChannelTy
 }
 
 // ---- Levels.
-
-void VidstarController::UpdateLevel(DAO::Vidstar& row) {
-    row.Main_level = getLevel(row.Main_exp);
-}
 
 void VidstarController::UpdateMainLevel() {
     const bool wentUp = UpdateVidstarMainLevel(*data);

@@ -45,35 +45,35 @@ namespace {
 
 struct Speeds {
     VidstarAction action;
-    float energy, hunger, social;  // points a day; social life is always full and feels nothing of it
+    float energy, hunger;  // points a day
 };
 constexpr auto speeds = [] {
     using enum VidstarAction;
     return std::to_array<Speeds>({
-        {Editing, -24, -10, -84},
-        {Recording, -24, -15, -84},
-        {Thinking, -24, -11, -84},
-        {Resting, 300, -12, -42},
-        {Idle, -8, -8, -42},
-        {Walking, -8, -10, -42},
-        {Coursing, -16, -10, -84},
-        {ChatingFriend, -8.2f, -9.5f, 450},
-        {DoingJob, -0.08f, -20, 150},
+        {Editing, -24, -10},
+        {Recording, -24, -15},
+        {Thinking, -24, -11},
+        {Resting, 300, -12},
+        {Idle, -8, -8},
+        {Walking, -8, -10},
+        {Coursing, -16, -10},
+        {ChatingFriend, -8.2f, -9.5f},
+        {DoingJob, -0.08f, -20},
         {Repairing},
-        {Studying, -8, -10, -42},
-        {Exam, -16, -10, -42},
-        {Interaction, -0.08f, -0.1f, 600},
-        {EventParty, -0.08f, -0.1f, 0},
-        {WaitingForPC, -0.08f, -0.1f, -0.7f},
-        {VideoOutside, -8, -2, -70},
-        {CreateMusic, -16, -20, -42},
-        {CreateRecetaAuto, -16, -20, -42},
-        {Angry, -24, -11, -84},
-        {RespondingComments, -16, -7, -84},
-        {Tweeting, -4, -3, -42},
-        {CreateModaSet, -16, -20, -42},
-        {CreateModaSetThink, -16, -20, -42},
-        {CreateModaSetOutside, -16, -20, -42},
+        {Studying, -8, -10},
+        {Exam, -16, -10},
+        {Interaction, -0.08f, -0.1f},
+        {EventParty, -0.08f, -0.1f},
+        {WaitingForPC, -0.08f, -0.1f},
+        {VideoOutside, -8, -2},
+        {CreateMusic, -16, -20},
+        {CreateRecetaAuto, -16, -20},
+        {Angry, -24, -11},
+        {RespondingComments, -16, -7},
+        {Tweeting, -4, -3},
+        {CreateModaSet, -16, -20},
+        {CreateModaSetThink, -16, -20},
+        {CreateModaSetOutside, -16, -20},
     });
 }();
 static_assert(platform::HasRowOfEach(speeds, &Speeds::action), "each VidstarAction has its speeds, in order");
@@ -147,17 +147,11 @@ float VidstarController::GetEnergySpeed(VidstarAction action) const {
 float VidstarController::GetHungerSpeed(VidstarAction action) const {
     return OwnOr(_modifiedHungerSpeed, action, &Speeds::hunger);
 }
-float VidstarController::GetSocialSpeed(VidstarAction action) const {
-    return OwnOr(_modifiedSocialSpeed, action, &Speeds::social);
-}
 void VidstarController::SetEnergySpeed(VidstarAction action, float speed) {
     _modifiedEnegySpeed[action] = speed;
 }
 void VidstarController::SetHungerSpeed(VidstarAction action, float speed) {
     _modifiedHungerSpeed[action] = speed;
-}
-void VidstarController::SetSocialSpeed(VidstarAction action, float speed) {
-    _modifiedSocialSpeed[action] = speed;
 }
 
 float VidstarController::GetCurrentSpeedEnergy() const {
@@ -175,13 +169,6 @@ float VidstarController::GetCurrentSpeedFood() const {
             return outside->hungerPerSecond;
     }
     return GetHungerSpeed(action_) + base_hunger_speed;
-}
-
-float VidstarController::GetCurrentSpeedSocial() const {
-    return GetSocialSpeed(action_) + base_social_speed + (IsPartyOn() ? offset_social_speed : 0);
-}
-float VidstarController::GetCurrentSpeedMoti() const {
-    return moti_speed + base_motivation_speed + (IsPartyOn() ? offset_motivation_speed : 0);
 }
 
 // ---- Single changes.
@@ -214,7 +201,6 @@ void VidstarController::UpdateAttributes(float days) {
     float energyChange = (base_energy_speed + nightFactor * GetEnergySpeed(action_)) * days;
     float hungerChange = (GetHungerSpeed(action_) + base_hunger_speed) * days;
 
-    moti_speed = ((energy() + hunger() + social_life()) / 3 - 75) / 75 * 100;
     if (Tutorial::IsRunning()) {  // nobody gets hungry while learning
         energyChange = std::max(energyChange, 0.0f);
         hungerChange = std::max(hungerChange, 0.0f);
@@ -370,11 +356,9 @@ void VidstarController::BeginEventRates(const DAO::Event_data& kind) {
     constexpr float hoursADay = 24;
     base_energy_speed = float(kind.Energy_per_hour) * hoursADay;
     base_hunger_speed = float(kind.Hunger_per_hour) * hoursADay;
-    base_social_speed = float(kind.Social_per_hour) * hoursADay;
-    base_motivation_speed = float(kind.Motivation_per_hour) * hoursADay;
 }
 void VidstarController::EndEventRates() {
-    base_energy_speed = base_hunger_speed = base_social_speed = base_motivation_speed = 0;
+    base_energy_speed = base_hunger_speed = 0;
 }
 
 // Who films or plays outside misses nothing of the evening.

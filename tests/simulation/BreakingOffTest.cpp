@@ -98,7 +98,7 @@ const std::vector<Interruption> interruptions{
          UIController::instance->ShowScreen(EPopup::Mobile);
          house.LiveSeconds(2);
      }},
-    {"question", [](LivingHouse&) { UIController::instance->ShowGenericPopupBi("A", "B", {}, [](bool) {}); }},
+    {"question", [](LivingHouse&) { UIController::instance->Say({.title = "Coming?", .no = "No"}); }},
     {"saved and loaded", [](LivingHouse& house) { house.GoOnFrom(house.Save()); }},
 };
 
@@ -226,7 +226,7 @@ TEST_CASE("a question that a screen covers is asked again") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     UIController& screens = *UIController::instance;
     int answers = 0;
-    screens.ShowGenericPopupBi("Coming?", "Tonight", {}, [&](bool) { ++answers; });
+    screens.Say({.title = "Coming?", .no = "No", .answered = [&](bool) { ++answers; }});
     const auto isAsked = [&] { return screens.popBi->isVisible; };
     REQUIRE(house.LiveUntil(isAsked, 5));
     screens.ShowScreen(EPopup::Mobile);

@@ -16,7 +16,7 @@ TEST_CASE("news wait for a video that is being cut; a contest that has to begin 
     house.player().EnqueueAction({EOrderActions::OA_CreateVideo, house.player()});
     house.LiveSeconds(.5f);
     const auto tell = [&](bool isForContest) {
-        screens.ShowGenericPopupHomo("The cook-off", "It begins.", {}, {}, isForContest);
+        screens.Say({.title = "The cook-off", .text = "It begins.", .isForContest = isForContest});
         house.LiveSeconds(1);
         return screens.IsTherePopupVisible();
     };

@@ -17,6 +17,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/seasons/SeasonCustomizer.h"
 #include "services/utilities/CommonClon.h"
@@ -76,8 +77,7 @@ TEST_SUITE("screens") {
 
     TEST_CASE_FIXTURE(Stage, "a message can't be clicked away before one has seen it") {
         int answers = 0;
-        screens->ShowGenericPopupHomoForced(
-            "A parcel", "It rattles.", {}, [&](bool yes) { answers += yes; }, false);
+        screens->Say({.title = "A parcel", .answered = [&](bool yes) { answers += yes; }, .isAtOnce = true});
         Wait(.2f);
         Click(screens->popBi->buttonOk);
         CHECK(screens->IsTherePopupVisible());
@@ -90,8 +90,8 @@ TEST_SUITE("screens") {
 
     TEST_CASE_FIXTURE(Stage, "a message with one button is answered by Escape, too") {
         int answers = 0;
-        screens->ShowGenericPopupHomoForced(
-            "The cook-off", "It begins.", {}, [&](bool yes) { answers += yes; }, false);
+        screens->Say(
+            {.title = "The cook-off", .answered = [&](bool yes) { answers += yes; }, .isAtOnce = true});
         Wait(.8f);
         screens->popBi->OnCancel();
         CHECK_FALSE(screens->IsTherePopupVisible());

@@ -24,10 +24,6 @@ void UICCCanales::SetFirstSelected() {
     for (const auto& box : boxes)
         if (box->selectedByDefault) box->OnClick();
 }
-void UICCCanales::SetInitialChannel() {
-    for (const auto& box : boxes)
-        if (box->channel == Engine::InitialChannelType) box->OnClick();
-}
 void UICCCanales::onChannelTypeSelected() {
     const ChannelType chosen = Engine::InitialChannelType;
     buttonNext->interactable = chosen != Undefined;

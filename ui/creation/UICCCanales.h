@@ -16,7 +16,6 @@ public:
     void OnEnter();
     void onChannelTypeSelected();
     void SetFirstSelected();
-    void SetInitialChannel();
 
     std::vector<platform::Ref<UICCCanalesBox>> boxes;
     platform::Ref<platform::Button> buttonNext;

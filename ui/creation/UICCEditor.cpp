@@ -115,11 +115,6 @@ Control* UICCEditor::GetChosen() const {
         if (box->IsActive() && box->IsSelected()) return box->button.Get();
     return nullptr;
 }
-void UICCEditor::OnActiveNextButton() {
-    const int before = currentButton;
-    OnMenuNavigation(1);
-    if (currentButton == before) OnActiveButton(0);
-}
 
 // ---- Pieces.
 

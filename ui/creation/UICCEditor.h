@@ -32,7 +32,6 @@ public:
     void OnButtonSex();
     void ActivateButtonAndMenu(int numButton, ClothType menutype);
     void OnActiveButton(int but);
-    void OnActiveNextButton();
     void OnMenuNavigation(int dir);
     platform::Control* GetChosen() const;  // the one that is worn in this section
     void OnbuttonRandomAvatar();

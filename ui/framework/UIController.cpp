@@ -66,7 +66,6 @@ bool HasTemplate(EPopup kind) {  // some kinds are only numbers that saves and o
 void UIController::Awake() {
     instance = this;
     popups.resize(kinds);
-    Listen(SaveGameDataManager::DiskFullExceptionAction, [this] { ShowDiskFullAdvise(); });
     if (screenLoadingAlert) screenLoadingAlert->SetActive(false);
     if (uiGameOver) uiGameOver->SetActive(false);
     ::Show(notificationLevelUp, false);

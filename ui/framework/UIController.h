@@ -130,22 +130,7 @@ public:
     platform::Ref<platform::SceneObject> notificationLevelUp;
     bool hasleveledup = false, enMinijuego = false;
 
-    void Say(Ui::Popup popup);  // all that follow say it with fixed fields
-    void ShowGenericPopupHomo(std::string title, std::string text, Sprite sprite = {}, Result callback = {},
-                              bool estoyEnMinijuego = false);
-    void ShowGenericPopupBi(std::string title, std::string text, Sprite sprite, Result callback);
-    void ShowGenericPopupBiOkCancel(std::string title, std::string text, std::string ok, std::string nook,
-                                    Sprite sprite, Result callback);
-    void ShowGenericPopupHomoVidstar(std::string title, std::string text, VidstarController* vidstar,
-                                     Result callback = {}, bool estoyEnMinijuego = false);
-    void ShowGenericPopupSuperHomoVidstar(std::string title, std::string textUp, std::string textDown,
-                                          Sprite marketSprite, VidstarController* vidstar, Result callback,
-                                          bool estoyEnMinijuego);
-    void ShowGenericPopupSuperBiVidstar(std::string title, std::string textUp, std::string textDown,
-                                        std::string textButton, Sprite marketSprite,
-                                        VidstarController* vidstar, Result callback);
-    void ShowGenericPopupRival(std::string title, std::string text, VidstarController* vidstar,
-                               Result callback);
+    void Say(Ui::Popup popup);
     void ShowPopupMark(int mark, Result callback = {});
     void ShowPopupCPM();
     void ShowVideoComments(DAO::Video* v);
@@ -153,8 +138,6 @@ public:
                           Sprite sprite, Result callback);
 
     // ---- Popups and dialogs that are shown at once.
-    void ShowGenericPopupHomoForced(std::string title, std::string text, Sprite sprite, Result callback,
-                                    bool estoyEnMinijuego);
     void ClosePopupForced();
     void ShowPopupLevelup(int lvl, std::string_view obj, std::vector<DataLevelUpItem> unlocks);
     void ShowMiniHistoriaResult(const DAO::Mini_historia* historia, std::string text, bool positive);

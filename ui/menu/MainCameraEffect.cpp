@@ -29,7 +29,3 @@ void MainCameraEffect::LateUpdate() {
                         glm::angleAxis(glm::radians(currentPos.y), vec3(1, 0, 0)));
     if (rectMain) rectMain->offset = currentPos * vec2(shift, shift);
 }
-
-vec3 MainCameraEffect::RotatePointAroundPivot(vec3 point, vec3 pivot, vec3 degrees) {
-    return pivot + TurnFromDegrees(degrees) * (point - pivot);
-}

@@ -11,8 +11,6 @@ class MainCameraEffect : public platform::Component {
 public:
     platform::Ref<platform::Widget> rectMain;
     float speed = 10, maxX = 200, maxY = 200;  // degrees
-    static platform::vec3 RotatePointAroundPivot(platform::vec3 point, platform::vec3 pivot,
-                                                 platform::vec3 degrees);
 
     void Start() override;
     void Update() override;

@@ -7,7 +7,6 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Popup.h"
-#include "services/online/GooglePlayGamesManager.h"
 #include "services/settings/GameSettings.h"
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/texts/LocaleManager.h"
@@ -20,7 +19,7 @@
 
 using namespace platform;
 
-COMPONENT(UIMainController, uiMain, uiLoad, uiOptionsGame, uiMenuConfirmation, version_text, infoButtonGoogle)
+COMPONENT(UIMainController, uiMain, uiLoad, uiOptionsGame, uiMenuConfirmation, version_text)
 
 Ref<UIMainController> UIMainController::_instance;
 
@@ -43,9 +42,6 @@ void UIMainController::OnDisable() {
 
 void UIMainController::Start() {
     PlayerPrefsCustom::Initialize([] { InputEventManager::ConfigureInputFirstExecution(); });
-    if (infoButtonGoogle)
-        infoButtonGoogle->text = GooglePlayGamesManager::Instance().Authenticated() ? "Sign out from Google"
-                                                                                    : "Sign in with Google";
     StartRoutine(Load());
 }
 
@@ -94,13 +90,6 @@ void UIMainController::ChangeScreen(MAIN_SCREEN newScreen) {
     });
 }
 
-void UIMainController::SetCurrentScreen(UIMainScreen* screen) {
-    currentScreen = screen;
-}
-UIMainScreen* UIMainController::GetCurrentScreen() const {
-    return currentScreen.Get();
-}
-
 void UIMainController::showPopupConfirmation(std::string_view titleKey, std::string_view acceptKey,
                                              std::string_view cancelKey, std::function<void(bool)> callback,
                                              std::string whatIsLost) {
@@ -115,24 +104,3 @@ void UIMainController::showPopupConfirmation(std::string_view titleKey, std::str
 }
 
 // ---- The platform's game service
-
-void UIMainController::OnSignIn() {
-    GooglePlayGamesManager& service = GooglePlayGamesManager::Instance();
-    if (service.Authenticating()) return;
-    if (service.Authenticated()) return service.SignOut();
-    const Ref<SceneObject> back = uiOptionsGame->GetObject().GetComponent<UIMainGameOptions>()->buttonBack;
-    Show(back, false);
-    service.Authenticate([self = Ref(this), back] {
-        if (!self) return;
-        self->uiLoad->GetObject().NeedComponent<UIMainLoad>().RefreshSlots();
-        Show(back, true);
-    });
-}
-
-void UIMainController::OnAchievements() {
-    GooglePlayGamesManager& service = GooglePlayGamesManager::Instance();
-    if (service.Authenticated())
-        service.ShowAchievementsUI();
-    else
-        service.Authenticate();
-}

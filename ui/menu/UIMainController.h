@@ -20,19 +20,14 @@ public:
     platform::Ref<UIMainScreen> uiMain, uiLoad, uiOptionsGame;
     platform::Ref<UIMenuConfirmation> uiMenuConfirmation;
     platform::Ref<platform::Label> version_text;
-    platform::Ref<platform::Label> infoButtonGoogle;  // may be none
-    std::function<void(bool)> onOptionsShown;         // the options came or went
+    std::function<void(bool)> onOptionsShown;  // the options came or went
 
     void ChangeScreen(MAIN_SCREEN newScreen);
     bool IsInControl() const;  // no question or open list lies above it
     void showPopupConfirmation(std::string_view titleKey, std::string_view acceptKey,
                                std::string_view cancelKey, std::function<void(bool)> callback,
                                std::string whatIsLost = {});  // if something is, "yes" is red
-    void SetCurrentScreen(UIMainScreen* screen);
-    UIMainScreen* GetCurrentScreen() const;
     MAIN_SCREEN GetCurrentScreenEnum() const { return currentScreenEnum; }
-    void OnSignIn();
-    void OnAchievements();
 
     void Awake() override;
     void OnEnable() override;

@@ -52,9 +52,6 @@ void UIMainLoad::In(DelegateOnFinish callback) {
             first == slotList.end() ? static_cast<Control*>(back.Get()) : (*first)->buttonLoad.Get());
 }
 
-void UIMainLoad::disableAllSlots() {
-    for (const Ref<UIMainPanelSlot>& card : slotList) card->buttonLoad->interactable = false;
-}
 void UIMainLoad::enableAllSlots() {
     for (const Ref<UIMainPanelSlot>& card : slotList) card->buttonLoad->interactable = true;
 }

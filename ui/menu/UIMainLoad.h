@@ -23,7 +23,6 @@ public:
     void In(DelegateOnFinish callback) override;
     void RefreshSlots();
     UIMainPanelSlot* GetBoxItem(int listPos);
-    void disableAllSlots();
     void enableAllSlots();
     void OnCancel() override;
 

@@ -74,7 +74,6 @@ void UIHUDMissions::OnEnable() {
     });
     on(Message<EventMoneyChange>(), refreshStoryLine);
     on(Engine::eventVideoStateChanged, refreshStoryLine);
-    on(Engine::eventVideoCompleted, refreshStoryLine);
     on(Engine::eventSocialNetworkPost, refreshStoryLine);
     on(Message<EventStoryEnded>(), [this](const auto& message) { OnStoryEnded(message.storyID); });
     on(Message<EventStoryRefresh>(), [this](const auto&) { OnRefreshStory(); });

@@ -5,7 +5,6 @@
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event.h"
-#include "data/tables/Event_data.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
@@ -103,9 +102,8 @@ std::string ParcelLine(std::string_view reference) {
 }
 
 void DescribeEvent(AgendaLook& look, const DAO::Agenda& entry, const DAO::Event& event) {
-    const DAO::Event_data& kind = *DAOExcel::Event_data->getByid(event.Id_event);
-    look.message = AgendaDAO::WithDressCode(LocaleManager::getLiteral(entry.Literal), kind);
-    look.icon = EventKind::Of(EventDAO::EType(kind.Type)).icon;
+    look.message = LocaleManager::getLiteral(entry.Literal);
+    look.icon = EventKind::Of(EventDAO::GetType(event)).icon;
     look.background = Style::accentTint;
     const bool comes = Engine::Get()->events->GetEvent(event.Id);
     const bool isOver = !comes || (!event.Payed && event.Day <= Engine::Get()->current_day);

@@ -7,7 +7,7 @@
 
 using namespace platform;
 
-COMPONENT(FXPool, mouseClicksParent, WalkClickVFX_prefab, fx_smoke1, fx_smoke2, fx_smoke3)
+COMPONENT(FXPool, mouseClicksParent, WalkClickVFX_prefab)
 
 static constexpr float markerStays = 3;  // seconds
 
@@ -42,21 +42,4 @@ void FXPool::TakeBack(Node marker) {
     marker->SetActive(false);
     marker->SetParent(mouseClicksParent ? *mouseClicksParent : GetObject());
     mouseClicksPool.push_back(marker);
-}
-
-Node FXPool::ShowEffect(EEffect effect, vec3 position) {
-    const Effects* const all[] = {&fx_smoke1, &fx_smoke2, &fx_smoke3};
-    if (std::size_t(effect) >= std::size(all) || all[std::size_t(effect)]->empty()) return nullptr;
-    const Effects& same = *all[std::size_t(effect)];
-    const auto idle =
-        std::find_if(same.begin(), same.end(), [](const auto& one) { return !one->GetObject().IsActive(); });
-    Particles& particles =
-        idle != same.end() ? **idle : World::Get().GetScene().AddChild("Smoke").AddComponent<Particles>();
-    particles.effect = same.front()->effect;
-    SceneObject& shown = particles.GetObject();
-    shown.SetActive(true);
-    shown.SetPosition(position);
-    particles.Clear();
-    particles.Play();
-    return shown;
 }

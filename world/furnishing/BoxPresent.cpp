@@ -86,13 +86,6 @@ void BoxPresent::Open() {
     step_ = &BoxPresent::ShowItem;
 }
 
-void BoxPresent::CancelOpen() {
-    if (itemShown)
-        ResetBox();
-    else
-        MakeAppear();
-}
-
 // Its own clock, so that a pause stops it wherever it is.
 void BoxPresent::Update() {
     if (!Game::instance || Game::instance->loading || !Engine::Get()) return;
@@ -179,8 +172,4 @@ void BoxPresent::Finish() {
     goItem = nullptr;
     didEnd = true;
     EventMessagingManager::TriggerEvent(EventOpenBox());
-}
-
-void BoxPresent::Parent_FinishDelivery() {
-    GetDeliveries().FinishDelivery();
 }

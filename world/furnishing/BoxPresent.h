@@ -16,10 +16,8 @@ public:
     void ShowItem();
     void Hide();
     void Finish();
-    void CancelOpen();
     void SetClickable(bool flag);
     bool DidEnd() const { return didEnd; }
-    void Parent_FinishDelivery();
 
     platform::Ref<platform::Collider> mycollider;
     platform::Ref<platform::Animator> animator;

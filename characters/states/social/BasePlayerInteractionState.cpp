@@ -106,7 +106,6 @@ void BasePlayerInteractionState::Ask() {
                                                 std::int64_t(VidstarDAO::Profesionality::CompanyRepresentant);
     success = success || representsCompany || targetPlayer->seller;
     player->currentFriendInteraction = friendship;
-    player->SetSocialSpeed(VidstarAction::Interaction, 0);
     if (success && manager.vidstar) manager.vidstar->setAction(VidstarAction::Interaction);
 }
 
@@ -146,8 +145,6 @@ void BasePlayerInteractionState::OnUpdate() {
         if (player && !targetPlayer->seller && IsPlayerSide(manager) && manager.playerIsActive && success &&
             player->currentFriendInteraction && player->currentNPCResponse) {
             IncreaseRelation();
-            player->SetSocialSpeed(VidstarAction::Interaction,
-                                   float(player->currentNPCResponse->Inc_social_life));
         }
         // Whose part is the shorter one waits: the other one's consequences come near its end.
         const bool isPartnerAtIt =

@@ -66,11 +66,6 @@ void MiniGameLunar::LunarLanded(bool good, float mult) {
     totalPoints += partialScore;
 }
 
-int MiniGameLunar::getPartialScore(float mult, bool good) const {
-    const float points = good ? (partialScore + softLanding) * mult : partialScore;
-    return int(std::sqrt(std::clamp(points / 1000, 0.f, 1.f)) * 100);
-}
-
 void MiniGameLunar::OnTimeOut() {
     end = true;
     module->Success();

@@ -26,7 +26,6 @@ public:
     std::string GetPoints() const override;
     int GetFails() const override { return 1; }
     float GetPercentagePoints() const override { return 1; }
-    int getPartialScore(float mult, bool good) const;  // how good a landing is, in percent
 
     // ---- Set by its template.
     platform::Ref<MiniGameLunarModule> module;

@@ -140,9 +140,6 @@ MiniGamePuzzleCell::FromDirection MiniGamePuzzleCell::GetDirectionFrom(
 float MiniGamePuzzleCell::GetDistanceToCell(const MiniGamePuzzleCell& cell) const {
     return glm::distance(vec2(x, y), vec2(cell.x, cell.y));
 }
-bool MiniGamePuzzleCell::IsAdjacent(const MiniGamePuzzleCell& cell) const {
-    return std::abs(x - cell.x) + std::abs(y - cell.y) == 1;
-}
 void MiniGamePuzzleCell::SetParentNode(Cell parent) {
     parentNode = parent;
     if (parent) G = parent->G + MiniGamePuzzleAStar::GetTraversalCost(*this, *parent);

@@ -35,7 +35,6 @@ public:
     float GetSize() const;
     FromDirection GetDirectionFrom(const MiniGamePuzzleCell* adjacent) const;
     float GetDistanceToCell(const MiniGamePuzzleCell& cell) const;
-    bool IsAdjacent(const MiniGamePuzzleCell& cell) const;
     float F() const { return G + H; }
     void SetParentNode(Cell parent);  // of the search
 

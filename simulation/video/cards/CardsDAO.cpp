@@ -160,15 +160,6 @@ DAO::Link<const Situation_card> CardsDAO::ChooseSituationCard(VideoType videoTyp
     if (const Situation_card* card = choose(CardSection::MidVideo, first ? used : Ids())) return card;
     return choose(CardSection::MidVideo, {});
 }
-bool CardsDAO::isSituationDiscovered(std::int64_t id) {
-    return DAOExcel::Situation_card_discovery->getByid(id);
-}
-void CardsDAO::discoverSituation(std::int64_t id) {
-    if (isSituationDiscovered(id)) return;
-    DAO::Situation_card_discovery* row = DAOExcel::Situation_card_discovery->New();
-    row->Id = id;
-    row->Save();
-}
 
 // ---- Drawing one.
 
@@ -212,9 +203,6 @@ CardsDAO::Cards CardsDAO::getNewCardsIfAvailableInYourLevel(std::int64_t level, 
 bool CardsDAO::enoughtToBuyCards() {
     return CanBuyOne(Engine::Get()->vidstar->mainLevel, [](const Action_card&) { return true; });
 }
-bool CardsDAO::enoughtToBuyCardsInThisLevel(int level) {
-    return CanBuyOne(level, [&](const Action_card& card) { return card.Min_level == level; });
-}
 void CardsDAO::InitUnread() {
     if (DAO::SavedNumber(cards_unread) == 0 && enoughtToBuyCards()) DAO::SaveNumber(cards_unread, 1);
 }
@@ -243,9 +231,6 @@ void CardsDAO::createDefaultCards(std::int64_t id_savegame) {
 void CardsDAO::markCardAsRead(Action_card_owned& owned) {
     owned.Card_read = 1;
     owned.Save();
-}
-CardsDAO::Owned CardsDAO::GetUnreadCards() {
-    return OwnedThose([](const Action_card_owned& owned) { return owned.Card_read == 0; });
 }
 const CardsDAO::Cards& CardsDAO::InitializeCards() {
     actionCards = OfThisChannel(std::numeric_limits<std::int64_t>::max());

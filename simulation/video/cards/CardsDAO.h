@@ -47,8 +47,6 @@ public:
                                                                     ChannelType channel, CardSection section,
                                                                     int filter, bool first,
                                                                     const Ids& used = {});
-    static bool isSituationDiscovered(std::int64_t id);
-    static void discoverSituation(std::int64_t id);
     static Cards getOwnedCardsSelection(CardSection section, ChannelType channel, const Ids& excluded = {});
     static Card getRandomOwnedCard(CardSection section, std::int64_t id_savegame, ChannelType channel,
                                    const Ids& dealt = {}, const Ids& used = {});
@@ -59,7 +57,6 @@ public:
     static Cards getNewCardsIfAvailable(std::int64_t level, int count);
     static Cards getNewCardsIfAvailableInYourLevel(std::int64_t level, int count);
     static bool enoughtToBuyCards();
-    static bool enoughtToBuyCardsInThisLevel(int level);
     static void InitUnread();
     static bool BuyCard(const DAO::Action_card& card);
     static void rewardCard(std::int64_t id_savegame, std::int64_t id_card, bool createActive);
@@ -67,7 +64,6 @@ public:
 
     // ---- The collection.
     static void markCardAsRead(DAO::Action_card_owned& owned);
-    static Owned GetUnreadCards();
     static const Cards& InitializeCards();
     static const Owned& InitializeOwneds();
     static DAO::Link<DAO::Action_card_owned> GetIfCardOwned(const DAO::Action_card& card);

@@ -86,10 +86,6 @@ std::string ClipData::getConfigString2Slots() {
     constexpr const char* two[] = {"110", "011", "101"};
     return two[Draw(3)];
 }
-std::string ClipData::getTutorialString(int index) {
-    if (index == 0) return "001";
-    return index == 1 || index == 2 ? "010" : "100";
-}
 
 // ---- What the situation does to the card's points.
 

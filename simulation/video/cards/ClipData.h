@@ -28,7 +28,6 @@ public:
 
     static std::string getConfigString(CardsDAO::CardSection section, bool is_in);
     static std::string getConfigString2Slots();
-    static std::string getTutorialString(int index);
     bool HasMatchModifier(const Modifier& modifier) const;
     bool HasMatch() const;
     void ApplyModifier(const Modifier& modifier);

@@ -93,6 +93,3 @@ void GameShelf::ShowScreenGames() {
 void GameShelf::ShowScreenConsoles() {
     Ui::ShowScreen(EPopup::CollectionConsoles);
 }
-void GameShelf::CancellAllTransitions() {
-    CancelCalls();
-}

@@ -33,7 +33,6 @@ public:
     static void EndCloseUp();  // of this house's shelf, if the house is ready
     void ShowScreenGames();
     void ShowScreenConsoles();
-    void CancellAllTransitions();
 
     Node endFirstCameraTransform, endSecondCameraTransform;
     platform::Ref<platform::Camera> movingCamera;

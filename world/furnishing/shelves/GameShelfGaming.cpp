@@ -47,9 +47,6 @@ void GameShelfGaming::OnBoxesSet(int shown) {
 int GameShelfGaming::FreeGameSpaces() const {
     return GamingGamesOwnedDAO::FreeGamesSpace();
 }
-bool GameShelfGaming::CanPurchaseConsole() const {
-    return GamingPlatformDAO::FreeConsolesSpace() > 0;
-}
 
 // In the last two houses the shelf stands askew.
 static platform::vec3 GetDirection(GameShelfGaming::shelveOrientation orientation, int house) {

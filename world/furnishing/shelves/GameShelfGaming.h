@@ -13,7 +13,6 @@ public:
     void Awake() override;
     int FreeGameSpaces() const override;
     void SetConsoles();
-    bool CanPurchaseConsole() const;
 
     shelveOrientation orientation = shelveOrientation::zUp;  // where they are lined up
     Node consolesRefs;

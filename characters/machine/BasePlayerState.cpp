@@ -56,10 +56,16 @@ bool BasePlayerState::ReadyToStartDuo() const {
 }
 
 void BasePlayerState::PullTo(const SceneObject& spot, float moveRate, float turnRate) {
-    SceneObject& object = manager.GetObject();
-    const float seconds = Time::Delta();
-    object.SetPosition(glm::mix(object.GetPosition(), spot.GetPosition(), std::min(moveRate * seconds, 1.f)));
+    StepTowards(spot.GetPosition(), moveRate);
     if (turnRate > 0) TurnTo(TurnTowards(spot.GetForward()), turnRate);
+}
+
+void BasePlayerState::StepTowards(vec3 place, float rate) {
+    SceneObject& object = manager.GetObject();
+    const vec3 way = place - object.GetPosition();
+    const float left = glm::length(way), most = PlayerStateManager::defaultSpeed * BodySeconds(manager);
+    const float step = std::min(left * std::min(rate * Time::Delta(), 1.f), most);
+    if (left > 0) object.SetPosition(object.GetPosition() + way * (step / left));
 }
 
 void BasePlayerState::TurnTo(quat wanted, float rate) {

@@ -31,6 +31,7 @@ public:
 
     // A step towards a spot, and towards looking along it. Rates are a second's.
     void PullTo(const platform::SceneObject& spot, float moveRate, float turnRate);
+    void StepTowards(platform::vec3 place, float rate);  // never quicker than one walks
     void TurnTo(platform::quat wanted, float rate);
     // The body shows a state with that tag and isn't on its way to another one.
     bool IsBodyAtRest(std::string_view tag) const;

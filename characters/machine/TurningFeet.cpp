@@ -24,14 +24,26 @@ TurningFeet& TurningFeet::Of(const PlayerStateManager& character) {
 void TurningFeet::Awake() {
     character_ = GetObject().GetComponent<PlayerStateManager>();
     facing_ = DegreesFromTurn(GetObject().GetTurn()).y;
+    at_ = GetObject().GetLocalPosition();
+}
+
+// Metres a second of who stands.
+float TurningFeet::StepsAside(float seconds) {
+    constexpr float putThere = 3;
+    const vec3 now = GetObject().GetLocalPosition();
+    const float moved = glm::distance(now, std::exchange(at_, now));
+    const bool stands = character_->currentState && character_->currentState->IsOnFoot();
+    return stands && seconds > 0 && moved < putThere * seconds ? moved / seconds : 0;
 }
 
 void TurningFeet::Update() {
     constexpr float ofTheClip = 90 / .8f, begins = 40, ends = 15, putThere = 30;  // degrees, mostly a second
+    constexpr float asATurn = 120;  // degrees for which the feet step as often as for a metre
     const float seconds = BodySeconds(*character_), now = DegreesFromTurn(GetObject().GetTurn()).y;
     const float turned = std::remainder(now - std::exchange(facing_, now), 360.f);
     speed = seconds > 0 && std::abs(turned) < putThere ? turned / seconds : 0;
-    const bool turns = std::abs(speed) > (turns_ ? ends : begins);
-    if (turns || turns_) character_->AnimatorSetFloat("velx", speed / ofTheClip);
+    const float steps = std::copysign(std::max(std::abs(speed), StepsAside(seconds) * asATurn), speed);
+    const bool turns = std::abs(steps) > (turns_ ? ends : begins);
+    if (turns || turns_) character_->AnimatorSetFloat("velx", steps / ofTheClip);
     if (std::exchange(turns_, turns) != turns) character_->AnimatorSetBool("turns", turns);
 }

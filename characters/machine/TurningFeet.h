@@ -1,4 +1,4 @@
-// Whoever is turned on the spot steps round as fast.
+// Whoever is turned on the spot, or moved a little aside, steps as fast.
 #pragma once
 #include "platform/scene/Component.h"
 
@@ -15,7 +15,9 @@ public:
     void Update() override;
 
 private:
+    float StepsAside(float seconds);
     platform::Ref<PlayerStateManager> character_;
     float facing_ = 0;  // degrees
+    platform::vec3 at_{0};
     bool turns_ = false;
 };

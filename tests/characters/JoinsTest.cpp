@@ -90,6 +90,20 @@ TEST_CASE("whoever sets out while scratching their head lowers the hand gently")
     watch.Check(gently);
 }
 
+TEST_CASE("the fridge is free once whoever has eaten stands there with empty hands") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "team=1", "hour=9"});
+    PlayerStateManager& teammate = *Game::instance->player.at(1);
+    TFreezer* const fridge = FindThing<TFreezer>();
+    teammate.currentOrderQueue =
+        std::make_shared<OrderQueue>(EOrderActions::OA_None, teammate, Ref<TObject>(fridge));
+    teammate.currentOrderQueue->wantedState = EPlayerStates::PS_UseFreezer;
+    teammate.currentAction = EPlayerActions::PA_UseFreezer;
+    REQUIRE(house.LiveUntil([&] { return fridge->isBeingUsed; }, 30));
+    REQUIRE(house.LiveUntil([&] { return teammate.currentState->IsBodyAtRest("freezer_eat"); }, 5));
+    REQUIRE(house.LiveUntil([&] { return !fridge->isBeingUsed; }, 30));
+    CHECK(teammate.currentState->IsOnFoot());
+}
+
 TEST_CASE("whoever wants a computer waits until its chair is free") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     PlayerStateManager& star = house.player();

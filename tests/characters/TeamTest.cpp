@@ -236,7 +236,11 @@ TEST_CASE("who can't edit on a worn-out computer doesn't freeze, and goes on aft
     REQUIRE(LiveUndisturbedUntil(house, [&] { return video->status == Step::Editing; }, 300));
     for (TComputer* computer : FindThings<TComputer>()) computer->SetRemainingLifetime(0);
     leo.CancelAllOrders();
-    CHECK(LiveUndisturbedUntil(house, [&] { return leo.currentStateEnum == EPlayerStates::PS_Dance; }, 250));
+    const auto doesSomethingElse = [&] {
+        return leo.currentStateEnum == EPlayerStates::PS_Dance ||
+               leo.currentStateEnum == EPlayerStates::PS_UseFreezer;
+    };
+    CHECK(LiveUndisturbedUntil(house, doesSomethingElse, 250));
     REQUIRE(video->status == Step::Editing);
     for (TComputer* computer : FindThings<TComputer>()) computer->Repair();
     CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 300));

@@ -169,8 +169,7 @@ void BaseMusicState::HoldPosition(const SceneObject* spot) {
     if (!spot) return;
     const vec3 here = manager.GetObject().GetPosition();
     const vec3 wanted(spot->GetPosition().x, here.y, spot->GetPosition().z);
-    if (glm::distance(here, wanted) > .05f)
-        manager.GetObject().SetPosition(glm::mix(here, wanted, std::min(1.f, Time::Delta() * 10)));
+    if (glm::distance(here, wanted) > .05f) StepTowards(wanted, 10);
 }
 
 bool BaseMusicState::IsPickingUp() const {

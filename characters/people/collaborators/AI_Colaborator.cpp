@@ -108,7 +108,6 @@ void AI_Colaborator::DropEverything() {
 void AI_Colaborator::ForceGoToSleep() {
     manager->CancelAllOrders();
     Leave();
-    WalkThroughOthers();
     colaborator->nextAction = VidstarAction::Resting;
     colaborator->SetHunger(100);
     forceMove = true;

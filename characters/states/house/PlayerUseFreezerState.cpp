@@ -34,7 +34,7 @@ float NextPart(float& given, float total, float step) {
 
 void PlayerUseFreezerState::OnEnterState() {
     BaseHouseState::OnEnterState();
-    isEating = false;
+    isEating = closesDoor_ = false;
     hasAsked_ = true;
     if (tObject) tObject->isBeingUsed = true;
     const PlayerStateManager::Order order = manager.currentOrderQueue;
@@ -79,6 +79,7 @@ void PlayerUseFreezerState::StartIncrement() {
 
 void PlayerUseFreezerState::OnUpdate() {
     if (const SceneObject* spot = GetSpot()) PullTo(*spot, 5, 20);
+    if (manager.currentAction != EPlayerActions::PA_UseFreezer && !IsDoorClosed()) return;
     if (!GoesOn(EPlayerActions::PA_UseFreezer)) return;
     if (isEating)
         Bite(Time::Delta());
@@ -86,6 +87,12 @@ void PlayerUseFreezerState::OnUpdate() {
         ChooseFood();
     else if (!manager.isFriend && NoScreenComes())
         manager.currentAction = EPlayerActions::PA_None;
+}
+
+// Nobody else comes to the fridge before.
+bool PlayerUseFreezerState::IsDoorClosed() {
+    if (!std::exchange(closesDoor_, true)) manager.AnimatorSetTrigger("freezer_out");
+    return IsOnFoot();
 }
 
 void PlayerUseFreezerState::Bite(float seconds) {

@@ -20,6 +20,8 @@ public:
 private:
     void ChooseFood();
     void Bite(float seconds);
+    bool IsDoorClosed();  // once the meal is over
 
+    bool closesDoor_ = false;
     bool hasAsked_ = true;  // what there shall be to eat
 };

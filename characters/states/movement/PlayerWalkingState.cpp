@@ -2,6 +2,7 @@
 
 #include <glm/geometric.hpp>
 
+#include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/OrderSpot.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
@@ -53,6 +54,7 @@ void PlayerWalkingState::OnEnterState() {
 }
 
 void PlayerWalkingState::OnExitState() {
+    if (manager.chrMoveto && manager.chrMoveto->agent) manager.chrMoveto->agent->avoidsOthers = true;
     if (manager.vidstar) manager.vidstar->setAction(VidstarAction::Idle);
 }
 

@@ -1,6 +1,7 @@
 #include "services/saving/OnlyInSaves.h"
 
 #include "data/DAOExcel.h"
+#include "data/InOrderOfAge.h"
 #include "data/tables/Player_data.h"
 #include "platform/core/Text.h"
 
@@ -20,8 +21,8 @@ void OnlyInSaves::Add(std::string_view what, const Kept& kept) {
 std::vector<OnlyInSaves::Kept> OnlyInSaves::Take(std::string_view what) {
     const std::string begin = Join(inHand, what, " ");
     std::vector<Kept> all;
-    for (DAO::Player_data* row : DAOExcel::Player_data->fill()) {
-        if (!row->Name_field.starts_with(begin)) continue;
+    const auto isMeant = [&](const DAO::Player_data& row) { return row.Name_field.starts_with(begin); };
+    for (DAO::Player_data* row : DAO::InOrderOfAge(*DAOExcel::Player_data, isMeant)) {
         Kept& kept = all.emplace_back(row->Name_field.substr(begin.size()));
         for (const std::string_view word : platform::Words(row->Value_field))
             kept.numbers.push_back(platform::ToWhole(word).value_or(0));

@@ -244,6 +244,21 @@ TEST_SUITE("tutorial") {
             RecipeToTaste::Serve(*house.engine().vidstar);
             CHECK(asksFor(house, EObjective::RecetaFinalizaCreacion));
         }
+        SUBCASE("the tasks before the last words") {
+            LivingHouse house(ChannelType::Gaming, 1, {"tutorial=3"});
+            for (const std::string words : {"tutorial_introduction_events_study_002", "tutorial_ending"}) {
+                CAPTURE(words);
+                for (int turn = 0; turn < 10 && StepOf(house)->literal != words; ++turn) {
+                    DoAsAsked(*StepOf(house));
+                    house.LiveSeconds(1);
+                }
+                house.GoOnFrom(house.Save());
+                house.LiveSeconds(1);
+                CHECK(StepOf(house)->literal == words);
+            }
+            DoAsAsked(*StepOf(house));
+            CheckNothingIsLocked();
+        }
     }
 
     TEST_CASE("lessons that wait survive each other and a load, and skipping one leaves the goals alone") {

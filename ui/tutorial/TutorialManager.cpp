@@ -41,6 +41,7 @@ Event<EObjective> TutorialManager::OnTutorialChange;
 namespace {
 
 constexpr std::string_view hasDoneTutorial = "vid-sa-has-done-tutorial";
+constexpr std::string_view tasksDone = "TutorialTasksDone";  // stages of the main tutorial
 
 // A lesson waits from when it is asked for until it is over, so that neither another one nor a load loses it.
 namespace Waiting {
@@ -232,6 +233,14 @@ void TutorialManager::NextMainState() {
     if (actualTutorialNum > 0 || PlayerPrefsCustom::GetInt(hasDoneTutorial) == 1)
         UITutorial::Get()->ShowSkiptutorial();
     FireOnTutorialChange(EObjective::None);
+}
+
+void TutorialManager::NoteTaskDone() {
+    if (!isPostTutorial) DAO::SaveNumber(tasksDone, actualTutorialNum + 1);
+}
+
+bool TutorialManager::IsTaskDone() const {
+    return !isPostTutorial && DAO::SavedNumber(tasksDone) > actualTutorialNum;
 }
 
 void TutorialManager::EndMainTutorial() {

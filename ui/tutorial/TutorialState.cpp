@@ -1,5 +1,7 @@
 #include "ui/tutorial/TutorialState.h"
 
+#include <algorithm>
+
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/OutlineObject.h"
 #include "platform/core/Time.h"
@@ -67,7 +69,8 @@ void TutorialState::GoTo(TActionObject* thing) {
 void TutorialState::NextStep() {
     TutorialManager& manager = *Engine::Get()->tutorial;
     if (manager.actualTutorial != this) return;  // it was skipped meanwhile
-    ++actualStepNum;
+    if (++actualStepNum == 0 && manager.IsTaskDone()) actualStepNum = LastWords();
+    if (actualStepNum == LastWords()) manager.NoteTaskDone();
     const bool isOver = actualStepNum >= int(steps.size());
     actualStep = isOver ? nullptr : steps[std::size_t(actualStepNum)].get();
     newStatePending = 0;
@@ -76,6 +79,11 @@ void TutorialState::NextStep() {
     if (actualStep->miniObjectives.empty()) return ShowNextData();
     newStatePending = framesBeforeTask;
     hintTimeLeft = actualStep->miniObjectives.front().hintTime;
+}
+
+int TutorialState::LastWords() const {
+    const auto hasTask = [](const auto& step) { return !step->miniObjectives.empty(); };
+    return int(std::find_if(steps.rbegin(), steps.rend(), hasTask).base() - steps.begin());
 }
 
 void TutorialState::ShowNextData() {

@@ -52,6 +52,7 @@ protected:
     float lingers = 0;  // seconds that a finished tooltip stays
 
 private:
+    int LastWords() const;  // the step from which on nothing is left to do, only to read
     void CountDownToHint();
 
     double timeCount = 0;

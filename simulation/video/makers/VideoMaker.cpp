@@ -2,6 +2,7 @@
 #include "simulation/video/makers/VideoMaker.h"
 
 #include "data/DAOExcel.h"
+#include "data/InOrderOfAge.h"
 #include "data/Numbers.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Savegame.h"
@@ -146,8 +147,9 @@ void VideoMaker::SaveClips() const {
 }
 void VideoMaker::LoadClips() {
     ResetClips();
-    for (const DAO::Video_clip* clip : DAO::DAOExcel::Video_clip->fill())
-        if (clip->Id_video == data->Id) addClip(std::make_shared<ClipData>(*clip));
+    const auto isItsOwn = [video = data->Id](const DAO::Video_clip& clip) { return clip.Id_video == video; };
+    for (const DAO::Video_clip* clip : DAO::InOrderOfAge(*DAO::DAOExcel::Video_clip, isItsOwn))
+        addClip(std::make_shared<ClipData>(*clip));
 }
 
 void VideoMaker::Load(DAO::Video* row, float current_date) {

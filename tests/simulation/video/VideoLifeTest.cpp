@@ -148,6 +148,27 @@ TEST_CASE_FIXTURE(GamingChannel, "what people think of a video's subject outlast
     CHECK(DAOExcel::Video_comment->size() == 5);
 }
 
+TEST_CASE_FIXTURE(GamingChannel,
+                  "a half-cut video keeps its clips in their order, however often it is saved") {
+    const auto begun = Edited(OfNewestGame(VideoType::Gameplay));
+    AddClip(*begun);
+    AddClip(*begun);
+    const auto pointsOf = [](const VideoMaker& video) {
+        std::vector<int> points;
+        for (const auto& clip : video.clips) points.push_back(int(clip->Skill_points));
+        return points;
+    };
+    for (int i = 0; i < 4; ++i) begun->clips[std::size_t(i)]->Skill_points = i;
+    begun->SetCut({{2, 0, 3}, {}});
+    for (int saves = 1; saves <= 3; ++saves) {
+        CAPTURE(saves);
+        VideoMaker& video = Reload();
+        CHECK(pointsOf(video) == std::vector{0, 1, 2, 3});
+        CHECK(video.GetCut().clips == std::vector{2, 0, 3});
+        engine().save({});  // as it does by itself now and then
+    }
+}
+
 TEST_CASE_FIXTURE(GamingChannel, "what was filmed on an evening out doesn't replace the video left at home") {
     const auto left = Edited(OfNewestGame(VideoType::Gameplay)), filmed = OfNewestGame(VideoType::Review);
     filmed->NextStep();

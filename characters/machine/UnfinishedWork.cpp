@@ -22,7 +22,8 @@ static bool IsRecordedForPlayer(const Engine::Video& video) {
     return IsUnfinished(video) && !video->data->Automatic && video->status != VideoMaker::EState::Thinking;
 }
 
-// It waits there until the player says "go on". Only in the tutorial the next step is clear.
+// It waits there until the player says "go on". Only in the tutorial the next step is clear. Whoever was at a
+// video when the game was left goes on by herself: WaitingOrders.cpp.
 void PlayerStateManager::OfferUnfinishedWork() {
     const Ref<Engine> engine = Engine::Get();
     if (!engine || !vidstar || vidstar != engine->vidstar.get() || !Loader::IsInHouse() ||

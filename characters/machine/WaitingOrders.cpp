@@ -1,5 +1,6 @@
 #include "characters/machine/WaitingOrders.h"
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "data/DAOExcel.h"
@@ -12,6 +13,7 @@
 #include "services/saving/OnlyInSaves.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Courses.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
@@ -21,15 +23,22 @@ using DAO::DAOExcel;
 
 namespace {
 
-// Videos wait on "Later" (see UnfinishedWork.cpp), evenings stand in the calendar, and visitors may be gone.
+// Evenings stand in the calendar, and visitors may be gone.
 constexpr std::array goesOn{
     OA_Rest,           OA_Study,    OA_Course,          OA_Job,         OA_Repair,
     OA_ChatWithFriend, OA_Tweeting, OA_ResponseComents, OA_CreateMusic, OA_CreateRecetaAuto,
     OA_CreateModaSet};
 constexpr std::array isOverOnceBegun{OA_Eat, OA_Shop, OA_ChangeAppearance, OA_Recreativa};
 
+// What was put on "Later", or needs a partner who may have gone, is offered again: see UnfinishedWork.cpp.
+bool GoesOnWithVideo(const PlayerStateManager& star, const OrderQueue& order) {
+    const auto video = VideoOrder::VideoOf(star);
+    return order.isActive && video && !video->IsWithFriend();
+}
+
 bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     const bool isBegun = star.currentOrderQueue.get() == &order && star.currentStateEnum == order.wantedState;
+    if (order.order == OA_CreateVideo) return GoesOnWithVideo(star, order);
     if (order.order == OA_CreateModaSet) return order.wantedState == EPlayerStates::PS_CreateModaSetCraft;
     const bool isMomsMeal = order.order == OA_Eat && order.wantedState == EPlayerStates::PS_ExitHouse;
     return isMomsMeal || std::ranges::count(goesOn, order.order) ||
@@ -60,8 +69,8 @@ void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
     numbers[At::IdVideo] = order.id_vidstar_video;
     numbers[At::Motivation] = order.tweetStatedata.motivacion;
     const std::string& post = order.tweetStatedata.literal;
-    OnlyInSaves::Add(keptOrder,
-                     {order.targetObject ? order.targetObject->GetObject().Path() : post, numbers});
+    const bool hasPlace = order.targetObject && order.order != OA_CreateVideo;  // which looks for its own
+    OnlyInSaves::Add(keptOrder, {hasPlace ? order.targetObject->GetObject().Path() : post, numbers});
 }
 
 // What was paid for is in the plate, and a save doesn't know the plate.

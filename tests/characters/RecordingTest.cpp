@@ -223,7 +223,8 @@ TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and no
         {"the game is saved and loaded",
          [](GameStudio& studio) {
              studio.GoOnFrom(studio.Save());
-             studio.Guest();  // comes again
+             studio.player().CancelAllOrders();  // who records alone goes on at once
+             studio.Guest();                     // comes again
          },
          true},
     };

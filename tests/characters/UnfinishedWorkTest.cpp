@@ -166,6 +166,26 @@ bool IsAtRest(Workplace& house) {
 
 }  // namespace
 
+TEST_CASE(
+    "whoever was at a video when the game was left goes on by herself, unless it was put on \"Later\"") {
+    for (const Work& work : works) {
+        if (work.putAway != PutVideosAway) continue;
+        CAPTURE(work.name);
+        Workplace house(work.channel);
+        Star(house).SetMaxStats();
+        work.begin(house);
+        const EPopup screen = UIController::instance->activePopup->kind;
+        house.GoOnFrom(house.Save());
+        CHECK(house.Opens(screen));
+        house.LiveSeconds(.5f);
+        house.Pause();
+        house.GoOnFrom(house.Save());
+        house.LiveSeconds(20);
+        CHECK_FALSE(Ui::IsScreenActive(screen));
+        CHECK_FALSE(house.player().actionQueue.front()->isActive);
+    }
+}
+
 TEST_CASE("whatever breaks off the work of the player's star, it can be finished afterwards") {
     for (const Work& work : works) {
         Workplace house(work.channel);

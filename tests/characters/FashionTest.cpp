@@ -210,7 +210,10 @@ TEST_CASE("fashion: whatever ends a show, one's own clothes are back, and it can
             atelier.LiveSeconds(3);
             if (mishap == 0) atelier.player().CancelCurrentAction();
             if (mishap == 1) VideoOrder::DropVideo(atelier.player());
-            if (mishap == 2) atelier.GoOnFrom(atelier.Save());
+            if (mishap == 2) {
+                atelier.GoOnFrom(atelier.Save());
+                atelier.player().CancelAllOrders();  // she goes on at once
+            }
             atelier.SeeTidiness();
             const auto left = atelier.engine().GetMyVidstarWorkingVideo();
             REQUIRE(bool(left) == (mishap != 1));

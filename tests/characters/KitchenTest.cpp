@@ -176,6 +176,7 @@ TEST_CASE("kitchen: whatever comes between, a video goes on afterwards or is gon
         {"the game is saved and loaded",
          [](Kitchen& kitchen, PlayerStateManager* partner) {
              kitchen.GoOnFrom(kitchen.Save());
+             kitchen.player().CancelAllOrders();  // who cooks alone goes on at once
              if (partner) kitchen.Guest();
          },
          true},

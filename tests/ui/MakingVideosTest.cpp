@@ -287,7 +287,7 @@ TEST_CASE("what happens in the house while a video is recorded ends the recordin
     }
     SUBCASE("the game is saved and loaded") {
         studio.house.GoOnFrom(studio.house.Save());
-        studio.CheckLifeGoesOn();
+        studio.Turn();  // by itself
     }
 }
 

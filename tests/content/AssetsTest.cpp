@@ -6,7 +6,10 @@
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
 #include "platform/render/Model.h"
+#include "platform/render/Renderer.h"
 #include "platform/scene/Template.h"
+#include "platform/scene/World.h"
+#include "services/seasons/SeasonName.h"
 
 using namespace platform;
 
@@ -39,6 +42,18 @@ TEST_SUITE("content") {
             const int errors = ErrorCount();
             CHECK_MESSAGE(LoadTemplate(path) != nullptr, path);
             CHECK_MESSAGE(ErrorCount() == errors, path);
+        }
+    }
+
+    TEST_CASE("what a season puts on the floor stands on it") {
+        for (const EnumMember& season : AllOf<SeasonName>()) {
+            if (SeasonName(season.value) == SeasonName::None) continue;
+            SceneObject& corner = World::Get().Instantiate(Join("Seasons/", season.name));
+            float top = 0;
+            for (const Renderer* part : corner.FindComponents<Renderer>())
+                top = std::max(top, part->GetBounds().high.y);
+            CHECK_MESSAGE(top > .1f, season.name);
+            corner.Destroy();
         }
     }
 

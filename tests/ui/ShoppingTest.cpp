@@ -105,6 +105,36 @@ TEST_CASE("the exact price is enough, a second click pays nothing, and what is t
     CHECK(DecorationDAO::GetOwned().size() == 1);
 }
 
+// What of it sticks out to the right or left.
+static std::string OverhangOf(const Widget& frame) {
+    const Rect room = frame.GetRect();
+    for (const Widget* part : frame.GetObject().FindComponents<Widget>())
+        if (const Rect place = part->GetRect();
+            part->IsVisible() && (place.x < room.x - 1 || place.Right() > room.Right() + 1))
+            return part->GetObject().name;
+    return {};
+}
+
+TEST_CASE("every shop fits its monitor, and whatever is on sale its card") {
+    for (const ChannelType channel :
+         {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {
+        LivingHouse house(channel, 5, {"house=2", "level=14"});
+        UIWebShopScreen& browser = Browse(house, Store::Decoration);
+        for (const EnumMember& store : AllOf<Store>()) {
+            const auto type = Store(store.value);
+            if (!browser.ShopEnabled(type) || !browser.ShopActive(type)) continue;
+            CAPTURE(store.name);
+            browser.ShowShop(type);
+            house.LiveSeconds(1);
+            const UIGenericShop* const shop = browser.getCurrentGenericShop();
+            if (!shop) continue;  // the browser's own pages
+            CHECK(OverhangOf(shop->GetObject().NeedComponent<Widget>()) == "");
+            for (const auto& box : shop->genericItemBoxList)
+                CHECK(OverhangOf(box->GetObject().NeedComponent<Widget>()) == "");
+        }
+    }
+}
+
 TEST_CASE("food is sold from the second house on, ten pieces of each") {
     LivingHouse house(ChannelType::Cocina);
     UIWebShopScreen& browser = Browse(house, Store::Food);

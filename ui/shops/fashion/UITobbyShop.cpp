@@ -131,7 +131,6 @@ void UITobbyShop::AddBrandTile(const DAO::Moda_brand& brand) {
                                              .tint = tints[brand.Id % std::size(tints)],
                                              .isOpen = !onSale.empty(),
                                              .hasNews = HasNews(brand.Id, onSale)});
-    tile.width = 287;
     tile.height = 236;
     Listen(tile.clicked, [this, &brand] { SelectBrand(brand); });
     if (tile.canFocus && (!Focus::Get() || brand.Id == brandNumber_)) Focus::Set(&tile);

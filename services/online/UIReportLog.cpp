@@ -59,9 +59,15 @@ std::string SystemText() {
 }
 
 std::string SaveText() {
-    if (!SaveGameDataManagerHelper::lastSlotWasSQLite)
-        return SaveGameDataManagerInterface::lastSlotDataLoaded;
-    return Files::Read(SaveGameDataManagerInterface::lastSlotPathLoaded).value_or("");
+    std::optional<std::string> imported;
+    if (SaveGameDataManagerHelper::lastSlotWasSQLite)
+        imported = Files::Read(SaveGameDataManagerInterface::lastSlotPathLoaded);
+    return imported.value_or(SaveGameDataManagerInterface::lastSlotDataLoaded);
+}
+
+std::string CrashText() {
+    const std::string last = CrashReports::Last();
+    return last.empty() ? Join("No crash report num reports=", CrashReports::All().size()) : last;
 }
 
 void Attach(HttpRequest& request, std::string field, std::string fileName, std::string content) {
@@ -143,10 +149,11 @@ Routine UIReportLog::UploadLevel(Reason reason) {
                     {"reason", std::string(NameOf(reason))}};
     Attach(request, "file", "-.vsg", SaveText());
     if (reason == Reason::Crashed)
-        Attach(request, "logs", "logs.txt", CrashReports::Last());
+        Attach(request, "logs", "logs.txt", CrashText());
     else if (reason != Reason::StatsStart)
         Attach(request, "logs", "logs.txt", KeptText());
-    if (reason != Reason::StatsStart) Attach(request, "screen", "temp_screen.png", Screen::Shot().ToPng());
+    if (reason != Reason::StatsStart && Screen::IsOpen())
+        Attach(request, "screen", "temp_screen.png", Screen::Shot().ToPng());
     const std::shared_ptr<HttpAnswer> answer = Http::Send(std::move(request));
     co_await Until([answer] { return answer->isDone; });
     LogInfo("Problem report: ", answer->IsGood() ? "upload ok" : answer->error);

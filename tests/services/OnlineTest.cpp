@@ -79,6 +79,11 @@ TEST_SUITE("online") {
         CHECK(asked == 1);
         CHECK(request.find("StatsStart") != request.npos);
         CHECK(request.find("logs.txt") == request.npos);
+
+        asked = 0;
+        UIReportLog::instance->SendReport(UIReportLog::Reason::Crashed);
+        Wait(5);
+        CHECK(request.find("No crash report num reports=0") != request.npos);
     }
 
     TEST_CASE_FIXTURE(Reporter, "season dates come from the server, and a bad answer changes nothing") {

@@ -39,9 +39,8 @@ void ArcadePanel::CountDown(float seconds) {
         textCountdown->text = seconds >= 1 ? Join(int(seconds)) : LocaleManager::getLiteral("_go_minigame");
 }
 
-void ArcadePanel::ShowTime(float seconds, int decimals) {
-    const float shown = std::max(seconds, 0.f);
-    textTime->text = decimals ? LocaleManager::formatNumber(shown, decimals) : Join(int(std::ceil(shown)));
+void ArcadePanel::ShowTime(float seconds) {
+    textTime->text = Join(int(std::ceil(std::max(seconds, 0.f))));
 }
 void ArcadePanel::ShowScore(const std::string& points) {
     textScore->text = points;

@@ -23,7 +23,7 @@ public:
     void ShowHelp(std::string_view titleKey, std::string_view helpKey);
     void HideHelp();
     void CountDown(float seconds);  // 0: it is over
-    void ShowTime(float seconds, int decimals);
+    void ShowTime(float seconds);
     void ShowScore(const std::string& points);
     void ShowLifes(int lifes);
     void ShowPlusTime(int seconds);                                     // for a moment

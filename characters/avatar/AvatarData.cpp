@@ -90,7 +90,7 @@ platform::Colour Tint(const std::string& ofPiece, const Cloth_item* cloth, const
 
 // ---- Pieces.
 
-void AvatarData::Piece::Save() const {
+std::int64_t AvatarData::Piece::Save() const {
     DAO::Link<DAO::Avatar_piece> row = Id ? DAOExcel::Avatar_piece->getByid(Id) : nullptr;
     if (!row) {
         row = DAOExcel::Avatar_piece->New();
@@ -98,6 +98,7 @@ void AvatarData::Piece::Save() const {
     }
     CopyPiece(*this, *row);
     row->Save();
+    return row->Id;
 }
 
 AvatarData::AvatarData() {

@@ -31,7 +31,7 @@ public:
         std::int64_t Id_cloth = 0;     // 0: nothing is worn
         std::string Color_1, Color_2;  // names of colours; empty: the garment's own
 
-        void Save() const;  // set Id_vidstar and Id_savegame before
+        std::int64_t Save() const;  // gives its row's id; set Id_vidstar and Id_savegame before
     };
     using Rows = std::vector<DAO::Avatar_piece*>;
 

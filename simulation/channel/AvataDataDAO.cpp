@@ -28,7 +28,7 @@ void AvataDataDAO::SaveAvatar(AvatarData* avatar, std::int64_t id_vidstar) {
     for (auto& piece : avatar->pieces) {
         piece.Id_vidstar = id_vidstar;
         piece.Id_savegame = Engine::savegame;
-        piece.Save();
+        piece.Id = piece.Save();  // the next time it goes to the same row
     }
 }
 

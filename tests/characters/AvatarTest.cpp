@@ -9,6 +9,7 @@
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Cloth_owned.h"
 #include "platform/core/Random.h"
+#include "simulation/channel/AvataDataDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
@@ -43,10 +44,8 @@ TEST_SUITE("looks") {
     TEST_CASE("a look is stored, read again and copied") {
         DAOExcel::loadGame({});
         AvatarData look = AvatarData::CreateRandom(ESex::Female, false);
-        for (AvatarData::Piece& piece : look.pieces) {
-            piece.Id_vidstar = 3;
-            piece.Save();
-        }
+        AvataDataDAO::SaveAvatar(&look, 3);
+        AvataDataDAO::SaveAvatar(&look, 3);  // to the same rows
         const AvatarData again(DAOExcel::Avatar_piece->fillById_vidstar(3), ESex::Female);
         AvatarData copy = again.GetCopy();
         for (std::size_t i = 0; i < 17; ++i) {

@@ -22,9 +22,11 @@
 #include "platform/resources/Resources.h"
 #include "platform/scene/PointerEvent.h"
 #include "platform/ui/Control.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
 #include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Popup.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -259,7 +261,12 @@ TEST_CASE("who can pay for no card is told so at once, and makes no video") {
     Studio studio;
     studio.Start();
     studio.video->data->Energy_points = 1;
+    REQUIRE(studio.house.LiveUntil([] { return Studio::IsOpen(EPopup::VideoCardsGame); }, 60));
+    const auto& game =
+        dynamic_cast<UIVideoCardsGame&>(*UIController::instance->GetScreen(EPopup::VideoCardsGame));
+    CHECK(std::stoi(game.energyText->text) > 3);  // it falls from a full bar
     studio.Turn();
+    CHECK(game.energyText->text.Get() == "1");
     CHECK(Studio::IsAsked());
     studio.house.LiveSeconds(25);  // no turn runs out behind the message
     CHECK(studio.video->clips.empty());
@@ -331,9 +338,18 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
     clips[2]->Click();
     clips[8]->Click();
     CHECK(strip.GetClips().back() == clips[8]);
-    screen.OnClipSelectionChange(clips[8]);
+    Focus::Set(clips[8]);
+    Focus::ShowRing(true);
+    clips[8]->Click();  // with keys: it is taken
     CHECK(screen.padButtons_editor->IsActive());
-    screen.OnClipSelectionChange(nullptr);
+    for (const auto& [wait, place] : {std::pair(0.f, 5), std::pair(.05f, 5), std::pair(.2f, 4)}) {
+        studio.house.LiveSeconds(wait);
+        clips[8]->OnMove(Direction::Left);
+        CHECK(clips[8]->GetObject().GetIndex() == place);
+    }
+    clips[8]->OnCancelClick();  // back to its place
+    CHECK(strip.GetClips().back() == clips[8]);
+    Focus::ShowRing(false);
 
     const std::vector<UIVideoEditorEffectsItem*> effects =
         screen.effectsContainer->FindComponents<UIVideoEditorEffectsItem>();

@@ -4,6 +4,7 @@
 
 #include "data/tables/Action_card.h"
 #include "platform/core/Text.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/Focus.h"
@@ -31,6 +32,7 @@ COMPONENT_FROM(ClipMaker, Control, video_preview, cardText, skillValue, skill2Va
 
 namespace {
 
+constexpr double betweenSteps = .15;  // seconds
 constexpr Tone label_ok = Style::goodFill, label_ko = Style::badFill, label_start_end = Style::warnFill,
                label_normal_in = Style::nightBelow, label_normal_out = Style::sun;
 
@@ -229,7 +231,9 @@ bool ClipMaker::OnMove(Direction direction) {
     if (!isHeld_) return false;
     const int step = direction == Direction::Left ? -1 : direction == Direction::Right ? 1 : 0;
     const int place = std::clamp(GetObject().GetIndex() + step, 0, videoManager->GetClipCount() - 1);
-    if (place != GetObject().GetIndex()) videoManager->SlotDrop(*this, place);
+    if (place == GetObject().GetIndex() || Time::RealNow() < canMove_) return true;
+    canMove_ = Time::RealNow() + betweenSteps;
+    videoManager->SlotDrop(*this, place);
     return true;
 }
 

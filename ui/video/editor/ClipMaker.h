@@ -77,5 +77,6 @@ private:
 
     std::array<platform::Tone, 3> labels_in, labels_out;
     bool showsLabels_ = true, isHeld_ = false;
-    int iniinxex = -1;  // its place on the strip when it was taken; -1: the shelf
+    int iniinxex = -1;    // its place on the strip when it was taken; -1: the shelf
+    double canMove_ = 0;  // by another step, from that moment on
 };

@@ -71,7 +71,7 @@ void DragHandler::Follow(vec2 pointer) {
 }
 
 void DragHandler::Update() {
-    if (dragging) GetWidget().scale = 1.08f + .02f * std::cos(6 * float(Time::RealNow()));
+    if (dragging) GetWidget().scale = 1.1f + .05f * std::cos(6 * float(Time::RealNow()));
 }
 
 void DragHandler::OnEndDrag(PointerEvent&) {

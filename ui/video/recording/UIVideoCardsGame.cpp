@@ -85,7 +85,7 @@ void UIVideoCardsGame::FillData() {
     firstClip_ = recording_->CurrentClip();
     star->Begin(Game::instance->GetPlayerFromId(videoMaker->data->Id_vidstar, false).Get());
     Energy_start = std::max(1.f, VideoMaker::getMaxEnergyPoints(float(videoMaker->getVidstarChannelLevel())));
-    energyBar->value = 1;
+    ShowEnergy(Energy_start, 0);  // what is missing by now is seen to go
     UpdateEnergy();
     CreateSituations();
     ActivateSituation();
@@ -426,10 +426,13 @@ void UIVideoCardsGame::ShowNewHands() {
 
 void UIVideoCardsGame::UpdateEnergy() {
     ShowNewHands();
+    ShowEnergy(float(recording_->Energy()), .5f);
+}
+
+void UIVideoCardsGame::ShowEnergy(float points, float seconds) {
     energyText->CountTo(
-        double(recording_->Energy()),
-        [](double shown) { return LocaleManager::formatNumber(float(shown), 0); }, .5f);
-    energyBar->MoveTo(float(recording_->Energy()) / Energy_start, .5f);
+        points, [](double shown) { return LocaleManager::formatNumber(float(shown), 0); }, seconds);
+    energyBar->MoveTo(points / Energy_start, seconds);
 }
 
 void UIVideoCardsGame::Update() {

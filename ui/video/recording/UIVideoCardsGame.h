@@ -79,6 +79,7 @@ private:
     void fillBars(bool isFromCard);
     void ShowNewHands();
     void UpdateEnergy();
+    void ShowEnergy(float points, float seconds);
     void UpdateTimer();
     void PlayMusic();
 

@@ -24,6 +24,7 @@ void UINewCard::Awake() {
 }
 
 void UINewCard::FillData() {
+    CancelCalls();  // whoever left right after a choice is still owed the next ones
     textTitle->text = LocaleManager::getLiteral("_new_card_awarded") + "\n<size=18>" +
                       LocaleManager::getLiteral("_escoge_carta_reaccion") + "</size>";
     ListenWhileEnabled(InputEventManager::OnHUDOption, [this](HUDOptions option) {

@@ -65,9 +65,8 @@ void SendPresent(const DAO::Company_data& company) {
             ModaLibraryDAO::sendCompanyPresentModaSet(company.Id);
             break;
         case ChannelType::Cocina:
-            if (type == CompanyType::Ingredientes)
-                IngredienteDAO::sendCompanyPresentIngredient(company.Id);
-            else
+            if (type == CompanyType::Ingredientes) IngredienteDAO::sendCompanyPresentIngredient(company.Id);
+            if (type == CompanyType::Utensilios || type == CompanyType::Recetas)
                 CocinaLibraryDAO::sendCompanyPresentReceta(company.Id);
             break;
         default:

@@ -29,7 +29,8 @@ public:
     virtual Rect FocusBox(Rect box) const { return box; }
     // Keys and the stick while it has the focus: true if it used them (a slider moves).
     virtual bool OnMove(Direction direction) { return false; }
-    virtual bool OnBack() { return false; }  // Escape or B: an open list closes
+    virtual bool OnTilt(float right) { return false; }  // the stick, -1 to 1, in each frame: before OnMove
+    virtual bool OnBack() { return false; }             // Escape or B: an open list closes
     virtual void OnFocusChanged(bool focused) {}
 
     void OnPointerEnter(PointerEvent& event) override;

@@ -139,6 +139,13 @@ std::optional<Direction> Pushed() {
     return stick.y > 0 ? Direction::Up : Direction::Down;
 }
 
+// A control that the stick moves gently, without steps.
+bool Tilt() {
+    const vec2 stick(Input::Value(PadAxis::LeftX), Input::Value(PadAxis::LeftY));
+    return isRingShown && current && current->IsVisible() && std::abs(stick.x) > std::abs(stick.y) &&
+           current->OnTilt(stick.x);
+}
+
 void NoticeDevice() {
     if (Input::PointerMovement() != vec2(0) || Input::WasAnythingPressed()) isPadInUse = false;
     for (const EnumMember& button : AllOf<PadButton>())
@@ -159,7 +166,7 @@ void UseKeys() {
     // The key that ended the typing does nothing more.
     const bool isTyping = Input::IsTyping() || wasTyping;
     wasTyping = Input::IsTyping();
-    const std::optional<Direction> pushed = isTyping ? std::nullopt : Pushed();
+    const std::optional<Direction> pushed = isTyping || Tilt() ? std::nullopt : Pushed();
     if (Input::WasAnythingPressed()) heldStick.reset();  // a second tap in the very next frame counts
     repeatIn -= Time::RealDelta();
     if (pushed && (pushed != heldStick || repeatIn <= 0)) {

@@ -1,5 +1,6 @@
 #include "platform/ui/widgets/Slider.h"
 
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/PointerEvent.h"
 #include "platform/ui/draw/Painter.h"
@@ -55,6 +56,12 @@ bool Slider::OnMove(Direction direction) {
     if (direction == Direction::Up || direction == Direction::Down) return IsHeld();
     const float by = step > 0 ? step : (high - low) / 10;
     if (!IsDisabled()) MoveTo(value + (direction == Direction::Right ? by : -by));
+    return true;
+}
+
+bool Slider::OnTilt(float right) {
+    if (IsDisabled() || isStepped) return false;
+    MoveTo(value + (high - low) * right * Time::RealDelta());
     return true;
 }
 

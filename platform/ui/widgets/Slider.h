@@ -20,6 +20,7 @@ public:
     float FocusRadius() const override { return round; }
     Rect FocusBox(Rect box) const override;  // the knob
     bool OnMove(Direction direction) override;
+    bool OnTilt(float right) override;  // held fully, it goes the whole way in a second
     // A press of a key or gamepad takes hold of it until the next one, or until Escape or B bring its old
     // value back.
     void OnClicked() override;

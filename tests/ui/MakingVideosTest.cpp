@@ -377,6 +377,7 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
         return shape;
     };
     CHECK(shapeWhileDragging(*clips[8]) == GameCursor::CursorType::BIN);
+    CHECK(clips[8]->GetObject().GetIndex() == 0);  // before those that were on the shelf
     clips[8]->Click();  // it comes back
     CHECK(shapeWhileDragging(*clips[2]) == GameCursor::CursorType::DRAG);
 

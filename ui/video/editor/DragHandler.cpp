@@ -84,7 +84,7 @@ void DragHandler::EndDrag() {
     SoundManager::playSound("editor_drop_clip");
     GetWidget().scale = 1;
     GetWidget().ignoresPointer = false;
-    if (GetObject().GetParent() == floatingParent.Get()) GoHome();
+    if (GetObject().GetParent() == floatingParent.Get()) MoveTo(*originalParent, 0);
     GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL);
     EventMessagingManager::TriggerEvent(Event_DragEnd());
     ended.Raise();

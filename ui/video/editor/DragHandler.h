@@ -14,8 +14,8 @@ public:
 
     void MoveTo(platform::SceneObject& parent, int index);  // it glides to its place there
     void GoHome();                                          // to its place on the shelf
-    void EndDrag();                                         // where no slot took it, it goes home
-    void ShowWhatDropDoes(bool isOverVideo);                // by the shape of the pointer
+    void EndDrag();                           // where no slot took it, it goes to the front of its shelf
+    void ShowWhatDropDoes(bool isOverVideo);  // by the shape of the pointer
 
     platform::Ref<platform::SceneObject> originalParent, floatingParent;  // its shelf; the layer above all
     int original_index = 0;                                               // on the full shelf

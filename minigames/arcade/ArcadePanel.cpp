@@ -1,6 +1,6 @@
 #include "minigames/arcade/ArcadePanel.h"
 
-#include <cmath>
+#include <algorithm>
 
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
@@ -39,8 +39,13 @@ void ArcadePanel::CountDown(float seconds) {
         textCountdown->text = seconds >= 1 ? Join(int(seconds)) : LocaleManager::getLiteral("_go_minigame");
 }
 
-void ArcadePanel::ShowTime(float seconds) {
-    textTime->text = Join(int(std::ceil(std::max(seconds, 0.f))));
+std::string ArcadePanel::InPlaces(std::size_t places, double number, int decimals) {
+    const std::string text = Fixed(number, decimals);
+    return std::string(places - std::min(places, text.size()), '0') + text;
+}
+
+void ArcadePanel::ShowTime(float seconds, int decimals) {
+    textTime->text = InPlaces(decimals > 0 ? 4 : 2, std::max(seconds, 0.f), decimals);
 }
 void ArcadePanel::ShowScore(const std::string& points) {
     textScore->text = points;

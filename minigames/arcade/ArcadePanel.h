@@ -20,10 +20,13 @@ public:
 
     platform::Event<> left;  // the player goes away
 
+    // With zeros before it, as on a machine's own display.
+    static std::string InPlaces(std::size_t places, double number, int decimals = 0);
+
     void ShowHelp(std::string_view titleKey, std::string_view helpKey);
     void HideHelp();
-    void CountDown(float seconds);  // 0: it is over
-    void ShowTime(float seconds);
+    void CountDown(float seconds);               // 0: it is over
+    void ShowTime(float seconds, int decimals);  // 0 or 1
     void ShowScore(const std::string& points);
     void ShowLifes(int lifes);
     void ShowPlusTime(int seconds);                                     // for a moment

@@ -161,6 +161,6 @@ std::string MiniGameAbstract::GetPoints() const {
 }
 
 void MiniGameAbstract::ShowFigures() {
-    panel->ShowTime(timeLeft);
+    panel->ShowTime(timeLeft, 0);
     panel->ShowScore(GetPoints());
 }

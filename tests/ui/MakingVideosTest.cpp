@@ -378,7 +378,7 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
     };
     CHECK(shapeWhileDragging(*clips[8]) == GameCursor::CursorType::BIN);
     CHECK(clips[8]->GetObject().GetIndex() == 0);  // before those that were on the shelf
-    clips[8]->Click();  // it comes back
+    clips[8]->Click();                             // it comes back
     CHECK(shapeWhileDragging(*clips[2]) == GameCursor::CursorType::DRAG);
 
     const auto cut = [](const UIVideoEditor& editor) {

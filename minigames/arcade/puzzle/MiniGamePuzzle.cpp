@@ -8,13 +8,11 @@
 #include "minigames/arcade/puzzle/MiniGamePuzzleCell.h"
 #include "minigames/arcade/puzzle/MiniGamePuzzleData.h"
 #include "platform/core/Random.h"
-#include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "platform/render/SpriteRenderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Show.h"
-#include "platform/ui/widgets/Label.h"
 #include "services/utilities/Extensions.h"
 
 using namespace platform;
@@ -84,14 +82,9 @@ void MiniGamePuzzle::AddTimeClock() {
     PlaySound("point");
 }
 
-static std::string InFourPlaces(const std::string& number) {
-    constexpr std::size_t places = 4;
-    return std::string(places - std::min(places, number.size()), '0') + number;
-}
-
 void MiniGamePuzzle::ShowFigures() {
-    panel->textTime->text = InFourPlaces(Fixed(std::max(timeLeft, 0.f), 1));
-    panel->ShowScore(InFourPlaces(ToText(std::int64_t(score))));
+    panel->ShowTime(timeLeft, 1);
+    panel->ShowScore(ArcadePanel::InPlaces(4, score));
 }
 
 // ---- Drawing cables

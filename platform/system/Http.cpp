@@ -87,6 +87,7 @@ void AddParts(Job& job) {
     for (const auto& [name, value] : job.request.form) add(name, value);
     for (const HttpFile& file : job.request.files) {
         curl_mimepart* part = add(file.field, file.content);
+        if (file.fileName.empty()) continue;
         curl_mime_filename(part, file.fileName.c_str());
         curl_mime_type(part, file.type.c_str());
     }
@@ -115,7 +116,7 @@ void Prepare(Job& job) {
     for (const auto& [name, value] : request.headers)
         job.headers = curl_slist_append(job.headers, Join(name, ": ", value).c_str());
     set(CURLOPT_HTTPHEADER, job.headers);
-    if (!request.files.empty()) {
+    if (request.isMultipart || !request.files.empty()) {
         AddParts(job);
     } else if (!job.form.empty()) {
         set(CURLOPT_POSTFIELDSIZE_LARGE, curl_off_t(job.form.size()));

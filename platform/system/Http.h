@@ -14,7 +14,7 @@
 namespace platform {
 
 struct HttpFile {
-    std::string field, fileName, content;
+    std::string field, fileName, content;  // without a fileName it is a plain field between the files
     std::string type = "application/octet-stream";
 };
 
@@ -25,8 +25,9 @@ struct HttpRequest {
     Fields headers;
     Fields form;  // with a form or files it is a POST
     std::vector<HttpFile> files;
-    std::string body;      // a POST of this text instead of a form
-    float timeLimit = 30;  // seconds for the whole of it
+    bool isMultipart = false;  // also without files
+    std::string body;          // a POST of this text instead of a form
+    float timeLimit = 30;      // seconds for the whole of it
     std::size_t sizeLimit = 64 << 20;
 };
 

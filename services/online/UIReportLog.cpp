@@ -72,7 +72,7 @@ std::string CrashText() {
 
 void Attach(HttpRequest& request, std::string field, std::string fileName, std::string content) {
     if (content.empty()) return;
-    request.form.emplace_back(field, "file");
+    request.files.push_back({field, "", "file"});
     request.files.push_back({std::move(field), std::move(fileName), std::move(content), "application/vsg"});
 }
 
@@ -137,7 +137,7 @@ void UIReportLog::updateTimeout() {
 }
 
 Routine UIReportLog::UploadLevel(Reason reason) {
-    HttpRequest request{.url = ServerAddresses::Page("levelupload.php")};
+    HttpRequest request{.url = ServerAddresses::Page("levelupload.php"), .isMultipart = true};
     request.form = {{"action", "level upload"},
                     {"user", "-"},
                     {"email", "autoreport"},

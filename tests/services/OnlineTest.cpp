@@ -77,6 +77,7 @@ TEST_SUITE("online") {
         Start();
         Wait(5);
         CHECK(asked == 1);
+        CHECK(request.find("multipart/form-data") != request.npos);
         CHECK(request.find("StatsStart") != request.npos);
         CHECK(request.find("logs.txt") == request.npos);
 
@@ -84,6 +85,7 @@ TEST_SUITE("online") {
         UIReportLog::instance->SendReport(UIReportLog::Reason::Crashed);
         Wait(5);
         CHECK(request.find("No crash report num reports=0") != request.npos);
+        CHECK(request.find("\r\n\r\nfile\r\n") < request.find("logs.txt"));  // a field announces each file
     }
 
     TEST_CASE_FIXTURE(Reporter, "season dates come from the server, and a bad answer changes nothing") {

@@ -290,7 +290,7 @@ void UIVideoCardsGame::DisableCards() {
     time_left = 0;
     animate_new_hand_button = false;
     newhandButton->interactable = false;
-    newhandButton->scale = 1;
+    newhandButton->alpha = 1;
     for (const Ref<UICardBox>& box : activeCards)
         if (box) box->DisableCard(false);
     Focus::Set(nullptr);
@@ -443,8 +443,8 @@ void UIVideoCardsGame::Update() {
 
     time_left -= Time::Delta();
     UpdateTimer();
-    pips_[std::size_t(recording_->CurrentClip())]->alpha = isLit ? 1 : .45f;
-    if (animate_new_hand_button) newhandButton->scale = 1.04f + .05f * std::sin(8 * float(Time::Now()));
+    pips_[std::size_t(recording_->CurrentClip())]->alpha = isLit ? 1 : 0;
+    if (animate_new_hand_button) newhandButton->alpha = .75f + .25f * std::sin(8 * float(Time::Now()));
     if (time_left <= noNewHandBelow) newhandButton->interactable = false;
     if (time_left <= 0) SelectEmptyCard();
 }

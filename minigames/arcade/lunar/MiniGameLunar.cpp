@@ -11,12 +11,14 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Show.h"
 #include "platform/space/Body2D.h"
+#include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/texts/LocaleManager.h"
 
 using namespace platform;
 
-COMPONENT_FROM(MiniGameLunar, MiniGameAbstract, module, maps, secondsToAddGoodLanding, barFuel, goFuelIsLow)
+COMPONENT_FROM(MiniGameLunar, MiniGameAbstract, module, maps, secondsToAddGoodLanding, barFuel, textFuel,
+               goFuelIsLow)
 
 static constexpr float fullTank = 100, lowFuel = 25, softLanding = 50;
 
@@ -94,6 +96,8 @@ std::string MiniGameLunar::GetPoints() const {
 void MiniGameLunar::ShowFigures() {
     MiniGameAbstract::ShowFigures();
     panel->ShowLifes(lifes);
-    barFuel->value = std::max(fuel, 0.f) / fullTank;
+    const float left = std::max(fuel, 0.f);
+    barFuel->value = left / fullTank;
+    textFuel->text = ArcadePanel::InPlaces(3, std::trunc(left));
     Show(goFuelIsLow, fuel < lowFuel);
 }

@@ -9,8 +9,9 @@
 class MiniGameLunarMap;
 class MiniGameLunarModule;
 namespace platform {
+class Label;
 class ProgressBar;
-}
+}  // namespace platform
 
 class MiniGameLunar : public MiniGameAbstract {
 public:
@@ -32,6 +33,7 @@ public:
     std::vector<platform::Ref<MiniGameLunarMap>> maps;
     int secondsToAddGoodLanding = 10;
     platform::Ref<platform::ProgressBar> barFuel;
+    platform::Ref<platform::Label> textFuel;
     Node goFuelIsLow;
 
     // ---- How it stands.

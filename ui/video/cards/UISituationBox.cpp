@@ -32,8 +32,7 @@ void UISituationBox::Fill(const DAO::Situation_card* shown, int clip, int clips)
     modifiers[1].setSituationModifierValues(*shown, other >= first ? other + 1 : other);
     for (std::size_t i = 0; i < modifiers.size(); ++i) {
         const SituationModifier& modifier = modifiers[i];
-        badges[i]->Show(modifier.skill,
-                        Join(modifier.operation == "x" ? "×" : modifier.operation, modifier.value));
+        badges[i]->Show(modifier.skill, Join(modifier.operation, modifier.value));
         badges[i]->isLoss = modifier.operation == "-";
     }
 }

@@ -17,6 +17,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ProgressBar.h"
 #include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/seasons/SeasonCustomizer.h"
@@ -214,7 +215,7 @@ TEST_SUITE("screens") {
         CHECK_FALSE(loading.IsShowing());
     }
 
-    TEST_CASE_FIXTURE(Stage, "a change of scene is covered by the season's picture") {
+    TEST_CASE_FIXTURE(Stage, "a change of scene is covered by the season's picture, in its colours") {
         const UILoading& loading = UILoading::instance();
         const auto lasts = [](std::string_view from, std::string_view to) {
             SeasonCustomizer::LoadSeasonDates(Join(R"([{"season": "Halloween", )", from, ", ", to, "}]"));
@@ -223,6 +224,7 @@ TEST_SUITE("screens") {
         CHECK(loading.season->GetObject().IsActiveSelf());
         CHECK(loading.season->picture.Get()->path == "ui/loading/Halloween");
         CHECK_FALSE(loading.plain->IsActiveSelf());
+        CHECK(loading.words->tone.Get() == loading.fillBar->fill.Get());
         lasts(R"("start_month": 10, "start_day": 15)", R"("end_month": 11, "end_day": 4)");
     }
 

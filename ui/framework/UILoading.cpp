@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "platform/core/EnumTable.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
@@ -20,12 +21,26 @@
 
 using namespace platform;
 
-COMPONENT(UILoading, objectLoading, objectSuperAlertClose, plain, season, fillBar, fillText,
+COMPONENT(UILoading, objectLoading, objectSuperAlertClose, plain, season, words, fillBar, fillText,
           textSuperAlertClose)
 
 namespace {
+
 Ref<UILoading> registered;
-}
+
+struct SeasonTone {  // of the bar and what is written over it, so dark enough to be read
+    SeasonName season;
+    Tone tone;
+};
+constexpr SeasonTone seasonTones[] = {
+    {SeasonName::None, Style::teal},     {SeasonName::Halloween, Tone(0xB4500A)},
+    {SeasonName::Christmas, Style::red}, {SeasonName::Easter, Tone(0x7A4FD0)},
+    {SeasonName::Lunar, Style::badDark}, {SeasonName::Summer, Style::info},
+    {SeasonName::Autumn, Style::warn},   {SeasonName::Spring, Style::good},
+};
+static_assert(HasRowOfEach(seasonTones, &SeasonTone::season), "each season has its tone, in order");
+
+}  // namespace
 
 UILoading& UILoading::instance() {
     if (!registered) World::Get().Instantiate("Prefabs/UILoading");
@@ -47,7 +62,12 @@ void UILoading::Awake() {
 
 void UILoading::UpdateSeason() {
     if (!season) return;
-    const std::string look = Join("ui/loading/", NameOf(SeasonCustomizer::GetCurrentSeason()));
+    const SeasonName now = SeasonCustomizer::GetCurrentSeason();
+    const Tone tone = seasonTones[std::size_t(now)].tone;
+    fillBar->fill = tone;
+    words->tone = now == SeasonName::None ? Style::ink : tone;
+    fillText->tone = now == SeasonName::None ? Style::dim : tone;
+    const std::string look = Join("ui/loading/", NameOf(now));
     const bool hasLook = Resources::Exists(look, {".png"});
     season->picture = hasLook ? Picture::Load(look) : nullptr;  // only this one: they are large
     season->GetObject().SetActive(hasLook);

@@ -34,7 +34,7 @@ public:
     platform::Ref<platform::SceneObject> plain;  // instead of a season's picture
     platform::Ref<platform::Image> season;
     platform::Ref<platform::ProgressBar> fillBar;
-    platform::Ref<platform::Label> fillText, textSuperAlertClose;
+    platform::Ref<platform::Label> words, fillText, textSuperAlertClose;
 
     void Awake() override;
     void Update() override;

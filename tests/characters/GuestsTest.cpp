@@ -31,15 +31,19 @@ PlayerStateManager& FindGuest(Role PlayerStateManager::* role) {
     return **found;
 }
 
-// Until it is over, with a yes to everything.
-Listener Talk(LivingHouse& house, PlayerStateManager& guest, ETalkSubject subject) {
-    house.engine().npc->PerformAction(&house.player(), &guest, EFriendActions::Talk,
-                                      guest.GetObject().FindComponent<TPlayer>(), nullptr, subject, 1);
+// Until the talk is over, with a yes to everything.
+Listener Hear(LivingHouse& house) {
     REQUIRE(house.LiveUntil([] { return UIController::instance->IsTherePopupVisible(); }, 30));
     Listener player(house);
     player.Listen();
     REQUIRE(LiveUndisturbedUntil(house, [&] { return IsFree(house.player()); }, 15));
     return player;
+}
+
+Listener Talk(LivingHouse& house, PlayerStateManager& guest, ETalkSubject subject) {
+    house.engine().npc->PerformAction(&house.player(), &guest, EFriendActions::Talk,
+                                      guest.GetObject().FindComponent<TPlayer>(), nullptr, subject, 1);
+    return Hear(house);
 }
 
 bool Offers(LivingHouse& house, PlayerStateManager& guest, std::string_view key) {
@@ -113,7 +117,11 @@ TEST_CASE("in a foyer there are presents and boats, and who was talked to mingle
     Listener(house).Listen();
 
     PlayerStateManager& rex = FindGuest(&PlayerStateManager::hasGamePresentation);
-    CHECK(Talk(house, rex, ETalkSubject::GamePresentation).HasHeard("_special_action_ask_game_message"));
+    constexpr int askForGame = 10000;
+    rex.GetObject().FindComponents<TPlayer>().back()->OnActionClicked(askForGame);
+    CHECK(Hear(house).HasHeard("_special_action_ask_game_message"));
+    CHECK_FALSE(Offers(house, rex, "_special_action_ask_game"));  // wherever one clicks him
+    UISpawner::RemoveMenu(-1);
     CHECK(GamingGamesOwnedDAO::isGameOwned(rex.gamePresentationID) == PuchaseState::Delivering);
 
     Listener(house).Listen();  // his parting words

@@ -158,9 +158,10 @@ void TPlayer::CreateCompanyNPCMenu() {
     Add("OA_Talk", companyTalk);
     using Present = SceneKind::Present;
     const Present present = Loader::Here().present;
-    if (present == Present::Game && !ask_game) Add("_special_action_ask_game", askGame);
-    if (present == Present::Song && !ask_song) Add("_special_action_ask_song", askSong);
-    if (present == Present::Recipe && !ask_receta) Add("cook_special_action_ask_receipt", askRecipe);
+    const TPlayer& asked = First();
+    if (present == Present::Game && !asked.ask_game) Add("_special_action_ask_game", askGame);
+    if (present == Present::Song && !asked.ask_song) Add("_special_action_ask_song", askSong);
+    if (present == Present::Recipe && !asked.ask_receta) Add("cook_special_action_ask_receipt", askRecipe);
 }
 
 void TPlayer::TalkForCompany() {
@@ -202,13 +203,13 @@ void TPlayer::Choose(int action) {
             platform::LogInfo("Black market cloth");
             return TalkAbout(ETalkSubject::BlackMarket);
         case askGame:
-            ask_game = true;
+            First().ask_game = true;
             return TalkAbout(ETalkSubject::GamePresentation);
         case askSong:
-            ask_song = true;
+            First().ask_song = true;
             return TalkAbout(ETalkSubject::FreeSong);
         case askRecipe:
-            ask_receta = true;
+            First().ask_receta = true;
             return TalkAbout(ETalkSubject::FreeReceta);
         case startTalk:
             if (auto* talk = targetPlayer->GetObject().GetComponent<AI_Talk>()) talk->StartTalk();

@@ -144,16 +144,15 @@ void TPlayer::AddFriendActions(const Refusal& whyNot) {
     }
 }
 
-// A body has several parts to click; what its subjects are worth is kept by the first.
-std::map<ETalkSubject, int>& TPlayer::GetSubjectValues() const {
-    return targetPlayer->GetObject().FindComponent<TPlayer>()->subjectValues;
+TPlayer& TPlayer::First() const {
+    return *targetPlayer->GetObject().FindComponent<TPlayer>();
 }
 
 void TPlayer::AddSubjects(const Refusal& whyNot) {
     if (!targetPlayer->vidstar) return;
     if (targetPlayer->subs.empty()) {
         targetPlayer->subs = TalkInteraction::GetPossibleTalkSubjects(*targetPlayer->vidstar);
-        GetSubjectValues() = TalkInteraction::subjectValues;
+        First().subjectValues = TalkInteraction::subjectValues;
     }
     int option = firstSubject;
     for (const ETalkSubject subject : targetPlayer->subs) {
@@ -182,8 +181,9 @@ bool TPlayer::ChooseInFriendMenu(int action) {
 void TPlayer::ChooseSubject(int option) {
     const auto chosen = std::ranges::find(items_, option, &MenuData::id);
     if (chosen == items_.end()) return;
-    const auto suits = GetSubjectValues().find(ETalkSubject(chosen->talkSubject));
-    if (suits == GetSubjectValues().end()) return;
+    const std::map<ETalkSubject, int>& values = First().subjectValues;
+    const auto suits = values.find(ETalkSubject(chosen->talkSubject));
+    if (suits == values.end()) return;
     targetPlayer->subs.clear();
     if (suits->first != ETalkSubject::Yatch || !PlaceEvent::AskedToGoToYatch)
         TalkAbout(suits->first, suits->second);

@@ -44,7 +44,7 @@ private:
     void AddFriendActions(const Refusal& whyNot);
     void AddSubjects(const Refusal& whyNot);
     void ChooseSubject(int option);
-    std::map<ETalkSubject, int>& GetSubjectValues() const;
+    TPlayer& First() const;  // of a body's parts: it remembers for all of them
     void AddTeamOptions(const Workload& work);
     bool ChooseInTeamMenu(int action);
     void DoWithFriend(EFriendActions action);

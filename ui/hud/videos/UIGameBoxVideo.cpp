@@ -314,13 +314,16 @@ void UIGameBoxVideo::OnClickButton() {
         vec3(0), items,
         [self = Ref<UIGameBoxVideo>(this), video = video_](int id) {
             if (self && self->video_ == video) return self->Choose(id);
-            if (id == SeeResult) UIController::instance->ShowVideoDetail(video->data);  // it was collected
+            if (id == SeeResult || id == Promote)  // it was collected under the open menu
+                UIController::instance->ShowVideoDetail(video->data);
         },
         nullptr, IconOf(now), true);
 }
 
 void UIGameBoxVideo::Choose(int option) {
     if (!video_ || !video_->data) return LogWarning("UIGameBoxVideo: Video already ended");
+    // Its days ended under the open menu: nobody pays for more viewers any more.
+    if (option == Promote && video_->status == EState::Ended) option = SeeResult;
     if (option == SeeComments && !video_->data->Reply_comments) {
         const std::int64_t id = GetVideoId();
         if (video_->status == EState::Comments) hideCommentsPanel();

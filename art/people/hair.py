@@ -249,6 +249,13 @@ def under_hat(body, p):
     return p + (q - p) * rise(p[:, 2] - edge, -.040, .0)[:, None]
 
 
+def over_the_back(body, p):
+    """Long hair lies on whatever one wears, hoods too."""
+    apart = body.trunk(p.astype(np.float32))
+    room = .042 * np.clip(1 - apart / .10, 0, 1) * rise(1.22 - p[:, 2], 0, .09) * rise(p[:, 1], .0, .05)
+    return p + room[:, None] * (0, 1, 0)
+
+
 def hair(body, style, colour, triangles=820):
     field = lambda p: STYLES[style](body, p)
     hidden = lambda p: body.skull(p) < -.004
@@ -256,7 +263,11 @@ def hair(body, style, colour, triangles=820):
     n = gradient(field, p, 7e-3)  # wide, so that locks shine softly
     # Lighter on top, darker in the grooves and at the ends.
     light = .76 + .22 * np.clip((p[:, 2] - 1.25) / .33, 0, 1) - (0 if style in ('curls', 'afro', 'locs', 'spikes') else 26) * grooves(p, 19, .0028)
-    joints = np.zeros((len(p), 4), int)
-    joints[:, 0] = NAMES.index('head')
-    return [Part(p - LOWER, f, np.clip(light, .5, 1)[:, None] * np.ones(3), Paint(.58, tint=1, colour=colour, name='hair'), n,
-                 joints, np.tile([1., 0, 0, 0], (len(p), 1)), dict(sombrero=under_hat(body, p) - LOWER))]
+    lying = over_the_back(body, p - LOWER)
+    joints, weights = np.zeros((len(p), 4), int), np.zeros((len(p), 4))
+    joints[:, :2] = NAMES.index('head'), NAMES.index('chest')
+    weights[:, 1] = .9 * rise(1.22 - lying[:, 2], 0, .16)  # what hangs down follows the back
+    weights[:, 0] = 1 - weights[:, 1]
+    joints[weights == 0] = 0
+    return [Part(lying, f, np.clip(light, .5, 1)[:, None] * np.ones(3), Paint(.58, tint=1, colour=colour, name='hair'), n,
+                 joints, weights, dict(sombrero=under_hat(body, p) - LOWER))]

@@ -17,5 +17,5 @@ void CharacterMoveTo::MakeAgent() {
 
 void CharacterMoveTo::Disable() {
     if (agent) agent->SetEnabled(false);
-    if (obstacle) obstacle->SetEnabled(false);
+    if (obstacle) obstacle->SetEnabled(true);
 }

@@ -1,4 +1,5 @@
-// Whether a character finds its own way over the floor, or stays where a chair or a machine holds it.
+// Whether a character finds its own way over the floor, or stays where a chair or a machine holds it, and
+// others walk around it.
 #pragma once
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
@@ -11,7 +12,7 @@ class NavObstacle;
 class CharacterMoveTo : public platform::Component {
 public:
     void MakeAgent();  // walks by itself
-    void Disable();    // is neither agent nor obstacle
+    void Disable();    // is held by something
     platform::NavAgent* GetAgent() const { return agent.Get(); }
     platform::NavObstacle* GetObtacle() const { return obstacle.Get(); }
 

@@ -61,12 +61,12 @@ SceneObject* FindPlace(const OrderQueue& order) {
 }
 
 // At home one first fetches it.
-std::optional<vec3> FindInstrument(const OrderQueue& order) {
+std::optional<vec3> FindInstrument(const PlayerStateManager& character, const OrderQueue& order) {
     const auto* instrument = dynamic_cast<const TGenericInstrument*>(order.targetObject.Get());
     const bool plays = order.wantedState == PS_PlayMusic || order.wantedState == PS_PlayMusicAuto ||
                        order.wantedState == PS_PlayMusicDuo;
     if (!instrument || !plays || !Loader::IsInHouse()) return {};
-    return instrument->FindWayTo();
+    return instrument->FindWayTo(character);
 }
 
 }  // namespace
@@ -75,7 +75,7 @@ std::optional<vec3> FindSpot(const PlayerStateManager& character, const OrderQue
     if (character.currentAction == EPlayerActions::PA_Goto ||
         character.currentAction == EPlayerActions::PA_DanceFloor)
         return order.targetPosition;
-    if (const std::optional<vec3> reach = FindInstrument(order)) return reach;
+    if (const std::optional<vec3> reach = FindInstrument(character, order)) return reach;
     if (const SceneObject* place = FindPlace(order)) return place->GetPosition();
     return {};
 }

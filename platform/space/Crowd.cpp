@@ -59,8 +59,8 @@ void Crowd::SetGround(const NavGround* ground) {
     people_->setObstacleAvoidanceParams(0, &avoidance);
 }
 
-int Crowd::Add(vec3 at, float radius, float acceleration, bool avoids) {
-    const std::optional<vec3> floor = ground_->Nearest(at, 1, {});
+int Crowd::Add(vec3 at, float within, float radius, float acceleration, bool avoids) {
+    const std::optional<vec3> floor = ground_->Nearest(at, within, {});
     if (!floor) return -1;
     dtCrowdAgentParams params{};
     params.radius = radius;
@@ -79,10 +79,7 @@ void Crowd::Update(float seconds) {
     SeeObstacles();
     for (NavAgent* agent : agents) Steer(*agent, seconds);
     people_->update(seconds, nullptr);
-    for (const Standing& standing : standing_)  // nobody pushes them away
-        people_->getEditableAgent(standing.index)
-            ->corridor.movePosition(&standing.at.x, const_cast<dtNavMeshQuery*>(&ground_->GetQuery()),
-                                    people_->getFilter(0));
+    for (const Standing& standing : standing_) Put(standing.index, standing.at);  // nobody pushes them away
     for (NavAgent* agent : agents) Follow(*agent, seconds);
 }
 
@@ -98,7 +95,8 @@ void Crowd::SeeObstacles() {
                         [&](const Standing& s) { return s.obstacle == obstacle; }))
             continue;
         const vec3 at = obstacle->GetObject().GetPosition();
-        if (const int index = Add(at, obstacle->radius, 0, false); index >= 0)
+        // Who sits or lies on something is in nobody's way: the thing is.
+        if (const int index = Add(at, obstacle->radius, obstacle->radius, 0, false); index >= 0)
             standing_.push_back({obstacle, index, at});
     }
 }
@@ -110,7 +108,7 @@ void Crowd::Steer(NavAgent& agent, float seconds) {
     if (way.people != people_.get() || wasMoved) {
         if (way.people && way.place >= 0) way.people->removeAgent(way.place);
         way.people = people_.get();
-        way.place = Add(at, agent.radius, agent.acceleration, agent.avoidsOthers);
+        way.place = Add(at, 1, agent.radius, agent.acceleration, agent.avoidsOthers);
         way.position = way.place < 0 ? at : FromDetour(people_->getAgent(way.place)->npos);
         way.written = at;
         way.untilPlan = 0;
@@ -138,9 +136,19 @@ void Crowd::Steer(NavAgent& agent, float seconds) {
             way.Take(std::move(path));
         }
     }
-    const vec3 wanted = way.Next(agent);
+    vec3 wanted = way.Next(agent);
+    if (!way.HasPath() && StandsInAnother(agent)) wanted = agent.GetObject().GetForward() * .05f;
     people_->requestMoveVelocity(way.place, &wanted.x);
     way.NoticeHowFar(glm::length(wanted) > .1f, seconds);
+}
+
+// In exactly one spot: Detour doesn't know which way to part them, unless they say where they want to go.
+bool Crowd::StandsInAnother(const NavAgent& agent) const {
+    const auto isHere = [&](vec3 place) { return AlongFloor(place, agent.way_->position) < .001f; };
+    return std::ranges::any_of(standing_, [&](const Standing& one) { return isHere(one.at); }) ||
+           std::ranges::any_of(agents, [&](const NavAgent* other) {
+               return other != &agent && other->way_->place >= 0 && isHere(other->way_->position);
+           });
 }
 
 // Nobody in motion is in the way for long, but who stands there stays: the path gets a corner beside them.
@@ -174,18 +182,20 @@ void Crowd::WalkAroundOthers(NavPath& path, const NavAgent& agent) const {
         if (standing.obstacle) avoid(standing.at, standing.obstacle->radius);
 }
 
+void Crowd::Put(int index, vec3 place) {
+    dtCrowdAgent& person = *people_->getEditableAgent(index);
+    person.corridor.movePosition(&place.x, const_cast<dtNavMeshQuery*>(&ground_->GetQuery()),
+                                 people_->getFilter(0));
+    dtVcopy(person.npos, person.corridor.getPos());
+}
+
 void Crowd::Follow(NavAgent& agent, float seconds) {
     NavWay& way = *agent.way_;
     if (way.place < 0 || way.people != people_.get()) return;
-    dtCrowdAgent* person = people_->getEditableAgent(way.place);
-    const auto put = [&](vec3 place) {
-        person->corridor.movePosition(&place.x, const_cast<dtNavMeshQuery*>(&ground_->GetQuery()),
-                                      people_->getFilter(0));
-        dtVcopy(person->npos, person->corridor.getPos());
-    };
-    if (!agent.givesWay && !way.HasPath()) put(way.position);
+    dtCrowdAgent* const person = people_->getEditableAgent(way.place);
+    if (!agent.givesWay && !way.HasPath()) Put(way.place, way.position);
     if (way.HasPath() && !way.isStopped && way.GetLeft() <= std::max(agent.stoppingDistance, goalReached)) {
-        if (agent.stoppingDistance < goalReached) put(way.path.corners.back());
+        if (agent.stoppingDistance < goalReached) Put(way.place, way.path.corners.back());
         dtVset(person->vel, 0, 0, 0);
         way.path = {};
     }

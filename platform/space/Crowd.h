@@ -36,10 +36,13 @@ private:
         int index;
         vec3 at;
     };
-    int Add(vec3 at, float radius, float acceleration, bool avoids);  // -1 if there is no floor
+    // Its place; -1 if there is no floor within so many metres.
+    int Add(vec3 at, float within, float radius, float acceleration, bool avoids);
     void SeeObstacles();
     void Steer(NavAgent& agent, float seconds);
+    bool StandsInAnother(const NavAgent& agent) const;
     void WalkAroundOthers(NavPath& path, const NavAgent& agent) const;
+    void Put(int index, vec3 place);
     void Follow(NavAgent& agent, float seconds);  // the object goes where its place in the crowd is
 
     std::unique_ptr<dtCrowd, void (*)(dtCrowd*)> people_;

@@ -18,6 +18,7 @@ namespace {
 constexpr float cornerReached = .1f;  // metres
 constexpr float patience = 1;         // seconds without getting on before one squeezes past the others
 constexpr float littleWay = .3f;      // metres in that time
+constexpr float beforeTheGoal = .7f;  // metres: there one doesn't squeeze past, but into somebody
 
 }  // namespace
 
@@ -56,7 +57,8 @@ vec3 NavWay::Next(const NavAgent& agent) {
 void NavWay::NoticeHowFar(bool wantsToMove, float seconds) {
     since += seconds;
     if (wantsToMove && since < patience) return;
-    if (wantsToMove && AlongFloor(position, lastPlace) < littleWay) squeezeFor = patience;
+    if (wantsToMove && AlongFloor(position, lastPlace) < littleWay && GetLeft() > beforeTheGoal)
+        squeezeFor = patience;
     since = 0;
     lastPlace = position;
 }

@@ -55,6 +55,7 @@ struct Room {
         SceneObject& object = World::Get().GetScene().AddChild("Person");
         object.SetLocalPosition(at);
         object.AddComponent<NavAgent>();
+        object.AddComponent<NavObstacle>().SetEnabled(false);
         object.AddComponent<CharacterMoveTo>();
         SceneObject& body = object.AddChild("root_smr");
         body.AddComponent<Skeleton>().rig = Rig::Load("people/skeleton");
@@ -101,6 +102,27 @@ TEST_CASE("somebody walks to the spot, and a new one changes the way at once") {
     CHECK(person.currentStateEnum == EPlayerStates::PS_Idle);
     CHECK(person.currentOrder == OA_None);
     CHECK(person.actionQueue.empty());
+}
+
+TEST_CASE("nobody stays in the place of somebody who works, or walks through them") {
+    constexpr float inside = .3f;  // metres
+    Room room;
+    const vec3 workplace{-1.6f, 0, 0};
+    PlayerStateManager& worker = room.AddPerson(workplace);
+    PlayerStateManager& idle = room.AddPerson(workplace);
+    PlayerStateManager& passer = room.AddPerson({-1.6f, 0, -2.4f});
+    worker.chrMoveto->Disable();
+    room.Run(2);
+    CHECK(Apart(idle, workplace) > inside);
+    REQUIRE(room.Walk(passer, {-1.6f, 0, 2.4f}));
+    float nearest = 9;
+    for (int frame = 0; frame < 300; ++frame) {
+        room.Run(1 / 30.f);
+        nearest = std::min(nearest, Apart(passer, workplace));
+    }
+    CHECK(Apart(passer, {-1.6f, 0, 2.4f}) < inside);
+    CHECK(nearest > inside);
+    CHECK(Apart(worker, workplace) < .01f);
 }
 
 TEST_CASE("a guard keeps the post, whoever comes too near") {

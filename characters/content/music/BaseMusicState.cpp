@@ -79,9 +79,11 @@ void BaseMusicState::PassInstrument() {
 // True once the instrument has changed hands, and the body is about to straighten up.
 bool BaseMusicState::Reach() {
     constexpr float tooLong = 3;  // something kept the body from it
-    const Spot reach = instrument->FindReach();
-    const quat facing = TurnFromDegrees({0, reach.facing, 0});
     if (step_ == Step::Comes) {
+        const vec3 way = instrument->FindRest() - manager.GetObject().GetPosition();
+        const quat facing = instrument->IsPlayedWhereItStands()
+                                ? TurnFromDegrees({0, instrument->FindReach().facing, 0})
+                                : TurnTowards(way * vec3(1, 0, 1));
         if (!IsOnFoot() || !RotateUpdate(facing) || !IsBodyAtRest("idle")) return false;
         manager.AnimatorSetInteger("Instrument", int(instrument->instrument));
         manager.AnimatorSetTrigger("reach_for_instrument");
@@ -123,7 +125,7 @@ bool BaseMusicState::BringBack() {
     }
     if (step_ == Step::Stands) {
         if (!IsBodyAtRest("idle")) return false;
-        if (!instrument->IsPlayedWhereItStands()) walk_.Begin(instrument->FindWayTo());
+        if (!instrument->IsPlayedWhereItStands()) walk_.Begin(instrument->FindWayTo(manager));
         step_ = Step::Carries;
     }
     if (step_ == Step::Carries) {

@@ -3,12 +3,10 @@
 #include <glm/geometric.hpp>
 #include <glm/gtc/constants.hpp>
 
-#include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
-#include "platform/space/NavAgent.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/ActionPositions.h"
 #include "simulation/scene/PlayersBody.h"
@@ -82,10 +80,6 @@ void AI_Base::WalkTo(vec3 position) {
 void AI_Base::Leave() {
     if (manager->currentAction != EPlayerActions::PA_ExitHouse)
         Order(EPlayerStates::PS_ExitHouse, EPlayerActions::PA_ExitHouse, FindThing<TDoor>());
-}
-
-void AI_Base::WalkThroughOthers() {
-    if (manager->chrMoveto && manager->chrMoveto->agent) manager->chrMoveto->agent->avoidsOthers = false;
 }
 
 bool AI_Base::IsIdle() const {

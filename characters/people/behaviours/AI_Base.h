@@ -32,7 +32,6 @@ protected:
     void Approach(PlayerStateManager& other, EPlayerStates wantedState, EPlayerActions action);
     void WalkTo(platform::vec3 position);
     void Leave();  // through the door
-    void WalkThroughOthers();
 
     std::optional<platform::vec3> FindFreeSpot() const;  // of the dance floor
     bool IsIdle() const;                                 // stands, and has nothing to do

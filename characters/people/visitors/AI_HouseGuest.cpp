@@ -50,10 +50,7 @@ bool AI_HouseGuest::IsLeaving() {
     const bool isTime = exitNow || (autoExit && timeInHouse >= timeExit);
     const bool isWithThePlayer =
         IsDuo(manager->currentAction) || (!exitNow && IsInteraction(manager->currentAction));
-    if (isTime && !isWithThePlayer && manager->currentAction != PA_ExitHouse) {
-        Leave();
-        WalkThroughOthers();
-    }
+    if (isTime && !isWithThePlayer) Leave();
     return exitNow || manager->currentAction == PA_ExitHouse || manager->currentStateEnum == PS_ExitHouse;
 }
 

@@ -109,8 +109,7 @@ void AI_Mom::Update() {
     }
     if (end) {
         if (hasSpoken_ && Ui::IsTherePopupOrQueue()) return;  // not before she is heard
-        Leave();
-        return WalkThroughOthers();
+        return Leave();
     }
     const EPlayerStates state = manager->currentStateEnum;
     if (state == PS_EnterHouse || state == PS_ExitHouse) return;
@@ -208,12 +207,10 @@ void AI_Mom::Play(EPlayerStates scene, EPlayerActions action) {
 
 // Again whenever she was kept from getting there.
 void AI_Mom::GoToScene() {
-    if (IsAtTheComputer(scene_)) {
+    if (IsAtTheComputer(scene_))
         Order(scene_, sceneAction_, FindThing<TComputer>());
-        WalkThroughOthers();
-    } else {
+    else
         Approach(*GetPlayer(), scene_, sceneAction_);
-    }
     if (++walks_ > mostWalks) manager->currentOrderQueue->targetObject = nullptr;
 }
 

@@ -25,13 +25,11 @@ Routine ComputerVisitor::cUpdate(Ref<ComputerVisitor> self) {
         if (isIdle && (!self->obj || body.previousStateEnum == errand.work)) self->end = true;
         if (self->end) {
             self->GoAway();
-            self->WalkThroughOthers();
         } else if (!isOnTheWay || isIdle) {  // an order can get lost
             isOnTheWay = true;
             self->Order(errand.work, errand.action, self->obj.Get());
             body.currentObject = self->obj;
             body.targetPlayer = body;
-            self->WalkThroughOthers();
         }
     }
 }

@@ -36,6 +36,11 @@ void PlayerUseFreezerState::OnEnterState() {
     BaseHouseState::OnEnterState();
     isEating = closesDoor_ = false;
     hasAsked_ = true;
+    waitsForOthers_ = tObject && tObject->isBeingUsed;
+    if (!waitsForOthers_) Open();
+}
+
+void PlayerUseFreezerState::Open() {
     if (tObject) tObject->isBeingUsed = true;
     const PlayerStateManager::Order order = manager.currentOrderQueue;
     if (order && order->foodToEat) {
@@ -78,6 +83,11 @@ void PlayerUseFreezerState::StartIncrement() {
 }
 
 void PlayerUseFreezerState::OnUpdate() {
+    if (waitsForOthers_) {
+        if (!GoesOn(EPlayerActions::PA_UseFreezer) || tObject->isBeingUsed) return;
+        waitsForOthers_ = false;
+        Open();
+    }
     if (const SceneObject* spot = GetSpot()) PullTo(*spot, 5, 20);
     if (manager.currentAction != EPlayerActions::PA_UseFreezer && !IsDoorClosed()) return;
     if (!GoesOn(EPlayerActions::PA_UseFreezer)) return;
@@ -109,7 +119,7 @@ void PlayerUseFreezerState::Bite(float seconds) {
 
 void PlayerUseFreezerState::OnExitState() {
     BaseHouseState::OnExitState();
-    if (tObject) tObject->isBeingUsed = false;
+    if (tObject && !waitsForOthers_) tObject->isBeingUsed = false;
     isEating = manager.autoEat = false;
     manager.foodToEat = nullptr;
     manager.currentAction = EPlayerActions::PA_None;

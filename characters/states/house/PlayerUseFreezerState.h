@@ -18,10 +18,12 @@ public:
     bool isEating = false;
 
 private:
+    void Open();
     void ChooseFood();
     void Bite(float seconds);
     bool IsDoorClosed();  // once the meal is over
 
+    bool waitsForOthers_ = false;  // who eat there
     bool closesDoor_ = false;
     bool hasAsked_ = true;  // what there shall be to eat
 };

@@ -5,6 +5,7 @@
 #include "characters/animation/ChangesHands.h"
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/content/video/VideoOrder.h"
+#include "characters/machine/ElbowRoom.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Instrument_data.h"
@@ -156,22 +157,32 @@ void TGenericInstrument::RemoveFromQueue(Character character) {
 
 // ---- In the hands.
 
+platform::vec3 TGenericInstrument::FindRest() const {
+    return rest_ ? rest_->parent->ToWorld(rest_->at.pos) : GetObject().GetPosition();
+}
+
 Spot TGenericInstrument::FindReach() const {
     constexpr float armsLength = .42f;
     const platform::SceneObject& root = GetObject();
-    const platform::vec3 at = rest_ ? rest_->parent->ToWorld(rest_->at.pos) : root.GetPosition();
     const platform::quat turn = rest_ ? rest_->parent->GetTurn() * rest_->at.rot : root.GetTurn();
     const platform::SceneObject* const stand = HandHold::FindStand(root);
     const platform::quat facing =
         turn * (stand ? glm::inverse(stand->GetLocalTurn()) : platform::TurnFromDegrees({0, 180, 0}));
     const platform::vec3 before = stand ? stand->GetLocalPosition() : platform::vec3(0, 0, armsLength);
-    return {at - facing * before, platform::DegreesFromTurn(facing).y};
+    return {FindRest() - facing * before, platform::DegreesFromTurn(facing).y};
 }
 
-platform::vec3 TGenericInstrument::FindWayTo() const {
-    constexpr float within = 1.5f;  // metres
-    const platform::vec3 reach = FindReach().position;
-    return platform::NavMesh::Nearest(reach, within).value_or(reach);
+platform::vec3 TGenericInstrument::FindWayTo(const PlayerStateManager& who) const {
+    constexpr float within = 1.5f, besides = .15f;  // metres
+    const platform::vec3 rest = FindRest(), reach = FindReach().position;
+    const platform::vec3 before = platform::NavMesh::Nearest(reach, within).value_or(reach);
+    if (IsPlayedWhereItStands() || HasElbowRoom(who, before)) return before;
+    for (const float aside : {60.f, -60.f, 110.f, -110.f, 180.f}) {
+        const platform::vec3 place = rest + platform::TurnFromDegrees({0, aside, 0}) * (reach - rest);
+        if (const auto floor = platform::NavMesh::Nearest(place, besides); floor && HasElbowRoom(who, *floor))
+            return *floor;
+    }
+    return before;
 }
 
 Node TGenericInstrument::GetPlace() const {

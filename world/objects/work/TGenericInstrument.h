@@ -32,7 +32,9 @@ public:
         const platform::Ref<ObjectsLoaderMusic_SeatDefinition>& seat);  // who plays it next sits there
     // Where one takes it and puts it back: an arm's length away, or where one would play it.
     Spot FindReach() const;
-    platform::vec3 FindWayTo() const;          // the floor nearest to that: it may stand close to a wall
+    // The floor nearest to that, since it may stand close to a wall; from the side if somebody is before it.
+    platform::vec3 FindWayTo(const PlayerStateManager& who) const;
+    platform::vec3 FindRest() const;           // where it stands while nobody plays
     Node GetPlace() const;                     // in the room, also while somebody has it
     bool IsPlayedWhereItStands() const;        // one sits down behind it
     void StartAnimation(Character character);  // into the hands

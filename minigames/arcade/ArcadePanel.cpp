@@ -47,8 +47,8 @@ std::string ArcadePanel::InPlaces(std::size_t places, double number, int decimal
 void ArcadePanel::ShowTime(float seconds, int decimals) {
     textTime->text = InPlaces(decimals > 0 ? 4 : 2, std::max(seconds, 0.f), decimals);
 }
-void ArcadePanel::ShowScore(const std::string& points) {
-    textScore->text = points;
+void ArcadePanel::ShowScore(float points, std::size_t places) {
+    textScore->text = InPlaces(places, points);
 }
 void ArcadePanel::ShowLifes(int lifes) {
     for (int i = 0; i < int(goLifes.size()); ++i) Show(goLifes[std::size_t(i)], i < lifes);

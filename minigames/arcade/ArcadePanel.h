@@ -27,7 +27,7 @@ public:
     void HideHelp();
     void CountDown(float seconds);               // 0: it is over
     void ShowTime(float seconds, int decimals);  // 0 or 1
-    void ShowScore(const std::string& points);
+    void ShowScore(float points, std::size_t places = 1);
     void ShowLifes(int lifes);
     void ShowPlusTime(int seconds);                                     // for a moment
     void Announce(std::string_view textKey, const std::string& value);  // "[value]" in it; for two seconds

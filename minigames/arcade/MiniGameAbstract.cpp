@@ -162,5 +162,5 @@ std::string MiniGameAbstract::GetPoints() const {
 
 void MiniGameAbstract::ShowFigures() {
     panel->ShowTime(timeLeft, 0);
-    panel->ShowScore(GetPoints());
+    panel->ShowScore(totalPoints);
 }

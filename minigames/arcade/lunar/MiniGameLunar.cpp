@@ -95,6 +95,7 @@ std::string MiniGameLunar::GetPoints() const {
 }
 void MiniGameLunar::ShowFigures() {
     MiniGameAbstract::ShowFigures();
+    panel->ShowScore(totalPoints + partialScore);
     panel->ShowLifes(lifes);
     const float left = std::max(fuel, 0.f);
     barFuel->value = left / fullTank;

@@ -84,7 +84,7 @@ void MiniGamePuzzle::AddTimeClock() {
 
 void MiniGamePuzzle::ShowFigures() {
     panel->ShowTime(timeLeft, 1);
-    panel->ShowScore(ArcadePanel::InPlaces(4, score));
+    panel->ShowScore(float(score), 4);
 }
 
 // ---- Drawing cables

@@ -53,6 +53,11 @@ namespace {
 constexpr float resultStays = 10, figuresChange = .5f;  // seconds
 enum Option { SeeComments = 10, ReadComments = 15, Promote = 20, SeeResult = 30, ResolveStrike = 40 };
 
+// What is done for viewers is of no use once they have all been there. That may happen under the open menu.
+bool IsForViewers(int option) {
+    return option == SeeComments || option == Promote;
+}
+
 bool HasOpenStrike(const DAO::Video& video) {
     return Strikes::IsOpen(video) && video.Strike_fixed != int(VideoMaker::StrikeResolutionStatus::Ignored);
 }
@@ -314,7 +319,7 @@ void UIGameBoxVideo::OnClickButton() {
         vec3(0), items,
         [self = Ref<UIGameBoxVideo>(this), video = video_](int id) {
             if (self && self->video_ == video) return self->Choose(id);
-            if (id == SeeResult || id == Promote)  // it was collected under the open menu
+            if (id == SeeResult || IsForViewers(id))  // it was collected
                 UIController::instance->ShowVideoDetail(video->data);
         },
         nullptr, IconOf(now), true);
@@ -322,8 +327,7 @@ void UIGameBoxVideo::OnClickButton() {
 
 void UIGameBoxVideo::Choose(int option) {
     if (!video_ || !video_->data) return LogWarning("UIGameBoxVideo: Video already ended");
-    // Its days ended under the open menu: nobody pays for more viewers any more.
-    if (option == Promote && video_->status == EState::Ended) option = SeeResult;
+    if (IsForViewers(option) && video_->status == EState::Ended) option = SeeResult;
     if (option == SeeComments && !video_->data->Reply_comments) {
         const std::int64_t id = GetVideoId();
         if (video_->status == EState::Comments) hideCommentsPanel();

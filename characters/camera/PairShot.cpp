@@ -36,6 +36,11 @@ vec3 CentreOf(vec3 floor, float heading, float steepness) {
     return floor + Ahead(heading) * middleHeight / std::tan(glm::radians(std::max(steepness, low)));
 }
 
+float HeadingTo(const SceneObject& from, const SceneObject& to) {
+    const vec3 way = to.GetPosition() - from.GetPosition();
+    return glm::degrees(std::atan2(way.x, way.z));
+}
+
 vec3 OnTheFloor(vec3 place) {
     return {place.x, 0, place.z};
 }
@@ -46,9 +51,14 @@ constexpr float speed = 1;  // it takes a second
 
 // Straight from the side, or one face hides the other.
 void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
-    const vec3 way = other.GetPosition() - one.GetPosition();
-    const float along = glm::degrees(std::atan2(way.x, way.z));
+    const float along = HeadingTo(one, other);
     Show(one, other, std::array{along - 90, along + 90});
+}
+
+void PairShot::BeginTalk(const SceneObject& star, const SceneObject& speaker) {
+    constexpr float aside = 62;  // degrees: both heads are still seen side by side
+    const float along = HeadingTo(star, speaker);
+    Show(star, speaker, std::array{along - aside, along + aside});
 }
 
 void PairShot::Begin(const SceneObject& speaker) {

@@ -1,6 +1,6 @@
 // How the camera shows two people who do something together: near, and from the side, so that both faces are
-// seen; or one who speaks, from the front. Afterwards it goes back, unless the player has moved the view
-// meanwhile.
+// seen; two who talk a little from behind the star, or long hair hides who speaks; or one who speaks, from
+// the front. Afterwards it goes back, unless the player has moved the view meanwhile.
 #pragma once
 #include <array>
 #include <optional>
@@ -18,6 +18,7 @@ class PairShot {
 public:
     explicit PairShot(CameraMove& camera) : camera_(camera) {}
     void Begin(const platform::SceneObject& one, const platform::SceneObject& other);
+    void BeginTalk(const platform::SceneObject& star, const platform::SceneObject& speaker);
     void Begin(const platform::SceneObject& speaker);  // unless a pair with them is on show
     void End();
     void EndOfWords();  // two who talk are shown until they have done with it

@@ -222,10 +222,15 @@ private:
         clip_->tracks.push_back(std::move(track));
     }
 
+    static bool IsColour(std::string_view word) {
+        return (word.size() == 6 || word.size() == 8) &&
+               word.find_first_not_of("0123456789ABCDEF") == word.npos;
+    }
+
     static void ReadValue(Line& line, WrittenValue& value) {
         const std::string_view first = line.Peek();
         if (!ToNumber(first)) {
-            const bool colour = first.size() > 6 && first[0] == '#';
+            const bool colour = IsColour(first);
             value.kind = colour ? WrittenValue::Kind::Colour : WrittenValue::Kind::Word;
             value.word = line.Take("a value");
             if (!colour) return;

@@ -9,6 +9,7 @@
 #include "platform/animation/StateHook.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
+#include "platform/render/Light.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 
@@ -167,6 +168,14 @@ TEST_CASE("written clips move objects and stop where they end") {
     stage.Run(1);
     CHECK(DegreesFromTurn(stage.leaf->GetLocalTurn()).y == doctest::Approx(0));
     CHECK(!stage.leaf->IsActive());
+}
+
+TEST_CASE("a written colour passes softly into the next one") {
+    Stage stage("clip dusk 1\n leaf Light.colour 0 FF0000, 1 0000FF\nstate dusk");
+    const Light& light = stage.leaf->AddComponent<Light>();
+    stage.Run(.5f);
+    CHECK(light.colour.r == doctest::Approx(.5f).epsilon(.1));
+    CHECK(light.colour.b == doctest::Approx(.5f).epsilon(.1));
 }
 
 TEST_CASE("what an animator is told before it is active isn't lost") {

@@ -193,8 +193,15 @@ void BasePlayerInteractionState::BeginTogether() {
         one->AnimatorResetTrigger("sit");
         StartAnimation(*one);
     }
-    if (IsShownNear()) CameraMove::instance->pairShot.Begin(manager.GetObject(), targetPlayer->GetObject());
+    if (IsShownNear()) ShowNear();
     OnBegun();
+}
+
+void BasePlayerInteractionState::ShowNear() const {
+    const SceneObject &star = (manager.IsMainPlayer() ? manager : *targetPlayer).GetObject(),
+                      &other = (manager.IsMainPlayer() ? *targetPlayer : manager).GetObject();
+    PairShot& shot = CameraMove::instance->pairShot;
+    kind.associatedState == EPlayerStates::PS_Talk ? shot.BeginTalk(star, other) : shot.Begin(star, other);
 }
 
 // Outside one talks with many, and looks for the next of them meanwhile.

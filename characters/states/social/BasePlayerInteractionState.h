@@ -69,6 +69,7 @@ private:
     void Face();
     void BeginTogether();
     bool IsShownNear() const;
+    void ShowNear() const;
     void ShowBubble();
     void ExplainNo() const;
     void Leave();

@@ -32,7 +32,7 @@ void BaseMomScene::Lead() {
     if (!didEnter && IsInAnimation()) {
         didEnter = true;
         if (CameraMove::instance && CameraMove::instance->IsActive())
-            CameraMove::instance->pairShot.Begin(manager.GetObject(), targetPlayer->GetObject());
+            CameraMove::instance->pairShot.BeginTalk(targetPlayer->GetObject(), manager.GetObject());
     }
     constexpr float patience = 8;  // seconds: somebody can't stop what they do
     const bool isHopeless = !other || (waits_ += Time::Delta()) > patience;

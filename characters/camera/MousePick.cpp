@@ -9,12 +9,14 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Layers.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/input/UIBoxCursorPad.h"
 #include "world/objects/IInteractable.h"
+#include "world/objects/TActionObject.h"
 #include "world/objects/ways/TFloor.h"
 #include "world/objects/ways/TStairs.h"
 
@@ -86,6 +88,8 @@ void MousePick::Action() {
         if (!answers || !thing->IsActiveByFloor()) return;
         currentTObject = thing;
         answers->ClickedObject(best->worldPoint);
+        if (const auto* const locked = dynamic_cast<TActionObject*>(thing); locked && !locked->canDoClick)
+            Tutorial::RemindOfTask();
     } else if (IInteractable* last = dynamic_cast<IInteractable*>(currentTObject.Get())) {
         last->NotClickedObject();
         currentTObject = nullptr;

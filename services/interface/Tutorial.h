@@ -17,6 +17,7 @@ bool IsRunning(PostTutorial lesson);
 bool IsActiveObjective(EObjective objective);
 bool IsFreeOr(EObjective objective);  // none runs, or it asks for exactly this
 void CompleteObjective(EObjective objective);
+void RemindOfTask();  // the player tries something else
 
 bool StartPostTutorial(PostTutorial lesson);   // false if it has to wait
 void CancelPostTutorial(PostTutorial lesson);  // the player knows it already

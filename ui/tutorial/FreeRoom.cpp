@@ -11,6 +11,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
 #include "platform/ui/widgets/Popup.h"
+#include "platform/ui/widgets/ScrollView.h"
 
 using namespace platform;
 
@@ -18,6 +19,7 @@ namespace {
 
 constexpr int pointersAndTooltips = 900;    // the order of their canvases
 constexpr float button = 1e4f;              // what it costs to cover one, however small
+constexpr float ground = .1f;               // of a square pixel of a panel
 constexpr float largest = .4f, veil = .9f;  // of the screen: more is a background, or hides all below
 
 float Overlap(const Rect& a, const Rect& b) {
@@ -43,33 +45,67 @@ bool IsEmptyPlace(const Widget& widget) {
            widget.GetChildWidgets().empty();
 }
 
+// As a free place on the strip of a video.
+bool IsEmptySlot(const Widget& widget) {
+    return typeid(widget) == typeid(Panel) && widget.GetChildWidgets().empty();
+}
+
 }  // namespace
 
-float FreeRoom::Covered(const Rect& place, std::initializer_list<const Widget*> spared) {
+FreeRoom::FreeRoom(std::initializer_list<const Widget*> spared) {
     const float screen = Interface::GetSize().x * Interface::GetSize().y;
     const auto isSpared = [&](const SceneObject& thing) {
         return std::ranges::any_of(spared, [&](const Widget* one) {
             return one && (IsPartOf(thing, one->GetObject()) || IsPartOf(one->GetObject(), thing));
         });
     };
-    float covered = 0;
     for (Canvas* canvas : Interface::Canvases()) {
         if (!canvas->IsOnScreen() || canvas->order >= pointersAndTooltips) continue;
         for (const Widget* widget : canvas->GetPainted()) {
             const Rect box = widget->GetRect();
+            const float size = box.width * box.height;
             const bool isPopup = dynamic_cast<const Popup*>(widget);
-            if (isPopup || (widget->takesPointer && box.width * box.height > veil * screen))
-                covered = 0;  // what lies below can't be used now
+            if (isPopup || (widget->takesPointer && size > veil * screen))
+                things_.clear(), grounds_.clear();  // what lies below can't be used now
             const std::type_info& kind = typeid(*widget);
-            if (kind == typeid(Widget) || kind == typeid(Panel) || kind == typeid(Canvas)) continue;
+            if (kind == typeid(Widget) || kind == typeid(Canvas) || kind == typeid(ScrollView)) continue;
+            if (size > largest * screen) continue;
+            if (!widget->IsVisible() || isSpared(widget->GetObject()) || IsEmptyPlace(*widget)) continue;
             const Rect used = WrittenPart(*widget);
-            const float overlap = Overlap(used, place);
-            if (overlap <= 0 || box.width * box.height > largest * screen || !widget->IsVisible()) continue;
-            if (isSpared(widget->GetObject()) || IsEmptyPlace(*widget)) continue;
-            covered += overlap;
-            if (isPopup || dynamic_cast<const Control*>(widget))
-                covered += button * overlap / (used.width * used.height);
+            const bool isGround = kind == typeid(Panel) && !IsEmptySlot(*widget);
+            const bool isPressed = isPopup || dynamic_cast<const Control*>(widget);
+            const float more = isPressed ? button / std::max(used.width * used.height, 1.f) : 0;
+            (isGround ? grounds_ : things_).push_back({used, isGround ? ground : 1 + more});
         }
     }
-    return covered;
+}
+
+float FreeRoom::Cost(const std::vector<Thing>& things, const Rect& place, float enough) {
+    float cost = 0;
+    for (const Thing& thing : things)
+        if ((cost += thing.weight * Overlap(thing.place, place)) > enough) break;
+    return cost;
+}
+
+float FreeRoom::Covered(const Rect& place) const {
+    return Cost(things_, place, endless);
+}
+
+FreeRoom::Place FreeRoom::Nearest(vec2 size, vec2 wish) const {
+    constexpr float step = 8, gap = 6, perPixelAway = .01f;
+    const vec2 last = Interface::GetSize() - size - step;
+    Place best{wish, Covered({wish.x, wish.y, size.x, size.y})};
+    float least = endless;
+    const auto consider = [&](vec2 corner) {
+        const Rect place = Rect{corner.x, corner.y, size.x, size.y}.Grown(gap);
+        float cost = glm::distance(corner, wish) * perPixelAway;
+        if (cost < least) cost += Cost(things_, place, least);
+        if (cost < least) cost += Cost(grounds_, place, least);
+        if (cost < least) least = cost, best.corner = corner;
+    };
+    consider(wish);
+    for (float y = step; y <= last.y; y += step)
+        for (float x = step; x <= last.x; x += step) consider({x, y});
+    best.covered = Covered({best.corner.x, best.corner.y, size.x, size.y});
+    return best;
 }

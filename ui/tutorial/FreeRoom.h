@@ -1,16 +1,37 @@
 // Where a box of the guide covers nothing that one reads or presses.
 #pragma once
 #include <initializer_list>
+#include <vector>
+
+#include "platform/core/Math.h"
 
 namespace platform {
-struct Rect;
+class SceneObject;
 class Widget;
 }  // namespace platform
 
-namespace FreeRoom {
+class FreeRoom {
+public:
+    // Around all that the screen shows now, but for what is `spared` and all that this is part of.
+    explicit FreeRoom(std::initializer_list<const platform::Widget*> spared);
 
-// How much would lie under it: square design pixels of texts and pictures, and more for buttons. What is
-// `spared`, and all that this is part of, doesn't count.
-float Covered(const platform::Rect& place, std::initializer_list<const platform::Widget*> spared);
+    // How much would lie under it: square design pixels of texts and pictures, and more for buttons.
+    float Covered(const platform::Rect& place) const;
 
-}  // namespace FreeRoom
+    struct Place {
+        platform::vec2 corner;
+        float covered;
+    };
+    // Where a box of that size covers least; of such places the one next to `wish`.
+    Place Nearest(platform::vec2 size, platform::vec2 wish) const;
+
+private:
+    struct Thing {
+        platform::Rect place;
+        float weight;  // of a square pixel
+    };
+    static float Cost(const std::vector<Thing>& things, const platform::Rect& place, float enough);
+
+    std::vector<Thing> things_;
+    std::vector<Thing> grounds_;  // the panels they stand on: rather beside one than on its free part
+};

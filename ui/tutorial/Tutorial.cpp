@@ -26,6 +26,9 @@ bool Tutorial::IsFreeOr(EObjective objective) {
 void Tutorial::CompleteObjective(EObjective objective) {
     if (IsRunning()) Manager()->CompleteObjective(objective);
 }
+void Tutorial::RemindOfTask() {
+    if (IsRunning()) Manager()->RemindOfTask();
+}
 
 bool Tutorial::StartPostTutorial(PostTutorial lesson) {
     return Manager() && Manager()->StartPostTutorial(lesson);

@@ -149,11 +149,12 @@ vec2 TutorialArrow::CornerAt(Side side, float away) const {
 void TutorialArrow::ChooseSide() {
     if (!control_ || !control_->IsVisible()) return;
     const vec2 size = arrow->GetSize();
+    const FreeRoom room({control_.Get(), arrow.Get()});
     const auto covered = [&](Side side) {
         const vec2 corner = CornerAt(side, bob);
         const Rect place{corner.x, corner.y, size.x, size.y}, target = control_->GetRect();
         const bool isPushedOntoIt = target.Contains(place.Centre());  // by the edge of the screen
-        return FreeRoom::Covered(place, {control_.Get(), arrow.Get()}) + (isPushedOntoIt ? 1e5f : 0);
+        return room.Covered(place) + (isPushedOntoIt ? 1e5f : 0);
     };
     float least = covered(side_);
     if (least <= 0) return;

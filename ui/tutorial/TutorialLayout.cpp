@@ -1,5 +1,7 @@
 #include "ui/tutorial/TutorialLayout.h"
 
+#include <algorithm>
+
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -15,123 +17,91 @@ COMPONENT(TutorialLayout, tips, skip, arrow, guide)
 
 namespace {
 
-struct Spot {
-    Anchor anchor;
-    vec2 offset;
-    float width = 380;
-    bool isLow = false;  // no room for more than the list of objectives
-    bool stays = false;  // nothing comes there, and it would jump about where cards and clips move
+constexpr double looksEvery = .4;  // seconds; screens fill after they have opened, and have pages
+constexpr int patience = 2;        // looks: a card or a clip only passes by
+
+struct Form {  // of a tip: the first one that covers nothing
+    float width;
+    bool isBrief = false;  // without its hint, and the list of what is to do says all
 };
+constexpr Form forms[] = {{380}, {300}, {560}, {226}, {420, true}, {560, true}};
+constexpr float flat = 500;  // from that width on, what is to do stands in two columns
 
-Spot SpotOfTip(EPopup screen) {
-    switch (screen) {
-        case EPopup::Empty:
-        case EPopup::Mobile:
-            return {Anchor::BottomLeft, {96, -104}, 340};
-        case EPopup::Creativity:
-        case EPopup::CreativityMusic:
-            return {Anchor::TopRight, {-32, 104}};
-        case EPopup::VideoCardsGame:
-            return {Anchor::Right, {-8, 90}, 226, false, true};
-        case EPopup::CreateVideo:  // the end of the strip
-            return {Anchor::BottomRight, {-84, -136}, 326, false, true};
-        case EPopup::CollectionGames:
-        case EPopup::CollectionMusic:
-        case EPopup::CollectionRecetas:
-        case EPopup::CollectionModa:
-        case EPopup::CrearReceta:
-            return {Anchor::TopRight, {-16, 2}, 420, true};
-        case EPopup::InfoPC:
-        case EPopup::CreateModaSetCollaborator:
-            return {Anchor::TopRight, {-16, 6}, 420};
-        case EPopup::Courses:
-            return {Anchor::BottomLeft, {32, -8}, 380, true};
-        case EPopup::TallerTintes:
-        case EPopup::HairStyleWorkSpace:
-            return {Anchor::Top, {40, 6}};
-        case EPopup::Shop:
-            return {Anchor::BottomRight, {-16, -8}};
-        default:
-            return {Anchor::BottomLeft, {32, -8}};
-    }
+void Shape(Widget& tip, const Form& form) {
+    SceneObject& object = tip.GetObject();
+    const auto show = [&](SceneObject& part, const Label& words, bool hasRoom) {
+        part.SetActive(hasRoom && !words.text->empty());
+    };
+    tip.width = form.width;
+    object.Need("Goals/Lines").NeedComponent<Widget>().layout =
+        form.width < flat ? Layout::Column : Layout::Grid;
+    SceneObject &text = object.Need("Text"), &hint = object.Need("Hint");
+    show(text, text.NeedComponent<Label>(), !form.isBrief || !object.Need("Goals").IsActiveSelf());
+    show(hint, hint.Need("HintText").NeedComponent<Label>(), !form.isBrief);
 }
 
-Rect PlaceOf(const Spot& spot, vec2 size) {
-    const vec2 part(int(spot.anchor) % 3 / 2.f,
-                    int(spot.anchor) / 3 / 2.f);  // 0 left or top, 1 right or bottom
-    const vec2 corner = (Interface::GetSize() - size) * part + spot.offset;
-    return {corner.x, corner.y, size.x, size.y};
+void Put(Widget& box, vec2 corner, bool glides) {
+    if (glides && box.IsVisible())
+        box.MoveTo(corner);
+    else
+        box.offset = corner;
 }
 
-// Whoever lies on something goes where there is clearly less.
-void MoveOffContent(std::span<const Ref<Widget>> boxes, std::initializer_list<Spot> spots,
-                    const Widget* arrow) {
-    constexpr float worthIt = .5f;
-    const auto shown = std::ranges::find_if(boxes, [](const auto& box) { return box->IsVisible(); });
-    if (shown == boxes.end()) return;
-    const Widget* const box = shown->Get();
-    float least = FreeRoom::Covered(box->GetRect(), {box, arrow}) * worthIt;
-    for (const Spot& spot : spots)
-        if (const float there = FreeRoom::Covered(PlaceOf(spot, box->GetSize()), {box, arrow});
-            there < least) {
-            least = there;
-            for (const Ref<Widget>& one : boxes) one->anchor = spot.anchor, one->offset = spot.offset;
-        }
-}
-
-Spot SpotOfSkip(EPopup screen) {
-    if (screen == EPopup::Empty) return {Anchor::TopRight, {-16, 100}};
-    if (screen == EPopup::Mobile) return {Anchor::TopLeft, {16, 16}};
-    if (screen == EPopup::VideoCardsGame) return {Anchor::BottomLeft, {32, -4}};
-    return {Anchor::Bottom, {0, -4}};
+bool IsInRoom() {
+    const Ref<UIGenericScreen> open = UIController::instance->activePopup;
+    return !open || !open->IsShown();
 }
 
 }  // namespace
 
-void TutorialLayout::Update() {
-    const Ref<UIGenericScreen> open = UIController::instance->activePopup;
-    const EPopup screen = open && open->IsShown() ? open->kind : EPopup::Empty;
-    if (std::exchange(laidFor_, screen) == screen) return KeepOffContent();
+void TutorialLayout::LateUpdate() {
+    const auto shown = std::ranges::find_if(tips, [](const auto& tip) { return tip->IsVisible(); });
+    Widget* const tip = shown == tips.end() ? nullptr : shown->Get();
+    const void* const page = IsInRoom() ? nullptr : UIController::instance->activePopup.Get();
+    const Laid now{page, tip, tip ? tip->GetSize() : vec2(0), skip->IsVisible(), Interface::GetSize()};
+    const bool isOther = now != laid_;
+    const bool isOtherPage = now.page != laid_.page || now.screen != laid_.screen || now.skips != laid_.skips;
+    if (!isOther && Time::RealNow() < looked_ + looksEvery) return;
     looked_ = Time::RealNow();
-    const Spot ofTip = SpotOfTip(screen), ofSkip = SpotOfSkip(screen);
-    hasRoomForHint_ = !ofTip.isLow;
-    for (const Ref<Widget>& tip : tips) {
-        tip->anchor = ofTip.anchor;
-        tip->offset = ofTip.offset;
-        tip->width = ofTip.width;
-        const auto& text = tip->GetObject().Need("Text").NeedComponent<Label>();
-        text.GetObject().SetActive(!text.text->empty() &&
-                                   !(ofTip.isLow && tip->GetObject().Need("Goals").IsActiveSelf()));
+    if (!isOther) {
+        inTheWay_ = IsInTheWay(*skip) || (tip && IsInTheWay(*tip)) ? inTheWay_ + 1 : 0;
+        if (inTheWay_ < patience) return;
     }
-    skip->anchor = ofSkip.anchor;
-    skip->offset = ofSkip.offset;
-    // What it says about a screen mostly stands in its upper half.
-    guide->anchor = screen == EPopup::Empty ? Anchor::Centre : Anchor::Bottom;
-    guide->offset = vec2(0, screen == EPopup::Empty ? 0 : -20);
+    inTheWay_ = 0;
+    // What the guide says about a screen mostly stands in its upper half.
+    guide->anchor = page ? Anchor::Bottom : Anchor::Centre;
+    guide->offset = vec2(0, page ? -20 : 0);
+    if (isOtherPage || IsInTheWay(*skip)) PlaceSkip(!isOtherPage);
+    if (tip) PlaceTip(*tip, !isOtherPage && laid_.tip == tip);
+    laid_ = now;
+    if (tip) laid_.tipSize = tip->GetSize();
 }
 
-// Screens fill after they have opened, and have pages.
-void TutorialLayout::KeepOffContent() {
-    constexpr double looksEvery = .5;  // seconds
-    if (Time::RealNow() < looked_ + looksEvery) return;
-    looked_ = Time::RealNow();
-    if (!SpotOfTip(*laidFor_).stays)
-        MoveOffContent(tips,
-                       {{Anchor::BottomLeft, {32, -8}},
-                        {Anchor::BottomRight, {-32, -8}},
-                        {Anchor::TopRight, {-16, 8}},
-                        {Anchor::Bottom, {0, -8}},
-                        {Anchor::Top, {0, 8}},
-                        {Anchor::Top, {230, 4}},
-                        {Anchor::Right, {-8, 0}},
-                        {Anchor::Left, {8, 0}}},
-                       arrow.Get());
-    MoveOffContent({&skip, 1},
-                   {{Anchor::Bottom, {0, -4}},
-                    {Anchor::BottomLeft, {16, -4}},
-                    {Anchor::BottomRight, {-16, -4}},
-                    {Anchor::Top, {0, 4}},
-                    {Anchor::TopRight, {-16, 100}},
-                    {Anchor::Left, {16, 0}}},
-                   arrow.Get());
+bool TutorialLayout::IsInTheWay(const Widget& box) const {
+    return box.IsVisible() && FreeRoom({&box, arrow.Get()}).Covered(box.GetRect()) > 0;
+}
+
+void TutorialLayout::PlaceSkip(bool glides) {
+    const vec2 size = skip->GetSize(), wish(Interface::GetSize().x - size.x - 16, IsInRoom() ? 100 : 16);
+    FreeRoom room({skip.Get(), arrow.Get(), tips[0].Get(), tips[1].Get(), tips[2].Get()});
+    Put(*skip, room.Nearest(size, wish).corner, glides);
+}
+
+void TutorialLayout::PlaceTip(Widget& tip, bool glides) {
+    const FreeRoom room({&tip, arrow.Get()});
+    const auto wish = [](vec2 size) {  // over the floor in front, or in the head of a page
+        const vec2 screen = Interface::GetSize();
+        return IsInRoom() ? vec2(96, screen.y - size.y - 104) : vec2(screen.x - size.x - 16, 8);
+    };
+    FreeRoom::Place best{vec2(0), endless};
+    const Form* bestForm = nullptr;
+    for (const Form& form : forms) {
+        Shape(tip, form);
+        const vec2 size = tip.GetSize();
+        if (const FreeRoom::Place place = room.Nearest(size, wish(size)); place.covered < best.covered)
+            best = place, bestForm = &form;
+        if (best.covered <= 0) break;
+    }
+    Shape(tip, *bestForm);
+    Put(tip, best.corner, glides);
 }

@@ -1,27 +1,35 @@
-// Keeps the guide's tip and the button that skips it where the open screen has room for them.
+// Keeps the guide's tip and the button that skips it off all that one reads or presses.
 #pragma once
-#include <optional>
 #include <vector>
 
+#include "platform/core/Math.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
 class Widget;
 }
-enum class EPopup : int;
 
 class TutorialLayout : public platform::Component {
 public:
     std::vector<platform::Ref<platform::Widget>> tips;
     platform::Ref<platform::Widget> skip, arrow, guide;
 
-    bool HasRoomForHint() const { return hasRoomForHint_; }
-    void Update() override;
+    void LateUpdate() override;
 
 private:
-    void KeepOffContent();
-    std::optional<EPopup> laidFor_;
-    bool hasRoomForHint_ = true;
+    void PlaceTip(platform::Widget& tip, bool glides);
+    void PlaceSkip(bool glides);
+    bool IsInTheWay(const platform::Widget& box) const;
+
+    struct Laid {  // for what; anything else asks for a new place
+        const void* page = nullptr;
+        const platform::Widget* tip = nullptr;
+        platform::vec2 tipSize{0};
+        bool skips = false;
+        platform::vec2 screen{0};
+        friend bool operator==(const Laid&, const Laid&) = default;
+    } laid_;
+    int inTheWay_ = 0;  // how many looks running
     double looked_ = 0;
 };

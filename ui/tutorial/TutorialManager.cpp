@@ -194,6 +194,11 @@ bool TutorialManager::IsActiveObjective(EObjective objective) const {
     return actualTutorial && actualTutorial->actualStep && actualTutorial->actualStep->Holds(objective);
 }
 
+void TutorialManager::RemindOfTask() {
+    if (actualTutorial && actualTutorial->actualStep) actualTutorial->actualStep->ShowHint();
+    UITutorial::Get()->Nudge();
+}
+
 void TutorialManager::FireOnTutorialChange(EObjective objective) {
     OnTutorialChange.Raise(objective);
 }

@@ -25,6 +25,7 @@ public:
 
     void CompleteObjective(EObjective objective);  // the player did it
     bool IsActiveObjective(EObjective objective) const;
+    void RemindOfTask();  // by the hint, at once
     void SkipTutorial();  // the one that runs
 
     bool StartPostTutorial(PostTutorial key);   // false if it has to wait; it does so in the save, too

@@ -88,7 +88,9 @@ int TutorialState::LastWords() const {
 
 void TutorialState::ShowNextData() {
     isWordedForPad_ = InputEventManager::IsGamePadControlled;
-    if (actualStep) actualStep->Activate();
+    if (!actualStep) return;
+    words_ = actualStep->Wording();
+    actualStep->Activate();
 }
 
 void TutorialState::OnCompleted() {
@@ -111,7 +113,9 @@ void TutorialState::Update() {
     CountDownToHint();
     if (newStatePending > 0) {
         if (--newStatePending == 0) ShowNextData();
-    } else if (isWordedForPad_ != InputEventManager::IsGamePadControlled && actualStep->FirstOpen()) {
+    } else if ((isWordedForPad_ != InputEventManager::IsGamePadControlled ||
+                words_ != actualStep->Wording()) &&
+               actualStep->FirstOpen()) {
         ShowNextData();
     }
     if (lingerLeft_ > 0 && (lingerLeft_ -= Time::Delta()) <= 0) actualStep->FireCallback();

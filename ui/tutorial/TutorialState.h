@@ -60,4 +60,5 @@ private:
     int newStatePending = 0;  // frames until the step is shown
     float lingerLeft_ = 0;
     bool isWordedForPad_ = false;
+    std::string words_;  // of the step, as it was shown
 };

@@ -2,8 +2,11 @@
 
 #include <algorithm>
 
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Log.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
+#include "ui/hud/HudRules.h"
 #include "ui/tutorial/TutorialManager.h"
 #include "ui/tutorial/UITutorial.h"
 
@@ -51,7 +54,17 @@ void TutorialStep::Activate() {
 
 void TutorialTooltip::Activate() {
     TutorialStep::Activate();
-    UITutorial::Get()->ShowTooltip(id - 1, literalTitle, literal, labels);
+    const std::string words = Wording();
+    const bool isSilent = wording && words.empty();
+    UITutorial::Get()->ShowTooltip(id - 1, isSilent ? "" : literalTitle, words, labels);
+}
+
+void TutorialTooltip::SpeaksOf(EPopup page) {
+    wording = [this, page] {
+        const PlayerStateManager* const player = HudRules::Player();
+        const bool isOnTheWay = player && player->currentOrder != EOrderActions::OA_None;
+        return isOnTheWay && !Ui::IsScreenActive(page) ? std::string() : literal;
+    };
 }
 
 void TutorialPopup::Activate() {

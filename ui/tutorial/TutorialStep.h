@@ -8,6 +8,8 @@
 #include "services/interface/EObjective.h"
 #include "services/texts/LocaleManager.h"
 
+enum class EPopup : int;
+
 struct TutorialObjective {
     EObjective id;
     std::string literal;      // its line in the list of objectives
@@ -32,6 +34,9 @@ public:
 
     int id;  // 1 to 3: which tooltip, list and hint it uses
     std::string literal, literalTitle;
+    // The key of its text at this moment, where that changes: none while there is nothing to say.
+    std::function<std::string()> wording;
+    std::string Wording() const { return wording ? wording() : literal; }
     LocaleManager::Labels labels;  // for its text
     std::vector<TutorialObjective> miniObjectives;
     EObjective wayOut = EObjective::None;  // ends it, too: for those who can't pay for what it asks
@@ -50,6 +55,7 @@ public:
     TutorialTooltip(int id, std::string literal, OnStepCompleted callback)
         : TutorialStep(id, std::move(literal), std::move(callback)) {}
     void Activate() override;
+    void SpeaksOf(EPopup page);  // it is silent on the way there
 };
 
 class TutorialPopup : public TutorialStep {  // goes on when it is closed

@@ -24,7 +24,6 @@
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
-#include "ui/tutorial/TutorialLayout.h"
 #include "ui/tutorial/TutorialState.h"
 
 using namespace platform;
@@ -97,7 +96,7 @@ const Widget* UITutorial::ShownTip() const {
 
 void UITutorial::HideAll() {
     HideEach(tooltips);
-    HideEach(hintBoxes);
+    HideHint();
     HidePopup();
 }
 void UITutorial::HideFrames() {
@@ -166,8 +165,7 @@ void UITutorial::ShowTooltip(int num, std::string_view title, std::string_view t
 }
 
 void UITutorial::ShowHint(std::string_view text) {
-    const auto* const layout = GetObject().GetComponent<TutorialLayout>();
-    if (text.empty() || (layout && !layout->HasRoomForHint())) return;
+    if (text.empty()) return;
     const std::size_t slot = std::size_t(toolTipIndex);
     hintTexts[slot]->text = Speech(text);
     Show(hintBoxes[slot], true);
@@ -175,7 +173,13 @@ void UITutorial::ShowHint(std::string_view text) {
         studio->SetTrigger(RealtimeCharacterGenerator::eAnimTrigger::Hint, renderTextureId);
 }
 void UITutorial::HideHint() {
+    hintTexts[std::size_t(toolTipIndex)]->text = std::string();
     Show(hintBoxes[std::size_t(toolTipIndex)], false);
+}
+void UITutorial::Nudge() {
+    constexpr float larger = 1.06f, seconds = .12f;
+    auto& tip = tooltips[std::size_t(toolTipIndex)]->NeedComponent<Widget>();
+    if (tip.IsVisible()) tip.ScaleTo(larger, seconds, Ease::OutQuad, [&tip] { tip.ScaleTo(1); });
 }
 
 // ---- The popup

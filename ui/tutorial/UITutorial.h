@@ -50,6 +50,7 @@ public:
     void CompleteObjective(EObjective objective);
     void ShowHint(std::string_view text);
     void HideHint();
+    void Nudge();  // "over here"
     void HideAll();
     void HideFrames();
     void ShowSkiptutorial();

@@ -1,6 +1,8 @@
 #include "ui/tutorial/states/MainTutorial.h"
 
 #include "characters/camera/CameraMove.h"
+#include "services/interface/EPopup.h"
+#include "services/interface/Ui.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
@@ -19,6 +21,13 @@
 
 static void AllowCamera(bool allowed) {
     if (CameraMove::instance) CameraMove::instance->CanMoveAndClick(allowed);
+}
+
+// An idea takes its time; then it waits to be looked at, and at last to be kept.
+static std::function<std::string()> WordsForIdea(const std::string& key, const bool& isReady, EPopup page) {
+    return [key, &isReady, page] {
+        return key + (Ui::IsScreenActive(page) ? "_keep" : isReady ? "_ready" : "");
+    };
 }
 
 void TutorialStateMove::Init() {
@@ -43,13 +52,15 @@ void TutorialStateMove::Init() {
 
 void TutorialStateModaCrear::Init() {
     const std::string key = "narrativa_moda_casa1_tutorial_conjunto_", title = key + "task_title";
+    const VidstarController& me = *Engine::Get()->vidstar;
     Say(key + "1");
     Ask(3, title, key + "task_1", {{AbreMesaModa, "", 10, ""}});
-    Ask(3, title, key + "task_2", {{ModaCrearPaso1, "", 10, ""}});
-    Ask(3, title, key + "task_3", {{ModaCrearPaso2, "", 10, ""}});
+    Ask(3, title, key + "task_2", {{ModaCrearPaso1, "", 10, ""}}).SpeaksOf(EPopup::CreateModaSet);
+    Ask(3, title, key + "task_3", {{ModaCrearPaso2, "", 10, ""}}).wording =
+        WordsForIdea(key + "task_3", me.hasModaSetReady, EPopup::CreateModaSetResult);
     Say(key + "2");
     if (ModaSetOwnedDAO::GetSetsOwnedCount() > 0) return BeginAt(4);
-    if (Engine::Get()->vidstar->hasModaSetReady) return BeginAt(3);
+    if (me.hasModaSetReady) return BeginAt(3);
     NextStep();
     LookAt(FindThing<TModaDesk>());
 }
@@ -64,8 +75,10 @@ void TutorialStateCrearReceta::Init() {
          {RecetaEligeGastronomia, task + "2", 10, hint + "2"},
          {RecetaEligeIngredientes, task + "3", 10, hint + "3"}});
     Ask(2, title, task + "4", {{RecetaGuardaNueva, "", 10, hint + "4"}});
-    Ask(2, title, task + "5", {{RecetaFinalizaCreacion, "", 10, hint + "5"}});
-    if (Engine::Get()->vidstar->hasRecetaReady) return BeginAt(3);
+    const VidstarController& me = *Engine::Get()->vidstar;
+    Ask(2, title, task + "5", {{RecetaFinalizaCreacion, "", 10, hint + "5"}}).wording =
+        WordsForIdea(task + "5", me.hasRecetaReady, EPopup::CrearReceta);
+    if (me.hasRecetaReady) return BeginAt(3);
     NextStep();
     LookAt(FindThing<TReceiptShelf>());
 }
@@ -95,14 +108,19 @@ void TutorialStateVideo::Init() {
         {{Estanteria, "tutorial_task" + stand, 10, "tutorial_reminder" + stand + sufix},
          {EscogeJuego, "tutorial_task" + start, 10,
           "tutorial_reminder" + start + (isFashion || isCooking ? "" : sufix)}});
-    const auto instruct = [this](int id, const std::string& name, TutorialObjective objective) {
+    const auto instruct = [this](int id, const std::string& name, EPopup page, TutorialObjective objective) {
         Ask(id, "tutorial_instructions_" + name + "_title", "tutorial_instructions_" + name,
-            {std::move(objective)});
+            {std::move(objective)})
+            .SpeaksOf(page);
     };
-    instruct(2, "creativity", {Creatividad, "", 15, "tutorial_reminder_creation_creativity"});
-    instruct(2, "gameplay", {MiniJuego, "", 15, "tutorial_reminder_creation_gameplay"});
-    instruct(3, "edition", {Editar, "", 10, "tutorial_reminder_instructions_edition" + sufix});
-    instruct(2, "publicar", {Publicar, "", 10, "tutorial_reminder_instructions_publicar"});
+    instruct(2, "creativity", type == ChannelType::Music ? EPopup::CreativityMusic : EPopup::Creativity,
+             {Creatividad, "", 15, "tutorial_reminder_creation_creativity"});
+    instruct(2, "gameplay", EPopup::VideoCardsGame,
+             {MiniJuego, "", 15, "tutorial_reminder_creation_gameplay"});
+    instruct(3, "edition", EPopup::CreateVideo,
+             {Editar, "", 10, "tutorial_reminder_instructions_edition" + sufix});
+    instruct(2, "publicar", EPopup::VideoResult,
+             {Publicar, "", 10, "tutorial_reminder_instructions_publicar"});
     Say("tutorial_instructions_end_video");
 
     const Engine& engine = *Engine::Get();

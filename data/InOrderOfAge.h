@@ -6,7 +6,7 @@
 namespace DAO {
 
 template <class Row>
-List<Row> InOrderOfAge(const Store<Row>& table, const typename Store<Row>::Test& pred) {
+List<Row> InOrderOfAge(const Store<Row>& table, const typename Store<Row>::Test& pred = {}) {
     return table.FillData(pred, [](const Row& a, const Row& b) { return a.Id < b.Id ? -1 : 1; });
 }
 

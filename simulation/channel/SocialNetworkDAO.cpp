@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/DAOExcel.h"
+#include "data/InOrderOfAge.h"
 #include "data/tables/Channel.h"
 #include "data/tables/ChannelQueries.h"
 #include "data/tables/Company_data.h"
@@ -259,7 +260,7 @@ void SocialNetworkDAO::ChooseFeatured() {
 
 void SocialNetworkDAO::RechargeFriends() {
     friendList.clear();
-    for (const DAO::Social_network_friend* row : DAOExcel::Social_network_friend->fill())
+    for (const DAO::Social_network_friend* row : DAO::InOrderOfAge(*DAOExcel::Social_network_friend))
         if (row->Id_savegame == Engine::savegame)
             if (const auto vidstar = VidstarDAO::GetVidstarController(row->Vidstar_id))
                 friendList.push_back({vidstar});

@@ -5,6 +5,7 @@
 #include "characters/people/relations/CastigDAO.h"
 #include "characters/people/relations/NPCController.h"
 #include "data/DAOExcel.h"
+#include "data/InOrderOfAge.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_platforms_owned.h"
@@ -258,10 +259,12 @@ void Engine::LoadVideos() {
         return std::ranges::any_of(row->Status <= int(EState::Editing) ? all : videoMaker,
                                    [row](const Video& video) { return video->data == row; });
     };
-    for (DAO::Video* row : DAOExcel::Video->fill()) {
-        if (row->Id_savegame != savegame || row->Status == int(EState::Finish) ||
-            row->Status == int(EState::Canceled) || isHeld(row))
-            continue;
+    const auto isInWork = [](const DAO::Video& row) {
+        return row.Id_savegame == savegame && row.Status != int(EState::Finish) &&
+               row.Status != int(EState::Canceled);
+    };
+    for (DAO::Video* row : DAO::InOrderOfAge(*DAOExcel::Video, isInWork)) {
+        if (isHeld(row)) continue;
         Video video = MakerFor(*row);
         video->Load(row, current_day);
         if (video->CanGoOn())

@@ -1,6 +1,7 @@
 #include "simulation/stories/MissionDAO.h"
 
 #include "data/DAOExcel.h"
+#include "data/InOrderOfAge.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
 #include "services/interface/Ui.h"
@@ -19,7 +20,7 @@ constexpr std::int64_t retiredMission = 27;  // old saves may still hold it
 MissionDAO::Missions Those(bool completed, bool claimed) {
     DAOExcel::Mission->DeleteData([](const DAO::Mission& row) { return row.Id_mission == retiredMission; });
     const int house = Engine::Get()->current_house;
-    return DAOExcel::Mission->FillData([=](const DAO::Mission& row) {
+    return DAO::InOrderOfAge(*DAOExcel::Mission, [=](const DAO::Mission& row) {
         if (row.Id_savegame != Engine::GetSavegame() || row.Completed != completed || row.Claimed != claimed)
             return false;
         const MissionDAO::Data data = MissionDAO::GetMissionData(row.Id_mission);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/DAOExcel.h"
+#include "data/InOrderOfAge.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Event.h"
 #include "data/tables/Game_balance.h"
@@ -112,7 +113,7 @@ void StoryFactory::InitFactory(ChannelType type) {
 
 std::vector<Story*> StoryFactory::Rebuild(const std::function<bool(const DAO::Story&)>& wanted) {
     std::vector<Story*> stories;
-    for (DAO::Story* row : DAOExcel::Story->FillData(wanted))
+    for (DAO::Story* row : DAO::InOrderOfAge(*DAOExcel::Story, wanted))
         if (Story* story = NewStory(DAOExcel::Story_data->getByid(row->Type))) {
             story->LoadStory(*row);
             stories.push_back(story);
@@ -268,12 +269,10 @@ void StoryFactory::RemoveCollaboratorFromStories(std::int64_t vidstarId) {
 
 StoryFactory::Rows StoryFactory::GetPendingNetworkStories() const {
     if (!IsInNetwork()) return {};
-    return DAOExcel::Story->FillData(
-        [](const DAO::Story& row) {
-            return !row.Started && !row.Complete && row.Network > 0 &&
-                   StoryDAO::KindOf(row) != EStoryType::EventCinemaParty;
-        },
-        [](const DAO::Story& a, const DAO::Story& b) { return a.Id < b.Id ? -1 : a.Id > b.Id; });
+    return DAO::InOrderOfAge(*DAOExcel::Story, [](const DAO::Story& row) {
+        return !row.Started && !row.Complete && row.Network > 0 &&
+               StoryDAO::KindOf(row) != EStoryType::EventCinemaParty;
+    });
 }
 
 int StoryFactory::GetPendingNetworkStoriesCount() const {

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "data/DAOExcel.h"
+#include "data/InOrderOfAge.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Radio_station_data.h"
 #include "data/tables/Radio_station_song.h"
@@ -46,7 +47,7 @@ RadioDAO::Radios RadioDAO::getActiveNotSubscribedRadios(float day) {
 }
 RadioDAO::Radios RadioDAO::getSubscribedRadios() {
     Radios radios;
-    for (const DAO::Radio_station_subscribed* row : DAOExcel::Radio_station_subscribed->fill())
+    for (const DAO::Radio_station_subscribed* row : DAO::InOrderOfAge(*DAOExcel::Radio_station_subscribed))
         if (const auto radio = DAOExcel::Radio_station_data->getByid(row->Id_radio)) radios.push_back(radio);
     return radios;
 }

@@ -4,6 +4,7 @@
 #include <set>
 
 #include "characters/avatar/AvatarData.h"
+#include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/guests/Seller.h"
 #include "characters/people/relations/FriendCall.h"
 #include "characters/states/social/EventMiniGameController.h"
@@ -273,6 +274,23 @@ TEST_CASE("who comes with a question gives up after half a day, and after four i
         CHECK(house.engine().current_day - came == doctest::Approx(days).epsilon(.2));
     }
     CHECK(Ui::IsTold(News::EType::NEWS, asker->Id));
+}
+
+TEST_CASE("whoever is left standing on the way to the player shows the sign again") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    Game& game = *Game::instance;
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_Talk", -1, -1, {}));
+    REQUIRE(house.LiveUntil(
+        [&] {
+            return game.friends.size() == 1 && game.friends[0]->currentStateEnum == EPlayerStates::PS_Idle;
+        },
+        20));
+    PlayerStateManager& visitor = *game.friends[0];
+    visitor.GetObject().NeedComponent<AI_Talk>().StartTalk();
+    CHECK_FALSE(visitor.goAlertSign);
+    house.player().currentAction = EPlayerActions::PA_Hug_Interaction;
+    house.Frame();
+    CHECK(visitor.goAlertSign);
 }
 
 TEST_CASE("an invited friend eats something, and goes home after two days") {

@@ -91,6 +91,7 @@ void AI_Talk::Step() {
     if (once && !end && !isNarrativa && player && IsTakenUp(*player) && state != PS_Talk) {
         manager->currentAction = EPlayerActions::PA_None;
         once = false;  // waits again
+        manager->ShowAlertSign();
         comes_ = 0;
     }
     if (comes_ > 0 && (comes_ -= Time::Delta()) <= 0) callback.Raise();

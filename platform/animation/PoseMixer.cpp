@@ -65,6 +65,28 @@ void PoseMixer::Lay(const StatePlayer& player, int layer, float weight, std::vec
     }
 }
 
+// There are two ways round from one turn to another. While both go on moving, the shorter one may become the
+// longer one: whoever changed over then would throw an arm to the other side.
+void PoseMixer::Cross(LayerPose& pose, const StatePlayer::Layer& layer) {
+    const bool begins =
+        pose.next != layer.to.state || layer.progress < pose.progress || pose.ways.size() != pose.now.size();
+    pose.next = layer.to.state;
+    pose.progress = layer.progress;
+    pose.ways.resize(pose.now.size());
+    const auto keepSide = [](quat turn, quat& last) { last = glm::dot(turn, last) < 0 ? -turn : turn; };
+    for (std::size_t joint = 0; joint < pose.now.size(); ++joint) {
+        JointPose& now = pose.now[joint];
+        LayerPose::Way& way = pose.ways[joint];
+        if (begins) way = {now.turn, now.turn};
+        keepSide(now.turn, way.from);
+        keepSide(scratch_[joint].turn, way.to);
+        Blend(now, scratch_[joint], layer.progress);
+        constexpr float nearlyAllRound = -.8f;
+        if (glm::dot(way.from, way.to) < nearlyAllRound) way.to = -way.to;
+        now.turn = glm::mix(way.from, way.to, std::min(layer.progress, 1.f));
+    }
+}
+
 void PoseMixer::ApplyToJoints(const StatePlayer& player, bool rootMotion) {
     if (rig_ != skeleton_->rig) BindJoints();
     std::vector<JointPose>& body = skeleton_->EditPose();
@@ -81,11 +103,11 @@ void PoseMixer::ApplyToJoints(const StatePlayer& player, bool rootMotion) {
         else
             moves = Sample(player, int(i), layer.from, pose.now);
         float weight = moves ? layer.weight : 0;
+        if (!layer.inTransition) pose.next = -1;
         if (layer.inTransition) {
             const bool nextMoves = Sample(player, int(i), layer.to, scratch_);
             if (moves && nextMoves)
-                for (std::size_t joint = 0; joint < pose.now.size(); ++joint)
-                    Blend(pose.now[joint], scratch_[joint], layer.progress);
+                Cross(pose, layer);
             else if (nextMoves)
                 std::swap(pose.now, scratch_);
             weight = layer.weight * Between(float(moves), float(nextMoves), layer.progress);

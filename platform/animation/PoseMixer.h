@@ -17,6 +17,7 @@ public:
     void Apply(const StatePlayer& player, bool rootMotion);
 
 private:
+    struct LayerPose;
     struct Mixed {  // of several clips that set the same thing
         WrittenValue value;
         float weight = 0;
@@ -34,6 +35,7 @@ private:
     void BindJoints();
     template <class Do>
     void ForJointsBelow(const std::string& top, Do&& call) const;
+    void Cross(LayerPose& pose, const StatePlayer::Layer& layer);  // over to the next state's pose
     void Lay(const StatePlayer& player, int layer, float weight, std::vector<JointPose>& body) const;
     // False if the state has no recorded clip.
     bool Sample(const StatePlayer& player, int layer, const StatePlayer::Playing& playing,
@@ -57,6 +59,12 @@ private:
     struct LayerPose {
         std::vector<JointPose> now, frozen;
         int cuts = 0;
+        struct Way {  // from turn to turn, as they were last
+            quat from, to;
+        };
+        std::vector<Way> ways;  // of all joints, while another state comes
+        int next = -1;
+        float progress = 0;
     };
     std::vector<LayerPose> poses_;  // for each layer
     std::vector<JointPose> scratch_;

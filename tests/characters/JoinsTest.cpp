@@ -1,5 +1,7 @@
 // How one act joins the next: nothing whirls round, and nothing jumps.
+#include "characters/machine/CharacterMoveTo.h"
 #include "platform/scene/World.h"
+#include "platform/space/NavAgent.h"
 #include "services/interface/Ui.h"
 #include "simulation/people/EFriendRelation.h"
 #include "tests/characters/JointWatch.h"
@@ -79,15 +81,37 @@ TEST_CASE("whoever sets out while scratching their head lowers the hand gently")
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     PlayerStateManager& star = house.player();
     const auto shows = [&](std::string_view state) { return star.root_animator_player()->IsIn(state); };
-    star.AnimatorSetInteger("Break_Idle_Index", 2);
-    star.AnimatorSetTrigger("Break_Idle_Transition");
-    REQUIRE(house.LiveUntil([&] { return shows("anim_break_2"); }, 5));
-    house.LiveSeconds(1);
-    REQUIRE(shows("anim_break_2"));
+    for (const float moment : {.5f, .8f, 1.1f, 1.4f, 1.7f, 2.f, 2.3f}) {
+        CAPTURE(moment);
+        star.AnimatorSetInteger("Break_Idle_Index", 2);
+        star.AnimatorSetTrigger("Break_Idle_Transition");
+        REQUIRE(house.LiveUntil([&] { return shows("anim_break_2"); }, 5));
+        house.LiveSeconds(moment);
+        REQUIRE(shows("anim_break_2"));
+        JointWatch watch(house, {&star});
+        REQUIRE(house.Order(EOrderActions::OA_Rest, FindThing<TBed>()));
+        REQUIRE(watch.Until([&] { return star.currentState->IsBodyAtRest("walk"); }, 3));
+        watch.Check(gently);
+        star.CancelAllOrders();
+        REQUIRE(house.LiveUntil([&] { return IsFree(star); }, 10));
+        house.LiveSeconds(1);
+    }
+}
+
+TEST_CASE("whoever is called away from the desk gets up, and a cheer before it lifts nobody onto the chair") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    PlayerStateManager& star = house.player();
+    REQUIRE(house.Order(EOrderActions::OA_Shop, FindThing<TComputer>()));
+    REQUIRE(house.LiveUntil([&] { return star.currentStateEnum == EPlayerStates::PS_ComputerUse; }, 20));
     JointWatch watch(house, {&star});
-    REQUIRE(house.Order(EOrderActions::OA_Rest, FindThing<TBed>()));
-    REQUIRE(watch.Until([&] { return star.currentState->IsBodyAtRest("walk"); }, 3));
-    watch.Check(gently);
+    star.TriggerCelebrateDone();
+    REQUIRE(watch.Until([&] { return star.currentState->IsBodyAtRest("sit_idle"); }, 20));
+    Ui::HideAllScreens();
+    BasePlayerState::ForceEndState(star);
+    star.CancelAllOrders();
+    REQUIRE(watch.Until([&] { return IsFree(star); }, 10));
+    watch.Check();
+    CHECK(star.chrMoveto->agent->IsEnabled());
 }
 
 TEST_CASE("the fridge is free once whoever has eaten stands there with empty hands") {

@@ -29,6 +29,7 @@ void BaseAutoVideoState::OnEnterState() {
     timeToWait_ = VideoMaker::GetTimeRecordingAutomatic();
     device_->AddToUseQueue(manager);
     usesDevice_ = !std::exchange(device_->isBeingUsed, true);
+    if (computer) seat_.Take(*computer);
 }
 
 bool BaseAutoVideoState::IsTaken() const {
@@ -49,7 +50,8 @@ void BaseAutoVideoState::OnUpdate() {
     if (VideoOrder::FirstWaiter(manager, *device_)) return;  // another console is on the table
     if (!seat_.IsTaken()) PullTo(*device_->trStart, 10, 0);
     if (!hasBegun_) {
-        if (RotateUpdate(TurnTowards(device_->trStart->GetForward()))) Begin();
+        if (seat_.IsTaken() ? seat_.IsReady() : RotateUpdate(TurnTowards(device_->trStart->GetForward())))
+            Begin();
         return;
     }
     if (!IsBodyAtRest(work_.working)) return;
@@ -59,10 +61,7 @@ void BaseAutoVideoState::OnUpdate() {
 
 void BaseAutoVideoState::Begin() {
     hasBegun_ = true;
-    if (auto* const computer = dynamic_cast<TComputer*>(device_.Get()))
-        seat_.Take(*computer);
-    else
-        Game::instance->SetConsoleOntheTable(*device_);
+    if (!seat_.IsTaken()) Game::instance->SetConsoleOntheTable(*device_);
     manager.AnimatorSetBool("think", false);
     manager.AnimatorSetTrigger(work_.trigger);
 }

@@ -1,6 +1,7 @@
 #include "characters/content/video/DeskSeat.h"
 
 #include "characters/machine/BasePlayerState.h"
+#include "characters/machine/GetsUp.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/TurningFeet.h"
 #include "platform/animation/Animator.h"
@@ -74,6 +75,8 @@ bool DeskSeat::GetUp() {
 
 void DeskSeat::Leave() {
     if (!std::exchange(isTaken_, false)) return;
-    if (sits_) character_.GetObject().SetPosition(stand_.position);
-    if (chair_ && hasChair_) chair_->GoBack();
+    const auto freeChair = [chair = hasChair_ ? chair_ : nullptr] {
+        if (chair) chair->GoBack();
+    };
+    sits_ ? GetsUp::Begin(character_, stand_.position, freeChair) : freeChair();
 }

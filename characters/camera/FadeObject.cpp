@@ -1,5 +1,7 @@
 #include "characters/camera/FadeObject.h"
 
+#include <utility>
+
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "platform/core/Time.h"
@@ -90,8 +92,7 @@ void FadeObject::SetGone(bool gone) {
 void FadeObject::Update() {
     if (isOverlapingPlayer) {
         if (alpha_ == 1) Collect();
-        const float left = sinksTo > 0 ? sinksTo : fadeAlfa;
-        if (std::abs(alpha_ - left) > .002f) Show(Between(alpha_, left, Time::RealDelta() * goesAway));
+        if (std::abs(alpha_ - Least()) > .002f) Show(Between(alpha_, Least(), Time::RealDelta() * goesAway));
     } else if (alpha_ < 1) {
         const float alpha = Between(alpha_, 1, Time::RealDelta() * comesBack);
         Show(alpha < isBack ? alpha : 1);
@@ -103,10 +104,14 @@ void FadeObject::Update() {
 // From within the house no wall is in the way, but on the flight there one is.
 void FadeObject::LateUpdate() {
     const Ref<Game> game = Game::instance;
-    if (!game || game->loading || !game->cameras) return;
+    if (!game || !game->cameras) return;
+    if (game->loading) {
+        framesOverlapping = 0;  // whoever leaves the house still sees it for a moment
+        return;
+    }
     // A webcam steps back, perhaps through the wall behind it.
     if (const Ref<Camera>& webcam = CameraWebCamRealtimeRT::eyeOnAir) {
-        isOverlapingPlayer = false;
+        isOverlapingPlayer = isInView_ = false;
         if (IsPassedAt(webcam->GetObject().GetPosition())) Hide();
         return;
     }
@@ -116,15 +121,23 @@ void FadeObject::LateUpdate() {
         return;
     }
     const Camera* camera = IntroStartHouseController::ViewIntoHouse();
+    isInView_ = isInView_ || camera;
     if (!camera) {
         const CameraControllers::Camera active = game->cameras->GetActiveCamera();
         if (active == game->cameras->mainCamera || game->cameras->IsMovingCamera()) camera = active.Get();
     }
     if (!camera || !camera->IsActive()) {
-        isOverlapingPlayer = false;
+        isOverlapingPlayer = isInView_ = false;
         return;
     }
     if (IsGoneFrom(camera->GetObject().GetPosition(), camera->GetObject().GetForward())) Hide();
+    if (!std::exchange(isInView_, true)) ShowAtOnce();
+}
+
+// After a cut nobody has seen what was there before.
+void FadeObject::ShowAtOnce() {
+    if (alpha_ == 1 && isOverlapingPlayer) Collect();
+    Show(isOverlapingPlayer ? Least() : 1);
 }
 
 // The view comes back from there, so walls stay as they are; but one doesn't look past the monitor through

@@ -38,7 +38,9 @@ private:
     bool IsGoneBeforeMonitor(const platform::Camera& eye) const;
     bool IsPassedAt(platform::vec3 place) const;  // that is outside of it
 
+    float Least() const { return sinksTo > 0 ? sinksTo : fadeAlfa; }
     void Show(float share);
+    void ShowAtOnce();
 
     void SetGone(bool gone);
     void Sink(float height);
@@ -47,6 +49,7 @@ private:
     std::vector<platform::Ref<platform::Renderer>> renderers, withShadow_;
     std::vector<platform::Ref<platform::Collider>> toClick_;
     platform::Ref<platform::SceneObject> sinking_;  // the model without what belongs to its place
+    bool isInView_ = false;                         // of the house's own camera
     float alpha_ = 1;                               // or height
     int framesOverlapping = 0;                      // since it was last asked to fade
 };

@@ -1,6 +1,7 @@
 // Every house as a place: all that one can own fits in, and can be reached and clicked; stairs; moving.
 #include <doctest/doctest.h>
 
+#include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/FadeObject.h"
 #include "data/tables/Channel.h"
@@ -194,10 +195,21 @@ TEST_CASE("seen from behind, a wall is gone with all that hangs on it, and lets 
         const auto pointedAt = Space::Cast({wardrobe.GetPosition() + vec3(0, 2.5f, 0), {0, -1, 0}});
         REQUIRE(pointedAt);
         CHECK((pointedAt->object->FindComponentAbove<TClothCloset>() && pointedAt->point.y < .5f));
-        for (const FadeObject* wall : World::Get().FindComponents<FadeObject>())
-            if (wall->isOverlapingPlayer && wall->fadeAlfa == 0)
-                for (const ModelRenderer* part : wall->GetObject().FindComponents<ModelRenderer>())
-                    CHECK_MESSAGE(part->alpha == 0, part->Path());
+        const auto checkThatWallsAreGone = [] {
+            int gone = 0;
+            for (const FadeObject* wall : World::Get().FindComponents<FadeObject>())
+                if (wall->isOverlapingPlayer && wall->fadeAlfa == 0 && ++gone)
+                    for (const ModelRenderer* part : wall->GetObject().FindComponents<ModelRenderer>())
+                        CHECK_MESSAGE(part->alpha == 0, part->Path());
+            CHECK(gone > 0);
+        };
+        checkThatWallsAreGone();
+        CameraControllers& cameras = *Game::instance->cameras;
+        cameras.SetCamera(cameras.closetCamera);
+        house.LiveSeconds(1);
+        cameras.SetMainCamera();
+        house.LiveSeconds(.01f);
+        checkThatWallsAreGone();  // in the first picture
         CameraMove::instance->x = 213;
         house.LiveSeconds(1);
         CHECK(Thing("LightSwitch").NeedComponent<Collider>().IsEnabled());

@@ -1,6 +1,7 @@
 #include "ui/hud/UITopEventCounter.h"
 
-#include "platform/core/Time.h"
+#include <utility>
+
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Label.h"
@@ -34,22 +35,20 @@ void UITopEventCounter::CheckHasToShow() {
     if (shown == active_) return;
     active_ = shown;
     timeLeftBox->text = "";
-    refreshIn_ = -1;
+    shown_ = -1;
     panel->SetActive(active_);
 }
 
 void UITopEventCounter::Update() {
     CheckHasToShow();
     if (!active_) return;
-    refreshIn_ -= Time::Delta();
-    if (refreshIn_ >= 0) return;
-    refreshIn_ = 1;
     const auto engine = Engine::Get();
     if (!engine || engine->seconds_per_day <= 0) return;
     const Game* const game = Game::instance.Get();
     const bool goesOn = game && (game->isParty || game->isPartyOutside);
-    const float seconds = goesOn ? engine->seconds_per_day * engine->vidstar->GetRemainingPartyTime() : 0;
-    timeLeftBox->text = Join(TwoDigits(int(seconds / 60) % 60), ":", TwoDigits(int(seconds) % 60));
+    const int seconds = goesOn ? int(engine->seconds_per_day * engine->vidstar->GetRemainingPartyTime()) : 0;
+    if (seconds == std::exchange(shown_, seconds)) return;
+    timeLeftBox->text = Join(TwoDigits(seconds / 60 % 60), ":", TwoDigits(seconds % 60));
 }
 
 void UITopEventCounter::ButtonIrseYa() {

@@ -24,5 +24,5 @@ public:
 
 private:
     bool active_ = false;
-    float refreshIn_ = 0;
+    int shown_ = -1;  // seconds
 };

@@ -12,6 +12,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/scene/Game.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/input/UIBoxCursorPad.h"
@@ -24,11 +25,25 @@ using namespace platform;
 
 COMPONENT(MousePick, cam, mask)
 
+// Nothing in a scene answers before everybody has heard that it is set up: so a script's click waits, and
+// isn't lost.
+static void WaitForTheScene(std::vector<Pointer::Hit>& hits) {
+    static bool isReady = true;
+    static const Subscription hears = Game::eventLoadingCompleted.Subscribe([] { isReady = true; });
+    if (!Game::instance) return;
+    if (!Game::instance->loaded || Game::instance->loading) isReady = false;
+    if (!isReady) std::erase_if(hits, [](const Pointer::Hit& hit) { return !hit.isInterface; });
+}
+
 void MousePick::Awake() {
     if (!cam) cam = GetObject().GetComponent<Camera>();
     constexpr int afterThings = 11;
-    static const bool isKnown =
-        (Pointer::AddFinder(afterThings, [](vec2, auto& hits) { LookThroughStairs(hits); }), true);
+    static const bool isKnown = (Pointer::AddFinder(afterThings,
+                                                    [](vec2, auto& hits) {
+                                                        WaitForTheScene(hits);
+                                                        LookThroughStairs(hits);
+                                                    }),
+                                 true);
     (void)isKnown;
 }
 void MousePick::OnEnable() {

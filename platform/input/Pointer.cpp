@@ -28,7 +28,7 @@ std::vector<Ref<SceneObject>> hovered;  // the thing under the pointer and its p
 Hit current;
 vec2 position{-1, -1};
 bool isThere = false;  // a finger that was lifted points at nothing
-bool wasInterfacePressed = false;
+bool wasInterfacePressed = false, wasClickUsed = false;
 constexpr float dragDistance = 8;
 
 Hit Uppermost(vec2 at) {
@@ -100,6 +100,7 @@ void Down(Press& press, const PointerAction& action) {
     press.position = action.position;
     press.time = Time::RealNow();
     press.isDown = press.mayDrag = true;
+    wasClickUsed = false;
     wasInterfacePressed |= IsOverInterface();
     press.dragged = nullptr;
     PointerEvent event = MakeEvent(action);
@@ -111,11 +112,11 @@ void Up(Press& press, const PointerAction& action, bool cancelled) {
     const Ref<SceneObject> target = press.target, dragged = press.dragged;
     const auto send = [&](SceneObject* to, Callback callback) {
         PointerEvent event = MakeEvent(action);
-        if (to) Send(*to, callback, event);
+        return to && Send(*to, callback, event);
     };
     send(target.Get(), &Component::OnPointerUp);
     if (!cancelled && !dragged)
-        send(CommonParent(target.Get(), current.object.Get()), &Component::OnPointerClick);
+        wasClickUsed = send(CommonParent(target.Get(), current.object.Get()), &Component::OnPointerClick);
     if (dragged) {
         if (!cancelled) send(current.object.Get(), &Component::OnDrop);
         PointerEvent event = MakeEvent(action);
@@ -179,6 +180,10 @@ bool IsOverInterface() {
 
 bool WasInterfacePressed() {
     return wasInterfacePressed;
+}
+
+bool WasClickUsed() {
+    return wasClickUsed;
 }
 
 SceneObject* Dragged() {

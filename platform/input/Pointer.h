@@ -30,10 +30,10 @@ using Find = std::function<void(vec2 position, std::vector<Hit>& hits)>;
 void AddFinder(int order, Find find);
 
 std::vector<Hit> HitsAt(vec2 position);
-Hit Current();  // under the mouse in this frame; its object may be none
-bool IsOverInterface();
-bool WasInterfacePressed();  // in this frame; what was pressed may be gone already  // the mouse is over a
-                             // widget: the scene behind doesn't react
+Hit Current();               // under the mouse in this frame; its object may be none
+bool IsOverInterface();      // the mouse is over a widget: the scene behind doesn't react
+bool WasInterfacePressed();  // in this frame; what was pressed may be gone already
+bool WasClickUsed();         // the last one; a plain text uses none
 SceneObject* Dragged();
 
 // Sends an event by hand, as if it came from the mouse. Gives who used it, or none.

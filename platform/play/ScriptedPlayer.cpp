@@ -3,6 +3,7 @@
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
 #include "platform/play/Hands.h"
 #include "platform/play/ThingFinder.h"
 #include "platform/render/Drawing.h"
@@ -180,8 +181,16 @@ Routine ScriptedPlayer::MoveTo(std::string name) {
 }
 
 Routine ScriptedPlayer::Click(std::string name) {
+    if (name == "anywhere") {
+        co_await Hands::ClickAt(vec2(Screen::Size()) / 2.f);
+        co_return;
+    }
     co_await MoveTo(name);
-    if (!failed_) co_await Hands::Click();
+    if (failed_) co_return;
+    const SceneObject* const thing = ThingFinder::Find(name);
+    const bool isWidget = thing && thing->GetComponent<Widget>();
+    co_await Hands::Click();
+    if (isWidget && !Pointer::WasClickUsed()) Fail(Join("a click on \"", name, "\" does nothing"));
 }
 
 Routine ScriptedPlayer::Drop(std::string name) {

@@ -48,6 +48,10 @@ bool IsForTheCalendar(const DAO::Event_data& kind) {
            kind.Level_req <= Engine::Get()->vidstar->mainLevel;
 }
 
+float AtItsHour(const DAO::Event_data& kind, float day) {
+    return kind.Hour > 0 ? std::floor(day) + float(kind.Hour) / 24 : day;
+}
+
 bool IsUnlocked(EType type) {
     using Feature = ProgressController::ProgressElement;
     const Engine& engine = *Engine::Get();
@@ -151,7 +155,7 @@ void Events::BookYearlyEvents() {
         const auto day = float(kind->Fixed_day);
         if (day >= 1 && dayOfYear > day - yearlyNotice && dayOfYear < day && IsForTheCalendar(*kind) &&
             !IsIncoming(*kind))
-            createEventInBD(*kind, day + daysOfAYear * std::floor(now / daysOfAYear), -1);
+            createEventInBD(*kind, AtItsHour(*kind, day + daysOfAYear * std::floor(now / daysOfAYear)), -1);
     }
 }
 
@@ -163,7 +167,7 @@ void Events::TopUp() {
         return kind.Fixed_day < 0 && kind.Regenerate == 1 && EType(kind.Type) != EType::JugarCasa &&
                IsForTheCalendar(kind) && !IsIncoming(kind);
     });
-    if (drawn) createEventInBD(*drawn, last + Random::Shared().Range(3.f, 6.f), -1);
+    if (drawn) createEventInBD(*drawn, AtItsHour(*drawn, last + Random::Shared().Range(3.f, 6.f)), -1);
 }
 
 DAO::Link<DAO::Event> Events::CreateBarcoEvent(std::int64_t vidstarId, float forceDate) {

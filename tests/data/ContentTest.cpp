@@ -162,6 +162,15 @@ TEST_SUITE("content") {
             CHECK_MESSAGE(platform::Files::Exists(platform::Files::Assets() / model), model);
     }
 
+    TEST_CASE("every job has its picture") {
+        DAOExcel::loadGame({});
+        for (const Jobs_data* job : DAOExcel::Jobs_data->fillByIs_work(1)) {
+            const std::string picture = Join("New_GUI/UIWork/jobs/", job->Id_texture, ".png");
+            CHECK_MESSAGE(platform::Files::Exists(platform::Files::Assets() / picture), job->Key, " shows ",
+                          picture);
+        }
+    }
+
     TEST_CASE("what some achievements ask the player to wear or to own is on sale") {
         DAOExcel::loadGame({});
         const auto isSold = [](const Cloth_item& cloth) { return cloth.Price > 0 && cloth.Level > 0; };

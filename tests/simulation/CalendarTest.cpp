@@ -1,5 +1,7 @@
 #include <doctest/doctest.h>
 
+#include <cmath>
+
 #include "characters/machine/ETalkSubject.h"
 #include "data/tables/Agenda.h"
 #include "data/tables/Event.h"
@@ -63,6 +65,22 @@ TEST_CASE("the calendar fills itself three weeks ahead, and with no kind twice")
         CHECK(std::ranges::count(events.incomingEvents, event->Id_event, &DAO::Event::Id_event) == 1);
         before = event->Day;
     }
+}
+
+TEST_CASE("the calendar lets an evening with an hour of its own begin at it") {
+    NewGame game(ChannelType::Gaming);
+    game.engine().vidstar->ForceMaxLevel(30);
+    game.engine().current_house = 1;
+    Events& events = *game.engine().events;
+    const auto setHours = [&](int hour) {  // no evening has one yet
+        for (const DAO::Event_data* kind : events.datas) const_cast<DAO::Event_data*>(kind)->Hour = hour;
+    };
+    setHours(20);
+    for (int i = 0; i < 40; ++i) events.CheckNewEventTypes();
+    setHours(0);
+    CHECK(events.incomingEvents.size() >= 3);
+    for (const DAO::Event* event : events.incomingEvents)
+        CHECK(std::fmod(event->Day, 1.f) * 24 == doctest::Approx(20).epsilon(.001));
 }
 
 TEST_CASE("the boat waits for a free day, and a wedding is booked once") {

@@ -91,5 +91,5 @@ Routine UIModaMiniGameHeader::AnimateScore(int target) {
 void UIModaMiniGameHeader::setTimer(int tiempo) {
     timerText->text = LocaleManager::formatTimeLeftSecs(float(std::max(tiempo, 0)));
     if (tiempo < 1) return;
-    timerText->tone = tiempo <= hurry ? Style::bad : Style::ink;
+    timerText->tone = tiempo <= hurry ? Style::bad : Style::warn;
 }

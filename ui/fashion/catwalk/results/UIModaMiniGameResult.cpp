@@ -34,9 +34,9 @@
 
 using namespace platform;
 
-COMPONENT(UIModaMiniGameResult, showImage, showNameText, numberOfEvents, networkBox, difficultyResultText,
-          goodBrand, badBrand, totalOutfit, totalCorrectPoses, totalTime, totalScore, toBeatText, medal, rank,
-          verdict, followers, income, expenses, total, closeButton)
+COMPONENT(UIModaMiniGameResult, showImage, showNameText, numberOfEvents, networkBox, noNetwork,
+          difficultyResultText, goodBrand, badBrand, totalOutfit, totalCorrectPoses, totalTime, totalScore,
+          toBeatText, medal, rank, verdict, followers, income, expenses, total, closeButton)
 
 static const ModaMinigameData& Data() {
     return *ModaMinigameController::instance->data;
@@ -90,6 +90,7 @@ void UIModaMiniGameResult::ShowNetwork() {
     const auto member = NetworkDAO::GetNetworkChannel(ChannelDAO::getChannel()->Id);
     const auto network = member ? NetworkDAO::GetNetwork(member->Id_network) : nullptr;
     Show(networkBox, bool(network));
+    Show(noNetwork, !network);
     if (network) numberOfEvents->text = Of(member->Month_events, network->Cond_events_month);
 }
 
@@ -163,7 +164,7 @@ void UIModaMiniGameResult::PayRewards() {
     followers->text = "+" + LocaleManager::formatNumber(subscribers);
     income->text = AsMoney(earned);
     const std::int64_t paid = ModaMinigameController::Catwalk().Price_paid, cost = std::max(show.Price, paid);
-    expenses->text = AsMoney(-cost);
+    expenses->text = AsMoney(cost);
     total->text = AsMoney(earned - cost);
     total->tone = earned < cost ? Style::bad : Style::good;
     Engine::Get()->AddMoney(float(earned - cost + paid));

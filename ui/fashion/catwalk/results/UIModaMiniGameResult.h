@@ -25,7 +25,7 @@ public:
     using Text = platform::Ref<platform::Label>;
     platform::Ref<platform::Image> showImage;
     Text showNameText, numberOfEvents;
-    Node networkBox;  // only for those who are in one
+    Node networkBox, noNetwork;  // one of them: is the channel in a network?
     platform::Ref<platform::Tag> difficultyResultText;
     platform::Ref<UIModaMiniGameResultBrand> goodBrand, badBrand;
     Text totalOutfit, totalCorrectPoses, totalTime, totalScore, toBeatText;

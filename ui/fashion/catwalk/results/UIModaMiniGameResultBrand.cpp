@@ -71,9 +71,10 @@ Routine UIModaMiniGameResultBrand::Animate(float affinity, std::function<void()>
 
 Routine UIModaMiniGameResultBrand::FillBoth(float value) {
     const bool rises = _behaviour == EBehaviour::INCREASING;
-    for (const Ref<ProgressBar>& bar : {rises ? backBar : frontBar, rises ? frontBar : backBar}) {
+    const Ref<ProgressBar> first = rises ? backBar : frontBar, second = rises ? frontBar : backBar;
+    for (const Ref<ProgressBar>& bar : {first, second}) {
         const float seconds = secondsForAll * std::abs(value - bar->value);
         bar->MoveTo(value, seconds);
-        co_await Seconds(seconds + rests);
+        co_await Seconds(seconds + (bar == first ? rests : 0));
     }
 }

@@ -25,7 +25,7 @@ COMPONENT_FROM(UICollectionGameInfo, UICollectionItemBox, consola, genero, nombr
 void UICollectionGameInfo::ShowItem() {
     const DAO::Gaming_game& game = *Library::GetGameForID(GetItemId());
     GetObject().name = game.Name;
-    launchDate->text = LocaleManager::formatDate(game.Launch_date, "default", true);
+    launchDate->text = LocaleManager::formatDate(game.Launch_date);
     stars->count = float(Library::getNumStarsRating(game.Rating));
     consola->picture = GamingPlatformDAO::GetConsoleLogo(game.Id_platform);
     nombreConsola->text =

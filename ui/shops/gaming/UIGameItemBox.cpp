@@ -25,7 +25,7 @@ void UIGameItemBox::Fill(const DAO::Gaming_game& game) {
     title->text = GetObject().name = game.Name;
     imagePlatform->picture = GamingPlatformDAO::GetConsoleLogo(game.Id_platform);
     textPlatform->text = Library::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game.Id_platform));
-    textLaunchDate->text = LocaleManager::formatDate(game.Launch_date, "default", true);
+    textLaunchDate->text = LocaleManager::formatDate(game.Launch_date);
     starsQuality->count =
         float(Library::getNumStarsRating(today < game.Launch_date ? game.Hype : game.Rating));
     ShowHeat(*trend, Library::GetCurrentTrending(game, today), game.Trending_current);

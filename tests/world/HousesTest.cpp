@@ -245,6 +245,7 @@ TEST_CASE("the screen of houses shows the page of one's own, and what is behind 
         for (const auto& box : screen.housesBox) {
             CHECK(box->IsActive() == (box->idHouse / 3 == number / 3));
             CHECK(box->completedHouseGo->IsActiveSelf() == (box->idHouse < number));
+            CHECK(box->houseAlpha->alpha == (box->idHouse < number ? .2f : 1.f));
             CHECK(box->blockedGo->IsActiveSelf() == (box->idHouse > lastOpen));
             CHECK(box->skillBoxGo->IsActiveSelf() == (number != 2));
         }

@@ -50,7 +50,7 @@ void UIInfoHouseBox::Init(bool isCompleted, bool isCurrent, int house, std::shar
 }
 
 void UIInfoHouseBox::StateHouse() {
-    houseAlpha->alpha = isCompletedHouse ? .55f : 1;
+    houseAlpha->alpha = isCompletedHouse ? .2f : 1;
     Show(completedHouseGo, isCompletedHouse);
     Show(currentHouseGo, isCurrentHouse);
     const bool isAhead = !isCompletedHouse && !isCurrentHouse;

@@ -4,6 +4,7 @@
 #include "characters/avatar/AvatarData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
+#include "data/tables/Cloth_owned.h"
 #include "data/tables/Moda_makeup_data.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
@@ -11,6 +12,7 @@
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/Panel.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/shops/PuchaseState.h"
@@ -24,6 +26,10 @@
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
+#include "ui/creation/UICCEditorBox.h"
+#include "ui/fashion/album/UIModaOutfitAlbum.h"
+#include "ui/fashion/album/UIModaOutfitInfo.h"
+#include "ui/fashion/closet/PlaceTabs.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
 #include "ui/fashion/sets/UIModaSetCreationClothes.h"
 #include "ui/fashion/sets/UIModaSetCreationResult.h"
@@ -122,9 +128,12 @@ TEST_CASE("a haircut that is chosen for an outfit stays on") {
     for (std::size_t i = 0; i < 3; ++i) ClothDAO::AddPurchaseCloth(haircuts[i]->Id);
 
     UIModaSetCreation& screen = house.GoToDesk();
+    const SceneObject& tick = screen.clothesPanel->places->GetObject().GetChildren()[0]->Need("Worn");
+    CHECK_FALSE(tick.IsActiveSelf());  // the star's own haircut is no choice
     screen.SelectNewCloth(*haircuts[2]);
     screen.clothesPanel->OnRightTab();
     screen.clothesPanel->OnLeftTab();
+    CHECK(tick.IsActiveSelf());
     REQUIRE(Focus::Get());
     CHECK(Focus::Get()->GetObject().name == LocaleManager::getLiteral(haircuts[2]->Title));
 }
@@ -146,6 +155,18 @@ TEST_CASE("a dye that can't be paid can't be ordered") {
     };
     CHECK_FALSE(isAskedToPay(3, "color_tomato_hex"));
     CHECK(isAskedToPay(900, "color_paper_hex"));
+}
+
+TEST_CASE("beside the picture of a dyed garment, the album shows the colours it came in") {
+    Atelier house;
+    const DAO::Cloth_item& top = house.Owned(torso);
+    ClothDAO::GetOwned(top.Id)->Color_1 = "color_tomato_hex";
+    Ui::ShowScreen(EPopup::ModaOutfitAlbum);
+    house.LiveSeconds(1);
+    UIModaOutfitAlbum& album = *World::Get().FindComponent<UIModaOutfitAlbum>();
+    album.ShowOutfitInformation(ModaSetCreatorDAO::Describe(house.Me().GetID(), {&top}, nullptr));
+    const auto* const garment = album._outfitInfo->ofBody->FindComponent<UICCEditorBox>();
+    CHECK(garment->coloursImage[0]->fill.Get() == Tone(ClothDAO::GetColorEngine(top.Color_1)));
 }
 
 TEST_CASE("an outfit that is called off lies on the desk again, with its powder") {

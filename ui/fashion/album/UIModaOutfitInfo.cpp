@@ -7,6 +7,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Panel.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/ClothDAO.h"
@@ -23,6 +24,15 @@ static bool IsOfBody(const DAO::Cloth_item& cloth) {
     using enum ClothType;
     const auto place = ClothType(cloth.Type);
     return place == jacket || place == torso || place == dress || place == legs || place == shoes;
+}
+
+// The picture is as the garment was dyed; its dots tell the colours it came in.
+static void ShowOwnColours(const UICCEditorBox& box, const DAO::Cloth_item& cloth) {
+    const std::string colours[] = {cloth.Color_1, cloth.Color_2};
+    for (std::size_t i = 0; i < std::size(colours); ++i) {
+        box.coloursImage[i]->GetObject().SetActive(std::int64_t(i) < cloth.Num_editable_colors);
+        box.coloursImage[i]->fill = ClothDAO::GetColorEngine(colours[i]);
+    }
 }
 
 void UIModaOutfitInfo::Init(const DAO::Moda_set& outfit) {
@@ -46,6 +56,7 @@ void UIModaOutfitInfo::CreateCloth(const DAO::Cloth_item& cloth) {
     auto& box = object.NeedComponent<UICCEditorBox>();
     box.ShowPicture(cloth, ClothDAO::GetColor1_Owned(cloth), ClothDAO::GetColor2_Owned(cloth));
     box.FillClothImages(cloth);
+    ShowOwnColours(box, cloth);
     object.Need("Brand").NeedComponent<Image>().picture = CompanyDAO::GetCompanyImage(cloth.Brand);
     object.name = LocaleManager::getLiteral(cloth.Title);
     object.NeedComponent<Widget>().tooltip = object.name;

@@ -1,5 +1,6 @@
 #include "ui/fashion/sets/UIModaSetCreationClothes.h"
 
+#include "characters/avatar/AvatarData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Game_balance_narrativa.h"
@@ -50,6 +51,13 @@ bool IsLaidOut(const DAO::Cloth_item& cloth) {
         values.Casa1_IdConjuntoTutorial_3->Value,       values.Casa1_IdConjuntoTutorial_1_woman->Value,
         values.Casa1_IdConjuntoTutorial_2_woman->Value, values.Casa1_IdConjuntoTutorial_3_woman->Value};
     return std::ranges::count(pieces, std::int64_t(cloth.Id)) > 0;
+}
+
+// It belongs to the outfit from the start, so nobody has chosen it.
+bool IsOwnHaircut(const DAO::Cloth_item& cloth) {
+    const auto place = ClothType(cloth.Type);
+    return (place == hair || place == beard) &&
+           Engine::Get()->vidstar->avatar->GetPiece(place)->Id_cloth == std::int64_t(cloth.Id);
 }
 
 std::string WhyLocked(ClothType place) {
@@ -164,8 +172,9 @@ void UIModaSetCreationClothes::ShowSet() {
     const auto garments = ModaLibraryDAO::GetUsedClothsFromSet(set.get());
     for (const ClothType place :
          {jacket, dress, torso, legs, shoes, hat, glasses, piercing, neck, hair, beard})
-        places->Tick(place,
-                     std::ranges::count(garments, int(place), [](auto* one) { return int(one->Type); }));
+        places->Tick(place, std::ranges::any_of(garments, [place](const DAO::Cloth_item* one) {
+                         return one->Type == int(place) && !IsOwnHaircut(*one);
+                     }));
     places->Tick(makeup, set->Id_makeup != 0);
 
     const int fewest =

@@ -259,6 +259,15 @@ TEST_SUITE("tutorial") {
             DoAsAsked(*StepOf(house));
             CheckNothingIsLocked();
         }
+        SUBCASE("the task before the last words of a lesson") {
+            LivingHouse house(ChannelType::Gaming, 1, {"lesson=Trabajar"});
+            const auto isRunning = [] { return Tutorial::IsRunning(PostTutorial::Trabajar); };
+            REQUIRE(house.LiveUntil(isRunning, 3));
+            Tutorial::CompleteObjective(EObjective::Trabajar);
+            house.GoOnFrom(house.Save());
+            REQUIRE(house.LiveUntil(isRunning, 3));
+            CHECK(StepOf(house)->literal == "tutorial_end_works");
+        }
     }
 
     TEST_CASE("lessons that wait survive each other and a load, and skipping one leaves the goals alone") {

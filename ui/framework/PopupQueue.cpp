@@ -4,6 +4,7 @@
 #include "characters/people/visitors/AI_Mom.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
@@ -101,9 +102,12 @@ void UIController::resetEnMinijuego() {
 void UIController::Update() {
     ShowRequestedScreen();
     const Ref<Game> game = Game::instance;
-    constexpr double breath =
-        1.5;  // seconds of play from one popup to the next, and after a scene has loaded
-    if (!game || game->loading || IsTherePopupVisible()) breathes_ = Time::Now() + breath;
+    // Seconds of play from one popup to the next, and after a scene has loaded; a newcomer first looks round.
+    constexpr double breath = 1.5, firstBreath = 10;
+    if (Tutorial::IsMainRunning() || IsScreenActive(EPopup::ModaEndOfSeason))
+        breathes_ = Time::Now() + firstBreath;
+    else if (!game || game->loading || IsTherePopupVisible())
+        breathes_ = std::max(breathes_, Time::Now() + breath);
     if (!game || game->loading || !game->GetEngine() || game->GetEngine()->game_paused) return;
     if (game->GetEngine()->vidstar->LetsTimePass() && !IsThereSomePopupOrScreenVisible())
         ShowScreen(EPopup::TimeWait);

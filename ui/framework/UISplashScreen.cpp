@@ -24,7 +24,7 @@ void UISplashScreen::ChangeMessage() {
 
 void UISplashScreen::CanShowLocaleDependantContent() {
     localeDependantcontent->SetActive(true);
-    if (textMobile) textMobile->text = LocaleManager::getLiteral("pulsa_para_continuar_mobile");
+    if (textMobile) textMobile->text = std::string();
 }
 
 void UISplashScreen::CanShowLocaleAutoAuthenticate() {
@@ -32,7 +32,9 @@ void UISplashScreen::CanShowLocaleAutoAuthenticate() {
     if (textMobile) textMobile->text = LocaleManager::getLiteral("loading");
 }
 
+// It isn't offered before a press counts.
 void UISplashScreen::ShowSkip() {
+    if (textMobile) textMobile->text = LocaleManager::getLiteral("pulsa_para_continuar_mobile");
     if (!skipLegend) return;
     for (SwitchVisibilityByPlatform* part : skipLegend->FindComponents<SwitchVisibilityByPlatform>())
         part->OnGameInputChanged();

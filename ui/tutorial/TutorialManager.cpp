@@ -42,6 +42,7 @@ namespace {
 
 constexpr std::string_view hasDoneTutorial = "vid-sa-has-done-tutorial";
 constexpr std::string_view tasksDone = "TutorialTasksDone";  // stages of the main tutorial
+constexpr std::string_view lessonDone = "LessonTasksDone";   // the last lesson of which only words were left
 
 // A lesson waits from when it is asked for until it is over, so that neither another one nor a load loses it.
 namespace Waiting {
@@ -241,11 +242,13 @@ void TutorialManager::NextMainState() {
 }
 
 void TutorialManager::NoteTaskDone() {
-    if (!isPostTutorial) DAO::SaveNumber(tasksDone, actualTutorialNum + 1);
+    isPostTutorial ? DAO::SaveNumber(lessonDone, int(actualPostTutorialKey))
+                   : DAO::SaveNumber(tasksDone, actualTutorialNum + 1);
 }
 
 bool TutorialManager::IsTaskDone() const {
-    return !isPostTutorial && DAO::SavedNumber(tasksDone) > actualTutorialNum;
+    return isPostTutorial ? DAO::SavedNumber(lessonDone) == int(actualPostTutorialKey)
+                          : DAO::SavedNumber(tasksDone) > actualTutorialNum;
 }
 
 void TutorialManager::EndMainTutorial() {

@@ -53,8 +53,8 @@ public:
     // ---- Called by the tutorials.
     void NextStep();  // the running one is over
     void FireOnTutorialChange(EObjective objective);
-    // In the running stage of the main tutorial only words are left. Who leaves now reads them on coming
-    // back, and does nothing twice.
+    // In the running lesson, or stage of the main tutorial, only words are left. Who leaves now reads them on
+    // coming back, and does nothing twice.
     void NoteTaskDone();
     bool IsTaskDone() const;
     void UpdateReferencesState() {

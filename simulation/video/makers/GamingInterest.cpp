@@ -43,10 +43,26 @@ struct History {
 
 // Gives the interest in each kind of video, and lets viewers give their reasons.
 struct Viewers : History {
-    VideoComments& comments;
+    VideoComments* comments;  // none: they only think so
 
     void Say(const std::string& key, int variants, int karma, VideoRules::Reason why) const {
-        comments.Remark("comment_" + key, variants, karma, game.Name, why);
+        if (comments) comments->Remark("comment_" + key, variants, karma, game.Name, why);
+    }
+
+    float InterestIn(VideoType type) const {
+        using enum VideoType;
+        // clang-format off
+        switch (type) {
+            case Gameplay: return OfGameplay();
+            case FirstImpressions: return OfFirstLook();
+            case Review: return OfReview();
+            case Tutorial: return OfGuide();
+            case Live_GamingWFriends: return OfLive();
+            case Proeza: return OfFeat();
+            case Game_Unboxing: return OfUnboxing();
+            default: return VideoRules::InterestOfUnknown(type);
+        }
+        // clang-format on
     }
 
     float OfGameplay() const {
@@ -131,20 +147,12 @@ int FirstKnown(std::initializer_list<Sign> signs, int otherwise = 0) {
 }  // namespace
 
 float VideoMakerGaming::getInterestSpecific() {
-    using enum VideoType;
-    const Viewers viewers{{*game, data->Id_channel, videoType}, *videoComments};
-    // clang-format off
-    switch (videoType) {
-        case Gameplay: return viewers.OfGameplay();
-        case FirstImpressions: return viewers.OfFirstLook();
-        case Review: return viewers.OfReview();
-        case Tutorial: return viewers.OfGuide();
-        case Live_GamingWFriends: return viewers.OfLive();
-        case Proeza: return viewers.OfFeat();
-        case Game_Unboxing: return viewers.OfUnboxing();
-        default: return VideoRules::InterestOfUnknown(videoType);
-    }
-    // clang-format on
+    return Viewers{{*game, data->Id_channel, videoType}, videoComments.get()}.InterestIn(videoType);
+}
+
+float VideoMakerGaming::GetInterestNow(VideoType type, std::int64_t gameId) {
+    const auto game = GamingGameLibraryDAO::GetGameForID(gameId);
+    return Viewers{{*game, ChannelDAO::getChannel()->Id, type}, nullptr}.InterestIn(type);
 }
 
 int VideoMakerGaming::getVideoComboAdequation(VideoType type, std::int64_t gameId) {

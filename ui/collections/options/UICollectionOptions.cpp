@@ -141,7 +141,11 @@ void UICollectionOptions::SelectVideoType(std::size_t index) {
     const std::string key = videoSelected == VideoType::AllVideoTypes
                                 ? "_shelf_which_kind"
                                 : Join("video_advice_", Lower(NameOf(videoSelected)));
-    advice->text = LocaleManager::existsLiteral(key) ? LocaleManager::getLiteral(key) : "";
+    std::string words = LocaleManager::existsLiteral(key) ? LocaleManager::getLiteral(key) : "";
+    constexpr float few = 35;  // of a hundred
+    if (videoSelected != VideoType::AllVideoTypes && GetInterestNow(videoSelected) < few)
+        words += " " + LocaleManager::getLiteral("_shelf_few_want_it");
+    advice->text = words;
     OnKindChosen();
     MarkRequests();
 }

@@ -46,8 +46,9 @@ public:
 
 protected:
     virtual ChannelType GetChannel() const { return ChannelType::Undefined; }
-    virtual bool Suits(VideoType type) const { return true; }      // the thing, whatever is learnt
-    virtual int GetAdequation(VideoType type) const { return 0; }  // -1 bad to 2 very good
+    virtual bool Suits(VideoType type) const { return true; }           // the thing, whatever is learnt
+    virtual int GetAdequation(VideoType type) const { return 0; }       // -1 bad to 2 very good
+    virtual float GetInterestNow(VideoType type) const { return 100; }  // of a hundred viewers
     virtual std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) { return {}; }
     virtual bool CanBegin() const { return true; }  // whatever the kind
     bool IsReady() const { return videoSelected != VideoType::AllVideoTypes && CanBegin(); }

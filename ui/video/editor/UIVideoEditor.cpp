@@ -271,8 +271,13 @@ void UIVideoEditor::OnClipSelectionChange(ClipMaker* held) {
 // ---- The two ways out
 
 void UIVideoEditor::OnPublishButton() {
-    Ui::ShowConfirmPopup(LocaleManager::getLiteral("_publish_video"), LocaleManager::getLiteral("_aceptar"),
-                         LocaleManager::getLiteral("_cancelar"),
+    const auto left = clipsContainer->FindComponents<ClipMaker>();
+    const auto forgotten = std::ranges::count_if(left, &ClipMaker::isAvailable);
+    Ui::ShowConfirmPopup(forgotten == 0   ? LocaleManager::getLiteral("_publish_video")
+                         : forgotten == 1 ? LocaleManager::getLiteral("_publish_video_without_clip")
+                                          : LocaleManager::getLiteral("_publish_video_without_clips", "n",
+                                                                      platform::Join(forgotten)),
+                         LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
                          [self = Ref<UIVideoEditor>(this)](bool accepted) {
                              if (accepted && self) self->Publish();
                          });

@@ -1,6 +1,7 @@
 // What is bought comes in a parcel and ends at its place, whatever happens on the way.
 #include <doctest/doctest.h>
 
+#include <glm/geometric.hpp>
 #include <set>
 
 #include "data/DAOExcel.h"
@@ -27,6 +28,7 @@
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/THeadphone.h"
 #include "world/objects/consoles/TGenericConsole.h"
+#include "world/objects/ways/TFloor.h"
 #include "world/objects/work/TGenericInstrument.h"
 #include "world/objects/work/TGenericUtensilio.h"
 
@@ -132,6 +134,23 @@ TEST_CASE("a parcel that a damaged save no longer names doesn't hold up the next
     REQUIRE(house.engine().PurchaseDecoration(item, true));
     Unpack(house);
     CheckStandsOnce(house, item);
+}
+
+TEST_CASE("nobody wades through a parcel") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    REQUIRE(house.engine().PurchaseDecoration(*DecorationDAO::GetItems().front(), true));
+    WaitForParcel(house);
+    PlayerStateManager& star = house.player();
+    const vec3 parcel = Game::instance->box->GetObject().GetPosition();
+    const auto away = [&](vec3 place) { return glm::distance(star.GetObject().GetPosition(), place); };
+    float nearest = 9;
+    for (const vec3 side : {vec3(-1.1f, 0, 0), vec3(1.1f, 0, 0), vec3(-1.1f, 0, 0)}) {
+        const vec3 goal = parcel + side;
+        star.EnqueueAction({EOrderActions::OA_WalkTo, star, Ref<TObject>(FindThing<TFloor>()), goal});
+        REQUIRE(
+            house.LiveUntil([&] { return nearest = std::min(nearest, away(parcel)), away(goal) < .4f; }, 15));
+    }
+    CHECK(nearest > .4f);
 }
 
 TEST_CASE("a parcel that is opened twice gives one thing, and a pause holds it in the air") {

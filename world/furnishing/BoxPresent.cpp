@@ -9,6 +9,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/space/Collider.h"
+#include "platform/space/NavAgent.h"
 #include "platform/space/NavMesh.h"
 #include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
@@ -43,6 +44,8 @@ void BoxPresent::ResetBox() {
 
 void BoxPresent::SetClickable(bool flag) {
     if (mycollider) mycollider->SetEnabled(flag);
+    if (auto* const onTheFloor = GetObject().GetComponent<platform::NavObstacle>())
+        onTheFloor->SetEnabled(flag);
 }
 
 platform::vec3 BoxPresent::FindRoom() const {

@@ -138,14 +138,16 @@ void ExamDAO::Update(float currentDay) {
     if (!Loader::Here().momVisits || engine.current_house != 0 || action == Editing || action == Recording ||
         action == RespondingComments)
         return;
-    if (IsExamNextWeek(currentDay) && nextExam->Mom_appeared == 0)
+    const bool mayMomCome = AI_Mom::IsVisitingHour();
+    if (mayMomCome && IsExamNextWeek(currentDay) && nextExam->Mom_appeared == 0)
         engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::BEFORE_EXAM);
     SendToExam(currentDay);
     if (examPendingToCorrect && examPendingToCorrect->Mark == unmarked && action != Exam &&
         action != Thinking)
         MarkExam(currentDay);
-    if (std::exchange(lastExamDone, nullptr))
-        engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::AFTER_EXAM);
+    if (mayMomCome && lastExamDone &&
+        engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::AFTER_EXAM))
+        lastExamDone = nullptr;
 }
 
 void ExamDAO::SendToExam(float currentDay) {

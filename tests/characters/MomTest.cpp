@@ -2,6 +2,7 @@
 #include "characters/people/relations/CastigDAO.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Castig.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Story.h"
 #include "platform/core/Log.h"
 #include "services/interface/Tutorial.h"
@@ -56,10 +57,13 @@ TEST_CASE("a mark brings money, or costs the monitor") {
 TEST_CASE("two days after she has looked at the week she pays for it, the more the more was studied") {
     struct Case {
         float hours, money;
+        bool isFirstWeek = false;  // nobody has told what she expects
     };
-    for (const Case& one : {Case{2, 5}, {10, 10}, {16, 15}}) {
+    for (const Case& one : {Case{2, 5}, {10, 10}, {16, 15}, {2, 10, true}}) {
         CAPTURE(one.hours);
+        CAPTURE(one.isFirstWeek);
         LivingHouse house(ChannelType::Gaming, 5, {"day=6.5", "quiet=1"});
+        DAO::SaveNumber("mom_told_what_she_expects", !one.isFirstWeek);
         AI_Mom::ComeForTheWeek(one.hours);
         REQUIRE(Visits(house));
         house.GoOnFrom(house.Save());
@@ -69,6 +73,13 @@ TEST_CASE("two days after she has looked at the week she pays for it, the more t
         CHECK(house.engine().Money() - before == one.money);
         CHECK_FALSE(LiveUndisturbedUntil(house, [] { return bool(Game::instance->momReference); }, 10));
     }
+}
+
+TEST_CASE("nobody is visited by her at night: she comes in the morning") {
+    LivingHouse house(ChannelType::Gaming, 5, {"day=6.9", "quiet=1"});
+    AI_Mom::ComeForTheWeek(12);
+    REQUIRE(LiveUndisturbedUntil(house, [] { return bool(Game::instance->momReference); }, 120));
+    CHECK(house.engine().current_day > 7 + 8.f / 24);
 }
 
 TEST_CASE("she gets through to somebody who has just begun to think about a video") {

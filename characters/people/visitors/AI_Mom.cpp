@@ -1,5 +1,6 @@
 #include "characters/people/visitors/AI_Mom.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "characters/animation/CarriedMonitor.h"
@@ -50,6 +51,11 @@ constexpr PlannedDay payDay{"day_mom_pays"};
 constexpr float afterwards = 2 + 13.f / 24;
 constexpr std::string_view paidWeekKey = "week_mom_pays_for";
 
+// Her first look at a week tells what she expects, so that week is good enough.
+constexpr std::string_view toldRuleKey = "mom_told_what_she_expects";
+
+constexpr float firstVisitingHour = 8, lastVisitingHour = 21;
+
 bool IsAtTheComputer(EPlayerStates scene) {
     return scene == PS_StealPC || scene == PS_GiveMonitor;
 }
@@ -65,7 +71,13 @@ bool AI_Mom::IsHerScene(EPlayerStates state) {
     return state == PS_Bronca || state == PS_Congratulate || state == PS_Paga || state == PS_Present;
 }
 
+bool AI_Mom::IsVisitingHour() {
+    const float hour = std::fmod(Engine::Get()->current_day, 1.f) * 24;
+    return hour >= firstVisitingHour && hour < lastVisitingHour;
+}
+
 void AI_Mom::ComeForTheWeek(float hoursStudied) {
+    if (DAO::SavedNumber(toldRuleKey) == 0) hoursStudied = std::max(hoursStudied, enoughHours);
     DAO::SaveNumber(weekKey, 1 + std::llround(hoursStudied * parts));
     DAO::SaveNumber(paidWeekKey, std::llround(hoursStudied * parts));
     payDay.Plan(std::floor(Engine::Get()->current_day) + afterwards);
@@ -74,9 +86,9 @@ void AI_Mom::ComeForTheWeek(float hoursStudied) {
 
 void AI_Mom::ComeAgain() {
     const std::int64_t week = DAO::SavedNumber(weekKey);
-    if (week == 0 || !Loader::Here().momVisits) return;
-    numHoursStudy = float(week - 1) / parts;
-    Engine::Get()->unexpectedIntruders->MakeMomAppearence(MONITORING);
+    if (week == 0 || !Loader::Here().momVisits || !IsVisitingHour()) return;
+    if (Engine::Get()->unexpectedIntruders->MakeMomAppearence(MONITORING))
+        numHoursStudy = float(week - 1) / parts;
 }
 
 void AI_Mom::ComeToPay() {
@@ -174,8 +186,17 @@ void AI_Mom::AfterScene() {
                 next->Save();
             }
             hasSpoken_ = true;
-            if (toDo == MONITORING) DAO::SaveNumber(weekKey, 0);
-            (toDo == MONITORING ? MomSays::AboutTheWeek : MomSays::BeforeTheExam)(played == PS_Congratulate);
+            if (toDo == BEFORE_EXAM) {
+                MomSays::BeforeTheExam(played == PS_Congratulate);
+            } else if (DAO::SavedNumber(toldRuleKey) == 0) {
+                MomSays::WhatSheExpects();
+            } else {
+                MomSays::AboutTheWeek(played == PS_Congratulate);
+            }
+            if (toDo == MONITORING) {
+                DAO::SaveNumber(weekKey, 0);
+                DAO::SaveNumber(toldRuleKey, 1);
+            }
             return End(afterWords);
         case GIVE_MONITOR:
             return AfterGiveMonitor();

@@ -38,8 +38,12 @@ void Scold(std::string title, std::string text, Ui::Result closed = {}) {
              .answered = std::move(closed)});
 }
 
+std::string OneOf(std::string_view textsBegin) {
+    return Fresh::Key(textsBegin, 0, variants - 1);
+}
+
 // The first time, she also mentions that one can work.
-void SayAboutSchool(std::string_view title, std::string_view textsBegin, bool isPleased) {
+void SayAboutSchool(std::string_view title, std::string_view words, bool isPleased) {
     const std::string_view face = isPleased ? happy : stern;
     const Ui::Result mentionWork = [face](bool) {
         const Ref<Engine> engine = Engine::Get();
@@ -49,7 +53,7 @@ void SayAboutSchool(std::string_view title, std::string_view textsBegin, bool is
             LocaleManager::getLiteral("narrativa_trabajar"), face);
     };
     const std::string heading = LocaleManager::getLiteral(title);
-    const std::string text = LocaleManager::getLiteral(Fresh::Key(textsBegin, 0, variants - 1));
+    const std::string text = LocaleManager::getLiteral(words);
     isPleased ? Say(heading, text, happy, mentionWork) : Scold(heading, text, mentionWork);
 }
 
@@ -57,12 +61,17 @@ void SayAboutSchool(std::string_view title, std::string_view textsBegin, bool is
 
 void MomSays::BeforeTheExam(bool isPleased) {
     SayAboutSchool("_title_mom_before_exam",
-                   isPleased ? "_des_mom_happy_before_exam_" : "_des_mom_angry_before_exam_", isPleased);
+                   OneOf(isPleased ? "_des_mom_happy_before_exam_" : "_des_mom_angry_before_exam_"),
+                   isPleased);
 }
 
 void MomSays::AboutTheWeek(bool isPleased) {
-    SayAboutSchool("title_mom_monitoring", isPleased ? "des_mom_monitoring_good_" : "des_mom_monitoring_bad_",
-                   isPleased);
+    SayAboutSchool("title_mom_monitoring",
+                   OneOf(isPleased ? "des_mom_monitoring_good_" : "des_mom_monitoring_bad_"), isPleased);
+}
+
+void MomSays::WhatSheExpects() {
+    SayAboutSchool("title_mom_monitoring", "des_mom_monitoring_first", true);
 }
 
 // After a failure her words depend on how often it has happened, not on the mark.

@@ -35,7 +35,10 @@ void UnexpectedIntruders::Update() {
     const float today = Engine::Get()->current_day;
     if (Loader::Here().momVisits && !IsThereIntruder() && !Tutorial::IsRunning()) {
         if (IsTimeToClean(today) && !Game::instance->momReference) Game::instance->AppearMomClean();
-        if (!Engine::Get()->vidstar->LetsTimePass()) AI_Mom::ComeToPay();
+        if (!Engine::Get()->vidstar->LetsTimePass()) {
+            AI_Mom::ComeAgain();
+            AI_Mom::ComeToPay();
+        }
     }
     if (!loveInit) {
         lover = DAO::DAOExcel::Friend_data->getByRelation(std::int64_t(EFriendRelation::Married));

@@ -1,11 +1,15 @@
 #include "simulation/market/DeliveryKinds.h"
 
 #include "data/DAOExcel.h"
+#include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Decoration_item.h"
+#include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platforms_owned.h"
 #include "data/tables/Instrument_data.h"
+#include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
+#include "data/tables/Music_song.h"
 #include "data/tables/Technology_item.h"
 #include "platform/core/EnumTable.h"
 #include "platform/core/Log.h"
@@ -21,6 +25,7 @@
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/shops/music/Instrument.h"
@@ -139,8 +144,19 @@ void RefreshModaTool(Engine& engine, const Item& item) {
     if (tool.Sub_type == "makeup") Tutorial::StartPostTutorial(Lesson::ModaMaquillaje);
 }
 
+template <auto table>
+std::string NameIn(const Item& item) {
+    const auto row = (*table)->getByid(item.reference);
+    return row ? row->Name : std::string();
+}
+
 constexpr DeliveryKind kinds[] = {
     {.type = Item::TYPE::DECORATION,
+     .name =
+         [](const Item& item) {
+             const auto row = DecorationDAO::GetItem(item.reference);
+             return row ? DecorationDAO::GetItemName(*row) : std::string();
+         },
      .arrive = [](const Item& item) { DecorationDAO::SetDecoState(item.reference, here); },
      .open = OpenDecoration,
      .install =
@@ -148,6 +164,11 @@ constexpr DeliveryKind kinds[] = {
              if (thing) engine.CompleteDeco(item.reference, thing);
          }},
     {.type = Item::TYPE::TECH,
+     .name =
+         [](const Item& item) {
+             const auto row = TechnologyDAO::GetTechById(item.reference);
+             return row ? TechnologyDAO::GetItemName(*row) : std::string();
+         },
      .arrive = [](const Item& item) { TechnologyDAO::SetTechOwnedState(item.reference, here, item.group); },
      .open = OpenTech,
      .install =
@@ -157,26 +178,35 @@ constexpr DeliveryKind kinds[] = {
      .refresh = RefreshTech},
     {.type = Item::TYPE::GAME,
      .isFlat = true,
+     .name = NameIn<&DAOExcel::Gaming_game>,
      .arrive = [](const Item& item) { GamingGamesOwnedDAO::setGameOwnedState(item.reference, here); },
      .open = [](const Item& item) { return Contents{Props().GetCopyOfGame(item.reference)}; },
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteGame(); },
      .refresh = RefreshShelves},
     {.type = Item::TYPE::CONSOLE,
+     .name =
+         [](const Item& item) {
+             return GamingGameLibraryDAO::getConsoleFullName(
+                 GamingPlatformDAO::GetConsoleEnumName(item.reference));
+         },
      .arrive = [](const Item& item) { GamingPlatformDAO::setPlatformOwnedState(item.reference, here); },
      .open = OpenConsole,
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteConsole(); },
      .refresh = [](Engine& engine, const Item&) { engine.objectsLoader->ReUpdateConsoles(); }},
     {.type = Item::TYPE::INSTRUMENT,
+     .name = [](const Item& item) { return InstrumentDAO::GetInstrumentName(item.reference); },
      .open = OpenInstrument,
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteInstrument(); },
      .refresh = RefreshInstrument},
     {.type = Item::TYPE::SONG,
      .isFlat = true,
+     .name = NameIn<&DAOExcel::Music_song>,
      .arrive = [](const Item& item) { MusicSongsOwnedDAO::setSongOwnedState(item.reference, here); },
      .open = [](const Item& item) { return Contents{Props().GetCopyOfSong(item.reference)}; },
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteSong(); },
      .refresh = RefreshShelves},
     {.type = Item::TYPE::UTENSILIO,
+     .name = [](const Item& item) { return UtensilioDAO::GetUtensilioName(item.reference); },
      .open = OpenUtensilio,
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteUtensilio(); },
      .refresh =
@@ -186,17 +216,24 @@ constexpr DeliveryKind kinds[] = {
          }},
     {.type = Item::TYPE::RECETA,
      .isFlat = true,
+     .name = NameIn<&DAOExcel::Cocina_receta>,
      .arrive = [](const Item& item) { CocinaRecetaOwnedDAO::SetRecetaOwnedState(item.reference, here); },
      .open = [](const Item& item) { return Contents{Props().GetCopyOfReceta(item.reference)}; },
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteReceta(); },
      .refresh = RefreshShelves},
     {.type = Item::TYPE::CONJUNTO,
      .isFlat = true,
+     .name = NameIn<&DAOExcel::Moda_set>,
      .arrive = [](const Item& item) { ModaSetOwnedDAO::SetSetOwnedState(item.reference, here); },
      .open = [](const Item& item) { return Contents{Props().GetCopyOfConjunto(item.reference)}; },
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteModaSet(); },
      .refresh = RefreshShelves},
     {.type = Item::TYPE::MODA_TOOL,
+     .name =
+         [](const Item& item) {
+             const auto row = DAOExcel::Moda_shop_data->getByid(item.reference);
+             return row ? ModaShopDAO::GetProductName(row->Product) : std::string();
+         },
      .arrive = [](const Item& item) { ModaShopDAO::SetProductOwnedState(item.reference, here); },
      .open = OpenModaTool,
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteModatool(); },

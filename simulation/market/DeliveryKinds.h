@@ -1,5 +1,7 @@
 // What sets the kinds of deliveries apart, from the box to where the thing belongs: one row for each.
 #pragma once
+#include <string>
+
 #include "simulation/market/DeliverySystem.h"
 #include "world/SceneRefs.h"
 
@@ -14,7 +16,8 @@ struct DeliveryKind {
     };
 
     Item::TYPE type;
-    bool isFlat = false;  // a box with a cover
+    bool isFlat = false;               // a box with a cover
+    std::string (*name)(const Item&);  // as the player reads it
     void (*arrive)(const Item&) = [](const Item&) {};
     Contents (*open)(const Item&);
     void (*install)(Engine&, const Item&, const Node& thing);             // it is the player's now

@@ -22,6 +22,15 @@ static BoxPresent* BoxOfTheHouse() {
     return Game::instance ? Game::instance->box.Get() : nullptr;
 }
 
+static void TellWhatCame(const DeliverySystem::Item& item) {
+    const DeliveryKind& kind = DeliveryKind::Of(item);
+    News news(News::EType::NEW_PRODUCT_ARRIVE);
+    news.title = kind.name(item);
+    news.des = LocaleManager::getLiteral(kind.isFlat ? "unpacked_on_shelf" : "unpacked_in_place");
+    news.color = News::eventcolor::green;
+    Ui::Tell(std::move(news));
+}
+
 void DeliverySystem::SetDeliveries() {
     ResetNotOpened();
     std::vector<DAO::Delivery_data*> rows = DAOExcel::Delivery_data->FillData(
@@ -59,6 +68,7 @@ void DeliverySystem::FinishDelivery() {
     if (currentItem) {
         currentItem->delivery->Delivered = unpacked;
         currentItem->delivery->Save();
+        TellWhatCame(*currentItem);
         platform::Guarded([&] { DeliveryKind::Of(*currentItem).refresh(*engine, *currentItem); },
                           [] { return "the delivery"; });
     }
@@ -97,7 +107,8 @@ bool DeliverySystem::IsDeliveringAnyItem(std::initializer_list<Item::TYPE> types
 void DeliverySystem::sendNotification() {
     News news(News::EType::NEW_PRODUCT_ARRIVE);
     news.title = LocaleManager::getLiteral("_notification_product_house_title");
-    news.des = LocaleManager::getLiteral("_notification_product_house_desc");
+    news.des = LocaleManager::getLiteral("_notification_product_house_desc", "name",
+                                         DeliveryKind::Of(*currentItem).name(*currentItem));
     news.color = News::eventcolor::blue;
     news.waitTime = 10;
     Ui::Tell(std::move(news));

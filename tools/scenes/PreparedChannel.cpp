@@ -117,7 +117,8 @@ const Setting news("news", [](Engine&, double count) {
         for (int i = 0; i < int(count); ++i) {
             News one(i % 2 ? News::EType::MONEY : News::EType::NEW_PRODUCT_ARRIVE);
             one.title = LocaleManager::getLiteral("_notification_product_house_title");
-            one.des = LocaleManager::getLiteral("_notification_product_house_desc");
+            one.des = LocaleManager::getLiteral("_notification_product_house_desc", "name",
+                                                LocaleManager::getLiteral("pc_mobile_name_1"));
             one.color = i % 2 ? News::eventcolor::red : News::eventcolor::blue;
             one.waitTime = 0;
             Ui::Tell(std::move(one));

@@ -32,13 +32,15 @@
 #include "ui/cooking/UIRecipeBoard.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/widgets/AllowUnless.h"
 #include "ui/widgets/LightStars.h"
+#include "world/objects/HouseRules.h"
 
 using namespace platform;
 using Library = CocinaLibraryDAO;
 
 COMPONENT_FROM(UICrearReceta, UIWindowScreen, gastronomyBox, ingredientBox, resultadoBox, heading,
-               gastronomyToggles, board, resultButton, emptyButton, recetaImage, gastronomyIcon,
+               gastronomyToggles, board, resultButton, emptyButton, shopButton, recetaImage, gastronomyIcon,
                gastronomyText, verdict, nameForCollabRecipe, rateReceta, resultadoRecetaIngredientes, nameBox,
                nameInputField, randomButton, discardRecetaButton, saveRecetaButton, discardCollabRecipeButton,
                saveRecetaInstantButton)
@@ -55,6 +57,7 @@ void UICrearReceta::Awake() {
     nameInputField->hint = LocaleManager::getLiteral("cook_recipe_name_hint");
     Listen(resultButton->clicked, [this] { ResultStep(); });
     Listen(emptyButton->clicked, [this] { board->ResetIngredientsStep(); });
+    Listen(shopButton->clicked, [] { HouseRules::OpenWebShop(HouseRules::Store::Ingredients); });
     Listen(nameInputField->changed, [this](const std::string&) { CheckSaveButton(); });
     Listen(randomButton->clicked, [this] { ButtonNewRandomName(); });
     Listen(discardRecetaButton->clicked, [this] { IngredientsStep(); });
@@ -79,6 +82,7 @@ void UICrearReceta::GoTo(const Node& step, std::string_view headingKey) {
     StopRoutine(judging_);
     for (const Node& box : {gastronomyBox, ingredientBox, resultadoBox}) box->SetActive(box == step);
     Show(closeButton, step != resultadoBox);
+    Show(shopButton, step == ingredientBox && !Tutorial::IsRunning());
     heading->text = LocaleManager::getLiteral(headingKey);
 }
 
@@ -236,7 +240,7 @@ Routine UICrearReceta::AnimStars(int ratingStar) {
 }
 
 void UICrearReceta::CheckSaveButton() {
-    saveRecetaButton->interactable = !Trim(nameInputField->text.Get()).empty();
+    AllowUnless(*saveRecetaButton, RefuseIf(Trim(nameInputField->text.Get()).empty(), "refused_no_name"));
 }
 void UICrearReceta::ButtonNewRandomName() {
     nameInputField->text = Library::GetRandomName(*nuevaReceta, {});

@@ -33,7 +33,7 @@ public:
     platform::Ref<platform::Label> heading;
     std::vector<platform::Ref<GastronomiaItem>> gastronomyToggles;
     platform::Ref<UIRecipeBoard> board;
-    platform::Ref<platform::Button> resultButton, emptyButton;
+    platform::Ref<platform::Button> resultButton, emptyButton, shopButton;
     platform::Ref<platform::Image> recetaImage, gastronomyIcon;
     platform::Ref<platform::Label> gastronomyText, verdict, nameForCollabRecipe;
     platform::Ref<platform::Stars> rateReceta;

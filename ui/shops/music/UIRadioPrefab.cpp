@@ -3,10 +3,11 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
 #include "ui/shops/music/UIRadiofyShop.h"
 
 COMPONENT_FROM(UIRadioPrefab, UIRadioFacts, fullSlot, emptySlot, currentlyPlaying, fullButton,
-               playRadioButton, unsubscribeRadioButton, backgroundEmpty)
+               playRadioButton, unsubscribeRadioButton, backgroundEmpty, whyFollow)
 
 void UIRadioPrefab::Awake() {
     UIRadiofyShop* const shop = GetObject().FindComponentAbove<UIRadiofyShop>();
@@ -31,6 +32,7 @@ void UIRadioPrefab::initializeEmpty(bool enabled) {
     fullSlot->SetActive(false);
     emptySlot->SetActive(true);
     platform::Show(backgroundEmpty, enabled);
+    platform::Show(whyFollow, enabled);
 }
 
 void UIRadioPrefab::ShowPlaying(const DAO::Radio_station_data* playing) {

@@ -4,7 +4,8 @@
 
 namespace platform {
 class Button;
-}
+class Label;
+}  // namespace platform
 
 class UIRadioPrefab : public UIRadioFacts {
 public:
@@ -15,6 +16,7 @@ public:
     platform::Button& MainButton() const;
 
     Node fullSlot, emptySlot, currentlyPlaying;
+    platform::Ref<platform::Label> whyFollow;
     platform::Ref<platform::Button> fullButton, playRadioButton, unsubscribeRadioButton, backgroundEmpty;
 
 private:

@@ -6,6 +6,8 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Course.h"
 #include "data/tables/Event.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
 #include "data/tables/Network.h"
@@ -22,6 +24,7 @@
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/EventKinds.h"
@@ -107,11 +110,28 @@ std::int64_t EveningsLeft(const Evening& evening) {
 
 // ---- What has to be bought: one can only ask for as much as the purse holds.
 
+// People want a first look at a game only while it is new, and before any other video of it.
+bool IsNewEnough(const DAO::Gaming_game& game) {
+    constexpr float newFor = 15, daysToFilm = 3;
+    return Engine::Get()->current_day + daysToFilm < game.Launch_date + newFor;
+}
+
+std::int64_t OwnGamesToLookAt() {
+    const std::int64_t channel = ChannelDAO::getChannel()->Id;
+    return std::ranges::count_if(GamingGamesOwnedDAO::GetGamesOwned(), [&](const auto* owned) {
+        const auto game = GamingGameLibraryDAO::GetGameForID(owned->Id_game);
+        return game && IsNewEnough(*game) && ChannelDAO::GetNumberVideosDonePerEntity(channel, game->Id) == 0;
+    });
+}
+
 std::vector<float> PricesFor(std::string_view objective) {
     std::vector<float> prices;
-    if (objective == Is::MIS_BUY_GAME || objective == Is::MIS_UPLOAD_UNBOXING)
-        for (const auto* game : GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles())
-            prices.push_back(float(GamingGameLibraryDAO::GetEditionPrice(*game)));
+    const bool mustBeNew = objective == Is::MIS_1ST_IMPRESSION;
+    if (objective == Is::MIS_BUY_GAME || objective == Is::MIS_UPLOAD_UNBOXING || mustBeNew)
+        for (const auto* game : GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles()) {
+            if (!mustBeNew || IsNewEnough(*game))
+                prices.push_back(float(GamingGameLibraryDAO::GetEditionPrice(*game)));
+        }
     else if (objective == Is::MIS_BUY_SONG)
         for (const auto* song : MusicLibraryDAO::GetActiveNotOwnedSongs())
             prices.push_back(MusicLibraryDAO::GetShopPrice(*song));
@@ -128,6 +148,7 @@ std::int64_t MostToBuy(std::vector<float> prices) {
 }
 
 std::int64_t MostThisWeek(std::string_view objective) {
+    if (objective == Is::MIS_1ST_IMPRESSION) return OwnGamesToLookAt() + MostToBuy(PricesFor(objective));
     constexpr std::string_view bought[] = {Is::MIS_BUY_GAME, Is::MIS_UPLOAD_UNBOXING, Is::MIS_BUY_SONG,
                                            Is::MIS_DO_COURSE};
     if (std::ranges::count(bought, objective)) return MostToBuy(PricesFor(objective));

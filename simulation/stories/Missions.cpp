@@ -6,8 +6,10 @@
 #include "data/tables/Player_dataQueries.h"
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/stories/MissionDAO.h"
 
 static MissionDAO::Mission Draw(const DAO::Mission* beside) {
@@ -19,6 +21,17 @@ static std::string InTutorial(std::string_view objective) {
     return platform::Join("tutorial_", objective);
 }
 
+static void TellThatItIsMissed(const DAO::Mission& mission) {
+    const std::string& objective = MissionDAO::GetMissionData(mission.Id_mission)->Objective;
+    News news(News::EType::NEWS);
+    news.title =
+        LocaleManager::getLiteral("goal_missed", "goal", LocaleManager::getLiteral(objective + "_title"));
+    news.des = LocaleManager::getLiteral("goal_missed_text", "done", platform::Join(mission.Progress),
+                                         "target", platform::Join(MissionDAO::GetTarget(mission)));
+    news.color = News::eventcolor::yellow;
+    Ui::Tell(std::move(news));
+}
+
 void Missions::PreloadMissions() {
     const auto [main, secondary] = MissionDAO::GetActiveMission();
     activeMission = main ? main : Draw(nullptr);
@@ -28,7 +41,10 @@ void Missions::PreloadMissions() {
 void Missions::ReloadMissions(bool weekRefresh) {
     if (weekRefresh) {
         MissionDAO::ClaimUnpaid();
-        for (DAO::Mission* mission : MissionDAO::GetActiveMissions()) MissionDAO::ClaimMission(*mission);
+        for (DAO::Mission* mission : MissionDAO::GetActiveMissions()) {
+            if (mission->Progress < MissionDAO::GetTarget(*mission)) TellThatItIsMissed(*mission);
+            MissionDAO::ClaimMission(*mission);
+        }
         PreloadMissions();
     } else {
         const MissionDAO::Pair open = MissionDAO::GetActiveMission();

@@ -27,6 +27,17 @@ using namespace platform;
 COMPONENT(UIHUDMissionsBox, button, icon, chipIcon, descriptionText, progressText, payText, bar, chipBar,
           content, whole, chip, rewards)
 
+// The first that it pays, in a word.
+static std::string ShortPay(const Reward& reward) {
+    if (reward.money > 0) return "+" + LocaleManager::formatMoney(float(reward.money), 0);
+    const auto sign = [](std::string_view icon, int amount) {
+        return Join("<icon=", icon, "> +", LocaleManager::formatNumberShort(float(amount), 0));
+    };
+    return reward.experience > 0 ? sign("experience", reward.experience)
+           : reward.ideas > 0    ? sign("idea", reward.ideas)
+                                 : std::string();
+}
+
 Widget& UIHUDMissionsBox::Box() const {
     return GetObject().NeedComponent<Widget>();
 }
@@ -55,10 +66,10 @@ void UIHUDMissionsBox::Show(const BoxMissionData& item) {
 
 void UIHUDMissionsBox::Refresh() {
     if (isActive && (type != BoxType::Story || data.story))
-        Show(data.GetTitle(), data.GetProgress(), data.GetReward().money);
+        Show(data.GetTitle(), data.GetProgress(), ShortPay(data.GetReward()));
 }
 
-void UIHUDMissionsBox::Show(std::string title, const BoxMissionData::Progress& progress, int pay) {
+void UIHUDMissionsBox::Show(std::string title, const BoxMissionData::Progress& progress, std::string pay) {
     const BoxMissionData::Look look = BoxMissionData::LookOf(type);
     const bool hasProgress = !progress.text.empty();
     GetObject().SetActive(true);
@@ -70,12 +81,15 @@ void UIHUDMissionsBox::Show(std::string title, const BoxMissionData::Progress& p
         one->MoveTo(progress.amount);
     }
     platform::Show(progressText, hasProgress);
-    progressText->text = progress.text;
-    platform::Show(payText, pay > 0);
-    payText->text = "+" + LocaleManager::formatMoney(float(pay), 0);
+    const bool endsWithWeek = type == BoxType::Mission;
+    progressText->text =
+        endsWithWeek ? Join(progress.text, " · ", LocaleManager::getLiteral("hud_weekday_4")) : progress.text;
+    platform::Show(payText, !pay.empty());
     descriptionText->lines = hasProgress ? 1 : 2;
     button->tooltip =
-        Join(title, hasProgress ? "\n" : "", progress.text, pay > 0 ? "\n" + payText->text.Get() : "");
+        Join(title, hasProgress ? "\n" : "", progress.text,
+             endsWithWeek ? "\n" + LocaleManager::getLiteral("goal_due") : "", pay.empty() ? "" : "\n", pay);
+    payText->text = std::move(pay);
     descriptionText->text = std::move(title);
 }
 

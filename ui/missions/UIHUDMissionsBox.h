@@ -17,7 +17,7 @@ class UIHUDMissionsBox : public platform::Component {
 public:
     void Init();                            // empty and hidden
     void Show(const BoxMissionData& item);  // at once
-    void Show(std::string title, const BoxMissionData::Progress& progress, int pay = 0);
+    void Show(std::string title, const BoxMissionData::Progress& progress, std::string pay = {});
     void Refresh();
 
     void DoAnimationIn_New();

@@ -1,6 +1,7 @@
 #include "characters/machine/WaitingOrders.h"
 
 #include "characters/content/video/VideoOrder.h"
+#include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "data/DAOExcel.h"
@@ -10,6 +11,8 @@
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Moda_set.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/space/NavAgent.h"
+#include "platform/space/NavMesh.h"
 #include "services/saving/OnlyInSaves.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Courses.h"
@@ -45,7 +48,8 @@ bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
            (!isBegun && std::ranges::count(isOverOnceBegun, order.order));
 }
 
-constexpr std::string_view keptOrder = "order", keptMeal = "meal";
+constexpr std::string_view keptOrder = "order", keptMeal = "meal", keptPlace = "place";
+constexpr float placeParts = 1000;  // of a metre, and of a turn's parts
 namespace At {
 enum { Kind, IsActive, IdFriend, IdFood, EatsOwnFood, IdJob, Minutes, IdVideo, Motivation, Course, Count };
 }
@@ -82,6 +86,18 @@ void KeepMeal(const PlayerStateManager& star) {
                                      std::llround(meal->totalEnergyReward - meal->currentEnergy)}});
 }
 
+// Where one can stand beside what they sit or lie on.
+void KeepPlace(const PlayerStateManager& star) {
+    constexpr float besideFurniture = 1.5f;  // metres
+    const auto floor = platform::NavMesh::Nearest(star.GetObject().GetPosition(), besideFurniture);
+    if (!floor || !star.GetObject().IsActive()) return;
+    const platform::quat turn = star.GetObject().GetTurn();
+    std::vector<std::int64_t> numbers;
+    for (const float one : {floor->x, floor->y, floor->z, turn.w, turn.y})
+        numbers.push_back(std::llround(one * placeParts));
+    OnlyInSaves::Add(keptPlace, {"", numbers});
+}
+
 OrderQueue ReadOrder(const std::vector<std::int64_t>& numbers, PlayerStateManager& star, TObject* thing) {
     OrderQueue order(EOrderActions(numbers[At::Kind]), star, platform::Ref<TObject>(thing));
     order.id_vidstar_video = numbers[At::IdVideo];
@@ -106,6 +122,17 @@ void WaitingOrders::Note(const PlayerStateManager& star) {
     for (const PlayerStateManager::Order& order : star.actionQueue)
         if (IsKept(star, *order)) KeepOrder(star, *order);
     KeepMeal(star);
+    KeepPlace(star);
+}
+
+void WaitingOrders::PutBack(PlayerStateManager& star) {
+    for (const auto& [about, numbers] : OnlyInSaves::Take(keptPlace)) {
+        const auto at = [&](std::size_t i) { return float(numbers.at(i)) / placeParts; };
+        star.GetObject().SetPosition({at(0), at(1), at(2)});
+        star.GetObject().SetTurn(glm::normalize(platform::quat(at(3), 0, at(4), 0)));
+        if (star.chrMoveto && star.chrMoveto->agent)
+            star.chrMoveto->agent->Warp(star.GetObject().GetPosition());
+    }
 }
 
 void WaitingOrders::GiveAgain(PlayerStateManager& star) {

@@ -1,5 +1,5 @@
-// What the player's star was told to do and hasn't finished: a save keeps it, and the star is told again in
-// the house that was loaded.
+// What the player's star was told to do and hasn't finished, and where they stood: a save keeps it, and they
+// stand there and are told again in the house that was loaded.
 #pragma once
 
 class PlayerStateManager;
@@ -7,6 +7,7 @@ class PlayerStateManager;
 namespace WaitingOrders {
 
 void Note(const PlayerStateManager& star);  // into the rows of a save
+void PutBack(PlayerStateManager& star);
 void GiveAgain(PlayerStateManager& star);
 
 }  // namespace WaitingOrders

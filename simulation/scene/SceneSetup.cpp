@@ -213,6 +213,7 @@ platform::Routine Game::SetUpHouse() {
     Ui::SetLoadingPercent(0.77f);
     co_await NextFrame();
     co_await SpawnPlayer(nullptr, "", -1, -1, {});
+    WaitingOrders::PutBack(*player.front());
     Ui::SetLoadingPercent(0.8f);
     co_await engine->collaborators->InitCollaboratorsAsync();
     Ui::SetLoadingPercent(0.88f);

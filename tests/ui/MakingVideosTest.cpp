@@ -245,6 +245,25 @@ TEST_CASE("clips that join best have no better order") {
     CHECK(answers.begin()->second == std::set{true});
 }
 
+TEST_CASE("who leaves while recording finds the same hand again, also a new one") {
+    Studio studio;
+    studio.Start();
+    const auto hand = [&] {
+        std::vector<std::int64_t> cards;
+        for (const Ref<UICardBox>& box : studio.Turn().activeCards) cards.push_back(box->card->Id);
+        return cards;
+    };
+    const auto leaveAndReturn = [&] { studio.house.GoOnFrom(studio.house.Save()); };
+    const std::vector<std::int64_t> first = hand();
+    leaveAndReturn();
+    CHECK(hand() == first);
+    studio.Turn().newhandButton->Click();
+    const std::vector<std::int64_t> second = hand();
+    CHECK(second != first);
+    leaveAndReturn();
+    CHECK(hand() == second);
+}
+
 TEST_CASE("a new hand has other cards") {
     Studio studio;
     studio.Start();

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/tables/Action_card.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Situation_card.h"
 #include "data/tables/Video.h"
 #include "simulation/engine/Engine.h"
@@ -10,7 +11,15 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 
+// In the save, so that leaving the game brings no new hand.
+static constexpr std::string_view videoKey = "recorded_video", handsKey = "recorded_new_hands",
+                                  handsOfClipKey = "recorded_new_hands_of_clip";
+
 CardsRecording::CardsRecording(VideoMaker& video) : VideoCreator(video) {
+    if (DAO::SavedNumber(videoKey) == video.data->Id) {
+        new_hands_ = int(DAO::SavedNumber(handsKey));
+        new_hands_of_clip_ = int(DAO::SavedNumber(handsOfClipKey));
+    }
     const DAO::Video& row = *video.data;
     scores = PointsOfEquipment(video, int(row.Cam_resolution), int(row.Mic_filter), int(row.Mic_recording),
                                int(row.Croma));
@@ -21,6 +30,18 @@ CardsRecording::CardsRecording(VideoMaker& video) : VideoCreator(video) {
         AddPoints(clip->card->Skill, clip->Skill_points);
         AddPoints(clip->card->Skill2, clip->Skill2_points);
     }
+}
+
+void CardsRecording::TakeNewHand() {
+    ++new_hands_;
+    ++new_hands_of_clip_;
+    KeepNewHands();
+}
+
+void CardsRecording::KeepNewHands() const {
+    DAO::SaveNumber(videoKey, videoMaker.data->Id);
+    DAO::SaveNumber(handsKey, new_hands_);
+    DAO::SaveNumber(handsOfClipKey, new_hands_of_clip_);
 }
 
 void CardsRecording::Spend(const DAO::Action_card& card) {
@@ -87,6 +108,8 @@ std::shared_ptr<ClipData> CardsRecording::Play(const DAO::Action_card* card,
     videoMaker.addClip(clip);
     ++current_clip;
     hand_.clear();
+    new_hands_of_clip_ = 0;
+    KeepNewHands();
     if (!card) {
         AddTargets(DAO::Action_card());
         return clip;

@@ -34,13 +34,19 @@ public:
     bool IsOver() const { return current_clip >= max_clips; }
     std::int64_t Energy() const { return energy_points; }
 
+    void TakeNewHand();
+    int NewHands() const { return new_hands_; }
+    int NewHandsOfClip() const { return new_hands_of_clip_; }
+
     VideoPoints scores;  // a preview: the editor's are those that count
-    int new_hands_used = 0;
 
 private:
     void Spend(const DAO::Action_card& card);
     CardsDAO::Card Draw(const CardsDAO::Ids& dealt) const;  // a card that isn't among these
     CardsDAO::Card DrawFriends(const CardsDAO::Ids& dealt) const;
 
+    void KeepNewHands() const;
+
     CardsDAO::Ids currentCardsIDs_used, situations_added, hand_;
+    int new_hands_ = 0, new_hands_of_clip_ = 0;
 };

@@ -7,9 +7,11 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Action_card.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Savegame.h"
 #include "data/tables/Situation_card.h"
 #include "data/tables/Video.h"
 #include "minigames/concert/AudioCore2.h"
+#include "platform/core/DrawsOf.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "platform/render/Camera.h"
@@ -41,7 +43,6 @@
 #include "ui/video/cards/UICardBox.h"
 #include "ui/video/cards/UISituationBox.h"
 #include "ui/video/editor/ClipMaker.h"
-#include "ui/video/recording/CardsRecording.h"
 #include "ui/video/recording/StarOnAir.h"
 
 using namespace platform;
@@ -80,9 +81,12 @@ void UIVideoCardsGame::In(delegate_InFinished callback) {
 void UIVideoCardsGame::FillData() {
     if (Game::instance->loading || recording_) return;
     videoMaker = Engine::Get()->currentWorkingVideoMaker;
+    if (videoMaker->data->Id == 0) videoMaker->Save();  // its cards are dealt by its number
     recording_ = std::make_unique<CardsRecording>(*videoMaker);
     if (recording_->IsOver()) return ButtonNext();  // only the way to the editor was missing
     firstClip_ = recording_->CurrentClip();
+    usedNewHandButton_ThisTurn = recording_->NewHandsOfClip() > 0;
+    for (int thrownAway = 0; thrownAway < recording_->NewHandsOfClip(); ++thrownAway) DealHand(thrownAway);
     star->Begin(Game::instance->GetPlayerFromId(videoMaker->data->Id_vidstar, false).Get());
     Energy_start = std::max(1.f, VideoMaker::getMaxEnergyPoints(float(videoMaker->getVidstarChannelLevel())));
     ShowEnergy(Energy_start, 0);  // what is missing by now is seen to go
@@ -163,6 +167,8 @@ void UIVideoCardsGame::OnDisable() {
 
 void UIVideoCardsGame::CreateSituations() {
     for (int clip = 0; clip < recording_->Clips(); ++clip) {
+        const DrawsOf luck(LuckOf("situation", clip));
+        const DAO::Situation_card* const situation = recording_->DrawSituation(clip);
         Panel& pip = clipsCounterContainer->GetObject().AddChild("Pip").AddComponent<Panel>();
         pip.width = pipWidth, pip.height = 10.f, pip.corners = 5, pip.fill = Style::white.Alpha(.3f);
         pips_.emplace_back(pip);
@@ -174,7 +180,7 @@ void UIVideoCardsGame::CreateSituations() {
         auto& box = World::Get()
                         .Instantiate("New_GUI/UIVideoCardsGame/Situation", &situationsContainer->GetObject())
                         .NeedComponent<UISituationBox>();
-        box.Fill(recording_->DrawSituation(clip), clip, recording_->Clips());
+        box.Fill(situation, clip, recording_->Clips());
         situations_.emplace_back(box);
     }
 }
@@ -217,11 +223,23 @@ Routine UIVideoCardsGame::MoveToNextSituation() {
 
 // ---- The hand
 
+// Whoever leaves and comes back finds the same situations and cards.
+std::uint64_t UIVideoCardsGame::LuckOf(std::string_view what, int number) const {
+    return std::hash<std::string>{}(Join(Engine::Get()->savegameData->Random_hash, " ", what, " ", number,
+                                         " of video ", videoMaker->data->Id));
+}
+
+std::vector<CardsRecording::DealtCard> UIVideoCardsGame::DealHand(int handOfClip) {
+    constexpr int mostHands = 1 + CardsRecording::mostNewHands;
+    const DrawsOf luck(LuckOf("hand", recording_->CurrentClip() * mostHands + handOfClip));
+    return recording_->Deal();
+}
+
 Routine UIVideoCardsGame::dealNewCards() {
     DisableCards();
     DiscardHand(nullptr);
     activeCards.clear();
-    const std::vector<CardsRecording::DealtCard> hand = recording_->Deal();
+    const std::vector<CardsRecording::DealtCard> hand = DealHand(recording_->NewHandsOfClip());
     if (hand.empty()) {
         co_await Seconds(1);
         co_return SelectEmptyCard();
@@ -265,7 +283,7 @@ void UIVideoCardsGame::CheckCards() {
     // Who can't play anything may ask again.
     if (!first) usedNewHandButton_ThisTurn = false;
     const bool hasNewHand = recording_->Energy() >= 1 && !usedNewHandButton_ThisTurn &&
-                            recording_->new_hands_used < CardsRecording::mostNewHands &&
+                            recording_->NewHands() < CardsRecording::mostNewHands &&
                             recording_->HasOtherCards() && (first || recording_->MayDrawPlayable());
     newhandButton->interactable = hasNewHand;
     ShowNewHands();
@@ -308,7 +326,7 @@ void UIVideoCardsGame::DiscardHand(const UICardBox* except) {
 void UIVideoCardsGame::ButtonNewHand() {
     if (!newhandButton->interactable || usedNewHandButton_ThisTurn) return;
     usedNewHandButton_ThisTurn = true;
-    ++recording_->new_hands_used;
+    recording_->TakeNewHand();
     UpdateEnergy();
     StartRoutine(dealNewCards());
 }
@@ -417,10 +435,10 @@ void UIVideoCardsGame::fillBars(bool isFromCard) {
 
 void UIVideoCardsGame::ShowNewHands() {
     const bool isNextClips =
-        usedNewHandButton_ThisTurn && recording_->new_hands_used < CardsRecording::mostNewHands;
+        usedNewHandButton_ThisTurn && recording_->NewHands() < CardsRecording::mostNewHands;
     newHandCostText->text =
         LocaleManager::getLiteral(isNextClips ? "cards_new_hand_next_clip" : "cards_new_hands_used", "n",
-                                  ToText(std::int64_t(recording_->new_hands_used)), "total",
+                                  ToText(std::int64_t(recording_->NewHands())), "total",
                                   ToText(std::int64_t(CardsRecording::mostNewHands)));
 }
 

@@ -7,6 +7,7 @@
 
 #include "platform/ui/Style.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/video/recording/CardsRecording.h"
 
 namespace platform {
 class Button;
@@ -19,7 +20,6 @@ class Widget;
 namespace DAO {
 struct Action_card;
 }
-class CardsRecording;
 class ClipData;
 class ClipMaker;
 class StarOnAir;
@@ -59,6 +59,8 @@ public:
 
 private:
     // ---- The hand
+    std::uint64_t LuckOf(std::string_view what, int number) const;
+    std::vector<CardsRecording::DealtCard> DealHand(int handOfClip);  // 0: the first one
     platform::Routine dealNewCards();
     void CheckCards();  // a turn begins
     void DisableCards();

@@ -33,9 +33,11 @@ Refusal WhyNotStudy() {
 }
 
 Refusal WhyNotSchool() {
-    return RefuseIf(!Tutorial::IsRunning() && (!ExamDAO::CanStudy(Engine::Get()->current_day) ||
-                                               ExamDAO::nextExam->Times_study_week >= schooldays),
-                    "_study_maxed");
+    if (Tutorial::IsRunning()) return {};
+    if (!ExamDAO::CanStudy(Engine::Get()->current_day))
+        return {"_study_maxed", LocaleManager::getLiteral("study_again_after_exam")};
+    return RefuseIf(ExamDAO::nextExam->Times_study_week >= schooldays, "_study_maxed",
+                    LocaleManager::getLiteral("study_again_next_week"));
 }
 
 }  // namespace

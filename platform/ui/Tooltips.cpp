@@ -8,6 +8,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
+#include "platform/ui/Control.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Label.h"
@@ -139,6 +140,12 @@ void Update() {
     }
     const bool isShown = shown && shown->IsActiveSelf();
     const bool isPressed = Input::WasPressed(Input::MouseButton::Left);
+    const auto* const control = isPressed ? dynamic_cast<const Control*>(under) : nullptr;
+    if (control && control->IsDisabled()) {  // who presses it asks why it can't be used
+        if (!(owner == under)) Show(*under);
+        waiting = under;
+        return;
+    }
     if (isPressed)
         waitingSince = std::numeric_limits<double>::infinity();  // it is known, and may open a menu
     if (isShown && (!owner || !(owner == wanted) || isPressed || !owner->IsVisible())) Hide();

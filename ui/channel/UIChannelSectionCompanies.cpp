@@ -22,6 +22,7 @@
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/channel/UICompanyItem.h"
+#include "ui/widgets/AllowUnless.h"
 #include "ui/widgets/Faces.h"
 
 using namespace platform;
@@ -132,7 +133,9 @@ void UIChannelSectionCompanies::FillRank() {
     Textos[1]->GetObject().Need("Advantage").NeedComponent<Label>().text =
         LocaleManager::getLiteral(isCheaper ? "sponsor_rank_2" : "sponsor_rank_2_no_shop");
     for (int k = 0; k < std::ssize(Textos); ++k) Textos[std::size_t(k)]->alpha = level > k ? 1 : .4f;
-    collectReward->interactable = !own.Present_collected && level >= CompanyDAO::levelOfPresents;
+    AllowUnless(*collectReward, level < CompanyDAO::levelOfPresents
+                                    ? Refusal{"refused_present_rank", Join(CompanyDAO::levelOfPresents)}
+                                    : RefuseIf(own.Present_collected, "refused_present_taken"));
     collectReward->isLocked = level < CompanyDAO::levelOfPresents;
     collectReward->text =
         own.Present_collected && level >= CompanyDAO::levelOfPresents

@@ -21,6 +21,7 @@
 #include "ui/hud/UIGame.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/input/GamepadGUIController.h"
+#include "ui/widgets/AllowUnless.h"
 #include "ui/widgets/Faces.h"
 #include "ui/widgets/TooDear.h"
 
@@ -55,7 +56,7 @@ void UIStrikeResolvePopup::Fill(std::int64_t id_video, int, OnVideoStrikeResolve
                                                     : "_resolve_striker_description");
     text_multa->text = Join(LocaleManager::getLiteral("price"), ": ", LocaleManager::formatMoney(multa, 0));
     SetTooDear(*button_pay, !CanPay(multa));
-    button_network->interactable = Strikes::CanAppeal(*video);
+    AllowUnless(*button_network, RefuseIf(!Strikes::CanAppeal(*video), "refused_appeal"));
     Show(button_network, true);
     Show(button_delete_video, Strikes::CanDelete(*video));
     Show(text_network_fail, false);

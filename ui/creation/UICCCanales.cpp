@@ -5,6 +5,7 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "ui/creation/UICCCanalesBox.h"
+#include "ui/widgets/AllowUnless.h"
 #include "ui/widgets/ChannelAccent.h"
 
 using enum ChannelType;
@@ -26,7 +27,7 @@ void UICCCanales::SetFirstSelected() {
 }
 void UICCCanales::onChannelTypeSelected() {
     const ChannelType chosen = Engine::InitialChannelType;
-    buttonNext->interactable = chosen != Undefined;
+    AllowUnless(*buttonNext, RefuseIf(chosen == Undefined, "refused_not_chosen"));
     for (const auto& box : boxes) box->channel == chosen ? box->Select() : box->UnSelect();
     coloured->accent = std::string(NameOf(AccentOf(chosen)));
 }

@@ -13,6 +13,7 @@
 #include "ui/creation/UICCCanalesBox.h"
 #include "ui/creation/UICCMain.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/widgets/AllowUnless.h"
 #include "ui/widgets/ChannelAccent.h"
 
 using namespace platform;
@@ -68,5 +69,7 @@ static void Filter(Field& field, std::string& previous, std::size_t mostLetters)
 void UICCName::Update() {
     Filter(*inputText, previousInputText, nameMaxLength);
     Filter(*inputChannelName, previousInputChannelName, channelNameMaxLength);
-    buttonNext->interactable = !Trim(previousInputText).empty() && !Trim(previousInputChannelName).empty();
+    AllowUnless(*buttonNext,
+                RefuseIf(Trim(previousInputText).empty() || Trim(previousInputChannelName).empty(),
+                         "refused_two_names"));
 }

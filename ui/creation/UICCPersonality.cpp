@@ -4,6 +4,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "ui/creation/CharacterCreation.h"
 #include "ui/creation/UICCPersonalityBox.h"
+#include "ui/widgets/AllowUnless.h"
 
 using Perks = VidstarDAO::Perks;
 
@@ -20,7 +21,7 @@ void UICCPersonality::FillBoxes() {
         const auto perk = Perks(i + 1);  // after Undefined
         boxes[i]->Fill(perk, perk == cc->selectedPerks);
     }
-    buttonNext->interactable = cc->selectedPerks != Perks::Undefined;
+    AllowUnless(*buttonNext, RefuseIf(cc->selectedPerks == Perks::Undefined, "refused_not_chosen"));
 }
 void UICCPersonality::OnToggleChanged(int index) {
     cc->selectedPerks = boxes.at(std::size_t(index))->perk;

@@ -16,6 +16,7 @@
 #include "simulation/shops/TechnologyDAO.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
+#include "ui/widgets/AllowUnless.h"
 
 using namespace platform;
 using enum TechnologyDAO::EMobiles;
@@ -92,10 +93,15 @@ void UIGameBoxMobile::UpdateButtons() {
         return;
     }
     const bool isAtHome = Loader::IsInHouse() && !game->isParty;
-    buttonFriends->interactable = buttonNews->interactable = buttonAgenda->interactable = isAtHome;
-    buttonSelfie->interactable = mobile_ == int(Iphone) || mobile_ == int(Samsung);
-    buttonSocial->interactable =
-        isAtHome && (mobile_ != int(Nokia) || Tutorial::IsActiveObjective(EObjective::AbreMuro));
+    const Refusal isOut = RefuseIf(!isAtHome, "refused_phone_out");
+    AllowUnless(*buttonFriends, isOut, "hud_phone_friends");
+    AllowUnless(*buttonNews, isOut, "hud_phone_news");
+    AllowUnless(*buttonAgenda, isOut, "hud_phone_agenda");
+    AllowUnless(*buttonSelfie,
+                RefuseIf(mobile_ != int(Iphone) && mobile_ != int(Samsung), "refused_phone_selfie"),
+                "hud_phone_selfie");
+    const bool hasWall = mobile_ != int(Nokia) || Tutorial::IsActiveObjective(EObjective::AbreMuro);
+    AllowUnless(*buttonSocial, isOut ? isOut : RefuseIf(!hasWall, "refused_phone_wall"), "hud_phone_wall");
 }
 
 // ---- It rises to the hand

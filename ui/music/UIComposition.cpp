@@ -27,6 +27,7 @@
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/widgets/AllowUnless.h"
 #include "ui/widgets/LightStars.h"
 
 using namespace platform;
@@ -103,7 +104,9 @@ int UIComposition::ChosenGenre() const {
 }
 
 void UIComposition::Check() {
-    crearButton->interactable = !Trim(songNameInputField->text.Get()).empty() && ChosenGenre() != 0;
+    AllowUnless(*crearButton, ChosenGenre() == 0 ? Refusal{"refused_no_genre"}
+                                                 : RefuseIf(Trim(songNameInputField->text.Get()).empty(),
+                                                            "refused_no_name"));
 }
 
 void UIComposition::OnClickGenerateRandomName() {

@@ -35,6 +35,7 @@
 #include "ui/phone/PhoneNotifications.h"
 #include "ui/phone/PhoneWall.h"
 #include "ui/phone/UIMobileAgenda.h"
+#include "ui/widgets/AllowUnless.h"
 
 using namespace platform;
 using Model = TechnologyDAO::EMobiles;
@@ -141,15 +142,9 @@ void UIMobileDevice::UpdateClock() {
 
 void UIMobileDevice::SetAllButtonsActive() {
     const Model model = TechnologyDAO::GetBestMobile();
-    const auto allow = [this](ScreenType app, bool isOpen, std::string_view otherwise) {
-        PhoneApp& tile = *apps[std::size_t(app)];
-        if (tile.interactable == isOpen) return;
-        tile.interactable = isOpen;
-        tile.tooltip = isOpen ? "" : LocaleManager::getLiteral(otherwise);
-    };
-    allow(ScreenType::Wall, model != Model::Nokia, "phone_wall_locked");
-    allow(ScreenType::Selfie, model >= Model::Iphone || Tutorial::IsActiveObjective(EObjective::AbreSelfie),
-          "phone_selfie_locked");
+    const bool takesSelfies = model >= Model::Iphone || Tutorial::IsActiveObjective(EObjective::AbreSelfie);
+    AllowUnless(*apps[std::size_t(ScreenType::Wall)], RefuseIf(model == Model::Nokia, "refused_phone_wall"));
+    AllowUnless(*apps[std::size_t(ScreenType::Selfie)], RefuseIf(!takesSelfies, "refused_phone_selfie"));
 }
 
 void UIMobileDevice::TurnTo(const Component& page, ScreenType app) {

@@ -14,6 +14,7 @@
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "ui/collections/options/UIAnswerList.h"
 #include "ui/collections/options/UIBoxUtensilioSelect.h"
+#include "ui/widgets/AllowUnless.h"
 
 using namespace platform;
 using Use = UtensilioDAO::UtensilioUso;
@@ -82,7 +83,7 @@ void UICollectionCookingOptions::ShowChoices() {
     };
     show(*preparacionBut, preparacionSelected, "cook_prepare_with");
     show(*coccionBut, coccionSelected, "cook_cook_with");
-    botonCrear->interactable = IsReady();
+    AllowUnless(*botonCrear, RefuseIf(!IsReady(), "refused_not_all_chosen"));
     MarkRequests();
 }
 

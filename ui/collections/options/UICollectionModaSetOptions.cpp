@@ -22,6 +22,7 @@
 #include "ui/collections/options/UIAnswerList.h"
 #include "ui/collections/options/UIAnswerRow.h"
 #include "ui/collections/options/UIBoxAtrezzoSelect.h"
+#include "ui/widgets/AllowUnless.h"
 
 using namespace platform;
 
@@ -85,7 +86,7 @@ void UICollectionModaSetOptions::ShowChoices() {
         UIAnswerList::Ask(*atrezzoBut, "backdrop", question);
         atrezzoBut->HideFit();
     }
-    botonCrear->interactable = IsReady();
+    AllowUnless(*botonCrear, RefuseIf(!IsReady(), "refused_not_all_chosen"));
     MarkRequests();
 }
 

@@ -21,6 +21,7 @@
 #include "simulation/vidstar/VidstarDAO.h"
 #include "ui/collections/options/UIAnswerList.h"
 #include "ui/collections/options/UIBoxInstrumentSelect.h"
+#include "ui/widgets/AllowUnless.h"
 
 using namespace platform;
 
@@ -106,7 +107,7 @@ void UICollectionSongOptions::ShowChoices() {
         UIAnswerList::ShowAnswer(*genreBut, MusicLibraryDAO::GetGenereSprite(songGenreSelected),
                                  MusicLibraryDAO::getGenreName(songGenreSelected),
                                  CountVideos(songGenreSelected, byGenre));
-    botonCrear->interactable = IsReady();
+    AllowUnless(*botonCrear, RefuseIf(!IsReady(), "refused_not_all_chosen"));
     MarkRequests();
 }
 

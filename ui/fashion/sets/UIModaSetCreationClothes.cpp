@@ -25,6 +25,7 @@
 #include "ui/fashion/sets/UIModaSetCreation.h"
 #include "ui/fashion/sets/UIModaSetCreationMakeup.h"
 #include "ui/fashion/sets/UIModaSetCreationWearingInfo.h"
+#include "ui/widgets/AllowUnless.h"
 
 using namespace platform;
 using enum ClothType;
@@ -179,7 +180,8 @@ void UIModaSetCreationClothes::ShowSet() {
 
     const int fewest =
         Tutorial::IsMainRunning() ? int(FirstOutfit().Casa1_TutorialConjunto_num_prendas->Value) : 1;
-    nextButton->interactable = ModaLibraryDAO::GetNumClothsFromSet(set.get()) >= fewest;
+    AllowUnless(*nextButton, RefuseIf(ModaLibraryDAO::GetNumClothsFromSet(set.get()) < fewest,
+                                      "refused_few_garments", Join(fewest)));
     Show(nextText, nextButton->interactable);
 }
 

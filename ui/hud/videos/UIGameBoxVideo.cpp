@@ -292,28 +292,33 @@ void UIGameBoxVideo::OnClickButton() {
     const DAO::Video& row = *video_->data;
     const EState now = video_->status;
     const bool hasStrike = HasOpenStrike(row);
-    const auto option = [](std::string_view key, Option id, bool enabled, std::string_view icon) {
-        MenuData item(LocaleManager::getLiteral(key), id, enabled);
+    const auto option = [](std::string_view key, Option id, std::string_view icon, const Refusal& refusal) {
+        MenuData item(LocaleManager::getLiteral(key), id, true);
         item.icon = icon;
-        return item;
+        return item.Unless(refusal);
     };
-    std::vector<MenuData> items;
+    const bool isSeen = IsOnline(now) && now != EState::Uploading;
+    const Refusal notYet = RefuseIf(!isSeen, "refused_not_online");
+    const Refusal noStrike = RefuseIf(!IsOnline(now) || !hasStrike, "refused_no_strike");
+    std::vector<MenuData> items{option("video_read_comments", ReadComments, "views", notYet)};
     if (now == EState::Ended) {
-        items = {option("_ver_comentarios", SeeComments, false, "comment"),
-                 option("_resolver_button", ResolveStrike, hasStrike, "warning"),
-                 option("_ver_resultado", SeeResult, true, "award")};
+        items.push_back(option("_ver_comentarios", SeeComments, "comment", {"refused_video_over"}));
+        items.push_back(option("_resolver_button", ResolveStrike, "warning", noStrike));
+        items.push_back(option("_ver_resultado", SeeResult, "award", {}));
     } else {
-        const bool mayAnswer = IsUnlocked(ModerarComentarios) && IsOnline(now) && now != EState::Uploading &&
-                               row.Reply_comments == 0;
-        const bool mayPromote =
-            now == EState::Published && video_->isPromobable &&
-            (IsUnlocked(ActividadAmistades) || IsUnlocked(Hashtag) || IsUnlocked(ActividadReferralMarketing));
-        items = {option("_ver_comentarios", SeeComments, mayAnswer, "comment"),
-                 option("video_promote", Promote, mayPromote, "advert"),
-                 option("_resolver_button", ResolveStrike, IsOnline(now) && hasStrike, "warning")};
+        const bool canPromote =
+            IsUnlocked(ActividadAmistades) || IsUnlocked(Hashtag) || IsUnlocked(ActividadReferralMarketing);
+        const Refusal whyNotAnswer = !IsUnlocked(ModerarComentarios) ? Refusal{"refused_talent"}
+                                     : notYet                        ? notYet
+                                              : RefuseIf(row.Reply_comments != 0, "refused_answered");
+        const Refusal whyNotPromote = !canPromote ? Refusal{"refused_talent"}
+                                      : now != EState::Published
+                                          ? Refusal{"refused_not_online"}
+                                          : RefuseIf(!video_->isPromobable, "refused_promoted");
+        items.push_back(option("_ver_comentarios", SeeComments, "comment", whyNotAnswer));
+        items.push_back(option("video_promote", Promote, "advert", whyNotPromote));
+        items.push_back(option("_resolver_button", ResolveStrike, "warning", noStrike));
     }
-    items.insert(items.begin(), option("video_read_comments", ReadComments,
-                                       IsOnline(now) && now != EState::Uploading, "views"));
     UISpawner::RemoveMenu(-1);
     UISpawner::CreateMenu(
         vec3(0), items,

@@ -19,6 +19,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/info/home/UIInfoHouseBox.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/widgets/AllowUnless.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/ways/TDoor.h"
@@ -88,7 +89,8 @@ void UIInfoHouse::ShowMoveButton() {
     Show(move_button, !IsWalkingOut() && !IsFriendToBeAsked() && isNextOpen);
     Show(notYet, !isNextOpen && currentHouse < lastHouse);
     if (currentHouse < lastHouse) Show(housesBox[std::size_t(currentHouse) + 1]->blockedGo, !isNextOpen);
-    move_button->interactable = CanPay(price);
+    AllowUnless(*move_button, RefuseIf(!CanPay(price), "refused_money",
+                                       LocaleManager::formatMoney(Engine::Get()->Money(), 0)));
     move_button->text = price > 0 ? LocaleManager::getLiteral("houses_move_for", "money",
                                                               LocaleManager::formatMoney(price, 0))
                                   : LocaleManager::getLiteral("houses_move");

@@ -37,6 +37,7 @@
 #include "ui/video/editor/DragHandler.h"
 #include "ui/video/editor/UIVideoEditorEffectsItem.h"
 #include "ui/video/editor/VideoEditManager.h"
+#include "ui/widgets/AllowUnless.h"
 
 using namespace platform;
 
@@ -212,7 +213,7 @@ std::vector<std::shared_ptr<ClipData>> UIVideoEditor::ClipsOnStrip() const {
 void UIVideoEditor::Refresh() {
     for (ClipMaker* clip : GetObject().FindComponents<ClipMaker>()) clip->CheckCanBuy();
     for (auto* effect : GetObject().FindComponents<UIVideoEditorEffectsItem>()) effect->CheckCanBuy();
-    publishButton->interactable = editor->GetClipCount() > 0;
+    AllowUnless(*publishButton, RefuseIf(editor->GetClipCount() == 0, "refused_no_clip"));
     const bool isShelfEmpty = clipsContainer->GetChildren().empty();
     shelfHint->text = LocaleManager::getLiteral(!isShelfEmpty                    ? "editor_full"
                                                 : HasBetterOrder(ClipsOnStrip()) ? "editor_all_in"

@@ -33,6 +33,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
 #include "ui/video/setup/DropDownImproved.h"
+#include "ui/widgets/AllowUnless.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseScreens.h"
 #include "world/objects/computer/TComputer.h"
@@ -151,7 +152,9 @@ void UIVideoCreativity::FillData() {
 }
 
 void UIVideoCreativity::Update() {
-    buttonStart->interactable = buttonPlay->interactable = !inputNameVideo->text->empty();
+    const Refusal isNameless = RefuseIf(inputNameVideo->text->empty(), "refused_no_name");
+    AllowUnless(*buttonStart, isNameless);
+    AllowUnless(*buttonPlay, isNameless);
 }
 
 // ---- The equipment

@@ -178,7 +178,7 @@ Routine Cut() {
 
 Routine GoToComputer() {
     co_await Touch::Choose(Touch::Computer(), {"Finish the video", "Publish the video", "New game video",
-                                               "New music video", "New kitchen video", "New fashion video"});
+                                               "New song video", "New kitchen video", "New fashion video"});
 }
 
 bool Shows(const Ref<SceneObject>& mark) {

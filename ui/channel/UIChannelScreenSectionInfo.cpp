@@ -45,7 +45,8 @@ void UIChannelScreenSectionInfo::FillMood(const DAO::Channel& channel) {
     const int mood =
         channel.Subscribers < 1 ? best : std::clamp(int(channel.Status / 100 * float(best + 1)), 0, best);
     subs_status->icon = status_icons[std::size_t(mood)];
-    moodText->text = LocaleManager::getLiteral(Join("channel_mood_", mood + 1));
+    moodText->text = LocaleManager::getLiteral(channel.Subscribers < 1 ? "channel_mood_nobody"
+                                                                       : Join("channel_mood_", mood + 1));
 }
 
 void UIChannelScreenSectionInfo::FillGrowth(const DAO::Channel& channel) {
@@ -53,7 +54,7 @@ void UIChannelScreenSectionInfo::FillGrowth(const DAO::Channel& channel) {
     for (const DAO::Channel_stats* night : DAOExcel::Channel_stats->fill())
         if (night->Id_channel == channel.Id) {
             subscribers.push_back(float(night->Subs));
-            days.push_back(float(night->Day));
+            days.push_back(float(night->Day) - .5f);  // it counts the day that was over
         }
     Show(noGrowth, days.empty());
     if (!days.empty()) {
@@ -93,9 +94,14 @@ void UIChannelScreenSectionInfo::FillVideos(const DAO::Channel& channel) {
     }
     money->text = LocaleManager::formatMoneyShortDigits(float(earned), 0, 5);
 
-    Show(uncounted, std::ranges::any_of(Engine::Get()->videoMaker, [&](const Engine::Video& video) {
-             return video->data->Id_channel == channel.Id && video->data->Publish_date > 0;
-         }));
+    std::int64_t onTheirWay = 0;
+    for (const Engine::Video& video : Engine::Get()->videoMaker)
+        if (video->data->Id_channel == channel.Id && video->data->Publish_date > 0 &&
+            video->status < VideoMaker::EState::Reward)
+            onTheirWay += video->data->Subscribers;
+    Show(uncounted, onTheirWay > 0);
+    uncounted->text =
+        LocaleManager::getLiteral("channel_uncounted", "subs", LocaleManager::formatNumber(onTheirWay));
 
     Show(goBoxBestVideo, best);
     Show(noBestVideo, !best);

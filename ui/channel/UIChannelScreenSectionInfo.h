@@ -19,7 +19,7 @@ public:
     void FillData(DAO::Channel& channel) override;
 
     // ---- Set by its template.
-    platform::Ref<platform::Label> subs, views, money, moodText, no_network_message;
+    platform::Ref<platform::Label> subs, views, money, moodText, uncounted, no_network_message;
     platform::Ref<platform::Icon> subs_status;
     std::vector<std::string> status_icons;  // from the worst mood to the best
     platform::Ref<platform::Chart> growth;
@@ -27,7 +27,7 @@ public:
     std::vector<platform::Ref<UIBoxVideo>> strikeResolveButtons;
     platform::Ref<UIBoxVideo> goBoxBestVideo;
     platform::Ref<NetworkFacts> has_network;
-    platform::Ref<platform::SceneObject> noGrowth, uncounted, no_penalties, noBestVideo;
+    platform::Ref<platform::SceneObject> noGrowth, no_penalties, noBestVideo;
 
 private:
     void FillMood(const DAO::Channel& channel);

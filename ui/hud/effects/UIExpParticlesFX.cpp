@@ -13,6 +13,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "ui/hud/HudRules.h"
+#include "ui/hud/UIGame.h"
 #include "ui/hud/effects/ParticleFX.h"
 #include "ui/hud/menus/UISpawner.h"
 
@@ -101,7 +102,7 @@ void UIExpParticlesFX::Add(Thing origin, Thing destination, FXType type, Done ca
             std::move(callback),
             {},
             justup ? Way::Rise : Way::Fly,
-            false});
+            origin && origin->FindComponentAbove<UIGame>()});  // a screen hides the HUD, too
 }
 
 void UIExpParticlesFX::Add(FXType type, vec3 from, Thing destination, Done callback, bool, bool justup,

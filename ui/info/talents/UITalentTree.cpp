@@ -3,6 +3,7 @@
 #include <map>
 
 #include "platform/core/Log.h"
+#include "platform/input/Input.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Focus.h"
@@ -39,6 +40,7 @@ void UITalentTree::OnEnable() {
     if (talentBoxes.empty()) PlaceTalents();
     UpdateData();
     UpdateLastTalenthovered(FirstOfInterest());
+    pointerAtOpening_ = Input::PointerPosition();
 }
 
 void UITalentTree::PlaceTalents() {
@@ -95,6 +97,8 @@ void UITalentTree::UpdateLastTalenthovered(UITalent& hovered) {
 }
 
 void UITalentTree::Update() {
+    // A card that opened under the pointer wasn't chosen by it.
+    if (!Focus::IsRingShown() && Input::PointerPosition() == pointerAtOpening_) return;
     for (UITalent* const box : talentBoxes)
         if (LastTalentHovered != box && (Focus::IsRingShown() ? box->IsFocused() : box->IsHovered()))
             return UpdateLastTalenthovered(*box);

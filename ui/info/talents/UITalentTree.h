@@ -36,4 +36,5 @@ protected:
 
 private:
     void PlaceTalents();
+    platform::vec2 pointerAtOpening_{};
 };

@@ -282,7 +282,7 @@ void UIVideoResult::ShowCreativity() {
                       [this, part](float t) { stars->count = std::ceil(10 * part * t) / 2; });
 
     const auto channel = ChannelDAO::getVidstarChannel(Engine::Get()->vidstar->GetID());
-    has_record = channel && channel->Record_creativity < score;
+    has_record = channel && channel->Record_creativity > 0 && channel->Record_creativity < score;
     Show(boxRecord1, has_record);
     if (has_record) boxRecord1->Appear(effectDuration / 2);
     SoundManager::playSound(has_record ? "mission_complete" : "activeStar");

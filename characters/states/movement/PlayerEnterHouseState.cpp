@@ -1,6 +1,7 @@
 #include "characters/states/movement/PlayerEnterHouseState.h"
 
 #include <glm/geometric.hpp>
+#include <utility>
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/ElbowRoom.h"
@@ -69,7 +70,8 @@ void PlayerEnterHouseState::OnUpdate() {
         agent->speed = 0;
         return SendWalk();
     }
-    if (IsStuck()) {  // something stands in the doorway
+    if (IsStuck()) {  // somebody stands in the doorway: one squeezes past them
+        if (std::exchange(agent->avoidsOthers, false)) return BaseWalkingState::OnEnterState();
         agent->Warp(door_->trStart->GetPosition());
         return manager.ChangeState(EPlayerStates::PS_Idle);
     }
@@ -90,6 +92,7 @@ void PlayerEnterHouseState::OnUpdate() {
 
 void PlayerEnterHouseState::OnExitState() {
     if (manager.chrMoveto) manager.chrMoveto->MakeAgent();
+    if (manager.chrMoveto && manager.chrMoveto->agent) manager.chrMoveto->agent->avoidsOthers = true;
     manager.currentAction = EPlayerActions::PA_None;
     manager.lastAction = EPlayerActions::PA_EnterHouse;
     manager.AnimatorResetTrigger("walk");

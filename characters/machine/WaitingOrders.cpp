@@ -95,6 +95,7 @@ void KeepPlace(const PlayerStateManager& star) {
     std::vector<std::int64_t> numbers;
     for (const float one : {floor->x, floor->y, floor->z, turn.w, turn.y})
         numbers.push_back(std::llround(one * placeParts));
+    numbers.push_back(star.currentFloor);
     OnlyInSaves::Add(keptPlace, {"", numbers});
 }
 
@@ -126,12 +127,15 @@ void WaitingOrders::Note(const PlayerStateManager& star) {
 }
 
 void WaitingOrders::PutBack(PlayerStateManager& star) {
+    constexpr std::size_t storey = 5;  // behind place and turn
     for (const auto& [about, numbers] : OnlyInSaves::Take(keptPlace)) {
-        const auto at = [&](std::size_t i) { return float(numbers.at(i)) / placeParts; };
+        if (numbers.size() <= storey) continue;
+        const auto at = [&](std::size_t i) { return float(numbers[i]) / placeParts; };
         star.GetObject().SetPosition({at(0), at(1), at(2)});
         star.GetObject().SetTurn(glm::normalize(platform::quat(at(3), 0, at(4), 0)));
         if (star.chrMoveto && star.chrMoveto->agent)
             star.chrMoveto->agent->Warp(star.GetObject().GetPosition());
+        star.currentFloor = int(numbers[storey]);
     }
 }
 

@@ -162,6 +162,8 @@ TEST_CASE("the floor on show follows who takes the stairs, also on turning back 
         REQUIRE_MESSAGE(isUp, "only at ", height(), " m; paused: ", house.engine().game_paused);
         house.LiveSeconds(2);
         CHECK(isOn(1));
+        house.GoOnFrom(house.Save());
+        CHECK(isOn(1));
         take();
         REQUIRE(house.LiveUntil([&] { return height() < .1f; }, 30));
         CHECK(isOn(0));

@@ -62,7 +62,7 @@ void RunFrame(float seconds, AutomaticPlayer* player, bool drawsAll) {
     const bool isSeen = drawsAll || player->WantsPicture();
     if (!player)
         Devices::Poll();  // between the slow steps, so that a key's moment is known at few frames, too
-    Drawing::DrawCameras(isSeen);
+    Drawing::DrawCameras(isSeen, Interface::GetCovered());
     if (!isSeen) return;
     if (!player) Devices::Poll();
     Interface::Draw();

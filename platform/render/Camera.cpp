@@ -142,7 +142,7 @@ ivec2 Camera::CountTiles() const {
     return view_ ? ivec2(view_->GetTiles(), view_->GetAllTiles()) : ivec2(0);
 }
 
-void Camera::DrawAgain() {
+void Camera::DrawAgain(const Rect& covered) {
     const Stage& stage = Stage::Get();
     if (!view_) view_ = std::make_unique<View>();
     View::Look look;
@@ -151,10 +151,11 @@ void Camera::DrawAgain() {
     look.plain = background == Background::Plain ? backgroundColour : Colour{0, 0, 0, 0};
     look.showsInsides = showsInsides;
     if (lights) look.ownLight = Lighting::Below(*lights);
-    view_->Draw(stage, GetEye(), look);
+    const Rect rect = GetArea();
+    view_->Draw(stage, GetEye(), look,
+                {covered.x - rect.x, covered.y - rect.y, covered.width, covered.height});
 
     RenderTexture& to = target ? *target : Screen::Frame();
-    const Rect rect = GetArea();
     const ivec2 from(int(rect.x), to.GetSize().y - int(rect.Bottom())), size = GetPictureSize();
     const bool isOpaque = look.hasSky || look.plain.a >= 1;
     const bool isThere = to.GetChanges() == copied_.changes && copied_.to == &to && copied_.area == rect;

@@ -62,7 +62,7 @@ public:
     // ---- For the drawing of a whole frame.
     static std::vector<Camera*> AllActive();  // in the order of drawing
     static void RefreshStage();
-    void DrawAgain();
+    void DrawAgain(const Rect& covered = {});  // without that part of the window
     void Refresh();            // gives back the memory of its picture: the next one is drawn anew
     ivec2 CountTiles() const;  // drawn anew in the last frame, and all
 

@@ -55,7 +55,7 @@ void DrawCurtain() {
 
 }  // namespace
 
-void DrawCameras(bool windowToo) {
+void DrawCameras(bool windowToo, const Rect& covered) {
     if (!Gpu::IsReady()) return;
     Gpu::FreeWaiting();
     DrawnCounts::Begin();
@@ -76,7 +76,7 @@ void DrawCameras(bool windowToo) {
         if (isFirst && (camera->area != vec4(0, 0, 1, 1) || camera->background != Background::Sky))
             Screen::Frame().Clear({0, 0, 0, 1});
         isFirst = false;
-        camera->DrawAgain();
+        camera->DrawAgain(covered);
         const ivec2 tiles = camera->CountTiles();
         figures.tiles += tiles.x, figures.allTiles += tiles.y;
     }

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "platform/core/Enum.h"
+#include "platform/core/Math.h"
 
 namespace platform {
 
@@ -11,8 +12,9 @@ ENUM(Quality, int, Low, Medium, High)
 
 namespace Drawing {
 
-// All active cameras, into their textures and the window's picture; without the latter if nobody looks at it.
-void DrawCameras(bool windowToo = true);
+// All active cameras, into their textures and the window's picture; without the latter if nobody looks at it,
+// and without what lies behind a page: `covered`, in pixels.
+void DrawCameras(bool windowToo = true, const Rect& covered = {});
 
 void SetQuality(Quality quality);
 Quality GetQuality();

@@ -68,38 +68,6 @@ std::shared_ptr<Texture> Material::GetTexture(std::string_view property) const {
     return found ? found->texture : nullptr;
 }
 
-void Material::SetTiling(std::string_view property, vec2 tiling) {
-    Property& found = Need(property);
-    found.placing.x = tiling.x, found.placing.y = tiling.y;
-    Changed();
-}
-
-void Material::SetOffset(std::string_view property, vec2 offset) {
-    Property& found = Need(property);
-    found.placing.z = offset.x, found.placing.w = offset.y;
-    Changed();
-}
-
-vec2 Material::GetTiling(std::string_view property) const {
-    const Property* found = Find(property);
-    return found ? vec2(found->placing.x, found->placing.y) : vec2(1);
-}
-
-vec2 Material::GetOffset(std::string_view property) const {
-    const Property* found = Find(property);
-    return found ? vec2(found->placing.z, found->placing.w) : vec2(0);
-}
-
-void Material::SetKeyword(std::string_view keyword, bool on) {
-    const auto found = std::find(keywords_.begin(), keywords_.end(), keyword);
-    if (on == (found != keywords_.end())) return;
-    if (on)
-        keywords_.emplace_back(keyword);
-    else
-        keywords_.erase(found);
-    Changed();
-}
-
 const Material::Look& Material::GetLook() const {
     if (lookIsOf_ == changes_) return look_;
     lookIsOf_ = changes_;
@@ -123,10 +91,7 @@ const Material::Look& Material::GetLook() const {
     look_.gloss = std::clamp(GetNumber("_Glossiness"), 0.f, 1.f);
     look_.metal = std::clamp(GetNumber("_Metallic"), 0.f, 1.f);
     look_.grain = std::clamp(GetNumber("_Grain"), -1.f, 1.f);
-    if (const Property* picture = Find("_MainTex")) {
-        look_.texture = picture->texture.get();
-        look_.placing = picture->placing;
-    }
+    if (const Property* picture = Find("_MainTex")) look_.texture = picture->texture.get();
     if (const Property* map = Find("_EmissionMap")) look_.emissionMap = map->texture.get();
     return look_;
 }

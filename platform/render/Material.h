@@ -4,8 +4,8 @@
 // What the renderer knows:
 //     _Color            multiplies the surfaces that the model marks with tint 1; its alpha everything
 //     _Color2 .. 4      the same for tint 2 to 4
-//     _MainTex          picture on the surface (SetTiling, SetOffset move it); on a see-through one it takes
-//                       its own alpha, and its colours are multiplied by it
+//     _MainTex          picture on the surface; on a see-through one it takes its own alpha, and its colours
+//                       are multiplied by it
 //     _EmissionColor    light of its own; _EmissionMap limits it to a picture
 //     _Glossiness, _Metallic, _Grain (wood)     0 to 1
 //     _Mode             0 opaque, 1 see-through
@@ -35,11 +35,6 @@ public:
     float GetNumber(std::string_view property) const;
     void SetTexture(std::string_view property, std::shared_ptr<Texture> texture);
     std::shared_ptr<Texture> GetTexture(std::string_view property) const;
-    void SetTiling(std::string_view property, vec2 tiling);
-    void SetOffset(std::string_view property, vec2 offset);
-    vec2 GetTiling(std::string_view property) const;
-    vec2 GetOffset(std::string_view property) const;
-    void SetKeyword(std::string_view keyword, bool on);
 
     int tint = 0;  // which of the colours the surface takes; fixed by the model
 
@@ -50,7 +45,6 @@ public:
         float gloss = 0, metal = 0, grain = 0;
         bool seeThrough = false;
         Texture *texture = nullptr, *emissionMap = nullptr;
-        vec4 placing{1, 1, 0, 0};  // tiling, offset
         friend bool operator==(const Look&, const Look&) = default;
     };
     const Look& GetLook() const;
@@ -63,14 +57,12 @@ private:
         std::string name;
         vec4 value{1};
         std::shared_ptr<Texture> texture;
-        vec4 placing{1, 1, 0, 0};
     };
     const Property* Find(std::string_view name) const;
     Property& Need(std::string_view name);
     void Changed();
 
     std::vector<Property> properties_;
-    std::vector<std::string> keywords_;
     std::uint32_t changes_ = 1;
     mutable Look look_;
     mutable std::uint32_t lookIsOf_ = 0;

@@ -21,6 +21,7 @@ namespace platform {
 namespace {
 constexpr int tileSize = 32;       // pixels
 constexpr int fineTriangles = 10;  // in a tile
+constexpr float smoothReach = 5;   // pixels: so far around it smoothing looks at others
 constexpr int enoughToBegin =
     12000;                           // triangles: then a software renderer draws them while more are prepared
 constexpr float contactReach = .3f;  // metres: so far things darken what is around them, at least
@@ -84,6 +85,7 @@ void View::Prepare(ivec2 size, const QualityLevel& level) {
     Free(mask_);
     tiles_ = glm::clamp((size + tileSize / 2) / tileSize, ivec2(1), ivec2(255));
     drawnBefore_ = false;
+    waiting_.clear();
     if (tileArray_) return;
     glGenVertexArrays(1, &tileArray_);
     glBindVertexArray(tileArray_);
@@ -94,7 +96,7 @@ void View::Prepare(ivec2 size, const QualityLevel& level) {
     glVertexAttribDivisor(0, 1);
 }
 
-void View::Draw(const Stage& stage, const Eye& eye, const Look& look) {
+void View::Draw(const Stage& stage, const Eye& eye, const Look& look, const Rect& covered) {
     const QualityLevel& level = Shaders::Level();
     Prepare(eye.size, level);
     const bool moved = drawnBefore_ && eye.matrix != eye_.matrix;
@@ -107,6 +109,7 @@ void View::Draw(const Stage& stage, const Eye& eye, const Look& look) {
     eye_ = eye, look_ = look, lighting_ = lighting;
     marked_.assign(std::size_t(tiles_.x * tiles_.y), allIsNew);
     if (!allIsNew) FindChangedTiles(stage);
+    LeaveOut(covered);
     seenChange_ = stage.LastChange();
     changed_.clear();
     changedFrom_ = tiles_, changedTo_ = ivec2(0);
@@ -176,6 +179,20 @@ void View::FindChangedTiles(const Stage& stage) {
             fallen += reach;
             reach = change.radius + std::min(.03f + .07f * fallen, .1f);
         }
+    }
+}
+
+void View::LeaveOut(const Rect& covered) {
+    waiting_.resize(marked_.size());
+    const vec2 tile = vec2(size_) / vec2(tiles_);
+    const Rect hidden = covered.Grown(-smoothReach);
+    for (int i = 0; i < int(marked_.size()); ++i) {
+        const std::size_t at = std::size_t(i);
+        const vec2 from = vec2(i % tiles_.x, tiles_.y - 1 - i / tiles_.x) * tile;
+        const bool isHidden = hidden.Contains(from) && hidden.Contains(from + tile - 1.f);
+        const bool isStale = marked_[at] || waiting_[at];
+        marked_[at] = isStale && !isHidden;
+        waiting_[at] = isStale && isHidden;
     }
 }
 
@@ -362,10 +379,8 @@ void View::DrawRun(const Shader& shader, const Solid::Run& run) const {
         static const Texture white(Picture(ivec2(1), Colour{}));
         shader.Set("surfacePicture", look.texture ? *look.texture : white, 2);
         shader.Set("glowPicture", look.emissionMap ? *look.emissionMap : white, 3);
-        vec4 placing = look.placing;
-        if (look.texture && look.texture->IsUpsideDown())
-            placing = {placing.x, -placing.y, placing.z, 1 - placing.w};
-        shader.Set("placing", placing);
+        const bool isUpsideDown = look.texture && look.texture->IsUpsideDown();
+        shader.Set("placing", isUpsideDown ? vec4(1, -1, 0, 1) : vec4(1, 1, 0, 0));
     }
     DrawnCounts::Count(run.count / 3);
     glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_INT,

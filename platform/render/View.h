@@ -31,7 +31,8 @@ public:
         std::optional<Lighting> ownLight;  // instead of the scene's
         friend bool operator==(const Look&, const Look&) = default;
     };
-    void Draw(const Stage& stage, const Eye& eye, const Look& look);
+    // Tiles that are wholly `covered` (pixels from the upper left) wait until they can be seen.
+    void Draw(const Stage& stage, const Eye& eye, const Look& look, const Rect& covered = {});
     // Puts it into a larger picture, there from `from` on, with smooth edges. Only what the last Draw
     // changed, if the rest is there already.
     void Finish(unsigned framebuffer, ivec2 from, bool onlyChanged) const;
@@ -59,6 +60,7 @@ private:
     void Prepare(ivec2 size, const QualityLevel& level);
     void FindChangedTiles(const Stage& stage);
     void Mark(vec3 centre, float radius);
+    void LeaveOut(const Rect& covered);
     bool IsTouched(const Box& box) const;  // by a changed tile
     void Add(const Solid& solid);
     std::span<const Solid::Run> RunsOf(const Item& item) const;
@@ -88,7 +90,7 @@ private:
     Target drawn_, finished_, mask_;
     ivec2 size_{0}, tiles_{0};
     ivec2 drawnSize_{0};  // smaller while the camera moves
-    std::vector<bool> marked_;
+    std::vector<bool> marked_, waiting_;
     vec2 zoom_{1};
     bool isFlat_ = false;
     std::vector<glm::u8vec2> changed_;

@@ -85,6 +85,16 @@ void Canvas::Refresh() {
     isRefreshing_ = false;
 }
 
+Rect Canvas::GetCovered() {
+    Rect covered;
+    for (const Widget* widget : GetPainted()) {
+        if (!widget->IsOpaque() || widget->seen_->state.alpha < 1) continue;
+        const Rect box = widget->GetScreenRect();
+        if (box.width * box.height > covered.width * covered.height) covered = box;
+    }
+    return covered;
+}
+
 std::vector<Widget*> Canvas::LocateAll() {
     Refresh();
     if (isRefreshing_ || !IsActive()) return painted_;

@@ -40,6 +40,7 @@ public:
         Refresh();
         return painted_;
     }
+    Rect GetCovered();                 // the largest part of the window behind which nothing can be seen
     std::vector<Widget*> LocateAll();  // those that are scrolled away, too, each where it would be painted
     const DrawList& GetShapes() const { return *shapes_; }
     int GetPaints() const { return paints_; }  // grows whenever something looks different

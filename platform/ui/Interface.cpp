@@ -118,6 +118,15 @@ void Update() {
     Immediate::Show();
 }
 
+Rect GetCovered() {
+    Rect covered;
+    for (Canvas* canvas : canvases) {
+        const Rect box = canvas->IsOnScreen() ? canvas->GetCovered() : Rect();
+        if (box.width * box.height > covered.width * covered.height) covered = box;
+    }
+    return covered;
+}
+
 void Draw() {
     const Stopwatch stopwatch(cost.drawSeconds);
     if (!Screen::IsOpen()) return;

@@ -13,9 +13,10 @@ class Widget;
 namespace Interface {
 
 // ---- Called by the main loop.
-void Update();  // after World::Update: keys, focus, tooltips
-void Draw();    // after the cameras, over the window's picture
-void Close();   // before the window goes
+void Update();      // after World::Update: keys, focus, tooltips
+Rect GetCovered();  // pixels of the window that the cameras needn't draw: a page lies over them
+void Draw();        // after the cameras, over the window's picture
+void Close();       // before the window goes
 
 // ---- Finding.
 std::vector<Widget*> WidgetsAt(vec2 windowPixels);  // that take the pointer, the uppermost first

@@ -108,6 +108,7 @@ protected:
     // `padding`.
     virtual Sides OwnPart(vec2 room) { return {}; }
     virtual bool Hits(vec2 point, const Rect& box) const;  // is that point a part of it?
+    virtual bool IsOpaque() const { return false; }        // the scene behind its box can't be seen
 
     vec2 ChildrenSize() const;    // of those that aren't floating, as big as they like
     vec2 Measure(vec2 room);      // with its wishes for size and its limits

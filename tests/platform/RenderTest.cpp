@@ -129,6 +129,16 @@ TEST_SUITE("render") {
             CHECK(Drawing::LastFrame().tiles < Drawing::LastFrame().allTiles);
             CHECK(room.CountStale() == 0);
         }
+        SUBCASE("something moves behind a page") {
+            const auto countDrawn = [](const Rect& page) {
+                Drawing::DrawCameras(true, page);
+                return Drawing::LastFrame().tiles;
+            };
+            room.Get("Chair").SetPosition({.3f, 0, .1f});
+            CHECK(countDrawn({-9, -9, 498, 288}) == 0);
+            CHECK(countDrawn({100, 50, 300, 180}) < countDrawn({}));
+            CHECK(room.CountStale() == 0);
+        }
         SUBCASE("something is taken away") {
             room.Get("Chair").Destroy();
             frames(2, [](int) {});

@@ -17,4 +17,7 @@ public:
     void OnEnable() override;
     void Update() override;
     bool IsBusy() const override { return alpha <= 0; }
+
+protected:
+    bool IsOpaque() const override { return true; }
 };

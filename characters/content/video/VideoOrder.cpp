@@ -92,7 +92,7 @@ void VideoOrder::WaitForPlace(PlayerStateManager& character, TObject& place) {
         (*takenPlaces)[character.currentOrderQueue->id] = place;
 }
 void VideoOrder::TakeUpWhatWaits(PlayerStateManager& character) {
-    if (!character.IsMainPlayer()) return;
+    if (takenPlaces->empty() || !character.IsMainPlayer()) return;
     for (const PlayerStateManager::Order& order : std::vector(character.actionQueue)) {
         const auto taken = takenPlaces->find(order->id);
         if (taken == takenPlaces->end()) continue;

@@ -12,7 +12,9 @@
 #include "simulation/vidstar/VidstarController.h"
 
 void Webcam::Show(const PlayerStateManager& star, const platform::Ref<CameraWebCamRealtimeRT>& camera) {
-    if (star.vidstar && star.vidstar->action() == VidstarAction::Recording) ShowAhead(star, camera);
+    if (!star.vidstar || star.vidstar->action() != VidstarAction::Recording) return;
+    ShowAhead(star, camera);
+    if (eye_) eye_->SetEnabled(false);  // the cards show its film
 }
 
 void Webcam::ShowAhead(const PlayerStateManager& star, const platform::Ref<CameraWebCamRealtimeRT>& camera) {
@@ -20,9 +22,8 @@ void Webcam::ShowAhead(const PlayerStateManager& star, const platform::Ref<Camer
     const auto video = VideoOrder::VideoOf(star);
     if (!video || video->data->Automatic) return;
     isShown_ = true;
-    const platform::Ref<platform::Camera> eye = camera->GetObject().FindComponent<platform::Camera>();
-    Game::instance->cameras->SetCamera(eye);
-    if (eye) eye->SetEnabled(star.vidstar->action() != VidstarAction::Recording);  // the cards show its film
+    eye_ = camera->GetObject().FindComponent<platform::Camera>();
+    Game::instance->cameras->SetCamera(eye_);
 }
 
 void Webcam::Hide() {

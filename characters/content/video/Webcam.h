@@ -5,6 +5,10 @@
 class CameraWebCamRealtimeRT;
 class PlayerStateManager;
 
+namespace platform {
+class Camera;
+}
+
 class Webcam {
 public:
     // Every frame: it takes over once, and only for a video that the player makes by hand.
@@ -14,4 +18,5 @@ public:
 
 private:
     bool isShown_ = false;
+    platform::Ref<platform::Camera> eye_;
 };

@@ -11,6 +11,7 @@ public:
 
 protected:
     void Paint(Painter& painter, const Rect& box) override;
+    bool IsOpaque() const override { return true; }
 };
 
 }  // namespace platform

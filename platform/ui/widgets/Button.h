@@ -21,7 +21,7 @@ public:
     Property<ButtonSize> size{this, ButtonSize::Normal};
     Property<bool> isRound{this, false};
     Property<bool> isLocked{this, false};  // with the lock glyph; say somewhere what opens it
-    Look<bool> isTooDear{this, false};     // a price that can't be paid: can't be used, and is red
+    Look<bool> isTooDear{this, false};     // a price that can't be paid, in red
     Property<Align> textAlign{this, Align::Centre};
     Look<float> iconSize{this};  // 0: as its size asks for
     Look<Tone> tone{this};       // of text and glyph, instead of that of its kind

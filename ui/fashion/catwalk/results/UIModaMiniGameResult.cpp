@@ -135,9 +135,9 @@ std::int64_t UIModaMiniGameResult::GetPercentage() const {
 // Names what there is to gain, whatever the mark.
 static std::string_view Advice() {
     const ModaMinigameData& data = Data();
-    const auto rounds = data.show_config->Models * ModaMinigameController::QTEsByRound;
+    const auto asked = data.show_config->Models * ModaMinigameController::QTEsByRound;
     const float clothes = float(data.GetCloths()) / float(std::max<std::int64_t>(data.CountAskedCloths(), 1)),
-                poses = float(data.GetTotalQTEGoods()) / float(rounds);
+                poses = float(data.GetTotalQTEGoods()) / float(asked);
     return std::min(clothes, poses) >= 1 ? "catwalk_advice_time"
            : clothes <= poses            ? "catwalk_advice_clothes"
                                          : "catwalk_advice_poses";

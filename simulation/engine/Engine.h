@@ -238,8 +238,8 @@ public:
     int current_house = 0;  // 0 to 5
     float numHoursWork = 0;
     std::string lastSavedTime;
-    std::map<int, int> foodStorage;  // by kind of food
-    bool heMiradoNuevasRadios = false;
+    std::map<int, int> foodStorage;    // by kind of food
+    bool heMiradoNuevasRadios = true;  // on the day of the save, before it was made
 
     DAO::Link<DAO::Savegame> savegameData;
     std::vector<DAO::Friend_data*> friendDatas;

@@ -50,6 +50,7 @@
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "tests/characters/Company.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/ui/HudShare.h"
 #include "ui/framework/CardNews.h"
@@ -302,6 +303,19 @@ TEST_CASE("the phone remembers the last twenty news, read or not") {
     CHECK(kept.size() == 20);
     CHECK(*kept.begin() == 6);
     CHECK(*kept.rbegin() == told);
+}
+
+TEST_CASE("a new radio station is told on its first day, and not again when the game is continued") {
+    LivingHouse house(ChannelType::Music, 5, {"day=29.95", "quiet=1"});
+    const auto newsAt = [&](float day) {
+        CHECK(LiveUndisturbedUntil(house, [&] { return house.engine().current_day > day; }, 60));
+        const std::string title = LocaleManager::getLiteral("_notification_radio_new_title");
+        return DAO::DAOExcel::Notificaciones->fillByTitle(title).size();
+    };
+    CHECK(newsAt(29.96f) == 0);
+    CHECK(newsAt(30.05f) == 1);
+    house.GoOnFrom(house.Save());
+    CHECK(newsAt(30.1f) == 1);
 }
 
 TEST_CASE("a selfie waits to be posted when another screen takes the phone's place") {

@@ -226,6 +226,13 @@ TEST_CASE("a tooltip comes to a resting pointer, and a press ends it: a menu may
     screen.Press(screen.Middle("more"));
     screen.Frames(40);
     CHECK_FALSE(isTold());
+
+    screen.Get<Button>("more").interactable = false;  // who presses it now asks why
+    screen.Press(screen.Middle("more"));
+    screen.Frames(1);
+    CHECK(isTold());
+    screen.Frames(40);
+    CHECK(isTold());
 }
 
 TEST_CASE("a tooltip covers nothing that stands on the same panel") {

@@ -40,11 +40,15 @@ void Shape(Widget& tip, const Form& form) {
     show(hint, hint.Need("HintText").NeedComponent<Label>(), !form.isBrief);
 }
 
-void Put(Widget& box, vec2 corner, bool glides) {
-    if (glides && box.IsVisible())
-        box.MoveTo(corner);
-    else
-        box.offset = corner;
+void Put(Widget& box, vec2 corner) {
+    box.MoveTo(corner, 0);
+}
+
+void GlideFrom(vec2 before, Widget& box) {
+    const vec2 place = box.offset;
+    if (place == before) return;
+    Put(box, before);
+    box.MoveTo(place);
 }
 
 bool IsInRoom() {
@@ -71,8 +75,12 @@ void TutorialLayout::LateUpdate() {
     // What the guide says about a screen mostly stands in its upper half.
     guide->anchor = page ? Anchor::Bottom : Anchor::Centre;
     guide->offset = vec2(0, page ? -20 : 0);
-    if (isOtherPage || IsInTheWay(*skip)) PlaceSkip(!isOtherPage);
-    if (tip) PlaceTip(*tip, !isOtherPage && laid_.tip == tip);
+    const vec2 skipWas = skip->offset, tipWas = tip ? tip->offset.Get() : vec2(0);
+    if (isOtherPage || IsInTheWay(*skip)) PlaceSkip();
+    if (tip) PlaceTip(*tip);
+    // Only now do they set out, for one looks for room beside the other.
+    if (!isOtherPage) GlideFrom(skipWas, *skip);
+    if (!isOtherPage && tip && laid_.tip == tip) GlideFrom(tipWas, *tip);
     laid_ = now;
     if (tip) laid_.tipSize = tip->GetSize();
 }
@@ -81,13 +89,13 @@ bool TutorialLayout::IsInTheWay(const Widget& box) const {
     return box.IsVisible() && FreeRoom({&box, arrow.Get()}).Covered(box.GetRect()) > 0;
 }
 
-void TutorialLayout::PlaceSkip(bool glides) {
+void TutorialLayout::PlaceSkip() {
     const vec2 size = skip->GetSize(), wish(Interface::GetSize().x - size.x - 16, IsInRoom() ? 100 : 16);
     FreeRoom room({skip.Get(), arrow.Get(), tips[0].Get(), tips[1].Get(), tips[2].Get()});
-    Put(*skip, room.Nearest(size, wish).corner, glides);
+    Put(*skip, room.Nearest(size, wish).corner);
 }
 
-void TutorialLayout::PlaceTip(Widget& tip, bool glides) {
+void TutorialLayout::PlaceTip(Widget& tip) {
     const FreeRoom room({&tip, arrow.Get()});
     const auto wish = [](vec2 size) {  // over the floor in front, or in the head of a page
         const vec2 screen = Interface::GetSize();
@@ -103,5 +111,5 @@ void TutorialLayout::PlaceTip(Widget& tip, bool glides) {
         if (best.covered <= 0) break;
     }
     Shape(tip, *bestForm);
-    Put(tip, best.corner, glides);
+    Put(tip, best.corner);
 }

@@ -18,8 +18,8 @@ public:
     void LateUpdate() override;
 
 private:
-    void PlaceTip(platform::Widget& tip, bool glides);
-    void PlaceSkip(bool glides);
+    void PlaceTip(platform::Widget& tip);
+    void PlaceSkip();
     bool IsInTheWay(const platform::Widget& box) const;
 
     struct Laid {  // for what; anything else asks for a new place

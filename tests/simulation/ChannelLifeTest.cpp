@@ -23,6 +23,7 @@
 #include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
 #include "services/saving/GameSaver.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/EventBooking.h"
@@ -339,7 +340,7 @@ TEST_CASE("a post whose picture is gone from the cache still shows its words") {
     CHECK_FALSE(row->messagePhoto->IsActive());
 }
 
-TEST_CASE("one can write to somebody whom one hasn't seen for months") {
+TEST_CASE("one can write to somebody whom one hasn't seen for months, but not invite them") {
     LivingHouse house(ChannelType::Gaming, 5, {"phone=2", "followers=3", "good_friends=3"});
     VidstarController& old = *house.engine().socialNetworkDAO->friendList.front().vidstar;
     DAO::Friend_data& row = *FriendData::GetByVidstar(old.GetID());
@@ -350,7 +351,10 @@ TEST_CASE("one can write to somebody whom one hasn't seen for months") {
     house.LiveSeconds(1);
     SceneObject& phone = UIController::instance->GetScreen(EPopup::Mobile)->GetObject();
     phone.NeedComponent<UIMobileDevice>().ShowFriend(old);
-    CHECK(phone.FindComponent<UIMobileFriendBoxInfo>()->_buttonChat->interactable);
+    const auto& friendsPage = *phone.FindComponent<UIMobileFriendBoxInfo>();
+    CHECK(friendsPage._buttonChat->interactable);
+    CHECK_FALSE(friendsPage._buttonInvite->interactable);
+    CHECK(friendsPage._buttonInvite->tooltip.Get() == LocaleManager::getLiteral("refused_not_friends_title"));
 }
 
 TEST_CASE("a ticket is paid once, and friends keep their places") {

@@ -33,6 +33,7 @@
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/phone/UIMobileDevice.h"
+#include "ui/widgets/AllowUnless.h"
 #include "ui/widgets/Faces.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 
@@ -48,7 +49,6 @@ static constexpr std::string_view talkMore = "_text_rechazo_mejorar_relacion", a
 void UIMobileFriendBoxInfo::Awake() {
     Listen(_buttonChat->clicked, [this] { OnButtonChatPressed(); });
     Listen(_buttonInvite->clicked, [this] { OnButtonInvitePressed(); });
-    _buttonChat->tooltip = LocaleManager::getLiteral("phone_chat_tip");
 }
 
 void UIMobileFriendBoxInfo::OnEnable() {
@@ -77,29 +77,34 @@ void UIMobileFriendBoxInfo::FillData(VidstarController& shown) {
 }
 
 void UIMobileFriendBoxInfo::FriendShipButtons() {
-    const DAO::Friend_data* row = FriendData::GetByVidstar(vidstar->GetID());
-    _buttonChat->interactable = row && IsOffered(EFriendActions::Chat, *row);
-    _buttonInvite->interactable = row && IsOffered(EFriendActions::InviteParty, *row);
+    AllowUnless(*_buttonChat, WhyNot(EFriendActions::Chat), "phone_chat_tip");
+    AllowUnless(*_buttonInvite, WhyNot(EFriendActions::InviteParty));
     Show(onlyAtHome, !Loader::IsInHouse());
     GamepadGUIController::instance->SetFirstItem(_buttonChat.Get());
 }
 
-bool UIMobileFriendBoxInfo::IsOffered(EFriendActions action, const DAO::Friend_data& row) {
-    if (!Loader::IsInHouse() || EFriendRelation(row.Relation) == EFriendRelation::Colaborator) return false;
-    const auto progress = std::int64_t(FriendData::GetPercent(row));
-    const bool isCloseEnough = std::ranges::any_of(
-        DAO::DAOExcel::Npc_cross_actions->fill(), [&](const DAO::Npc_cross_actions* offer) {
-            return offer->Action == int(action) && offer->Via == byPhone && offer->Relation == row.Relation &&
-                   offer->Available <= progress;
-        });
-    if (!isCloseEnough) return false;
+Refusal UIMobileFriendBoxInfo::WhyNot(EFriendActions action) const {
+    const DAO::Friend_data* const row = FriendData::GetByVidstar(vidstar->GetID());
+    if (!Loader::IsInHouse()) return {"refused_phone_out"};
+    if (row && EFriendRelation(row->Relation) == EFriendRelation::Colaborator)
+        return {"refused_is_here", vidstar->name()};
+    const auto offers = DAO::DAOExcel::Npc_cross_actions->fill();
+    const auto offer = std::ranges::find_if(offers, [&](const DAO::Npc_cross_actions* one) {
+        return row && one->Action == int(action) && one->Via == byPhone && one->Relation == row->Relation;
+    });
+    if (offer == offers.end()) return {"refused_not_friends"};
+    const auto percent = std::int64_t(FriendData::GetPercent(*row));
+    if (percent < (*offer)->Available)
+        return {"refused_not_close", Join(percent, "/", (*offer)->Available, "%")};
     if (action == EFriendActions::Chat)
-        return Engine::Get()->unexpectedIntruders->currentIntruder != row.Vidstar;
+        return RefuseIf(Engine::Get()->unexpectedIntruders->currentIntruder == row->Vidstar,
+                        "refused_is_here", vidstar->name());
     const PlayerStateManager* player = HudRules::Player();
     const bool isChatting = player && player->currentOrder == EOrderActions::OA_ChatWithFriend &&
-                            player->currentOrderQueue && player->currentOrderQueue->friendData == &row;
-    return !isChatting && !Tutorial::IsRunning(PostTutorial::Social) &&
-           !CastigDAO::GetIsCastigActive(noVisitors);
+                            player->currentOrderQueue && player->currentOrderQueue->friendData == row;
+    return RefuseIf(
+        isChatting || Tutorial::IsRunning(PostTutorial::Social) || CastigDAO::GetIsCastigActive(noVisitors),
+        "refused_busy", vidstar->name());
 }
 
 void UIMobileFriendBoxInfo::OnButtonChatPressed() {

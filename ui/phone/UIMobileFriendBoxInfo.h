@@ -1,6 +1,7 @@
 // A friend's page on the phone: who they are, and what one can do from afar.
 #pragma once
 #include "platform/scene/Component.h"
+#include "services/interface/Refusal.h"
 
 namespace platform {
 class Button;
@@ -8,9 +9,6 @@ class Image;
 class Label;
 class Portrait;
 }  // namespace platform
-namespace DAO {
-struct Friend_data;
-}
 class SkillBars;
 class UIMyInfoPerk;
 class UIMyInfoRelation;
@@ -19,8 +17,6 @@ enum class EFriendActions : int;
 
 class UIMobileFriendBoxInfo : public platform::Component {
 public:
-    static bool IsOffered(EFriendActions action, const DAO::Friend_data& friendRow);  // on the phone, now
-
     void Awake() override;
     void OnEnable() override;
     void FillData(VidstarController& vidstar);
@@ -39,6 +35,7 @@ public:
 
 private:
     void FriendShipButtons();
+    Refusal WhyNot(EFriendActions action) const;  // by phone, now
     bool IsHere() const;
     void Refuse(std::string_view reasonKey) const;
     void PutPhoneAway() const;

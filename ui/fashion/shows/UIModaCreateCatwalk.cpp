@@ -29,6 +29,7 @@
 #include "ui/fashion/catwalk/DifficultyTag.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/widgets/AllowUnless.h"
 
 using namespace platform;
 
@@ -259,8 +260,10 @@ void UIModaCreateCatwalk::CheckNextStep() {
                                                  : cost > 0       ? "catwalk_book"
                                                                   : "catwalk_book_free",
                                                  "price", Dollars(cost));
-    nextButton->interactable = m_catwalkDay >= 1 && m_brandSelected >= 1 &&
-                               (m_predefinedData || ModaCatwalkDAO::CanCreateShow(int(m_showIndex) + 1));
+    const bool isOpen = m_predefinedData || ModaCatwalkDAO::CanCreateShow(int(m_showIndex) + 1);
+    AllowUnless(*nextButton, isOpen
+                                 ? RefuseIf(m_catwalkDay < 1 || m_brandSelected < 1, "refused_not_all_chosen")
+                                 : Refusal{"refused_show_later"});
 }
 
 // More models are harder to dress, and bring more points.

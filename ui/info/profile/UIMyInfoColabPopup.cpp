@@ -26,6 +26,7 @@
 #include "ui/info/profile/UIMyInfoScreen.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/widgets/AllowUnless.h"
 #include "ui/widgets/Faces.h"
 #include "ui/widgets/Moods.h"
 
@@ -129,7 +130,7 @@ void UIMyInfoColabPopup::RefreshbuttonStates() {
         Texts::getLiteral(contract ? "_manage_collab_renew_button" : "_manage_collab_contract_button");
     for (const Ref<Button>& button : {buttonVacaciones, buttonDespedir}) {
         button->GetObject().SetActive(bool(contract));
-        button->interactable = contract && !contract->Is_on_vacation;
+        AllowUnless(*button, RefuseIf(contract && contract->Is_on_vacation, "refused_holiday"));
     }
 }
 

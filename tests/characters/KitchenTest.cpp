@@ -8,6 +8,7 @@
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
+#include "tests/characters/JointWatch.h"
 #include "tests/characters/Studio.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/CocinaSpots.h"
@@ -114,6 +115,20 @@ TEST_CASE("kitchen: a dish and a technique go online, made by the player or by t
             kitchen.SeeOnline(*video);
             kitchen.SeeTidiness();
         }
+}
+
+TEST_CASE("kitchen: whoever is called off lowers the hands gently, whatever they hold") {
+    Kitchen kitchen(0, {"tool=0"});
+    for (std::size_t tool = 0; tool < Kitchen::ToolsFor(Use::Preparacion).size(); ++tool) {
+        CAPTURE(tool);
+        kitchen.Begin(kitchen.Of(Receta, tool), nullptr, true);
+        const Animator& body = *kitchen.player().root_animator_player();
+        REQUIRE(kitchen.Until([&] { return body.IsIn("anim_cook_prepare") && !body.IsInTransition(); }));
+        JointWatch watch(kitchen, {&kitchen.player()});
+        VideoOrder::DropVideo(kitchen.player());
+        CHECK(watch.Until([&] { return IsFree(kitchen.player()); }, 10));
+        watch.CheckHands(JointWatch::mostReach);
+    }
 }
 
 TEST_CASE("kitchen: a teammate cooks at a place of their own, beside the player") {

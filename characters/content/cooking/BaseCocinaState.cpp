@@ -61,7 +61,6 @@ void BaseCocinaState::OnExitState() {
     spot.Leave();
     VideoOrder::CloseArcadeGame(manager);
     if (manager.soundManager) manager.soundManager->StopAllSounds();
-    manager.AnimatorSetInteger("house_cocina_utensilio", -1);
     if (const auto engine = Engine::Get(); tObject1 && engine && engine->objectsLoader) {
         tObject1->StopAnimation(&manager);
         engine->objectsLoader->ReUpdateCocinaUtensilio(tObject1, false);

@@ -109,7 +109,6 @@ void CookingShow::Finish() {
     if (actualState == Talking) EndTalkAnimation();
     if (!utensilioCookingDescartado) ReleaseCookingUtil();
     actualState = End;
-    cook_.AnimatorSetInteger("house_cocina_utensilio", -1);
     const auto engine = Engine::Get();
     if (!engine || !engine->objectsLoader) return;  // the scene ends
     for (Tool* tool : {&tObject1, &tObject2})

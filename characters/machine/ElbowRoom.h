@@ -6,3 +6,4 @@ class PlayerStateManager;
 
 bool HasElbowRoom(const PlayerStateManager& who, platform::vec3 place);
 bool IsFreeOfPeople(platform::vec3 place);
+bool CanAppearAt(const PlayerStateManager& who, platform::vec3 place);  // nobody passes there, either

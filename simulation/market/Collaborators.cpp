@@ -102,6 +102,7 @@ static Game::Character BringIn(VidstarController& teammate, bool isAway) {
     const Game::Character body = game.GetPlayerInSceneWithId(teammate.GetID());
     if (!body) return nullptr;
     std::erase(game.friends, body);
+    game.player.push_back(body);  // whoever comes next lets them go first
     if (game.companionReference == body) game.companionReference = nullptr;
     body->isCollaborator = true;
     body->isFriend = false;

@@ -417,6 +417,25 @@ TEST_CASE("a teammate without work passes the time, eats, talks, and sleeps at h
     CHECK(days[EPlayerStates::PS_Talk] > 0);
 }
 
+TEST_CASE("teammates who arrive at the same time come in one after the other") {
+    constexpr float apart = .3f;  // metres
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20", "team=3", "quiet=1", "hour=9"});
+    const std::vector<Game::Character> team(Game::instance->player.begin() + 1, Game::instance->player.end());
+    for (const auto& one : team) Game::instance->OnRestingComplete(one->vidstarID);
+    float least = 1;
+    CHECK(house.LiveUntil(
+        [&] {
+            for (const auto& one : team)
+                for (const auto& other : team)
+                    if (const vec3 place = one->GetObject().GetPosition(); one != other && place.y > -1)
+                        least = std::min(least, glm::distance(place, other->GetObject().GetPosition()));
+            return std::ranges::none_of(
+                team, [](const auto& one) { return one->currentStateEnum == EPlayerStates::PS_EnterHouse; });
+        },
+        20));
+    CHECK(least > apart);
+}
+
 TEST_CASE("on every kind of channel, teammates find something to do and get up from it") {
     for (const ChannelType channel :
          {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {

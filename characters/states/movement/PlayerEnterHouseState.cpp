@@ -14,6 +14,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Door.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/GameHelper.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
@@ -28,6 +29,7 @@ namespace {
 
 constexpr float atTheDoor = 1, there = .1f;
 constexpr float intoTheRoom = 1.2f;  // the player's Vidstar doesn't stop on the mat
+constexpr vec3 outOfSight{0, -100, 0};
 
 }  // namespace
 
@@ -38,6 +40,27 @@ void PlayerEnterHouseState::OnEnterState() {
     manager.AnimatorResetTrigger("idle");
     manager.AnimatorResetTrigger("walk");
     SendWalk();
+    LetOthersGoFirst();
+}
+
+// Of several who arrive at once, each is seen when the one before has left the doorstep.
+void PlayerEnterHouseState::LetOthersGoFirst() {
+    isOutOfSight_ = false;
+    NavAgent* const agent = manager.chrMoveto ? manager.chrMoveto->GetAgent() : nullptr;
+    if (manager.IsMainPlayer() || !agent || !door_ || !door_->trEndPosition) return;
+    const vec3 doorstep = door_->trEndPosition->GetPosition();
+    if (glm::distance(GetPosition(), doorstep) > there || CanAppearAt(manager, doorstep)) return;
+    isOutOfSight_ = true;
+    agent->ForgetPath();
+    agent->SetEnabled(false);
+    manager.GetObject().SetPosition(outOfSight);
+    BaseWalkingState::OnEnterState();
+}
+
+void PlayerEnterHouseState::Appear() {
+    if (!std::exchange(isOutOfSight_, false)) return;
+    GameHelper::PutAt(manager, *door_->trEndPosition);
+    BaseWalkingState::OnEnterState();
 }
 
 vec3 PlayerEnterHouseState::FindPlaceInside() const {
@@ -62,6 +85,10 @@ vec3 PlayerEnterHouseState::FindPlaceInside() const {
 }
 
 void PlayerEnterHouseState::OnUpdate() {
+    if (isOutOfSight_) {
+        if (CanAppearAt(manager, door_->trEndPosition->GetPosition()) || IsStuck()) Appear();
+        return;
+    }
     NavAgent* const agent = SwitchAgentOn();
     if (!agent) return;
     if (!door_ || !door_->trStart) return manager.ChangeState(EPlayerStates::PS_Idle);
@@ -91,6 +118,7 @@ void PlayerEnterHouseState::OnUpdate() {
 }
 
 void PlayerEnterHouseState::OnExitState() {
+    Appear();
     if (manager.chrMoveto) manager.chrMoveto->MakeAgent();
     if (manager.chrMoveto && manager.chrMoveto->agent) manager.chrMoveto->agent->avoidsOthers = true;
     manager.currentAction = EPlayerActions::PA_None;

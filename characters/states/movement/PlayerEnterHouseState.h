@@ -13,8 +13,11 @@ public:
     void OnExitState() override;
 
 private:
+    void LetOthersGoFirst();
+    void Appear();
     platform::vec3 FindPlaceInside() const;
     platform::Ref<TDoor> door_;
     bool isIn_ = false;  // on the way into the room
+    bool isOutOfSight_ = false;
     platform::vec3 placeInside_{};
 };

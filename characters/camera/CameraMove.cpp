@@ -154,9 +154,8 @@ void CameraMove::LateUpdate() {
     const vec2 moving = moving_.Step(), turning = turning_.Step();
     const bool isDragged = canMoveCamera && (fingers.isDragging || moving != vec2(0));
     const bool isTurned = canRotate && (fingers.isTurning || turning != vec2(0));
-    if (isDragged || isTurned || (canScroll && zooming_ != 0)) autoMoving = false;  // the player comes first
-    if (autoMoving) return Fly();
-
+    const CameraView before = GetViewNow();
+    const bool goesRoundTwo = isTurned && !isDragged && pairShot.IsOnShow();
     if (isDragged) {
         if (fingers.isDragging) Move(CanDetectInput() ? -fingers.drag * dragSpeed : vec2(0));
         if (moving != vec2(0)) Move(moving * moveSpeed * currentDistance);
@@ -166,7 +165,7 @@ void CameraMove::LateUpdate() {
         if (fingers.isTurning) Turn(fingers.turn * frame * sensitivity);
         if (turning != vec2(0)) Turn(turning * turnSpeed * sensitivity);
     }
-    if (IsPhotocall()) FollowPlayer();
+    if (IsPhotocall() && !autoMoving) FollowPlayer();
     if (canScroll) {
         if (fingers.isPinching && CanDetectInput() && Time::Scale() > .001f) {
             currentDistance -= fingers.pinch * pinchSpeed;
@@ -174,6 +173,12 @@ void CameraMove::LateUpdate() {
         }
         Zoom();
     }
+    if (autoMoving) {
+        LeaveToPlayer(before);
+        if (goesRoundTwo) flightEnd_.center = pairShot.KeepInMiddle(flightEnd_);
+        return Fly();
+    }
+    if (goesRoundTwo) AimAt(pairShot.KeepInMiddle(GetViewNow()));
     Settle();
     Place();
     Ui::ShowArrow();
@@ -190,7 +195,6 @@ void CameraMove::Move(vec2 metres) {
     viewMoved.Raise();
 }
 void CameraMove::Turn(vec2 degrees) {
-    isExact_ = false;
     x += degrees.x;
     y += degrees.y;
     if (Input::Touches().size() == 2) GameCursor::instance().SetCursor(GameCursor::CursorType::ROTATE);
@@ -276,15 +280,18 @@ float CameraMove::ZoomAt(float distance) const {
 }
 
 CameraView CameraMove::GetView() const {
-    return autoMoving ? flightEnd_ : CameraView{target->GetPosition(), x, y, currentDistance};
+    return autoMoving ? flightEnd_ : GetViewNow();
+}
+CameraView CameraMove::GetViewNow() const {
+    return {target->GetPosition(), x, y, currentDistance};
 }
 
 void CameraMove::MoveTowardsNewCenter(vec3 _pos, float _angle, bool _sameRotation, float _zoom_percent,
                                       float _speed) {
     Begin({_pos, _angle, _sameRotation, _zoom_percent, _speed});
 }
-void CameraMove::FlyTo(const CameraView& view, float speed) {
-    Begin({view.center, view.heading, false, ZoomAt(view.distance), speed, view.steepness});
+void CameraMove::FlyTo(const CameraView& view, float speed, bool isExact) {
+    Begin({view.center, view.heading, false, ZoomAt(view.distance), speed, view.steepness, isExact});
 }
 
 void CameraMove::Begin(const Flight& flight) {
@@ -305,8 +312,8 @@ Routine CameraMove::BeginFlight(Flight flight) {
     while (isWaiting()) co_await NextFrame();
     const CameraView heads = GetView();
     autoMoveSpeed = flight.speed;
-    isExact_ = flight.steepness.has_value();
-    flightStart_ = {target->GetPosition(), x, y, currentDistance};
+    isExact_ = flight.isExact;
+    flightStart_ = GetViewNow();
     flightEnd_ = {
         {flight.center.x, 0, flight.center.z},
         flight.sameOrientation ? heads.heading : NormalizeAngle(flight.angle),
@@ -316,6 +323,16 @@ Routine CameraMove::BeginFlight(Flight flight) {
     if (!isExact_) flightEnd_.center = KeepHouseInView(flightEnd_);
     lerpAuto = 0;
     autoMoving = true;
+}
+
+// Whoever drags, zooms or turns during a flight is obeyed at once; only the rest of it goes on.
+void CameraMove::LeaveToPlayer(const CameraView& before) {
+    const CameraView now = GetViewNow();
+    const auto leave = [&](auto part) { flightStart_.*part = flightEnd_.*part = now.*part; };
+    if (now.center != before.center || now.distance != before.distance)
+        leave(&CameraView::center), leave(&CameraView::distance);
+    if (now.heading != before.heading) leave(&CameraView::heading);
+    if (now.steepness != before.steepness) leave(&CameraView::steepness);
 }
 
 void CameraMove::Fly() {

@@ -29,8 +29,8 @@ public:
     // With speed 2 it takes half a second.
     void MoveTowardsNewCenter(platform::vec3 _pos, float _angle, bool _sameRotation, float _zoom_percent,
                               float _speed);
-    void FlyTo(const CameraView& view, float speed);  // exactly there, whatever lies around it
-    void FollowPlayerStep();                          // to the player's Vidstar
+    void FlyTo(const CameraView& view, float speed, bool isExact);  // or so that the house stays in view
+    void FollowPlayerStep();                                        // to the player's Vidstar
     void GoAndLookAt(const platform::SceneObject& somebody);
     static void ShowThing(const platform::SceneObject& thing);  // unless another camera is at work
     void CanMoveAndClick(bool active);                          // the things in the house, too
@@ -74,7 +74,8 @@ private:
         float angle;
         bool sameOrientation;
         float zoom, speed;
-        std::optional<float> steepness;  // with one it goes exactly there
+        std::optional<float> steepness;  // none: as now
+        bool isExact = false;            // whatever lies around it
     };
     // What the player asked for, done with a soft start and end.
     struct Drag {
@@ -86,7 +87,9 @@ private:
     void Begin(const Flight& flight);
     float ZoomAt(float distance) const;
     platform::vec3 KeepHouseInView(const CameraView& view) const;
+    CameraView GetViewNow() const;
     platform::Routine BeginFlight(Flight flight);
+    void LeaveToPlayer(const CameraView& before);
     void Fly();
     bool IsReady() const;  // the house is there
     static bool IsPhotocall();
@@ -108,7 +111,7 @@ private:
     HouseInView house_;
     // Where the point should be; the house comes first, but from near by there is room for the wish.
     platform::vec3 wanted_{0};
-    bool isExact_ = false;   // it was told where to look, and nobody has moved it since
+    bool isExact_ = false;   // it was told where to look, and nobody has dragged it away
     Drag moving_, turning_;  // by keys, mouse and gamepad
     platform::vec3 risen_{0};
     platform::Glide rising_;

@@ -109,10 +109,11 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         for (const float past : {0.f, -8.f, 8.f, -16.f, 16.f})
             for (const float steepness : {low, 30.f, 42.f}) consider(side, past, steepness);
     camera_.CancelCalls(back);
-    if (!before_ || !IsUntouched()) before_ = now;
+    before_ = before_ ? ViewAfterwards() : now;
     shown_ = best;
+    middle_ = middle;
     people_ = {one, other};
-    camera_.FlyTo(shown_, speed);
+    camera_.FlyTo(shown_, speed, true);
 }
 
 void PairShot::End() {
@@ -125,18 +126,33 @@ void PairShot::EndOfWords() {
 }
 
 void PairShot::GoBack() {
+    if (!before_) return;                                                   // two ends in a row go back once
     if (!camera_.canMoveCamera || Ui::IsTherePopupOrQueue()) return End();  // there is more to be said
-    if (IsOnShow()) camera_.FlyTo(*before_, speed);                         // two ends in a row go back once
+    camera_.FlyTo(ViewAfterwards(), speed, false);
     before_.reset();
 }
 
 bool PairShot::IsOnShow() const {
-    return before_ && IsUntouched();
+    return before_ && !IsMoved();
 }
 
-bool PairShot::IsUntouched() const {
+vec3 PairShot::KeepInMiddle(const CameraView& turned) {
+    return shown_.center = OnTheFloor(CentreOf(middle_, turned.heading, turned.steepness));
+}
+
+bool PairShot::IsMoved() const {
     const CameraView now = camera_.GetView();
-    return glm::distance(OnTheFloor(now.center), OnTheFloor(shown_.center)) < .1f &&
-           std::abs(WayRound(now.heading, shown_.heading)) < 1 &&
-           std::abs(now.steepness - shown_.steepness) < 1 && std::abs(now.distance - shown_.distance) < .1f;
+    return glm::distance(OnTheFloor(now.center), OnTheFloor(shown_.center)) > .1f ||
+           std::abs(now.distance - shown_.distance) > .1f;
+}
+
+// As it was before, but for what the player has changed meanwhile.
+CameraView PairShot::ViewAfterwards() const {
+    const CameraView now = camera_.GetView();
+    CameraView next = *before_;
+    if (IsMoved()) next.center = now.center;
+    if (IsMoved() || std::abs(WayRound(now.heading, shown_.heading)) > 1) next.heading = now.heading;
+    if (std::abs(now.steepness - shown_.steepness) > 1) next.steepness = now.steepness;
+    if (std::abs(now.distance - shown_.distance) > .1f) next.distance = now.distance;
+    return next;
 }

@@ -1,6 +1,6 @@
 // How the camera shows two people who do something together: near, and from the side, so that both faces are
 // seen; two who talk a little from behind the star, or long hair hides who speaks; or one who speaks, from
-// the front. Afterwards it goes back, unless the player has moved the view meanwhile.
+// the front. Afterwards it goes back, but for what the player has dragged, turned or zoomed meanwhile.
 #pragma once
 #include <array>
 #include <optional>
@@ -23,14 +23,17 @@ public:
     void End();
     void EndOfWords();  // two who talk are shown until they have done with it
     bool IsOnShow() const;
+    platform::vec3 KeepInMiddle(const CameraView& turned);  // the point to look at, then
 
 private:
     void Show(const platform::SceneObject& one, const platform::SceneObject& other,
               std::span<const float> sides);  // headings to look along
     void GoBack();
-    bool IsUntouched() const;
+    bool IsMoved() const;
+    CameraView ViewAfterwards() const;
     CameraMove& camera_;
     std::optional<CameraView> before_;  // none while it shows no pair
     CameraView shown_{};
+    platform::vec3 middle_{0};                                          // between them
     std::array<platform::Ref<const platform::SceneObject>, 2> people_;  // whom it shows
 };

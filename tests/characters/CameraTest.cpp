@@ -233,6 +233,19 @@ TEST_CASE("two who do something together are seen near and from the side; then t
         RunFrames(180);
         CHECK(glm::distance(camera.GetPosition(), before) < .01f);
     }
+    SUBCASE("round whom the player turns it, however early, and keeps only that") {
+        const float height = before.y;
+        house.camera.pairShot.Begin(one, other);
+        const float heading = house.camera.GetView().heading;
+        for (int i = 0; i < 20; ++i) InputEventManager::OnCameraRotate.Raise(.05f, 0), RunFrames(1);
+        RunFrames(90);
+        const vec3 way = (one.GetPosition() + other.GetPosition()) / 2.f - camera.GetPosition();
+        CHECK(std::abs(glm::dot(glm::normalize(way), camera.GetRight())) < .02f);
+        house.camera.pairShot.End();
+        RunFrames(180);
+        CHECK(camera.GetPosition().y == doctest::Approx(height).epsilon(.01));
+        CHECK(std::abs(std::remainder(house.camera.x - heading, 360.f)) > 10);
+    }
     SUBCASE("but not if the player has moved it") {
         InputEventManager::OnCameraZoom.Raise(1);
         RunFrames(180);

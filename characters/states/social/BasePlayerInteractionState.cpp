@@ -17,7 +17,6 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Bubble.h"
 #include "services/interface/Ui.h"
-#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
@@ -204,11 +203,9 @@ void BasePlayerInteractionState::ShowNear() const {
     kind.associatedState == EPlayerStates::PS_Talk ? shot.BeginTalk(star, other) : shot.Begin(star, other);
 }
 
-// Outside one talks with many, and looks for the next of them meanwhile.
 bool BasePlayerInteractionState::IsShownNear() const {
     return (manager.IsMainPlayer() || targetPlayer->IsMainPlayer()) && CameraMove::instance &&
-           CameraMove::instance->IsActive() &&
-           (Loader::IsInHouse() || kind.associatedState != EPlayerStates::PS_Talk);
+           CameraMove::instance->IsActive();
 }
 
 void BasePlayerInteractionState::StartAnimation(PlayerStateManager& character) {

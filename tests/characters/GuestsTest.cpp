@@ -1,5 +1,6 @@
 // The people of a fair and of a foyer.
 #include "characters/people/guests/AI_Photocall.h"
+#include "characters/people/guests/AI_ProVidstar.h"
 #include "characters/people/guests/AI_Segurata.h"
 #include "characters/people/guests/Seller.h"
 #include "characters/states/social/EventMiniGameController.h"
@@ -104,6 +105,7 @@ TEST_CASE("at a fair, a seller is talked to over the counter, and the guard lets
 
     for (const int subscribers : {299, 300}) {
         ChannelDAO::getChannel()->Subscribers = subscribers;
+        CHECK(bool(star.GetObject().NeedComponent<AI_ProVidstar>().WhyNotMeet()) == subscribers < 300);
         CHECK(
             talkWith(star, ETalkSubject::Fame).HasHeard(subscribers < 300 ? "segurata_no" : "segurata_yes"));
         CHECK(guard.hasAllowedTalk == (subscribers == 300));

@@ -96,9 +96,13 @@ Refusal UIMobileFriendBoxInfo::WhyNot(EFriendActions action) const {
     const auto percent = std::int64_t(FriendData::GetPercent(*row));
     if (percent < (*offer)->Available)
         return {"refused_not_close", Join(percent, "/", (*offer)->Available, "%")};
-    if (action == EFriendActions::Chat)
-        return RefuseIf(Engine::Get()->unexpectedIntruders->currentIntruder == row->Vidstar,
-                        "refused_is_here", vidstar->name());
+    if (action == EFriendActions::Chat) {
+        const Engine& engine = *Engine::Get();
+        if (engine.IsPlayerVideoInProgress()) return {"refused_video"};
+        if (engine.IsPlayerVideoPostProducing()) return {"refused_rendering"};
+        return RefuseIf(engine.unexpectedIntruders->currentIntruder == row->Vidstar, "refused_is_here",
+                        vidstar->name());
+    }
     const PlayerStateManager* player = HudRules::Player();
     const bool isChatting = player && player->currentOrder == EOrderActions::OA_ChatWithFriend &&
                             player->currentOrderQueue && player->currentOrderQueue->friendData == row;
@@ -111,10 +115,7 @@ void UIMobileFriendBoxInfo::OnButtonChatPressed() {
     Tutorial::CompleteObjective(EObjective::PerfilAmigo);
     PutPhoneAway();
     if (IsHere()) return Refuse(alreadyHere);
-    const Engine& engine = *Engine::Get();
-    if (engine.IsPlayerVideoInProgress() || engine.IsPlayerVideoPostProducing())
-        return Refuse("phone_chat_after_video");
-    NPCController& npc = *engine.npc;
+    NPCController& npc = *Engine::Get()->npc;
     if (!npc.WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) return Refuse(talkMore);
     PlayerStateManager& player = *HudRules::Player();
     player.CancelCurrentAction();

@@ -39,6 +39,19 @@ bool AI_Segurata::IsObjectiveMet() const {
     }
 }
 
+std::string AI_Segurata::WhatItTakes() const {
+    return objective == ObjectiveType::NumFollowers
+               ? LocaleManager::formatNumber(std::int64_t(valueObjective))
+               : GamingGameLibraryDAO::getConsoleFullName(
+                     GamingPlatformDAO::GetConsoleEnumName(valueObjective));
+}
+
+Refusal AI_Segurata::WhyNotPass() const {
+    static constexpr std::string_view reasons[] = {"refused_star_subs", "refused_star_console",
+                                                   "refused_star_game"};
+    return RefuseIf(!IsObjectiveMet(), reasons[std::size_t(objective)], WhatItTakes());
+}
+
 bool AI_Segurata::SecurityBreach() {
     wantedRotationReached = false;
     mayTalkWithClient = IsObjectiveMet();
@@ -65,14 +78,9 @@ void AI_Segurata::Answer() {
     CallLater(looksAtPlayer, [this] { RotateBack(); });
     const std::string key =
         Join(mayTalkWithClient ? "segurata_yes_" : "segurata_no_desc_", NameOf(objective));
-    const std::string text =
-        objective == ObjectiveType::NumFollowers
-            ? LocaleManager::getLiteral(key, "n", LocaleManager::formatNumber(std::int64_t(valueObjective)))
-            : LocaleManager::getLiteral(key, "name",
-                                        GamingGameLibraryDAO::getConsoleFullName(
-                                            GamingPlatformDAO::GetConsoleEnumName(valueObjective)));
+    const char* const label = objective == ObjectiveType::NumFollowers ? "n" : "name";
     Ui::Say({.title = LocaleManager::getLiteral(mayTalkWithClient ? "segurata_yes" : "segurata_no"),
-             .text = text,
+             .text = LocaleManager::getLiteral(key, label, WhatItTakes()),
              .picture = AssetsLoader::Instance().GetImage("Store/Other/segurata_face").sprite});
     manager->AnimatorSetTrigger(mayTalkWithClient ? "security_pass" : "security_stop");
     hasAllowedTalk = mayTalkWithClient;

@@ -3,6 +3,7 @@
 #include "characters/people/behaviours/AI_Base.h"
 #include "platform/core/Enum.h"
 #include "platform/core/Math.h"
+#include "services/interface/Refusal.h"
 
 class AI_Segurata : public AI_Base {
 public:
@@ -11,6 +12,7 @@ public:
     void Init() override;
     void Update() override;
 
+    Refusal WhyNotPass() const;
     bool SecurityBreach();  // true: not allowed
     void RotateBack();
 
@@ -21,6 +23,7 @@ public:
 
 private:
     bool IsObjectiveMet() const;
+    std::string WhatItTakes() const;  // a number, or the name of a console
     bool TurnAlong(platform::vec3 way);  // a little; true once he looks there
     void Answer();
 

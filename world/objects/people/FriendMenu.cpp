@@ -2,6 +2,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "characters/people/collaborators/TeamDecisions.h"
+#include "characters/people/guests/AI_ProVidstar.h"
 #include "characters/people/relations/NPCController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Friend_data.h"
@@ -101,6 +102,12 @@ bool IsWithinReach(EFriendActions action, const PlayerStateManager& other) {
            TPlayer::GetOrderForFriendAction(action) != EOrderActions::OA_None;
 }
 
+// A guarded star has a mind for those only whom the guard lets pass.
+Refusal WhyNotMeet(const PlayerStateManager& character) {
+    const auto* const star = dynamic_cast<const AI_ProVidstar*>(character.currentAI.Get());
+    return star && character.isVIP ? star->WhyNotMeet() : Refusal{};
+}
+
 Refusal WhyNotDo(EFriendActions action, PlayerStateManager& other, const DAO::Friend_data& friendship) {
     if (action == EFriendActions::AskColaboration && other.vidstar)
         return {TeamDecisions::WhyNotHire(*other.vidstar), other.vidstar->name()};
@@ -114,10 +121,12 @@ Refusal WhyNotDo(EFriendActions action, PlayerStateManager& other, const DAO::Fr
 
 void TPlayer::CreateNormalVidstarMenu() {
     const Workload work(*targetPlayer);
+    const Refusal guarded = WhyNotMeet(*targetPlayer);
     Add("_ver_perfil", profile,
         Tutorial::IsFreeOr(EObjective::ContratarColaborador) ||
             Tutorial::IsActiveObjective(EObjective::AbrirContratoColaborador));
-    if (CanBeInterviewed(*targetPlayer)) Add("_record_interview", interview, true, WhyNotFilm());
+    if (CanBeInterviewed(*targetPlayer))
+        Add("_record_interview", interview, true, guarded ? guarded : WhyNotFilm());
     if (Loader::IsInHouse()) {
         for (const VideoForTwo& video : videosForTwo)
             if (IsPossible(video) && !work.isBeingTaught && !work.isLeaving)
@@ -125,7 +134,7 @@ void TPlayer::CreateNormalVidstarMenu() {
         AddTeamOptions(work);
     }
     if (CanBeSentHome(*targetPlayer, *friendRow, work)) Add("_get_out", getOut);
-    if (!Tutorial::IsRunning()) AddFriendActions(work.whyNotFree);
+    if (!Tutorial::IsRunning()) AddFriendActions(guarded ? guarded : work.whyNotFree);
 }
 
 void TPlayer::AddFriendActions(const Refusal& whyNot) {

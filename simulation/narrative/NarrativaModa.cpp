@@ -138,7 +138,7 @@ StoryLine::Labels NarrativaModa::PointsOfRival(Paso contest) const {
 }
 
 void NarrativaModa::InviteToStudio(Paso paso, std::int64_t daysAhead, bool wentWell) {
-    Begin(paso);
+    Begin(paso, wentWell);
     Visit([=, this] {
         parent.CreateModaStudio(Balance().Casa2_EstudioFotografia_DataId->Value, ModaBrandId(), daysAhead)
             ->Payed = 1;

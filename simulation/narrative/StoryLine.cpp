@@ -40,10 +40,10 @@ bool StoryLine::IsBegun(Paso paso) const {
     return parent.IsPasoStarted(NumberOf(paso));
 }
 
-bool StoryLine::Begin(Paso paso) {
+bool StoryLine::Begin(Paso paso, bool wentWell) {
     const bool isNew = !IsBegun(paso);
     parent.EmpezarPaso(NumberOf(paso));
-    parent.UpdateObjetivos(true);
+    parent.UpdateObjetivos(wentWell);
     return isNew;
 }
 
@@ -126,7 +126,7 @@ bool StoryLine::IsGoalShown(std::optional<EObjetivo> objective) const {
     };
     const auto isShown = [&](const Goal& goal) {
         return objective.value_or(goal.objective) == goal.objective && IsDone(goal.from) &&
-               !IsDone(goal.until) && (!goal.needs || IsDone(*goal.needs)) &&
+               !IsDone(goal.until) && !IsBegun(goal.until) && (!goal.needs || IsDone(*goal.needs)) &&
                !(goal.unless && IsDone(*goal.unless));
     };
     return std::ranges::any_of(ofAllLines, isShown) || std::ranges::any_of(script_.goals, isShown);

@@ -70,7 +70,7 @@ protected:
 
     static constexpr float launchGift = 100;  // money, for coming to a phone's launch party
 
-    struct Goal {  // is shown from the end of one step until the end of another
+    struct Goal {  // is shown from the end of one step until another is due, even if nobody has told it yet
         EObjetivo objective;
         Paso from, until;
         std::optional<Paso> needs, unless;  // as well
@@ -122,8 +122,8 @@ protected:
 
     // ---- Steps.
     bool IsDone(Paso paso) const;
-    bool IsBegun(Paso paso) const;  // and not done
-    bool Begin(Paso paso);          // true the first time
+    bool IsBegun(Paso paso) const;                // and not done
+    bool Begin(Paso paso, bool wentWell = true);  // true the first time
     void Complete(Paso paso, bool wentWell = true);
     float DaysSince(Paso paso) const;
 

@@ -37,7 +37,7 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
                    [] { Tutorial::StartPostTutorial(Lesson::Evento); });
     }
     if (paso == script_.outingOver) {
-        Begin(paso);
+        Begin(paso, cause.WasThere());
         const bool hadTicket = cause.event && cause.event->Payed == 1;
         const std::string deposit = Money(HouseData::moneyReq[1]);
         return Visit(
@@ -164,7 +164,7 @@ void StoryLine::OfferFirstRequest() {
 }
 
 void StoryLine::EndFirstRequest(bool success) {
-    if (Begin(Casa1_EncargoFin)) {
+    if (Begin(Casa1_EncargoFin, success)) {
         const auto request = StoryDAO::GetLastStory(script_.firstRequest);
         success ? parent.AddMoney(float(PayOfFirstRequest(request ? request->Money : 0)))
                 : parent.DecrementRelationLevel(FriendId(), .5f);
@@ -178,7 +178,7 @@ void StoryLine::EndFirstRequest(bool success) {
 void StoryLine::EndFirstLaunch(const Cause& cause) {
     const bool wasThere = cause.WasThere();
     DAO::SaveNumber(NameOf(Casa2_EventoblackBerryFin), wasThere);
-    Begin(Casa2_EventoblackBerryFin);
+    Begin(Casa2_EventoblackBerryFin, wasThere);
     Say({FutureSelf(wasThere ? "narrativa_comprar_movil_casa2_1" : "narrativa_comprar_movil_casa2_1_skiped"),
          FutureSelf("narrativa_comprar_movil_casa2_2",
                     {{"money", Money(parent.GetPriceOfPhone(int(Phone::Blackberry)))}})},

@@ -23,7 +23,7 @@ public:
 
 private:
     bool IsObjectiveMet() const;
-    std::string WhatItTakes() const;  // a number, or the name of a console
+    std::string WhatItTakes() const;     // a number, or the name of a console
     bool TurnAlong(platform::vec3 way);  // a little; true once he looks there
     void Answer();
 

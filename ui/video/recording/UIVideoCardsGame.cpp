@@ -282,11 +282,13 @@ void UIVideoCardsGame::CheckCards() {
     }
     // Who can't play anything may ask again.
     if (!first) usedNewHandButton_ThisTurn = false;
-    const bool hasNewHand = recording_->Energy() >= 1 && !usedNewHandButton_ThisTurn &&
-                            recording_->NewHands() < CardsRecording::mostNewHands &&
-                            recording_->HasOtherCards() && (first || recording_->MayDrawPlayable());
+    const bool mayAsk = recording_->Energy() >= 1 && !usedNewHandButton_ThisTurn &&
+                        recording_->NewHands() < CardsRecording::mostNewHands;
+    const bool hasOthers = mayAsk && recording_->HasOtherCards();
+    const bool hasNewHand = hasOthers && (first || recording_->MayDrawPlayable());
     newhandButton->interactable = hasNewHand;
     ShowNewHands();
+    if (mayAsk && !hasOthers) newHandCostText->text = LocaleManager::getLiteral("cards_no_others");
     animate_new_hand_button = !first && hasNewHand;
 
     if (recording_->Energy() < 1 || (!first && !hasNewHand)) {

@@ -53,7 +53,8 @@ PlayerStateManager::Order PlayerStateManager::FindPaused(EOrderActions kind) con
 }
 
 bool PlayerStateManager::GoesOnWith(EOrderActions kind) const {
-    return IsOneOf(kind, {OA_CreateVideo, OA_CreateModaSet}) && FindPaused(kind);
+    return IsOneOf(kind, {OA_CreateVideo, OA_CreateModaSet, OA_CreateMusic, OA_CreateRecetaAuto}) &&
+           FindPaused(kind);
 }
 
 bool PlayerStateManager::QueueContainsAction(EOrderActions kind) const {

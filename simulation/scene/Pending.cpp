@@ -5,6 +5,7 @@
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/music/Composing.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/StoryFactory.h"
@@ -18,4 +19,5 @@ void Pending::TakeUp() {
     engine.miniHistorias->AskAgain();
     FriendCall::AskAgain();
     AI_Mom::ComeAgain();
+    Composing::AskAgain();
 }

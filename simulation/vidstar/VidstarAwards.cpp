@@ -123,9 +123,7 @@ void VidstarController::AddVideoSkillsIA(DAO::Vidstar& row) {
 // ---- Courses and jobs.
 
 void VidstarController::ShowFinishedOutfit() {
-    if (!createModaSetInfo) return;
-    hasModaSetReady = false;
-    Ui::ShowScreen(FinishedOutfit{this});
+    if (createModaSetInfo) Ui::ShowScreen(FinishedOutfit{this});
 }
 
 void VidstarController::EndCourse() {

@@ -27,10 +27,10 @@
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
+#include "simulation/shops/music/Composing.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/stories/commissions/OutsideInvitation.h"
-#include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/MeetingIsNeeded.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/atmosphere/DayToNight.h"
@@ -313,7 +313,7 @@ void VidstarController::UpdateAction(float current_day, float days) {
             if (createCompositionRemainingTime <= days && Ui::IsScreenActive(EPopup::Mobile)) break;
             if (!isOver(createCompositionRemainingTime, days)) break;
             Stop(PlayersBody());
-            Ui::ShowScreen(FinishedComposition{});
+            Composing::Finish();
             engine->Fire_OnCreateMusicFinished();
             break;
         case VidstarAction::CreateRecetaAuto:

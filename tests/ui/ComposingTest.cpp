@@ -8,12 +8,14 @@
 #include "platform/ui/widgets/DropDown.h"
 #include "platform/ui/widgets/Field.h"
 #include "services/interface/Ui.h"
+#include "simulation/shops/music/Composing.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/music/UIComposition.h"
 #include "world/objects/furniture/TBed.h"
+#include "world/objects/people/TPlayer.h"
 
 using namespace platform;
 
@@ -38,6 +40,29 @@ TEST_CASE("a song is thought over only by a star who has time for it; until then
     CHECK_FALSE(Ui::IsScreenActive(EPopup::CreateComposition));
     CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_CreateMusic));
     CHECK(house.engine().vidstar->GetCreateMusicInfo().name == name);
+}
+
+TEST_CASE("a song that was broken off is gone on with by a click on the star") {
+    constexpr int compose = 1;
+    LivingHouse house(ChannelType::Music, 5, {"quiet=1", "level=20"});
+    const CreateMusicInfo idea{"Goose Step", "", 4, 7, int(MusicLibraryDAO::MusicSongGenre::Rock)};
+    house.engine().vidstar->SetCreateMusicInfo(idea);
+    Composing::Begin(idea);
+    REQUIRE(house.Order(EOrderActions::OA_CreateMusic, nullptr));
+    house.LiveSeconds(2);
+    house.player().CancelCurrentAction();
+    REQUIRE(house.LiveUntil([&] { return house.player().GoesOnWith(EOrderActions::OA_CreateMusic); }, 10));
+    house.player().GetObject().FindComponent<TPlayer>()->OnActionClicked(compose);
+    CHECK_FALSE(Ui::IsScreenActive(EPopup::CreateComposition));  // which begins a new one
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::CreateComposition); }, 60));
+
+    house.GoOnFrom(house.Save());  // nobody has kept it yet
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::CreateComposition); }, 10));
+    house.LiveSeconds(1);
+    World::Get().FindComponent<UIComposition>()->saveSongButton->Click();
+    house.GoOnFrom(house.Save());
+    house.LiveSeconds(5);
+    CHECK_FALSE(Ui::IsScreenActive(EPopup::CreateComposition));
 }
 
 TEST_CASE("a finished song is kept, unless the player throws it away") {

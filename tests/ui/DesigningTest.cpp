@@ -199,6 +199,9 @@ TEST_CASE("an outfit in work is finished when the game goes on from a save") {
     house.LiveSeconds(4);
     house.GoOnFrom(house.Save());
     REQUIRE(house.LiveUntil([&] { return house.Me().hasModaSetReady; }, 60));
+    house.LookAtResult();
+    house.GoOnFrom(house.Save());
+    REQUIRE(house.Me().hasModaSetReady);
     house.LookAtResult().cancelButton->Click();
     CHECK_FALSE(house.Me().hasModaSetReady);
     CHECK(DAO::DAOExcel::Moda_set->fill().empty());

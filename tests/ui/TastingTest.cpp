@@ -21,7 +21,6 @@ TEST_CASE("a finished recipe waits to be tasted, also in a save, until it is kep
     LivingHouse house(ChannelType::Cocina);
     const auto me = [&]() -> VidstarController& { return *house.engine().vidstar; };
     const auto taste = [&]() -> UICrearReceta& {
-        me().hasRecetaReady = false;
         Ui::ShowScreen(FinishedRecipe{&me()});
         house.LiveSeconds(1);
         return *World::Get().FindComponent<UICrearReceta>();

@@ -282,13 +282,7 @@ void UICrearReceta::SaveCollabRecipe() {
 
 void UICrearReceta::EndTasting() {
     nuevaReceta = nullptr;
+    Given<FinishedRecipe>().cook->hasRecetaReady = false;
     if (!Given<FinishedRecipe>().receta) RecipeToTaste::Clear();
     Out({});
-}
-
-// If something else closes it, the finished recipe waits to be tasted again.
-void UICrearReceta::Out(delegate_OutFinished callback) {
-    if (const auto* finished = IsShown() ? FindGiven<FinishedRecipe>() : nullptr; finished && nuevaReceta)
-        finished->cook->hasRecetaReady = true;
-    UIWindowScreen::Out(std::move(callback));
 }

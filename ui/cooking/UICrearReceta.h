@@ -25,7 +25,6 @@ class UICrearReceta : public UIWindowScreen {
 public:
     void Awake() override;
     void FillData() override;
-    void Out(delegate_OutFinished callback) override;
     void OnButtonClose() override;  // one step back
 
     // ---- Set by its template.

@@ -5,14 +5,19 @@
 #include "data/tables/Music_idea.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Music_song_owned.h"
+#include "data/tables/Player_dataQueries.h"
 #include "platform/core/Text.h"
+#include "services/interface/Ui.h"
 #include "services/online/Logros.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
+
+static constexpr std::string_view writtenKey = "song_written";
 
 int Composing::Rate(const CreateMusicInfo& song) {
     using enum MusicLibraryDAO::MusicSongGenre;
@@ -69,13 +74,21 @@ void Composing::Begin(const CreateMusicInfo& song) {
     idea.Save();
 }
 bool Composing::IsThinking() {
-    return DAO::DAOExcel::Music_idea->size() > 0;
+    return DAO::DAOExcel::Music_idea->size() > 0 && !DAO::SavedNumber(writtenKey);
 }
 void Composing::TakeUpIdea(VidstarController& composer) {
     for (const DAO::Music_idea* idea : DAO::DAOExcel::Music_idea->fill())
         composer.SetCreateMusicInfo({idea->Name, MusicLibraryDAO::getGenreName(int(idea->Genre)),
                                      idea->Melody, idea->Rhythm, int(idea->Genre)});
 }
+void Composing::Finish() {
+    DAO::SaveNumber(writtenKey, 1);
+    AskAgain();
+}
+void Composing::AskAgain() {
+    if (DAO::SavedNumber(writtenKey)) Ui::ShowScreen(FinishedComposition{});
+}
 void Composing::DropIdea() {
+    DAO::SaveNumber(writtenKey, 0);
     DAO::DAOExcel::Music_idea->DeleteData();
 }

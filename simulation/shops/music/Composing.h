@@ -15,10 +15,12 @@ constexpr int bestRating = 10;
 int Rate(const CreateMusicInfo& song);  // half stars: each step from what the genre likes costs one
 DAO::Music_song& Keep(const CreateMusicInfo& song, const std::string& clip);
 
-// ---- While it is thought over. Saves keep the idea.
+// ---- While it is thought over, and until the player has decided about it. Saves keep the idea.
 void Begin(const CreateMusicInfo& song);
 bool IsThinking();
 void TakeUpIdea(VidstarController& composer);  // after loading
+void Finish();                                 // it is written: the player keeps it or throws it away
+void AskAgain();                               // the game was left before that
 void DropIdea();                               // it has become a song, or never will
 
 }  // namespace Composing

@@ -37,14 +37,26 @@ bool TReceiptShelf::MayInvent() {
     return !HouseRules::IsOrdered(EOrderActions::OA_CreateRecetaAuto);
 }
 
+static bool IsOneHalfThoughtUp() {
+    return HouseRules::GetPlayer().GoesOnWith(EOrderActions::OA_CreateRecetaAuto);
+}
+std::string_view TReceiptShelf::InventTitle() {
+    return IsOneHalfThoughtUp() ? "continue_recipe" : "cook_create_recipe_title";
+}
+
 bool TReceiptShelf::Invent() {
+    if (IsOneHalfThoughtUp()) {
+        PlayerStateManager& player = HouseRules::GetPlayer();
+        player.EnqueueAction({EOrderActions::OA_CreateRecetaAuto, player});
+        return false;
+    }
     if (CocinaRecetaOwnedDAO::FreeRecetasSpace() < 1) {
         if (!Ui::IsTherePopupVisible() && !Tutorial::IsRunning())
             Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_no_recipe_space_text"));
         return false;
     }
     VidstarController& cook = *Engine::Get()->vidstar;
-    if (std::exchange(cook.hasRecetaReady, false)) {  // the last one comes first
+    if (cook.hasRecetaReady) {  // the last one comes first
         Ui::ShowScreen(FinishedRecipe{&cook});
         return false;
     }
@@ -62,8 +74,7 @@ void TReceiptShelf::ClickedObject(platform::vec3 point) {
     std::vector<MenuData> options;
     if (MayCreateVideo() && (!tutorial || asksForVideo))
         options.push_back(Option("create_video_cocina", ShelfOptions::createVideo));
-    if ((!tutorial || !asksForVideo) && MayInvent())
-        options.push_back(Option("cook_create_recipe_title", createRecipe));
+    if ((!tutorial || !asksForVideo) && MayInvent()) options.push_back(Option(InventTitle(), createRecipe));
     if (!tutorial) options.push_back(Option("cook_open_cookbook", openCookbook));
     if (ChannelDAO::getChannel(ChannelType::Cocina) && Engine::Get()->GetMyVidstarWorkingVideo() &&
         !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))

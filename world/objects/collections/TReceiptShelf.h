@@ -8,8 +8,9 @@ public:
     void ClickedObject(platform::vec3 point) override;
     void OnActionClicked(int action) override;
 
-    static bool MayInvent();  // nobody is thinking one up already
-    static bool Invent();     // opens the page for a new recipe; false if something else comes first
+    static bool MayInvent();                // nobody is thinking one up already
+    static std::string_view InventTitle();  // of the option that does it
+    static bool Invent();  // opens the page for a new recipe; false if something else comes first
 
     Node trDestiny;
 };

@@ -78,7 +78,8 @@ void TPlayer::AddOwnOptions() {
     if (channel == ChannelType::Music && !tutorial &&
         !HouseRules::IsOrdered(EOrderActions::OA_CreateMusic) &&  // one song at a time is thought over
         VideoRules::CanMake(KindOf(VideoType::OriginalSong)))
-        Add("_crear_composicion", compose);
+        Add(targetPlayer->GoesOnWith(EOrderActions::OA_CreateMusic) ? "continue_song" : "_crear_composicion",
+            compose);
     if (channel == ChannelType::Cocina && vidstar.hasRecetaReady &&
         Tutorial::IsFreeOr(EObjective::RecetaFinalizaCreacion))
         Add("cook_colab_recipe_result", showRecipe);
@@ -94,13 +95,15 @@ void TPlayer::ClickedPlayerChar(int action) {
             RecordVLog();
             break;
         case compose:
-            Ui::ShowScreen(EPopup::CreateComposition);
+            if (targetPlayer->GoesOnWith(EOrderActions::OA_CreateMusic))
+                targetPlayer->EnqueueAction({EOrderActions::OA_CreateMusic, *targetPlayer});
+            else
+                Ui::ShowScreen(EPopup::CreateComposition);
             break;
         case publishVideo:
             Ui::ShowVideoResult(engine->GetMyVidstarWorkingVideo().get());
             break;
         case showRecipe:
-            engine->vidstar->hasRecetaReady = false;
             Ui::ShowScreen(FinishedRecipe{engine->vidstar.get()});
             break;
         case showOutfit:

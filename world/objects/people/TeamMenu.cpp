@@ -162,7 +162,6 @@ bool TPlayer::ChooseInTeamMenu(int action) {
             if (!work.isLeaving) InventRecipe(*targetPlayer);
             break;
         case showRecipe:
-            vidstar.hasRecetaReady = false;
             Ui::ShowScreen(FinishedRecipe{&vidstar, CocinaLibraryDAO::CreateColabReceta(
                                                         engine->courses->GetBestRecetaCourseCompleted(id))});
             break;

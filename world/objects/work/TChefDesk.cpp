@@ -21,7 +21,7 @@ bool TChefDesk::CheckOutline() const {
 void TChefDesk::ClickedObject(platform::vec3 point) {
     if (!BeginMenu() || Tutorial::IsRunning()) return;
     std::vector<MenuData> options{
-        Option("cook_create_recipe_title", inventRecipe).Unless(HouseRules::WhyNotBeforeOuting()),
+        Option(TReceiptShelf::InventTitle(), inventRecipe).Unless(HouseRules::WhyNotBeforeOuting()),
         Option("_company_type_Ingredientes", pantry), Option("cook_buy_ingredients", buyFood),
         Option("update_pc", buyTools)};
     if (!TReceiptShelf::MayInvent()) options.erase(options.begin());

@@ -138,16 +138,25 @@ void UICollectionOptions::ShowRecords(const Videos& videos) {
 void UICollectionOptions::SelectVideoType(std::size_t index) {
     videoSelected = index < kinds_.size() ? kinds_[index]->type : VideoType::AllVideoTypes;
     for (std::size_t i = 0; i < boxes_.size(); ++i) boxes_[i]->isChosen = i == index;
+    ShowAdvice();
+    OnKindChosen();
+    MarkRequests();
+}
+
+std::string_view UICollectionOptions::Warning() const {
+    constexpr float few = 35;  // of a hundred
+    return GetInterestNow(videoSelected) < few ? "_shelf_few_want_it" : "";
+}
+
+void UICollectionOptions::ShowAdvice() {
     const std::string key = videoSelected == VideoType::AllVideoTypes
                                 ? "_shelf_which_kind"
                                 : Join("video_advice_", Lower(NameOf(videoSelected)));
     std::string words = LocaleManager::existsLiteral(key) ? LocaleManager::getLiteral(key) : "";
-    constexpr float few = 35;  // of a hundred
-    if (videoSelected != VideoType::AllVideoTypes && GetInterestNow(videoSelected) < few)
-        words += " " + LocaleManager::getLiteral("_shelf_few_want_it");
+    if (videoSelected != VideoType::AllVideoTypes)
+        if (const std::string_view warning = Warning(); !warning.empty())
+            words += " " + LocaleManager::getLiteral(warning);
     advice->text = words;
-    OnKindChosen();
-    MarkRequests();
 }
 
 void UICollectionOptions::ButtonSelectGame() {

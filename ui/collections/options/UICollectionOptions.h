@@ -4,6 +4,7 @@
 #include <cstdint>
 #include <memory>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "platform/scene/Component.h"
@@ -55,6 +56,8 @@ protected:
     // The buttons that ask for more than the kind; see UIAnswerList.
     virtual std::vector<platform::Ref<platform::ListRow>> GetQuestions() const { return {}; }
     platform::Control& NextToChoose() const;  // for keys and gamepad
+    void ShowAdvice();                        // what the chosen kind is, and what speaks against it
+    virtual std::string_view Warning() const;
     // Each opening asks anew, unless there is nothing to choose.
     template <class Row>
     static const Row* OnlyAnswer(const std::vector<const Row*>& answers) {

@@ -74,6 +74,16 @@ std::shared_ptr<VideoMaker> UICollectionSongOptions::MakeVideo(std::int64_t chan
     return video;
 }
 
+std::string_view UICollectionSongOptions::Warning() const {
+    const bool isPlayedAnew = videoSelected == VideoType::Cover || videoSelected == VideoType::OriginalSong ||
+                              videoSelected == VideoType::Duet;
+    return isPlayedAnew && instrumentSelected &&
+                   ChannelDAO::GetNumberVideosSameExtraIDs(itemId, videoSelected, instrumentSelected->Id,
+                                                           songGenreSelected) > 0
+               ? "song_same_again"
+               : "";
+}
+
 // ---- The choices.
 
 std::string UICollectionSongOptions::CountVideos(std::int64_t id, std::string_view column) const {
@@ -116,6 +126,7 @@ void UICollectionSongOptions::ShowChoices() {
 void UICollectionSongOptions::OpenBox(std::string_view question) {
     answers->Open(LocaleManager::getLiteral(question), [this] {
         ShowChoices();
+        ShowAdvice();
         Focus::Set(&NextToChoose());
     });
 }

@@ -30,6 +30,7 @@ protected:
     void OnOpened() override;
     bool SuitsChoice(const VideoCommission& request) const override;
     void OnKindChosen() override { ShowChoices(); }
+    std::string_view Warning() const override;  // viewers tire of the same song played the same way
 
 private:
     using Instrument = DAO::Link<const DAO::Instrument_data>;

@@ -3,6 +3,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Music_song_owned.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -16,6 +17,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Purse.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
@@ -55,10 +57,14 @@ void UISongFacts::Show(DAO::Music_song& shown) {
 
 void UISongFacts::UpdatePrice() {
     if (!song) return;
-    const bool isOwned = bool(MusicSongsOwnedDAO::GetSongOwnedById(song->Id));
+    const auto owned = MusicSongsOwnedDAO::GetSongOwnedById(song->Id);
+    const bool isOwned = bool(owned),
+               isComing = isOwned && owned->Purchasestate != std::int64_t(PuchaseState::Purchased);
     const float cost = MusicLibraryDAO::GetShopPrice(*song);
-    price->text = isOwned ? LocaleManager::getLiteral("purchased") : LocaleManager::formatMoney(cost, 0);
-    price->icon = isOwned ? "check" : "";
+    price->text = isComing  ? LocaleManager::getLiteral("_shop_on_its_way")
+                  : isOwned ? LocaleManager::getLiteral("purchased")
+                            : LocaleManager::formatMoney(cost, 0);
+    price->icon = isOwned && !isComing ? "check" : "";
     price->kind = isOwned ? ButtonKind::Ghost : ButtonKind::Buy;
     price->interactable = !isOwned;
     price->isTooDear = !isOwned && !CanPay(cost);

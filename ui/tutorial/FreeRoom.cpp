@@ -80,6 +80,10 @@ FreeRoom::FreeRoom(std::initializer_list<const Widget*> spared) {
     }
 }
 
+void FreeRoom::Take(const Rect& place) {
+    things_.push_back({place, 1 + button / std::max(place.width * place.height, 1.f)});
+}
+
 float FreeRoom::Cost(const std::vector<Thing>& things, const Rect& place, float enough) {
     float cost = 0;
     for (const Thing& thing : things)

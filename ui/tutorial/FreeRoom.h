@@ -15,6 +15,8 @@ public:
     // Around all that the screen shows now, but for what is `spared` and all that this is part of.
     explicit FreeRoom(std::initializer_list<const platform::Widget*> spared);
 
+    void Take(const platform::Rect& place);  // as if a button lay there
+
     // How much would lie under it: square design pixels of texts and pictures, and more for buttons.
     float Covered(const platform::Rect& place) const;
 

@@ -59,6 +59,7 @@ bool IsInRoom() {
 }  // namespace
 
 void TutorialLayout::LateUpdate() {
+    if (UIController::instance->IsTherePopupVisible()) return;  // all lies below it, and comes back as it was
     const auto shown = std::ranges::find_if(tips, [](const auto& tip) { return tip->IsVisible(); });
     Widget* const tip = shown == tips.end() ? nullptr : shown->Get();
     const void* const page = IsInRoom() ? nullptr : UIController::instance->activePopup.Get();
@@ -71,7 +72,7 @@ void TutorialLayout::LateUpdate() {
         inTheWay_ = IsInTheWay(*skip) || (tip && IsInTheWay(*tip)) ? inTheWay_ + 1 : 0;
         if (inTheWay_ < patience) return;
     }
-    inTheWay_ = 0;
+    inTheWay_ = isOtherPage ? patience - 1 : 0;  // a page fills only now
     // What the guide says about a screen mostly stands in its upper half.
     guide->anchor = page ? Anchor::Bottom : Anchor::Centre;
     guide->offset = vec2(0, page ? -20 : 0);
@@ -96,8 +97,9 @@ void TutorialLayout::PlaceSkip() {
 }
 
 void TutorialLayout::PlaceTip(Widget& tip) {
-    const FreeRoom room({&tip, arrow.Get()});
-    const auto wish = [](vec2 size) {  // over the floor in front, or in the head of a page
+    FreeRoom room({&tip, arrow.Get(), skip.Get()});
+    if (skip->IsVisible()) room.Take(skip->GetRect());  // it may have come just now
+    const auto wish = [](vec2 size) {                   // over the floor in front, or in the head of a page
         const vec2 screen = Interface::GetSize();
         return IsInRoom() ? vec2(96, screen.y - size.y - 104) : vec2(screen.x - size.x - 16, 8);
     };

@@ -11,6 +11,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "ui/input/GamepadGUIController.h"
@@ -103,8 +104,12 @@ void MousePick::Action() {
         if (!answers || !thing->IsActiveByFloor()) return;
         currentTObject = thing;
         answers->ClickedObject(best->worldPoint);
-        if (const auto* const locked = dynamic_cast<TActionObject*>(thing); locked && !locked->canDoClick)
+        if (const auto* const locked = dynamic_cast<TActionObject*>(thing);
+            locked && !locked->canDoClick && Tutorial::IsRunning()) {
             Tutorial::RemindOfTask();
+            const MenuData why(LocaleManager::getLiteral("refused_lesson_title"), 0, false);
+            Ui::CreateMenu(best->worldPoint, {why}, {}, Ref<TObject>(thing));
+        }
     } else if (IInteractable* last = dynamic_cast<IInteractable*>(currentTObject.Get())) {
         last->NotClickedObject();
         currentTObject = nullptr;

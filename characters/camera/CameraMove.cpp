@@ -291,7 +291,8 @@ void CameraMove::MoveTowardsNewCenter(vec3 _pos, float _angle, bool _sameRotatio
     Begin({_pos, _angle, _sameRotation, _zoom_percent, _speed});
 }
 void CameraMove::FlyTo(const CameraView& view, float speed, bool isExact) {
-    Begin({view.center, view.heading, false, ZoomAt(view.distance), speed, view.steepness, isExact});
+    Begin({view.center, view.heading, false, ZoomAt(view.distance), speed, view.steepness, isExact,
+           isExact ? 0 : view.center.y});
 }
 
 void CameraMove::Begin(const Flight& flight) {
@@ -315,7 +316,7 @@ Routine CameraMove::BeginFlight(Flight flight) {
     isExact_ = flight.isExact;
     flightStart_ = GetViewNow();
     flightEnd_ = {
-        {flight.center.x, 0, flight.center.z},
+        {flight.center.x, flight.height, flight.center.z},
         flight.sameOrientation ? heads.heading : NormalizeAngle(flight.angle),
         flight.steepness.value_or(heads.steepness),
         flight.zoom < -.000001f ? heads.distance : Between(distanceMin, distanceMax, 1 - flight.zoom)};

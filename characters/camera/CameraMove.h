@@ -76,6 +76,7 @@ private:
         float zoom, speed;
         std::optional<float> steepness;  // none: as now
         bool isExact = false;            // whatever lies around it
+        float height = 0;                // of the point over the floor
     };
     // What the player asked for, done with a soft start and end.
     struct Drag {

@@ -3,6 +3,7 @@
 #include <set>
 
 #include "characters/camera/CameraControllers.h"
+#include "characters/camera/CameraMove.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Course.h"
@@ -429,6 +430,42 @@ TEST_SUITE("tutorial") {
         computer.SetRemainingLifetime(computer.GetLifeTimeRepair() - 1);
         REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Reparar); }, 5));
         CHECK(Game::instance->currentActiveFloor == 0);
+    }
+
+    TEST_CASE("a lesson gives the view back, unless the player has taken it in hand meanwhile") {
+        for (const bool isTakenInHand : {false, true}) {
+            CAPTURE(isTakenInHand);
+            LivingHouse house(ChannelType::Gaming, 1, {"untaught=Decoracion"});
+            house.LiveSeconds(1);
+            const CameraMove& camera = *CameraMove::instance;
+            const auto isAt = [&](const CameraView& view) {
+                return glm::distance(camera.GetView().center, view.center) < .1f;
+            };
+            const CameraView before = camera.GetView();
+            Tutorial::StartPostTutorial(PostTutorial::Decoracion);
+            REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 5));
+            UITutorial::Get()->ButtonPopupOK();
+            house.LiveSeconds(2);
+            CHECK_FALSE(isAt(before));
+            if (isTakenInHand) CameraMove::viewTurned.Raise();
+            Tutorial::SkipTutorial();
+            house.LiveSeconds(3);
+            CHECK(isAt(before) != isTakenInHand);
+        }
+    }
+
+    TEST_CASE("who leaves when only the phone is left to be put away isn't sent through the agenda again") {
+        LivingHouse house(ChannelType::Gaming, 1, {"invited=10", "lesson=Evento"});
+        const auto isTaught = [] { return Tutorial::IsRunning(PostTutorial::Evento); };
+        REQUIRE(house.LiveUntil(isTaught, 3));
+        UITutorial::Get()->ButtonPopupOK();
+        while (!Tutorial::IsActiveObjective(EObjective::CerraraMobil))
+            Tutorial::CompleteObjective(StepOf(house)->FirstOpen()->id);
+        house.GoOnFrom(house.Save());
+        REQUIRE(house.LiveUntil(isTaught, 3));
+        CHECK(StepOf(house)->miniObjectives.empty());
+        UITutorial::Get()->ButtonPopupOK();
+        CheckNothingIsLocked();
     }
 
     TEST_CASE("the lesson about the agenda waits for an event, and is over with it") {

@@ -118,11 +118,14 @@ TutorialManager::TutorialManager() {
     hear(CameraMove::viewMoved, EObjective::DesplazaCamara);
     hear(CameraMove::viewTurned, EObjective::RotaCamara);
     hear(CameraMove::viewZoomed, EObjective::HazZoom);
+    for (Event<>* const inHand : {&CameraMove::viewMoved, &CameraMove::viewTurned, &CameraMove::viewZoomed})
+        subscriptions_.push_back(inHand->Subscribe([this] { playersView_.reset(); }));
     subscriptions_.push_back(Game::eventLoadingCompleted.Subscribe([this] { OnSceneLoaded(); }));
 }
 
 void TutorialManager::Init(ChannelType type) {
     actualTutorial = nullptr;
+    playersView_.reset();
     actualPostTutorialKey = PostTutorial::None;
     isPostTutorial = isSceneReady_ = isStatePending_ = false;
     TrollTutorialEnabled = PlayerPrefsCustom::GetInt("NO_TUTORIALS") != 1;
@@ -225,6 +228,19 @@ void TutorialManager::Stop() {
     UITutorial::Get()->Close();
     TutorialButton::CheckAll();
     FireOnTutorialChange(EObjective::None);
+    GiveViewBack();
+}
+
+void TutorialManager::BorrowView() {
+    if (!playersView_ && CameraMove::instance)
+        playersView_ = {CameraMove::instance->GetView(), Game::instance->currentActiveFloor};
+}
+
+// Unless the star has gone to another floor, and the view with them.
+void TutorialManager::GiveViewBack() {
+    const std::optional<View> before = std::exchange(playersView_, std::nullopt);
+    if (before && CameraMove::instance && Game::instance->currentActiveFloor == before->floor)
+        CameraMove::instance->FlyTo(before->view, .7f, false);
 }
 
 // ---- The main tutorial

@@ -2,9 +2,11 @@
 // `tutorial` of Engine.
 #pragma once
 #include <memory>
+#include <optional>
 #include <set>
 #include <vector>
 
+#include "characters/camera/CameraView.h"
 #include "platform/core/Event.h"
 #include "services/interface/PostTutorial.h"
 #include "ui/tutorial/TutorialState.h"
@@ -57,6 +59,7 @@ public:
     // coming back, and does nothing twice.
     void NoteTaskDone();
     bool IsTaskDone() const;
+    void BorrowView();  // to show a thing or a person; afterwards it goes back
     void UpdateReferencesState() {
         areLocksStale_ = true;
     }  // things are locked and unlocked at the next update
@@ -65,6 +68,7 @@ private:
     void OnSceneLoaded();
     void StartMachine();
     void Stop();
+    void GiveViewBack();
 
     bool ReadMainProgress();  // true: something of it is left
     void NextMainState();
@@ -81,5 +85,10 @@ private:
     std::set<PostTutorial> postTutorialesDone;
     bool isSceneReady_ = false, isStatePending_ = false, areLocksStale_ = false;
     double timeCount = 0;  // when the waiting lessons were last tried
+    struct View {
+        CameraView view;
+        int floor;
+    };
+    std::optional<View> playersView_;  // none once the player has taken it in hand again
     std::vector<platform::Subscription> subscriptions_;
 };

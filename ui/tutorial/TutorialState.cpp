@@ -56,6 +56,7 @@ void TutorialState::LookAt(TActionObject* thing) {
 
 void TutorialState::GoTo(TActionObject* thing) {
     if (!thing || !CameraMove::instance) return;
+    Engine::Get()->tutorial->BorrowView();
     const auto* const upstairs = thing->GetObject().FindComponentAbove<ObjectFloor>();
     if (const int floor = upstairs ? upstairs->floor : 0; floor != Game::instance->currentActiveFloor)
         Game::instance->SetCurrentFloor(floor);
@@ -70,7 +71,7 @@ void TutorialState::NextStep() {
     TutorialManager& manager = *Engine::Get()->tutorial;
     if (manager.actualTutorial != this) return;  // it was skipped meanwhile
     if (++actualStepNum == 0 && manager.IsTaskDone()) actualStepNum = LastWords();
-    if (actualStepNum == LastWords()) manager.NoteTaskDone();
+    if (actualStepNum == EndOfTasks()) manager.NoteTaskDone();
     const bool isOver = actualStepNum >= int(steps.size());
     actualStep = isOver ? nullptr : steps[std::size_t(actualStepNum)].get();
     newStatePending = 0;
@@ -81,9 +82,20 @@ void TutorialState::NextStep() {
     hintTimeLeft = actualStep->miniObjectives.front().hintTime;
 }
 
-int TutorialState::LastWords() const {
-    const auto hasTask = [](const auto& step) { return !step->miniObjectives.empty(); };
+// The step behind the last one with such an objective.
+static int After(const auto& steps, auto isTask) {
+    const auto hasTask = [&](const auto& step) { return std::ranges::any_of(step->miniObjectives, isTask); };
     return int(std::find_if(steps.rbegin(), steps.rend(), hasTask).base() - steps.begin());
+}
+
+int TutorialState::LastWords() const {
+    return After(steps, [](const TutorialObjective&) { return true; });
+}
+
+int TutorialState::EndOfTasks() const {
+    return After(steps, [](const TutorialObjective& task) {  // in a loaded game nothing is open any more
+        return task.id != CerraraMobil && task.id != CierraSelfie && task.id != CierraTienda;
+    });
 }
 
 void TutorialState::ShowNextData() {

@@ -1,5 +1,7 @@
 #include "ui/tutorial/states/OutingLessons.h"
 
+#include "data/tables/Event.h"
+#include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/stories/Events.h"
 
@@ -58,7 +60,10 @@ void TutorialStateEvento::Init() {
         {{AbrirMobil, task + "1", 10, hint + "1"},
          {CalendarioSeleccionar, task + "2", 10, hint + "2"},
          {AbreEvento, task + "3", 10, hint + "3"}});
-    Ask(2, title, task + "4", {{CerraraMobil, "", 10, hint + "4"}});
+    Ask(2, title, task + "4", {{CerraraMobil, "", 10, hint + "4"}}).wording = [words = task + "4"] {
+        const auto event = Engine::Get()->events->GetNextEvent();
+        return event && EventBooking::LacksTool(*event) ? words + "_no_tool" : words;
+    };
     Say("tutorial_events_conversation_2");
     NextStep();
 }

@@ -13,6 +13,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
+#include "ui/tutorial/TutorialManager.h"
 #include "ui/tutorial/states/ChannelSuffix.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/ways/TDoor.h"
@@ -27,6 +28,7 @@ void LookAtTeammate() {
     if (!teammate) return;
     for (const auto& outline : teammate->outlines)
         if (outline) outline->SetTutorialOutline(10);
+    Engine::Get()->tutorial->BorrowView();
     HudRules::GoAndLookAt(*teammate);
 }
 

@@ -116,7 +116,10 @@ AvatarData AvatarData::GetCopy() const {
 void AvatarData::SetPieces(const Rows& rows) {
     makeup = 0;
     pieces.clear();
-    for (const ClothType type : CustomizerDAO::ClothDataValuesHelper()) pieces.push_back(EmptyPiece(type));
+    for (const ClothType type : CustomizerDAO::ClothDataValuesHelper()) {
+        pieces.push_back(EmptyPiece(type));
+        if (!rows.empty()) pieces.back().Id_vidstar = rows.front()->Id_vidstar;
+    }
     for (const DAO::Avatar_piece* row : rows) {
         if (Piece* piece = GetPiece(ClothType(row->Enum_type)); piece && row->Id) piece->Id = row->Id;
         SetPiece(*row);

@@ -6,4 +6,5 @@ class PlayerStateManager;
 
 bool HasElbowRoom(const PlayerStateManager& who, platform::vec3 place);
 bool IsFreeOfPeople(platform::vec3 place);
-bool CanAppearAt(const PlayerStateManager& who, platform::vec3 place);  // nobody passes there, either
+bool CanAppearAt(const PlayerStateManager& who, platform::vec3 place);   // nobody passes there, either
+bool IsInFullView(const PlayerStateManager& who, platform::vec3 place);  // nobody stands before or behind it

@@ -1,9 +1,11 @@
 // People come into the house, do something with the player, and go again.
 #include <doctest/doctest.h>
 
+#include <glm/geometric.hpp>
 #include <set>
 
 #include "characters/avatar/AvatarData.h"
+#include "characters/camera/CameraControllers.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/guests/Seller.h"
 #include "characters/people/relations/FriendCall.h"
@@ -18,6 +20,7 @@
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
+#include "platform/render/Camera.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Widget.h"
 #include "services/interface/News.h"
@@ -291,6 +294,26 @@ TEST_CASE("whoever is left standing on the way to the player shows the sign agai
     house.player().currentAction = EPlayerActions::PA_Hug_Interaction;
     house.Frame();
     CHECK(visitor.goAlertSign);
+}
+
+TEST_CASE("of two visitors who wait at the door, none hides the other") {
+    for (const char* const home : {"house=1", "house=2", "house=3", "house=4"}) {
+        CAPTURE(home);
+        LivingHouse house(ChannelType::Gaming, 5, {home, "quiet=1"});
+        Game& game = *Game::instance;
+        const auto others = VidstarDAO::GetOtherVidstars();
+        for (int i = 0; i < 2; ++i)
+            game.StartRoutine(game.SpawnPlayer(others[std::size_t(i)], "AI_Talk", -1, -1, {}));
+        const auto waits = [](const Game::Character& one) {
+            return one->currentStateEnum == EPlayerStates::PS_Idle;
+        };
+        REQUIRE(house.LiveUntil(
+            [&] { return game.friends.size() == 2 && std::ranges::all_of(game.friends, waits); }, 30));
+        const vec3 place = game.friends[0]->GetObject().GetPosition();
+        const vec3 view = place - game.cameras->GetActiveCamera()->GetObject().GetPosition();
+        const vec3 apart = game.friends[1]->GetObject().GetPosition() - place;
+        CHECK(std::abs(glm::dot(apart, glm::normalize(vec3(view.z, 0, -view.x)))) > .4f);
+    }
 }
 
 TEST_CASE("an invited friend eats something, and goes home after two days") {

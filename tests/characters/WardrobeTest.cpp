@@ -10,6 +10,7 @@
 #include "platform/core/Random.h"
 #include "platform/render/Mesh.h"
 #include "platform/render/Model.h"
+#include "simulation/channel/AvataDataDAO.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 
@@ -73,6 +74,11 @@ TEST_SUITE("wardrobe") {
                     CHECK(worn->Dresscode == int(ClothDAO::Dresscode::Chef));
                     CHECK(worn->Variation == vidstar % 2);
                 }
+                AvataDataDAO::SaveAvatar(&look, vidstar);
+                AvatarData loaded(AvataDataDAO::GetAvatarPieces(vidstar), sex);
+                loaded.SetRopaDeCocina();
+                CHECK(loaded.ToText() == look.ToText());
+                DAOExcel::loadGame({});
             }
     }
 }

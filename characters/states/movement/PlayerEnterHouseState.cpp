@@ -1,6 +1,7 @@
 #include "characters/states/movement/PlayerEnterHouseState.h"
 
 #include <glm/geometric.hpp>
+#include <optional>
 #include <utility>
 
 #include "characters/machine/CharacterMoveTo.h"
@@ -75,13 +76,17 @@ vec3 PlayerEnterHouseState::FindPlaceInside() const {
     if (engine->vidstar->GetID() == manager.vidstarID)
         return NavMesh::Nearest(mat + inwards * intoTheRoom, .5f).value_or(mat);
 
-    // Others stop on the mat, and beside it if somebody stands there.
+    // Others stop on the mat, and beside it if somebody stands there: best where one sees both.
     const vec3 aside(inwards.z, 0, -inwards.x);
-    for (const vec2 steps : {vec2(0), vec2(.4f, .7f), vec2(.4f, -.7f), vec2(1, .3f), vec2(1.1f, -.7f)})
-        if (const auto place = NavMesh::Nearest(mat + inwards * steps.x + aside * steps.y, .2f);
-            place && HasElbowRoom(manager, *place))
-            return *place;
-    return mat;
+    std::optional<vec3> hidden;
+    for (const vec2 steps : {vec2(0), vec2(.4f, .7f), vec2(.4f, -.7f), vec2(1, .3f), vec2(1.1f, -.7f),
+                             vec2(1.2f, 1), vec2(1.8f, 0)}) {
+        const auto place = NavMesh::Nearest(mat + inwards * steps.x + aside * steps.y, .2f);
+        if (!place || !HasElbowRoom(manager, *place)) continue;
+        if (IsInFullView(manager, *place)) return *place;
+        if (!hidden) hidden = place;
+    }
+    return hidden.value_or(mat);
 }
 
 void PlayerEnterHouseState::OnUpdate() {
@@ -99,7 +104,7 @@ void PlayerEnterHouseState::OnUpdate() {
     }
     if (IsStuck()) {  // somebody stands in the doorway: one squeezes past them
         if (std::exchange(agent->avoidsOthers, false)) return BaseWalkingState::OnEnterState();
-        agent->Warp(door_->trStart->GetPosition());
+        agent->Warp(FindPlaceInside());
         return manager.ChangeState(EPlayerStates::PS_Idle);
     }
     const Ref<SceneObject>& mat = door_->trStartOuter ? door_->trStartOuter : door_->trStart;

@@ -143,7 +143,7 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
     }
 }
 
-// ---- The first request. It is made anew whenever the friend has to come anew, and counts once accepted.
+// ---- The first request. It stays the same however often the friend has to come, and counts once accepted.
 
 void StoryLine::OfferFirstRequest() {
     const platform::Ref<Story> primerEncargoRef =
@@ -153,6 +153,7 @@ void StoryLine::OfferFirstRequest() {
     row.Id_vidstar = FriendId();
     row.Money = PayOfFirstRequest(row.Money);
     row.Experience = 0;
+    row.Asked = 1;
     Begin(Casa1_Encargo);
     const auto& asked = dynamic_cast<const VideoCommission&>(*primerEncargoRef);
     std::vector<Key> words = script_.request;
@@ -164,12 +165,12 @@ void StoryLine::OfferFirstRequest() {
 }
 
 void StoryLine::EndFirstRequest(bool success) {
-    if (Begin(Casa1_EncargoFin, success)) {
-        const auto request = StoryDAO::GetLastStory(script_.firstRequest);
-        success ? parent.AddMoney(float(PayOfFirstRequest(request ? request->Money : 0)))
-                : parent.DecrementRelationLevel(FriendId(), .5f);
-    }
-    Visit({Friend(script_.requestTitle, success ? script_.requestGood : script_.requestBad)},
+    const auto request = StoryDAO::GetLastStory(script_.firstRequest);
+    const std::int64_t pay = PayOfFirstRequest(request ? request->Money : 0);
+    if (Begin(Casa1_EncargoFin, success))
+        success ? parent.AddMoney(float(pay)) : parent.DecrementRelationLevel(FriendId(), .5f);
+    Visit({Friend(script_.requestTitle, success ? script_.requestGood : script_.requestBad,
+                  {{"money", Money(pay)}})},
           [=, this] { Complete(Casa1_EncargoFin, success); });
 }
 

@@ -9,6 +9,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Instrument_data.h"
+#include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Vidstar.h"
@@ -28,6 +29,7 @@
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -43,9 +45,13 @@ using platform::Ref;
 
 // ---- Changes
 
+// What was asked before the game was left is asked again, not something else.
 Ref<Story> Narrativa::Createstory(std::int64_t storyDataId, float duration) {
-    return Engine::Get()->storyFactory->createStory(*DAOExcel::Story_data->getByid(storyDataId), duration,
-                                                    nullptr, false);
+    StoryFactory& factory = *Engine::Get()->storyFactory;
+    const auto asked = StoryDAO::GetLastStory(storyDataId);
+    if (asked && asked->Asked && !asked->Started && !asked->Complete)
+        if (Story* const same = factory.createNetworkStory(*asked, duration); same && same->data) return same;
+    return factory.createStory(*DAOExcel::Story_data->getByid(storyDataId), duration, nullptr, false);
 }
 
 void Narrativa::AddMoney(float money) {

@@ -304,6 +304,21 @@ TEST_CASE("a story line can be followed to its end, with the game left and loade
     for (const std::string& said : hero.heard) CHECK_MESSAGE(said.find_first_of("[_") == said.npos, said);
 }
 
+TEST_CASE("who comes with the first request asks for the same after a load") {
+    LivingHouse house(ChannelType::Cocina, 5, {"story=Casa1_Encargo", "subs=600"});
+    Hero(house).Skip(4.5f);
+    const auto hearRequest = [&] {
+        REQUIRE(house.LiveUntil([&] { return CountRequests() == 1; }, 20));
+        const DAO::Story& asked = *StoryDAO::GetAllStories().front();
+        return Join(asked.Param1, ' ', asked.Param2, ' ', asked.Param3, ' ', asked.Money);
+    };
+    const std::string before = hearRequest();
+    for (int i = 0; i < 3; ++i) {
+        house.GoOnFrom(house.Save());
+        CHECK(hearRequest() == before);
+    }
+}
+
 TEST_CASE("the first request is asked once, however often the game is loaded before it is heard") {
     LivingHouse house(ChannelType::Gaming, 5, {"story=Casa1_Encargo", "subs=600", "games=2"});
     Hero hero(house);

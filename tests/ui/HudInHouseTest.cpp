@@ -12,6 +12,7 @@
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_life_data.h"
 #include "data/tables/Notificaciones.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Video.h"
@@ -357,7 +358,14 @@ TEST_CASE("a present of cards that was only looked at can be unwrapped later") {
     REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::NewCard); }, 5));
     CHECK_FALSE(IsTold(UINotification::EType::NEW_PRODUCT));
     dynamic_cast<UIWindowScreen&>(*screens.GetScreen(EPopup::NewCard)).OnButtonClose();
-    CHECK(house.LiveUntil([] { return IsTold(UINotification::EType::NEW_PRODUCT); }, 5));
+    const auto isTold = [] { return IsTold(UINotification::EType::NEW_PRODUCT); };
+    CHECK(house.LiveUntil(isTold, 5));
+
+    DAO::SaveNumber("card_present", 1);
+    house.GoOnFrom(house.Save());
+    CHECK(house.LiveUntil(isTold, 5));
+    CHECK(std::ranges::count(DAO::DAOExcel::Notificaciones->fill(), int(News::EType::NEW_PRODUCT),
+                             &DAO::Notificaciones::Type) == 1);  // on the phone
 }
 
 TEST_CASE("a present of cards that is unwrapped late holds no cards of later levels") {

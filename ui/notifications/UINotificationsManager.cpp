@@ -30,9 +30,18 @@ bool IsTrueForAMoment(Kind kind) {
            kind == Kind::LOW_MORALE_EXPOSURE || kind == Kind::LOW_NEEDS || kind == Kind::AGENDA;
 }
 
+// A present or a parcel that waits is told again whenever the game goes on.
+void ForgetEarlier(const UINotification::Data& reminder) {
+    if (reminder.type != Kind::NEW_PRODUCT && reminder.type != Kind::NEW_PRODUCT_ARRIVE) return;
+    DAO::DAOExcel::Notificaciones->DeleteData([&](const DAO::Notificaciones& row) {
+        return row.Type == int(reminder.type) && row.Title == reminder.title && row.Des == reminder.des;
+    });
+}
+
 // At once: whoever leaves before it is read finds it on the phone.
 void Archive(const UINotification::Data& data) {
     if (!DAO::DAOExcel::Notificaciones || IsTrueForAMoment(data.type)) return;
+    ForgetEarlier(data);
     DAO::Notificaciones& row = *DAO::DAOExcel::Notificaciones->New();
     row.Id_savegame = Engine::GetSavegame();
     row.Title = data.title;

@@ -2,6 +2,7 @@
 
 #include "data/tables/Food_data.h"
 #include "platform/scene/Show.h"
+#include "services/interface/Ui.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
@@ -102,6 +103,7 @@ void TutorialStateNewHouse::Init() {
         {{AbreHouse, "", 10, "tutorial_reminder_houses" + sufix}});
     Say("tutorial_information_houses_001");
     NextStep();
+    if (actualStepNum > 0) Ui::ShowScreen(EPopup::InfoHouse);  // the words are about the list
     LookAt(FindThing<TDoor>());
 }
 

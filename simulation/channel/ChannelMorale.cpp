@@ -7,6 +7,7 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Moral_system_actions_data.h"
 #include "data/tables/Moral_system_data.h"
+#include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Errands.h"
@@ -21,6 +22,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 
@@ -45,19 +47,32 @@ void LeadTo(News::EType wish) {
     }
 }
 
+// Nobody asks for videos while one is going out, or on the day after.
+bool IsVideoFresh() {
+    const Engine& engine = *Engine::Get();
+    return std::ranges::any_of(engine.videoMaker, [&](const Engine::Video& video) {
+        return VideoMaker::IsVideoPostProducing(video->status) ||
+               (video->status == VideoMaker::EState::Published &&
+                engine.current_day - video->data->Publish_date < 1);
+    });
+}
+bool IsServed(News::EType wish, float level, std::int64_t threshold) {
+    return level >= float(threshold) || (wish == News::EType::LOW_MORALE_CONTENT && IsVideoFresh());
+}
+
 // Tells the player once; it goes when the wish is served again.
 void WarnWhileLow(News::EType type, std::string_view what, std::int64_t threshold, float DAO::Channel::* wish,
                   DAO::Channel& channel) {
-    if (channel.*wish >= float(threshold) || Ui::IsTold(type)) return;
+    if (IsServed(type, channel.*wish, threshold) || Ui::IsTold(type)) return;
     News news(type);
     news.title = LocaleManager::getLiteral(platform::Join("_notification_moral_title_", what));
     news.des = LocaleManager::getLiteral(platform::Join("_notification_moral_desc_", what));
     news.waitTime = 0;
     news.on_top = true;
     news.callback = [type](ShownNews&) { LeadTo(type); };
-    news.UpdateCallback = [id = std::int64_t(channel.Id), wish, threshold](ShownNews& box) {
+    news.UpdateCallback = [id = std::int64_t(channel.Id), type, wish, threshold](ShownNews& box) {
         const DAO::Channel* now = ChannelDAO::getChannel(id);
-        if (!now || now->*wish >= float(threshold)) box.HideNotification(2);
+        if (!now || IsServed(type, now->*wish, threshold)) box.HideNotification(2);
     };
     Ui::Tell(news);
 }

@@ -58,14 +58,17 @@ TEST_CASE("two days after she has looked at the week she pays for it, the more t
     struct Case {
         float hours, money;
         bool isFirstWeek = false;  // nobody has told what she expects
+        int lastLook = 0;          // a late one spares the next
     };
-    for (const Case& one : {Case{2, 5}, {10, 10}, {16, 15}, {2, 10, true}}) {
+    for (const Case& one : {Case{2, 5}, {10, 10}, {16, 15}, {2, 10, true}, {2, 10, false, 3}}) {
         CAPTURE(one.hours);
         CAPTURE(one.isFirstWeek);
+        CAPTURE(one.lastLook);
         LivingHouse house(ChannelType::Gaming, 5, {"day=6.5", "quiet=1"});
         DAO::SaveNumber("mom_told_what_she_expects", !one.isFirstWeek);
+        DAO::SaveNumber("day_mom_looked_in", one.lastLook);
         AI_Mom::ComeForTheWeek(one.hours);
-        REQUIRE(Visits(house));
+        REQUIRE(Visits(house, 20) == !one.lastLook);
         house.GoOnFrom(house.Save());
         const float before = house.engine().Money();
         house.engine().current_day = 8.6f;

@@ -390,3 +390,20 @@ TEST_CASE("whatever people answer in a talk has its words") {
                 }
     }
 }
+
+TEST_CASE("fans who miss videos say so, but not while one is going out or on the day after") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "games=3", "online=1"});
+    using State = VideoMaker::EState;
+    VideoMaker& video = *house.engine().videoMaker.front();
+    const auto isMissed = [&](State state, float daysAgo) {
+        video.status = state;
+        video.data->Publish_date = house.engine().current_day - daysAgo;
+        DAO::Channel& channel = *ChannelDAO::getChannel();
+        channel.ContentDesire = 5;
+        ChannelDAO::UpdateMoral(channel, 0, 0, 0, 0);
+        return Ui::IsTold(News::EType::LOW_MORALE_CONTENT);
+    };
+    CHECK_FALSE(isMissed(State::Uploading, 0));
+    CHECK_FALSE(isMissed(State::Published, .5f));
+    CHECK(isMissed(State::Published, 3));
+}

@@ -54,6 +54,16 @@ constexpr std::string_view paidWeekKey = "week_mom_pays_for";
 // Her first look at a week tells what she expects, so that week is good enough.
 constexpr std::string_view toldRuleKey = "mom_told_what_she_expects";
 
+// Whoever was out on Friday hears her later, and can't have done much about it by the next one: that is left
+// out.
+constexpr std::string_view lookedKey = "day_mom_looked_in";
+constexpr float fewDays = 6;
+
+bool HasJustLookedIn() {
+    const std::int64_t day = DAO::SavedNumber(lookedKey);
+    return day > 0 && Engine::Get()->current_day - float(day) < fewDays;
+}
+
 constexpr float firstVisitingHour = 8, lastVisitingHour = 21;
 
 bool IsAtTheComputer(EPlayerStates scene) {
@@ -77,10 +87,12 @@ bool AI_Mom::IsVisitingHour() {
 }
 
 void AI_Mom::ComeForTheWeek(float hoursStudied) {
-    if (DAO::SavedNumber(toldRuleKey) == 0) hoursStudied = std::max(hoursStudied, enoughHours);
-    DAO::SaveNumber(weekKey, 1 + std::llround(hoursStudied * parts));
+    if (DAO::SavedNumber(toldRuleKey) == 0 || HasJustLookedIn())
+        hoursStudied = std::max(hoursStudied, enoughHours);
     DAO::SaveNumber(paidWeekKey, std::llround(hoursStudied * parts));
     payDay.Plan(std::floor(Engine::Get()->current_day) + afterwards);
+    if (HasJustLookedIn()) return;
+    DAO::SaveNumber(weekKey, 1 + std::llround(hoursStudied * parts));
     ComeAgain();
 }
 
@@ -191,11 +203,12 @@ void AI_Mom::AfterScene() {
             } else if (DAO::SavedNumber(toldRuleKey) == 0) {
                 MomSays::WhatSheExpects();
             } else {
-                MomSays::AboutTheWeek(played == PS_Congratulate);
+                MomSays::AboutTheWeek(played == PS_Congratulate, numHoursStudy > 0);
             }
             if (toDo == MONITORING) {
                 DAO::SaveNumber(weekKey, 0);
                 DAO::SaveNumber(toldRuleKey, 1);
+                DAO::SaveNumber(lookedKey, std::int64_t(Engine::Get()->current_day));
             }
             return End(afterWords);
         case GIVE_MONITOR:

@@ -65,9 +65,12 @@ void MomSays::BeforeTheExam(bool isPleased) {
                    isPleased);
 }
 
-void MomSays::AboutTheWeek(bool isPleased) {
+void MomSays::AboutTheWeek(bool isPleased, bool hasStudied) {
     SayAboutSchool("title_mom_monitoring",
-                   OneOf(isPleased ? "des_mom_monitoring_good_" : "des_mom_monitoring_bad_"), isPleased);
+                   OneOf(isPleased    ? "des_mom_monitoring_good_"
+                         : hasStudied ? "des_mom_monitoring_some_"
+                                      : "des_mom_monitoring_bad_"),
+                   isPleased);
 }
 
 void MomSays::WhatSheExpects() {

@@ -234,11 +234,11 @@ TEST_CASE("what can't be done says why, in the menu and when its turn comes") {
     TShelvesBooks& shelf = *FindThing<TShelvesBooks>();
     CHECK(house.WhyNot(shelf, "Study") == "");
     ExamDAO::nextExam->Hours_study_week = ExamDAO::MostHoursAWeek;
-    CHECK(house.WhyNot(shelf, "Study") == "20 hours learned this week");
+    CHECK(house.WhyNot(shelf, "Study") == "20 hours learned: more from Friday");
     UISpawner::RemoveMenu(-1);
     house.Order(EOrderActions::OA_Study, &shelf);
     REQUIRE(house.LiveUntil([&] { return UIController::instance->popBi->IsActive(); }, 5));
-    CHECK(UIController::instance->popBi->textTitle->text.Get() == "20 hours learned this week");
+    CHECK(UIController::instance->popBi->textTitle->text.Get() == "20 hours learned: more from Friday");
     CHECK(house.player().actionQueue.empty());
 }
 

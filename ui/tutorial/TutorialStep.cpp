@@ -4,6 +4,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Log.h"
+#include "platform/core/Time.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "ui/hud/HudRules.h"
@@ -60,10 +61,12 @@ void TutorialTooltip::Activate() {
 }
 
 void TutorialTooltip::SpeaksOf(EPopup page) {
-    wording = [this, page] {
+    constexpr double fills = 1.2;  // seconds: it would lie on the cards that are being dealt
+    wording = [this, page, closed = -fills]() mutable {
         const PlayerStateManager* const player = HudRules::Player();
         const bool isOnTheWay = player && player->currentOrder != EOrderActions::OA_None;
-        return isOnTheWay && !Ui::IsScreenActive(page) ? std::string() : literal;
+        if (!Ui::IsScreenActive(page)) closed = platform::Time::RealNow();
+        return isOnTheWay && platform::Time::RealNow() < closed + fills ? std::string() : literal;
     };
 }
 

@@ -55,7 +55,7 @@ public:
     TutorialTooltip(int id, std::string literal, OnStepCompleted callback)
         : TutorialStep(id, std::move(literal), std::move(callback)) {}
     void Activate() override;
-    void SpeaksOf(EPopup page);  // it is silent on the way there
+    void SpeaksOf(EPopup page);  // it is silent on the way there, and until the page has filled
 };
 
 class TutorialPopup : public TutorialStep {  // goes on when it is closed

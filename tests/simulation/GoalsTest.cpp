@@ -1,6 +1,8 @@
 // Goals of the week, requests, school and small stories.
 #include <doctest/doctest.h>
 
+#include <cmath>
+
 #include "characters/machine/EOrderActions.h"
 #include "characters/machine/OrderQueue.h"
 #include "data/DAOExcel.h"
@@ -305,6 +307,19 @@ TEST_CASE("another channel's invitation and a friend's evening out come on days 
     StoryMakeVideoOutside::CheckCreateNewEvent(Story::StoryEvent::VideoEnd, today);  // plans one
     StoryEventCinemaParty::CheckCreateNewEvent(Story::StoryEvent::HourlyUpdate, today + 20);
     CHECK(StoryDAO::GetStorys(StoryDAO::GetStoryData(EStoryType::EventCinemaParty)->Id).empty());
+}
+
+TEST_CASE("a friend asks one out in the evening, never at night") {
+    LivingHouse house(ChannelType::Gaming, 5, {"good_friends=1"});
+    const float today = std::floor(house.engine().current_day);
+    const auto invitationsAt = [&](float day) {
+        house.engine().current_day = day;
+        StoryEventCinemaParty::CheckCreateNewEvent(Story::StoryEvent::HourlyUpdate, day);
+        return StoryDAO::GetStorys(StoryDAO::GetStoryData(EStoryType::EventCinemaParty)->Id).size();
+    };
+    CHECK(invitationsAt(today) == 0);  // plans one
+    CHECK(invitationsAt(today + 40 + 2.5f / 24) == 0);
+    CHECK(invitationsAt(today + 40 + 18.5f / 24) == 1);
 }
 
 TEST_CASE("the board keeps its limit for every kind of request, and each says what it asks for") {

@@ -42,12 +42,6 @@ EFriendActions WishOf(const NPCActionPack& idea) {
     return platform::FromName<EFriendActions>(idea.proactive->Npc_action).value_or(Talk);
 }
 
-// Nobody calls at night, and the party of tonight isn't talked of at breakfast.
-bool IsRightHour(EFriendActions wish) {
-    const float day = Engine::Get()->current_day, hour = (day - std::floor(day)) * 24;
-    return hour >= (wish == InviteParty ? 17.f : 8.f) && hour < 22;
-}
-
 bool HasStarTime() {
     const Engine& engine = *Engine::Get();
     const Game::Character me = PlayersBody();
@@ -106,6 +100,12 @@ std::string CostOf(EFriendActions wish, const DAO::Friend_data& caller) {
 }
 
 }  // namespace
+
+// The party of tonight isn't talked of at breakfast.
+bool FriendCall::IsRightHour(EFriendActions wish) {
+    const float day = Engine::Get()->current_day, hour = (day - std::floor(day)) * 24;
+    return hour >= (wish == InviteParty ? 17.f : 8.f) && hour < 22;
+}
 
 bool FriendCall::IsWelcome(const NPCActionPack& idea) {
     const float today = Engine::Get()->current_day;

@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/FriendCall.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
@@ -17,6 +18,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/people/EFriendActions.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/PlannedDay.h"
@@ -28,6 +30,7 @@ using EType = EventDAO::EType;
 
 static constexpr PlannedDay dayNextStory{"next_invitation"}, dayNextPlan{"next_invitation_plan"};
 static constexpr float daysOfRest = 5;
+static constexpr float costOfNo = .2f;  // of what it takes to be close
 
 static FriendData::Friends GoodFriends() {
     return FriendData::FindEqualOrBetterThan(EFriendRelation::Friend);
@@ -35,7 +38,7 @@ static FriendData::Friends GoodFriends() {
 
 void StoryEventCinemaParty::CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
     if (trigger != StoryEvent::HourlyUpdate || !Loader::IsInHouse()) return;
-    if (dayNextStory.HasCome(currentDay)) {
+    if (dayNextStory.HasCome(currentDay) && FriendCall::IsRightHour(EFriendActions::InviteParty)) {
         dayNextStory.Forget();
         Create(EStoryType::EventCinemaParty);
     }
@@ -94,9 +97,14 @@ void StoryEventCinemaParty::Ask() {
 }
 
 EventOffer::Words StoryEventCinemaParty::Invitation() const {
-    return {GetAgendaTitle(),
+    const DAO::Friend_data* const asker = FriendData::GetByVidstar(data->Id_vidstar);
+    const bool wouldPart = asker && FriendData::GetPercent(*asker) < costOfNo * 100;
+    return {
+        GetAgendaTitle(),
+        platform::Join(
             LocaleManager::getLiteral(IsCinema() ? "story_platform_cinema_text" : "story_platform_disco_text",
-                                      "name", Engine::Get()->vidstar->name())};
+                                      "name", Engine::Get()->vidstar->name()),
+            "\n\n", LocaleManager::getLiteral(wouldPart ? "invitation_no_parts" : "invitation_no_costs"))};
 }
 
 void StoryEventCinemaParty::ShowFriendPopup(Answer callback) {
@@ -120,7 +128,7 @@ void StoryEventCinemaParty::CancelStory() {
     if (active || data->Complete) return;  // there is an answer
     EventOffer::CancelStory();
     if (DAO::Friend_data* const asker = FriendData::GetByVidstar(data->Id_vidstar))
-        FriendData::DecrementRelationLevel(asker, .2f);
+        FriendData::DecrementRelationLevel(asker, costOfNo);
 }
 
 bool StoryEventCinemaParty::OnAttended() {

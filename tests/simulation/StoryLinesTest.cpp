@@ -319,6 +319,17 @@ TEST_CASE("who comes with the first request asks for the same after a load") {
     }
 }
 
+TEST_CASE("a goal that is reached goes before the friend has come to talk about it") {
+    LivingHouse house(ChannelType::Gaming, 5, {"story=Casa1_Congreso", "money=900"});
+    Hero hero(house);
+    hero.Listen();
+    REQUIRE(hero.story().IsVisualObjectiveActive(EObjetivo::Casa1Congreso));
+    hero.Attend();
+    hero.Skip(.1f);
+    CHECK_FALSE(hero.Has(Paso::Casa1_CongresoFin));
+    CHECK_FALSE(hero.story().IsVisualObjectiveActive(EObjetivo::Casa1Congreso));
+}
+
 TEST_CASE("the first request is asked once, however often the game is loaded before it is heard") {
     LivingHouse house(ChannelType::Gaming, 5, {"story=Casa1_Encargo", "subs=600", "games=2"});
     Hero hero(house);

@@ -11,11 +11,20 @@
 #include "simulation/vidstar/VidstarController.h"
 
 float WeeklyExpenses::GetMonthlyExpenses() const {
+    return GetMonthlyExpensesIn(Engine::Get()->current_house);
+}
+
+float WeeklyExpenses::GetMonthlyExpensesIn(int house) const {
     const auto engine = Engine::Get();
-    float expenses = float(HouseData::alquiler.at(std::size_t(engine->current_house)));
+    float expenses = float(HouseData::alquiler.at(std::size_t(house)));
     for (const auto& one : engine->collaborators->collaborators)
         if (one) expenses += engine->collaborators->GetCollaboratorSalary(one->GetID());
     return expenses;
+}
+
+float WeeklyExpenses::DayOfNextBill() {
+    const CalendarDate today = LocaleManager::getDateTime(Engine::Get()->current_day);
+    return LocaleManager::DeFormatDate(CalendarDate{today.Year, today.Month, 1}.PlusMonths(1));
 }
 
 float WeeklyExpenses::GetMonthlyExpensesLite() {

@@ -4,6 +4,8 @@
 class WeeklyExpenses {
 public:
     float GetMonthlyExpenses() const;
+    float GetMonthlyExpensesIn(int house) const;
+    static float DayOfNextBill();
     float GetMonthlyExpensesLite();  // at most half a day old; for what asks often
     void UpdateDay(int day);
     float UpdateMonth(int house);  // gives what is to be charged

@@ -44,7 +44,9 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
             return {{"money", Money(balance.Casa1_CostFeria->Value)}};
         case Casa1CompartirPiso:
         case ModaCasa1CambiarPiso:
-            return {{"money", Money(HouseData::moneyReq[1])}, {"amount", Money(HouseData::moneyReq[1])}};
+            return {{"money", Money(HouseData::moneyReq[1])},
+                    {"amount", Money(HouseData::moneyReq[1])},
+                    {"rent", Money(HouseData::alquiler[1])}};
         case Casa2_ComprarMovil:
             return {{"money", Money(story.GetPriceOfPhone(int(Phone::Blackberry)))}};
         case Casa2_PublicacionesMobil:

@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Exam.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
@@ -13,9 +14,11 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Purse.h"
+#include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/ExamDAO.h"
 #include "ui/framework/UIController.h"
 #include "ui/info/home/UIInfoHouseBox.h"
 #include "ui/input/InputEventManager.h"
@@ -50,6 +53,25 @@ static float PriceOfMove() {
     if (house == 4 && Engine::GetChannelType() == ChannelType::Moda)
         return float(DAO::DAOExcel::Game_balance_narrativa->ModaCasa5_PriceChangeHouse->Value);
     return house < lastHouse ? float(HouseData::moneyReq[std::size_t(house + 1)]) : 0;
+}
+
+// The question names what comes after the move: the bills, and the end of school.
+static std::string AskToMove() {
+    const Engine& engine = *Engine::Get();
+    const float bills = engine.weeklyexpenses->GetMonthlyExpensesIn(engine.current_house + 1),
+                left = std::floor(engine.Money() - PriceOfMove());
+    const auto money = [](float amount) { return LocaleManager::formatMoney(amount, 0); };
+    std::string text =
+        LocaleManager::getLiteral("_confirm_move_house") + "\n\n" +
+        LocaleManager::getLiteral("houses_bills",
+                                  {{"money", money(bills)},
+                                   {"date", LocaleManager::formatDate(WeeklyExpenses::DayOfNextBill())},
+                                   {"left", money(left)}});
+    if (left < bills) text += " " + LocaleManager::getLiteral("houses_bills_short");
+    if (engine.current_house == 0 && ExamDAO::CanStudy(engine.current_day))
+        text += "\n\n" + LocaleManager::getLiteral("houses_no_exam", "date",
+                                                   LocaleManager::formatDate(ExamDAO::nextExam->Day));
+    return text;
 }
 
 void UIInfoHouse::Awake() {
@@ -116,11 +138,11 @@ void UIInfoHouse::OnMoveButton() {
             player.EnqueueAction(OrderQueue(EOrderActions::OA_Move, player, FindThing<TDoor>()));
         return Out({});
     }
-    Ui::ShowConfirmPopup(
-        LocaleManager::getLiteral("_confirm_move_house"), LocaleManager::getLiteral("_button_confirm"),
-        LocaleManager::getLiteral("_button_cancel"), [self = Ref<UIInfoHouse>(this)](bool accepted) {
-            if (accepted && self) self->Move();
-        });
+    Ui::ShowConfirmPopup(AskToMove(), LocaleManager::getLiteral("_button_confirm"),
+                         LocaleManager::getLiteral("_button_cancel"),
+                         [self = Ref<UIInfoHouse>(this)](bool accepted) {
+                             if (accepted && self) self->Move();
+                         });
 }
 
 void UIInfoHouse::Move() {

@@ -1,13 +1,16 @@
 #include "ui/info/home/UIWeeklyExpenses.h"
 
+#include "data/tables/Savegame.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/widgets/Counter.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -19,7 +22,7 @@
 using namespace platform;
 
 COMPONENT_FROM(UIWeeklyExpenses, UIWindowScreen, spriteHomes, houseName, housePrice, salaryTotals,
-               totalExpenses, houseImage, money, infoColabs)
+               totalExpenses, due, houseImage, money, infoColabs)
 
 static constexpr int firstHouseWithTeam = 2;  // each later one has a place more
 
@@ -38,6 +41,10 @@ void UIWeeklyExpenses::FillData() {
     housePrice->text = LocaleManager::formatMoney(rent, 0);
     salaryTotals->text = LocaleManager::formatMoney(salaries, 0);
     totalExpenses->text = LocaleManager::formatMoney(rent + salaries, 0);
+    Show(due, rent + salaries > 0);
+    due->text = LocaleManager::getLiteral(engine.savegameData->Unpayed > 0 ? "expenses_owed" : "expenses_due",
+                                          "date", LocaleManager::formatDate(WeeklyExpenses::DayOfNextBill()),
+                                          "money", totalExpenses->text);
 }
 
 float UIWeeklyExpenses::FillTeam() {

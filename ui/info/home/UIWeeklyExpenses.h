@@ -22,7 +22,7 @@ public:
 
     // ---- Set by its template.
     std::vector<std::string> spriteHomes;  // pictures, by house
-    platform::Ref<platform::Label> houseName, housePrice, salaryTotals, totalExpenses;
+    platform::Ref<platform::Label> houseName, housePrice, salaryTotals, totalExpenses, due;
     platform::Ref<platform::Image> houseImage;
     platform::Ref<platform::Counter> money;
     std::vector<platform::Ref<InfoColab>> infoColabs;

@@ -40,8 +40,11 @@ bool GoesOnWithVideo(const PlayerStateManager& star, const OrderQueue& order) {
 }
 
 bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
-    const bool isBegun = star.currentOrderQueue.get() == &order && star.currentStateEnum == order.wantedState;
     if (order.order == OA_CreateVideo) return GoesOnWithVideo(star, order);
+    const bool isCurrent = star.currentOrderQueue.get() == &order;
+    // Who still walks in from school, or is asked about it at the door, has been there.
+    if (isCurrent && star.currentAction == EPlayerActions::PA_None) return false;
+    const bool isBegun = isCurrent && star.currentStateEnum == order.wantedState;
     if (order.order == OA_CreateModaSet) return order.wantedState == EPlayerStates::PS_CreateModaSetCraft;
     const bool isMomsMeal = order.order == OA_Eat && order.wantedState == EPlayerStates::PS_ExitHouse;
     return isMomsMeal || std::ranges::count(goesOn, order.order) ||

@@ -144,6 +144,12 @@ float EventBooking::calculateEventCost(const DAO::Event& event) {
     return float(event.Cost);
 }
 
+std::int64_t EventBooking::RentAfterwards(const DAO::Event& event) {
+    const DAO::Moda_catwalk_data* const catwalk = CatwalkOf(event);
+    const auto show = catwalk ? DAOExcel::Moda_minigame_shows->getByid(catwalk->Show_id) : nullptr;
+    return show ? std::max<std::int64_t>(show->Price - catwalk->Price_paid, 0) : 0;
+}
+
 bool EventBooking::IsTooDear(const DAO::Event& event) {
     return !event.Payed && !CanPay(std::trunc(calculateEventCost(event)));
 }

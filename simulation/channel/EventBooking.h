@@ -16,6 +16,7 @@ struct Friend_data;
 namespace EventBooking {
 
 float calculateEventCost(const DAO::Event& event);
+std::int64_t RentAfterwards(const DAO::Event& event);  // of a fashion show's hall, if it isn't paid yet
 bool IsTooDear(const DAO::Event& event);  // to show; who has nothing at all, or is being taught, isn't told
 bool LacksTool(const DAO::Event& event);  // without which the story's first show can't be
 void ExplainMissingTool(const DAO::Event& event);    // Future You does

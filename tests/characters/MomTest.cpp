@@ -7,6 +7,7 @@
 #include "platform/core/Log.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/stories/PlannedDay.h"
 #include "tests/characters/Company.h"
 #include "ui/tutorial/UITutorial.h"
 #include "world/objects/computer/TMonitor.h"
@@ -80,7 +81,12 @@ TEST_CASE("two days after she has looked at the week she pays for it, the more t
 
 TEST_CASE("nobody is visited by her at night: she comes in the morning") {
     LivingHouse house(ChannelType::Gaming, 5, {"day=6.9", "quiet=1"});
-    AI_Mom::ComeForTheWeek(12);
+    SUBCASE("to look at the week") {
+        AI_Mom::ComeForTheWeek(12);
+    }
+    SUBCASE("with pocket money") {
+        PlannedDay{"day_mom_pays"}.Plan(6.5f);
+    }
     REQUIRE(LiveUndisturbedUntil(house, [] { return bool(Game::instance->momReference); }, 120));
     CHECK(house.engine().current_day > 7 + 8.f / 24);
 }

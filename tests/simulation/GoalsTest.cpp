@@ -436,19 +436,24 @@ TEST_CASE("the school week ends on Thursday night, also while Mom has the comput
     CHECK(house.LiveUntil([] { return ExamDAO::nextExam->Times_study_week == 0; }, 15));
 }
 
-TEST_CASE("now and then a day at school has a small story") {
+TEST_CASE("now and then a day at school has a small story, and who leaves meanwhile has still been there") {
     LivingHouse house(ChannelType::Gaming);
-    const MiniHistorias& tales = *house.engine().miniHistorias;
+    const auto tale = [&] { return house.engine().miniHistorias->activeHistory; };
     const auto isAtSchool = [&] { return house.engine().vidstar->action() == VidstarAction::DoingJob; };
-    for (int day = 0; day < 15 && !tales.activeHistory; ++day) {
+    for (int day = 0; day < 15 && !tale(); ++day) {
         ExamDAO::nextExam->Times_study_week = 0, ExamDAO::nextExam->Hours_study_week = 0;
         house.engine().vidstar->SetMaxStats();
         GoToSchool(house);
         REQUIRE(house.LiveUntil(isAtSchool, 60));
         REQUIRE(house.LiveUntil([&] { return !isAtSchool(); }, 60));
     }
-    REQUIRE(tales.activeHistory);
-    CHECK(tales.activeHistory->Keypoint == "AfterEstudiar");
+    REQUIRE(tale());
+    CHECK(tale()->Keypoint == "AfterEstudiar");
+    const std::int64_t asked = tale()->Id;
+    house.GoOnFrom(house.Save());
+    CHECK(!house.LiveUntil(isAtSchool, 15));
+    REQUIRE(tale());
+    CHECK(tale()->Id == asked);
 }
 
 TEST_CASE("every small story can be told and answered both ways") {

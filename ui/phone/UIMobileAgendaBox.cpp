@@ -39,8 +39,8 @@ using namespace platform;
 using DAO::DAOExcel;
 
 COMPONENT(UIMobileAgendaBox, header, eventDetails, examDetails, eventConcertPlay, friendsBox, friendsLater,
-          costText, durationText, notAvaible, taquillaPrice, entradasSold, examMark, examMonth, buyButton,
-          promoteButton, examSlider, minRelation, friendButtons, drescodeInfo)
+          costText, rentText, durationText, notAvaible, taquillaPrice, entradasSold, examMark, examMonth,
+          buyButton, promoteButton, examSlider, minRelation, friendButtons, drescodeInfo)
 
 void UIMobileAgendaBox::Awake() {
     Listen(buyButton->clicked, [this] { toggleAssistEvent(); });
@@ -104,6 +104,10 @@ void UIMobileAgendaBox::FillTicket(const DAO::Event& event) {
     costText->text =
         price > 0 ? LocaleManager::formatMoney(price, 0) : LocaleManager::getLiteral("agenda_free");
     costText->tone = EventBooking::IsTooDear(event) ? Style::bad : Style::ink;
+    const std::int64_t rent = EventBooking::RentAfterwards(event);
+    rentText->text =
+        LocaleManager::getLiteral("agenda_rent", "money", LocaleManager::formatMoney(float(rent), 0));
+    Show(rentText, rent > 0);
     durationText->text = EventDAO::GetDuration(event);
     notAvaible->text = EventBooking::WhatIsMissing(event);
     Show(notAvaible, !notAvaible->text->empty());

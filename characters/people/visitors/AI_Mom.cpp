@@ -104,7 +104,7 @@ void AI_Mom::ComeAgain() {
 }
 
 void AI_Mom::ComeToPay() {
-    if (!payDay.HasCome(Engine::Get()->current_day)) return;
+    if (!payDay.HasCome(Engine::Get()->current_day) || !IsVisitingHour()) return;
     if (Engine::Get()->unexpectedIntruders->MakeMomAppearence(WEEKLY_PAY))
         numHoursStudy = float(DAO::SavedNumber(paidWeekKey)) / parts;
 }

@@ -1,5 +1,7 @@
 #include "characters/machine/WaitingOrders.h"
 
+#include <glm/geometric.hpp>
+
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
@@ -20,6 +22,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
+#include "world/objects/ways/TDoor.h"
 
 using enum EOrderActions;
 using DAO::DAOExcel;
@@ -89,10 +92,19 @@ void KeepMeal(const PlayerStateManager& star) {
                                      std::llround(meal->totalEnergyReward - meal->currentEnergy)}});
 }
 
+// Whoever is still on the doorstep has come in by then, or nothing would be seen of them but the garden.
+platform::vec3 PlaceInside(const PlayerStateManager& star) {
+    const platform::vec3 place = star.GetObject().GetPosition();
+    const auto* const door = FindThing<TDoor>();
+    if (!door || !door->trStart || !door->trEndPosition) return place;
+    const platform::vec3 mat = door->trStart->GetPosition(), doorstep = door->trEndPosition->GetPosition();
+    return glm::distance(place, doorstep) < glm::distance(mat, doorstep) ? mat : place;
+}
+
 // Where one can stand beside what they sit or lie on.
 void KeepPlace(const PlayerStateManager& star) {
     constexpr float besideFurniture = 1.5f;  // metres
-    const auto floor = platform::NavMesh::Nearest(star.GetObject().GetPosition(), besideFurniture);
+    const auto floor = platform::NavMesh::Nearest(PlaceInside(star), besideFurniture);
     if (!floor || !star.GetObject().IsActive()) return;
     const platform::quat turn = star.GetObject().GetTurn();
     std::vector<std::int64_t> numbers;

@@ -25,6 +25,7 @@
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "platform/core/Text.h"
+#include "platform/scene/SceneObject.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -451,6 +452,8 @@ TEST_CASE("now and then a day at school has a small story, and who leaves meanwh
     CHECK(tale()->Keypoint == "AfterEstudiar");
     const std::int64_t asked = tale()->Id;
     house.GoOnFrom(house.Save());
+    const TDoor& door = *FindThing<TDoor>();
+    CHECK(glm::distance(house.player().GetObject().GetPosition(), door.trStart->GetPosition()) < .5f);
     CHECK(!house.LiveUntil(isAtSchool, 15));
     REQUIRE(tale());
     CHECK(tale()->Id == asked);

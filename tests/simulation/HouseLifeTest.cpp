@@ -10,9 +10,7 @@
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/people/FriendData.h"
-#include "simulation/scene/ActionPositions.h"
 #include "simulation/scene/Game.h"
-#include "simulation/scene/GameHelper.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -294,7 +292,6 @@ TEST_CASE("three days, saved and loaded, go on exactly as without the save") {
         LivingHouse house(ChannelType::Gaming);
         for (int day = 0; day < 3; ++day) LiveOneDay(house, day);
         saved = house.Save();
-        GameHelper::PutAt(house.player(), *Game::instance->actionPositions->trStartingPlayer);
         house.LiveSeconds(LivingHouse::settling);
         LiveOneDay(house, 3);
         unbroken = house.Save();

@@ -102,8 +102,10 @@ bool IsWithinReach(EFriendActions action, const PlayerStateManager& other) {
            TPlayer::GetOrderForFriendAction(action) != EOrderActions::OA_None;
 }
 
-// A guarded star has a mind for those only whom the guard lets pass.
+// A guarded star meets only those whom the guard lets pass, and who is being interviewed goes on with that.
 Refusal WhyNotMeet(const PlayerStateManager& character) {
+    if (character.currentStateEnum == EPlayerStates::PS_InterviewConvention)
+        return {"refused_busy", character.vidstar->name()};
     const auto* const star = dynamic_cast<const AI_ProVidstar*>(character.currentAI.Get());
     return star && character.isVIP ? star->WhyNotMeet() : Refusal{};
 }
@@ -121,12 +123,12 @@ Refusal WhyNotDo(EFriendActions action, PlayerStateManager& other, const DAO::Fr
 
 void TPlayer::CreateNormalVidstarMenu() {
     const Workload work(*targetPlayer);
-    const Refusal guarded = WhyNotMeet(*targetPlayer);
+    const Refusal whyNotMeet = WhyNotMeet(*targetPlayer);
     Add("_ver_perfil", profile,
         Tutorial::IsFreeOr(EObjective::ContratarColaborador) ||
             Tutorial::IsActiveObjective(EObjective::AbrirContratoColaborador));
     if (CanBeInterviewed(*targetPlayer))
-        Add("_record_interview", interview, true, guarded ? guarded : WhyNotFilm());
+        Add("_record_interview", interview, true, whyNotMeet ? whyNotMeet : WhyNotFilm());
     if (Loader::IsInHouse()) {
         for (const VideoForTwo& video : videosForTwo)
             if (IsPossible(video) && !work.isBeingTaught && !work.isLeaving)
@@ -134,7 +136,7 @@ void TPlayer::CreateNormalVidstarMenu() {
         AddTeamOptions(work);
     }
     if (CanBeSentHome(*targetPlayer, *friendRow, work)) Add("_get_out", getOut);
-    if (!Tutorial::IsRunning()) AddFriendActions(guarded ? guarded : work.whyNotFree);
+    if (!Tutorial::IsRunning()) AddFriendActions(whyNotMeet ? whyNotMeet : work.whyNotFree);
 }
 
 void TPlayer::AddFriendActions(const Refusal& whyNot) {

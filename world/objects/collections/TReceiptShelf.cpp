@@ -33,15 +33,15 @@ static bool MayCreateVideo() {
     return !video || video->status > VideoMaker::EState::Pending;
 }
 
-bool TReceiptShelf::MayInvent() {
-    return !HouseRules::IsOrdered(EOrderActions::OA_CreateRecetaAuto);
-}
-
 static bool IsOneHalfThoughtUp() {
     return HouseRules::GetPlayer().GoesOnWith(EOrderActions::OA_CreateRecetaAuto);
 }
-std::string_view TReceiptShelf::InventTitle() {
-    return IsOneHalfThoughtUp() ? "continue_recipe" : "cook_create_recipe_title";
+MenuData TReceiptShelf::InventOption(int id) {
+    const Refusal outing = HouseRules::WhyNotBeforeOuting();
+    return Option(IsOneHalfThoughtUp() ? "continue_recipe" : "cook_create_recipe_title", id)
+        .Unless(outing
+                    ? outing
+                    : RefuseIf(HouseRules::IsOrdered(EOrderActions::OA_CreateRecetaAuto), "refused_planned"));
 }
 
 bool TReceiptShelf::Invent() {
@@ -74,7 +74,7 @@ void TReceiptShelf::ClickedObject(platform::vec3 point) {
     std::vector<MenuData> options;
     if (MayCreateVideo() && (!tutorial || asksForVideo))
         options.push_back(Option("create_video_cocina", ShelfOptions::createVideo));
-    if ((!tutorial || !asksForVideo) && MayInvent()) options.push_back(Option(InventTitle(), createRecipe));
+    if (!tutorial || !asksForVideo) options.push_back(InventOption(createRecipe));
     if (!tutorial) options.push_back(Option("cook_open_cookbook", openCookbook));
     if (ChannelDAO::getChannel(ChannelType::Cocina) && Engine::Get()->GetMyVidstarWorkingVideo() &&
         !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))

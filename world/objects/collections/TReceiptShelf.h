@@ -8,8 +8,7 @@ public:
     void ClickedObject(platform::vec3 point) override;
     void OnActionClicked(int action) override;
 
-    static bool MayInvent();                // nobody is thinking one up already
-    static std::string_view InventTitle();  // of the option that does it
+    static MenuData InventOption(int id);
     static bool Invent();  // opens the page for a new recipe; false if something else comes first
 
     Node trDestiny;

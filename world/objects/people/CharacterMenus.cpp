@@ -75,11 +75,9 @@ void TPlayer::AddOwnOptions() {
     const ChannelType channel = Engine::GetChannelType();
     if (video && video->status == VideoMaker::EState::Pending && !publishesItself)
         Add("_player_pending_video_to_publish", publishVideo);
-    if (channel == ChannelType::Music && !tutorial &&
-        !HouseRules::IsOrdered(EOrderActions::OA_CreateMusic) &&  // one song at a time is thought over
-        VideoRules::CanMake(KindOf(VideoType::OriginalSong)))
+    if (channel == ChannelType::Music && !tutorial && VideoRules::CanMake(KindOf(VideoType::OriginalSong)))
         Add(targetPlayer->GoesOnWith(EOrderActions::OA_CreateMusic) ? "continue_song" : "_crear_composicion",
-            compose);
+            compose, true, RefuseIf(HouseRules::IsOrdered(EOrderActions::OA_CreateMusic), "refused_planned"));
     if (channel == ChannelType::Cocina && vidstar.hasRecetaReady &&
         Tutorial::IsFreeOr(EObjective::RecetaFinalizaCreacion))
         Add("cook_colab_recipe_result", showRecipe);

@@ -20,11 +20,9 @@ bool TChefDesk::CheckOutline() const {
 }
 void TChefDesk::ClickedObject(platform::vec3 point) {
     if (!BeginMenu() || Tutorial::IsRunning()) return;
-    std::vector<MenuData> options{
-        Option(TReceiptShelf::InventTitle(), inventRecipe).Unless(HouseRules::WhyNotBeforeOuting()),
-        Option("_company_type_Ingredientes", pantry), Option("cook_buy_ingredients", buyFood),
-        Option("update_pc", buyTools)};
-    if (!TReceiptShelf::MayInvent()) options.erase(options.begin());
+    const std::vector<MenuData> options{
+        TReceiptShelf::InventOption(inventRecipe), Option("_company_type_Ingredientes", pantry),
+        Option("cook_buy_ingredients", buyFood), Option("update_pc", buyTools)};
     OpenMenu(point, options);
 }
 void TChefDesk::OnActionClicked(int action) {

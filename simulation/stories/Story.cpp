@@ -4,6 +4,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/visitors/AI_Mom.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Story.h"
@@ -71,6 +72,14 @@ void Story::DeleteRow() {
     data = nullptr;
 }
 
+// A question can be settled at midnight, but nobody rings then.
+static platform::Routine SendByDay(Ref<Story> story, DAO::Vidstar& bringer,
+                                   std::function<void(Game::Character)> arrived) {
+    co_await platform::Until([&] { return !story || AI_Mom::IsVisitingHour(); });
+    if (story && story->data)
+        co_await Game::instance->SpawnPlayer(&bringer, "AI_Talk", -1, -1, std::move(arrived));
+}
+
 void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
     const auto arrived = [me = Ref(this), answered, id = std::int64_t(bringer.Id)](Game::Character visitor) {
         if (!me || !visitor || visitor->vidstarID != id) return;
@@ -88,7 +97,7 @@ void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
             });
         });
     };
-    Game::instance->StartRoutine(Game::instance->SpawnPlayer(&bringer, "AI_Talk", -1, -1, arrived));
+    Game::instance->StartRoutine(SendByDay(this, bringer, arrived));
 }
 
 void Story::OpenBriefOrCancel(bool agreed) {

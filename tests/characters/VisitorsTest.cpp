@@ -273,7 +273,7 @@ TEST_CASE("who comes with a question gives up after half a day, and after four i
         REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
         house.player().GetObject().SetActive(!isAtSchool);
         const float came = house.engine().current_day;
-        CHECK(house.LiveUntil([&] { return game.friends.empty(); }, 300));
+        CHECK(house.LiveUntil([&] { return !game.GetPlayerInSceneWithId(asker->Id); }, 300));
         CHECK(house.engine().current_day - came == doctest::Approx(days).epsilon(.2));
     }
     CHECK(Ui::IsTold(News::EType::NEWS, asker->Id));

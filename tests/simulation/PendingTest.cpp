@@ -92,6 +92,12 @@ TEST_CASE("a question or a visitor without an answer comes again each time, and 
     }
 }
 
+TEST_CASE("nobody rings at night with a request: they come in the morning") {
+    LivingHouse house(ChannelType::Music, 5, {"day=6.9", "request=12", "quiet=1"});
+    REQUIRE(house.LiveUntil(HasVisitor, 120));
+    CHECK(house.engine().current_day > 7 + 8.f / 24);
+}
+
 TEST_CASE(
     "an evening that was left halfway begins again however often one leaves, and pays only what is new") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "quiet=1"});

@@ -13,9 +13,10 @@
 namespace platform {
 namespace {
 
-constexpr float planEvery = .4f;     // seconds: who is pushed aside needs another way
-constexpr float goalReached = .03f;  // metres: the last bit is one step
-constexpr float stepsAside = 1;      // metres a second, on top of their own pace, when others push them
+constexpr float planEvery = .4f;      // seconds: who is pushed aside needs another way
+constexpr float goalReached = .03f;   // metres: the last bit is one step
+constexpr float beforeTheGoal = .7f;  // metres: if somebody stands there, one would squeeze into them
+constexpr float stepsAside = 1;       // metres a second, on top of their own pace, when others push them
 
 std::vector<NavAgent*> agents;
 std::vector<NavObstacle*> obstacles;
@@ -137,14 +138,16 @@ void Crowd::Steer(NavAgent& agent, float seconds) {
         }
     }
     vec3 wanted = way.Next(agent);
-    if (!way.HasPath() && StandsInAnother(agent)) wanted = agent.GetObject().GetForward() * .05f;
+    // In exactly one spot, Detour doesn't know which way to part them, unless they say where they want to go.
+    if (!way.HasPath() && IsAnotherAt(way.position, .001f, agent))
+        wanted = agent.GetObject().GetForward() * .05f;
     people_->requestMoveVelocity(way.place, &wanted.x);
-    way.NoticeHowFar(glm::length(wanted) > .1f, seconds);
+    const bool mayPass = way.GetLeft() > beforeTheGoal || !IsAnotherAt(way.goal, 2 * agent.radius, agent);
+    way.NoticeHowFar(glm::length(wanted) > .1f, mayPass, seconds);
 }
 
-// In exactly one spot: Detour doesn't know which way to part them, unless they say where they want to go.
-bool Crowd::StandsInAnother(const NavAgent& agent) const {
-    const auto isHere = [&](vec3 place) { return AlongFloor(place, agent.way_->position) < .001f; };
+bool Crowd::IsAnotherAt(vec3 place, float within, const NavAgent& agent) const {
+    const auto isHere = [&](vec3 other) { return AlongFloor(other, place) < within; };
     return std::ranges::any_of(standing_, [&](const Standing& one) { return isHere(one.at); }) ||
            std::ranges::any_of(agents, [&](const NavAgent* other) {
                return other != &agent && other->way_->place >= 0 && isHere(other->way_->position);

@@ -40,7 +40,7 @@ private:
     int Add(vec3 at, float within, float radius, float acceleration, bool avoids);
     void SeeObstacles();
     void Steer(NavAgent& agent, float seconds);
-    bool StandsInAnother(const NavAgent& agent) const;
+    bool IsAnotherAt(vec3 place, float within, const NavAgent& agent) const;
     void WalkAroundOthers(NavPath& path, const NavAgent& agent) const;
     void Put(int index, vec3 place);
     void Follow(NavAgent& agent, float seconds);  // the object goes where its place in the crowd is

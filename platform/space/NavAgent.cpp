@@ -18,7 +18,6 @@ namespace {
 constexpr float cornerReached = .1f;  // metres
 constexpr float patience = 1;         // seconds without getting on before one squeezes past the others
 constexpr float littleWay = .3f;      // metres in that time
-constexpr float beforeTheGoal = .7f;  // metres: there one doesn't squeeze past, but into somebody
 
 }  // namespace
 
@@ -54,11 +53,10 @@ vec3 NavWay::Next(const NavAgent& agent) {
     return glm::normalize(way) * std::min(agent.speed, canStop);
 }
 
-void NavWay::NoticeHowFar(bool wantsToMove, float seconds) {
+void NavWay::NoticeHowFar(bool wantsToMove, bool mayPass, float seconds) {
     since += seconds;
     if (wantsToMove && since < patience) return;
-    if (wantsToMove && AlongFloor(position, lastPlace) < littleWay && GetLeft() > beforeTheGoal)
-        squeezeFor = patience;
+    if (wantsToMove && mayPass && AlongFloor(position, lastPlace) < littleWay) squeezeFor = patience;
     since = 0;
     lastPlace = position;
 }

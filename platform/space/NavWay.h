@@ -38,7 +38,7 @@ struct NavWay {
     void Take(NavPath path);
     float GetLeft() const;             // metres along the path
     vec3 Next(const NavAgent& agent);  // the speed and direction it wants now
-    void NoticeHowFar(bool wantsToMove, float seconds);
+    void NoticeHowFar(bool wantsToMove, bool mayPass, float seconds);
 };
 
 }  // namespace platform

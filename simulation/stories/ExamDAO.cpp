@@ -26,6 +26,7 @@
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/people/Visits.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/vidstar/VidstarAction.h"
@@ -138,7 +139,7 @@ void ExamDAO::Update(float currentDay) {
     if (!Loader::Here().momVisits || engine.current_house != 0 || action == Editing || action == Recording ||
         action == RespondingComments)
         return;
-    const bool mayMomCome = AI_Mom::IsVisitingHour();
+    const bool mayMomCome = Visits::IsRightHour();
     if (mayMomCome && IsExamNextWeek(currentDay) && nextExam->Mom_appeared == 0)
         engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::BEFORE_EXAM);
     SendToExam(currentDay);

@@ -4,7 +4,6 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
-#include "characters/people/visitors/AI_Mom.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Story.h"
@@ -14,6 +13,7 @@
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/people/Visits.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/MissionObjectives.h"
 #include "simulation/stories/Missions.h"
@@ -75,7 +75,7 @@ void Story::DeleteRow() {
 // A question can be settled at midnight, but nobody rings then.
 static platform::Routine SendByDay(Ref<Story> story, DAO::Vidstar& bringer,
                                    std::function<void(Game::Character)> arrived) {
-    co_await platform::Until([&] { return !story || AI_Mom::IsVisitingHour(); });
+    co_await platform::Until([&] { return !story || Visits::IsRightHour(); });
     if (story && story->data)
         co_await Game::instance->SpawnPlayer(&bringer, "AI_Talk", -1, -1, std::move(arrived));
 }

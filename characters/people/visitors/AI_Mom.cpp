@@ -18,6 +18,7 @@
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/people/Visits.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/PlannedDay.h"
@@ -64,8 +65,6 @@ bool HasJustLookedIn() {
     return day > 0 && Engine::Get()->current_day - float(day) < fewDays;
 }
 
-constexpr float firstVisitingHour = 8, lastVisitingHour = 21;
-
 bool IsAtTheComputer(EPlayerStates scene) {
     return scene == PS_StealPC || scene == PS_GiveMonitor;
 }
@@ -81,11 +80,6 @@ bool AI_Mom::IsHerScene(EPlayerStates state) {
     return state == PS_Bronca || state == PS_Congratulate || state == PS_Paga || state == PS_Present;
 }
 
-bool AI_Mom::IsVisitingHour() {
-    const float hour = std::fmod(Engine::Get()->current_day, 1.f) * 24;
-    return hour >= firstVisitingHour && hour < lastVisitingHour;
-}
-
 void AI_Mom::ComeForTheWeek(float hoursStudied) {
     if (DAO::SavedNumber(toldRuleKey) == 0 || HasJustLookedIn())
         hoursStudied = std::max(hoursStudied, enoughHours);
@@ -98,13 +92,13 @@ void AI_Mom::ComeForTheWeek(float hoursStudied) {
 
 void AI_Mom::ComeAgain() {
     const std::int64_t week = DAO::SavedNumber(weekKey);
-    if (week == 0 || !Loader::Here().momVisits || !IsVisitingHour()) return;
+    if (week == 0 || !Loader::Here().momVisits || !Visits::IsRightHour()) return;
     if (Engine::Get()->unexpectedIntruders->MakeMomAppearence(MONITORING))
         numHoursStudy = float(week - 1) / parts;
 }
 
 void AI_Mom::ComeToPay() {
-    if (!payDay.HasCome(Engine::Get()->current_day) || !IsVisitingHour()) return;
+    if (!payDay.HasCome(Engine::Get()->current_day) || !Visits::IsRightHour()) return;
     if (Engine::Get()->unexpectedIntruders->MakeMomAppearence(WEEKLY_PAY))
         numHoursStudy = float(DAO::SavedNumber(paidWeekKey)) / parts;
 }

@@ -18,6 +18,7 @@
 #include "simulation/stories/MissionObjectives.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
 
 using platform::Ref;
 
@@ -73,11 +74,12 @@ void Story::DeleteRow() {
 }
 
 // A question can be settled at midnight, but nobody rings then.
-static platform::Routine SendByDay(Ref<Story> story, DAO::Vidstar& bringer,
+static platform::Routine SendByDay(Ref<Story> story, std::int64_t bringer,
                                    std::function<void(Game::Character)> arrived) {
     co_await platform::Until([&] { return !story || Visits::IsRightHour(); });
-    if (story && story->data)
-        co_await Game::instance->SpawnPlayer(&bringer, "AI_Talk", -1, -1, std::move(arrived));
+    DAO::Vidstar* const visitor = VidstarDAO::GetVidstar(bringer);
+    if (story && story->data && visitor)
+        co_await Game::instance->SpawnPlayer(visitor, "AI_Talk", -1, -1, std::move(arrived));
 }
 
 void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
@@ -97,7 +99,7 @@ void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
             });
         });
     };
-    Game::instance->StartRoutine(SendByDay(this, bringer, arrived));
+    Game::instance->StartRoutine(SendByDay(this, bringer.Id, arrived));
 }
 
 void Story::OpenBriefOrCancel(bool agreed) {

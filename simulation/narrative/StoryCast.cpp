@@ -13,6 +13,8 @@
 #include "data/tables/Savegame.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/PostTutorial.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/AvataDataDAO.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -23,6 +25,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/people/FriendData.h"
+#include "simulation/people/Visits.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -125,6 +128,11 @@ static bool IsOnTheWayOut(std::int64_t vidstarId) {
            body->currentStateEnum == EPlayerStates::PS_ExitHouse;  // or here to ask for something else
 }
 
+// The lesson in hiring is about somebody who comes.
+static bool MayRing() {
+    return Visits::IsRightTime() || Tutorial::IsRunning(PostTutorial::ContratarColaborador);
+}
+
 // Whoever is sent away unheard, as at the end of a party, comes again.
 platform::Routine Narrativa::Receive(Ref<VidstarController> visitor, Callback spokenTo) {
     const std::int64_t id = visitor->GetID();
@@ -132,7 +140,7 @@ platform::Routine Narrativa::Receive(Ref<VidstarController> visitor, Callback sp
     isReceiving_ = true;
     bool wasSpokenTo = false;
     while (!wasSpokenTo && !Engine::Get()->collaborators->IsCollaborator(id)) {  // the team is at home anyway
-        co_await Until([id] { return !IsOnTheWayOut(id) && !Game::instance->loading; });
+        co_await Until([id] { return !IsOnTheWayOut(id) && !Game::instance->loading && MayRing(); });
         co_await Game::instance->SpawnPlayer(visitor->data, "AI_Talk", -1, -1, {});
         const Game::Character body = Game::instance->GetPlayerInSceneWithId(id);
         ai_ = dynamic_cast<AI_Talk*>(body->currentAI.Get());

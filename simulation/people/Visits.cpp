@@ -4,15 +4,23 @@
 
 #include "platform/core/Text.h"
 #include "services/interface/News.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
 
-bool Visits::IsRightHour() {
-    constexpr float first = 8, last = 21;
+static bool IsRightTimeFrom(float firstHour) {
+    constexpr float lastHour = 21;
     const float hour = std::fmod(Engine::Get()->current_day, 1.f) * 24;
-    return hour >= first && hour < last;
+    return hour >= firstHour && hour < lastHour && !Tutorial::IsRunning();
+}
+
+bool Visits::IsRightTime() {
+    return IsRightTimeFrom(8);
+}
+bool Visits::IsRightTimeToGoOut() {
+    return IsRightTimeFrom(17);
 }
 
 void Visits::TellGone(const VidstarController& visitor, std::string_view key) {

@@ -6,7 +6,9 @@ class VidstarController;
 
 namespace Visits {
 
-bool IsRightHour();  // nobody rings the bell at night
+// Whether somebody may ring or call now: by day, and not in the middle of a lesson.
+bool IsRightTime();
+bool IsRightTimeToGoOut();  // the party of tonight isn't talked of at breakfast
 
 // That somebody has left without the player. `key` begins the texts that say why.
 void TellGone(const VidstarController& visitor, std::string_view key);

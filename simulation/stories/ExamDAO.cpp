@@ -139,7 +139,7 @@ void ExamDAO::Update(float currentDay) {
     if (!Loader::Here().momVisits || engine.current_house != 0 || action == Editing || action == Recording ||
         action == RespondingComments)
         return;
-    const bool mayMomCome = Visits::IsRightHour();
+    const bool mayMomCome = Visits::IsRightTime();
     if (mayMomCome && IsExamNextWeek(currentDay) && nextExam->Mom_appeared == 0)
         engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::BEFORE_EXAM);
     SendToExam(currentDay);

@@ -76,7 +76,7 @@ void Story::DeleteRow() {
 // A question can be settled at midnight, but nobody rings then.
 static platform::Routine SendByDay(Ref<Story> story, std::int64_t bringer,
                                    std::function<void(Game::Character)> arrived) {
-    co_await platform::Until([&] { return !story || Visits::IsRightHour(); });
+    co_await platform::Until([&] { return !story || Visits::IsRightTime(); });
     DAO::Vidstar* const visitor = VidstarDAO::GetVidstar(bringer);
     if (story && story->data && visitor)
         co_await Game::instance->SpawnPlayer(visitor, "AI_Talk", -1, -1, std::move(arrived));

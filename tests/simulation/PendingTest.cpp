@@ -16,6 +16,8 @@
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Vidstar.h"
+#include "services/interface/Tutorial.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/stories/EventController.h"
@@ -28,6 +30,7 @@
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
+#include "ui/tutorial/UITutorial.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/places/Place.h"
@@ -92,10 +95,27 @@ TEST_CASE("a question or a visitor without an answer comes again each time, and 
     }
 }
 
-TEST_CASE("nobody rings at night with a request: they come in the morning") {
-    LivingHouse house(ChannelType::Music, 5, {"day=6.9", "request=12", "quiet=1"});
-    REQUIRE(house.LiveUntil(HasVisitor, 120));
-    CHECK(house.engine().current_day > 7 + 8.f / 24);
+TEST_CASE("nobody rings at night or in the middle of a lesson, for a request or for the story") {
+    const struct {
+        ChannelType channel;
+        std::vector<std::string> settings;
+    } cases[] = {{ChannelType::Music, {"request=12"}},
+                 {ChannelType::Cocina, {"house=4", "story=Casa5_Festival", "money=9000"}}};
+    for (const auto& [channel, settings] : cases) {
+        std::vector<std::string> all{"day=6.9", "quiet=1", "untaught=Muro"};
+        all.insert(all.end(), settings.begin(), settings.end());
+        LivingHouse house(channel, 5, all);
+        const auto isVisited = [&] { return HasVisitor() || house.engine().narrativa->GetWaitingVisitor(); };
+        house.LiveSeconds(1);
+        REQUIRE(Tutorial::StartPostTutorial(PostTutorial::Muro));
+        const auto isMorning = [&] { return house.engine().current_day > 7.4f; };
+        CHECK_FALSE(house.LiveUntil(isVisited, 2));
+        UITutorial::Get()->ButtonPopupOK();
+        REQUIRE(house.LiveUntil(isMorning, 120));
+        CHECK_FALSE(isVisited());
+        Tutorial::SkipTutorial();
+        CHECK(house.LiveUntil(isVisited, 20));
+    }
 }
 
 TEST_CASE(

@@ -479,6 +479,18 @@ TEST_SUITE("tutorial") {
         CHECK(house.LiveUntil([] { return !Tutorial::IsRunning(); }, 3));
     }
 
+    TEST_CASE("whoever is expected somewhere goes there before a lesson begins") {
+        LivingHouse house(ChannelType::Gaming, 1, {"untaught=Dormir"});
+        const auto party = EventDAO::CreateDisco(house.engine().current_day + .1f);
+        party->Payed = 1;
+        house.engine().events->SyncEvents();
+        CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Dormir));
+        CHECK(house.LiveUntil([&] { return house.player().IsOrderEnqueued(EOrderActions::OA_GoParty); }, 30));
+        house.engine().events->PlayerCancelledEvent(party->Id);
+        house.player().CancelAllOrders();
+        CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Dormir); }, 30));
+    }
+
     TEST_CASE("who leaves the shop without the desk that a lesson asks for gets on") {
         LivingHouse house(ChannelType::Moda, 1, {"money=0", "lesson=ModaComprarMesa"});
         REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 3));

@@ -8,8 +8,10 @@
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/OutlineObject.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Event.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Post_tutorial_state.h"
 #include "data/tables/Savegame.h"
@@ -24,6 +26,8 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/IntroStartHouseController.h"
+#include "simulation/stories/EventController.h"
+#include "simulation/stories/Events.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
@@ -91,6 +95,25 @@ bool HasMoreUrgentThings(const PlayerStateManager& player) {
 bool HasMomSomethingToSay() {
     const AI_Mom* const mom = AI_Mom::Visiting();
     return mom && !mom->end;
+}
+
+// Two wishes at a time puzzle. But the lesson in hiring is about somebody who comes.
+bool HasVisitorSomethingToSay(PostTutorial lesson) {
+    return lesson != PostTutorial::ContratarColaborador &&
+           std::ranges::any_of(Game::instance->friends, [](const Game::Character& guest) {
+               const auto* const talk =
+                   guest ? dynamic_cast<const AI_Talk*>(guest->currentAI.Get()) : nullptr;
+               return talk && !talk->end;
+           });
+}
+
+// A lesson would keep the player from going there.
+bool IsExpectedSomewhere() {
+    constexpr float soon = .5f;  // days
+    const Engine& engine = *Engine::Get();
+    const auto next = engine.events->GetNextEvent();
+    return engine.eventController->LeftHalfway() ||
+           (next && next->Payed == 1 && next->Day < engine.current_day + soon);
 }
 
 // Between two steps, or at a screen.
@@ -336,6 +359,7 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
         return false;
     }
     if (!lesson->CanBegin() || !lesson->IsPossible()) return false;
+    if (HasVisitorSomethingToSay(key) || IsExpectedSomewhere()) return false;
     actualPostTutorialKey = key;
     istutorialActive = isPostTutorial = true;
     actualTutorial = lessonsGiven_.emplace_back(std::move(lesson)).get();

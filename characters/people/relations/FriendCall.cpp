@@ -1,7 +1,6 @@
 #include "characters/people/relations/FriendCall.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/NPCActionPack.h"
@@ -21,6 +20,7 @@
 #include "services/utilities/Fresh.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
+#include "simulation/people/Visits.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
@@ -101,20 +101,14 @@ std::string CostOf(EFriendActions wish, const DAO::Friend_data& caller) {
 
 }  // namespace
 
-// The party of tonight isn't talked of at breakfast.
-bool FriendCall::IsRightHour(EFriendActions wish) {
-    const float day = Engine::Get()->current_day, hour = (day - std::floor(day)) * 24;
-    return hour >= (wish == InviteParty ? 17.f : 8.f) && hour < 22;
-}
-
 bool FriendCall::IsWelcome(const NPCActionPack& idea) {
     const float today = Engine::Get()->current_day;
     if (next.IsPlanned() ? !next.HasCome(today) : today < daysBetween) return false;
     // Much can happen between two people since the morning.
     if (idea.proactive->Relation != NameOf(EFriendRelation(idea.friendData->Relation))) return false;
     const EFriendActions wish = WishOf(idea);
-    if (!IsRightHour(wish) || !HasStarTime()) return false;
-    if (wish == InviteParty) return CanGoOut();
+    if (!Visits::IsRightTime() || !HasStarTime()) return false;
+    if (wish == InviteParty) return Visits::IsRightTimeToGoOut() && CanGoOut();
     return wish == Talk ? CanChat(*idea.friendData) : CanComeCloser(*idea.friendData);
 }
 

@@ -12,7 +12,6 @@ namespace FriendCall {
 
 inline constexpr PlannedDay next{"next_friend_call"};  // nobody calls before
 
-bool IsRightHour(EFriendActions wish);      // nobody calls or comes at night
 bool IsWelcome(const NPCActionPack& idea);  // now
 void Ask(const NPCActionPack& idea);
 void AskAgain();  // what the player hasn't answered

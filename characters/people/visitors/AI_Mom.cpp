@@ -92,13 +92,13 @@ void AI_Mom::ComeForTheWeek(float hoursStudied) {
 
 void AI_Mom::ComeAgain() {
     const std::int64_t week = DAO::SavedNumber(weekKey);
-    if (week == 0 || !Loader::Here().momVisits || !Visits::IsRightHour()) return;
+    if (week == 0 || !Loader::Here().momVisits || !Visits::IsRightTime()) return;
     if (Engine::Get()->unexpectedIntruders->MakeMomAppearence(MONITORING))
         numHoursStudy = float(week - 1) / parts;
 }
 
 void AI_Mom::ComeToPay() {
-    if (!payDay.HasCome(Engine::Get()->current_day) || !Visits::IsRightHour()) return;
+    if (!payDay.HasCome(Engine::Get()->current_day) || !Visits::IsRightTime()) return;
     if (Engine::Get()->unexpectedIntruders->MakeMomAppearence(WEEKLY_PAY))
         numHoursStudy = float(DAO::SavedNumber(paidWeekKey)) / parts;
 }

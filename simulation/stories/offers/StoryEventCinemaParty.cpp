@@ -4,7 +4,6 @@
 #include <utility>
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/relations/FriendCall.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
@@ -20,6 +19,7 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/people/EFriendActions.h"
 #include "simulation/people/FriendData.h"
+#include "simulation/people/Visits.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/stories/StoryDAO.h"
@@ -38,7 +38,7 @@ static FriendData::Friends GoodFriends() {
 
 void StoryEventCinemaParty::CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
     if (trigger != StoryEvent::HourlyUpdate || !Loader::IsInHouse()) return;
-    if (dayNextStory.HasCome(currentDay) && FriendCall::IsRightHour(EFriendActions::InviteParty)) {
+    if (dayNextStory.HasCome(currentDay) && Visits::IsRightTimeToGoOut()) {
         dayNextStory.Forget();
         Create(EStoryType::EventCinemaParty);
     }

@@ -8,6 +8,7 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/CourseType.h"
 #include "simulation/market/Courses.h"
+#include "simulation/people/Visits.h"
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -106,6 +107,9 @@ void TutorialStateColaboradorVideoEnd::Init() {
 
 bool TutorialStateColaboradorContratar::IsNeeded() const {
     return !FirstTeammate();
+}
+bool TutorialStateColaboradorContratar::CanBegin() const {
+    return Visits::IsRightTime();  // somebody to hire comes for it
 }
 void TutorialStateColaboradorContratar::Init() {
     Say("_manage_collab_tutorial_text_1").callback = [this] {

@@ -23,6 +23,7 @@ public:
 class TutorialStateColaboradorContratar : public TutorialState {  // the contract
 public:
     bool IsNeeded() const override;
+    bool CanBegin() const override;
     void Init() override;
 };
 

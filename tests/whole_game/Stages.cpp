@@ -68,16 +68,23 @@ bool IsHallTooDear() {
     return ConcertPlan::IsFinalConcert() &&
            ConcertDAO::GetHallCost(ConcertPlan::LargestHall(), false) > Engine::Get()->Money();
 }
+Routine GiveUp() {
+    return Touch::ClickInTurn({"Back", "Back"});
+}
+// What can't be paid now is left for another day.
+Routine GoOn() {
+    return Touch::CanClick("Next") ? Touch::Click("Next") : GiveUp();
+}
 Routine PlanConcert() {
     if (IsBandTooSmall() || IsHallTooDear()) {
-        co_await Touch::ClickInTurn({"Back", "Back"});
+        co_await GiveUp();
         co_return;
     }
     for (const char* question : {"Genre", "Song", "Date", "Ticket"}) co_await FillIn(question);
     for (const UIConcertBand* band : Touch::Shown<UIConcertBand>()) co_await GiveInstruments(band);
     co_await Touch::Click("AnyName");
     co_await RealSeconds(.3);
-    co_await Touch::Click("Next");
+    co_await GoOn();
     co_await RealSeconds(.7);
 }
 
@@ -89,7 +96,7 @@ Routine PlanDinner() {
     co_await Touch::Click(std::string(dish));
     for (int pages = 0; pages < 2; ++pages) {
         co_await RealSeconds(.7);
-        co_await Touch::Click("Next");
+        co_await GoOn();
     }
     co_await RealSeconds(.7);
 }
@@ -125,7 +132,7 @@ Routine PlanShow() {
     co_await FillIn("Date", 1);
     co_await Touch::Click(std::string(Touch::FirstOf({"Brand0", "Brand1", "Brand2"})));
     co_await RealSeconds(.3);
-    co_await Touch::Click("Next");
+    co_await GoOn();
     co_await RealSeconds(1);
 }
 bool IsShowWanted() {

@@ -145,6 +145,17 @@ TEST_CASE("kitchen: a teammate cooks at a place of their own, beside the player"
     kitchen.Record(*own, PS_HouseCocina);
 }
 
+TEST_CASE("kitchen: whoever is given another place leaves the one before to the next cook") {
+    Kitchen kitchen(3, {"team=2"});
+    ObjectsLoader& room = *kitchen.engine().objectsLoader;
+    const Game::Character one = Game::instance->player.at(1), other = Game::instance->player.at(2);
+    REQUIRE(room.GetFreeCocinaSeat_Collaborator(one));
+    REQUIRE(room.GetFreeCocinaSeat_Collaborator(other));
+    room.ReturnAndSetFreeCocinaSeat_Collaborator(one);
+    CHECK(room.GetFreeCocinaSeat_Collaborator(other));
+    CHECK(room.GetFreeCocinaSeat_Collaborator(one));
+}
+
 TEST_CASE("kitchen: a teammate who stops filming leaves the player's arcade game alone") {
     Kitchen kitchen(5, {"team=1"});
     PlayerStateManager& teammate = *Game::instance->player.at(1);

@@ -254,6 +254,7 @@ TEST_CASE_FIXTURE(
         video->data->Extra_id2 = ModaLibraryDAO::GetAllAtrezzos().at(backdrop)->Id;
         Videos::SetUp(*video);
         video->data->Starting_trending_1 = video->data->Starting_trending_2 = 50;
+        video->status = Step::Editing;
         const float interest = video->getInterestSpecific();
         video->data->Status = int(Step::Published);
         video->data->Save();

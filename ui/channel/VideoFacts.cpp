@@ -104,6 +104,8 @@ std::array<VideoTrend, 2> TrendsOf(const DAO::Video& video) {
             return both("video_interest_popularity_recipe", "video_interest_effectiveness_tools",
                         balance.videomaker_trending_recipe_mult->Value);
         case ChannelType::Music:
+            if (type == VideoType::Music_Lessons)
+                return both("", "video_interest_practice", balance.videomaker_trending_song_mult->Value);
             return both("video_interest_popularity_song", "video_interest_effectiveness_instrument",
                         balance.videomaker_trending_song_mult->Value);
         default:

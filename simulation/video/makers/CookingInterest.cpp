@@ -103,11 +103,6 @@ int VideoMakerCocina::getVideoComboAdequation(VideoType type, std::int64_t recip
     return VideoRules::Knows(verdict.why, verdict.karma) ? verdict.karma : 0;
 }
 
-float VideoMakerCocina::GetInterestNow(VideoType type, std::int64_t recipeId) {
-    const Verdict verdict = Judge(type, ChannelDAO::getChannel()->Id, recipeId);
-    return verdict.karma < 0 ? verdict.interest : 100;
-}
-
 float VideoMakerCocina::InterestOfDish() {
     const Verdict verdict = Judge(videoType, data->Id_channel, data->Extra_id);
     const std::string kind = GetVideoTypeName(videoType), dish = receta ? receta->Name : std::string();

@@ -183,7 +183,7 @@ float VideoMakerModa::WithVariety(float interest) {
     const bool isSame =
         wasShown && ChannelDAO::GetNumberVideosSameExtraID(modaSet->Id, videoType, data->Extra_id2, "2") > 0;
     const std::int64_t inARow = isSame ? 0 : DAO::SavedNumber(counter) + 1;
-    DAO::SaveNumber(counter, inARow);
+    if (status != EState::None) DAO::SaveNumber(counter, inARow);  // else it is only thought of
     GenerateVideoModaGeneralComments(GetVideoTypeName(videoType), int(inARow), wasShown, isSame);
 
     if (wasShown) interest += float(Balance().moda_video_type_interest_repeat->Value);

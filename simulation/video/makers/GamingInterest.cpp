@@ -43,10 +43,10 @@ struct History {
 
 // Gives the interest in each kind of video, and lets viewers give their reasons.
 struct Viewers : History {
-    VideoComments* comments;  // none: they only think so
+    VideoComments& comments;
 
     void Say(const std::string& key, int variants, int karma, VideoRules::Reason why) const {
-        if (comments) comments->Remark("comment_" + key, variants, karma, game.Name, why);
+        comments.Remark("comment_" + key, variants, karma, game.Name, why);
     }
 
     float InterestIn(VideoType type) const {
@@ -147,12 +147,7 @@ int FirstKnown(std::initializer_list<Sign> signs, int otherwise = 0) {
 }  // namespace
 
 float VideoMakerGaming::getInterestSpecific() {
-    return Viewers{{*game, data->Id_channel, videoType}, videoComments.get()}.InterestIn(videoType);
-}
-
-float VideoMakerGaming::GetInterestNow(VideoType type, std::int64_t gameId) {
-    const auto game = GamingGameLibraryDAO::GetGameForID(gameId);
-    return Viewers{{*game, ChannelDAO::getChannel()->Id, type}, nullptr}.InterestIn(type);
+    return Viewers{{*game, data->Id_channel, videoType}, *videoComments}.InterestIn(videoType);
 }
 
 int VideoMakerGaming::getVideoComboAdequation(VideoType type, std::int64_t gameId) {

@@ -186,13 +186,10 @@ void VideoMakerMusic::generateSpecificComments() {
                               isGood ? 1 : -1, song->Name);
     }
     if (IsLesson()) return;
-    const int fit = 15 * Adequation();
-    RemarkOnInstrument(platform::Join("comment_music_",
-                                      fit <= 9    ? "bad"
-                                      : fit <= 49 ? "medium"
-                                                  : "good",
-                                      "_instrument_adeq_"),
-                       fit <= 49 ? -1 : 1, MusicLibraryDAO::getGenreName(data->Extra_id3), true);
+    const int fit = Adequation();
+    const char* const how = fit >= goodFit ? "good" : fit > 0 ? "medium" : "bad";
+    RemarkOnInstrument(platform::Join("comment_music_", how, "_instrument_adeq_"), fit >= goodFit ? 1 : -1,
+                       MusicLibraryDAO::getGenreName(data->Extra_id3), true);
 }
 
 int VideoMakerMusic::getVideoComboAdequation(VideoType type, std::int64_t songId) {

@@ -1,4 +1,6 @@
 // How much people want to see a video on the day it goes out.
+#include <cmath>
+
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Company_data.h"
@@ -10,10 +12,19 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/video/VideoKinds.h"
+#include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
+
+// In percent: three quarters for the kind of video, one for the mood of the fans.
+static float WishFor(float kind, float fans) {
+    return std::clamp((3 * kind + fans) * .25f, 0.f, 100.f);
+}
+static float InterestIn(float wish, float subject, float means) {
+    return std::max(0.f, wish * (subject + means) / 200);
+}
 
 void VideoMaker::readyToPublish() {
     channel->Trending = getVideoTreding();
@@ -38,16 +49,41 @@ int VideoMaker::getVideoTreding() {
         generateTooMuchVideosComment();
 
     const float total = own + partner + data->Bufmodificator;
-    const float mood = float(data->Starting_trending_1 + data->Starting_trending_2) / 2 / 100;
-    data->Interest = isLesson ? total : std::max(0.f, total * mood);
+    data->Interest =
+        isLesson ? total
+                 : InterestIn(total, float(data->Starting_trending_1), float(data->Starting_trending_2));
     if (total < low) generateBadInterestComment();
     if (total > high) generateGoodInterestComment();
     return int(data->Interest);
 }
-// Three quarters for the kind of video, one for the mood of the fans.
 float VideoMaker::getInterest() {
     data->Trending_video_type = std::clamp(getInterestSpecific(), 0.f, 100.f);
-    return std::clamp((3 * data->Trending_video_type + float(channel->Status)) * .25f, 0.f, 100.f);
+    return WishFor(data->Trending_video_type, float(channel->Status));
+}
+
+// Asks which of them would win the most fans if it were as it should be.
+Drawback DrawbackOf(VideoMaker& video) {
+    using enum Drawback;
+    const DAO::Video& row = *video.data;
+    if (IsForEveryChannel(video.videoType) || KindOf(video.videoType).isFilmedLive) return None;
+    const auto seen = [](float interest) { return .7f * interest / 100 + .3f; };
+    const float heat = video.loadSpecificTrending(Engine::Get()->current_day) / seen(row.Interest);
+    const auto fansWithout = [&](Drawback drawback) {
+        const auto unless = [drawback](Drawback which, float now) {
+            constexpr float good = 70;
+            return drawback == which ? std::max(good, now) : now;
+        };
+        const float wish = WishFor(unless(Kind, row.Trending_video_type), float(video.channel->Status)) +
+                           float(row.Colab_interest) + row.Bufmodificator;
+        const float interest = video.videoType == VideoType::Music_Lessons
+                                   ? wish
+                                   : InterestIn(wish, unless(Subject, float(row.Starting_trending_1)),
+                                                unless(Means, float(row.Starting_trending_2)));
+        return unless(Subject, heat) * seen(interest) *
+               std::max(0.f, std::pow(std::max(0.f, interest) / 100, .4f) - .5f);
+    };
+    const Drawback worst = std::ranges::max({Kind, Subject, Means}, {}, fansWithout);
+    return 3 * fansWithout(None) > fansWithout(worst) ? None : worst;
 }
 
 // ---- The partner of a video made by two: famous ones help, until people have seen it all.

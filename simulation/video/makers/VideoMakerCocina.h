@@ -23,7 +23,6 @@ public:
     VideoMakerCocina(VideoType type, std::int64_t idChannel, std::int64_t idVidstar,
                      DAO::Cocina_desafio_data* restaurantData);
     static int getVideoComboAdequation(VideoType type, std::int64_t recipeId);  // see VideoMakerGaming
-    static float GetInterestNow(VideoType type, std::int64_t recipeId);
 
     DAO::Link<DAO::Cocina_receta> receta;  // none when a technique is shown, and at a restaurant
     DAO::Link<const DAO::Cocina_utensilio_data> utensilio1, utensilio2;  // to prepare, and to cook with

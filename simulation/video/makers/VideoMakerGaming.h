@@ -17,8 +17,6 @@ public:
     // Would this game do for such a video, as far as the player knows? -1 badly, 0 unknown, 1 well, 2 very
     // well.
     static int getVideoComboAdequation(VideoType type, std::int64_t gameId);
-    // How many of a hundred want it now: it depends on the date, and on what has been made of it.
-    static float GetInterestNow(VideoType type, std::int64_t gameId);
 
     DAO::Link<DAO::Gaming_game> game;
 

@@ -21,6 +21,8 @@ public:
     DAO::Link<DAO::Music_song> song;                                // none for a lesson
     DAO::Link<const DAO::Instrument_data> instrument, instrument2;  // the second: of a duet's partner
 
+    static constexpr std::int64_t goodFit = 4;  // of an instrument for a genre: from here on, viewers like it
+
     void setTacticNum(int number);  // what a lesson teaches, from 1
     float applyFactorRepeatInstrumentOrGenre();
     float calculateInterestMusicLesson() const;

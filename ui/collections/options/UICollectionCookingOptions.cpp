@@ -42,9 +42,6 @@ std::vector<Ref<ListRow>> UICollectionCookingOptions::GetQuestions() const {
 int UICollectionCookingOptions::GetAdequation(VideoType type) const {
     return VideoMakerCocina::getVideoComboAdequation(type, itemId);
 }
-float UICollectionCookingOptions::GetInterestNow(VideoType type) const {
-    return VideoMakerCocina::GetInterestNow(type, itemId);
-}
 
 void UICollectionCookingOptions::OnOpened() {
     preparacionSelected = OnlyAnswer(ToolsFor(Use::Preparacion));

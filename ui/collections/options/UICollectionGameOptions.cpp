@@ -12,9 +12,6 @@ COMPONENT_FROM(UICollectionGameOptions, UICollectionOptions)
 int UICollectionGameOptions::GetAdequation(VideoType type) const {
     return VideoMakerGaming::getVideoComboAdequation(type, itemId);
 }
-float UICollectionGameOptions::GetInterestNow(VideoType type) const {
-    return VideoMakerGaming::GetInterestNow(type, itemId);
-}
 bool UICollectionGameOptions::CanBegin() const {
     return GamingPlatformDAO::GetPlatformOwned(GamingGameLibraryDAO::GetGameForID(itemId)->Id_platform);
 }

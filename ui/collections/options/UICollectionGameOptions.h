@@ -6,7 +6,6 @@ class UICollectionGameOptions : public UICollectionOptions {
 protected:
     ChannelType GetChannel() const override { return ChannelType::Gaming; }
     int GetAdequation(VideoType type) const override;
-    float GetInterestNow(VideoType type) const override;
     std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
     bool CanBegin() const override;
     void OnOpened() override;

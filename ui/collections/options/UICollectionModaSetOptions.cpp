@@ -93,6 +93,7 @@ void UICollectionModaSetOptions::ShowChoices() {
 void UICollectionModaSetOptions::OpenAtrezzoBox() {
     answers->Open(LocaleManager::getLiteral("outfit_which_backdrop"), [this] {
         ShowChoices();
+        ShowAdvice();
         Focus::Set(&NextToChoose());
     });
     ModaLibraryDAO::Products all = ModaLibraryDAO::GetAllAtrezzos();

@@ -6,6 +6,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Story.h"
 #include "data/tables/Video.h"
+#include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
@@ -20,6 +21,7 @@
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/VideoKinds.h"
+#include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -81,7 +83,7 @@ void UICollectionOptions::Init(UICollectionShelf& shelf, std::int64_t item) {
     info->Init(shelf, item);
     const Videos made =
         ChannelDAO::GetFirstItemVideos(item, ChannelDAO::getChannel()->Id, std::numeric_limits<int>::max());
-    ShowKinds(made);
+    ShowKinds();
     ShowRecords(made);
     OnOpened();
 
@@ -101,12 +103,13 @@ bool UICollectionOptions::IsOpen(const VideoKind& kind) const {
     return MultiplayerForcedVideo ? kind.isForTwo : !kind.isForTwo && IsLearnt(kind) && Suits(kind.type);
 }
 
-void UICollectionOptions::ShowKinds(const Videos& made) {
+void UICollectionOptions::ShowKinds() {
+    const std::int64_t channel = ChannelDAO::getChannel()->Id;
     for (std::size_t i = 0; i < kinds_.size(); ++i) {
         const VideoKind& kind = *kinds_[i];
         const bool isLocked = !IsOpen(kind) && !(IsLearnt(kind) && Suits(kind.type));
         boxes_[i]->Show({.type = kind.type,
-                         .made = int(std::ranges::count(made, int(kind.type), &DAO::Video::Video_type)),
+                         .made = ChannelDAO::GetNumberVideosDone(channel, SubjectOf(kind.type), kind.type),
                          .adequation = isLocked ? 0 : GetAdequation(kind.type),
                          .isOpen = IsOpen(kind),
                          .isLocked = isLocked,
@@ -143,9 +146,20 @@ void UICollectionOptions::SelectVideoType(std::size_t index) {
     MarkRequests();
 }
 
-std::string_view UICollectionOptions::Warning() const {
+std::string_view UICollectionOptions::Warning() {
     constexpr float few = 35;  // of a hundred
-    return GetInterestNow(videoSelected) < few ? "_shelf_few_want_it" : "";
+    return GetInterestNow() < few ? "_shelf_few_want_it" : "";
+}
+
+// Asks the video itself. As nobody will ever see this one, it leaves no comments and uses up no luck.
+float UICollectionOptions::GetInterestNow() {
+    const Random luck = Random::Shared();
+    const std::shared_ptr<VideoMaker> video = MakeChosenVideo(HouseRules::GetPlayer().id_vidstar_collection);
+    video->videoComments->users.clear();
+    video->loadBaseTrending(Engine::Get()->current_day);
+    const float interest = video->getInterestSpecific();
+    Random::Shared() = luck;
+    return interest;
 }
 
 void UICollectionOptions::ShowAdvice() {
@@ -172,8 +186,12 @@ void UICollectionOptions::BeginVideo() {
     PlayerStateManager& maker = *Game::instance->GetPlayerFromId(player.id_vidstar_collection, true);
     parent->Leave();
     VideoOrder::DropVideo(maker);
-    const std::shared_ptr<VideoMaker> video = MakeVideo(ChannelDAO::getChannel()->Id, maker.vidstar->GetID());
+    VideoOrder::Begin(maker, MakeChosenVideo(maker.vidstar->GetID()));
+}
+
+std::shared_ptr<VideoMaker> UICollectionOptions::MakeChosenVideo(std::int64_t vidstar) {
+    std::shared_ptr<VideoMaker> video = MakeVideo(ChannelDAO::getChannel()->Id, vidstar);
     if (MultiplayerForcedVideo)
         video->collaborator = VidstarDAO::GetVidstarController(Errands::Get().MultiplayerVideoVidstarId);
-    VideoOrder::Begin(maker, video);
+    return video;
 }

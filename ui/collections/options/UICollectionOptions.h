@@ -47,9 +47,9 @@ public:
 
 protected:
     virtual ChannelType GetChannel() const { return ChannelType::Undefined; }
-    virtual bool Suits(VideoType type) const { return true; }           // the thing, whatever is learnt
-    virtual int GetAdequation(VideoType type) const { return 0; }       // -1 bad to 2 very good
-    virtual float GetInterestNow(VideoType type) const { return 100; }  // of a hundred viewers
+    virtual bool Suits(VideoType type) const { return true; }                // the thing, whatever is learnt
+    virtual std::int64_t SubjectOf(VideoType type) const { return itemId; }  // 0: it isn't about the thing
+    virtual int GetAdequation(VideoType type) const { return 0; }            // -1 bad to 2 very good
     virtual std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) { return {}; }
     virtual bool CanBegin() const { return true; }  // whatever the kind
     bool IsReady() const { return videoSelected != VideoType::AllVideoTypes && CanBegin(); }
@@ -57,7 +57,7 @@ protected:
     virtual std::vector<platform::Ref<platform::ListRow>> GetQuestions() const { return {}; }
     platform::Control& NextToChoose() const;  // for keys and gamepad
     void ShowAdvice();                        // what the chosen kind is, and what speaks against it
-    virtual std::string_view Warning() const;
+    virtual std::string_view Warning();       // a text's key, or none
     // Each opening asks anew, unless there is nothing to choose.
     template <class Row>
     static const Row* OnlyAnswer(const std::vector<const Row*>& answers) {
@@ -74,8 +74,10 @@ protected:
 
 private:
     void BeginVideo();
+    std::shared_ptr<VideoMaker> MakeChosenVideo(std::int64_t vidstar);
+    float GetInterestNow();                   // of a hundred viewers
     using Videos = std::vector<DAO::Video*>;  // of this thing, the oldest first
-    void ShowKinds(const Videos& made);
+    void ShowKinds();
     void ShowRecords(const Videos& videos);
     bool IsOpen(const VideoKind& kind) const;
 

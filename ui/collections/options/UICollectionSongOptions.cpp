@@ -44,6 +44,10 @@ bool UICollectionSongOptions::Suits(VideoType type) const {
     return type != (isOwn ? VideoType::Cover : VideoType::OriginalSong);
 }
 
+std::int64_t UICollectionSongOptions::SubjectOf(VideoType type) const {
+    return type == VideoType::Music_Lessons ? 0 : itemId;
+}
+
 std::vector<Ref<ListRow>> UICollectionSongOptions::GetQuestions() const {
     return {instrumentBut, genreBut, colabBut};
 }
@@ -67,21 +71,25 @@ bool UICollectionSongOptions::CanBegin() const {
 }
 
 std::shared_ptr<VideoMaker> UICollectionSongOptions::MakeVideo(std::int64_t channel, std::int64_t vidstar) {
+    const std::int64_t song = SubjectOf(videoSelected);
     const auto video = std::make_shared<VideoMakerMusic>(videoSelected, channel, vidstar,
-                                                         MusicLibraryDAO::GetSongForID(itemId),
+                                                         song ? MusicLibraryDAO::GetSongForID(song) : nullptr,
                                                          instrumentSelected, int(songGenreSelected));
     video->instrument2 = instrumentColabSelected;
     return video;
 }
 
-std::string_view UICollectionSongOptions::Warning() const {
-    const bool isPlayedAnew = videoSelected == VideoType::Cover || videoSelected == VideoType::OriginalSong ||
-                              videoSelected == VideoType::Duet;
-    return isPlayedAnew && instrumentSelected &&
-                   ChannelDAO::GetNumberVideosSameExtraIDs(itemId, videoSelected, instrumentSelected->Id,
-                                                           songGenreSelected) > 0
-               ? "song_same_again"
-               : "";
+// What people think of it depends on how the song is played.
+std::string_view UICollectionSongOptions::Warning() {
+    if (!CanBegin()) return "";
+    const bool isLesson = videoSelected == VideoType::Music_Lessons;
+    if (!isLesson && videoSelected != VideoType::VideoClip &&
+        ChannelDAO::GetNumberVideosSameExtraIDs(itemId, videoSelected, instrumentSelected->Id,
+                                                songGenreSelected) > 0)
+        return "song_same_again";
+    if (const std::string_view warning = UICollectionOptions::Warning(); !warning.empty()) return warning;
+    const auto fit = InstrumentDAO::GetGenreAdecuation(*instrumentSelected, songGenreSelected);
+    return isLesson || fit >= VideoMakerMusic::goodFit ? "" : "song_instrument_unsuited";
 }
 
 // ---- The choices.
@@ -89,7 +97,7 @@ std::string_view UICollectionSongOptions::Warning() const {
 std::string UICollectionSongOptions::CountVideos(std::int64_t id, std::string_view column) const {
     return LocaleManager::getLiteral(
         "song_videos_made", "made",
-        Join(ChannelDAO::GetNumberVideosSameExtraID(itemId, videoSelected, id, column)));
+        Join(ChannelDAO::GetNumberVideosSameExtraID(SubjectOf(videoSelected), videoSelected, id, column)));
 }
 
 bool UICollectionSongOptions::SuitsChoice(const VideoCommission& request) const {

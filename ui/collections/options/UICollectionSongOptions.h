@@ -23,6 +23,7 @@ public:
 protected:
     ChannelType GetChannel() const override { return ChannelType::Music; }
     bool Suits(VideoType type) const override;
+    std::int64_t SubjectOf(VideoType type) const override;  // a lesson is about the instrument
     std::vector<platform::Ref<platform::ListRow>> GetQuestions() const override;
     int GetAdequation(VideoType type) const override;
     std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
@@ -30,7 +31,7 @@ protected:
     void OnOpened() override;
     bool SuitsChoice(const VideoCommission& request) const override;
     void OnKindChosen() override { ShowChoices(); }
-    std::string_view Warning() const override;  // viewers tire of the same song played the same way
+    std::string_view Warning() override;
 
 private:
     using Instrument = DAO::Link<const DAO::Instrument_data>;

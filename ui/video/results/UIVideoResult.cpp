@@ -40,6 +40,7 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/MiniHistorias.h"
+#include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -60,7 +61,7 @@ COMPONENT_FROM(UIVideoResult, UIGenericScreen, effectDuration, effectPeriod, goB
                skipLeyenda, penaltyHelp, friendBox, musicRoyaltiesPanel, musicRoyalties_advise, titulo,
                creatividad, nameFriend, musicRoyalties_amount, imgVideo, stars, boxRecord1, motivacionFriend,
                pictureFriend, _interestBar, _trendingBar_1, _trendingBar_2, skills, extraSkills,
-               companyRelation)
+               companyRelation, drawback)
 
 namespace {
 
@@ -130,6 +131,7 @@ void UIVideoResult::FillData() {
         gains_.push_back({companyRelation, bond.LevelAfter()});
     }
     FillLicence();
+    FillDrawback();
     StartRoutine(StartAnimation());
 }
 
@@ -189,6 +191,16 @@ void UIVideoResult::FillLicence() {
     musicRoyalties_advise->SetActive(licence->Remaining_videos < 1);
     musicRoyalties_amount->text =
         LocaleManager::getLiteral("_music_resumevideo_counter", "value", ToText(licence->Remaining_videos));
+}
+
+// Even the best video yet may bring nobody. Then one line says why.
+void UIVideoResult::FillDrawback() {
+    const Drawback worst = DrawbackOf(*videoMaker);
+    Show(drawback, worst != Drawback::None);
+    if (worst == Drawback::None) return;
+    const std::string key = Lower(Join("result_few_fans_", NameOf(worst)));
+    drawback->text = LocaleManager::getLiteral(
+        worst == Drawback::Kind ? key : Lower(Join(key, "_", NameOf(videoMaker->channelType))));
 }
 
 // ---- One thing after the other

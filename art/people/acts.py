@@ -1,7 +1,10 @@
 """What people do at home and with each other, standing. **Add everyday movements here**; clips.py says how they work.
 
 Loops end where they begin. The others begin and end in `idle`, unless their name says how they go on."""
+from math import cos, radians, sin
+
 from clips import WAY, Pose, V, ease, hump, idle, mix, sit, sit_down, swing
+from gestures import lean, reach as touch, span, step
 from skeleton import PLACES
 from figure import INDEX
 
@@ -135,6 +138,16 @@ def reach(t):
     p = breathing(t, (-7, 4, -5), (-3, 0, -5))
     arm(p.right, (.010, -.235, .075), (.8, .4, -.9), (-.1, -1, .2), (-1, .1, 0), 7)
     return through(p, t, .40, .58)
+
+
+def open_doors(t):
+    """Pulls both doors of a wardrobe open and steps back before them. They swing as its controller says: from .3 to .75."""
+    x = min(max((t - .3) / .45, 0), 1)
+    swung = radians(105 * (4 * x ** 3 if x < .5 else 1 - 4 * (1 - x) ** 3))
+    p = lean(step(idle(0), span(t, .02, .26, .32, .62), .20), span(t, .04, .26, .32, .52), chest=(8, 0, 0))
+    for side in ('left', 'right'):
+        touch(p, side, span(t, .06, .28, .56, .80), (.52 - .48 * cos(swung), .48 * sin(swung) - .61, .99), elbow=(.9, .4, -.7))
+    return p
 
 
 def take_book(t):
@@ -471,6 +484,7 @@ def horse_dance(t):
 TWO = 3.2  # seconds that both take when two do something together
 ACTS = dict(
     read=(read, 6, 12, {}), think=(think, 7, 15, {}), snack=(lambda t: turned_round(snack(t)), 3.6, 15, {}), fridge_open=(fridge_open, 2, 20, {}), fridge_close=(fridge_close, 1.5, 20, {}),
+    open_doors=(open_doors, 2, 20, {}), shut_doors=(lambda t: open_doors(1 - t), 2, 20, {}),
     take_book=(take_book, 1.6, 20, {}), study=(lambda t: turned_round(read(t)), 6, 12, {}), return_book=(lambda t: take_book(1 - t), 1.6, 20, {}),
     sip_at_fridge=(lambda t: turned_round(sip(t)), 2.2, 15, {}), unpack=(unpack, 7, 15, {}), tinker=(tinker, 7, 20, {}),
     with_drink=(with_drink, 5, 8, {}), sip=(sip, 2.2, 15, {}), wipe_left=(lambda t: wipe(t, 1), 4.5, 15, {}), wipe_right=(lambda t: wipe(t, -1), 4.5, 15, {}),

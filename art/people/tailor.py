@@ -9,7 +9,7 @@ from body import LOWER
 from glb import Paint, Part, triangles as in_threes
 from meshes import keep, lighten, onto_line, sculpt, split, surface, untangle
 from shapes import gradient, settle
-from skeleton import strongest, weights
+from skeleton import rise, strongest, weights
 
 NECK, WAIST, ANKLE = 1.150, .790, .055
 COLLAR = 1.07  # edges above are collars
@@ -44,21 +44,23 @@ def blush(p):
 
 
 def skin(body, region, garments=(), below=9):
-    """The skin of a region that its garments leave bare, a little darker close to the cloth."""
+    """The skin of a region that its garments leave bare, a little darker close to the cloth.
+    Inside a collar it sinks away from the cloth, or a shoulder would come through when an arm reaches forward."""
     p, f, n, regions = bare(body)
     f = f[regions == region]
     if below < 9:
         p, f, beyond, _ = split(p, f, lambda q: q[:, 2] - below)
         f, n = f[~beyond], gradient(body.skin, p.astype(np.float32), 2e-3)
     q = p.astype(np.float32)
-    shade = np.ones(len(p))
+    shade, sunk = np.ones(len(p)), np.zeros(len(p))
     for cloth, edge in garments:
         e, d = edge(q), cloth(q)
-        covered = (e < np.where(p[:, 2] > COLLAR, -.045, -.022)) & (d < -.003)  # one sees deep into a collar
+        covered = (e < np.where(p[:, 2] > COLLAR, -.036, -.022)) & (d < -.003)  # one sees deep into a collar
         f = f[~covered[f].all(1)]
+        sunk = np.maximum(sunk, .016 * rise(-e, .004, .028) * (d < 0))
         shade *= 1 - .22 * np.exp(-np.clip(e, 0, 1) / .016) * (d < .02)
     colours = blush(p) * np.stack([shade ** .7, shade, shade], 1)
-    return bound(Part(p, f, np.clip(colours, 0, 1), SKIN, n), body, cloth=False)
+    return bound(Part(p - n * sunk[:, None], f, np.clip(colours, 0, 1), SKIN, n), body, cloth=False)
 
 
 def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step=.0075, pattern=None, shade=None, rims=None, collar=COLLAR):

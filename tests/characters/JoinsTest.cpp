@@ -9,6 +9,7 @@
 #include "world/RollingChair.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TClothCloset.h"
 #include "world/objects/furniture/TFreezer.h"
 
 using namespace platform;
@@ -41,9 +42,11 @@ TEST_CASE("people turn to each other, act and part without a jump") {
 TEST_CASE("the day's acts at home join without a jump") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     PlayerStateManager& star = house.player();
-    const std::pair<EOrderActions, TObject*> acts[] = {{EOrderActions::OA_Rest, FindThing<TBed>()},
-                                                       {EOrderActions::OA_Eat, FindThing<TFreezer>()},
-                                                       {EOrderActions::OA_Shop, FindThing<TComputer>()}};
+    const std::pair<EOrderActions, TObject*> acts[] = {
+        {EOrderActions::OA_Rest, FindThing<TBed>()},
+        {EOrderActions::OA_Eat, FindThing<TFreezer>()},
+        {EOrderActions::OA_ChangeAppearance, FindThing<TClothCloset>()},
+        {EOrderActions::OA_Shop, FindThing<TComputer>()}};
     for (const auto& [order, thing] : acts) {
         CAPTURE(NameOf(order));
         house.engine().vidstar->SetEnergy(60);
@@ -56,6 +59,31 @@ TEST_CASE("the day's acts at home join without a jump") {
         CHECK(watch.Until([&] { return IsFree(star); }, 20));
         watch.Check();
     }
+}
+
+TEST_CASE("hands open the wardrobe, and shut it again") {
+    constexpr float shut = 1, open = 104, touches = .15f;  // degrees, and metres between hand and door
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const PlayerStateManager& star = house.player();
+    TClothCloset* const closet = FindThing<TClothCloset>();
+    const SceneObject& door = *closet->GetObject().Find("door_left");
+    const auto swung = [&] { return std::abs(DegreesFromTurn(door.GetLocalTurn()).y); };
+    const auto isTouched = [&] {
+        const BipedBones& body = *star.GetBipedbones();
+        const vec3 edge = door.ToWorld({.48f, .9f, .03f});
+        return std::min(glm::distance(body.handBoneL->GetPosition(), edge),
+                        glm::distance(body.handBoneR->GetPosition(), edge)) < touches;
+    };
+    REQUIRE(house.Order(EOrderActions::OA_ChangeAppearance, closet));
+    REQUIRE(house.LiveUntil([&] { return swung() > shut; }, 30));
+    CHECK(isTouched());
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenLoadedAndActive(EPopup::Closet); }, 10));
+    CHECK(swung() > open);
+    Ui::HideAllScreens();
+    REQUIRE(house.LiveUntil([&] { return swung() < open / 2; }, 10));
+    CHECK(isTouched());
+    REQUIRE(house.LiveUntil([&] { return IsFree(star); }, 10));
+    CHECK(swung() < shut);
 }
 
 TEST_CASE("whoever makes a video walks from the camera to the computer, and stands right before beginning") {

@@ -26,16 +26,40 @@ MirrorEffect* FindMirror(const Ref<TObject>& closet) {
 void PlayerClosetUseState::OnEnterState() {
     LogInfo("Entrando en el estado closet");
     BaseHouseState::OnEnterState();
-    isOpened_ = false;
+    isDressing_ = false;
+    doors_ = Doors::Shut;
 }
 
-void PlayerClosetUseState::OpenWardrobe() {
+bool PlayerClosetUseState::FacesDoors() {
     const SceneObject* const spot = GetSpot();
-    const bool standsThere = !spot || StandAt(*spot);
-    isOpened_ = standsThere && !Ui::IsScreenActive(EPopup::Mobile);  // the player looks at the phone first
-    if (!isOpened_) return;
-    manager.AnimatorResetTrigger("idle");  // left from the walk
-    if (CameOnFoot()) manager.AnimatorPlay("Base Layer.Cloth.anim_dressing_idle");
+    if (!spot) return true;
+    StepTowards(spot->GetPosition(), 10);
+    vec3 way = tObject->GetObject().GetPosition() - spot->GetPosition();
+    way.y = 0;
+    return RotateUpdate(TurnTowards(way));
+}
+
+bool PlayerClosetUseState::HasOpenedDoors() {
+    if (doors_ == Doors::Shut && FacesDoors()) {
+        manager.AnimatorResetTrigger("idle");  // left from the walk
+        manager.AnimatorSetTrigger("wardrobe_in");
+        doors_ = Doors::Opening;
+    }
+    if (doors_ == Doors::Opening && IsBodyAtRest("dressing")) doors_ = Doors::Open;
+    return doors_ == Doors::Open;
+}
+
+bool PlayerClosetUseState::HasShutDoors() {
+    if (doors_ == Doors::Shut) return true;
+    if (doors_ != Doors::Shutting && FacesDoors()) {
+        manager.AnimatorSetTrigger("wardrobe_out");
+        doors_ = Doors::Shutting;
+    }
+    return doors_ == Doors::Shutting && IsOnFoot();
+}
+
+void PlayerClosetUseState::BeginToDress() {
+    isDressing_ = true;
     if (MirrorEffect* mirror = FindMirror(tObject)) mirror->Prepare();
     if (const Ref<CameraControllers>& cameras = Game::instance->cameras; cameras && cameras->closetCamera)
         cameras->SetCamera(cameras->closetCamera);
@@ -43,19 +67,32 @@ void PlayerClosetUseState::OpenWardrobe() {
     Ui::ShowScreen(EPopup::Closet);
 }
 
+void PlayerClosetUseState::EndDressing() {
+    if (!std::exchange(isDressing_, false)) return;
+    if (Game::instance->cameras) Game::instance->cameras->SetMainCamera();
+    if (MirrorEffect* mirror = FindMirror(tObject)) mirror->Release();
+    Ui::HideActiveScreen(true);
+}
+
 void PlayerClosetUseState::OnUpdate() {
+    if (tObject && manager.currentAction != EPlayerActions::PA_UseCloset) {
+        EndDressing();
+        if (!HasShutDoors()) return;
+    }
     if (!GoesOn(EPlayerActions::PA_UseCloset)) return;
-    if (!isOpened_)
-        OpenWardrobe();
-    else if (NoScreenComes())
-        manager.CancelCurrentAction();
+    if (isDressing_) {
+        if (NoScreenComes()) manager.CancelCurrentAction();
+        return;
+    }
+    const SceneObject* const spot = GetSpot();
+    const bool isReady = HasOpenedDoors() && (!spot || StandAt(*spot));
+    if (isReady && !Ui::IsScreenActive(EPopup::Mobile))
+        BeginToDress();  // the player looks at the phone first
 }
 
 void PlayerClosetUseState::OnExitState() {
     BaseHouseState::OnExitState();
-    if (!isOpened_) return;
-    if (Game::instance->cameras) Game::instance->cameras->SetMainCamera();
-    if (MirrorEffect* mirror = FindMirror(tObject)) mirror->Release();
-    manager.AnimatorPlay("Base Layer.Idle.anim_stand_idle");
-    Ui::HideActiveScreen(true);
+    EndDressing();
+    manager.AnimatorResetTrigger("wardrobe_out");
+    if (doors_ != Doors::Shut && !IsOnFoot()) manager.AnimatorPlay("Base Layer.Idle.anim_stand_idle");
 }

@@ -1,4 +1,4 @@
-// Stands before the mirror and changes clothes.
+// Opens the wardrobe, stands before its mirror to change clothes, and shuts it again.
 #pragma once
 #include "characters/states/house/BaseHouseState.h"
 
@@ -11,6 +11,14 @@ public:
     void OnExitState() override;
 
 private:
-    void OpenWardrobe();  // once one stands before it: from then on the clock stands still
-    bool isOpened_ = false;
+    enum class Doors { Shut, Opening, Open, Shutting };
+
+    bool FacesDoors();
+    bool HasOpenedDoors();  // these two do it, and say when it is done
+    bool HasShutDoors();
+    void BeginToDress();  // from then on the clock stands still
+    void EndDressing();
+
+    Doors doors_ = Doors::Shut;
+    bool isDressing_ = false;
 };

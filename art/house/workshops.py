@@ -191,7 +191,7 @@ def makeup(p, n):
     glass, back = gloss('c9e4f2', .05), -.15
     small_table(p, .76, .42, (PALE, gloss(PINK, .35), gloss(MINT, .3), gloss(VIOLET, .25))[n - 1], GOLD if n == 4 else WHITE)
     hand_things(p, 3 + n)
-    p.lathe(cloth(SILKS[n]), [(.13, 0), (.14, .03), (.13, .33), (.13, .33), (0, .345)], (0, 0, .38), around=16)
+    p.lathe(cloth(SILKS[n]), [(.13, 0), (.14, .03), (.13, .33), (.13, .33), (0, .345)], (0, 0, .15), around=16)  # under the table: who makes up stands
     if n == 1:
         p.lathe(gloss(CORAL), [(.06, 0), (.055, .012), (.010, .020), (.010, .13)], (0, DESK, back), around=16)
         p.lathe(gloss(CORAL), [(0, 0), (.125, 0), (.132, .010), (.125, .020), (.108, .020)], (0, DESK + .245, back - .012), (90, 0, 0), 24)

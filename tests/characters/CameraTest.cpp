@@ -5,7 +5,7 @@
 #include "characters/camera/CameraFingers.h"
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/FadeObject.h"
-#include "characters/camera/KeepsPeopleWhole.h"
+#include "characters/camera/KeepsWhole.h"
 #include "characters/camera/MousePick.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
@@ -412,14 +412,18 @@ TEST_CASE("what hides somebody for a moment fades for a moment") {
     World::Get().Clear();
 }
 
-TEST_CASE("a camera that would cut somebody open doesn't show them") {
+TEST_CASE("a camera that would cut somebody or something open doesn't show them") {
     LivingHouse house(ChannelType::Music);
     const SceneObject& star = house.player().GetObject();
     const Renderer& look = *star.FindComponent<Renderer>();
+    SceneObject& chest = World::Get().GetScene().AddChild("Chest");
+    chest.SetPosition(star.GetPosition());
+    ModelRenderer& wood = chest.AddComponent<ModelRenderer>();
+    wood.SetModel(Model::Load("house/toy_chest"));
     SceneObject& lens = World::Get().GetScene().AddChild("Desk camera");
     lens.SetDegrees({20, 0, 0});
     lens.AddComponent<Camera>().nearest = 1.7f;
-    auto& keeps = lens.AddComponent<KeepsPeopleWhole>();
+    auto& keeps = lens.AddComponent<KeepsWhole>();
     const auto lookFrom = [&](float away) {
         lens.SetPosition(star.GetPosition() + vec3(0, 1.5f, -away));
         house.LiveSeconds(.5f);
@@ -429,9 +433,12 @@ TEST_CASE("a camera that would cut somebody open doesn't show them") {
     CHECK_FALSE(look.castsShadow);
     lookFrom(4);
     CHECK(look.alpha == 1);
-    lookFrom(1.8f);
+    CHECK(wood.alpha == 1);
+    lookFrom(1.3f);
+    CHECK(wood.alpha == 0);
     keeps.SetEnabled(false);
     CHECK(look.alpha == 1);
+    CHECK(wood.alpha == 1);
     CHECK(look.castsShadow);
 }
 

@@ -103,8 +103,7 @@ void StarOnAir::End() {
     ClearStage();
     for (const Ref<Renderer>& part : std::exchange(faded_, {}))
         if (part) part->alpha = 1;
-    for (const Ref<Renderer>& part : std::exchange(cut_, {}))
-        if (part) part->alpha = 1;
+    cut_.ShowAgain();
     shares_.clear();
     if (cameraWebRT) {
         cameraWebRT->DestroyChildCam();
@@ -158,26 +157,8 @@ void StarOnAir::Frame() {
     eye.nearest = distance - away + std::max(.15f, own ? own->nearest : 0);
     eye.fieldOfView = glm::degrees(2 * std::atan(height / 2 / distance));
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
-    LeaveOutWhatIsCut();
-}
-
-// What stands beside the webcam would be cut in two: a plant, a lamp. Desks and walls are larger.
-void StarOnAir::LeaveOutWhatIsCut() {
-    constexpr float largest = 1.3f;  // metres
-    for (const Ref<Renderer>& part : std::exchange(cut_, {}))
-        if (part) part->alpha = 1;
-    const Camera& eye = *cameraWebRT->GetEye();
-    const vec3 place = eye.GetObject().GetPosition(), ahead = eye.GetObject().GetForward();
-    for (Renderer* part : World::Get().FindComponents<Renderer>()) {
-        const Box box = part->GetBounds();
-        const vec3 size = box.Size();
-        const float depth = glm::dot(box.Centre() - place, ahead),
-                    reach = glm::dot(glm::abs(ahead), size) / 2;
-        if (std::abs(depth - eye.nearest) > reach || std::max({size.x, size.y, size.z}) > largest) continue;
-        if (part->alpha != 1 || IsPartOf(part->GetObject(), *star_)) continue;
-        part->alpha = 0;
-        cut_.emplace_back(part);
-    }
+    constexpr float largest = 1.3f;  // metres: desks and walls are larger
+    cut_.LeaveOut(eye, largest, [this](const SceneObject& part) { return IsPartOf(part, *star_); });
 }
 
 // Near by, the edge of what is kept would leave half a face. So people come and go as a whole.

@@ -5,6 +5,7 @@
 #include <memory>
 #include <vector>
 
+#include "characters/camera/CutThings.h"
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
@@ -43,7 +44,6 @@ private:
     platform::vec3 Viewpoint() const;
     float Wider() const;
     void Frame();
-    void LeaveOutWhatIsCut();
     float ShareInPicture(const platform::SceneObject& person);
     void FadeWhoIsInTheWay();
     void ClearStage();
@@ -55,7 +55,8 @@ private:
     platform::Ref<platform::SceneObject> star_, head_, partnersHead_, prop_, lentWebcam_;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
     std::vector<platform::Ref<FadeObject>> walls_;
-    std::vector<platform::Ref<platform::Renderer>> faded_, cut_;
+    std::vector<platform::Ref<platform::Renderer>> faded_;
+    CutThings cut_;
     std::map<const platform::SceneObject*, float> shares_;  // how much is seen of the others
     float wider_ = 1;                                       // so that the hands are seen, and what they hold
     platform::vec3 framed_{0}, viewpoint_{0};  // where the head was when the camera was last aimed, and that

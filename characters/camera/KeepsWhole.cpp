@@ -1,4 +1,4 @@
-#include "characters/camera/KeepsPeopleWhole.h"
+#include "characters/camera/KeepsWhole.h"
 
 #include <algorithm>
 
@@ -12,9 +12,9 @@
 
 using namespace platform;
 
-COMPONENT(KeepsPeopleWhole)
+COMPONENT(KeepsWhole)
 
-void KeepsPeopleWhole::OnEnable() {
+void KeepsWhole::OnEnable() {
     for (PlayerStateManager* character : World::Get().FindComponents<PlayerStateManager>()) {
         Person& person = people_.emplace_back();
         person.body = character->GetObject();
@@ -23,8 +23,9 @@ void KeepsPeopleWhole::OnEnable() {
     }
 }
 
-void KeepsPeopleWhole::LateUpdate() {
+void KeepsWhole::LateUpdate() {
     constexpr float perSecond = 6;
+    LeaveOutFurniture();
     for (Person& person : people_) {
         if (!person.body) continue;
         const float wanted = IsCutOpen(person.body->GetPosition()) ? 0 : 1;
@@ -33,13 +34,24 @@ void KeepsPeopleWhole::LateUpdate() {
     }
 }
 
-void KeepsPeopleWhole::OnDisable() {
+// Only while the camera flies: it looks at everything in the house.
+void KeepsWhole::LeaveOutFurniture() {
+    constexpr float bed = 2.1f;  // metres: the longest of what stands about
+    if (std::exchange(place_, GetObject().GetPosition()) == GetObject().GetPosition()) return;
+    furniture_.LeaveOut(*GetObject().GetComponent<Camera>(), bed, [](const SceneObject& part) {
+        return part.FindComponentAbove<PlayerStateManager>() != nullptr;
+    });
+}
+
+void KeepsWhole::OnDisable() {
+    place_ = vec3(0);
+    furniture_.ShowAgain();
     for (Person& person : people_)
         if (person.share < 1) person.Show(1);
     people_.clear();
 }
 
-bool KeepsPeopleWhole::IsCutOpen(vec3 feet) const {
+bool KeepsWhole::IsCutOpen(vec3 feet) const {
     constexpr float halfBody = .2f, halfHead = .28f, faceHeight = 1.3f;  // metres
     const SceneObject& camera = GetObject();
     const vec3 forward = camera.GetForward();
@@ -48,7 +60,7 @@ bool KeepsPeopleWhole::IsCutOpen(vec3 feet) const {
            camera.GetComponent<Camera>()->nearest;
 }
 
-void KeepsPeopleWhole::Person::Show(float newShare) {
+void KeepsWhole::Person::Show(float newShare) {
     share = newShare;
     for (const Part& part : parts) {
         if (!part.renderer) continue;

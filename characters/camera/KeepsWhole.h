@@ -1,7 +1,9 @@
-// On a camera that leaves out what is near it: people who would be cut open there aren't seen at all.
+// On a camera that leaves out what is near it: people and furniture that would be cut open there aren't seen
+// at all.
 #pragma once
 #include <vector>
 
+#include "characters/camera/CutThings.h"
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
@@ -10,7 +12,7 @@ class Renderer;
 class SceneObject;
 }  // namespace platform
 
-class KeepsPeopleWhole : public platform::Component {
+class KeepsWhole : public platform::Component {
 public:
     void OnEnable() override;
     void LateUpdate() override;
@@ -29,6 +31,9 @@ private:
         void Show(float newShare);
     };
     bool IsCutOpen(platform::vec3 feet) const;
+    void LeaveOutFurniture();
 
     std::vector<Person> people_;
+    CutThings furniture_;
+    platform::vec3 place_{0};  // from where that was judged
 };

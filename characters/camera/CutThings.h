@@ -1,0 +1,23 @@
+// What stands where a camera begins to see would be cut in two: a plant, a lamp. It is left out as a whole.
+#pragma once
+#include <functional>
+#include <vector>
+
+#include "platform/core/Ref.h"
+
+namespace platform {
+class Camera;
+class Renderer;
+class SceneObject;
+}  // namespace platform
+
+class CutThings {
+public:
+    // Things up to that many metres, in whichever direction.
+    void LeaveOut(const platform::Camera& eye, float largest,
+                  const std::function<bool(const platform::SceneObject&)>& isKept);
+    void ShowAgain();
+
+private:
+    std::vector<platform::Ref<platform::Renderer>> hidden_;
+};

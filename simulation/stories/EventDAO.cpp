@@ -182,9 +182,9 @@ bool EventDAO::IsPlayersShow(const DAO::Event& event) {
     const EType type = GetType(event);
     return IsShow(type) && !(IsConcert(type) && event.Is_game == 0);
 }
-// The clock waits while the player is on stage.
+// Nothing is said of one's own show: the clock waits while the player is on stage.
 std::string EventDAO::GetDuration(const DAO::Event& event) {
-    return IsPlayersShow(event) ? LocaleManager::getLiteral("event_takes_no_time")
+    return IsPlayersShow(event) ? ""
                                 : LocaleManager::formatTime(float(GetEventData(event.Id_event)->Time) / 24);
 }
 EventDAO::Datas EventDAO::GetEventsDataByType(EType type) {

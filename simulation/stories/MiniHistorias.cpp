@@ -1,6 +1,7 @@
 #include "simulation/stories/MiniHistorias.h"
 
 #include <algorithm>
+#include <limits>
 #include <utility>
 
 #include "characters/machine/EPlayerStates.h"
@@ -13,6 +14,7 @@
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
+#include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -33,10 +35,12 @@
 
 using DAO::DAOExcel;
 using platform::Join;
+using platform::Random;
 
 static constexpr PlannedDay nextTimeCheck{"next_small_story"};
 static constexpr float daysBetween = 5;
 static constexpr std::string_view askedKey = "small_story_asked";  // in the save, until there is an answer
+static constexpr std::string_view luckKey = "small_story_luck";    // by which it chose what it is about
 
 void MiniHistorias::Init() {
     MiniHistoriaClosed();
@@ -93,7 +97,12 @@ void MiniHistorias::DEBUG_GenerateNextMiniHistoria() {
 // ---- Telling it
 
 void MiniHistorias::GenerateNewMiniHistory(const Historia& history) {
-    if (!ChooseSubject(history)) return;
+    const bool isAskedAgain = DAO::SavedNumber(askedKey) == history.Id;
+    if (!isAskedAgain) DAO::SaveNumber(luckKey, Random::Shared().Range(0, std::numeric_limits<int>::max()));
+    const Random luck = std::exchange(Random::Shared(), Random(std::uint64_t(DAO::SavedNumber(luckKey))));
+    const bool hasSubject = ChooseSubject(history);
+    Random::Shared() = luck;
+    if (!hasSubject) return;
     activeHistory = &history;
     DAO::SaveNumber(askedKey, history.Id);
     GetHistorySprite(history, [this, &history, engine = Engine::Get()](Sprite picture) {

@@ -11,11 +11,15 @@
 #include "data/tables/Event.h"
 #include "data/tables/Food_data.h"
 #include "data/tables/Friend_data.h"
+#include "data/tables/Mini_historia.h"
 #include "data/tables/Npc_proactive_actions.h"
 #include "data/tables/Social_network.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Vidstar.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/ui/Canvas.h"
+#include "platform/ui/widgets/Label.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
@@ -23,6 +27,7 @@
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/MiniHistorias.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
@@ -191,6 +196,34 @@ TEST_CASE("a friend who calls, and Mom who looks at the week, come again until t
     Listener(house).Listen();
     house.GoOnFrom(house.Save());
     CHECK_FALSE(IsAsked(house));
+}
+
+static std::vector<std::string> Question() {
+    std::vector<std::string> words;
+    for (const platform::Label* label :
+         UIController::instance->canvasPopups->GetObject().FindComponents<platform::Label>())
+        if (label->GetObject().IsActive()) words.push_back(label->text.Get());
+    return words;
+}
+
+TEST_CASE("what was asked stays asked: a friend calls in the same words, a small story names the same one") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "good_friends=12"});
+    const std::function<void()> questions[] = {
+        [&] { FriendCall::Ask({*FriendData::FriendsALL().at(0), *house.engine().npc->proactivesALL.at(0)}); },
+        [&] {
+            house.engine().miniHistorias->GenerateNewMiniHistory(*DAO::DAOExcel::Mini_historia->getByid(42));
+        }};
+    for (const auto& ask : questions) {
+        ask();
+        REQUIRE(IsAsked(house));
+        const auto asked = Question();
+        for (int times = 0; times < 3; ++times) {
+            house.GoOnFrom(house.Save());
+            REQUIRE(IsAsked(house));
+            CHECK(Question() == asked);
+        }
+        Listener(house).Listen();
+    }
 }
 
 TEST_CASE("who leaves over a meal has eaten it; a post that was being written gets on the wall") {

@@ -39,8 +39,8 @@ using namespace platform;
 using DAO::DAOExcel;
 
 COMPONENT(UIMobileAgendaBox, header, eventDetails, examDetails, eventConcertPlay, friendsBox, friendsLater,
-          costText, rentText, durationText, notAvaible, taquillaPrice, entradasSold, examMark, examMonth,
-          buyButton, promoteButton, examSlider, minRelation, friendButtons, drescodeInfo)
+          costText, rentText, duration, durationText, notAvaible, taquillaPrice, entradasSold, examMark,
+          examMonth, buyButton, promoteButton, examSlider, minRelation, friendButtons, drescodeInfo)
 
 void UIMobileAgendaBox::Awake() {
     Listen(buyButton->clicked, [this] { toggleAssistEvent(); });
@@ -109,6 +109,7 @@ void UIMobileAgendaBox::FillTicket(const DAO::Event& event) {
         LocaleManager::getLiteral("agenda_rent", "money", LocaleManager::formatMoney(float(rent), 0));
     Show(rentText, rent > 0);
     durationText->text = EventDAO::GetDuration(event);
+    Show(duration, !durationText->text->empty());
     notAvaible->text = EventBooking::WhatIsMissing(event);
     Show(notAvaible, !notAvaible->text->empty());
     buyButton->kind = price > 0 ? ButtonKind::Buy : ButtonKind::Go;

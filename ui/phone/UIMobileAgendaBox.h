@@ -34,7 +34,7 @@ public:
     // ---- Set by its template.
     platform::Ref<UIMobileAgendaBoxList> header;
     platform::Ref<platform::SceneObject> eventDetails, examDetails, eventConcertPlay, friendsBox,
-        friendsLater;
+        friendsLater, duration;
     platform::Ref<platform::Label> costText, rentText, durationText, notAvaible, taquillaPrice, entradasSold,
         examMark, examMonth;
     platform::Ref<platform::Button> buyButton, promoteButton;

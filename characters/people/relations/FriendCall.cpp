@@ -117,6 +117,7 @@ void FriendCall::Ask(const NPCActionPack& idea) {
     const EFriendActions wish = WishOf(idea);
     DAO::Friend_data& caller = *idea.friendData;
     platform::LogInfo(FriendData::GetName(caller), " calls: ", NameOf(wish));
+    const bool isAskedAgain = DAO::SavedNumber(callerKey) == caller.Vidstar;
     DAO::SaveNumber(callerKey, caller.Vidstar);
     DAO::SaveNumber(ideaKey, idea.proactive->Id);
     const auto answer = [wish, &caller, likes = idea.proactive->Affinity_yes](bool accepted) {
@@ -128,7 +129,8 @@ void FriendCall::Ask(const NPCActionPack& idea) {
         Engine::Get()->npc->PerformAction(me.Get(), nullptr, wish == Talk ? Chat : wish, nullptr, &caller,
                                           ETalkSubject::None, 1);
     };
-    const std::string words = Fresh::Key(Join("_npc_proactive_", NameOf(wish), "_"), 1, 2);
+    const std::string texts = Join("_npc_proactive_", NameOf(wish), "_"),
+                      words = isAskedAgain ? Fresh::LastKey(texts) : Fresh::Key(texts, 1, 2);
     Ui::Say({.title = FriendData::GetName(caller),
              .text = Join(LocaleManager::getLiteral(words), "\n\n", CostOf(wish, caller)),
              .face = VidstarDAO::GetVidstarController(caller.Vidstar).Get(),

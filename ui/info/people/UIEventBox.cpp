@@ -46,6 +46,7 @@ void UIEventBox::FillData(DAO::Event& event) {
     titleImage->picture = EventDAO::GetPicture(event);
     dayText->text = Clock::DateAndTime(event.Day);
     durationText->text = EventDAO::GetDuration(event);
+    Show(durationText, !durationText->text->empty());
     payButton->text =
         Price() > 0 ? LocaleManager::formatMoney(Price(), 0) : LocaleManager::getLiteral("events_book");
     booked->text = LocaleManager::getLiteral(event.Assisted ? "events_attended" : "events_booked");

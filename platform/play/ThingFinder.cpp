@@ -9,6 +9,7 @@
 #include "platform/scene/World.h"
 #include "platform/space/Collider.h"
 #include "platform/space/NavAgent.h"
+#include "platform/ui/Canvas.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Widget.h"
@@ -74,13 +75,39 @@ SceneObject* WhoStandsAt(std::string_view place) {
     return nearest;
 }
 
+// The nearest to the text: in the same row of a list, say.
+SceneObject* FindBeside(std::string_view text, std::string_view name) {
+    const Widget* const label = Interface::Find(text);
+    for (const SceneObject* at = label ? &label->GetObject() : nullptr; at; at = at->GetParent())
+        for (Widget* widget : at->FindComponents<Widget>(false))
+            if (widget->GetObject().name == name && widget->IsVisible()) return &widget->GetObject();
+    return nullptr;
+}
+
 }  // namespace
 
 SceneObject* Find(std::string_view name) {
     if (name.starts_with('@')) return WhoStandsAt(name.substr(1));
     if (Widget* widget = Interface::Find(name)) return &widget->GetObject();
+    if (const std::size_t slash = name.rfind('/'); slash != name.npos)
+        if (SceneObject* thing = FindBeside(name.substr(0, slash), name.substr(slash + 1))) return thing;
     SceneObject* thing = World::Get().Find(name);
     return thing && !thing->GetComponent<Widget>() ? thing : nullptr;  // of widgets only what shows counts
+}
+
+int CountButtons(std::string_view name) {
+    const Widget* const first = Interface::Find(name);
+    if (!dynamic_cast<const Control*>(first)) return 0;
+    const bool isNamed = first->GetObject().name == name;
+    int count = 0;
+    for (Canvas* const canvas : Interface::Canvases())
+        for (const Widget* widget : canvas->GetPainted()) {
+            const bool isMeant = isNamed ? widget->GetObject().name == name : widget->ShownText() == name;
+            std::string problem;
+            count += isMeant && dynamic_cast<const Control*>(widget) && widget->IsVisible() &&
+                     FindSpot(widget->GetObject(), problem);
+        }
+    return count;
 }
 
 std::string TextOn(const SceneObject& thing) {

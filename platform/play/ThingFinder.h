@@ -13,8 +13,10 @@ class Widget;
 
 namespace ThingFinder {
 
-// What can be seen now; none if there is none.
+// What can be seen now; none if there is none. "Walk the dog/Accept" is the Accept beside that text.
 SceneObject* Find(std::string_view name);
+// How many buttons of that name, or with that text, a press could reach.
+int CountButtons(std::string_view name);
 // Everything that is written on it.
 std::string TextOn(const SceneObject& thing);
 // `pattern` may hold * for anything.

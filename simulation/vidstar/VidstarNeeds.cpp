@@ -1,4 +1,5 @@
 // How energy and hunger change with what a Vidstar does, and when that is done.
+#include <algorithm>
 #include <array>
 #include <cmath>
 
@@ -32,12 +33,9 @@
 #include "simulation/stories/Missions.h"
 #include "simulation/stories/commissions/OutsideInvitation.h"
 #include "simulation/vidstar/MeetingIsNeeded.h"
+#include "simulation/vidstar/NeedKinds.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/atmosphere/DayToNight.h"
-#include "world/objects/FindThing.h"
-#include "world/objects/HouseRules.h"
-#include "world/objects/furniture/TBed.h"
-#include "world/objects/furniture/TFreezer.h"
 
 using DAO::DAOExcel;
 
@@ -94,45 +92,47 @@ void Stop(Game::Character character) {
 }
 
 // What is low, with nothing being done about it.
-struct Needs {
-    bool rest = false, food = false;
-    bool operator==(const Needs&) const = default;
-};
-Needs NeedsOf(const VidstarController& player) {
-    const auto& balance = *DAOExcel::Game_balance;
-    const auto isOrdered = [](EOrderActions order) {
-        const Game::Character body = PlayersBody();
-        return body && body->IsOrderEnqueued(order);
-    };
-    return {.rest = player.energy() < float(balance.low_energy->Value) && !isOrdered(EOrderActions::OA_Rest),
-            .food = player.hunger() < float(balance.low_hunger->Value) && !isOrdered(EOrderActions::OA_Eat)};
+using LowNeeds = std::array<bool, platform::EnumCount<Need>()>;
+LowNeeds LowNeedsOf(const VidstarController& player) {
+    const Game::Character body = PlayersBody();
+    LowNeeds low{};
+    for (std::size_t i = 0; i < low.size(); ++i) {
+        const NeedKind& kind = NeedKind::Of(Need(i));
+        const bool isSeenTo =
+            kind.remedy != EOrderActions::OA_None && body && body->IsOrderEnqueued(kind.remedy);
+        low[i] = kind.IsLow(player) && !isSeenTo;
+    }
+    return low;
 }
 
-void SeeTo(Needs needs) {
-    TFreezer* const fridge = FindThing<TFreezer>();
-    if (needs.food && fridge) fridge->OnActionClicked(TFreezer::eat);
-    TBed* const bed = FindThing<TBed>();
-    if (needs.rest && bed && !HouseRules::WhyNotNow()) bed->OnActionClicked(TBed::rest);
+// Of several needs the first speaks, but tired and hungry is a complaint of its own.
+std::string ComplaintAbout(const LowNeeds& low) {
+    if (low[std::size_t(Need::ENERGY)] && low[std::size_t(Need::FOOD)]) return "_notification_needs";
+    return std::string(NeedKind::Of(Need(std::ranges::find(low, true) - low.begin())).complaint);
+}
+
+void SeeTo(const LowNeeds& low) {
+    for (std::size_t i = low.size(); i-- > 0;)  // sleep comes last
+        if (const auto seeTo = NeedKind::Of(Need(i)).seeTo; low[i] && seeTo) seeTo();
 }
 
 void WarnOfLowNeeds(const VidstarController& player) {
-    const Needs needs = NeedsOf(player);
+    const LowNeeds low = LowNeedsOf(player);
     constexpr auto type = News::EType::LOW_NEEDS;
-    if (needs == Needs{} || Ui::IsTold(type)) return;
+    if (low == LowNeeds{} || Ui::IsTold(type)) return;
     News news(type);
-    const std::string text = !needs.food   ? "_notification_energy"
-                             : !needs.rest ? "_notification_hunger"
-                                           : "_notification_needs";
+    const std::string text = ComplaintAbout(low);
     news.title = LocaleManager::getLiteral(text + "_title");
     news.des = LocaleManager::getLiteral(text + "_desc");
     news.waitTime = 0;
     news.on_top = true;
-    news.callback = [needs](ShownNews& box) {
+    news.callback = [low](ShownNews& box) {
         box.HideNotification(2);
-        SeeTo(needs);
+        SeeTo(low);
     };
-    news.UpdateCallback = [needs](ShownNews& box) {
-        if (NeedsOf(*Engine::Get()->vidstar) != needs) box.HideNotification(2);  // what is low now comes anew
+    news.UpdateCallback = [low](ShownNews& box) {
+        if (LowNeedsOf(*Engine::Get()->vidstar) != low)
+            box.HideNotification(2);  // what is low now comes anew
     };
     Ui::Tell(std::move(news));
 }

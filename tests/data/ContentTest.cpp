@@ -133,6 +133,13 @@ TEST_SUITE("content") {
         CHECK(!DAOExcel::Mission_data->getByid(27));  // the game deletes its missions
     }
 
+    TEST_CASE("what the calendar is to offer again and again may be on any day") {
+        DAOExcel::loadGame({});
+        for (const Event_data* event : DAOExcel::Event_data->fill())
+            CHECK_MESSAGE((event->Regenerate == 1) == (event->Fixed_day < 0), "Event_data ", event->Id,
+                          " is never offered: Regenerate 1 and Fixed_day -1 belong together");
+    }
+
     TEST_CASE("the story's named values lead to rows") {
         DAOExcel::loadGame({});
         const auto leads = [](const char* value, const auto& table) {

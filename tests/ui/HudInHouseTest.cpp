@@ -104,8 +104,10 @@ void CheckIsTrue(LivingHouse& house, float seconds = 3) {
     const VidstarController& player = *engine.vidstar;
     CHECK(Part<Label>("Money").text.Get() == LocaleManager::formatMoney(engine.Money(), 0));
     CHECK(Part<Alert>("Level").count.Get() == player.mainLevel);
-    CHECK(std::abs(Part<ProgressBar>("EnergyBar").value * 100 - player.energy()) < 1);
-    CHECK(std::abs(Part<ProgressBar>("FoodBar").value * 100 - player.hunger()) < 1);
+    const std::vector<ProgressBar*> needs = TheHud().GetObject().Need("Needs").FindComponents<ProgressBar>();
+    REQUIRE(needs.size() >= 2);
+    CHECK(std::abs(needs[0]->value * 100 - player.energy()) < 1);
+    CHECK(std::abs(needs[1]->value * 100 - player.hunger()) < 1);
     CHECK(Part<Counter>("Subscribers").text.Get() == Join(ChannelDAO::total_subscribers));
     CHECK(
         Part<Label>("Date").text->ends_with(LocaleManager::formatDate(engine.current_day, "default", true)));

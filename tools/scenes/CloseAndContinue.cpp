@@ -21,7 +21,8 @@ static UIMain* FindMenu() {
 
 Routine CloseAndContinue() {
     if (!Game::instance || !Game::instance->loaded || !Game::instance->ForceAutoSave())
-        throw std::runtime_error("there is no game here that could be saved");
+        throw std::runtime_error(
+            "there is no game here that could be saved; \"gone Cover\" waits until the house is ready");
     Game::instance->engine->pause();  // nothing more happens in the game that was left
     Loader::LoadScene("main");
     co_await Until([] { return FindMenu() && FindMenu()->buttonContinue->interactable && IsUncovered(); });

@@ -14,6 +14,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
+#include "simulation/vidstar/NeedKinds.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tools/scenes/PreparedTutorial.h"
 
@@ -74,9 +75,18 @@ const Setting day(
     "day", [](Engine& engine, double value) { engine.savegameData->Current_date = float(value); },
     Setting::BeforeManagers);
 const Setting money("money", [](Engine& engine, double value) { engine.SetMoney(float(value)); });
-const Setting food("food", [](Engine& engine, double value) { engine.vidstar->SetHunger(float(value)); });
 const Setting ideas("ideas",
                     [](Engine& engine, double value) { engine.personality_points = std::int64_t(value); });
+
+// "energy", "food": how full each need is.
+const bool hasNeeds = [] {
+    for (const EnumMember& need : AllOf<Need>())
+        Setting(Lower(need.name),
+                [percent = NeedKind::Of(Need(need.value)).percent](Engine& engine, double value) {
+                    engine.vidstar->data->*percent = float(value);
+                });
+    return true;
+}();
 
 constexpr float never = 100000;
 
@@ -84,7 +94,8 @@ constexpr float never = 100000;
 
 Setting::Setting(std::string name, std::function<void(Engine&, double)> apply, When when,
                  std::span<const EnumMember> names) {
-    Settings()[std::move(name)] = {std::move(apply), when, names};
+    const auto [known, isNew] = Settings().try_emplace(std::move(name), std::move(apply), when, names);
+    if (!isNew) throw std::logic_error(Join("two settings of scripts are called \"", known->first, "\""));
 }
 
 std::string PreparedGame::Prepare(const std::vector<std::string>& words) {

@@ -39,7 +39,10 @@ void Fill(std::string_view name, float part) {
 
 void FillPanels() {
     Write("Name", "Mia"), Write("Money", "$1,240"), Write("Hour", "9:41"), Write("Date", "Tue 14 Apr");
-    Fill("Experience", .62f), Fill("EnergyBar", .71f), Fill("FoodBar", .28f);
+    Fill("Experience", .62f);
+    float level = .71f;
+    for (ProgressBar* const need : World::Get().Find("Needs")->FindComponents<ProgressBar>())
+        need->MoveTo(std::exchange(level, .28f), 0);
     Find<ChannelBar>("ContentBar").SetValue(80), Find<ChannelBar>("PostsBar").SetValue(45);
     Find<Counter>("Inspiration").text = "3", Find<Counter>("Subscribers").text = "4.8K";
     Find<Counter>("Views").text = "92K";

@@ -3,45 +3,36 @@
 #include <algorithm>
 
 #include "data/tables/Vidstar.h"
-#include "platform/core/EnumTable.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/vidstar/NeedKinds.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
 
 using namespace platform;
 
-COMPONENT(UIStatInfo, stat, bar, trend)
+COMPONENT(UIStatInfo, bar, icon, trend)
 
-namespace {
-
-struct Need {
-    UIStatInfo::EStat stat;
-    float DAO::Vidstar::* percent;
-    float (VidstarController::*speed)() const;  // for the arrow beside the bar
-};
-constexpr Need needs[] = {
-    {UIStatInfo::EStat::ENERGY, &DAO::Vidstar::Energy, &VidstarController::GetCurrentSpeedEnergy},
-    {UIStatInfo::EStat::FOOD, &DAO::Vidstar::Hunger, &VidstarController::GetCurrentSpeedFood},
-};
-static_assert(HasRowOfEach(needs, &Need::stat), "each EStat has its row, in order");
-static_assert(std::ranges::all_of(needs, &Need::speed), "each need has its speed");
-
-}  // namespace
+void UIStatInfo::Init(EStat need) {
+    stat_ = need;
+    const NeedKind& kind = NeedKind::Of(need);
+    icon->icon = std::string(kind.icon);
+    HudRules::SetTooltip(GetObject().NeedComponent<Widget>(), kind.tooltip);
+}
 
 float UIStatInfo::GetPercent() const {
     const auto vidstar = HudRules::RunningGame()->GetSelectedVidstar();
-    return vidstar ? vidstar->data->*needs[std::size_t(stat)].percent : 0;
+    return vidstar ? vidstar->data->*NeedKind::Of(stat_).percent : 0;
 }
 
 float UIStatInfo::GetSpeed() const {
     const Engine& engine = *HudRules::RunningGame();
     const auto vidstar = engine.GetSelectedVidstar();
     if (!vidstar || engine.game_paused || engine.SpeedFactor() <= 0 || !Loader::IsInHouse()) return 0;
-    return ((*vidstar).*needs[std::size_t(stat)].speed)();
+    return ((*vidstar).*NeedKind::Of(stat_).speed)();
 }
 
 void UIStatInfo::ShowTrend() {

@@ -1,7 +1,6 @@
 // One need of the selected Vidstar as a bar: green, blue, or a red that pulses. Beside it stands whether it
 // rises or falls, while it does.
 #pragma once
-#include "platform/core/Enum.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -9,15 +8,16 @@ namespace platform {
 class Icon;
 class ProgressBar;
 }  // namespace platform
+enum class Need : int;
 
 class UIStatInfo : public platform::Component {
 public:
-    ENUM_IN_CLASS(EStat, int, ENERGY, FOOD)
+    using EStat = Need;
+    void Init(EStat need);
 
     // ---- Set by its template.
-    EStat stat = EStat::ENERGY;
     platform::Ref<platform::ProgressBar> bar;
-    platform::Ref<platform::Icon> trend;
+    platform::Ref<platform::Icon> icon, trend;
 
     void Update() override;
 
@@ -25,5 +25,7 @@ private:
     float GetPercent() const;
     float GetSpeed() const;
     void ShowTrend();
+
+    EStat stat_{};
     int shown_ = -1;
 };

@@ -19,20 +19,23 @@
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/studio/GenerateVidstars.h"
+#include "simulation/vidstar/NeedKinds.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/UIGameCollaboratorButton.h"
+#include "ui/hud/UIStatInfo.h"
 #include "ui/hud/effects/GainPulse.h"
 #include "ui/hud/effects/RisingNumber.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/widgets/Rows.h"
 
 using namespace platform;
 
 COMPONENT(UIUserInfo, imageAvatar, buttonAvatar, buttonCenter, textLevel, textName, textMoney, textEnergy,
-          imgExpBar, hoverXP, animEffectEXP, animBombilla, animMoneyEffect, collaboratorButtons)
+          imgExpBar, needs, hoverXP, animEffectEXP, animBombilla, animMoneyEffect, collaboratorButtons)
 
 namespace {
 
@@ -55,6 +58,8 @@ void UIUserInfo::Awake() {
     Listen(buttonCenter->clicked, [this] { OnButtonCenterCharacter(); });
     Listen(buttonAvatar->clicked, [this] { OnButtonStatsClicked(); });
     textEnergy->text = "";
+    for (const EnumMember& need : AllOf<Need>())
+        AddRow<UIStatInfo>("Prefabs/NeedBar", *needs).Init(Need(need.value));
 }
 
 void UIUserInfo::OnEnable() {

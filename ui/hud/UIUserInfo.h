@@ -57,7 +57,8 @@ public:
     platform::Ref<platform::Label> textName, textMoney;
     platform::Ref<platform::Counter> textEnergy;
     platform::Ref<platform::ProgressBar> imgExpBar;
-    platform::Ref<platform::Widget> hoverXP;  // what tells the experience when one points at it
+    platform::Ref<platform::SceneObject> needs;  // gets a bar for each
+    platform::Ref<platform::Widget> hoverXP;     // what tells the experience when one points at it
     platform::Ref<GainPulse> animEffectEXP, animBombilla, animMoneyEffect;
     std::vector<platform::Ref<UIGameCollaboratorButton>> collaboratorButtons;
 

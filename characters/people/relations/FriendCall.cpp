@@ -10,7 +10,6 @@
 #include "data/tables/Event_data.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Friend_data.h"
-#include "data/tables/Game_balance.h"
 #include "data/tables/Npc_proactive_actions.h"
 #include "data/tables/Player_dataQueries.h"
 #include "platform/core/Log.h"
@@ -25,6 +24,7 @@
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
+#include "simulation/vidstar/NeedKinds.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/computer/TComputer.h"
@@ -45,14 +45,12 @@ EFriendActions WishOf(const NPCActionPack& idea) {
 bool HasStarTime() {
     const Engine& engine = *Engine::Get();
     const Game::Character me = PlayersBody();
-    const auto lowEnergy = float(DAO::DAOExcel::Game_balance->low_energy->Value),
-               lowHunger = float(DAO::DAOExcel::Game_balance->low_hunger->Value);
     return me->currentOrder == EOrderActions::OA_None && me->actionQueue.empty() &&
            (me->currentStateEnum == EPlayerStates::PS_Idle ||
             me->currentStateEnum == EPlayerStates::PS_Walk) &&
            !Game::instance->isParty && Game::instance->friends.empty() && !engine.IsPlayerVideoInProgress() &&
-           !engine.IsManualVideoInProgress() && engine.vidstar->energy() > lowEnergy &&
-           engine.vidstar->hunger() > lowHunger && !Ui::IsThereSomePopupOrScreenVisible();
+           !engine.IsManualVideoInProgress() && !NeedKind::IsAnyLow(*engine.vidstar) &&
+           !Ui::IsThereSomePopupOrScreenVisible();
 }
 
 // Not while a video is rendered: nobody would chat then if the player called. Who has no more to tell needs

@@ -1,0 +1,53 @@
+#include "simulation/vidstar/NeedKinds.h"
+
+#include <algorithm>
+#include <array>
+
+#include "characters/machine/EOrderActions.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Vidstar.h"
+#include "platform/core/EnumTable.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TFreezer.h"
+
+static void GoToBed() {
+    TBed* const bed = FindThing<TBed>();
+    if (bed && !HouseRules::WhyNotNow()) bed->OnActionClicked(TBed::rest);
+}
+
+static void RaidTheFridge() {
+    if (TFreezer* const fridge = FindThing<TFreezer>()) fridge->OnActionClicked(TFreezer::eat);
+}
+
+static constexpr auto needKinds = [] {
+    using DAO::Vidstar, DAO::Game_balanceDAO;
+    using Star = VidstarController;
+    return std::to_array<NeedKind>({
+        {Need::ENERGY, &Vidstar::Energy, &Star::GetCurrentSpeedEnergy, &Game_balanceDAO::low_energy, "energy",
+         "hud_energy", "_notification_energy", EOrderActions::OA_Rest, GoToBed},
+        {Need::FOOD, &Vidstar::Hunger, &Star::GetCurrentSpeedFood, &Game_balanceDAO::low_hunger, "hunger",
+         "hud_food", "_notification_hunger", EOrderActions::OA_Eat, RaidTheFridge},
+    });
+}();
+static_assert(platform::HasRowOfEach(needKinds, &NeedKind::need), "each Need has its row, in order");
+static_assert(std::ranges::all_of(needKinds,
+                                  [](const NeedKind& kind) {
+                                      return kind.percent && kind.speed && kind.limit && !kind.icon.empty() &&
+                                             !kind.tooltip.empty() && !kind.complaint.empty();
+                                  }),
+              "each need has its speed, its limit, its bar and its complaint");
+
+bool NeedKind::IsLow(const VidstarController& star) const {
+    return star.data->*percent < float(((*DAO::DAOExcel::Game_balance).*limit)->Value);
+}
+
+bool NeedKind::IsAnyLow(const VidstarController& star) {
+    return std::ranges::any_of(needKinds, [&star](const NeedKind& kind) { return kind.IsLow(star); });
+}
+
+const NeedKind& NeedKind::Of(Need need) {
+    return needKinds.at(std::size_t(need));
+}

@@ -212,6 +212,7 @@ def cooking(home):
     # From the third home on one cooks at an island, and looks into the room.
     cook, turn, board = ((first + .4, 0, .80), 180, on(first + .4, .47)) if home == 1 else ((0, 0, 1.34), 0, on(0, 1.67))
     standing += [thing(f'homes/corners/island_{home}', (0, 0, 1.8), name='Island')] if home > 1 else []
+    standing = [obj('Worktop', Tag('TWorktop'), *standing)]
     machines = np.linspace(first + (.95 if home == 1 else .3), first + count - .25, 3 if home == 1 else 5)
     tools = dict(Oven=(stove, 0, .33), Pan=on(stove - .14, .45, .705), CookingPot=on(stove + .14, .45, .705), ChefDesk=board, Knife=np.add(board, (.1, .024, .06)),
                  Microwave=on(machines[-1], .24), Fryer=on(machines[-2], .22), Grill=on(machines[-3], .22))

@@ -24,6 +24,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
+#include "ui/cooking/UICrearReceta.h"
 #include "ui/cooking/UIFreezerItemBox.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/menus/MenuPill.h"
@@ -45,6 +46,7 @@
 #include "world/objects/consoles/TGenericConsole.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
+#include "world/objects/people/TPlayer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
 #include "world/objects/ways/TStairs.h"
@@ -247,6 +249,21 @@ TEST_CASE("whoever is about to go out begins no recipe any more, at the shelf or
     house.engine().vidstar->SetFutureParty(EventDAO::CreateDisco(house.engine().current_day));
     CHECK(house.WhyNot(*FindThing<TReceiptShelf>(), "New recipe") == "You're about to go out");
     CHECK(house.WhyNot(*FindThing<TChefDesk>(), "New recipe") == "You're about to go out");
+}
+
+TEST_CASE("whoever leaves while tasting a teammate's recipe finds the same one again") {
+    ClickedHouse house(ChannelType::Cocina, 9, {"house=2", "level=14", "team=1", "chef=1"});
+    const auto tasted = [&] {
+        const auto cook = std::ranges::find_if(Game::instance->player, &PlayerStateManager::isCollaborator,
+                                               [](const auto& one) -> auto& { return *one; });
+        REQUIRE(cook != Game::instance->player.end());
+        (*cook)->vidstar->hasRecetaReady = true;
+        REQUIRE(house.Choose(*(*cook)->GetObject().FindComponent<TPlayer>(), "Taste the recipe"));
+        return house.WaitFor<UICrearReceta>().nameForCollabRecipe->text.Get();
+    };
+    const std::string name = tasted();
+    house.GoOnFrom(house.Save());
+    CHECK(tasted() == name);
 }
 
 TEST_CASE("a console stays for the video that is planned on it") {

@@ -58,7 +58,7 @@ void UICrearReceta::Awake() {
     nameInputField->hint = LocaleManager::getLiteral("cook_recipe_name_hint");
     Listen(resultButton->clicked, [this] { ResultStep(); });
     Listen(emptyButton->clicked, [this] { board->ResetIngredientsStep(); });
-    Listen(shopButton->clicked, [] { HouseRules::OpenWebShop(HouseRules::Store::Ingredients); });
+    Listen(shopButton->clicked, [this] { GoShopping(); });
     Listen(nameInputField->changed, [this](const std::string&) { CheckSaveButton(); });
     Listen(randomButton->clicked, [this] { ButtonNewRandomName(); });
     Listen(discardRecetaButton->clicked, [this] { IngredientsStep(); });
@@ -75,7 +75,12 @@ void UICrearReceta::FillData() {
     board->Open();
     BeginWork();
     ActiveGastronomyBoxes();
-    GastronomyStep();
+    if (const RecipeOnBoard* begun = FindGiven<RecipeOnBoard>()) {
+        board->Lay(begun->ingredients);
+        GastronomiaSelection(int(begun->cuisine));
+    } else {
+        GastronomyStep();
+    }
     ListenToKey(InputEventManager::OnAlt1, [this] { OnAlt1(); });
 }
 
@@ -137,6 +142,22 @@ void UICrearReceta::IngredientsStep() {
     board->FocusFirst();
 }
 
+// Whoever has been to the shop finds everything as it lay.
+static Routine ReturnFromShop(RecipeOnBoard recipe) {
+    bool wasThere = false;
+    while (HouseRules::IsOrdered(EOrderActions::OA_Shop)) {
+        wasThere |= Ui::IsScreenActive(EPopup::Shop);
+        co_await NextFrame();
+    }
+    if (wasThere && !HouseRules::HasPlans()) Ui::ShowScreen(std::move(recipe));
+}
+
+void UICrearReceta::GoShopping() {
+    RecipeOnBoard recipe{gastronomia_select, board->Laid()};
+    HouseRules::OpenWebShop(HouseRules::Store::Ingredients);
+    Game::instance->StartRoutine(ReturnFromShop(std::move(recipe)));
+}
+
 void UICrearReceta::ResultStep() {
     if (board->Get().Count() < fewest)
         return Ui::ShowAlertUnlessPopup(
@@ -150,16 +171,13 @@ void UICrearReceta::ResultStep() {
 }
 
 DAO::Cocina_receta& UICrearReceta::GenerarReceta() {
-    const auto idAt = [this](int place) -> std::int64_t {
-        const auto* ingredient = board->Get().At(place);
-        return ingredient ? std::int64_t(ingredient->Id) : -1;
-    };
+    const std::vector<std::int64_t> ingredients = board->Laid();
     DAO::Cocina_receta& receta = *DAO::DAOExcel::Cocina_receta->New();
     receta.Id_gastronomia = gastronomia_select;
-    receta.Id_ingrediente1 = idAt(0);
-    receta.Id_ingrediente2 = idAt(1);
-    receta.Id_ingrediente3 = idAt(2);
-    receta.Id_ingrediente4 = idAt(3);
+    receta.Id_ingrediente1 = ingredients[0];
+    receta.Id_ingrediente2 = ingredients[1];
+    receta.Id_ingrediente3 = ingredients[2];
+    receta.Id_ingrediente4 = ingredients[3];
     receta.User_created = 1;
     Library::CalcularResultadoReceta(receta);
     estrellasConseguidas = int(receta.Valoracion);

@@ -52,6 +52,7 @@ private:
     void ActiveGastronomyBoxes();
     void GastronomiaSelection(int selection);
     void IngredientsStep();
+    void GoShopping();
     void ResultStep();
     DAO::Cocina_receta& GenerarReceta();
     void FillResultData();

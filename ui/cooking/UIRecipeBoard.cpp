@@ -60,6 +60,21 @@ void UIRecipeBoard::ListenToPick(Draggable& item) {
 void UIRecipeBoard::Open() {
     board_ = RecipeBoard(UIPantryShelves::WhatIsThere(), Talent());
 }
+void UIRecipeBoard::Lay(const std::vector<std::int64_t>& ingredients) {
+    for (int place = 0; place < int(ingredients.size()); ++place)
+        for (int shelf = 0; shelf < int(board_.Shelves().size()); ++shelf)
+            if (const auto* there = board_.On(shelf);
+                there && there->Id == ingredients[std::size_t(place)] && board_.Put(shelf, place))
+                break;
+}
+std::vector<std::int64_t> UIRecipeBoard::Laid() const {
+    std::vector<std::int64_t> ingredients;
+    for (int place = 0; place < RecipeBoard::places; ++place) {
+        const auto* here = board_.At(place);
+        ingredients.push_back(here ? std::int64_t(here->Id) : -1);
+    }
+    return ingredients;
+}
 void UIRecipeBoard::SetGastronomia(std::int64_t gastronomia) {
     gastronomia_select = gastronomia;
     gastronomyColorImage->fill = Mix(Style::white, CocinaLibraryDAO::GetColorGastronomia(gastronomia), .3f);

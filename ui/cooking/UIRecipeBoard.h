@@ -22,6 +22,8 @@ class UIRecipeBoard : public platform::Component {
 public:
     static int Talent();  // that the player's star has for more ingredients: 1 to 3
     void Open();          // nothing lies on it yet
+    void Lay(const std::vector<std::int64_t>& ingredients);  // place by place, as far as they are there
+    std::vector<std::int64_t> Laid() const;                  // the same; -1: none
     void SetGastronomia(std::int64_t gastronomia);
     void ResetIngredientsStep();
     void FocusFirst();

@@ -291,6 +291,12 @@ std::int64_t CardsDAO::GetCardsActiveEnergyCost() {
     for (const Action_card* card : Deck()) cost += card->Energy_cost;
     return cost;
 }
+float CardsDAO::GetSparkOfFullVideo() {
+    const int cards = GetNumCardsActive();
+    return cards < 1
+               ? 0
+               : float(GetCardsActiveEnergyCost()) / float(cards) * float(VideoMaker::GetMaxClipsMyChannel());
+}
 int CardsDAO::GetNumCardsOnLevel(std::int64_t level) {
     return int(OfThisChannel(level).size());
 }

@@ -73,6 +73,7 @@ public:
     static void changeActiveRandomCardsSection(bool newactive, CardSection section, int num);
     static int GetNumCardsActive();
     static std::int64_t GetCardsActiveEnergyCost();
+    static float GetSparkOfFullVideo();  // with average luck
     static int GetNumCardsOnLevel(std::int64_t level);
     static std::int64_t GetBestSkillScore(int level, int clips);
     static void checkFullCardsAchievement();

@@ -120,9 +120,8 @@ void UIModaSetCreationClothes::PopulateList(ClothType type) {
     for (const DAO::Cloth_item* cloth : owned) ShowNewBox(*cloth, canAdd);
     ShowSet();
     EndPreview();
-    const Box* const tried = TriedOnFirst();
     for (const Box& one : _boxes)
-        if (tried ? &one == tried : one.box->IsSelected()) Focus::Set(one.box->button.Get());
+        if (one.box->IsSelected()) Focus::Set(one.box->button.Get());
 }
 
 void UIModaSetCreationClothes::ShowNewBox(const DAO::Cloth_item& cloth, bool interactable) {
@@ -143,18 +142,7 @@ void UIModaSetCreationClothes::ShowNewBox(const DAO::Cloth_item& cloth, bool int
     _boxes.push_back({&box, &cloth});
 }
 
-// While the outfit is empty, the Vidstar tries on the first garment of the list, but keeps the own haircut.
-const UIModaSetCreationClothes::Box* UIModaSetCreationClothes::TriedOnFirst() const {
-    const auto first = std::ranges::find_if(_boxes, [](const Box& one) {
-        const ClothType place{int(one.cloth->Type)};
-        return place != hair && place != beard && !ClothDAO::IsBasicCloth(*one.cloth);
-    });
-    return screen_->SelectedClothsCount() == 0 && first != _boxes.end() ? &*first : nullptr;
-}
-
 void UIModaSetCreationClothes::EndPreview() {
-    if (const Box* const first = TriedOnFirst())
-        return wearingInfoPanel->PreviewModaSet(screen_->PreviewCloth(*first->cloth));
     screen_->ClearPreview();
     wearingInfoPanel->ClearPreview();
 }

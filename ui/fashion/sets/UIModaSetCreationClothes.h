@@ -53,7 +53,6 @@ private:
         platform::Ref<UICCEditorBox> box;
         const DAO::Cloth_item* cloth;
     };
-    const Box* TriedOnFirst() const;  // none once something is chosen
     void EndPreview();
 
     std::vector<Box> _boxes;

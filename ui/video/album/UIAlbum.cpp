@@ -101,12 +101,9 @@ void UIAlbum::FillAlbum() {
 }
 
 void UIAlbum::updateStats() {
-    const int total_actives = CardsDAO::GetNumCardsActive();
-    const float eachCard =
-        total_actives < 1 ? 0 : float(CardsDAO::GetCardsActiveEnergyCost()) / float(total_actives);
-    bombillas_average->text =
-        LocaleManager::formatNumber(eachCard * float(VideoMaker::GetMaxClipsMyChannel()), 1);
-    cards_count->text = Join(total_actives, "<size=18>/", CardsDAO::actionCards.size(), "</size>");
+    bombillas_average->text = LocaleManager::formatNumber(CardsDAO::GetSparkOfFullVideo(), 1);
+    cards_count->text =
+        Join(CardsDAO::GetNumCardsActive(), "<size=18>/", CardsDAO::actionCards.size(), "</size>");
     personality_points->text = LocaleManager::formatNumber(Engine::Get()->personality_points);
 }
 

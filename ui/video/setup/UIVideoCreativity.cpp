@@ -28,6 +28,8 @@
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/VideoTitle.h"
+#include "simulation/video/cards/CardsDAO.h"
+#include "simulation/video/cards/ClipData.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -90,6 +92,17 @@ std::int64_t SoundingWell(const DropDownImproved& list, std::int64_t last) {
 
 bool HasCroma() {
     return Engine::GetChannelType() == ChannelType::Music;
+}
+
+// The cards want spark, and who is tired or hungry runs out of it. Empty, if it will do.
+std::string WhyTired(const VideoMaker& video) {
+    const VidstarController& star = *Engine::Get()->vidstar;
+    if (!video.clips.empty() || video.data->Id_vidstar != star.GetID()) return "";
+    const auto spark = VideoMaker::GetCurrentEnergyVidstar(star);
+    const float most = VideoMaker::getMaxEnergyPoints(float(star.mainLevel));
+    if (float(spark) >= std::min(CardsDAO::GetSparkOfFullVideo(), most)) return "";
+    return LocaleManager::getLiteral("setup_tired",
+                                     {{"spark", Join(spark)}, {"most", Join(std::int64_t(most))}});
 }
 
 }  // namespace
@@ -267,7 +280,8 @@ void UIVideoCreativity::checkSelects() {
     const bool isReady = computer && !isTaken && dropResolution->chosen > 0 && dropMicFilter->chosen > 0 &&
                          dropMicRecording->chosen > 0;
     const bool wasReady = buttonNext->interactable;
-    alertText->text = isReady ? "" : LocaleManager::getLiteral(isTaken ? "_pc_ocupado" : "_error_config");
+    alertText->text =
+        isReady ? WhyTired(*videMaker) : LocaleManager::getLiteral(isTaken ? "_pc_ocupado" : "_error_config");
     buttonNext->interactable = buttonAuto->interactable = isReady;
     if (isReady && !wasReady) BeginAt(buttonNext->IsActive() ? *buttonNext : *buttonAuto);
 }

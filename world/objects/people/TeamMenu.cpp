@@ -6,6 +6,9 @@
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance_channels.h"
+#include "data/tables/Player_dataQueries.h"
+#include "platform/core/Random.h"
+#include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelType.h"
@@ -51,8 +54,13 @@ bool IsAnyTeammateInCourse() {
     });
 }
 
+std::string LuckOfRecipe(const VidstarController& cook) {
+    return platform::Join("recipe_luck_", cook.GetID());
+}
+
 void InventRecipe(PlayerStateManager& cook) {
     VidstarController& vidstar = *cook.vidstar;
+    DAO::SaveNumber(LuckOfRecipe(vidstar), platform::Random::Shared().Range(1, 1'000'000'000));
     cook.CancelAllOrders();
     vidstar.SetCreateRecipeRemainingTime(
         float(DAO::DAOExcel::Game_balance_channels->cooking_create_recipe->Value));
@@ -64,6 +72,18 @@ void InventRecipe(PlayerStateManager& cook) {
     cook.currentOrderQueue = std::make_shared<OrderQueue>(cook.currentOrder, cook);
     cook.currentOrderQueue->wantedState = EPlayerStates::PS_CreateRecetaAuto;
     cook.ChangeState(EPlayerStates::PS_Idle);
+}
+
+// Nobody notes it down before it is kept. So it comes from the luck with which it was begun: whoever leaves
+// while tasting finds the same recipe again.
+CocinaLibraryDAO::Recipe RecipeOf(const VidstarController& cook) {
+    platform::Random& luck = platform::Random::Shared();
+    const platform::Random before = luck;
+    luck.Seed(std::uint64_t(DAO::SavedNumber(LuckOfRecipe(cook))));
+    const auto recipe = CocinaLibraryDAO::CreateColabReceta(
+        Engine::Get()->courses->GetBestRecetaCourseCompleted(cook.GetID()));
+    luck = before;
+    return recipe;
 }
 
 }  // namespace
@@ -162,8 +182,7 @@ bool TPlayer::ChooseInTeamMenu(int action) {
             if (!work.isLeaving) InventRecipe(*targetPlayer);
             break;
         case showRecipe:
-            Ui::ShowScreen(FinishedRecipe{&vidstar, CocinaLibraryDAO::CreateColabReceta(
-                                                        engine->courses->GetBestRecetaCourseCompleted(id))});
+            Ui::ShowScreen(FinishedRecipe{&vidstar, RecipeOf(vidstar)});
             break;
         case designOutfit:
             if (!work.isLeaving) Ui::ShowScreen(OutfitToOrder{targetPlayer});

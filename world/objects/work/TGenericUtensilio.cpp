@@ -22,11 +22,12 @@
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/collections/TReceiptShelf.h"
 #include "world/objects/work/HandHold.h"
 
 COMPONENT_FROM(TGenericUtensilio, TActionObject, group, utensilio, trDuoPassive)
 
-static constexpr int recordTechnique = 1;
+static constexpr int recordTechnique = 1, newRecipe = 2;
 
 void TGenericUtensilio::Awake() {
     TActionObject::Awake();
@@ -56,25 +57,29 @@ platform::Ref<CameraWebCamRealtimeRT> TGenericUtensilio::GetCameraWebcamControll
     return cameraWebRT;
 }
 
-// ---- The menu: a video about how to use it.
+// ---- The menu: a new recipe, and a video about how to use it.
 static bool CanShowTechniques() {
-    return !Tutorial::IsRunning() && Engine::Get()->talentController->talentTree->getProgress(
-                                         TalentTree::TalentType::RepasandoTecnicas);
+    return Engine::Get()->talentController->talentTree->getProgress(
+        TalentTree::TalentType::RepasandoTecnicas);
 }
 bool TGenericUtensilio::CheckOutline() const {
-    return TActionObject::CheckOutline() && CanShowTechniques();
+    return TActionObject::CheckOutline() && !Tutorial::IsRunning();
 }
 void TGenericUtensilio::ClickedObject(platform::vec3 point) {
-    if (!BeginMenu() || !CanShowTechniques()) return;
-    const auto engine = Engine::Get();
-    const auto selected = engine->GetSelectedVidstar();
-    const bool isBusy = !selected || engine->GetCurrentWorkingVideo(selected->GetID());
-    OpenMenu(
-        point,
-        {Option("cook_record_tecnica_culinaria", recordTechnique).Unless(RefuseIf(isBusy, "refused_video"))});
+    if (!BeginMenu() || Tutorial::IsRunning()) return;
+    std::vector<MenuData> options{TReceiptShelf::InventOption(newRecipe)};
+    if (CanShowTechniques()) {
+        const auto engine = Engine::Get();
+        const auto selected = engine->GetSelectedVidstar();
+        const bool isBusy = !selected || engine->GetCurrentWorkingVideo(selected->GetID());
+        options.push_back(Option("cook_record_tecnica_culinaria", recordTechnique)
+                              .Unless(RefuseIf(isBusy, "refused_video")));
+    }
+    OpenMenu(point, options);
 }
 void TGenericUtensilio::OnActionClicked(int action) {
     NotClickedObject();
+    if (action == newRecipe) TReceiptShelf::Invent();
     if (action != recordTechnique) return;
     const auto channel = ChannelDAO::getChannel(ChannelType::Cocina);
     const auto row = UtensilioDAO::GetUtensilio(utensilio);

@@ -1,0 +1,20 @@
+#include "world/objects/work/TWorktop.h"
+
+#include "platform/scene/ComponentType.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/work/TChefDesk.h"
+
+COMPONENT_FROM(TWorktop, TActionObject)
+
+void TWorktop::Start() {
+    TActionObject::Start();
+    SetName("chef_desk");
+}
+
+bool TWorktop::CheckOutline() const {
+    const auto* board = FindThing<TChefDesk>();
+    return board && board->CheckOutline();
+}
+void TWorktop::ClickedObject(platform::vec3 point) {
+    if (auto* board = FindThing<TChefDesk>()) board->ClickedObject(point);
+}

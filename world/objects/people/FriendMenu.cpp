@@ -102,12 +102,19 @@ bool IsWithinReach(EFriendActions action, const PlayerStateManager& other) {
            TPlayer::GetOrderForFriendAction(action) != EOrderActions::OA_None;
 }
 
+bool IsBeingInterviewed(const PlayerStateManager& character) {
+    return character.currentStateEnum == EPlayerStates::PS_InterviewConvention;
+}
+
+const AI_ProVidstar* GuardedStar(const PlayerStateManager& character) {
+    return character.isVIP ? dynamic_cast<const AI_ProVidstar*>(character.currentAI.Get()) : nullptr;
+}
+
 // A guarded star meets only those whom the guard lets pass, and who is being interviewed goes on with that.
 Refusal WhyNotMeet(const PlayerStateManager& character) {
-    if (character.currentStateEnum == EPlayerStates::PS_InterviewConvention)
-        return {"refused_busy", character.vidstar->name()};
-    const auto* const star = dynamic_cast<const AI_ProVidstar*>(character.currentAI.Get());
-    return star && character.isVIP ? star->WhyNotMeet() : Refusal{};
+    if (IsBeingInterviewed(character)) return {"refused_busy", character.vidstar->name()};
+    const AI_ProVidstar* const star = GuardedStar(character);
+    return star ? star->WhyNotMeet() : Refusal{};
 }
 
 Refusal WhyNotDo(EFriendActions action, PlayerStateManager& other, const DAO::Friend_data& friendship) {
@@ -169,6 +176,8 @@ void TPlayer::AddSubjects(const Refusal& whyNot) {
     for (const ETalkSubject subject : targetPlayer->subs) {
         Add(platform::Join("_talk_about_", platform::NameOf(subject)), option++, true, whyNot);
         items_.back().talkSubject = int(subject);
+        if (GuardedStar(*targetPlayer) && !IsBeingInterviewed(*targetPlayer))
+            items_.back().interactable = true;  // the guard answers who tries it
     }
 }
 

@@ -292,6 +292,7 @@ std::int64_t CardsDAO::GetCardsActiveEnergyCost() {
     return cost;
 }
 float CardsDAO::GetSparkOfFullVideo() {
+    InitializeOwneds();  // as above
     const int cards = GetNumCardsActive();
     return cards < 1
                ? 0

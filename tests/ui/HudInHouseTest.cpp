@@ -241,7 +241,9 @@ TEST_CASE("news tells of a low need until something is done about it, and a clic
         house.LiveSeconds(.5f);
         const auto& panel = *UIController::instance->uiNotificationsManager->notification;
         REQUIRE(panel.IsNotificationActive(UINotification::EType::LOW_NEEDS));
-        panel.ActiveNotifications.front()->OnButtonClick();
+        UINotificationBox& box = *panel.ActiveNotifications.front();
+        CHECK(box.badge->GetObject().IsActive());  // a pin: it stays on top
+        box.OnButtonClick();
         house.LiveSeconds(.5f);
         CHECK(house.player().IsOrderEnqueued(need.order));
         CHECK_FALSE(IsTold(UINotification::EType::LOW_NEEDS));

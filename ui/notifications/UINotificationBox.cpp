@@ -15,7 +15,7 @@
 using namespace platform;
 using Kind = UINotification::EType;
 
-COMPONENT(UINotificationBox, subjectDescription, subjectImage, relation)
+COMPONENT(UINotificationBox, subjectDescription, subjectImage, badge)
 
 namespace {
 
@@ -46,6 +46,7 @@ void UINotificationBox::Init(const UINotification::Data& news) {
         subjectImage->picture = data.sprite;
         subjectImage->GetObject().SetActive(bool(data.sprite));
     }
+    badge->GetObject().SetActive(allwaysTop);
     timeToHide = data.waitTime;
     StartRoutines();
 }
@@ -57,12 +58,12 @@ void UINotificationBox::StartRoutines() {
 
 // What they were, and half-way what they are now.
 Routine UINotificationBox::ShowRelation() {
-    relation->GetObject().SetActive(true);
-    relation->icon = std::string(SignOf(EFriendRelation(data.fromRelation)));
+    badge->GetObject().SetActive(true);
+    badge->icon = std::string(SignOf(EFriendRelation(data.fromRelation)));
     co_await RealSeconds(timeToHide / 2);
-    relation->icon = std::string(SignOf(EFriendRelation(data.toRelation)));
-    relation->scale = 1.8f;
-    relation->ScaleTo(1);
+    badge->icon = std::string(SignOf(EFriendRelation(data.toRelation)));
+    badge->scale = 1.8f;
+    badge->ScaleTo(1);
 }
 
 void UINotificationBox::SetDescription(std::string text) {

@@ -16,7 +16,7 @@ class UINotificationBox : public platform::Component, public ShownNews {
 public:
     platform::Ref<platform::Notification> subjectDescription;  // its own widget, with the `text`
     platform::Ref<platform::Image> subjectImage;
-    platform::Ref<platform::Icon> relation;  // beside the face
+    platform::Ref<platform::Icon> badge;  // a pin on what stays on top; beside a face, what it is to one
     UINotification::Data data{UINotification::EType::EVENT};
     bool waitingfordestruction = false;
     bool allwaysTop = false;

@@ -1,6 +1,7 @@
 #include "ui/popups/UIGenericPopupMiniHistoria.h"
 
 #include "data/tables/Mini_historia.h"
+#include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -45,6 +46,8 @@ void UIGenericPopupMiniHistoria::Show(const Data* data) {
             image->GetObject().SetActive(bool(data->sprite));
         }
         result = data->callbackResult;
+    } else {
+        LogError("ERROR NULL en el PopupDATA, esto es muy irregular.");
     }
     In({}, std::move(result));
 }

@@ -55,7 +55,7 @@ bool VideoMaker::IsVideoPublished(const VideoMaker* video) {
     return video && video->status > EState::Editing;
 }
 void VideoMaker::SetAsCanceled() {
-    status = EState::Canceled;
+    SetStatus(EState::Canceled);
     videoComments->Withdraw();
 }
 

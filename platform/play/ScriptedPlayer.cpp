@@ -188,8 +188,8 @@ Routine ScriptedPlayer::Click(std::string name) {
     co_await MoveTo(name);
     if (failed_) co_return;
     if (const int count = ThingFinder::CountButtons(name); count > 1)
-        LogWarning("\"", name, "\" is on ", count, " buttons, and the uppermost was clicked. \"TEXT/", name,
-                   "\" is the one beside that text.");
+        LogWarning("\"", name, "\" is on ", count,
+                   " buttons, and the uppermost was clicked. Its path says which.");
     const SceneObject* const thing = ThingFinder::Find(name);
     const bool isWidget = thing && thing->GetComponent<Widget>();
     co_await Hands::Click();

@@ -75,22 +75,11 @@ SceneObject* WhoStandsAt(std::string_view place) {
     return nearest;
 }
 
-// The nearest to the text: in the same row of a list, say.
-SceneObject* FindBeside(std::string_view text, std::string_view name) {
-    const Widget* const label = Interface::Find(text);
-    for (const SceneObject* at = label ? &label->GetObject() : nullptr; at; at = at->GetParent())
-        for (Widget* widget : at->FindComponents<Widget>(false))
-            if (widget->GetObject().name == name && widget->IsVisible()) return &widget->GetObject();
-    return nullptr;
-}
-
 }  // namespace
 
 SceneObject* Find(std::string_view name) {
     if (name.starts_with('@')) return WhoStandsAt(name.substr(1));
     if (Widget* widget = Interface::Find(name)) return &widget->GetObject();
-    if (const std::size_t slash = name.rfind('/'); slash != name.npos)
-        if (SceneObject* thing = FindBeside(name.substr(0, slash), name.substr(slash + 1))) return thing;
     SceneObject* thing = World::Get().Find(name);
     return thing && !thing->GetComponent<Widget>() ? thing : nullptr;  // of widgets only what shows counts
 }

@@ -13,7 +13,7 @@ class Widget;
 
 namespace ThingFinder {
 
-// What can be seen now; none if there is none. "Walk the dog/Accept" is the Accept beside that text.
+// What can be seen now; none if there is none.
 SceneObject* Find(std::string_view name);
 // How many buttons of that name, or with that text, a press could reach.
 int CountButtons(std::string_view name);

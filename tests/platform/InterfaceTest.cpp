@@ -92,18 +92,13 @@ std::string Lines(const TextBlock& block) {  // as they are broken, with / betwe
 
 TEST_SUITE_BEGIN("interface");
 
-TEST_CASE("of many buttons with one name a script means the one beside a text") {
+TEST_CASE("a script learns how many buttons have one name, and a path means one of them") {
     const Screenful screen(R"(<Widget layout="Column">
-        <Widget name="A"><Label text="Wave"/><Button name="Accept" text="Take"/></Widget>
-        <Widget name="B"><Label text="Count"/><Button name="Accept" text="Take"/></Widget></Widget>)");
+        <Widget name="Wave"><Button name="Accept" text="Take"/></Widget>
+        <Widget name="Count"><Button name="Accept" text="Take"/></Widget></Widget>)");
     CHECK(ThingFinder::CountButtons("Accept") == 2);
-    CHECK(ThingFinder::CountButtons("Wave/Accept") < 2);
-    for (const auto& [text, row] : {std::pair("Wave", "A"), {"Count", "B"}}) {
-        const SceneObject* const found = ThingFinder::Find(Join(text, "/Accept"));
-        REQUIRE(found);
-        CHECK(found->GetParent()->name == row);
-    }
-    CHECK_FALSE(ThingFinder::Find("Sleep/Accept"));
+    CHECK(ThingFinder::CountButtons("Take") == 2);
+    CHECK(ThingFinder::Find("Wave/Accept")->GetParent()->name == "Wave");
 }
 
 TEST_CASE("texts break, end in dots and know their tags") {

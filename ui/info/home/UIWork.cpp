@@ -51,6 +51,7 @@ void UIWork::FillData() {
     for (const DAO::Jobs_data* job : GetJobsOfDay(int(engine.current_day))) {
         UIWorkBox& box = AddBox<UIWorkBox>(workboxTemplate, *workContainer);
         box.Init(*job);
+        box.GetObject().name = LocaleManager::getLiteral(job->Key);
         if (!first && box.buttonAccept->interactable) first = box.buttonAccept.Get();
     }
     Show(GotoText, first != nullptr);

@@ -126,6 +126,21 @@ TEST_CASE("whoever sets out while scratching their head lowers the hand gently")
     }
 }
 
+TEST_CASE("whoever is called back while setting out turns round without a jump") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    PlayerStateManager& star = house.player();
+    TObject* const ways[] = {FindThing<TBed>(), FindThing<TFreezer>()};
+    JointWatch watch(house, {&star});
+    for (int i = 0; i < 12; ++i) {
+        const float moment = .15f + .2f * float(i);
+        REQUIRE(house.Order(EOrderActions::OA_Rest, ways[i % 2]));
+        watch.Until([] { return false; }, moment);
+        star.CancelAllOrders();
+    }
+    watch.Until([&] { return IsFree(star); }, 10);
+    watch.Check();
+}
+
 TEST_CASE("whoever is called away from the desk gets up, and a cheer before it lifts nobody onto the chair") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     PlayerStateManager& star = house.player();

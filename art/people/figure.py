@@ -3,7 +3,7 @@
 Script axes: x to the person's left, -y ahead, z up. Sides are 1 (left) and -1 (right); what is given for a side is
 given as for the left and mirrored."""
 import numpy as np
-from skeleton import NAMES, PARENTS, PLACES
+from skeleton import NAMES, PARENTS, PLACES, rise
 
 INDEX = {n: i for i, n in enumerate(NAMES)}
 MIRROR = np.diag([-1., 1, 1])
@@ -146,6 +146,11 @@ class Figure:
         # The cloth stands out already, so it turns less than the legs to lie on them.
         falls = max(0, (hips @ (0, -1, 0))[2]) * 11  # onto the legs of who lies on the back
         front, back = max(0, .8 * high + .2 * low) * 1.02 - falls, .8 * low + .2 * high
+        # Behind bent knees it hangs straight down. Only who sits or squats has it under the legs.
+        if (hips @ (0, 0, 1))[2] > .5:
+            _, y, z = hips.T @ (0, 0, -1)
+            down = np.degrees(np.arctan2(-y, -z))
+            back = min(back, down) + max(0, back - down) * float(rise(back - down, 30, 60))
         self.turns['skirt_front'], self.turns['skirt_back'] = turn(x=-front), turn(x=-back)
         high, low = lifts('shin', 'foot')
         self.turns['hem_front'] = turn(x=front - max(.85 * high + .15 * low, -10))

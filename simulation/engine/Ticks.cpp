@@ -176,7 +176,7 @@ static void CheckStudies(Engine& engine) {
     if (engine.current_house != 0 || !exam) return;
     const bool isTold = !Tutorial::IsMainRunning();  // what a week asks for
     if (isTold && Loader::Here().momVisits && engine.vidstar->action() != VidstarAction::WaitingForPC)
-        AI_Mom::ComeForTheWeek(exam->Hours_study_week);
+        AI_Mom::ComeForTheWeek(exam->Hours_study_week, exam->Times_study_week);
     exam->Hours_study_week = 0;
     exam->Times_study_week = 0;
     engine.numHoursWork = 0;

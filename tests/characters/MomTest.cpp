@@ -60,15 +60,18 @@ TEST_CASE("two days after she has looked at the week she pays for it, the more t
         float hours, money;
         bool isFirstWeek = false;  // nobody has told what she expects
         int lastLook = 0;          // a late one spares the next
+        int lessons = 0;           // three are enough for who was tired, too
     };
-    for (const Case& one : {Case{2, 5}, {10, 10}, {16, 15}, {2, 10, true}, {2, 10, false, 3}}) {
+    for (const Case& one :
+         {Case{2, 5}, {10, 10}, {16, 15}, {2, 10, true}, {2, 10, false, 3}, {2, 10, false, 0, 3}}) {
         CAPTURE(one.hours);
         CAPTURE(one.isFirstWeek);
         CAPTURE(one.lastLook);
+        CAPTURE(one.lessons);
         LivingHouse house(ChannelType::Gaming, 5, {"day=6.5", "quiet=1"});
         DAO::SaveNumber("mom_told_what_she_expects", !one.isFirstWeek);
         DAO::SaveNumber("day_mom_looked_in", one.lastLook);
-        AI_Mom::ComeForTheWeek(one.hours);
+        AI_Mom::ComeForTheWeek(one.hours, one.lessons);
         REQUIRE(Visits(house, 20) == !one.lastLook);
         house.GoOnFrom(house.Save());
         const float before = house.engine().Money();
@@ -82,7 +85,7 @@ TEST_CASE("two days after she has looked at the week she pays for it, the more t
 TEST_CASE("nobody is visited by her at night: she comes in the morning") {
     LivingHouse house(ChannelType::Gaming, 5, {"day=6.9", "quiet=1"});
     SUBCASE("to look at the week") {
-        AI_Mom::ComeForTheWeek(12);
+        AI_Mom::ComeForTheWeek(12, 0);
     }
     SUBCASE("with pocket money") {
         PlannedDay{"day_mom_pays"}.Plan(6.5f);

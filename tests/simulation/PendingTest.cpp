@@ -179,7 +179,7 @@ TEST_CASE("who closes the game at an event is thanked only after coming home fro
 
 TEST_CASE("a friend who calls, and Mom who looks at the week, come again until they are heard") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "hour=10"});
-    AI_Mom::ComeForTheWeek(12);
+    AI_Mom::ComeForTheWeek(12, 0);
     house.GoOnFrom(house.Save());
     CHECK(AI_Mom::numHoursStudy == 12);
     REQUIRE(house.LiveUntil(

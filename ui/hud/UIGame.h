@@ -33,6 +33,7 @@ public:
     void Init();  // once a scene is set up: shows what this place allows
     void EnableHUD(bool enable);
     void ShowNotifications(bool show);
+    void ShowBar(bool shown);  // it would look out behind a box that stands on it
 
     // ---- The options menu. It stops the clock.
     void UpdateBoxOptionsAlerts();

@@ -170,6 +170,11 @@ void UIGame::ShowWhatOpensHere() {
         buttonBoxOptionsBar.front()->GetObject().GetParent()->SetActive(here.phone || here.screens);
 }
 
+void UIGame::ShowBar(bool shown) {
+    const Ref<SceneObject> bar = buttonBoxOptionsBar.front()->GetObject().GetParent();
+    bar->NeedComponent<Widget>().FadeTo(shown ? 1 : 0);
+}
+
 void UIGame::Choose(int entry) {
     if (IsViewCalm() && ShowsThatHandsAreFull()) return;
     switch (entry) {

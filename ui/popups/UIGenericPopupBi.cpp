@@ -17,6 +17,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
 #include "world/places/PrizeGiveAway.h"
 
 using namespace platform;
@@ -69,7 +70,13 @@ bool UIGenericPopupBi::LookAtSpeaker() {
     return true;
 }
 
+static void ShowBarBelow(bool shown) {
+    const auto& screens = UIController::instance;
+    if (screens && screens->uiGame) screens->uiGame->ShowBar(shown);
+}
+
 void UIGenericPopupBi::OnClosed() {
+    ShowBarBelow(true);
     if (!speaker_) return;
     speaker_->AnimatorSetBool("speaks", false);
     if (CameraMove::instance) CameraMove::instance->pairShot.EndOfWords();
@@ -90,6 +97,7 @@ void UIGenericPopupBi::LeaveFacesFree() {
         const bool isFar = camera->WorldToScreen(winner).y > float(Screen::Size().y) / 2;
         box.anchor = isFar ? Anchor::Top : Anchor::Bottom;
     }
+    ShowBarBelow(box.anchor != Anchor::Bottom);
     box.offset = {0, box.anchor == Anchor::Top ? belowTop : box.anchor == Anchor::Bottom ? -aboveBottom : 0};
     box.veil = box.anchor == Anchor::Centre ? Style::veil : Style::phoneVeil;
 }

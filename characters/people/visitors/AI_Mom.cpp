@@ -41,6 +41,7 @@ namespace {
 constexpr int littleMoney = 5, usualMoney = 10, muchMoney = 15;  // a week
 constexpr float promisingMark = 6;
 constexpr float fewHours = 5, enoughHours = 10, manyHours = 15;  // of study in a week
+constexpr int enoughLessons = 3;                                 // also for who was tired or hungry
 constexpr int mostWalks = 3;                                     // then she does it from where she stands
 
 // In the save until she has spoken: thousandths of an hour, and 1 more.
@@ -52,7 +53,7 @@ constexpr PlannedDay payDay{"day_mom_pays"};
 constexpr float afterwards = 2 + 13.f / 24;
 constexpr std::string_view paidWeekKey = "week_mom_pays_for";
 
-// Her first look at a week tells what she expects, so that week is good enough.
+// Her first look at a week tells what she expects: nobody is scolded for that week, and it is paid.
 constexpr std::string_view toldRuleKey = "mom_told_what_she_expects";
 
 // Whoever was out on Friday hears her later, and can't have done much about it by the next one: that is left
@@ -80,10 +81,11 @@ bool AI_Mom::IsHerScene(EPlayerStates state) {
     return state == PS_Bronca || state == PS_Congratulate || state == PS_Paga || state == PS_Present;
 }
 
-void AI_Mom::ComeForTheWeek(float hoursStudied) {
-    if (DAO::SavedNumber(toldRuleKey) == 0 || HasJustLookedIn())
-        hoursStudied = std::max(hoursStudied, enoughHours);
-    DAO::SaveNumber(paidWeekKey, std::llround(hoursStudied * parts));
+void AI_Mom::ComeForTheWeek(float hoursStudied, std::int64_t lessons) {
+    if (lessons >= enoughLessons) hoursStudied = std::max(hoursStudied, enoughHours);
+    const bool isSpared = DAO::SavedNumber(toldRuleKey) == 0 || HasJustLookedIn();
+    const float hoursPaid = isSpared ? std::max(hoursStudied, enoughHours) : hoursStudied;
+    DAO::SaveNumber(paidWeekKey, std::llround(hoursPaid * parts));
     payDay.Plan(std::floor(Engine::Get()->current_day) + afterwards);
     if (HasJustLookedIn()) return;
     DAO::SaveNumber(weekKey, 1 + std::llround(hoursStudied * parts));
@@ -167,7 +169,8 @@ void AI_Mom::Begin() {
             if (!ExamDAO::nextExam) return End();
             return ExamDAO::GetMark(*ExamDAO::nextExam, true) < promisingMark ? Bronca() : Congratulations();
         case MONITORING:
-            return numHoursStudy < enoughHours ? Bronca() : Congratulations();
+            return numHoursStudy < enoughHours && DAO::SavedNumber(toldRuleKey) != 0 ? Bronca()
+                                                                                     : Congratulations();
         case GIVE_MONITOR:
             return manager->monitorToGive ? GiveMonitor() : AfterGiveMonitor();
         default:
@@ -195,7 +198,7 @@ void AI_Mom::AfterScene() {
             if (toDo == BEFORE_EXAM) {
                 MomSays::BeforeTheExam(played == PS_Congratulate);
             } else if (DAO::SavedNumber(toldRuleKey) == 0) {
-                MomSays::WhatSheExpects();
+                MomSays::WhatSheExpects(numHoursStudy >= enoughHours);
             } else {
                 MomSays::AboutTheWeek(played == PS_Congratulate, numHoursStudy > 0);
             }

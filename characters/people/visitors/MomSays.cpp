@@ -73,8 +73,9 @@ void MomSays::AboutTheWeek(bool isPleased, bool hasStudied) {
                    isPleased);
 }
 
-void MomSays::WhatSheExpects() {
-    SayAboutSchool("title_mom_monitoring", "des_mom_monitoring_first", true);
+void MomSays::WhatSheExpects(bool isMet) {
+    SayAboutSchool("title_mom_monitoring",
+                   isMet ? "des_mom_monitoring_first_good" : "des_mom_monitoring_first", true);
 }
 
 // After a failure her words depend on how often it has happened, not on the mark.

@@ -6,7 +6,7 @@ namespace MomSays {
 
 void BeforeTheExam(bool isPleased);
 void AboutTheWeek(bool isPleased, bool hasStudied);
-void WhatSheExpects();  // each week
+void WhatSheExpects(bool isMet);  // each week
 void AboutTheMark(float mark, std::int64_t failedExams);
 void HereIsYourAllowance(int amount, int usual);  // it follows what was studied
 

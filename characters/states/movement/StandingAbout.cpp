@@ -10,6 +10,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavMesh.h"
 #include "services/startup/Loader.h"
+#include "simulation/scene/Game.h"
 
 using namespace platform;
 
@@ -40,6 +41,20 @@ std::optional<quat> FindTurnToRoom(const SceneObject& body) {
     return glm::length(room) < 1 ? std::nullopt : std::optional(TurnTowards(room));
 }
 
+// They may have more to say to each other.
+bool IsFaceToFace(const PlayerStateManager& character) {
+    constexpr float near = 1.5f * PlayerStateManager::DISTANCE_TALK, ahead = .8f;  // metres; dot product
+    const Game& game = *Game::instance;
+    const auto isBefore = [&](const Game::Character& other) {
+        if (!other || other == &character || !other->GetObject().IsActive()) return false;
+        const vec3 way = other->GetObject().GetPosition() - character.GetObject().GetPosition();
+        const float apart = glm::length(way);
+        return apart < near && glm::dot(way, character.GetObject().GetForward()) > ahead * apart;
+    };
+    return isBefore(game.momReference) || std::ranges::any_of(game.player, isBefore) ||
+           std::ranges::any_of(game.friends, isBefore);
+}
+
 }  // namespace
 
 // Who turns to the room sets out from there another way, so this moment isn't drawn by chance.
@@ -59,6 +74,7 @@ void StandingAbout::Update(PlayerStateManager& character) {
     untilChange_ -= Time::Delta();
     if (untilChange_ > 0) return;
     untilChange_ = Random::Looks().Range(3.f, 8.f);
+    if (!hasLookedAhead_ && Loader::IsInHouse() && IsFaceToFace(character)) return;
     // Who has only just come to rest doesn't shift their weight yet: the next order would wait for that.
     const bool looksAhead = !std::exchange(hasLookedAhead_, true);
     // Outside, everybody has been put to face something.

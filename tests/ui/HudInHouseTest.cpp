@@ -3,6 +3,8 @@
 
 #include <set>
 
+#include "characters/camera/CameraMove.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Channel.h"
@@ -416,6 +418,16 @@ TEST_CASE("a teammate gets a button beside the player's") {
     Engine& engine = house.engine();
     const auto& buttons = TheHud().userInfo->collaboratorButtons;
     CHECK_FALSE(buttons[0]->IsActive());
+    // Alone, one still finds the star by its keys.
+    const auto findsStar = [&](const auto& press) {
+        CameraMove& camera = *CameraMove::instance;
+        camera.target->SetPosition(vec3(50));
+        press();
+        house.LiveSeconds(3);
+        return glm::distance(camera.GetView().center, house.player().GetObject().GetPosition()) < 3;
+    };
+    CHECK(findsStar([] { InputEventManager::OnPlayerToggle.Raise(); }));
+    CHECK(findsStar([] { InputEventManager::OnPlayerChange.Raise(0); }));
     engine.current_house = 2;
     DAO::Friend_data& mate = *FriendData::GetAll().front();
     mate.Relation = int(EFriendRelation::Colaborator);
@@ -425,6 +437,22 @@ TEST_CASE("a teammate gets a button beside the player's") {
     CHECK(buttons[1]->button->interactable.Get());
     CHECK(buttons[0]->selectedImage->alpha == 1);
     CHECK(buttons[1]->selectedImage->alpha == 0);
+}
+
+TEST_CASE("a new month marks the bills until they are read, also if one leaves before") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "day=30.95", "quiet=1"});
+    const auto isMarked = [&] {
+        house.LiveSeconds(.5f);
+        TheHud().UpdateBoxOptionsAlerts();
+        return Part<Widget>("BarMoney").GetObject().FindComponent<Alert>()->alpha == 1;
+    };
+    CHECK_FALSE(isMarked());
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return house.engine().current_day > 31; }, 60));
+    CHECK(isMarked());
+    house.GoOnFrom(house.Save());
+    CHECK(isMarked());
+    TheHud().userInfo->OnButtonWeeklyExpensesClicked();
+    CHECK_FALSE(isMarked());
 }
 
 TEST_CASE("a request stays on the HUD until it ends, and leaves as it ended") {

@@ -18,6 +18,8 @@
 #include "data/tables/Moda_set.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
+#include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
 #include "platform/render/Camera.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/PointerEvent.h"
@@ -399,6 +401,13 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
     CHECK(clips[8]->GetObject().GetIndex() == 0);  // before those that were on the shelf
     clips[8]->Click();                             // it comes back
     CHECK(shapeWhileDragging(*clips[2]) == GameCursor::CursorType::DRAG);
+    studio.house.LiveSeconds(1);  // it glides home
+    Input::FeedPointer(clips[2]->GetObject().NeedComponent<Widget>().GetScreenRect().Centre());
+    Input::BeginFrame();
+    Pointer::Update();
+    studio.house.Frame();
+    CHECK(GameCursor::instance().getCurrentCursor() == GameCursor::CursorType::GRAB);
+    Pointer::Reset();
 
     const auto cut = [](const UIVideoEditor& editor) {
         std::vector<std::shared_ptr<ClipData>> clips;

@@ -47,6 +47,9 @@ bool IsOnVacation(const VidstarController& who) {
 
 void UIGameCollaboratorButton::Awake() {
     Listen(button->clicked, [this] { OnSelectButton(); });
+    Listen(InputEventManager::OnPlayerChange, [this](int index) {
+        if (index == index_) OnSelectButton();
+    });
     // Most portraits are taken while a screen hides the HUD.
     Listen(Message<EventVidstarPhotoUpdate>(), [this](const EventVidstarPhotoUpdate& e) {
         if (vidstar_ && e.vidstar == vidstar_.Get()) ShowFace(*avatar, vidstar_.Get());
@@ -55,9 +58,6 @@ void UIGameCollaboratorButton::Awake() {
 
 void UIGameCollaboratorButton::OnEnable() {
     ListenWhileEnabled(Message<Event_CollaboratorContractChange>(), [this](const auto&) { UpdateBadge(); });
-    ListenWhileEnabled(InputEventManager::OnPlayerChange, [this](int index) {
-        if (index == index_) OnSelectButton();
-    });
     CallRepeatedly(1, 1, [this] { UpdateBadge(); }, "badge");
 }
 void UIGameCollaboratorButton::OnDisable() {

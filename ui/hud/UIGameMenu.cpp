@@ -156,7 +156,7 @@ void UIGame::UpdateBoxOptionsAlerts() {
     SetAlert(int(HUDOptions::Profile), UIController::instance->hasleveledup ? 1 : 0);
     SetAlert(int(HUDOptions::Talents), vidstar ? vidstar->talentPoints : 0);
     SetAlert(int(HUDOptions::Cards), int(DAO::SavedNumber(CardsDAO::cards_unread)));
-    SetAlert(int(HUDOptions::Money), userInfo && userInfo->showExpensesAlert ? 1 : 0);
+    SetAlert(int(HUDOptions::Money), UIUserInfo::showExpensesAlert() ? 1 : 0);
     SetAlert(int(HUDOptions::Channel), ChannelDAO::num_strikes);
     SetUsable(int(HUDOptions::Talents), vidstar && vidstar->mainLevel >= 2);
     SetUsable(int(HUDOptions::Bussiness), CompanyDAO::isCompanyUnlocked() || engine->current_house >= 3);

@@ -1,9 +1,10 @@
 #include "ui/hud/UIUserInfo.h"
 
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Vidstar.h"
-#include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/Counter.h"
@@ -35,7 +36,8 @@
 using namespace platform;
 
 COMPONENT(UIUserInfo, imageAvatar, buttonAvatar, buttonCenter, textLevel, textName, textMoney, textEnergy,
-          imgExpBar, needs, hoverXP, animEffectEXP, animBombilla, animMoneyEffect, collaboratorButtons)
+          imgExpBar, needs, hoverXP, maxEXPText, animEffectEXP, animBombilla, animMoneyEffect,
+          collaboratorButtons)
 
 namespace {
 
@@ -65,7 +67,7 @@ void UIUserInfo::Awake() {
 void UIUserInfo::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnPlayerToggle, [this] { OnPlayerChange(); });
     ListenWhileEnabled(Game::eventUIShouldInit, [this] { initialized_ = false; });
-    initialized_ = showExpensesAlert = false;  // it may be another game
+    initialized_ = false;
 }
 
 void UIUserInfo::Update() {
@@ -88,12 +90,14 @@ void UIUserInfo::BeginInScene() {
 void UIUserInfo::UpdateEnergy() {
     if (!vidstar_) return;
     const std::int64_t energy = VideoMaker::GetCurrentEnergyVidstar(*vidstar_);
-    if (energy == shownEnergy_) return;
-    if (shownEnergy_ >= 0 && animBombilla) animBombilla->Play(energy > shownEnergy_);
-    shownEnergy_ = energy;
     const auto most =
         int(VideoMaker::getMaxEnergyPoints(float(VideoMaker::getAnyVidstarChannelLevel(*vidstar_->data))));
-    textEnergy->text = most >= 100 ? ToText(energy) : Join(energy, "/", most);
+    if (energy == shownEnergy_ && most == shownMostEnergy_) return;
+    if (shownEnergy_ >= 0 && energy != shownEnergy_ && animBombilla)
+        animBombilla->Play(energy > shownEnergy_);
+    shownEnergy_ = energy;
+    shownMostEnergy_ = most;
+    textEnergy->text = most >= 100 ? ToText(energy) : Join(energy, " / ", most);
 }
 
 void UIUserInfo::UpdateMonth() {
@@ -101,7 +105,16 @@ void UIUserInfo::UpdateMonth() {
     const int month = LocaleManager::getDateTime(engine->current_day).Month;
     if (month == month_) return;
     month_ = month;
-    if (engine->current_house > 0) showExpensesAlert = true;
+    if (engine->current_house > 0) SetExpensesAlert(true);
+}
+
+static constexpr std::string_view newExpenses = "new_expenses";
+
+bool UIUserInfo::showExpensesAlert() {
+    return DAO::SavedNumber(newExpenses) == 1;
+}
+void UIUserInfo::SetExpensesAlert(bool shown) {
+    DAO::SaveNumber(newExpenses, shown);
 }
 
 // ---- Money
@@ -173,7 +186,8 @@ void UIUserInfo::ShowExperience() {
     const float gained = std::max(shownXP_ - had, 0.f);
     textLevel->count = shownLevel_;
     imgExpBar->value = isMost ? 1 : gained / std::max(needed, 1.f);
-    imgExpBar->fill = isMost ? Style::warnFill : Style::accentBright;
+    imgExpBar->fill = isMost ? Style::badFill : Style::accentBright;
+    Show(maxEXPText, isMost);
     const auto number = [](float of) { return LocaleManager::formatNumber(of, 0); };
     hoverXP->tooltip = isMost ? LocaleManager::getLiteral("_max_level_house_reached")
                               : LocaleManager::getLiteral("hud_experience", {{"gained", number(gained)},
@@ -218,12 +232,10 @@ void UIUserInfo::InitCollaborators() {
     const auto& team = engine->collaborators->collaborators;
     for (int i = 0; i < int(collaboratorButtons.size()); ++i) {
         UIGameCollaboratorButton& button = *collaboratorButtons[std::size_t(i)];
-        const bool hasRoom = i <= engine->collaborators->Max() && team.size() > 1;
-        if (hasRoom)
-            button.Init(i, i < int(team.size()) ? team[std::size_t(i)].Get() : nullptr, *this);
-        else
-            button.GetObject().SetActive(false);
-        if (hasRoom) button.UpdateSelectState(engine->vidstarSelected());
+        button.Init(i, i < int(team.size()) ? team[std::size_t(i)].Get() : nullptr, *this);
+        button.UpdateSelectState(engine->vidstarSelected());
+        // Alone, the star's own isn't shown, but its key still finds the star.
+        button.GetObject().SetActive(i <= engine->collaborators->Max() && team.size() > 1);
     }
 }
 

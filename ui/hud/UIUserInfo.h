@@ -48,7 +48,9 @@ public:
     void OnPhotoUpdate(const EventVidstarPhotoUpdate& message);
     void SetMoneyColor();
 
-    bool showExpensesAlert = false;  // a month began, and the expenses weren't looked at since
+    // A month began, and the expenses weren't looked at since.
+    static bool showExpensesAlert();
+    static void SetExpensesAlert(bool shown);
 
     // ---- Set by its template.
     platform::Ref<platform::Portrait> imageAvatar;
@@ -57,8 +59,9 @@ public:
     platform::Ref<platform::Label> textName, textMoney;
     platform::Ref<platform::Counter> textEnergy;
     platform::Ref<platform::ProgressBar> imgExpBar;
-    platform::Ref<platform::SceneObject> needs;  // gets a bar for each
-    platform::Ref<platform::Widget> hoverXP;     // what tells the experience when one points at it
+    platform::Ref<platform::SceneObject> needs;       // gets a bar for each
+    platform::Ref<platform::Widget> hoverXP;          // what tells the experience when one points at it
+    platform::Ref<platform::SceneObject> maxEXPText;  // this house has no higher level
     platform::Ref<GainPulse> animEffectEXP, animBombilla, animMoneyEffect;
     std::vector<platform::Ref<UIGameCollaboratorButton>> collaboratorButtons;
 
@@ -79,6 +82,7 @@ private:
     bool initialized_ = false;
     int month_ = -1;
     std::int64_t shownEnergy_ = -1;
+    int shownMostEnergy_ = 0;
     float shownXP_ = 0, wantedXP_ = 0;
     int shownLevel_ = 1, wantedLevel_ = 1;
     std::size_t counting_ = 0;

@@ -39,7 +39,7 @@ void UIUserInfo::OnButtonCardsClicked() {
     Open(EPopup::CardsAlbum, int(HUDOptions::Cards));
 }
 void UIUserInfo::OnButtonWeeklyExpensesClicked() {
-    if (Open(EPopup::WeeklyExpenses, int(HUDOptions::Money))) showExpensesAlert = false;
+    if (Open(EPopup::WeeklyExpenses, int(HUDOptions::Money))) SetExpensesAlert(false);
 }
 void UIUserInfo::OpenMissions() {
     Open(EPopup::MissionPopup, int(HUDOptions::Missions));

@@ -19,6 +19,7 @@
 #include "ui/framework/UILoading.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/input/UIBoxCursorPad.h"
+#include "ui/video/editor/DragHandler.h"
 #include "world/objects/ways/TFloor.h"
 
 using namespace platform;
@@ -114,7 +115,8 @@ CursorType GameCursorController::OverScene(const SceneObject& thing) {
 }
 
 CursorType GameCursorController::OverInterface(const SceneObject& widget) {
-    if (widget.FindComponentAbove<Draggable>()) return actionPressed ? CursorType::DRAG : CursorType::GRAB;
+    if (widget.FindComponentAbove<DragHandler>() || widget.FindComponentAbove<Draggable>())
+        return actionPressed ? CursorType::DRAG : CursorType::GRAB;
     const auto* control = widget.FindComponentAbove<Control>();
     return control && !control->IsDisabled() ? CursorType::CLICK : CursorType::NORMAL;
 }

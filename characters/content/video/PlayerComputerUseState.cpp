@@ -68,7 +68,7 @@ void PlayerComputerUseState::OnEnterState() {
     RefreshTempVideoMaker();
     computer_->UpdateIsComplete();
     const Ref<Game>& game = Game::instance;
-    if (!game->IsPCGroupComplete(computer_->group)) return Leave(Way::Pause);
+    if (!game->IsPCGroupComplete(computer_->group)) return Leave(Way::Cancel);
     if (!TakeTurn()) return;
     if (!Tutorial::IsRunning() && game->IsComputerRenderingOrUploading(*computer_) &&
         (!manager.IsMainPlayer() || manager.currentOrder == OA_CreateVideo))

@@ -1,6 +1,7 @@
 #include "services/saving/SaveGameDataManagerPC.h"
 
 #include <algorithm>
+#include <fstream>
 #include <utility>
 
 #include "data/SaveGameDataManagerHelper.h"
@@ -22,6 +23,25 @@ namespace {
 std::filesystem::file_time_type WrittenAt(const platform::Path& file) {
     std::error_code error;  // another game may have deleted it just now
     return std::filesystem::last_write_time(file, error);
+}
+
+struct Slot {
+    std::string name;
+    std::filesystem::file_time_type writtenAt;
+    SaveHistory history;
+};
+
+// It stands at the beginning of the file.
+SaveHistory HistoryIn(const platform::Path& file) {
+    std::string head(20 << 10, '\0');
+    std::ifstream stored(file, std::ios::binary);
+    stored.read(head.data(), std::streamsize(head.size()));
+    head.resize(std::size_t(stored.gcount()));
+    return SaveHistory::Of(head);
+}
+
+bool GoesOnFrom(const Slot& later, const Slot& earlier) {
+    return later.history.GoesBackTo(earlier.history) && !earlier.history.GoesBackTo(later.history);
 }
 
 }  // namespace
@@ -69,13 +89,21 @@ std::vector<std::string> SaveGameDataManagerPC::GetAllSaveGameFiles() {
 }
 
 std::vector<std::string> SaveGameDataManagerPC::SlotsIn(const platform::Path& folder) {
-    std::vector<std::pair<std::filesystem::file_time_type, std::string>> files;
+    std::vector<Slot> slots;
     for (const platform::Path& file : Files::List(folder, DBDefaultExtension))
-        files.emplace_back(WrittenAt(file), file.stem().string());
-    std::stable_sort(files.begin(), files.end(),
-                     [](const auto& a, const auto& b) { return a.first > b.first; });
+        slots.push_back({file.stem().string(), WrittenAt(file), HistoryIn(file)});
+    std::ranges::stable_sort(slots, std::greater(), &Slot::writtenAt);
+    // A backup that was put back may have new times. No save is newer than one that goes on from it.
+    for (auto slot = slots.begin(); slot != slots.end();) {
+        const auto later =
+            std::find_if(slot, slots.end(), [&](const Slot& one) { return GoesOnFrom(one, *slot); });
+        if (later == slots.end() || IsDebtForgiven(slot->name))
+            ++slot;
+        else
+            std::rotate(slot, later, later + 1);
+    }
     std::vector<std::string> names;
-    for (auto& [time, name] : files) names.push_back(std::move(name));
+    for (Slot& slot : slots) names.push_back(std::move(slot.name));
     return names;
 }
 

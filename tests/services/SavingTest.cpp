@@ -254,6 +254,18 @@ TEST_SUITE("saving") {
         CHECK(AllGames() == Names{"day 2", "day 3", "mine", "other 5"});
     }
 
+    TEST_CASE_FIXTURE(SavedGame,
+                      "a game goes on from where it was, whatever times a backup gives the files") {
+        PlayOn("day 1", "slot");
+        PlayOn("day 2", "_auto_slot");
+        for (const char* const older : {"slot", "_auto_slot"}) {
+            std::filesystem::last_write_time(
+                SaveGameDataManagerPC::getFullFilename(older),
+                std::filesystem::file_time_type::clock::now() + std::chrono::hours(1));
+            CHECK(Saves().GetSlots() == Names{"_auto_slot", "slot"});
+        }
+    }
+
     TEST_CASE_FIXTURE(SavedGame, "saves are listed without being read") {
         CHECK(SaveAndWait("slot", SaveMetadata{"Ana", "Top Chef", 3, 12}) == true);
         Files::Write(SaveGameDataManagerPC::getFullFilename("large"), std::string(5'000'000, 'x'));

@@ -118,6 +118,11 @@ void MiniHistorias::GenerateNewMiniHistory(const Historia& history) {
     });
 }
 
+// As long as the question is open, wherever it is asked again.
+bool MiniHistorias::IsGoodAnswerLast() {
+    return DAO::SavedNumber(luckKey) % 2 == 1;
+}
+
 std::string MiniHistorias::ParsearTexto(std::string_view key, const Historia& history,
                                         bool onlyItemName) const {
     if (onlyItemName) return NameOfSubject(history);

@@ -57,7 +57,8 @@ public:
     void MiniHistoriaShowing() { isMinihistoriaActive = true; }
     void MiniHistoriaClosed();
     void AnswerQuestion(bool positive);
-    void AskAgain();  // what the player hasn't answered
+    void AskAgain();                 // what the player hasn't answered
+    static bool IsGoodAnswerLast();  // of the two: sometimes, so that one reads
     std::string ParsearTexto(std::string_view key, const Historia& history, bool onlyItemName) const;
     void GetHistorySprite(const Historia& history, std::function<void(Sprite)> callback) const;
     void PayHistory(const Historia& history, bool positive);

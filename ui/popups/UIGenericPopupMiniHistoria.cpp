@@ -2,7 +2,6 @@
 
 #include "data/tables/Mini_historia.h"
 #include "platform/core/Log.h"
-#include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Focus.h"
@@ -37,8 +36,7 @@ void UIGenericPopupMiniHistoria::Show(const Data* data) {
         question_ = *data;
         popupTitle->text = data->title;
         pregunta->text = data->des;
-        // Now and then the good answer stands on the other side, so that one reads.
-        alternate_buttons = Random::Looks().Range(0, 2) == 1;
+        alternate_buttons = MiniHistorias::IsGoodAnswerLast();
         buttonOk->text = alternate_buttons ? data->textNO : data->textOK;
         buttonCancel->text = alternate_buttons ? data->textOK : data->textNO;
         for (const Ref<Image>& image : {sprite, sprite2}) {

@@ -48,6 +48,8 @@ void VideoMaker::UpdateCurrentState(float current_time, float delta_time) {
             return NextStep();
         case EState::Published:
             return UpdatePublishedState(current_time, delta_time);
+        case EState::Ended:  // whoever has a box can still look at it
+            return GoOnWithoutBox();
         case EState::Reward:  // it was on its way to the player when the scene closed
             if (!isRewardFlying_) RewardAndEndUploading();
             return;

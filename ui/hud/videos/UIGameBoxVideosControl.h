@@ -23,6 +23,7 @@ public:
     void Open();              // for the gamepad
     void CleanDirtyVideos();  // after one was deleted
     UIGameBoxVideo* FindBoxVideo(std::int64_t videoId) const;
+    bool IsFilled() const { return has_loaded_; }  // not yet in a scene that has just opened
 
     // ---- Set by its template.
     platform::Ref<platform::SceneObject> trContent;  // where the boxes lie

@@ -26,7 +26,8 @@ void VideoOnScreen::BeginRecording() {
 }
 
 bool VideoOnScreen::HasBox(std::int64_t videoId) {
-    return BoxOf(videoId);
+    const bool getsOne = Hud() && Hud()->uiBoxVideos && !Hud()->uiBoxVideos->IsFilled();
+    return getsOne || BoxOf(videoId);
 }
 
 void VideoOnScreen::ShowReward(const DAO::Video& video, std::function<void()> arrived) {

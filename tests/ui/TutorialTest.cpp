@@ -137,6 +137,25 @@ TEST_SUITE("tutorial") {
         CHECK_FALSE(Tutorial::IsRunning());
     }
 
+    TEST_CASE("who leaves while looking round finds ticked what they did, and isn't welcomed again") {
+        LivingHouse house(ChannelType::Gaming, 1, {"tutorial=1"});
+        UITutorial::Get()->ButtonPopupOK();
+        house.LiveSeconds(1);
+        for (const EObjective done : {EObjective::RotaCamara, EObjective::HazZoom}) {
+            Tutorial::CompleteObjective(done);
+            house.GoOnFrom(house.Save());
+            house.LiveSeconds(1);
+            const auto& tasks = StepOf(house)->miniObjectives;
+            REQUIRE(StepOf(house)->Holds(done));
+            CHECK(std::ranges::find(tasks, done, &TutorialObjective::id)->completed);
+        }
+        CHECK(std::ranges::count(StepOf(house)->miniObjectives, true, &TutorialObjective::completed) == 2);
+        while (const TutorialObjective* const open = StepOf(house)->FirstOpen())
+            Tutorial::CompleteObjective(open->id);
+        house.GoOnFrom(house.Save());
+        CHECK(house.LiveUntil([&] { return house.engine().tutorial->IsActive<TutorialStateVideo>(); }, 4));
+    }
+
     TEST_CASE("the next stage doesn't open over a pause") {
         LivingHouse house(ChannelType::Gaming, 1, {"tutorial=1"});
         const TutorialManager& tutorial = *house.engine().tutorial;

@@ -30,6 +30,7 @@
 #include "simulation/stories/Events.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/fashion/shows/UIModaSeasonsTutorial.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
@@ -185,6 +186,7 @@ void TutorialManager::OnSceneLoaded() {
     // Who has outgrown the tutorial, or goes without one, still gets what follows it.
     if (Loader::IsInHouse() && !engine->narrativa->IsPasoCompleted(Paso::Casa1_FinTutorial))
         BeginStoryAndGoals();
+    UIModaSeasonsTutorial::ExplainAgain();
 }
 
 void TutorialManager::StartMachine() {
@@ -295,8 +297,7 @@ void TutorialManager::EndMainTutorial() {
     PlayerPrefsCustom::SetInt(hasDoneTutorial, 1);
     LogInfo("The tutorial is over");
     BeginStoryAndGoals();
-    if (Engine::GetChannelType() == ChannelType::Moda)
-        UIController::instance->ShowScreen(EPopup::ModaSeasonsTutorial);
+    if (Engine::GetChannelType() == ChannelType::Moda) UIModaSeasonsTutorial::Explain();
 }
 
 // ---- Lessons

@@ -1,9 +1,11 @@
 #include "ui/tutorial/TutorialState.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/OutlineObject.h"
+#include "data/tables/Player_dataQueries.h"
 #include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
@@ -42,6 +44,24 @@ void TutorialState::BeginAt(int step) {
     NextStep();
 }
 
+bool TutorialState::KeepTicks(std::string_view savedAs) {
+    ticked_ = steps.back().get();
+    ticksName_ = savedAs;
+    std::int64_t ticks = DAO::SavedNumber(savedAs);
+    const bool hasBegun = ticks != 0;
+    for (TutorialObjective& task : steps.back()->miniObjectives) task.completed = (ticks >>= 1) & 1;
+    return hasBegun;
+}
+
+// A bit for each, behind one that says that the list was reached.
+void TutorialState::NoteTicks() const {
+    if (!actualStep || actualStep != ticked_) return;
+    std::int64_t ticks = 0;
+    for (const TutorialObjective& task : std::views::reverse(actualStep->miniObjectives))
+        ticks = 2 * (ticks + task.completed);
+    DAO::SaveNumber(ticksName_, ticks + 1);
+}
+
 void TutorialState::Highlight(TActionObject* thing) {
     if (!thing) return;
     if (auto* const outline = thing->GetObject().FindComponent<OutlineObject>())
@@ -75,6 +95,7 @@ void TutorialState::NextStep() {
     const bool isOver = actualStepNum >= int(steps.size());
     actualStep = isOver ? nullptr : steps[std::size_t(actualStepNum)].get();
     newStatePending = 0;
+    NoteTicks();
     manager.FireOnTutorialChange(None);
     if (isOver) return OnCompleted();
     if (actualStep->miniObjectives.empty()) return ShowNextData();
@@ -111,7 +132,9 @@ void TutorialState::OnCompleted() {
 
 void TutorialState::CompleteObjective(EObjective objective) {
     if (!actualStep || lingerLeft_ > 0) return;
-    if (!actualStep->Complete(objective)) {
+    const bool isDone = actualStep->Complete(objective);
+    NoteTicks();
+    if (!isDone) {
         if (const TutorialObjective* open = actualStep->FirstOpen()) hintTimeLeft = open->hintTime;
     } else if (lingers > 0) {
         lingerLeft_ = lingers;

@@ -43,6 +43,8 @@ protected:
                          std::vector<TutorialObjective> objectives);
     void WaitFor(EObjective objective);  // in silence
     void BeginAt(int step);              // the ones before were done before the game was loaded
+    // The tasks of the last step stay ticked for who leaves halfway. True: that has happened.
+    bool KeepTicks(std::string_view savedAs);
 
     // ---- Showing a thing, which may be missing.
     static void Highlight(TActionObject* thing);  // it glows
@@ -55,11 +57,14 @@ private:
     int LastWords() const;   // the step from which on nothing is left to do, only to read
     int EndOfTasks() const;  // the same, or what is only to be closed before
     void CountDownToHint();
+    void NoteTicks() const;
 
     double timeCount = 0;
     float hintTimeLeft = -1;  // seconds; -1: no hint comes
     int newStatePending = 0;  // frames until the step is shown
     float lingerLeft_ = 0;
     bool isWordedForPad_ = false;
+    const TutorialStep* ticked_ = nullptr;  // whose ticks are kept
+    std::string ticksName_;
     std::string words_;  // of the step, as it was shown
 };

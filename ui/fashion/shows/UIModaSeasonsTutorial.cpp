@@ -1,10 +1,23 @@
 #include "ui/fashion/shows/UIModaSeasonsTutorial.h"
 
+#include "data/tables/Player_dataQueries.h"
 #include "platform/scene/ComponentType.h"
+#include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "ui/framework/UIController.h"
 
 COMPONENT_FROM(UIModaSeasonsTutorial, UIWindowScreen)
+
+static constexpr std::string_view isExplaining = "explains_seasons";  // in the save
+
+void UIModaSeasonsTutorial::Explain() {
+    DAO::SaveNumber(isExplaining, 1);
+    UIController::instance->ShowScreen(EPopup::ModaSeasonsTutorial);
+}
+
+void UIModaSeasonsTutorial::ExplainAgain() {
+    if (DAO::SavedNumber(isExplaining) == 1 && Loader::IsInHouse()) Explain();
+}
 
 // The clock stands until the other screen is closed, too.
 void UIModaSeasonsTutorial::Out(delegate_OutFinished callback) {
@@ -12,6 +25,7 @@ void UIModaSeasonsTutorial::Out(delegate_OutFinished callback) {
     UnhurriedScreen::Out({});
     if (callback) callback();
     if (!wasShown) return;
+    DAO::SaveNumber(isExplaining, 0);
     if (const auto engine = Engine::Get(); engine && !engine->game_paused) engine->pause();
     UIController::instance->ShowScreen(EPopup::ModaEndOfSeason);
 }

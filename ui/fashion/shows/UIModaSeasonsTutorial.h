@@ -4,5 +4,7 @@
 
 class UIModaSeasonsTutorial : public UnhurriedScreen {
 public:
+    static void Explain();
+    static void ExplainAgain();  // to who left before it was closed
     void Out(delegate_OutFinished callback) override;
 };

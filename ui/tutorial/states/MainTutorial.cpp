@@ -32,9 +32,12 @@ static std::function<std::string()> WordsForIdea(const std::string& key, const b
 
 void TutorialStateMove::Init() {
     lingers = 2;
-    Say("tutorial_bienvenida").callback = [this] {
+    const auto letLookAround = [] {
         AllowCamera(true);
         UITutorial::Get()->ShowSkiptutorial();
+    };
+    Say("tutorial_bienvenida").callback = [this, letLookAround] {
+        letLookAround();
         NextStep();
     };
     const auto task = [](EObjective id, const std::string& name) {
@@ -44,6 +47,10 @@ void TutorialStateMove::Init() {
     Ask(1, "tutorial_task_title_controls", "tutorial_information_control" + sufix,
         {task(MuevePersonaje, "char_move"), task(DesplazaCamara, "cam_move"), task(RotaCamara, "cam_rotate"),
          task(HazZoom, "cam_zoom")});
+    if (KeepTicks("LookAroundTicks")) {
+        letLookAround();
+        return BeginAt(steps.back()->FirstOpen() ? 1 : 2);
+    }
     AllowCamera(false);
     NextStep();
     Engine::Get()->vidstar->Eat(100);

@@ -1,10 +1,8 @@
 #include "characters/machine/WaitingOrders.h"
 
-#include <glm/geometric.hpp>
-
 #include "characters/content/video/VideoOrder.h"
-#include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/Whereabouts.h"
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Course.h"
@@ -13,8 +11,6 @@
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Moda_set.h"
 #include "platform/scene/SceneObject.h"
-#include "platform/space/NavAgent.h"
-#include "platform/space/NavMesh.h"
 #include "services/saving/OnlyInSaves.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Courses.h"
@@ -22,7 +18,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
-#include "world/objects/ways/TDoor.h"
+#include "world/objects/people/TPlayer.h"
 
 using enum EOrderActions;
 using DAO::DAOExcel;
@@ -33,7 +29,7 @@ namespace {
 constexpr std::array goesOn{
     OA_Rest,           OA_Study,    OA_Course,          OA_Job,         OA_Repair,
     OA_ChatWithFriend, OA_Tweeting, OA_ResponseComents, OA_CreateMusic, OA_CreateRecetaAuto,
-    OA_CreateModaSet};
+    OA_CreateModaSet,  OA_Talk};
 constexpr std::array isOverOnceBegun{OA_Eat, OA_Shop, OA_ChangeAppearance, OA_Recreativa};
 
 // What was put on "Later", or needs a partner who may have gone, is offered again: see UnfinishedWork.cpp.
@@ -55,9 +51,22 @@ bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
 }
 
 constexpr std::string_view keptOrder = "order", keptMeal = "meal", keptPlace = "place";
-constexpr float placeParts = 1000;  // of a metre, and of a turn's parts
 namespace At {
-enum { Kind, IsActive, IdFriend, IdFood, EatsOwnFood, IdJob, Minutes, IdVideo, Motivation, Course, Count };
+enum {
+    Kind,
+    IsActive,
+    IdFriend,
+    IdFood,
+    EatsOwnFood,
+    IdJob,
+    Minutes,
+    IdVideo,
+    Motivation,
+    Course,
+    Subject,
+    Adequation,
+    Count
+};
 }
 constexpr float minutesOfDay = 24 * 60;
 
@@ -78,6 +87,8 @@ void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
         numbers[At::Course] = star.vidstar->futureCourse->Type;
     numbers[At::IdVideo] = order.id_vidstar_video;
     numbers[At::Motivation] = order.tweetStatedata.motivacion;
+    numbers[At::Subject] = int(order.talkSubject);
+    numbers[At::Adequation] = order.talkAdequation;
     const std::string& post = order.tweetStatedata.literal;
     const bool hasPlace = order.targetObject && order.order != OA_CreateVideo;  // which looks for its own
     OnlyInSaves::Add(keptOrder, {hasPlace ? order.targetObject->GetObject().Path() : post, numbers});
@@ -92,30 +103,16 @@ void KeepMeal(const PlayerStateManager& star) {
                                      std::llround(meal->totalEnergyReward - meal->currentEnergy)}});
 }
 
-// Whoever is still on the doorstep has come in by then, or nothing would be seen of them but the garden.
-platform::vec3 PlaceInside(const PlayerStateManager& star) {
-    const platform::vec3 place = star.GetObject().GetPosition();
-    const auto* const door = FindThing<TDoor>();
-    if (!door || !door->trStart || !door->trEndPosition) return place;
-    const platform::vec3 mat = door->trStart->GetPosition(), doorstep = door->trEndPosition->GetPosition();
-    return glm::distance(place, doorstep) < glm::distance(mat, doorstep) ? mat : place;
-}
-
-// Where one can stand beside what they sit or lie on.
-void KeepPlace(const PlayerStateManager& star) {
-    constexpr float besideFurniture = 1.5f;  // metres
-    const auto floor = platform::NavMesh::Nearest(PlaceInside(star), besideFurniture);
-    if (!floor || !star.GetObject().IsActive()) return;
-    const platform::quat turn = star.GetObject().GetTurn();
-    std::vector<std::int64_t> numbers;
-    for (const float one : {floor->x, floor->y, floor->z, turn.w, turn.y})
-        numbers.push_back(std::llround(one * placeParts));
-    numbers.push_back(star.currentFloor);
-    OnlyInSaves::Add(keptPlace, {"", numbers});
-}
-
 OrderQueue ReadOrder(const std::vector<std::int64_t>& numbers, PlayerStateManager& star, TObject* thing) {
-    OrderQueue order(EOrderActions(numbers[At::Kind]), star, platform::Ref<TObject>(thing));
+    const auto kind = EOrderActions(numbers[At::Kind]);
+    if (const auto* other = dynamic_cast<TPlayer*>(thing); other && kind == OA_Talk)
+        return {kind,
+                other->targetPlayer,
+                thing,
+                true,
+                ETalkSubject(numbers[At::Subject]),
+                int(numbers[At::Adequation])};
+    OrderQueue order(kind, star, platform::Ref<TObject>(thing));
     order.id_vidstar_video = numbers[At::IdVideo];
     order.isActive = numbers[At::IsActive] == 1;
     order.friendData = DAOExcel::Friend_data->getByid(numbers[At::IdFriend]);
@@ -138,20 +135,11 @@ void WaitingOrders::Note(const PlayerStateManager& star) {
     for (const PlayerStateManager::Order& order : star.actionQueue)
         if (IsKept(star, *order)) KeepOrder(star, *order);
     KeepMeal(star);
-    KeepPlace(star);
+    OnlyInSaves::Add(keptPlace, {"", Whereabouts::Of(star)});
 }
 
 void WaitingOrders::PutBack(PlayerStateManager& star) {
-    constexpr std::size_t storey = 5;  // behind place and turn
-    for (const auto& [about, numbers] : OnlyInSaves::Take(keptPlace)) {
-        if (numbers.size() <= storey) continue;
-        const auto at = [&](std::size_t i) { return float(numbers[i]) / placeParts; };
-        star.GetObject().SetPosition({at(0), at(1), at(2)});
-        star.GetObject().SetTurn(glm::normalize(platform::quat(at(3), 0, at(4), 0)));
-        if (star.chrMoveto && star.chrMoveto->agent)
-            star.chrMoveto->agent->Warp(star.GetObject().GetPosition());
-        star.currentFloor = int(numbers[storey]);
-    }
+    for (const auto& [about, numbers] : OnlyInSaves::Take(keptPlace)) Whereabouts::PutBack(star, numbers);
 }
 
 void WaitingOrders::GiveAgain(PlayerStateManager& star) {

@@ -1,6 +1,7 @@
 // What the engine itself puts into a save: the header with the clock and the money.
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/WaitingOrders.h"
+#include "characters/people/visitors/GuestsInHouse.h"
 #include "data/DAOExcel.h"
 #include "data/Numbers.h"
 #include "data/tables/Savegame.h"
@@ -8,6 +9,7 @@
 #include "data/tables/Video_clip.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
+#include "services/interface/OpenWords.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/saving/OnlyInSaves.h"
@@ -25,7 +27,11 @@ struct WhatIsInHand {
     WhatIsInHand() {
         if (Tutorial::IsMainRunning()) return;  // it goes on from what is done
         Inventions::Note();
-        if (const auto star = Loader::IsInHouse() ? PlayersBody() : nullptr) WaitingOrders::Note(*star);
+        OpenWords::Note();
+        if (const auto star = Loader::IsInHouse() ? PlayersBody() : nullptr) {
+            WaitingOrders::Note(*star);
+            GuestsInHouse::Note();
+        }
     }
     ~WhatIsInHand() { OnlyInSaves::Clear(); }
 };

@@ -194,11 +194,9 @@ void Game::AppearLover(std::int64_t id) {
 }
 
 platform::Routine Game::cAppearCompanion() {
-    co_await SpawnPlayer(engine->narrativa->GetVidstarController()->data, "AI_Companion", 0, 0,
-                         [this](Character spawned) { companionReference = spawned; });
+    co_await SpawnPlayer(engine->narrativa->GetVidstarController()->data, "AI_Companion", 0, 0, {});
 }
 
 platform::Routine Game::cAppearLover(std::int64_t id) {
-    co_await SpawnPlayer(VidstarDAO::GetVidstar(id), "AI_Lover", 0, 0,
-                         [this](Character spawned) { loverReference = spawned; });
+    co_await SpawnPlayer(VidstarDAO::GetVidstar(id), "AI_Lover", 0, 0, {});
 }

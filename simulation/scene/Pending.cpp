@@ -2,6 +2,7 @@
 
 #include "characters/people/relations/FriendCall.h"
 #include "characters/people/visitors/AI_Mom.h"
+#include "services/interface/OpenWords.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
@@ -15,6 +16,7 @@ void Pending::TakeUp() {
     MissionDAO::ClaimUnpaid();
     engine.narrativa->OnLoadSceneEvent();  // the story's visitor
     if (!Loader::IsInHouse()) return;
+    OpenWords::SayAgain();
     engine.storyFactory->AskAgain();
     engine.miniHistorias->AskAgain();
     FriendCall::AskAgain();

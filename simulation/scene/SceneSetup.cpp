@@ -5,6 +5,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/WaitingOrders.h"
 #include "characters/people/relations/CastigDAO.h"
+#include "characters/people/visitors/GuestsInHouse.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Video.h"
@@ -189,6 +190,8 @@ platform::Routine Game::cUpdate() {
     Ui::SetLoadingPercent(0.98f);
     if (Loader::IsInHouse()) {
         co_await GoOnWithVideos();
+        GuestsInHouse::ComeBack();
+        co_await NextFrame();  // now they can be spoken to
         WaitingOrders::GiveAgain(*player.front());
     }
     if (const auto navigator = GamepadGUIController::instance) navigator->CleanScene();

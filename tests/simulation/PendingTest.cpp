@@ -1,10 +1,13 @@
 // What the player was promised or asked outlasts leaving the game and going out, however often.
 #include <doctest/doctest.h>
 
+#include <glm/geometric.hpp>
+
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/FriendCall.h"
 #include "characters/people/relations/NPCActionPack.h"
 #include "characters/people/relations/NPCController.h"
+#include "characters/people/visitors/AI_IntruderPlay.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "data/DAOExcel.h"
@@ -19,8 +22,10 @@
 #include "data/tables/Vidstar.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Canvas.h"
+#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/FoodDAO.h"
@@ -35,6 +40,8 @@
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
+#include "ui/popups/UIGenericPopupBi.h"
+#include "ui/popups/UIGenericPopupCPM.h"
 #include "ui/tutorial/UITutorial.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/furniture/TFreezer.h"
@@ -203,6 +210,9 @@ static std::vector<std::string> Question() {
     for (const platform::Label* label :
          UIController::instance->canvasPopups->GetObject().FindComponents<platform::Label>())
         if (label->GetObject().IsActive()) words.push_back(label->text.Get());
+    for (const platform::Button* answer :
+         UIController::instance->canvasPopups->GetObject().FindComponents<platform::Button>())
+        if (answer->GetObject().IsActive()) words.push_back(answer->text.Get());
     return words;
 }
 
@@ -250,6 +260,40 @@ TEST_CASE("who leaves over a meal has eaten it; a post that was being written ge
                                        [](const auto* post) { return post->Message == "Hello, you!"; });
         },
         60));
+}
+
+TEST_CASE("a guest is still there, and words that nobody has read are said again") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const std::int64_t friendId = VidstarDAO::GetOtherVidstars()[0]->Id;
+    Game& game = *Game::instance;
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetVidstar(friendId), "AI_IntruderPlay", -1, -1, {}));
+    const auto guest = [&] { return Game::instance->GetPlayerInSceneWithId(friendId); };
+    const auto mind = [&] { return dynamic_cast<AI_IntruderPlay*>(guest()->currentAI.Get()); };
+    house.GoOnFrom(house.Save());  // on the way in
+    REQUIRE(guest());
+    CHECK(guest()->currentStateEnum == EPlayerStates::PS_EnterHouse);
+    REQUIRE(IsAsked(house));  // the greeting
+
+    const auto said = [] { return std::string(UIController::instance->popBi->textDes->text); };
+    const std::string words = said();
+    const platform::vec3 place = guest()->GetObject().GetPosition();
+    const float stayed = mind()->timeInHouse;
+    Ui::ShowPopupCPM();
+    house.GoOnFrom(house.Save());
+    REQUIRE(guest());
+    CHECK(glm::distance(guest()->GetObject().GetPosition(), place) < .5f);
+    CHECK(mind()->timeInHouse == doctest::Approx(stayed).epsilon(.1));
+    REQUIRE(IsAsked(house));
+    CHECK(said() == words);
+    house.LiveSeconds(1);
+    UIController::instance->popBi->OnButtonOk();
+    REQUIRE(house.LiveUntil([] { return UIController::instance->pupupCPM->isVisible; }, 10));
+    house.LiveSeconds(1);
+    UIController::instance->pupupCPM->OnButtonClose();
+
+    house.GoOnFrom(house.Save());
+    CHECK(guest());
+    CHECK_FALSE(IsAsked(house));  // all of it was read
 }
 
 TEST_SUITE_END();

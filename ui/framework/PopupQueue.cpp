@@ -4,6 +4,8 @@
 #include "characters/people/visitors/AI_Mom.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
+#include "platform/render/Picture.h"
+#include "services/interface/OpenWords.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
@@ -32,9 +34,20 @@ using Result = UIController::Result;
 
 // ---- Asking for one
 
+static Result UntilRead(const Ui::Popup& popup) {
+    const auto idOf = [](const VidstarController* one) { return one ? one->GetID() : 0; };
+    return OpenWords::Keep({.title = popup.title,
+                            .text = popup.text,
+                            .button = popup.yes,
+                            .picture = popup.picture ? popup.picture->path : "",
+                            .face = idOf(popup.face),
+                            .speaker = idOf(popup.speaker)});
+}
+
 void UIController::Say(Ui::Popup popup) {
     if ((popup.face || popup.speaker) && !Game::instance) return;
     const bool isQuestion = !popup.no.empty();
+    if (!isQuestion && !popup.answered) popup.answered = UntilRead(popup);
     if (!isQuestion && !popup.speaker) enMinijuego = popup.isForContest;
     const bool isWare = popup.face && popup.picture;  // else the picture stands for who speaks
     Data data{.type = popup.speaker ? Kind::RIVAL
@@ -61,10 +74,11 @@ void UIController::Say(Ui::Popup popup) {
 }
 
 void UIController::ShowPopupMark(int mark, Result callback) {
+    if (!callback) callback = OpenWords::Keep({.kind = OpenWords::Kind::Mark, .mark = mark});
     Enqueue({.type = Kind::EXAM, .callbackResult = std::move(callback), .mark = mark});
 }
 void UIController::ShowPopupCPM() {
-    Enqueue({.type = Kind::CPM});
+    Enqueue({.type = Kind::CPM, .callbackResult = OpenWords::Keep({.kind = OpenWords::Kind::AboutAds})});
 }
 void UIController::ShowVideoComments(DAO::Video* v) {
     Enqueue({.type = Kind::VIDEO_COMMENTS, .video = v});

@@ -12,6 +12,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
 #include "services/interface/Errands.h"
+#include "services/interface/OpenWords.h"
 #include "services/saving/SaveGameDataManager.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
@@ -90,6 +91,7 @@ void UIController::Reset() {
     RemoveAllScreensAtStart();  // they show a game that may be gone
     requests_.clear();
     queuePopups.clear();
+    OpenWords::Interrupted();
     for (const Ref<UIGenericPopup>& popup :
          std::initializer_list<Ref<UIGenericPopup>>{popBi, popLevelup, popMiniHistorias, popRival, pupupCPM})
         if (popup) popup->OutSilent();

@@ -44,8 +44,8 @@ void UIGenericPopupBi::Show(const Data& data) {
     In({}, data.callbackResult);
 }
 
-// If they are at home, and on the floor that is shown; nobody talks on from the garden while leaving. Mom has
-// no photo of her own: while she is here, a face without a name is hers.
+// If they are at home, and on the floor that is shown; nobody talks from the garden while coming or leaving.
+// Mom has no photo of her own: while she is here, a face without a name is hers.
 static Game::Character FindSpeaker(const UIGenericPopup::Data& words) {
     if (!Game::instance || !Loader::IsInHouse()) return nullptr;
     const Game& game = *Game::instance;
@@ -55,6 +55,7 @@ static Game::Character FindSpeaker(const UIGenericPopup::Data& words) {
                                                     : nullptr;
     const bool isThere = speaker && speaker->GetObject().IsActive() &&
                          speaker->currentFloor == game.currentActiveFloor &&
+                         speaker->currentStateEnum != EPlayerStates::PS_EnterHouse &&
                          speaker->currentStateEnum != EPlayerStates::PS_ExitHouse;
     return isThere ? speaker : nullptr;
 }

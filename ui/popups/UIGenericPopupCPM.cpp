@@ -20,10 +20,10 @@ void UIGenericPopupCPM::Awake() {
     Listen(buttonClose->clicked, [this] { OnButtonClose(); });
 }
 
-void UIGenericPopupCPM::Show(const Data&) {
+void UIGenericPopupCPM::Show(const Data& data) {
     ChangeCPMText();
     UpdateNetworkTextAndImage();
-    In({}, {});
+    In({}, data.callbackResult);
 }
 
 void UIGenericPopupCPM::ChangeCPMText() {
@@ -47,5 +47,7 @@ void UIGenericPopupCPM::UpdateNetworkTextAndImage() {
 }
 
 void UIGenericPopupCPM::OnButtonClose() {
+    const delegate_Result result = callbackResult;
     Out({});
+    if (result) result(true);
 }

@@ -17,6 +17,7 @@ public:
     platform::Ref<platform::Button> buttonClose;
     void Show(const Data& data);
     void OnButtonClose();
+    void OnCancel() override { OnButtonClose(); }
 
     void ChangeCPMText();
     void UpdateNetworkTextAndImage();

@@ -33,6 +33,7 @@ void UIGenericPopupMarkExam::Show(const Data& data) {
     In({}, {});
     CallLater(1, [this] { ShowMark(); });
     TellNarrative();
+    if (data.callbackResult) data.callbackResult(true);
 }
 
 void UIGenericPopupMarkExam::In(delegate_InFinished callback, delegate_Result result) {

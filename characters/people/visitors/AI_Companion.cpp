@@ -23,6 +23,7 @@ constexpr float stay = .75f, longestPastime = .3f;  // game days
 
 void AI_Companion::Init() {
     AI_Base::Init();
+    Game::instance->companionReference = manager;
     Arrive(stay, true);
 }
 

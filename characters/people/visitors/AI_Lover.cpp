@@ -28,6 +28,7 @@ constexpr int greetings = 12;
 
 void AI_Lover::Init() {
     AI_Base::Init();
+    Game::instance->loverReference = manager;
     constexpr float stay = 2.25f;  // game days
     Arrive(stay, true);
     friendReference = FriendData::GetByVidstar(manager->vidstarID);

@@ -1,0 +1,108 @@
+#include "services/interface/OpenWords.h"
+
+#include <algorithm>
+#include <vector>
+
+#include "data/OfThisGame.h"
+#include "platform/core/Text.h"
+#include "platform/render/Picture.h"
+#include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
+#include "services/saving/OnlyInSaves.h"
+#include "services/startup/Loader.h"
+#include "simulation/vidstar/VidstarController.h"
+
+namespace {
+
+using OpenWords::Kind;
+using OpenWords::Words;
+
+struct Open {
+    Words words;
+    bool isOnScreen = true;  // or waits for its turn there
+};
+DAO::OfThisGame<std::vector<Open>> open;
+
+constexpr std::string_view keptWords = "words";
+namespace At {
+enum { Kind, Face, Speaker, Mark, TitleLength, TextLength, ButtonLength, Count };
+}
+
+Words Read(const OnlyInSaves::Kept& kept) {
+    std::string_view rest = kept.about;
+    const auto next = [&](std::int64_t length) {
+        const std::string_view part = rest.substr(0, std::size_t(length));
+        rest.remove_prefix(part.size());
+        return std::string(part);
+    };
+    const auto& numbers = kept.numbers;
+    Words words{.kind = Kind(numbers[At::Kind])};
+    words.title = next(numbers[At::TitleLength]);
+    words.text = next(numbers[At::TextLength]);
+    words.button = next(numbers[At::ButtonLength]);
+    words.picture = rest;
+    words.face = numbers[At::Face];
+    words.speaker = numbers[At::Speaker];
+    words.mark = numbers[At::Mark];
+    return words;
+}
+
+VidstarController* Find(std::int64_t vidstar) {
+    return vidstar == 0 ? nullptr : VidstarDAO::GetVidstarController(vidstar).Get();
+}
+
+void Say(const Words& words, bool isAtOnce) {
+    if (words.kind == Kind::AboutAds) return Ui::ShowPopupCPM();
+    if (words.kind == Kind::Mark) return Ui::ShowPopupMark(int(words.mark));
+    Ui::Say({.title = words.title,
+             .text = words.text,
+             .face = Find(words.face),
+             .speaker = Find(words.speaker),
+             .picture = words.picture.empty() ? nullptr : platform::Picture::Load(words.picture),
+             .yes = words.button,
+             .isAtOnce = isAtOnce});
+}
+
+}  // namespace
+
+std::function<void(bool)> OpenWords::Keep(Words words) {
+    if (!Loader::IsInHouse()) return {};
+    open->push_back({words});
+    return [words = std::move(words)](bool) {
+        const auto read = std::ranges::find(*open, words, &Open::words);
+        if (read != open->end()) open->erase(read);
+    };
+}
+
+void OpenWords::Note() {
+    for (const auto& [words, isOnScreen] : *open) {
+        std::vector<std::int64_t> numbers(At::Count);
+        numbers[At::Kind] = int(words.kind);
+        numbers[At::Face] = words.face;
+        numbers[At::Speaker] = words.speaker;
+        numbers[At::Mark] = words.mark;
+        numbers[At::TitleLength] = std::ssize(words.title);
+        numbers[At::TextLength] = std::ssize(words.text);
+        numbers[At::ButtonLength] = std::ssize(words.button);
+        OnlyInSaves::Add(keptWords,
+                         {platform::Join(words.title, words.text, words.button, words.picture), numbers});
+    }
+}
+
+void OpenWords::Interrupted() {
+    for (Open& one : *open) one.isOnScreen = false;
+}
+
+void OpenWords::SayAgain() {
+    std::vector<Words> again;
+    for (const Open& one : *open)
+        if (!one.isOnScreen) again.push_back(one.words);
+    std::erase_if(*open, [](const Open& one) { return !one.isOnScreen; });
+    for (const OnlyInSaves::Kept& kept : OnlyInSaves::Take(keptWords))
+        if (kept.numbers.size() == At::Count) again.push_back(Read(kept));
+    for (const Words& words : again) {
+        // What lay open does so again before anybody has moved.
+        const bool isFirst = open->empty() && !Ui::IsTherePopupOrQueue() && !Tutorial::IsRunning();
+        if (std::ranges::find(*open, words, &Open::words) == open->end()) Say(words, isFirst);
+    }
+}

@@ -1,0 +1,25 @@
+// What somebody says at home stays open until it has been read: whoever leaves the game or the house before
+// finds it again afterwards. Questions aren't kept here, but by who asks them: see Pending.h.
+#pragma once
+#include <cstdint>
+#include <functional>
+#include <string>
+
+namespace OpenWords {
+
+enum class Kind : int { Said, AboutAds, Mark };
+struct Words {
+    Kind kind = Kind::Said;
+    std::string title, text, button, picture;  // the picture's path
+    std::int64_t face = 0, speaker = 0;        // ids of Vidstars
+    std::int64_t mark = 0;                     // of an exam
+    bool operator==(const Words&) const = default;
+};
+// The call that says they were read.
+std::function<void(bool)> Keep(Words words);
+
+void Note();         // into the rows of a save
+void Interrupted();  // all that was shown or waited is gone from the screen
+void SayAgain();
+
+}  // namespace OpenWords

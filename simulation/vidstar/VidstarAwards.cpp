@@ -128,8 +128,8 @@ void VidstarController::ShowFinishedOutfit() {
 
 void VidstarController::EndCourse() {
     if (IsPlayer()) {
-        // It is asked for again once the player has put the phone away.
-        if (!Ui::IsScreenActive(EPopup::Mobile)) Ui::ShowScreen(FinishedCourse{GetID()});
+        if (Ui::IsScreenActive(EPopup::Mobile)) return;  // it ends once the player has put the phone away
+        Ui::ShowScreen(FinishedCourse{GetID()});
     } else {
         setAction(VidstarAction::Idle);
         if (const auto body = Game::instance->GetPlayerFromId(GetID(), true)) {

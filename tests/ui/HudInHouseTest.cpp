@@ -339,13 +339,16 @@ TEST_CASE("a selfie waits to be posted when another screen takes the phone's pla
     CHECK(UIController::instance->GetScreen(EPopup::Mobile)->GetObject().Need("Send").IsActive());
 }
 
-TEST_CASE("a course that ends while the player reads the phone shows its result afterwards") {
-    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+TEST_CASE("a course that ends while the player reads the phone ends once, afterwards") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "house=1", "goal=8"});
     const auto opens = [&](EPopup screen) {
         return house.LiveUntil([&] { return UIController::instance->IsScreenActive(screen); }, 5);
     };
     VidstarController& star = *house.engine().vidstar;
     Courses& courses = *house.engine().courses;
+    DAO::Mission& goal = *house.engine().missions->activeMission;
+    goal.Milestone = 9;  // courses
+    goal.Progress = 0;
     courses.StartCourse(*courses.coursesDAO.front(), star.GetID());
     courses.Update(100, 1, star.GetID());
     Ui::ShowScreen(EPopup::Mobile);
@@ -355,6 +358,7 @@ TEST_CASE("a course that ends while the player reads the phone shows its result 
     CHECK(UIController::instance->IsScreenActive(EPopup::Mobile));
     Ui::HideScreen(EPopup::Mobile);
     CHECK(opens(EPopup::CourseResults));
+    CHECK(goal.Progress == 1);
 }
 
 TEST_CASE("a present of cards that was only looked at can be unwrapped later") {

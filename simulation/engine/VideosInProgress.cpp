@@ -86,20 +86,15 @@ bool Engine::IsManualVideoInProgress() const {
     });
 }
 
-static bool IsPlayers(const Engine::Video& video) {
-    const auto body = video ? video->PlayerManager() : nullptr;
-    return body && body->IsMainPlayer();
-}
-
 bool Engine::IsPlayerVideoInProgress() const {
-    return std::ranges::any_of(videoMaker, [](const Video& video) {
-        return IsPlayers(video) && !VideoMaker::CanCreateNewVideo(video->status);
+    return std::ranges::any_of(videoMaker, [player = vidstar->GetID()](const Video& video) {
+        return IsBy(video, player) && !VideoMaker::CanCreateNewVideo(video->status);
     });
 }
 
 bool Engine::IsPlayerVideoPostProducing() const {
-    return std::ranges::any_of(videoMaker, [](const Video& video) {
-        return IsPlayers(video) && VideoMaker::IsVideoPostProducing(video->status);
+    return std::ranges::any_of(videoMaker, [player = vidstar->GetID()](const Video& video) {
+        return IsBy(video, player) && VideoMaker::IsVideoPostProducing(video->status);
     });
 }
 

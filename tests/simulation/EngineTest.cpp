@@ -144,6 +144,10 @@ TEST_SUITE("engine") {
             engine.pendingWorkingVideoMaker = one.pending;
             CHECK(engine.GetMyVidstarWorkingVideo() == one.found);
         }
+        engine.videoMaker = {rendering};
+        CHECK(engine.IsPlayerVideoPostProducing());
+        rendering->data->Id_vidstar += 1;  // somebody else's, who is out
+        CHECK_FALSE(engine.IsPlayerVideoPostProducing());
     }
 
     // Midnight of 30 April begins an hour, a day, a week and a month.

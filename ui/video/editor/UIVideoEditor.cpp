@@ -5,6 +5,7 @@
 #include "characters/machine/OrderQueue.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_editor_effects.h"
@@ -120,6 +121,8 @@ void UIVideoEditor::FillData() {
     closeButton->interactable = !Tutorial::IsRunning();
     OfferSkippingTutorial(false);
     PlayFrom(nullptr);
+    const std::int64_t id = videoMaker->data->Id;
+    if (id != 0 && DAO::SavedNumber(finishedCut) == id) Publish();
 }
 
 void UIVideoEditor::FillEffects() {
@@ -290,6 +293,8 @@ void UIVideoEditor::Publish() {
     const std::shared_ptr<VideoMaker> video = std::exchange(videoMaker, nullptr);
     GetObject().NeedComponent<Widget>().interactable = false;
     video->readyToPublish();
+    video->Save();  // now it has an id
+    DAO::SaveNumber(finishedCut, video->data->Id);
     for (const std::shared_ptr<ClipData>& clip : video->clips) clip->film = nullptr;
     if (const auto character = Game::instance->GetPlayerFromId(video->data->Id_vidstar, true)) {
         if (character->vidstar->nextAction == VidstarAction::Idle)

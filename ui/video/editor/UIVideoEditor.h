@@ -1,6 +1,7 @@
 // The video editor on the computer's monitor: clips go in order onto a strip, effects cost render points.
 #pragma once
 #include <memory>
+#include <string_view>
 #include <vector>
 
 #include "ui/framework/UIWindowScreen.h"
@@ -17,6 +18,9 @@ class VideoMaker;
 
 class UIVideoEditor : public UIWindowScreen {
 public:
+    // In the save while the result of that video is looked at: who leaves then comes back to it.
+    static constexpr std::string_view finishedCut = "finished_cut";
+
     void OnPublishButton();
     void OnButtonClose() override;  // the video waits
     void Refresh();                 // what can be used now

@@ -11,6 +11,7 @@
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Music_song_owned.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar_skill.h"
 #include "platform/core/Text.h"
@@ -50,6 +51,7 @@
 #include "ui/framework/Hud.h"
 #include "ui/info/profile/VideoSkills.h"
 #include "ui/video/VideoScreens.h"
+#include "ui/video/editor/UIVideoEditor.h"
 #include "ui/video/results/CompanyBond.h"
 #include "ui/video/results/SkillRow.h"
 #include "ui/widgets/Faces.h"
@@ -107,6 +109,7 @@ void UIVideoResult::Out(delegate_OutFinished callback) {
     const bool wasShown = IsShown();
     UIGenericScreen::Out(std::move(callback));
     if (!wasShown) return;
+    DAO::SaveNumber(UIVideoEditor::finishedCut, 0);
     Hud::Enable(true);
     if (const Ref<Engine> engine = Engine::Get()) engine->CheckShowGameOver();
 }

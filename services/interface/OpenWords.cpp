@@ -3,7 +3,9 @@
 #include <algorithm>
 #include <vector>
 
+#include "data/DAOExcel.h"
 #include "data/OfThisGame.h"
+#include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
 #include "services/interface/Tutorial.h"
@@ -11,6 +13,7 @@
 #include "services/saving/OnlyInSaves.h"
 #include "services/startup/Loader.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
 
 namespace {
 
@@ -25,7 +28,7 @@ DAO::OfThisGame<std::vector<Open>> open;
 
 constexpr std::string_view keptWords = "words";
 namespace At {
-enum { Kind, Face, Speaker, Mark, TitleLength, TextLength, ButtonLength, Count };
+enum { Kind, Face, Speaker, Number, TitleLength, TextLength, ButtonLength, Count };
 }
 
 Words Read(const OnlyInSaves::Kept& kept) {
@@ -43,7 +46,7 @@ Words Read(const OnlyInSaves::Kept& kept) {
     words.picture = rest;
     words.face = numbers[At::Face];
     words.speaker = numbers[At::Speaker];
-    words.mark = numbers[At::Mark];
+    words.number = numbers[At::Number];
     return words;
 }
 
@@ -53,7 +56,11 @@ VidstarController* Find(std::int64_t vidstar) {
 
 void Say(const Words& words, bool isAtOnce) {
     if (words.kind == Kind::AboutAds) return Ui::ShowPopupCPM();
-    if (words.kind == Kind::Mark) return Ui::ShowPopupMark(int(words.mark));
+    if (words.kind == Kind::Mark) return Ui::ShowPopupMark(int(words.number));
+    if (words.kind == Kind::Comments) {
+        const auto video = DAO::DAOExcel::Video->getByid(words.number);
+        return video && UIController::instance ? UIController::instance->ShowVideoComments(video) : void();
+    }
     Ui::Say({.title = words.title,
              .text = words.text,
              .face = Find(words.face),
@@ -80,7 +87,7 @@ void OpenWords::Note() {
         numbers[At::Kind] = int(words.kind);
         numbers[At::Face] = words.face;
         numbers[At::Speaker] = words.speaker;
-        numbers[At::Mark] = words.mark;
+        numbers[At::Number] = words.number;
         numbers[At::TitleLength] = std::ssize(words.title);
         numbers[At::TextLength] = std::ssize(words.text);
         numbers[At::ButtonLength] = std::ssize(words.button);

@@ -7,12 +7,12 @@
 
 namespace OpenWords {
 
-enum class Kind : int { Said, AboutAds, Mark };
+enum class Kind : int { Said, AboutAds, Mark, Comments };
 struct Words {
     Kind kind = Kind::Said;
     std::string title, text, button, picture;  // the picture's path
     std::int64_t face = 0, speaker = 0;        // ids of Vidstars
-    std::int64_t mark = 0;                     // of an exam
+    std::int64_t number = 0;                   // the mark of an exam, or the id of a video
     bool operator==(const Words&) const = default;
 };
 // The call that says they were read.

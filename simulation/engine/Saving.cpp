@@ -25,9 +25,9 @@ namespace {
 
 struct WhatIsInHand {
     WhatIsInHand() {
+        OpenWords::Note();
         if (Tutorial::IsMainRunning()) return;  // it goes on from what is done
         Inventions::Note();
-        OpenWords::Note();
         if (const auto star = Loader::IsInHouse() ? PlayersBody() : nullptr) {
             WaitingOrders::Note(*star);
             GuestsInHouse::Note();

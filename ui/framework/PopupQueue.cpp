@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "characters/people/visitors/AI_Mom.h"
+#include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/render/Picture.h"
@@ -74,14 +75,17 @@ void UIController::Say(Ui::Popup popup) {
 }
 
 void UIController::ShowPopupMark(int mark, Result callback) {
-    if (!callback) callback = OpenWords::Keep({.kind = OpenWords::Kind::Mark, .mark = mark});
+    if (!callback) callback = OpenWords::Keep({.kind = OpenWords::Kind::Mark, .number = mark});
     Enqueue({.type = Kind::EXAM, .callbackResult = std::move(callback), .mark = mark});
 }
 void UIController::ShowPopupCPM() {
     Enqueue({.type = Kind::CPM, .callbackResult = OpenWords::Keep({.kind = OpenWords::Kind::AboutAds})});
 }
 void UIController::ShowVideoComments(DAO::Video* v) {
-    Enqueue({.type = Kind::VIDEO_COMMENTS, .video = v});
+    if (std::ranges::count(queuePopups, v, &Data::video) > 0) return;
+    Enqueue({.type = Kind::VIDEO_COMMENTS,
+             .callbackResult = OpenWords::Keep({.kind = OpenWords::Kind::Comments, .number = v->Id}),
+             .video = v});
 }
 
 void UIController::ShowMiniHistoria(std::string title, std::string question, std::string textOK,
@@ -171,6 +175,7 @@ void UIController::Show(const Data& popup) {
         case Kind::VIDEO_END:
             return ShowScreenAbove(EPopup::VdeoDetail, VideoToShow{popup.video});
         case Kind::VIDEO_COMMENTS:
+            if (popup.callbackResult) popup.callbackResult(true);
             return ShowScreenAbove(EPopup::VideoComments, CommentsToRead{popup.video});
         default:
             return;

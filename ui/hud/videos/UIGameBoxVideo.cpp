@@ -223,11 +223,10 @@ void UIGameBoxVideo::ShowComments() {
         thumbs[i]->GetObject().SetActive(i < said.size());
         if (i < said.size()) thumbs[i]->icon = said[i]->Karma > 0 ? "like" : "dislike";
     }
-    // The very first ones are read out; later the box's menu offers it.
+    // The very first ones are read out, as soon as the guide is silent; later the box's menu offers it.
     const bool isFirst = Engine::Get()->vidstar->mainLevel <= 1 &&
                          VideoMaker::GetVideosDone(video_->data->Id_channel, 2).size() <= 1;
-    if (isFirst && !said.empty() && !Tutorial::IsRunning())
-        UIController::instance->ShowVideoComments(video_->data);
+    if (isFirst && !said.empty()) UIController::instance->ShowVideoComments(video_->data);
 }
 
 void UIGameBoxVideo::ShowFigures() {

@@ -134,6 +134,19 @@ TEST_CASE("when an event's hour has come, the player goes, or it is given up onc
     }
 }
 
+TEST_CASE("the agenda shows how guests of a party dress") {
+    constexpr std::int64_t plainDisco = 1, formalDisco = 20;
+    LivingHouse house(ChannelType::Gaming);
+    for (const std::int64_t kind : {plainDisco, formalDisco, garageFair}) {
+        CAPTURE(kind);
+        const auto event = EventDAO::CreateEvent(*EventDAO::GetEventData(kind), 6, "Party", -1);
+        DAO::Agenda entry;
+        entry.Type = int(AgendaDAORowType::evento);
+        entry.Extra_data = std::to_string(event->Id);
+        CHECK(bool(AgendaLook::Of(entry).style) == (kind == formalDisco));
+    }
+}
+
 TEST_CASE("nobody goes to the wedding of an engagement that is off") {
     LivingHouse house(ChannelType::Gaming, 5, {"good_friends=1"});
     const auto wedding =

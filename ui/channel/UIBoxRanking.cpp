@@ -37,7 +37,7 @@ void UIBoxRanking::Awake() {
 void UIBoxRanking::Init(int num, const DAO::Channel& channel, int lastPlace) {
     vidstar = VidstarDAO::GetVidstarController(channel.Id_vidstar);
     GetObject().NeedComponent<ListRow>().isChosen = vidstar == Engine::Get()->vidstar.get();
-    number->text = Join(num);
+    number->text = Join("# ", num);
     nombreCanal->text = channel.Name;
     nombre->text = vidstar ? Join(vidstar->name(), " · ",
                                   LocaleManager::getLiteral("level_n", "n", Join(vidstar->mainLevel)))

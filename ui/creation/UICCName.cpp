@@ -2,6 +2,7 @@
 
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
@@ -18,8 +19,8 @@
 
 using namespace platform;
 
-COMPONENT(UICCName, cc, main, inputText, inputChannelName, buttonNext, randomName, randomChannel, channelType,
-          perkType)
+COMPONENT(UICCName, cc, main, inputText, inputChannelName, buttonNext, randomName, randomChannel, nameKey,
+          channelKey, channelType, perkType)
 
 void UICCName::Awake() {
     for (Button* another : {randomName.Get(), randomChannel.Get()})
@@ -45,11 +46,15 @@ void UICCName::RefreshData() {
     perkType->title = VidstarDAO::GetPerkName(cc->selectedPerks);
     perkType->text = LocaleManager::getLiteral(Lower(NameOf(cc->selectedPerks)) + "_hover_good");
 }
+bool UICCName::IsAtName() const {
+    return inputText->IsFocused() || randomName->IsFocused();
+}
+bool UICCName::IsAtChannel() const {
+    return inputChannelName->IsFocused() || randomChannel->IsFocused();
+}
 void UICCName::OnRandom() {
-    if (inputChannelName->IsFocused() || randomChannel->IsFocused())
-        main->generateRandomChannel();
-    else
-        main->generateRandomName();
+    if (IsAtName()) main->generateRandomName();
+    if (IsAtChannel()) main->generateRandomChannel();
 }
 
 // Names hold what every part of the game can write: letters, digits, blanks and "_,-".
@@ -67,6 +72,8 @@ static void Filter(Field& field, std::string& previous, std::size_t mostLetters)
     field.text = std::move(text);
 }
 void UICCName::Update() {
+    Show(nameKey, IsAtName());
+    Show(channelKey, IsAtChannel());
     Filter(*inputText, previousInputText, nameMaxLength);
     Filter(*inputChannelName, previousInputChannelName, channelNameMaxLength);
     AllowUnless(*buttonNext,

@@ -18,12 +18,13 @@ public:
     static constexpr std::size_t nameMaxLength = 30, channelNameMaxLength = 50;
 
     void RefreshData();
-    void OnRandom();  // another name where one is writing
+    void OnRandom();  // another name where the focus is, if it is at one
 
     platform::Ref<CharacterCreation> cc;
     platform::Ref<UICCMain> main;
     platform::Ref<platform::Field> inputText, inputChannelName;
     platform::Ref<platform::Button> buttonNext, randomName, randomChannel;
+    platform::Ref<platform::SceneObject> nameKey, channelKey;  // say which button does that
     platform::Ref<platform::ListRow> channelType, perkType;
 
     void Awake() override;
@@ -32,5 +33,8 @@ public:
     void OnDisable() override;
 
 private:
+    bool IsAtName() const;
+    bool IsAtChannel() const;
+
     std::string previousInputText, previousInputChannelName;
 };

@@ -27,6 +27,7 @@
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
@@ -101,9 +102,18 @@ std::string ParcelLine(std::string_view reference) {
                : LocaleManager::getLiteral(parcel->text, parcel->label, name);
 }
 
+std::shared_ptr<Picture> StyleOfGuests(const DAO::Event& event) {
+    const EventDAO::EType type = EventDAO::GetType(event);
+    const bool isParty = type == EventDAO::EType::Disco || type == EventDAO::EType::Yate;
+    return isParty && event.Drescode_id_style > 0
+               ? ModaLibraryDAO::GetStyleIcon(ModaStyle(int(event.Drescode_id_style)))
+               : nullptr;
+}
+
 void DescribeEvent(AgendaLook& look, const DAO::Agenda& entry, const DAO::Event& event) {
     look.message = LocaleManager::getLiteral(entry.Literal);
     look.icon = EventKind::Of(EventDAO::GetType(event)).icon;
+    look.style = StyleOfGuests(event);
     look.background = Style::accentTint;
     const bool comes = Engine::Get()->events->GetEvent(event.Id);
     const bool isOver = !comes || (!event.Payed && event.Day <= Engine::Get()->current_day);

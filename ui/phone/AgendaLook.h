@@ -1,10 +1,14 @@
 // How an entry of the agenda reads and looks.
 #pragma once
+#include <memory>
 #include <string>
 #include <string_view>
 
 #include "platform/ui/Style.h"
 
+namespace platform {
+class Picture;
+}
 namespace DAO {
 struct Agenda;
 struct Event;
@@ -19,6 +23,7 @@ struct AgendaLook {
     std::string message, hour, secondLine;  // `hour` stands before the second line
     platform::Tone lineTone = platform::Style::dim, background = platform::Style::sand;
     std::string_view icon = "agenda";
-    int stars = -1;  // of an exam, as things stand
+    std::shared_ptr<platform::Picture> style;  // that guests wear; shown instead of the icon
+    int stars = -1;                            // of an exam, as things stand
     bool hasDetails = false, isAttended = false;
 };

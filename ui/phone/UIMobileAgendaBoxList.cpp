@@ -5,6 +5,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/Stars.h"
@@ -16,7 +17,7 @@
 
 using namespace platform;
 
-COMPONENT(UIMobileAgendaBoxList, dayText, monthText, message, hour, second_line_message, icon, topExam,
+COMPONENT(UIMobileAgendaBoxList, dayText, monthText, message, hour, second_line_message, icon, style, topExam,
           asistirIcon)
 
 void UIMobileAgendaBoxList::Awake() {
@@ -49,7 +50,8 @@ void UIMobileAgendaBoxList::Init(const DAO::Agenda& entry, std::function<void()>
     hour->tone = second_line_message->tone = look.lineTone;
     Show(hour, !look.hour.empty());
     Show(second_line_message, !look.secondLine.empty());
-    icon->icon = std::string(look.icon);
+    icon->icon = look.style ? "" : std::string(look.icon);
+    style->picture = look.style;
     icon->backing = look.background;
     Show(asistirIcon, look.isAttended);
     Show(topExam, look.stars >= 0);

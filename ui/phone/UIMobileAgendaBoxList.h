@@ -7,6 +7,7 @@
 
 namespace platform {
 class Icon;
+class Image;
 class Label;
 class Stars;
 }  // namespace platform
@@ -24,6 +25,7 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::Label> dayText, monthText, message, hour, second_line_message;
     platform::Ref<platform::Icon> icon;
+    platform::Ref<platform::Image> style;
     platform::Ref<platform::Stars> topExam;
     platform::Ref<platform::SceneObject> asistirIcon;
 

@@ -32,7 +32,7 @@
 using namespace platform;
 using Clothes = ClothDAO::Clothes;
 
-COMPONENT_FROM(UITobbyShop, UIGenericShop, brandsPanel, filters, styleChoice, brandName)
+COMPONENT_FROM(UITobbyShop, UIGenericShop, brandsPanel, filters, styleChoice, heading)
 
 namespace {
 
@@ -113,6 +113,7 @@ void UITobbyShop::ShowPage(bool isBrand) {
 void UITobbyShop::FillShop() {
     ClearBoxes();
     ShowPage(false);
+    heading->text = LocaleManager::getLiteral("_shop_name_Clothing");
     for (const auto& old : brandsPanel->GetChildren()) {
         old->SetActive(false);
         old->Destroy();
@@ -141,7 +142,7 @@ void UITobbyShop::AddBrandTile(const DAO::Moda_brand& brand) {
 void UITobbyShop::SelectBrand(const DAO::Moda_brand& brand) {
     ModaBrandNewsDAO::VisitBrand(brand.Id);
     brandNumber_ = brand.Id;
-    brandName->text = brand.Brand;
+    heading->text = brand.Brand;
     webShop_->SetStoreDepth(1);
     ShowPage(true);
 

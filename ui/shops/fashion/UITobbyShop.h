@@ -26,7 +26,7 @@ public:
     // ---- Set by its template. After the first, a tab is named after the ClothType that it shows.
     platform::Ref<platform::SceneObject> brandsPanel, filters;
     platform::Ref<platform::DropDown> styleChoice;
-    platform::Ref<platform::Label> brandName;
+    platform::Ref<platform::Label> heading;  // the shop, or the house one is in
 
     void Awake() override;
 

@@ -1,6 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "data/tables/Channel.h"
+#include "data/tables/Cocina_ingrediente_data.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Cocina_utensilio_skill.h"
@@ -8,9 +9,12 @@
 #include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
 #include "data/tables/Vidstar_skill.h"
+#include "platform/resources/Resources.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
+#include "simulation/shops/cooking/ServedFood.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
@@ -178,4 +182,35 @@ TEST_CASE_FIXTURE(Cook, "cooking: a loaded video finds its recipe and its tools 
     CHECK(video->receta->Id == id);
     CHECK(video->utensilio1->Id == int(Tools::Knife0));
     CHECK(video->utensilio2->Id == int(Tools::Pan1));
+}
+
+TEST_CASE_FIXTURE(Cook, "cooking: on the plate lies what went into the recipe") {
+    constexpr int beef = 1, tomato = 17, leek = 18, pasta = 33, garlic = 49, steakWithPepper = 18;
+    struct Dish {
+        std::array<int, 4> ingredients;
+        int special;
+        std::vector<std::string> food;
+    };
+    const Dish dishes[] = {
+        {{tomato, leek, -1, -1}, 0, {"served_shy_tomato", "served_worried_leek"}},
+        {{garlic, tomato, 0, 0}, 0, {"served_shy_tomato", "served_bold_garlic"}},  // what seasons lies behind
+        {{pasta, beef, 0, leek}, 0, {"served_serious_pasta", "served_patient_beef", "served_worried_leek"}},
+        {{leek, leek, -1, -1}, 0, {"served_worried_leek"}},
+        {{beef, garlic, -1, -1}, steakWithPepper, {"dish_steak_with_pepper"}},
+    };
+    for (const Dish& dish : dishes) {
+        CAPTURE(dish.food.front());
+        recipe.Id_ingrediente1 = dish.ingredients[0], recipe.Id_ingrediente2 = dish.ingredients[1];
+        recipe.Id_ingrediente3 = dish.ingredients[2], recipe.Id_ingrediente4 = dish.ingredients[3];
+        recipe.Special_image_id = dish.special;
+        std::vector<std::string> food;
+        for (const ServedFood& one : ServedFood::Of(recipe)) food.push_back(one.name);
+        CHECK(food == dish.food);
+    }
+    for (const DAO::Cocina_ingrediente_data* ingredient : IngredienteDAO::Ingredients()) {
+        const std::string name = ServedFood::NameOf(*ingredient);
+        CAPTURE(name);
+        CHECK(platform::Resources::Exists("house/" + name, {".glb"}));
+        CHECK(platform::Resources::Exists("GUI2.0/Cocina/Dishes/" + name, {".png"}));
+    }
 }

@@ -19,7 +19,7 @@
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
-#include "simulation/shops/cooking/IngredienteDAO.h"
+#include "simulation/shops/cooking/ServedFood.h"
 #include "tools/photos/Photo.h"
 #include "tools/photos/Portraits.h"
 #include "world/furnishing/ObjectsLoader.h"
@@ -79,14 +79,13 @@ Routine ShopPhotographer::PhotographKitchen() {
     for (const DAO::Cocina_ingrediente_data* food : DAO::DAOExcel::Cocina_ingrediente_data->FillData())
         co_await PhotographModel("house/" + food->Imagen, "GUI2.0/Cocina/Ingredients/" + food->Imagen,
                                  foodSize);
-    for (const EnumMember& family : AllOf<IngredienteDAO::IngredientFamily>()) {
-        const std::string served = Lower(Join("served_", family.name));
-        co_await PhotographModel("house/" + served, "GUI2.0/Cocina/Ingredients/" + served, foodSize,
-                                 onATable);
-    }
+    std::vector<std::string> dishes;
+    for (const DAO::Cocina_ingrediente_data* food : DAO::DAOExcel::Cocina_ingrediente_data->FillData())
+        dishes.push_back(ServedFood::NameOf(*food));
     for (const DAO::Cocina_receta_especial* dish : DAO::DAOExcel::Cocina_receta_especial->FillData())
-        co_await PhotographModel("house/" + dish->Nombre, "GUI2.0/Cocina/Dishes/" + dish->Nombre, foodSize,
-                                 onATable);
+        dishes.push_back(dish->Nombre);
+    for (const std::string& dish : dishes)
+        co_await PhotographModel("house/" + dish, "GUI2.0/Cocina/Dishes/" + dish, foodSize, onATable);
     for (const EnumMember& cuisine : AllOf<CocinaLibraryDAO::Gastronomia>())
         co_await PhotographModel(Lower(Join("house/cuisine_", cuisine.name)),
                                  Join("GUI2.0/Cocina/Gastronomias/", cuisine.name), foodSize, onATable);

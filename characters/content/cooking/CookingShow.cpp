@@ -6,16 +6,14 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Cocina_ingrediente_data.h"
 #include "data/tables/Cocina_receta.h"
-#include "data/tables/Cocina_receta_especial.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
 #include "platform/render/ModelRenderer.h"
-#include "platform/resources/Resources.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Show.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/ServedFood.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "world/furnishing/ObjectsLoader.h"
@@ -172,10 +170,14 @@ void CookingShow::ReleaseCookingUtil() {
 void CookingShow::ServeDish() {
     const auto video = std::dynamic_pointer_cast<VideoMakerCocina>(VideoOrder::VideoOf(cook_));
     if (!plato || !video || !video->receta) return;
-    const std::string model = "house/" + CocinaLibraryDAO::GetServedDish(*video->receta).Nombre;
-    if (!Resources::Exists(model, {".glb"})) return;
+    constexpr float radius = .08f, bottom = .011f;  // of the plate
     dish_ = plato->AddChild("Dish");
-    dish_->AddComponent<ModelRenderer>().SetModel(Model::Load(model));
+    for (const ServedFood& food : ServedFood::Of(*video->receta)) {
+        SceneObject& part = dish_->AddChild(food.name);
+        part.SetLocalPosition({food.at.x * radius, bottom, food.at.y * radius});
+        part.SetLocalScale(food.size);
+        part.AddComponent<ModelRenderer>().SetModel(Model::Load("house/" + food.name));
+    }
 }
 
 void CookingShow::StartTalkAnimation() {

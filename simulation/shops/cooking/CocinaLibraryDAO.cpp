@@ -75,15 +75,6 @@ int Library::getNumStarsRating(std::int64_t rating) {
     return std::max(1, int(rating));
 }
 
-const DAO::Cocina_receta_especial& Library::GetServedDish(const Cocina_receta& receta) {
-    if (const auto special = GetSpecialRecetaImage(receta)) return *special;
-    std::vector<const DAO::Cocina_receta_especial*> alike;
-    for (const DAO::Cocina_receta_especial* dish : DAOExcel::Cocina_receta_especial->fill())
-        if (dish->Gastronomia == receta.Id_gastronomia) alike.push_back(dish);
-    return alike.empty() ? *DAOExcel::Cocina_receta_especial->fill().front()
-                         : *alike[std::size_t(receta.Id) % alike.size()];
-}
-
 std::string Library::getGastronomyName(std::int64_t id) {
     return LocaleManager::getLiteral(platform::Join("cook_genre_0", id - 24));
 }

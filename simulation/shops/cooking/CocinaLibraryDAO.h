@@ -56,8 +56,6 @@ public:
     static std::string GetRandomName(const DAO::Cocina_receta& receta, const Ingredients& ingredients);
     static DAO::Link<const DAO::Cocina_receta_especial> GetSpecialRecetaImage(
         const DAO::Cocina_receta& receta);
-    // What it looks like when it is done: that special dish, or another one of its cuisine.
-    static const DAO::Cocina_receta_especial& GetServedDish(const DAO::Cocina_receta& receta);
 
     static std::string getGastronomyName(std::int64_t id);
     static Sprite GetGenereSprite(std::int64_t gastronomy);        // its sign

@@ -37,13 +37,13 @@ void PaintStrip(Collage& cover, const CoverDesign& design) {
 }
 
 void PaintFigures(Collage& cover, const CoverDesign& design) {
+    design.Serve(cover, {middle, 117}, 101);
     const auto& figures = design.figures;
     const float side = design.mirrored ? -1 : 1;
     if (figures.size() == 1) cover.Put(figures[0], {middle, 116}, {168, 168}, design.tilt);
     if (figures.size() < 2) return;
-    const float closer = design.isOnPlate ? 18 : 0, y = 84 - closer;
-    if (figures.size() > 2) cover.Put(figures[2], {middle - (72 - closer) * side, y}, {84, 84}, design.tilt);
-    cover.Put(figures[1], {middle + (64 - closer) * side, y}, {92, 92}, 10 * side);
+    if (figures.size() > 2) cover.Put(figures[2], {middle - 72 * side, 84}, {84, 84}, design.tilt);
+    cover.Put(figures[1], {middle + 64 * side, 84}, {92, 92}, 10 * side);
     cover.Put(figures[0], {middle - (figures.size() > 2 ? 0 : 28 * side), 122}, {152, 152}, design.tilt);
 }
 
@@ -100,6 +100,7 @@ void CaratulaGenerator::GetCaratulaForSong(const DAO::Music_song* song, OnGetCar
         Deliver(*song, Join(song->Id_genre, "_", song->Name, "_", song->Id), persist, std::move(callback));
 }
 
+// "served": what older saves have kept without it may show other food.
 static std::string KeyOf(const DAO::Cocina_receta& receta, std::string_view kind) {
     return Join(kind, receta.Id_gastronomia, "_", receta.Name, "_", receta.Id_ingrediente1, "_",
                 receta.Id_ingrediente2, "_", receta.Id_ingrediente3, "_", receta.Id_ingrediente4);
@@ -107,12 +108,12 @@ static std::string KeyOf(const DAO::Cocina_receta& receta, std::string_view kind
 
 void CaratulaGenerator::GetCaratulaForReceta(const DAO::Cocina_receta& receta,
                                              OnGetCaratulaCompleted callback, bool persist) {
-    Deliver(receta, KeyOf(receta, "recipe_"), persist, std::move(callback));
+    Deliver(receta, KeyOf(receta, "served_recipe_"), persist, std::move(callback));
 }
 
 void CaratulaGenerator::GetDish(const DAO::Cocina_receta& receta, OnGetCaratulaCompleted callback,
                                 bool persist) {
-    Deliver(receta, KeyOf(receta, "dish_"), persist, std::move(callback), PaintDish);
+    Deliver(receta, KeyOf(receta, "served_dish_"), persist, std::move(callback), PaintDish);
 }
 
 // The player's own outfits are photographed on the player's Vidstar.

@@ -1,10 +1,8 @@
 #include "simulation/video/studio/CoverDesign.h"
 
-#include <algorithm>
+#include <ranges>
 
-#include "data/tables/Cocina_ingrediente_data.h"
 #include "data/tables/Cocina_receta.h"
-#include "data/tables/Cocina_receta_especial.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Moda_set.h"
@@ -19,8 +17,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/scene/Game.h"
-#include "simulation/shops/cooking/CocinaLibraryDAO.h"
-#include "simulation/shops/cooking/IngredienteDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -61,24 +57,6 @@ std::string SceneryOf(const DAO::Gaming_game& game, CoverDesign::Shape shape) {
     return isLife && shape == CoverDesign::Wide ? "carreras" : Nth(byGenre, game.Id_genre - 1, "ejercitos");
 }
 
-// The finished dish, or what the player has thrown together: something cooked of each family.
-std::vector<CoverDesign::Art> FoodOf(const DAO::Cocina_receta& recipe) {
-    if (recipe.Special_image_id >= 1 || recipe.User_created != 1)
-        return {CoverDesign::Art("GUI2.0/Cocina/Dishes/" + CocinaLibraryDAO::GetServedDish(recipe).Nombre)};
-    using Family = IngredienteDAO::IngredientFamily;
-    std::vector<Family> families;
-    for (const std::int64_t id : {recipe.Id_ingrediente1, recipe.Id_ingrediente2, recipe.Id_ingrediente3})
-        if (const auto ingredient = IngredienteDAO::getById(id))
-            if (const auto family = Family(ingredient->Id_familia); !std::ranges::count(families, family))
-                families.push_back(family);
-    // What is only a sauce is never the largest.
-    std::ranges::stable_partition(families, [](Family one) { return one != Family::Especias; });
-    std::vector<CoverDesign::Art> food;
-    for (const Family family : families)
-        food.emplace_back("GUI2.0/Cocina/Ingredients/served_" + Lower(NameOf(family)));
-    return food;
-}
-
 }  // namespace
 
 CoverDesign CoverDesign::Of(const DAO::Gaming_game& game, Shape shape) {
@@ -113,14 +91,13 @@ CoverDesign CoverDesign::Of(const DAO::Cocina_receta& recipe, Shape shape) {
     constexpr const char* dishes[] = {"carne0", "veggies0", "pasta0", "cupcake0", "health02"};
     constexpr const char* strips[] = {"carnes01",  "veggies01", "pastalovers01",
                                       "cupcake01", "health01",  "creativos01"};
-    CoverDesign design = Named(recipe.Name, 0);
+    CoverDesign design{.title = recipe.Name};
     const std::int64_t cuisine = recipe.Id_gastronomia - meat;
     std::string dish = Nth(dishes, cuisine, "creative02");
     if (cuisine >= 0 && cuisine < withTwoDishes) dish += Join(recipe.Id % 2 + 1);
     if (recipe.User_created == 1) dish = recipe.Special_image_id < 1 ? "dish" : "special";
     design.background = Backdrop("Cocina/backgr_" + (shape == Wide ? "dish_video" : dish));
-    design.figures = FoodOf(recipe);
-    design.isOnPlate = dish == "dish";
+    design.food = ServedFood::Of(recipe);
     design.strip = Art("CaratulaGen/Cocina_laterals/lat_" + Nth(strips, cuisine, "carnes01"));
     return design;
 }
@@ -145,6 +122,13 @@ Collage CoverDesign::Begin(ivec2 size, float density) const {
     Collage collage(size, Hex(0xCFC1FB), Hex(0x9B7DFF), density);
     collage.Cover(background, hue, mirrored);
     return collage;
+}
+
+void CoverDesign::Serve(Collage& picture, vec2 plate, float radius) const {
+    constexpr float alone = 1.65f;
+    for (const ServedFood& one : std::views::reverse(food))
+        picture.Put(Art("GUI2.0/Cocina/Dishes/" + one.name), plate + one.at * radius,
+                    vec2(one.size * radius * alone));
 }
 
 Collage::TitleStyle CoverDesign::TitleStyleOfChannel() {

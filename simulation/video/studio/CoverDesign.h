@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "platform/ui/draw/Collage.h"
+#include "simulation/shops/cooking/ServedFood.h"
 
 namespace DAO {
 struct Cocina_receta;
@@ -44,11 +45,12 @@ struct CoverDesign {
     float hue = 0, tilt = 0;  // degrees; with `mirrored` they tell two of one genre apart
     bool mirrored = false;
     std::vector<Art> figures;  // the first is the largest
-    bool isOnPlate = false;    // which all of them have to share
-    Art strip, logo;           // along the upper edge: a picture of its own, or a logo
-    std::string maker;         // and a name
+    std::vector<ServedFood> food;
+    Art strip, logo;    // along the upper edge: a picture of its own, or a logo
+    std::string maker;  // and a name
 
-    Collage Begin(platform::ivec2 size, float density = 1) const;  // the background
+    Collage Begin(platform::ivec2 size, float density = 1) const;            // the background
+    void Serve(Collage& picture, platform::vec2 plate, float radius) const;  // the food
     static Collage::TitleStyle TitleStyleOfChannel();
     static Art Backdrop(const std::string& name);  // from the folder of backgrounds
     static std::uint32_t LuckOf(std::string_view name);

@@ -51,13 +51,13 @@ Collage::Sprite Paint(const CoverDesign& design, const Collage::Sprite& star, Vi
         vec2 middle;
         float size;
     };
-    constexpr Place spread[] = {{{418, 84}, 164}, {{310, 66}, 96}, {{202, 66}, 96}},
-                    onPlate[] = {{{415, 98}, 144}, {{366, 48}, 84}, {{464, 48}, 84}};
+    constexpr Place spread[] = {{{418, 84}, 164}, {{310, 66}, 96}, {{202, 66}, 96}};
     const auto& figures = design.figures;
     for (std::size_t i = std::min(figures.size(), std::size(spread)); i-- > 0;) {
-        const Place& place = (design.isOnPlate ? onPlate : spread)[i];
+        const Place& place = spread[i];
         picture.Put(figures[i], place.middle, vec2(place.size), i ? -10 : design.tilt);
     }
+    design.Serve(picture, {415, 84}, 94);
     picture.Band(140, 256, {ink.r, ink.g, ink.b, 0}, {ink.r, ink.g, ink.b, .55f});
     picture.Put(star, {104, 132}, {290, 290}, -4);
     Collage::TitleStyle style = CoverDesign::TitleStyleOfChannel();
@@ -234,7 +234,8 @@ void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, con
 
 void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Cocina_receta& receta,
                                                  VideoType type, Receiver callback, const std::string& look) {
-    std::string entity = Join("_", IdOf(vidstar), "_", receta.Id, "_", receta.Name, "_", int(type), "_");
+    std::string entity =
+        Join("_served_", IdOf(vidstar), "_", receta.Id, "_", receta.Name, "_", int(type), "_");
     if (receta.User_created == 1)
         entity += Join("_", receta.Id_ingrediente1, "_", receta.Id_ingrediente2, "_", receta.Id_ingrediente3,
                        "_", receta.Id_ingrediente4);

@@ -24,6 +24,7 @@ std::string SoundManager::currentMusic;
 namespace {
 
 Ref<SoundManager> registered;
+bool isHushed = false;  // for a song that is played; turning the volume up again doesn't end that
 
 void SetLevel(std::string_view bus, float volume) {
     SoundBus::Get(bus).SetDecibels(80 * std::pow(std::clamp(volume, 0.f, 1.f), .2f) - 80);
@@ -46,6 +47,7 @@ void SoundManager::Awake() {
         channel->bus = mixerGroupMusic;
     }
     currentMusic.clear();  // another one may have played it
+    isHushed = false;
     loadState();
     sceneMusic = SceneMusicLinkScriptable::Load("sounds/scene_music");
     SetSoundEffects(AudiosListScriptable::Load("sounds/lists/interface"));
@@ -154,6 +156,7 @@ std::shared_ptr<Sound> SoundManager::getMusic(std::string_view music_name) {
 }
 
 void SoundManager::PlayCurrent() {
+    isHushed = false;
     if (!musicEnabled) return;
     Current().volume = currentMusicClipVolume;
     if (Current().IsPlaying()) return;
@@ -167,6 +170,7 @@ void SoundManager::playMusic() {
 void SoundManager::stopMusic() {
     SoundManager* const manager = instance();
     if (!manager) return;
+    isHushed = true;
     manager->RememberPlace();
     manager->next_ = nullptr;
     manager->isNextChosen_ = false;
@@ -202,7 +206,7 @@ void SoundManager::enableMusic() {
     SoundManager* const manager = instance();
     if (!manager) return;
     manager->musicEnabled = true;
-    manager->PlayCurrent();
+    if (!isHushed) manager->PlayCurrent();
     manager->saveState();
 }
 

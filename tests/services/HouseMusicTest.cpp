@@ -55,6 +55,12 @@ TEST_CASE("a house plays all its music in turns, and goes on with a piece that w
         play("fishbone_stairs", 10);
         play("cards_game", 30);
         CHECK(play("fishbone_stairs", 1) == "fishbone_stairs");  // it goes on, though the cards were further
+
+        SoundManager::stopMusic();  // on a stage, say
+        for (const float volume : {0.f, 1.f}) SoundManager::setMusicVolume(volume);
+        CHECK_FALSE(SoundManager::isMusicPlaying());
+        SoundManager::playMusic();
+        CHECK(SoundManager::isMusicPlaying());
     }
     SoundOutput::Close();
 }

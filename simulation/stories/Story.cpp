@@ -99,6 +99,9 @@ void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
             });
         });
     };
+    if (const Game::Character here = Game::instance->GetPlayerInSceneWithId(bringer.Id);
+        here && dynamic_cast<AI_Talk*>(here->currentAI.Get()))
+        return arrived(here);  // waits to be spoken to already
     Game::instance->StartRoutine(SendByDay(this, bringer.Id, arrived));
 }
 

@@ -4,6 +4,7 @@
 #include <glm/geometric.hpp>
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/relations/FriendCall.h"
 #include "characters/people/relations/NPCActionPack.h"
 #include "characters/people/relations/NPCController.h"
@@ -27,8 +28,10 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/people/EFriendRelation.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/FoodDAO.h"
+#include "simulation/stories/EStoryType.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
@@ -37,6 +40,7 @@
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
@@ -105,6 +109,22 @@ TEST_CASE("a question or a visitor without an answer comes again each time, and 
         player.Listen();
         CHECK(waiting().empty());
     }
+}
+
+TEST_CASE("a friend who is here with something else asks one out when spoken to") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=1", "quiet=1"});
+    Game& game = *Game::instance;
+    const auto friends = FriendData::FindEqualOrBetterThan(EFriendRelation::Friend);
+    for (DAO::Friend_data* other : friends)
+        if (other != friends[0]) other->Relation = int(EFriendRelation::Someone);
+    game.StartRoutine(
+        game.SpawnPlayer(&*VidstarDAO::GetVidstar(friends[0]->Vidstar), "AI_Talk", -1, -1, {}));
+    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+    house.engine().storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::EventCinemaParty), -1,
+                                             nullptr, false);
+    CHECK_FALSE(IsAsked(house));
+    game.friends[0]->GetObject().NeedComponent<AI_Talk>().StartTalk();
+    CHECK(IsAsked(house));
 }
 
 TEST_CASE("nobody rings at night or in the middle of a lesson, for a request or for the story") {

@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Talk.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
@@ -89,8 +90,9 @@ void StoryEventCinemaParty::Ask() {
     const Answer answered = [offer = platform::Ref(this)](bool agreed) {
         if (offer) agreed ? offer->AcceptStory() : offer->CancelStory();
     };
-    if (Game::instance->GetPlayerInSceneWithId(asker.Id) ||
-        Engine::Get()->collaborators->IsCollaborator(asker.Id))
+    const Game::Character here = Game::instance->GetPlayerInSceneWithId(asker.Id);
+    const bool isVisitor = here && dynamic_cast<AI_Talk*>(here->currentAI.Get());
+    if (!isVisitor && (here || Engine::Get()->collaborators->IsCollaborator(asker.Id)))
         ShowFriendPopup(answered);
     else
         BringHome(asker, answered);

@@ -7,13 +7,13 @@
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
-#include "data/tables/Cocina_minijuego_tema_alimento.h"
 #include "data/tables/Event.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar_skill.h"
 #include "minigames/restaurant/CursorController.h"
 #include "minigames/restaurant/HandsController.h"
+#include "minigames/restaurant/RestaurantPlan.h"
 #include "minigames/restaurant/RivalAI.h"
 #include "minigames/restaurant/UIMiniGameController.h"
 #include "minigames/restaurant/clients/ClientController.h"
@@ -345,13 +345,6 @@ void DesafioCocina::FinishRecording() {
 
 // How well the menu suits the theme of the day.
 std::int64_t DesafioCocina::GetTemaPlatosAdecuation() const {
-    std::int64_t sum = 0;
-    const auto rows = DAO::DAOExcel::Cocina_minijuego_tema_alimento->fill();
-    for (const std::int64_t dish : DesafioDAO::GetDesafioPlatos(*desafioData))
-        for (const DAO::Cocina_minijuego_tema_alimento* row : rows)
-            if (dish >= 0 && row->Tema == desafioData->Tema_del_dia && row->Alimento == dish) {
-                sum += row->Booster - row->Detractor;
-                break;
-            }
-    return sum;
+    return RestaurantPlan::HowDishesSuit(desafioData->Tema_del_dia,
+                                         DesafioDAO::GetDesafioPlatos(*desafioData));
 }

@@ -1,5 +1,7 @@
 #include "minigames/restaurant/RestaurantPlan.h"
 
+#include <algorithm>
+
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Cocina_minijuego_tema_alimento.h"
@@ -40,11 +42,14 @@ int RestaurantPlan::ContestRestaurant() {
     return IsFestival() ? 1 : 2;
 }
 
-int RestaurantPlan::Patience() const {
+int RestaurantPlan::HowDishesSuit(std::int64_t topic, std::span<const std::int64_t> dishes) {
+    const auto rows = DAOExcel::Cocina_minijuego_tema_alimento->fill();
     std::int64_t sum = 0;
-    for (const auto* row : DAOExcel::Cocina_minijuego_tema_alimento->fill())
-        if (row->Tema == int(Topic()))
-            sum += (row->Booster - row->Detractor) * std::ranges::count(dishes, row->Alimento);
+    for (const std::int64_t dish : dishes) {
+        const auto row = std::ranges::find_if(
+            rows, [=](const auto* one) { return one->Tema == topic && one->Alimento == dish; });
+        if (row != rows.end()) sum += (*row)->Booster - (*row)->Detractor;
+    }
     return int(sum);
 }
 
@@ -75,7 +80,6 @@ int RestaurantPlan::Cost() const {
 void RestaurantPlan::WriteInto(DAO::Cocina_desafio_data& night, std::int64_t scoreToBeat) const {
     night.Tema_del_dia = int(Topic());
     night.Dificultad = int(Difficulty());
-    night.Paciencia_tipo = Patience();
     night.Grabar_video = isRecorded;
     DesafioDAO::UpdateDesafioData(night, {cooks.begin(), cooks.end()}, {dishes.begin(), dishes.end()},
                                   hasWater, scoreToBeat);
@@ -114,5 +118,6 @@ void RestaurantPlan::Complete(DAO::Cocina_desafio_data& offered) const {
     event.Payed = event.Read = 1;
     event.Save();
     Engine::Get()->events->SyncEvents();
+    offered.Paciencia_tipo = Patience();
     WriteInto(offered, offered.Puntuacion_a_superar);
 }

@@ -26,7 +26,8 @@ struct RestaurantPlan {
     static int ContestRestaurant();
 
     TemasDelDia Topic() const { return TemasDelDia(day % 5); }
-    int Patience() const;  // how well the dishes suit the topic
+    int Patience() const { return HowDishesSuit(int(Topic()), dishes); }
+    static int HowDishesSuit(std::int64_t topic, std::span<const std::int64_t> dishes);  // below 0: badly
     Dificultad Difficulty() const;
     int Rent() const;
     int Cost() const;

@@ -272,6 +272,7 @@ TEST_CASE("a night is planned, paid and entered in the calendar") {
     CHECK(night.Platos == "1_2_x");
     CHECK(night.Precio_pagado == 400);
     CHECK(night.Tema_del_dia == plan.day % 5);
+    CHECK(night.Paciencia_tipo == 0);
     CHECK_FALSE(DesafioDAO::CanCreateDesafio());
     CHECK(OwnEvening::FreeDay(2) == plan.day + 1);
 

@@ -33,6 +33,8 @@ TEST_SUITE("engine") {
             CHECK(channel->Subscribers == 0);
             CHECK(VidstarDAO::GetOtherVidstars().size() > 50);
             CHECK(DAOExcel::Savegame->getByid(Engine::savegame));
+            for (const DAO::Moda_shop_owned* product : DAOExcel::Moda_shop_owned->fill())
+                CHECK(product->Id_savegame == 0);
         }
     }
 

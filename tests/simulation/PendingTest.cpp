@@ -117,8 +117,7 @@ TEST_CASE("a friend who is here with something else asks one out when spoken to"
     const auto friends = FriendData::FindEqualOrBetterThan(EFriendRelation::Friend);
     for (DAO::Friend_data* other : friends)
         if (other != friends[0]) other->Relation = int(EFriendRelation::Someone);
-    game.StartRoutine(
-        game.SpawnPlayer(&*VidstarDAO::GetVidstar(friends[0]->Vidstar), "AI_Talk", -1, -1, {}));
+    game.StartRoutine(game.SpawnPlayer(&*VidstarDAO::GetVidstar(friends[0]->Vidstar), "AI_Talk", -1, -1, {}));
     REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
     house.engine().storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::EventCinemaParty), -1,
                                              nullptr, false);

@@ -262,7 +262,7 @@ TEST_CASE("a workshop still comes when the one ordered before it is unpacked") {
     CHECK(Shop::IsOnItsWay(*third));
     CHECK(Shop::GetWorkshopLevel(Shop::WorkshopType::sewing) == 2);
     Shop::SetProductCompleted(third->Id);
-    CHECK_FALSE(Shop::GetProductOwned(second->Id));
+    CHECK_FALSE(DAOExcel::Moda_shop_owned->getById_item(second->Id));
 }
 
 TEST_CASE("food is counted") {

@@ -49,7 +49,6 @@ Moda_shop_owned& Need(const Moda_shop_data& product) {
     if (const auto owned = DAOExcel::Moda_shop_owned->getById_item(std::int64_t(product.Id))) return *owned;
     Moda_shop_owned* row = DAOExcel::Moda_shop_owned->New();
     row->Id_item = product.Id;
-    row->Id_savegame = Engine::savegame;
     row->Id_group = row->Consumable_amount = 1;
     row->Save();
     return *row;
@@ -177,8 +176,10 @@ void ModaShopDAO::SetProductCompleted(std::int64_t id) {
     const Product product = GetProductById(id);
     if (!product) return;
     if (Is(*product, ShopType::workshop))
-        if (const Product old = GetWorkshopOwned(GetWorkshopType(*product)))
-            SetProductOwnedState(std::int64_t(old->Id), PuchaseState::NotOwned);
+        for (const Moda_shop_data* old : GetProductsOfSubType(product->Sub_type)) {
+            const auto row = old == product ? nullptr : GetProductOwned(std::int64_t(old->Id));
+            if (row && row->Purchase_state == std::int64_t(PuchaseState::Purchased)) row->Delete();
+        }
     SetProductOwnedState(id, PuchaseState::Purchased);
 }
 void ModaShopDAO::SellProduct(std::int64_t id) {

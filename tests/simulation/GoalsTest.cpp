@@ -8,6 +8,8 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
+#include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Company.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
@@ -15,15 +17,20 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_game.h"
+#include "data/tables/Instrument_data.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Mini_historia.h"
 #include "data/tables/Mini_historia_response.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
 #include "data/tables/Mission_life_data.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Moda_shop_data.h"
+#include "data/tables/Music_song.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
+#include "data/tables/Video_comment.h"
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -35,8 +42,14 @@
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
@@ -48,11 +61,14 @@
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/stories/commissions/StoryMakeVideoOutside.h"
 #include "simulation/stories/offers/StoryEventCinemaParty.h"
+#include "simulation/video/makers/VideoComments.h"
+#include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarAction.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/simulation/video/Videos.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/TObject.h"
 #include "world/objects/furniture/TShelvesBooks.h"
@@ -339,6 +355,50 @@ TEST_CASE("the board keeps its limit for every kind of request, and each says wh
             CHECK(offer->Money > 0);
         }
     }
+}
+
+TEST_CASE("what a request asks for goes together, from the first house on") {
+    const auto fitOf = [](ChannelType type, const DAO::Story& asked) -> std::int64_t {
+        if (type == ChannelType::Music)
+            return InstrumentDAO::GetGenreAdecuation(*InstrumentDAO::GetInstrument(asked.Param3),
+                                                     MusicLibraryDAO::GetSongForID(asked.Param1)->Id_genre);
+        if (type == ChannelType::Cocina)
+            return UtensilioDAO::GetUtensilioGastronomiaAdecuation(
+                *UtensilioDAO::GetById(asked.Param3),
+                CocinaLibraryDAO::GetRecetaForID(asked.Param1)->Id_gastronomia);
+        return ModaLibraryDAO::GetStyleAtrezzoAdecuation(
+            ModaStyle(int(ModaLibraryDAO::GetModaSetForId(asked.Param1)->Id_style1)),
+            ModaLibraryDAO::GetAtrezzo(asked.Param3)->Product);
+    };
+    for (const auto& [type, kind] : {std::pair(ChannelType::Music, EStoryType::MakeVideoMusic),
+                                     {ChannelType::Cocina, EStoryType::MakeVideoCocina},
+                                     {ChannelType::Moda, EStoryType::MakeVideoModa}})
+        for (const int home : {1, 3}) {
+            INFO(NameOf(type), ", house ", home);
+            LivingHouse house(type, 5, {"house=" + Join(home)});
+            for (int i = 0; i < 10; ++i)
+                CHECK(fitOf(type, *Ask(house, StoryDAO::GetStoryData(kind)->Id).data) >= 4);
+        }
+}
+
+TEST_CASE("nobody blames the player for an outfit and a backdrop that somebody has asked for") {
+    const auto blameFor = [](bool isAskedFor) {
+        LivingHouse house(ChannelType::Moda, 1);
+        Story& story = Ask(house, StoryDAO::GetStoryData(EStoryType::MakeVideoModa)->Id);
+        const auto outfit = ModaLibraryDAO::GetModaSetForId(story.data->Param1);
+        outfit->Id_style1 = int(ModaStyle::Costume);  // before a white sheet
+        if (isAskedFor) story.AcceptStory();
+        const Engine::Video video = Videos::Sent(Videos::Edited(std::make_shared<VideoMakerModa>(
+            VideoType(story.data->Param2), ChannelDAO::getChannel()->Id, house.engine().vidstar->GetID(),
+            outfit, ModaLibraryDAO::GetAtrezzo(story.data->Param3))));
+        while (video->status < VideoMaker::EState::Comments)
+            video->UpdateCurrentState(house.engine().current_day += .01f, .01f);
+        return std::ranges::count_if(VideoComments::GetVideoComments(video->data->Id), [](auto* comment) {
+            return comment->Karma < 0 && comment->Comment.starts_with("moda_comment");
+        });
+    };
+    CHECK(blameFor(false) > 0);
+    CHECK(blameFor(true) == 0);
 }
 
 TEST_CASE("an evening that a host offers is booked, outlasts a load, and ends well only for who went") {

@@ -2,6 +2,7 @@
 #pragma once
 #include <cstdint>
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -45,7 +46,7 @@ public:
     static int getNumStarsRating(std::int64_t rating);
 
     // ---- Inventing one.
-    static Recipe CreateRandomReceta();
+    static Recipe CreateRandomReceta(std::optional<Gastronomia> cuisine = {});
     static Recipe CreateColabReceta(int courseType);
     static Recipe CreateRecetaFromData(const DAO::Cocina_receta& receta);
     static bool CheckExistReceta(const DAO::Cocina_receta& receta);

@@ -16,6 +16,8 @@
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "services/texts/LocaleManager.h"
+#include "services/utilities/EnumUtil.h"
+#include "services/utilities/Extensions.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -111,7 +113,7 @@ void Library::createLibrary(Engine& engine) {
 // ---- Inventing.
 
 // A new row, not saved; none if nothing can be cooked yet.
-static Cocina_receta* Invent() {
+static Cocina_receta* Invent(std::optional<Library::Gastronomia> cuisine = {}) {
     const platform::Ref<Engine> engine = Engine::Get();
     const std::int64_t level = engine ? engine->vidstar->GetLevel() : 1;
     Library::Ingredients reached = IngredienteDAO::Ingredients();
@@ -119,7 +121,7 @@ static Cocina_receta* Invent() {
     if (reached.empty()) return nullptr;
     Cocina_receta* recipe = DAOExcel::Cocina_receta->New();
     recipe->Id_gastronomia =
-        Random::Shared().Range(int(Library::Gastronomia::Carnivoros), int(Library::Gastronomia::Creativos));
+        int(cuisine.value_or(Extensions::PickRandom(EnumUtil::GetValues<Library::Gastronomia>())));
     Slots slots{none, none, none, none};
     for (int i = 0, count = Random::Shared().Range(2, 5); i < count; ++i) {
         const auto ingredient = reached.begin() + std::ptrdiff_t(Random::Shared().Index(reached.size()));
@@ -133,8 +135,8 @@ static Cocina_receta* Invent() {
     return recipe;
 }
 
-Library::Recipe Library::CreateRandomReceta() {
-    Cocina_receta* recipe = Invent();
+Library::Recipe Library::CreateRandomReceta(std::optional<Gastronomia> cuisine) {
+    Cocina_receta* recipe = Invent(cuisine);
     if (!recipe) return nullptr;
     recipe->Trending_start = recipe->Trending_current = 50;
     recipe->Launch_date = Today();

@@ -10,7 +10,7 @@
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/Extensions.h"
+#include "services/utilities/EnumUtil.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DeliveryDataDAO.h"
 #include "simulation/shops/PuchaseState.h"
@@ -19,6 +19,7 @@
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
+#include "simulation/stories/commissions/GoodMatch.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
@@ -34,18 +35,28 @@ const VideoCommission::Traits StoryMakeVideoCocina::traits{.kind = EStoryType::M
                                                            .delivery = "receta",
                                                            .parcel = "receta"};
 
-static CocinaLibraryDAO::Recipe ChooseRecipe(const DAO::Story_data& design) {
+static auto FitsCuisine(std::int64_t cuisine) {
+    return [cuisine](const DAO::Cocina_utensilio_data* tool) {
+        return UtensilioDAO::GetUtensilioGastronomiaAdecuation(*tool, cuisine);
+    };
+}
+
+static CocinaLibraryDAO::Recipe ChooseRecipe(const DAO::Story_data& design, const UtensilioDAO::Rows& tools) {
+    const auto fitOf = [&](std::int64_t cuisine) { return GoodMatch::Best(tools, FitsCuisine(cuisine)); };
     if (const auto fixed = DAO::DAOExcel::Cocina_receta->getByid(design.Param1)) return fixed;
     CocinaLibraryDAO::Recipes newest = CocinaLibraryDAO::GetOwnedRecetas(0, -1, -1);
     if (CocinaRecetaOwnedDAO::FreeRecetasSpace() >= 1 || newest.empty())
-        return CocinaLibraryDAO::CreateRandomReceta();
+        return CocinaLibraryDAO::CreateRandomReceta(
+            GoodMatch::Draw(EnumUtil::GetValues<CocinaLibraryDAO::Gastronomia>(),
+                            [&](auto cuisine) { return fitOf(int(cuisine)); }));
     std::ranges::stable_sort(newest, std::greater(), &DAO::Cocina_receta::Launch_date);
     newest.resize(std::min<std::size_t>(newest.size(), 10));
-    return Extensions::PickRandom(newest);
+    return GoodMatch::Draw(newest,
+                           [&](const DAO::Cocina_receta* recipe) { return fitOf(recipe->Id_gastronomia); });
 }
 
-static UtensilioDAO::Row ChooseTool(const DAO::Story_data& design) {
-    if (design.Param3) return UtensilioDAO::GetById(design.Param3);
+static UtensilioDAO::Rows ToolsToAskFor(const DAO::Story_data& design) {
+    if (const UtensilioDAO::Row fixed = UtensilioDAO::GetById(design.Param3)) return {fixed};
     UtensilioDAO::Rows choice;
     if (Engine::Get()->current_house >= 2) choice = UtensilioDAO::GetActiveNotOwnedUtensilios();
     for (const auto* owned : UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased))
@@ -53,12 +64,13 @@ static UtensilioDAO::Row ChooseTool(const DAO::Story_data& design) {
     std::erase_if(choice, [](const DAO::Cocina_utensilio_data* tool) {
         return tool->Id_family == int(UtensilioDAO::UtensilioFamilyType::ChefDesk);
     });
-    return Extensions::PickRandom(choice);
+    return choice;
 }
 
 bool StoryMakeVideoCocina::ChooseSubject(const DAO::Story_data& design, bool) {
-    utensilio = ChooseTool(design);
-    receta = utensilio ? ChooseRecipe(design) : nullptr;
+    const UtensilioDAO::Rows tools = ToolsToAskFor(design);
+    receta = tools.empty() ? nullptr : ChooseRecipe(design, tools);
+    utensilio = receta ? GoodMatch::Draw(tools, FitsCuisine(receta->Id_gastronomia)) : nullptr;
     if (!receta) {
         platform::LogWarning("There is no recipe or no tool that somebody could ask for");
         return false;

@@ -21,6 +21,7 @@
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EStoryType.h"
+#include "simulation/stories/commissions/GoodMatch.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
@@ -60,9 +61,15 @@ Library::Games StoryMakeVideoGaming::GamesToAskFor() {
     return onSale.empty() && isFirstRequest ? Library::GetOwnedGames(0, 6) : onSale;
 }
 
+static constexpr float wellLiked = .6f;  // viewers laugh at colder consoles
+static float HeatOfConsole(const DAO::Gaming_game* game) {
+    return Library::getConsoleTrending(*GamingPlatformDAO::GetPlatformById(game->Id_platform),
+                                       Engine::Get()->current_day);
+}
+
 bool StoryMakeVideoGaming::ChooseSubject(const DAO::Story_data& design, bool forNetwork) {
     game = design.Param1 ? Library::GetGameForID(design.Param1)
-                         : Library::Game(Extensions::PickRandom(GamesToAskFor()));
+                         : Library::Game(GoodMatch::Draw(GamesToAskFor(), HeatOfConsole, wellLiked));
     if (!game) {
         platform::LogWarning(
             "StoryMakeVideoGaming No se han encontrado juegos, es necesario crear un juego nuevo");

@@ -9,17 +9,19 @@
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
+#include "services/utilities/EnumUtil.h"
 #include "services/utilities/Extensions.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/DeliveryDataDAO.h"
 #include "simulation/shops/PuchaseState.h"
-#include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaSetCreatorDAO.h"
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/stories/EStoryType.h"
+#include "simulation/stories/commissions/GoodMatch.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoMakerModa.h"
@@ -36,29 +38,42 @@ const VideoCommission::Traits StoryMakeVideoModaSet::traits{.kind = EStoryType::
                                                             .delivery = "set",
                                                             .parcel = "moda_set"};
 
+static auto FitsStyle(ModaStyle style) {
+    return [style](const DAO::Moda_shop_data* backdrop) {
+        return ModaLibraryDAO::GetStyleAtrezzoAdecuation(style, backdrop->Product);
+    };
+}
+
 // A network shows what a fashion house made; a friend has put it together at home.
-static ModaLibraryDAO::Set ChooseOutfit(const DAO::Story_data& design, bool forNetwork, std::int64_t asker) {
+static ModaLibraryDAO::Set ChooseOutfit(const DAO::Story_data& design,
+                                        const ModaLibraryDAO::Products& backdrops, bool forNetwork,
+                                        std::int64_t asker) {
+    const auto fitOf = [&](ModaStyle style) { return GoodMatch::Best(backdrops, FitsStyle(style)); };
     if (design.Param1) return ModaLibraryDAO::GetModaSetForId(design.Param1);
     if (ModaSetOwnedDAO::FreeSetsSpace() < 1)
-        return Extensions::PickRandom(ModaLibraryDAO::GetOwnedSetsNotComposed(6, -1));
+        return GoodMatch::Draw(
+            ModaLibraryDAO::GetOwnedSetsNotComposed(6, -1),
+            [&](const DAO::Moda_set* outfit) { return fitOf(ModaStyle(int(outfit->Id_style1))); });
     const DAO::Company* house =
         forNetwork ? Extensions::PickRandom(CompanyDAO::UnlockedCompanies()) : nullptr;
-    return ModaSetCreatorDAO::CreateRandomSet(ClothDAO::GetclothStyleRandom(), house ? house->Id_company : 0,
+    std::vector<ModaStyle> styles = EnumUtil::GetValues<ModaStyle>();
+    std::erase(styles, ModaStyle::None);
+    return ModaSetCreatorDAO::CreateRandomSet(GoodMatch::Draw(styles, fitOf), house ? house->Id_company : 0,
                                               house ? 0 : asker);
 }
 
-static ModaLibraryDAO::Product ChooseBackdrop(const DAO::Story_data& design, bool mayBeBought) {
-    if (design.Param3) return ModaLibraryDAO::GetAtrezzo(design.Param3);
-    const DAO::Moda_shop_data* owned =
-        mayBeBought ? nullptr : Extensions::PickRandom(ModaLibraryDAO::GetOwnedAtrezzos());
-    return owned ? owned : Extensions::PickRandom(ModaLibraryDAO::GetAllAtrezzosByHouse());
+static ModaLibraryDAO::Products BackdropsToAskFor(const DAO::Story_data& design, bool mayBeBought) {
+    if (const ModaLibraryDAO::Product fixed = ModaLibraryDAO::GetAtrezzo(design.Param3)) return {fixed};
+    const auto owned = mayBeBought ? ModaLibraryDAO::Products() : ModaLibraryDAO::GetOwnedAtrezzos();
+    return owned.empty() ? ModaLibraryDAO::GetAllAtrezzosByHouse() : owned;
 }
 
 bool StoryMakeVideoModaSet::ChooseSubject(const DAO::Story_data& design, bool forNetwork) {
     const Engine& engine = *Engine::Get();
     const bool isEstablished = engine.current_house > 1;
-    modaSet = ChooseOutfit(design, forNetwork, data->Id_vidstar);
-    atrezzo = ChooseBackdrop(design, isEstablished);
+    const ModaLibraryDAO::Products backdrops = BackdropsToAskFor(design, isEstablished);
+    modaSet = ChooseOutfit(design, backdrops, forNetwork, data->Id_vidstar);
+    atrezzo = modaSet ? GoodMatch::Draw(backdrops, FitsStyle(ModaStyle(int(modaSet->Id_style1)))) : nullptr;
     if (!modaSet || !atrezzo) {
         platform::LogWarning(modaSet ? "No se han encontrado atrezzo o moda set"
                                      : "No se han encontrado modaSets, es necesario crear una modaSet nueva");

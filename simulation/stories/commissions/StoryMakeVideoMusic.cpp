@@ -1,5 +1,7 @@
 #include "simulation/stories/commissions/StoryMakeVideoMusic.h"
 
+#include <map>
+
 #include "data/DAOExcel.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Music_song.h"
@@ -17,6 +19,7 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
+#include "simulation/stories/commissions/GoodMatch.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
@@ -32,29 +35,43 @@ const VideoCommission::Traits StoryMakeVideoMusic::traits{.kind = EStoryType::Ma
                                                           .delivery = "song",
                                                           .parcel = "song"};
 
-static MusicLibraryDAO::Song ChooseSong(const DAO::Story_data& design) {
-    if (design.Param1) return MusicLibraryDAO::GetSongForID(design.Param1);
-    return Extensions::PickRandom(MusicSongsOwnedDAO::FreeSongsSpace() < 1
-                                      ? MusicLibraryDAO::GetOwnedSongsNotComposed(6, -1)
-                                      : MusicLibraryDAO::GetActiveNotOwnedSongs());
+static auto FitsGenre(std::int64_t genre) {
+    return
+        [genre](const DAO::Instrument_data* one) { return InstrumentDAO::GetGenreAdecuation(*one, genre); };
 }
 
-static InstrumentDAO::Row ChooseInstrument(const DAO::Story_data& design, bool mayBeBought) {
-    if (design.Param3) return InstrumentDAO::GetInstrument(design.Param3);
+static InstrumentDAO::Rows InstrumentsToAskFor(const DAO::Story_data& design, bool mayBeBought) {
+    if (const InstrumentDAO::Row fixed = InstrumentDAO::GetInstrument(design.Param3)) return {fixed};
     InstrumentDAO::Rows onSale = InstrumentDAO::GetActiveNotOwnedInstruments();
     std::erase_if(onSale, [](const auto* one) { return !InstrumentDAO::CanBeLearnt(*one); });
     InstrumentDAO::Rows choice = mayBeBought ? onSale : InstrumentDAO::Rows();
     for (const auto* owned : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased))
         choice.push_back(owned);
     if (choice.empty()) choice = onSale;  // all were sold
-    return Extensions::PickRandom(choice);
+    return choice;
+}
+
+static MusicLibraryDAO::Song ChooseSong(const DAO::Story_data& design,
+                                        const InstrumentDAO::Rows& instruments) {
+    if (design.Param1) return MusicLibraryDAO::GetSongForID(design.Param1);
+    std::map<std::int64_t, float> fits;  // by genre, since there are many songs
+    return GoodMatch::Draw(MusicSongsOwnedDAO::FreeSongsSpace() < 1
+                               ? MusicLibraryDAO::GetOwnedSongsNotComposed(6, -1)
+                               : MusicLibraryDAO::GetActiveNotOwnedSongs(),
+                           [&](const DAO::Music_song* one) {
+                               const auto [fit, isNew] = fits.try_emplace(one->Id_genre);
+                               if (isNew)
+                                   fit->second = GoodMatch::Best(instruments, FitsGenre(one->Id_genre));
+                               return fit->second;
+                           });
 }
 
 bool StoryMakeVideoMusic::ChooseSubject(const DAO::Story_data& design, bool) {
     const Engine& engine = *Engine::Get();
     const bool isEstablished = engine.current_house > 1;
-    song = ChooseSong(design);
-    instrument = ChooseInstrument(design, isEstablished);
+    const InstrumentDAO::Rows instruments = InstrumentsToAskFor(design, isEstablished);
+    song = ChooseSong(design, instruments);
+    instrument = song ? GoodMatch::Draw(instruments, FitsGenre(song->Id_genre)) : nullptr;
     if (!song || !instrument) {
         platform::LogWarning(song ? "No se han encontrado instrument"
                                   : "No se han encontrado canciones, es necesario crear una cancion nueva");

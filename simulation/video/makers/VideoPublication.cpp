@@ -14,6 +14,8 @@
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/JumpingSharkGrafData.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/PromoteData.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoOnScreen.h"
@@ -97,6 +99,12 @@ static JumpingSharkGrafData CurveAfter(int friendlyComments, float publishedTime
             (.4f * share + .3f) * publishedTime};
 }
 
+// The maker can't help what somebody else has chosen.
+static bool IsAskedFor(const VideoMaker& video) {
+    return std::ranges::any_of(Engine::Get()->storyFactory->activeStories,
+                               [&](const Story* story) { return story->IsValidVideo(video); });
+}
+
 void VideoMaker::UpdateUploadingState(float, float delta_time) {
     if (!data) return;
     DAO::Video& row = *data;
@@ -125,6 +133,7 @@ void VideoMaker::UpdateUploadingState(float, float delta_time) {
 
     generateTrendingComments();
     generateSpecificComments();
+    if (IsAskedFor(*this)) videoComments->ForgetBlame();
     const int friendly = videoComments->generateComments();
     *views_graf = CurveAfter(friendly, row.Published_time);
     row.Num_likes_comments = friendly;

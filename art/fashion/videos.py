@@ -5,8 +5,9 @@ from pathlib import Path
 ART = Path(__file__).resolve().parents[1]
 sys.path[1:1] = [str(ART / 'common'), str(ART / 'games')]
 from backdrops import BACKDROPS
-from garments import OUTFITS, hanger
+from garments import hanger
 from heroes import star
+from make import STYLES
 from pen import *
 from sceneries import BRIGHT, beams, rays, row, sky, strewn
 from signs import VIDEOS
@@ -25,11 +26,19 @@ COVER_GROUNDS = dict(
     costume=sky('#6c4ad9', '#c9a2ff') + rays(.2) + strewn(lambda x, y, i: placed(box(BRIGHT[i % 5], 46, 44, 8, 12, 2), x - 50, y - 50, .6, i * 40), 46),
 )
 
+
+def bagged(sign):
+    """An outfit that somebody sent. What is inside is seen when it is worn; its style can be told."""
+    bag = 'M50 19 L72 28 Q80 32 80 40 V86 Q80 91 75 91 H25 Q20 91 20 86 V40 Q20 32 28 28Z'
+    return (faint(disc(INK, 50, 94, 30, 3), .2) + placed(hanger(), 0, -32, .5) + shape(SAND, bag)
+            + line('#d9c7ab', 'M50 22 V88', 2.5) + box(SUN, 47.5, 26, 5, 9, 2) + placed(sign, 0, 11, .44))
+
+
 for name, sign in VIDEOS.items():
     save(sign, ASSETS / f'GUI2.0/VideoTypes/Moda/icon_128_tipo_{name}.png')
 for name, ground in COVER_GROUNDS.items():
     save(f'<g transform="translate(-50 0)">{ground}</g>', COVERS / f'Style_background_{name}.png', pixels=256)
     save(ground, COVERS / f'Style_background_{name}_video.png', 200, 100, 512)
-    save(faint(disc(INK, 50, 93, 26, 3), .2) + placed(hanger(), 0, -32, .5) + placed(OUTFITS[name], 0, 4, .84), COVERS / f'SpecialOutfitPortrait/Style_background_{name}_mission.png', pixels=256)
+    save(bagged(STYLES[name]), COVERS / f'SpecialOutfitPortrait/Style_background_{name}_mission.png', pixels=256)
 for name, backdrop in BACKDROPS.items():
     save(backdrop, ASSETS / f'Moda/Atrezzo/backdrop_{name}.png', 200, 100, 1024)

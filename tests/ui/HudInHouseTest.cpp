@@ -127,6 +127,11 @@ std::ptrdiff_t SeenOf() {
     });
 }
 
+static std::ptrdiff_t WholeVideos() {
+    return std::ranges::count_if(World::Get().FindComponents<UIGameBoxVideo>(),
+                                 [](const UIGameBoxVideo* box) { return !box->brief->IsActive(); });
+}
+
 // Goes through its steps without views or rewards.
 struct PlainVideo : VideoMaker {
     explicit PlainVideo(bool isAutomatic = false)
@@ -525,14 +530,15 @@ TEST_CASE("however much goes on, four fifths of the picture stay free, and folde
     for (int i = 0; i < 3; ++i) house.engine().videoMaker.push_back(std::make_shared<PlainVideo>());
     house.LiveSeconds(4);
     CHECK(SeenOf<UIGameBoxAction>() == 3);
-    CHECK(SeenOf<UIGameBoxVideo>() == 1);
+    CHECK(SeenOf<UIGameBoxVideo>() == 3);
+    CHECK(WholeVideos() == 1);
     CHECK(SeenOf<UINotificationBox>() == 1);
     TheHud().OnFocusVideos();
     house.LiveSeconds(.4f);
-    CHECK(SeenOf<UIGameBoxVideo>() == 3);
+    CHECK(WholeVideos() == 3);
     TheHud().OnFocusNews();
     house.LiveSeconds(.4f);
-    CHECK(SeenOf<UIGameBoxVideo>() == 1);
+    CHECK(WholeVideos() == 1);
     CHECK(SeenOf<UINotificationBox>() == 5);
 
     // The mouse may lie anywhere while the gamepad is used.

@@ -46,7 +46,7 @@ using EState = VideoMaker::EState;
 
 COMPONENT(UIGameBoxVideo, button, cover, videoTypeIcon, currentVideoStepIcon, owner, strike, state, progress,
           textNViews, comments, finished, finishedViews, finishedSubs, finishedMoney, finishedLikes,
-          finishedDisikes, sheets)
+          finishedDisikes, whole, brief, briefStep, briefState, briefViews, briefSubs)
 
 namespace {
 
@@ -137,16 +137,13 @@ int UIGameBoxVideo::GetUrgency() const {
                                                 : 0;
 }
 
-void UIGameBoxVideo::Cover(bool covered) {
-    if (std::exchange(isCovered_, covered) == covered) return;
+void UIGameBoxVideo::Fold(bool folded) {
+    if (brief->IsActive() == folded) return;
     Widget& box = GetObject().NeedComponent<Widget>();
-    box.floating = box.ignoresPointer = covered;
-    box.FadeTo(0, 0);  // it may be appearing
-    if (!covered) box.FadeTo(1);
-}
-
-void UIGameBoxVideo::ShowSheets(int count) {
-    for (std::size_t i = 0; i < sheets.size(); ++i) sheets[i]->GetObject().SetActive(int(i) < count);
+    box.width = folded ? content : fill;
+    box.padding = Sides(folded ? 3 : 6);
+    brief->GetObject().SetActive(folded);
+    for (const auto& part : whole) part->GetObject().SetActive(!folded);
 }
 
 // ---- What it shows
@@ -173,6 +170,13 @@ void UIGameBoxVideo::ShowLook() {
     textNViews->GetObject().SetActive(now == EState::Published);
     comments->GetObject().SetActive(now == EState::Comments);
     finished->GetObject().SetActive(now == EState::Ended);
+    const bool hasViewers = now == EState::Published || now == EState::Ended;
+    briefStep->icon = std::string(IconOf(now));
+    briefState->text = StateText(now);
+    briefStep->GetObject().SetActive(!hasViewers);
+    briefState->GetObject().SetActive(!hasViewers);
+    briefViews->GetObject().SetActive(hasViewers);
+    briefSubs->GetObject().SetActive(hasViewers);
 }
 
 void UIGameBoxVideo::ShowState() {
@@ -234,7 +238,8 @@ void UIGameBoxVideo::ShowFigures() {
     const auto number = [](std::int64_t of) { return ShortNumberReached(double(of)); };
     const bool earns = ChannelDAO::num_strikes == 0;
     const std::string money = LocaleManager::formatMoneyShortDigits(earns ? row.Money : 0, 0, 4);
-    if (row.Views != lastViews_) textNViews->text = number(row.Views);
+    if (row.Views != lastViews_) textNViews->text = briefViews->text = number(row.Views);
+    briefSubs->text = number(row.Subscribers);
     lastViews_ = row.Views;
     Widget& box = GetObject().NeedComponent<Widget>();
     Thumbs::Emit(box, "like", Thumbs::Lane::Near, row.Likes - std::exchange(lastLikes_, row.Likes));

@@ -32,9 +32,8 @@ public:
     const std::shared_ptr<VideoMaker>& GetVideoInUse() const { return video_; }
 
     // ---- In the stack
-    int GetUrgency() const;      // the highest lies on top
-    void Cover(bool covered);    // another one lies on it
-    void ShowSheets(int count);  // of those that it covers
+    int GetUrgency() const;  // the highest stays open
+    void Fold(bool folded);  // into a line, below which another one says more
 
     void OnClickButton();
     void checkShowStrikePanel();
@@ -58,7 +57,11 @@ public:
     platform::Ref<platform::Widget> finished;  // what the video brought; rewards fly from here
     platform::Ref<platform::Counter> finishedViews, finishedSubs, finishedMoney, finishedLikes,
         finishedDisikes;
-    std::vector<platform::Ref<platform::Widget>> sheets;
+    std::vector<platform::Ref<platform::Widget>> whole;  // what a folded one hides
+    platform::Ref<platform::Widget> brief;               // and shows instead
+    platform::Ref<platform::Icon> briefStep;
+    platform::Ref<platform::Label> briefState;
+    platform::Ref<platform::Counter> briefViews, briefSubs;
 
     void Awake() override;
     void Update() override;
@@ -76,5 +79,4 @@ private:
     int lastState_ = -2;  // of the video, as it was shown
     std::int64_t lastViews_ = -1, lastLikes_ = 0, lastDislikes_ = 0;
     float refreshIn_ = 0;
-    bool isCovered_ = false;
 };

@@ -61,7 +61,7 @@ void UIGameBoxVideosControl::Update() {
     Stack();
 }
 
-// The one that has something to say lies on top, which is the lowest place: the others open above it.
+// The one that has something to say stands whole at the lowest place, the others as lines above it.
 void UIGameBoxVideosControl::Stack() {
     std::erase_if(instances_, [](const auto& box) { return !box; });
     if (instances_.empty()) return;
@@ -72,11 +72,7 @@ void UIGameBoxVideosControl::Stack() {
     const auto& children = trContent->GetChildren();
     const int lowest = int(children.size()) - 1;
     if (!isOpen && children.back().get() != &top->GetObject()) top->GetObject().SetIndex(lowest);
-    for (const auto& box : instances_) {
-        const bool isLowest = children.back().get() == &box->GetObject();
-        box->Cover(!isOpen && !isLowest);
-        box->ShowSheets(!isOpen && isLowest ? int(instances_.size()) - 1 : 0);
-    }
+    for (const auto& box : instances_) box->Fold(!isOpen && children.back().get() != &box->GetObject());
 }
 
 void UIGameBoxVideosControl::AddVideo(const std::shared_ptr<VideoMaker>& video) {

@@ -1,5 +1,5 @@
-// The videos that are on their way online, at most three: a stack that opens while one is on it. It also
-// sends off what the player publishes.
+// The videos that are on their way online, at most three: one stands whole, the others are lines until one is
+// on them. It also sends off what the player publishes.
 #pragma once
 #include <cstdint>
 #include <memory>

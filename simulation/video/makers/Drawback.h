@@ -5,7 +5,7 @@
 class VideoMaker;
 
 // Its kind isn't wanted now, what it is about has gone cold, or the instrument, tools, console or backdrop
-// spoil it. The mood of the fans never weighs as much.
-ENUM(Drawback, int, None, Kind, Subject, Means)
+// spoil it; or the channel has shown the same before. The mood of the fans never weighs as much.
+ENUM(Drawback, int, None, Kind, Subject, Means, Repeat)
 
 Drawback DrawbackOf(VideoMaker& video);  // the worst one of a video that is ready; None if it costs little

@@ -66,11 +66,11 @@ Drawback DrawbackOf(VideoMaker& video) {
     using enum Drawback;
     const DAO::Video& row = *video.data;
     if (IsForEveryChannel(video.videoType) || KindOf(video.videoType).isFilmedLive) return None;
+    static constexpr float good = 70;
     const auto seen = [](float interest) { return .7f * interest / 100 + .3f; };
     const float heat = video.loadSpecificTrending(Engine::Get()->current_day) / seen(row.Interest);
     const auto fansWithout = [&](Drawback drawback) {
         const auto unless = [drawback](Drawback which, float now) {
-            constexpr float good = 70;
             return drawback == which ? std::max(good, now) : now;
         };
         const float wish = WishFor(unless(Kind, row.Trending_video_type), float(video.channel->Status)) +
@@ -83,7 +83,10 @@ Drawback DrawbackOf(VideoMaker& video) {
                std::max(0.f, std::pow(std::max(0.f, interest) / 100, .4f) - .5f);
     };
     const Drawback worst = std::ranges::max({Kind, Subject, Means}, {}, fansWithout);
-    return 3 * fansWithout(None) > fansWithout(worst) ? None : worst;
+    const Drawback found = 3 * fansWithout(None) > fansWithout(worst) ? None : worst;
+    const bool isRepeat = row.Trending_video_type < good &&
+                          ChannelDAO::GetNumberVideosDone(row.Id_channel, row.Extra_id, video.videoType) > 0;
+    return isRepeat && (found == None || found == Kind) ? Repeat : found;
 }
 
 // ---- The partner of a video made by two: famous ones help, until people have seen it all.

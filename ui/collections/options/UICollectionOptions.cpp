@@ -147,8 +147,12 @@ void UICollectionOptions::SelectVideoType(std::size_t index) {
 }
 
 std::string_view UICollectionOptions::Warning() {
-    constexpr float few = 35;  // of a hundred
-    return GetInterestNow() < few ? "_shelf_few_want_it" : "";
+    constexpr float few = 35, many = 70;  // of a hundred
+    const float interest = GetInterestNow();
+    if (interest < few) return "_shelf_few_want_it";
+    const bool isRepeat = ChannelDAO::GetNumberVideosDone(ChannelDAO::getChannel()->Id,
+                                                          SubjectOf(videoSelected), videoSelected) > 0;
+    return isRepeat && interest < many ? "_shelf_made_before" : "";
 }
 
 // Asks the video itself. As nobody will ever see this one, it leaves no comments and uses up no luck.

@@ -202,8 +202,9 @@ void UIVideoResult::FillDrawback() {
     Show(drawback, worst != Drawback::None);
     if (worst == Drawback::None) return;
     const std::string key = Lower(Join("result_few_fans_", NameOf(worst)));
-    drawback->text = LocaleManager::getLiteral(
-        worst == Drawback::Kind ? key : Lower(Join(key, "_", NameOf(videoMaker->channelType))));
+    const bool isOfChannel = worst == Drawback::Subject || worst == Drawback::Means;
+    drawback->text =
+        LocaleManager::getLiteral(isOfChannel ? Lower(Join(key, "_", NameOf(videoMaker->channelType))) : key);
 }
 
 // ---- One thing after the other

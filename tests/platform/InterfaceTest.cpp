@@ -330,7 +330,7 @@ TEST_CASE("the focus goes to what lies straight ahead, though something aside is
 TEST_CASE("a field takes what is typed") {
     Screenful screen(
         R"(<Field name="name" text="Mía" most="6"/><Field name="digits" margin="100 0" allowed="0123456789"/>
-        <Field name="address" margin="200 0" text="Gizmo Goose" isAddress="true"/>)");
+        <Field name="address" margin="200 0" text="Gizmo Goose" clickSelectsAll="true"/>)");
     Field& field = screen.Get<Field>("name");
     std::string entered;
     const Subscription subscription =

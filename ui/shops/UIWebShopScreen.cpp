@@ -147,14 +147,10 @@ void UIWebShopScreen::OnButtonClose() {
     }
     if (screens.IsTherePopupVisible()) return;
     if (Tutorial::IsRunning()) return Out({});
-    screens.ShowConfirmPopup(LocaleManager::getLiteral("_text_close_shop"),
-                             LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
-                             [self = Ref(this)](bool accepted) {
-                                 if (accepted && self) self->EndVisit();
-                             });
+    EndVisit();
 }
 
-// The stories are about something bought. They wait until the question is gone.
+// The stories are about something bought. They wait until the shop is gone.
 void UIWebShopScreen::EndVisit() {
     const bool tells = hasBought_;
     Out({});

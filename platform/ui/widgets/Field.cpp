@@ -10,7 +10,8 @@
 
 namespace platform {
 
-COMPONENT_FROM(Field, Control, text, hint, problem, icon, size, lines, most, isSecret, allowed, isAddress)
+COMPONENT_FROM(Field, Control, text, hint, problem, icon, size, lines, most, isSecret, allowed,
+               clickSelectsAll)
 
 namespace {
 
@@ -208,7 +209,7 @@ void Field::OnPointerDown(PointerEvent& event) {
     if (!event.used || IsDisabled()) return;
     const bool begins = !isTyping_;
     StartTyping();
-    if (event.clicks > 1 || (isAddress && begins))
+    if (event.clicks > 1 || (clickSelectsAll && begins))
         SelectAll();
     else
         MoveCaret(PlaceOf(event), Input::IsShiftHeld());

@@ -20,8 +20,8 @@ public:
     Property<int> lines{this, 1};  // more: Return begins a new one
     int most = 0;                  // letters; 0: any number
     Look<bool> isSecret{this, false};
-    std::string allowed;     // only these letters, as "0123456789"
-    bool isAddress = false;  // as in a browser: the first click selects all
+    std::string allowed;           // only these letters, as "0123456789"
+    bool clickSelectsAll = false;  // the first one: whoever types replaces an address or a proposed name
 
     Event<const std::string&> changed;  // with each letter
     Event<const std::string&> entered;  // with Return, or when it is left after a change

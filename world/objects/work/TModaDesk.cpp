@@ -80,6 +80,11 @@ void TModaDesk::ClickedObject(platform::vec3 point) {
     offerBench(PostTutorial::ModaPeluqueria, Type::hairdress, "_ui_moda_change_hair_color", hair);
     offerBench(PostTutorial::ModaTintes, Type::dyeing, "_ui_moda_dyeing_compendium", dyes);
     offerBench(PostTutorial::ModaMaquillaje, Type::makeup, "_ui_moda_makeup_compendium", makeUp);
+    // One "not yet" does for all benches that nobody has heard of.
+    const auto alike = std::ranges::unique(options, [](const MenuData& one, const MenuData& next) {
+        return one.title == next.title && one.whyNot == next.whyNot;
+    });
+    options.erase(alike.begin(), alike.end());
     OpenMenu(point, options);
 }
 

@@ -5,6 +5,7 @@
 #include "data/tables/Collaborator_performance_feedback.h"
 #include "data/tables/Friend_data.h"
 #include "platform/core/Text.h"
+#include "platform/input/Input.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/Focus.h"
@@ -53,6 +54,10 @@ void UIMyInfoColabPopup::Awake() {
 }
 
 void UIMyInfoColabPopup::OnEnable() {
+    ListenWhileEnabled(InputEventManager::OnAction, [this] {
+        const bool isClick = Input::WasPressed(Input::MouseButton::Left);  // on whatever it may be
+        if (!isClick) OnButtonNuevoRenovar();
+    });
     ListenWhileEnabled(InputEventManager::OnAlt1, [this] { OnButtonDespedir(); });
     ListenWhileEnabled(InputEventManager::OnAlt2, [this] { OnButtonVacaciones(); });
 }

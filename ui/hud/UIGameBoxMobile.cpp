@@ -3,7 +3,9 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/EnumTable.h"
 #include "platform/core/Log.h"
+#include "platform/input/Input.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/PointerEvent.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
@@ -47,6 +49,7 @@ void UIGameBoxMobile::OnEnable() {
     initialized_ = false;
     place->alpha = 0;
     Open(false);  // it may have been rising when the HUD went
+    restsAt_ = Input::PointerPosition();
 }
 
 void UIGameBoxMobile::StartInGame() {
@@ -111,7 +114,8 @@ void UIGameBoxMobile::Open(bool open) {
     place->FadeTo(open ? 1 : 0, Style::popupComes);
     place->MoveTo(vec2(0, open ? 0 : 16), Style::popupComes);
 }
-void UIGameBoxMobile::OnPointerEnter(PointerEvent&) {
+void UIGameBoxMobile::OnPointerEnter(PointerEvent& event) {
+    if (event.position == restsAt_) return;
     CancelCalls(sinking);
     if (!HudRules::DoesTutorialHidePhone()) Open(true);
 }

@@ -2,6 +2,7 @@
 #pragma once
 #include <string>
 
+#include "platform/core/Math.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
 
@@ -42,4 +43,5 @@ private:
     bool initialized_ = false;
     int mobile_ = 0;  // a TechnologyDAO::EMobiles
     int shownMinute_ = -1, shownDay_ = -1;
+    platform::vec2 restsAt_{-1};  // the pointer, since the HUD came: it hasn't asked for the phone
 };

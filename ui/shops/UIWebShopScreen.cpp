@@ -116,21 +116,6 @@ void UIWebShopScreen::Out(delegate_OutFinished callback) {
     if (callback) callback();
 }
 
-void UIWebShopScreen::Update() {
-    MakeRoomForTip();
-}
-
-// The guide's tip lies on the bar rather than on goods; there the field ends before it.
-void UIWebShopScreen::MakeRoomForTip() {
-    constexpr float side = 6, gap = 16;
-    const auto guide = UITutorial::Get();
-    const Widget* const tip = guide ? guide->ShownTip() : nullptr;
-    const Rect field = searchBar->GetRect(), box = tip ? tip->GetRect() : Rect();
-    const float end = field.Right() + searchBar->margin->right - side;  // with all the room
-    const bool isOnIt = tip && box.y < field.Bottom() && box.x > field.x && box.x < end;
-    searchBar->margin = Sides(0, side + (isOnIt ? end - box.x + gap : 0), 0, side);
-}
-
 // Also when the game is left from here: the next one needs its HUD.
 void UIWebShopScreen::OnDisable() {
     if (const auto& screens = UIController::instance) screens->ShowSupCanvasHUD();

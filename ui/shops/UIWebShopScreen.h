@@ -50,7 +50,6 @@ public:
     platform::Ref<platform::Button> back, forward, home, close;
 
     void Awake() override;
-    void Update() override;
     void OnDisable() override;
 
 private:
@@ -60,7 +59,6 @@ private:
     void ShowMainPage();
     void ShowResults(const std::string& words);
     void ShowMoney();
-    void MakeRoomForTip();
     void HideAll();
     void WarnOfBusyComputer();
     void EndVisit();

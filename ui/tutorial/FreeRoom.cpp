@@ -98,7 +98,7 @@ float FreeRoom::Covered(const Rect& place) const {
 FreeRoom::Place FreeRoom::Nearest(vec2 size, vec2 wish) const {
     constexpr float step = 8, gap = 6, perPixelAway = .01f;
     const vec2 last = Interface::GetSize() - size - step;
-    Place best{wish, Covered({wish.x, wish.y, size.x, size.y})};
+    Place best{wish, 0};
     float least = endless;
     const auto consider = [&](vec2 corner) {
         const Rect place = Rect{corner.x, corner.y, size.x, size.y}.Grown(gap);
@@ -110,6 +110,7 @@ FreeRoom::Place FreeRoom::Nearest(vec2 size, vec2 wish) const {
     consider(wish);
     for (float y = step; y <= last.y; y += step)
         for (float x = step; x <= last.x; x += step) consider({x, y});
-    best.covered = Covered({best.corner.x, best.corner.y, size.x, size.y});
+    const Rect place{best.corner.x, best.corner.y, size.x, size.y};
+    best.covered = Covered(place) + Cost(grounds_, place, endless);
     return best;
 }

@@ -24,7 +24,7 @@ public:
         platform::vec2 corner;
         float covered;
     };
-    // Where a box of that size covers least; of such places the one next to `wish`.
+    // Where a box of that size covers least, panels too; of such places the one next to `wish`.
     Place Nearest(platform::vec2 size, platform::vec2 wish) const;
 
 private:

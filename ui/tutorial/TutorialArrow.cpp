@@ -16,9 +16,10 @@
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Icon.h"
 #include "simulation/engine/Engine.h"
-#include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
+#include "ui/hud/menus/UICircularMenu.h"
+#include "ui/hud/menus/UISpawner.h"
 #include "ui/tutorial/FreeRoom.h"
 #include "ui/tutorial/ObjectivePlaces.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -116,14 +117,17 @@ void TutorialArrow::Aim() {
     if (!place || screens.IsTherePopupVisible() || screens.IsPauseActive()) return;
     control_ = FindControl(*place);
     ChooseSide();
-    if (control_ || HudRules::IsSomethingOpen() || Hud::IsMenuOpen() || !HudRules::IsMainCameraActive())
+    if (control_ || screens.IsThereScreenVisible() || screens.IsMiniGameVisible() ||
+        !HudRules::IsMainCameraActive())
         return;
-    if (PlayerStateManager* const person = place->person ? place->person() : nullptr) {
+    const UICircularMenu* const menu = UISpawner::GetActiveMenu();
+    if (PlayerStateManager* const person = place->person ? place->person() : nullptr; person && !menu) {
         thing_ = HudRules::HeadOf(*person);
         spot_ = {0, aboveHead, 0};
         if (std::exchange(lookedFor_, place) != place && !IsWellInView(*thing_))
             HudRules::GoAndLookAt(*person);
-    } else if (const TActionObject* const thing = FindThingOf(*place)) {
+    } else if (const TActionObject* const thing = person ? nullptr : FindThingOf(*place);
+               thing && !(menu && menu->queEs == thing)) {  // another thing's menu leaves it visible
         thing_ = thing->GetObject();
         spot_ = SpotOn(*thing_);
     }

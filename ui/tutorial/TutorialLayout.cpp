@@ -10,6 +10,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/tutorial/FreeRoom.h"
+#include "ui/widgets/MonitorGlass.h"
 
 using namespace platform;
 
@@ -20,21 +21,46 @@ namespace {
 constexpr double looksEvery = .4;  // seconds; screens fill after they have opened, and have pages
 constexpr int patience = 2;        // looks: a card or a clip only passes by
 
-struct Form {  // of a tip: the first one that covers nothing
-    float width;
+struct Form {              // of a tip: the first one that covers nothing
+    float width;           // 0: all in a line
     bool isBrief = false;  // without its hint, and the list of what is to do says all
 };
 constexpr Form forms[] = {{380}, {300}, {560}, {226}, {420, true}, {560, true}};
 constexpr float flat = 500;  // from that width on, what is to do stands in two columns
+constexpr float frame = 2;   // how far below the glass of a monitor its frame takes a line
+
+struct Build {
+    Layout layout;  // of its words
+    float gap, face;
+    Sides padding;
+};
+constexpr Build inRoom{Layout::Column, 2, 60, 12}, onPage{Layout::Column, 2, 44, {8, 12}},
+    inOneLine{Layout::Row, 12, 32, {3, 14, 3, 4}};
+
+void Rebuild(Widget& tip, const Build& build) {
+    SceneObject& object = tip.GetObject();
+    Widget &words = object.Need("Text").GetParent()->NeedComponent<Widget>(),
+           &face = object.Need("Face").NeedComponent<Widget>();
+    tip.layout = words.layout = build.layout;
+    const Length width = build.layout == Layout::Row ? content : fill;  // of what else takes all the room
+    SceneObject& goals = object.Need("Goals/Lines");
+    words.width = goals.NeedComponent<Widget>().width = width;
+    object.Need("Hint/HintText").NeedComponent<Widget>().width = width;
+    for (const auto& goal : goals.GetChildren()) goal->Need("Line").NeedComponent<Widget>().width = width;
+    words.gap = build.gap;
+    face.width = face.height = build.face;
+    tip.padding = build.padding;
+}
 
 void Shape(Widget& tip, const Form& form) {
     SceneObject& object = tip.GetObject();
     const auto show = [&](SceneObject& part, const Label& words, bool hasRoom) {
         part.SetActive(hasRoom && !words.text->empty());
     };
-    tip.width = form.width;
-    object.Need("Goals/Lines").NeedComponent<Widget>().layout =
-        form.width < flat ? Layout::Column : Layout::Grid;
+    tip.width = form.width > 0 ? Length(form.width) : content;
+    Widget& goals = object.Need("Goals/Lines").NeedComponent<Widget>();
+    goals.layout = form.width <= 0 ? Layout::Row : form.width < flat ? Layout::Column : Layout::Grid;
+    goals.gap = form.width <= 0 ? 14.f : 5.f;
     SceneObject &text = object.Need("Text"), &hint = object.Need("Hint");
     show(text, text.NeedComponent<Label>(), !form.isBrief || !object.Need("Goals").IsActiveSelf());
     show(hint, hint.Need("HintText").NeedComponent<Label>(), !form.isBrief);
@@ -54,6 +80,12 @@ void GlideFrom(vec2 before, Widget& box) {
 bool IsInRoom() {
     const Ref<UIGenericScreen> open = UIController::instance->activePopup;
     return !open || !open->IsShown();
+}
+
+// Of the page on the computer. Its frame has room for a line, always at the same place.
+const Widget* OpenGlass() {
+    return IsInRoom() ? nullptr
+                      : UIController::instance->activePopup->GetObject().FindComponent<MonitorGlass>();
 }
 
 }  // namespace
@@ -91,12 +123,32 @@ bool TutorialLayout::IsInTheWay(const Widget& box) const {
 }
 
 void TutorialLayout::PlaceSkip() {
+    if (const Widget* const glass = OpenGlass()) {
+        const Rect page = glass->GetRect();
+        return Put(*skip, {page.Right() - skip->GetSize().x, page.Bottom() + frame});
+    }
     const vec2 size = skip->GetSize(), wish(Interface::GetSize().x - size.x - 16, IsInRoom() ? 100 : 16);
     FreeRoom room({skip.Get(), arrow.Get(), tips[0].Get(), tips[1].Get(), tips[2].Get()});
     Put(*skip, room.Nearest(size, wish).corner);
 }
 
+bool TutorialLayout::PutBelow(const Widget& glass, Widget& tip) {
+    const Rect page = glass.GetRect();
+    const vec2 corner(page.x, page.Bottom() + frame);
+    const vec2 end(skip->IsVisible() ? skip->GetRect().x : page.Right(), Interface::GetSize().y);
+    Rebuild(tip, inOneLine);
+    Put(tip, corner);
+    for (const bool isBrief : {false, true}) {
+        Shape(tip, {0, isBrief});
+        if (const vec2 size = tip.GetSize(); corner.x + size.x < end.x && corner.y + size.y < end.y)
+            return true;
+    }
+    return false;
+}
+
 void TutorialLayout::PlaceTip(Widget& tip) {
+    if (const Widget* const glass = OpenGlass(); glass && PutBelow(*glass, tip)) return;
+    Rebuild(tip, IsInRoom() ? inRoom : onPage);
     FreeRoom room({&tip, arrow.Get(), skip.Get()});
     if (skip->IsVisible()) room.Take(skip->GetRect());  // it may have come just now
     const auto wish = [](vec2 size) {                   // over the floor in front, or in the head of a page

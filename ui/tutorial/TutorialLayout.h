@@ -19,6 +19,7 @@ public:
 
 private:
     void PlaceTip(platform::Widget& tip);
+    bool PutBelow(const platform::Widget& glass, platform::Widget& tip);  // false: it is more than a line
     void PlaceSkip();
     bool IsInTheWay(const platform::Widget& box) const;
 

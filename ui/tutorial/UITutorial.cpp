@@ -88,12 +88,6 @@ void UITutorial::OnDisable() {
     if (UIController::instance && !UIController::instance->IsThereScreenVisible()) ShowNotifications(true);
 }
 
-const Widget* UITutorial::ShownTip() const {
-    for (const Ref<SceneObject>& tip : tooltips)
-        if (const Widget& box = tip->NeedComponent<Widget>(); box.IsVisible()) return &box;
-    return nullptr;
-}
-
 void UITutorial::HideAll() {
     HideEach(tooltips);
     HideHint();

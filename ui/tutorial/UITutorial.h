@@ -18,7 +18,6 @@ class Image;
 class Label;
 class SceneObject;
 class Texture;
-class Widget;
 }  // namespace platform
 enum class EObjective : int;
 struct TutorialObjective;
@@ -44,8 +43,7 @@ public:
                      LocaleManager::Labels labels = {});
     void ShowPopup(std::string_view title, std::string_view text, Done callback, float delay = 0);
     void ButtonPopupOK();
-    const platform::Widget* ShownTip() const;  // none: it says nothing now
-    bool IsSpeaking() const;                   // in a popup, for which the clock stands still
+    bool IsSpeaking() const;  // in a popup, for which the clock stands still
     void InitObjectives(int id, const std::vector<TutorialObjective>& objs);
     void CompleteObjective(EObjective objective);
     void ShowHint(std::string_view text);

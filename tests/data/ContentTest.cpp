@@ -169,6 +169,17 @@ TEST_SUITE("content") {
             CHECK_MESSAGE(platform::Files::Exists(platform::Files::Assets() / model), model);
     }
 
+    TEST_CASE("what the catalogue calls a colour of a garment is that garment") {
+        DAOExcel::loadGame({});
+        std::map<std::array<std::int64_t, 4>, const Cloth_item*> garments;
+        for (const Cloth_item* cloth : DAOExcel::Cloth_item->fill()) {
+            const std::array key{std::int64_t(cloth->Type), std::int64_t(cloth->Sex),
+                                 std::int64_t(cloth->Model), std::int64_t(cloth->Variation)};
+            const Cloth_item* first = garments.emplace(key, cloth).first->second;
+            CHECK_MESSAGE(cloth->Path_prefab == first->Path_prefab, cloth->Title, " and ", first->Title);
+        }
+    }
+
     TEST_CASE("every job has its picture") {
         DAOExcel::loadGame({});
         for (const Jobs_data* job : DAOExcel::Jobs_data->fillByIs_work(1)) {

@@ -1,6 +1,8 @@
 // Who comes to an event is drawn by chance. So that a script can speak to them:
 //     roles=1   whoever the guests are, Rex is there for a company, Ida has a commission, and Max has a boat;
 //               those whom the player brought along are all called Pal
+#include <algorithm>
+
 #include "characters/machine/PlayerStateManager.h"
 #include "data/OfThisGame.h"
 #include "data/tables/Channel.h"
@@ -44,14 +46,17 @@ void GiveOutRoles(Game& game) {
             Call(*one, "Rex");
         else if (known && known->Relation == std::int64_t(EFriendRelation::Friend))
             Call(*one, "Pal");
-        else if (known && !one->isStoryNPC && ChannelDAO::getVidstarChannel(one->vidstarID))
+        else if (known && !one->isStoryNPC && one->currentStateEnum != EPlayerStates::PS_InterviewConvention)
             strangers.push_back(one);
     }
-    if (strangers.size() < 2) return;
-    Call(*strangers[0], "Ida");
-    strangers[0]->SetAsStoryNPC();
-    Call(*strangers[1], "Max");
-    MakeBoatOwner(*strangers[1]);
+    const auto owner = std::ranges::find_if(
+        strangers, [](const Game::Character& one) { return ChannelDAO::getVidstarChannel(one->vidstarID); });
+    if (owner == strangers.end() || strangers.size() < 2) return;
+    std::iter_swap(owner, strangers.begin());
+    Call(*strangers.front(), "Max");
+    MakeBoatOwner(*strangers.front());
+    Call(*strangers.back(), "Ida");
+    strangers.back()->SetAsStoryNPC();
 }
 
 const PreparedGame::Setting roles("roles", [](Engine&, double) {

@@ -202,8 +202,7 @@ void UIUserInfo::UpdateCollaboratorsState() {
     if (!vidstar_) return;
     UpdateXP(true);
     textMoney->CountTo(engine->Money(), Money, 0);
-    const std::string name = vidstar_->name();
-    textName->text = name.substr(0, name.find(' '));
+    textName->text = vidstar_->name();
     shownEnergy_ = -1;
     ShowPhoto(*vidstar_);
     for (const auto& button : collaboratorButtons) button->UpdateSelectState(vidstar_->GetID());

@@ -315,4 +315,16 @@ TEST_CASE("a guest is still there, and words that nobody has read are said again
     CHECK_FALSE(IsAsked(house));  // all of it was read
 }
 
+TEST_CASE("Mom, who cleans, is still at it") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto cleans = [] {
+        const Game::Character& mom = Game::instance->momReference;
+        return mom && mom->currentStateEnum == EPlayerStates::PS_Clean;
+    };
+    Game::instance->AppearMomClean();
+    REQUIRE(house.LiveUntil(cleans, 30));
+    house.GoOnFrom(house.Save());
+    CHECK(house.LiveUntil(cleans, 15));
+}
+
 TEST_SUITE_END();

@@ -189,7 +189,7 @@ def music(home):
     small = [((left + .25 + .3 * i, 0, .3 + .34 * (i % 2)), 0) for i in range(SMALL[home])]
     at_the_side = [((left + .22, 0, 1.3 + .97 * i), 90) for i in range(int((deep - .75) / .95))]
     medium = (at_the_side + [((right - .6, 0, .3), 0) if home == 1 else ((right - .25, 0, deep - .6), -90)])[:MEDIUM[home]]
-    big = [((right - .98, 0, 1.2), 0), ((right - 1.2, 0, 2.7), -90)][:BIG[home]]
+    big = [((right - .98, 0, 1.2), 0), ((right - 1.2, 0, 2.85), 0)][:BIG[home]]
     places = {size: [obj(f'{size}{i + 1}', at=at, turn=turn) for i, (at, turn) in enumerate(those)] for size, those in (('Small', small), ('Medium', medium), ('Big', big))}
     spots = [(middle, 1.45), (middle + .85, 1.45 if home == 1 else 2), (middle - .6, 2.45), (middle + .3, 2.9), (middle - .6, 3.3)][:max(2, TEAMMATES[home] + 1)]
     seats = [use('Musica/Seat', f'Seat{i + 1}', (x, 0, z)) for i, (x, z) in enumerate(spots)]

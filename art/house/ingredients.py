@@ -29,6 +29,7 @@ def steak(p, at=(0, 0, 0), turn=(0, 0, 0), size=1., meat=RAW):
 @piece
 def ingredient_patient_beef(p):
     steak(p)
+    p.spot('grip', (0, 0, 0))
 
 
 @piece
@@ -66,6 +67,7 @@ def ingredient_cheerful_bacon(p):
     stripes = [(gloss('b8433d', .35), 3), (FAT, 2), (gloss('cf5a4f', .35), 3), (FAT, 1.5), (gloss('b8433d', .35), 1.5)]
     wavy(p, stripes, .070, .24, (-.034, .12, 0), (0, 12, 7), .012)
     wavy(p, stripes[::-1], .070, .22, (.044, .11, .02), (0, -10, -9), .012, 2.6)
+    p.spot('grip', (.01, .12, .01))
 
 
 @piece
@@ -76,6 +78,7 @@ def ingredient_quiet_ham(p):
     p.rod(BONE, (.06, .10, -.01), (.135, .135, -.03), .013, .011, around=10)
     for s in (-1, 1):
         p.ball(BONE, .016, (.140, .137 + .011 * s, -.032), 1, 10, 6)
+    p.spot('grip', (.04, .08, .01))
 
 
 @piece
@@ -88,6 +91,7 @@ def ingredient_long_distance_sausage(p):
     for i in range(3):
         a = np.radians(200 - 81 - 88 * i)
         p.ball(BONE, .008, (.085 * np.cos(a), .10 + .085 * np.sin(a), .006 * i + .004), 1, 8, 5)
+    p.spot('grip', (0, .10, .01))
 
 
 @piece
@@ -120,6 +124,7 @@ def chicken(p, skin, at=(0, 0, 0)):
 @piece
 def ingredient_everyday_chicken(p):
     chicken(p, SKIN)
+    p.spot('grip', (0, .06, .03))
 
 
 @piece
@@ -128,6 +133,7 @@ def ingredient_hopeful_drumstick(p):
     p.rod(BONE, (0, .14, 0), (-.004, .185, 0), .010, around=10)
     for side in (-1, 1):
         p.ball(BONE, .013, (-.004 + side * .010, .190, 0), 1, 10, 6)
+    p.spot('grip', (.01, .09, 0))
 
 
 @piece
@@ -146,6 +152,7 @@ def ingredient_chicken_that_saw_paris(p):
     p.lathe(gloss('2f3f78', .8), [(.030, 0), (.052, .012), (.050, .022), (.020, .030), (0, .031)], (.012, .106, .010), (14, 0, -14), 22)
     p.rod(gloss('2f3f78', .8), (.019, .134, .017), (.023, .147, .020), .004, around=6)
     sweep(p, gloss(CORAL, .9), np.array([(np.cos(a) * .064, .056 + .052 * np.sin(a), .052 - .006 * np.sin(a)) for a in np.linspace(0, 2 * np.pi, 25)]), .0085, 8, stripes=['ea7762', 'ea7762', 'f7f1e8', 'f7f1e8'])
+    p.spot('grip', (0, .07, .03))
 
 
 # ---- fish
@@ -206,6 +213,7 @@ def ingredient_left_handed_shrimp(p):
         p.rod(pale, (x, y, .012), (x * .45, .09 + (y - .09) * .45, .020), .0035, .002, around=6)
     p.rod(shell, (-.045, .058, .028), (-.020, .035, .055), .006, around=8)    # its left hand waves
     p.ball(shell, .013, (-.014, .031, .060), 1.3, 10, 6)
+    p.spot('grip', (-.03, .08, .02))
 
 
 @piece
@@ -222,6 +230,7 @@ def ingredient_salmon_in_a_hurry(p):
     for x in (-.055, .055):   # it has places to be
         p.ring(INK, .016, .006, (x, .008, .010), (90, 0, 0), 16, 8)
         p.ball(GOLD, .007, (x, .008, .012), 1, 8, 6)
+    p.spot('grip', (0, .08, 0))
 
 
 @piece
@@ -231,6 +240,7 @@ def ingredient_tuna_retired_admiral(p):
     p.plate(INK, hat, .022, (-.072, .128, 0), (0, 0, 14), edge=.004)
     p.strokes(GOLD, [hat[2:-6]], (-.072, .128, .0115), .0035, turn=(0, 0, 14))
     p.ball(GOLD, .006, (-.074, .140, .012), 1, 8, 6)
+    p.spot('grip', (.02, .08, 0))
 
 
 # ---- vegetables
@@ -246,6 +256,7 @@ def ingredient_shy_tomato(p):
     for i in range(6):
         p.leaf(GREEN, .070, .026, (0, .092, 0), (0, i * 60 + 10, 0), 62, 62, 5)
     sweep(p, GREEN, [(0, .090, 0), (.003, .110, 0), (.014, .126, 0)], (.006, .005, .006), 8)
+    p.spot('grip', (0, .06, 0))
 
 
 @piece
@@ -259,6 +270,7 @@ def ingredient_worried_leek(p):
     for i in range(7):
         a = i * .9
         sweep(p, BONE, [(0, .004, 0), (.010 * np.sin(a), -.008, .010 * np.cos(a)), (.016 * np.sin(a), -.020, .016 * np.cos(a))], .0016, 4)
+    p.spot('grip', (.02, .09, .04))
 
 
 @piece
@@ -273,6 +285,7 @@ def ingredient_carrot_with_plans(p):
     p.rod(gloss('74b1e6', .6), (.050, .016, .040), (.110, .120, .010), .014, around=14, caps='')       # a plan, rolled up
     p.rod(gloss('f7f1e8', .6), (.0495, .0155, .0402), (.1105, .1205, .0098), .010, around=12, caps='ab')
     p.rod(gloss(CORAL), (.077, .062, .027), (.083, .073, .024), .0155, around=14, caps='ab')
+    p.spot('grip', (.04, .12, .01))
 
 
 @piece
@@ -286,6 +299,7 @@ def ingredient_artichoke_of_honor(p):
             p.leaf(gloss(('5f9450', '74a85c', '86b568', '9abf74', 'b59ac0')[ring], .5), .058, .044, (x, y, z), (0, a, 0), lean, -38, 3)
     p.plate(gloss(CORAL), [(-.014, 0), (.014, 0), (.018, -.034), (-.018, -.034)], .003, (.034, .052, .063), (0, 30, 0))
     p.lathe(GOLD, [(0, 0), (.018, 0), (.018, .005), (0, .006)], (.036, .010, .068), (90, 30, 0), 20)
+    p.spot('grip', (0, .07, .02))
 
 
 # ---- fruit
@@ -295,6 +309,7 @@ def ingredient_plain_apple(p):
     turned_smooth(p, gloss('93c94e', .15), [(0, .010), (.020, .002), (.046, .012), (.066, .048), (.066, .078), (.046, .104), (.022, .108), (.006, .094), (0, .090)], (0, 0, 0))
     sweep(p, STALK, [(0, .090, 0), (.002, .112, 0), (.010, .134, 0)], (.0035, .003, .0045), 8)
     p.leaf(GREEN, .055, .030, (.003, .116, 0), (0, 80, 0), 60, 30, 4)
+    p.spot('grip', (0, .07, 0))
 
 
 @piece
@@ -310,6 +325,7 @@ def ingredient_lemon_not_sorry(p):
         a, b = np.radians(i * 45 + 4), np.radians(i * 45 + 41)
         wedge = [(.006 * np.cos((a + b) / 2), .006 * np.sin((a + b) / 2)), (.038 * np.cos(a), .038 * np.sin(a)), (.0395 * np.cos((a + b) / 2), .0395 * np.sin((a + b) / 2)), (.038 * np.cos(b), .038 * np.sin(b))]
         face.sheet(flesh, wedge, (.0594, .0473, .0329), (-6, 24, 0))
+    p.spot('grip', (0, .06, -.01))
 
 
 @piece
@@ -318,6 +334,7 @@ def ingredient_midnight_plum(p):
         turned_smooth(p, gloss('4b2f78', .18), [(0, .002), (.024, 0), (.046, .022), (.052, .052), (.040, .084), (.016, .096), (0, .090)], (x, 0, z), size=s)
         sweep(p, STALK, [(x, .090 * s, z), (x + .003, .112 * s, z), (x + .012, .126 * s, z)], .0028, 6)
     p.leaf(GREEN, .060, .028, (-.028, .104, -.01), (0, 100, 0), 56, 34, 4)
+    p.spot('grip', (0, .06, 0))
 
 
 @piece
@@ -329,6 +346,7 @@ def ingredient_pear_of_the_realm(p):
         x, z = .028 * np.sin(a), .028 * np.cos(a)
         p.rod(GOLD, (x, .142, z), (x * 1.18, .168, z * 1.18), .0062, .001, around=6)
         p.ball(gloss((CORAL, TEAL)[i % 2], .15), .0050, (x * 1.2, .170, z * 1.2), 1, 8, 5)
+    p.spot('grip', (0, .09, 0))
 
 
 # ---- mushrooms
@@ -346,6 +364,7 @@ def ingredient_small_gray_mushroom(p):
     mushroom(p, gloss('8f8a99', .5), gloss('d8d2cc', .7), (0, 0, 0), 1.15, 1.2)
     mushroom(p, gloss('a59fae', .5), gloss('d8d2cc', .7), (.062, 0, .022), .68, 1.1, (0, 0, -10))
     mushroom(p, gloss('7d7888', .5), gloss('d8d2cc', .7), (-.052, 0, .030), .50, 1, (0, 0, 12))
+    p.spot('grip', (.01, .07, 0))
 
 
 @piece
@@ -356,6 +375,7 @@ def ingredient_button_mushroom_lost(p):
     p.plate(cap, outline, .014, (.062, .002, .040), (-12, -16, 0), edge=.003)
     gills = [(-.036, .036), (-.030, .052), (0, .062), (.030, .052), (.036, .036)]
     p.strokes(gloss('b08d72', .6), [gills], (.0620, .004, .0485), .0075, turn=(-12, -16, 0))
+    p.spot('grip', (.01, .06, -.01))
 
 
 @piece
@@ -371,6 +391,7 @@ def ingredient_forest_secret(p):
             sweep(p, gloss('d98a24', .5), start @ np.array([[c, q, 0], [-q, c, 0], [0, 0, 1]]) + (x, 0, z), .0022 * s, 4)
     for a in (20, 100, 170, 250, 320):
         p.leaf(gloss('4f8a4a', .7), .085, .036, (.02 * np.sin(np.radians(a)), 0, .02 * np.cos(np.radians(a))), (0, a, 0), 74, 28, 4)
+    p.spot('grip', (0, .05, 0))
 
 
 @piece
@@ -399,6 +420,7 @@ def ingredient_morning_bread(p):
         lean = x + .020 * t
         y = .049 + .0525 * np.sqrt(np.clip(1 - (lean / .117) ** 2 - (t * .9) ** 2, 0, 1))
         sweep(p, gloss('f3d9a6', .8), np.stack([lean, y - .0035, t * .054], 1), .0085 * np.sin(np.linspace(.3, np.pi - .3, 9)), 8)
+    p.spot('grip', (0, .05, 0))
 
 
 def sack(p, look, at=(0, 0, 0), size=1.):
@@ -416,6 +438,7 @@ def ingredient_crunchy_flour(p):
     lump(p, gloss('f7f1e8', .95), (.052, .018, .034), (.074, .004, .040), .08, 5, 2, dark=.9)
     p.rod(WOOD, (.060, .022, .046), (.118, .050, .020), .006, around=8)
     p.ball(WOOD, .018, (.056, .019, .048), .5, 12, 6)
+    p.spot('grip', (.03, .06, .01))
 
 
 def ear(p, at, lean, turn, long=.10, look=gloss('e3b04b', .5)):
@@ -459,6 +482,7 @@ def ingredient_serious_pasta(p):
     for side in (-1, 1):   # it wears a bow tie
         p.plate(INK, [(0, -.006), (side * .036, -.020), (side * .036, .020), (0, .006)], .010, (0, .100, .054), edge=.002)
     p.ball(INK, .010, (0, .100, .058), 1, 10, 6)
+    p.spot('grip', (0, .10, .01))
 
 
 def penne(p, at, turn, size=1.):
@@ -491,6 +515,7 @@ def ingredient_spiral_of_doubt(p):
     fusilli(p, (-.030, .09, 0), (0, 0, -18))
     fusilli(p, (.048, .075, .030), (0, 60, 24), .13, .019, gloss('e9a45c', .45))
     fusilli(p, (.012, .020, .062), (0, 20, 84), .11, .017, gloss('9cc06c', .45))
+    p.spot('grip', (.01, .08, .03))
 
 
 def nest(p, at, radius=.045, seed=0, look=DOUGH, turns=7):
@@ -542,6 +567,7 @@ def ingredient_rice_slightly_bent(p):
     rice_heap(p, gloss('b98552', .7), gloss('d2a26b', .6), (0, .098, 0), .044, .030, 3, 40)
     p.plate(gloss('f7f1e8', .9), rectangle(.052, .036), .002, (0, .050, .0565))
     sweep(p, gloss('9a6a3a', .6), [(-.012, .046, .060), (0, .054, .0605), (.012, .046, .060)], (.003, .0055, .003), 6)
+    p.spot('grip', (0, .07, .01))
 
 
 @piece
@@ -578,6 +604,7 @@ def ingredient_milk_of_today(p):
     p.plate(gloss('f7f1e8', .8), rectangle(.046, .046), .003, (0, .052, .0475), edge=.001)   # a calendar's leaf
     p.sheet(gloss(CORAL, .7), rectangle(.046, .014), (0, .068, .0493))
     p.strokes(INK, [[(-.009, .004), (0, .012), (0, -.016)]], (0, .046, .0495), .005)
+    p.spot('grip', (0, .09, 0))
 
 
 @piece
@@ -590,6 +617,7 @@ def ingredient_old_friend_cheese(p):
         z = .0430
         p.lathe(hole, [(r, 0), (r * .6, -.003), (0, -.004)], (x * c + z * s, y + .002, -x * s + z * c), (90, -12, 0), 16)
         p.ring(cheese.dark(.93), r, .0012, (x * c + z * s, y + .002, -x * s + z * c), (90, -12, 0), 18, 4)
+    p.spot('grip', (-.01, .04, 0))
 
 
 @piece
@@ -624,6 +652,7 @@ def ingredient_cheese_older_than_you(p):
             p.ball(mould, chance.uniform(.003, .007), out * chance.uniform(.012, .076) + (0, chance.uniform(.014, .052), 0), 1, 9, 6)
     sweep(p, gloss('f7f1e8', .9), [(-.030, .064, -.02), (-.028, .080, -.02), (-.030, .098, -.02)], .006, 10)    # a candle for each century
     sweep(p, gloss('f6bf45', .4), [(-.030, .102, -.02), (-.030, .110, -.02), (-.030, .120, -.02)], (.003, .0055, .0005), 8)
+    p.spot('grip', (0, .06, 0))
 
 
 # ---- eggs
@@ -688,6 +717,7 @@ def ingredient_bold_garlic(p):
         sweep(p, skin if i % 2 else gloss('ead9e0', .4), line, np.interp(t, (0, .12, .38, .8, 1), (.010, .021, .025, .009, .004)), 12)
     p.rod(gloss('e6d8c4', .7), (0, .080, 0), (.004, .118, 0), .0075, .005, around=10)
     clove(p, gloss('fbf3e2', .3), (.070, .010, .030), (0, 30, 62), 1.05)
+    p.spot('grip', (.01, .06, 0))
 
 
 @piece
@@ -704,6 +734,7 @@ def ingredient_loud_pepper(p):
     p.rod(GOLD, (-.012, .072, .012), (-.046, .084, .040), .006, .010, around=14, caps='')      # with a horn
     p.rod(GOLD, (-.046, .084, .040), (-.072, .093, .062), .010, .030, around=20, caps='')
     p.rod(gloss('7a4a1e', .6), (-.0715, .0928, .0616), (-.046, .084, .040), .029, .009, around=20, caps='')
+    p.spot('grip', (0, .08, .02))
 
 
 @piece
@@ -719,6 +750,7 @@ def ingredient_ginger_late(p):
         sweep(p, root, points, radius, 14, stripes=[root, root, 'c2955e'])
     for at, turn in (((-.096, .029, -.002), (0, 0, 92)), ((-.020, .118, .0075), (4, 0, -8))):
         p.lathe(gloss('f6e2a0', .4), [(.0135, 0), (.0125, .003), (0, .004)], at, turn, 14)
+    p.spot('grip', (0, .06, .02))
 
 
 @piece
@@ -731,3 +763,4 @@ def ingredient_saffron_one_thread(p):
     t = np.linspace(0, 1, 16)
     sweep(p, replace(gloss('d8321f', .4), even=True), np.stack([.010 * np.sin(t * 8), .014 + .066 * t, .006 + .006 * t], 1), .0028 + .0028 * t ** 3, 8)
     p.plate(GOLD, rectangle(.030, .014), .002, (0, .096, .0405), (-38, 0, 0))
+    p.spot('grip', (0, .07, 0))

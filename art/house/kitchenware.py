@@ -185,8 +185,6 @@ def desk(p, n):
     """The cook's own place on a worktop: Wobbly Desk … Chef's Ship."""
     wood = (DARK_WOOD, WOOD, gloss('eef0f4', .2), gloss(TEAL, .25))[n - 1]
     p.box(wood, (.34 + .04 * n, .024, .24 + .02 * n), (0, .012, .02), .008, (0, 5 if n == 1 else 0, 0), without='bottom')
-    p.lathe(gloss('f08a34', .6), [(0, 0), (.019, .012), (.016, .06), (0, .15)], (-.06, .042, .06), (0, 0, -84), 8)
-    p.leaf(Look('55a56d', .6), .07, .03, (-.065, .038, .06), (0, -90, 0), 50, 20, 3)
     if n == 1:      # a spoon under one corner
         p.ball(CHROME, .018, (.17, .006, .12), .4, 8, 4)
     for i in range(n + 1):
@@ -272,11 +270,9 @@ def frying_basket(p):
 
 @piece
 def hot_bowl(p):
-    """In two mittens' width; it has been in there for three minutes."""
+    """In two mittens' width; it has been in there for three minutes. What is in it could be anything."""
     p.lathe(gloss(SKY, .3), [(.045, -.045), (.070, -.035), (.100, .030), (.100, .030), (.093, .030), (.066, -.015), (0, -.015)], (0, 0, 0), around=18)
-    p.lathe(gloss('f5a94b', .35), [(.086, .012), (.05, .024), (0, .028)], (0, 0, 0), around=16)
-    for i in range(5):
-        p.ball(gloss((LEAF, CORAL, 'fbeed4')[i % 3], .5), .011, (.045 * np.sin(i * 2.4), .030, .045 * np.cos(i * 2.4)), .8, 8, 4)
+    p.lathe(gloss('f0d9a8', .35), [(.086, .012), (.05, .024), (0, .028)], (0, 0, 0), around=16)
 
 
 @piece

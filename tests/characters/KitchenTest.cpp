@@ -1,11 +1,14 @@
 // Every way to make a kitchen video, in the real house.
+#include "data/tables/Cocina_ingrediente_data.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "minigames/arcade/MiniGameAbstract.h"
 #include "minigames/arcade/MiniGameController.h"
+#include "platform/render/ModelRenderer.h"
 #include "platform/scene/World.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/IngredienteDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "tests/characters/JointWatch.h"
@@ -13,6 +16,7 @@
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/CocinaSpots.h"
 #include "world/objects/furniture/TRecreativa.h"
+#include "world/objects/work/TGenericIngrediente.h"
 #include "world/objects/work/TGenericUtensilio.h"
 
 using namespace platform;
@@ -93,6 +97,25 @@ TEST_CASE("kitchen: in every house one cooks with every tool, and it is put away
             VideoOrder::DropVideo(kitchen.player());
             kitchen.SeeTidiness();
         }
+    }
+}
+
+TEST_CASE("kitchen: a cook holds the very ingredient, if it can be held") {
+    constexpr int bacon = 5, sausage = 7, riceInBowl = 37, sackOfRice = 38;
+    Kitchen kitchen;
+    ObjectsLoader& loader = *kitchen.engine().objectsLoader;
+    // The second of each family takes over what the first one held.
+    for (const auto& [id, model] : {std::pair(bacon, "house/ingredient_cheerful_bacon"),
+                                    {sausage, "house/ingredient_long_distance_sausage"},
+                                    {sackOfRice, "house/ingredient_rice_slightly_bent"},
+                                    {riceInBowl, "house/food_arroz"}}) {
+        CAPTURE(model);
+        const auto& ingredient = *IngredienteDAO::getById(id);
+        const auto held = loader.GetIngrediente(int(ingredient.Id_familia));
+        REQUIRE(held);
+        held->LookLike(ingredient);
+        CHECK(held->GetObject().GetComponent<ModelRenderer>()->model == Model::Load(model));
+        loader.DisposeIngredient(held);
     }
 }
 

@@ -57,7 +57,7 @@ Collage::Sprite Paint(const CoverDesign& design, const Collage::Sprite& star, Vi
         const Place& place = spread[i];
         picture.Put(figures[i], place.middle, vec2(place.size), i ? -10 : design.tilt);
     }
-    design.Serve(picture, {415, 84}, 94);
+    design.Serve(picture, {415, 90}, 80);
     picture.Band(140, 256, {ink.r, ink.g, ink.b, 0}, {ink.r, ink.g, ink.b, .55f});
     picture.Put(star, {104, 132}, {290, 290}, -4);
     Collage::TitleStyle style = CoverDesign::TitleStyleOfChannel();

@@ -4,7 +4,7 @@
 #include <functional>
 #include <string>
 
-#include "platform/core/Random.h"
+#include "platform/core/OtherLuck.h"
 
 namespace DAO {
 struct Gaming_name_generation;
@@ -25,10 +25,9 @@ std::string Unused(const Store& store, Draw&& draw) {
     constexpr int tries = 50;
     std::string name = draw();
     const auto rows = store.fill();
-    const platform::Random after = platform::Random::Shared();
+    const platform::OtherLuck luck;
     for (int i = 1; i < tries && std::ranges::any_of(rows, [&](auto* row) { return row->Name == name; }); ++i)
         name = draw();
-    platform::Random::Shared() = after;
     return name;
 }
 

@@ -14,7 +14,7 @@
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
-#include "platform/core/Random.h"
+#include "platform/core/OtherLuck.h"
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -99,10 +99,10 @@ void MiniHistorias::DEBUG_GenerateNextMiniHistoria() {
 void MiniHistorias::GenerateNewMiniHistory(const Historia& history) {
     const bool isAskedAgain = DAO::SavedNumber(askedKey) == history.Id;
     if (!isAskedAgain) DAO::SaveNumber(luckKey, Random::Shared().Range(0, std::numeric_limits<int>::max()));
-    const Random luck = std::exchange(Random::Shared(), Random(std::uint64_t(DAO::SavedNumber(luckKey))));
-    const bool hasSubject = ChooseSubject(history);
-    Random::Shared() = luck;
-    if (!hasSubject) return;
+    {
+        const platform::OtherLuck luck(DAO::SavedNumber(luckKey));
+        if (!ChooseSubject(history)) return;
+    }
     activeHistory = &history;
     DAO::SaveNumber(askedKey, history.Id);
     GetHistorySprite(history, [this, &history, engine = Engine::Get()](Sprite picture) {

@@ -436,6 +436,19 @@ TEST_CASE("the editor leaves with its video, also when something was read above 
     CHECK_FALSE(studio.IsOpen(EPopup::CreateVideo));
 }
 
+TEST_CASE("who leaves over a video's result finds it as people have judged it") {
+    constexpr float judgement = 12.5f;  // they wouldn't say so again
+    Studio studio;
+    studio.Result(studio.Editor());
+    studio.video->data->Trending_video_type = judgement;
+    studio.video->Save();
+    studio.house.GoOnFrom(studio.house.Save());
+    studio.Await<UIVideoResult>(EPopup::VideoResult);
+    const auto video = studio.house.engine().GetMyVidstarWorkingVideo();
+    REQUIRE(video);
+    CHECK(video->data->Trending_video_type == judgement);
+}
+
 TEST_CASE("a company comes closer by one step for a video that is published") {
     for (const auto& [before, publishes] :
          {std::pair(20, false), std::pair(20, true), std::pair(120, true)}) {

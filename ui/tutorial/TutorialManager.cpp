@@ -98,14 +98,13 @@ bool HasMomSomethingToSay() {
     return mom && !mom->end;
 }
 
-// Two wishes at a time puzzle. But the lesson in hiring is about somebody who comes.
+// Two wishes at a time puzzle. But the lesson in hiring is about somebody whom the story sends.
 bool HasVisitorSomethingToSay(PostTutorial lesson) {
-    return lesson != PostTutorial::ContratarColaborador &&
-           std::ranges::any_of(Game::instance->friends, [](const Game::Character& guest) {
-               const auto* const talk =
-                   guest ? dynamic_cast<const AI_Talk*>(guest->currentAI.Get()) : nullptr;
-               return talk && !talk->end;
-           });
+    return std::ranges::any_of(Game::instance->friends, [lesson](const Game::Character& guest) {
+        const auto* const talk = guest ? dynamic_cast<const AI_Talk*>(guest->currentAI.Get()) : nullptr;
+        const bool isForHire = talk && talk->isNarrativa && lesson == PostTutorial::ContratarColaborador;
+        return talk && !talk->end && !isForHire;
+    });
 }
 
 // A lesson would keep the player from going there.

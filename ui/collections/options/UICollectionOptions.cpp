@@ -6,7 +6,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Story.h"
 #include "data/tables/Video.h"
-#include "platform/core/Random.h"
+#include "platform/core/OtherLuck.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
@@ -157,13 +157,11 @@ std::string_view UICollectionOptions::Warning() {
 
 // Asks the video itself. As nobody will ever see this one, it leaves no comments and uses up no luck.
 float UICollectionOptions::GetInterestNow() {
-    const Random luck = Random::Shared();
+    const OtherLuck luck;
     const std::shared_ptr<VideoMaker> video = MakeChosenVideo(HouseRules::GetPlayer().id_vidstar_collection);
     video->videoComments->users.clear();
     video->loadBaseTrending(Engine::Get()->current_day);
-    const float interest = video->getInterestSpecific();
-    Random::Shared() = luck;
-    return interest;
+    return video->getInterestSpecific();
 }
 
 void UICollectionOptions::ShowAdvice() {

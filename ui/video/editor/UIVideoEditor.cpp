@@ -122,7 +122,7 @@ void UIVideoEditor::FillData() {
     OfferSkippingTutorial(false);
     PlayFrom(nullptr);
     const std::int64_t id = videoMaker->data->Id;
-    if (id != 0 && DAO::SavedNumber(finishedCut) == id) Publish();
+    if (id != 0 && DAO::SavedNumber(finishedCut) == id) ShowResult();
 }
 
 void UIVideoEditor::FillEffects() {
@@ -288,13 +288,17 @@ void UIVideoEditor::OnPublishButton() {
 }
 
 void UIVideoEditor::Publish() {
-    OfferSkippingTutorial(true);
     if (!videoMaker || editor->GetClipCount() == 0) return;
+    videoMaker->readyToPublish();
+    videoMaker->Save();  // now it has an id
+    DAO::SaveNumber(finishedCut, videoMaker->data->Id);
+    ShowResult();
+}
+
+void UIVideoEditor::ShowResult() {
+    OfferSkippingTutorial(true);
     const std::shared_ptr<VideoMaker> video = std::exchange(videoMaker, nullptr);
     GetObject().NeedComponent<Widget>().interactable = false;
-    video->readyToPublish();
-    video->Save();  // now it has an id
-    DAO::SaveNumber(finishedCut, video->data->Id);
     for (const std::shared_ptr<ClipData>& clip : video->clips) clip->film = nullptr;
     if (const auto character = Game::instance->GetPlayerFromId(video->data->Id_vidstar, true)) {
         if (character->vidstar->nextAction == VidstarAction::Idle)

@@ -57,6 +57,7 @@ private:
     void GoOnCutting();
     std::vector<std::shared_ptr<ClipData>> ClipsOnStrip() const;
     void Publish();
+    void ShowResult();  // of a cut that people have judged, which they do once
     void ShowHints();
     // ---- The film
     void PlayFrom(platform::Ref<ClipMaker> clip);

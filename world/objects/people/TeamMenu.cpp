@@ -7,7 +7,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance_channels.h"
 #include "data/tables/Player_dataQueries.h"
-#include "platform/core/Random.h"
+#include "platform/core/OtherLuck.h"
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -77,13 +77,9 @@ void InventRecipe(PlayerStateManager& cook) {
 // Nobody notes it down before it is kept. So it comes from the luck with which it was begun: whoever leaves
 // while tasting finds the same recipe again.
 CocinaLibraryDAO::Recipe RecipeOf(const VidstarController& cook) {
-    platform::Random& luck = platform::Random::Shared();
-    const platform::Random before = luck;
-    luck.Seed(std::uint64_t(DAO::SavedNumber(LuckOfRecipe(cook))));
-    const auto recipe = CocinaLibraryDAO::CreateColabReceta(
+    const platform::OtherLuck luck(DAO::SavedNumber(LuckOfRecipe(cook)));
+    return CocinaLibraryDAO::CreateColabReceta(
         Engine::Get()->courses->GetBestRecetaCourseCompleted(cook.GetID()));
-    luck = before;
-    return recipe;
 }
 
 }  // namespace

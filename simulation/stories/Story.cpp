@@ -73,10 +73,17 @@ void Story::DeleteRow() {
     data = nullptr;
 }
 
-// A question can be settled at midnight, but nobody rings then.
+// Of who is here to say something; none if they aren't.
+static AI_Talk* FindTalkOf(std::int64_t vidstar) {
+    const Game::Character here = Game::instance->GetPlayerInSceneWithId(vidstar);
+    return here ? dynamic_cast<AI_Talk*>(here->currentAI.Get()) : nullptr;
+}
+
+// A question can be settled at midnight, but nobody rings then. Who is being heard, or on the way home, first
+// goes there.
 static platform::Routine SendByDay(Ref<Story> story, std::int64_t bringer,
                                    std::function<void(Game::Character)> arrived) {
-    co_await platform::Until([&] { return !story || Visits::IsRightTime(); });
+    co_await platform::Until([&] { return !story || (Visits::IsRightTime() && !FindTalkOf(bringer)); });
     DAO::Vidstar* const visitor = VidstarDAO::GetVidstar(bringer);
     if (story && story->data && visitor)
         co_await Game::instance->SpawnPlayer(visitor, "AI_Talk", -1, -1, std::move(arrived));
@@ -85,9 +92,9 @@ static platform::Routine SendByDay(Ref<Story> story, std::int64_t bringer,
 void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
     const auto arrived = [me = Ref(this), answered, id = std::int64_t(bringer.Id)](Game::Character visitor) {
         if (!me || !visitor || visitor->vidstarID != id) return;
-        const Ref<AI_Talk> talk = dynamic_cast<AI_Talk*>(visitor->currentAI.Get());
-        if (!talk || talk->isNarrativa) return;  // is here for something else, and asks another time
-        visitor->npcStory = me;                  // who goes home unheard takes the offer along
+        const Ref<AI_Talk> talk = FindTalkOf(id);
+        if (!talk) return;
+        visitor->npcStory = me;  // who goes home unheard takes the offer along
         me->talk_ = talk->callback.Subscribe([me, talk, answered] {
             if (std::exchange(me->_houseFriendAlreadyTalked, true)) return;
             me->ShowFriendPopup([me, talk, answered](bool agreed) {
@@ -99,9 +106,8 @@ void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
             });
         });
     };
-    if (const Game::Character here = Game::instance->GetPlayerInSceneWithId(bringer.Id);
-        here && dynamic_cast<AI_Talk*>(here->currentAI.Get()))
-        return arrived(here);  // waits to be spoken to already
+    const AI_Talk* const talk = FindTalkOf(bringer.Id);
+    if (talk && !talk->once && !talk->isNarrativa) return arrived(talk->manager);  // waits to be spoken to
     Game::instance->StartRoutine(SendByDay(this, bringer.Id, arrived));
 }
 

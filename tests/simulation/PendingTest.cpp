@@ -111,19 +111,40 @@ TEST_CASE("a question or a visitor without an answer comes again each time, and 
     }
 }
 
-TEST_CASE("a friend who is here with something else asks one out when spoken to") {
-    LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=1", "quiet=1"});
-    Game& game = *Game::instance;
+static DAO::Friend_data& TheOnlyFriend() {
     const auto friends = FriendData::FindEqualOrBetterThan(EFriendRelation::Friend);
     for (DAO::Friend_data* other : friends)
         if (other != friends[0]) other->Relation = int(EFriendRelation::Someone);
-    game.StartRoutine(game.SpawnPlayer(&*VidstarDAO::GetVidstar(friends[0]->Vidstar), "AI_Talk", -1, -1, {}));
+    return *friends[0];
+}
+
+TEST_CASE("a friend who is here with something else asks one out when spoken to") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=1", "quiet=1"});
+    Game& game = *Game::instance;
+    game.StartRoutine(
+        game.SpawnPlayer(&*VidstarDAO::GetVidstar(TheOnlyFriend().Vidstar), "AI_Talk", -1, -1, {}));
     REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
     house.engine().storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::EventCinemaParty), -1,
                                              nullptr, false);
     CHECK_FALSE(IsAsked(house));
     game.friends[0]->GetObject().NeedComponent<AI_Talk>().StartTalk();
     CHECK(IsAsked(house));
+}
+
+TEST_CASE("a friend who is just leaving comes again to ask one out, and isn't hurt that nobody answered") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=1", "quiet=1"});
+    Game& game = *Game::instance;
+    DAO::Friend_data& asker = TheOnlyFriend();
+    game.StartRoutine(game.SpawnPlayer(&*VidstarDAO::GetVidstar(asker.Vidstar), "AI_Talk", -1, -1, {}));
+    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+    const float liking = FriendData::GetPercent(asker);
+    const platform::Ref<PlayerStateManager> leaving = game.friends[0];
+    leaving->GetObject().NeedComponent<AI_Talk>().CancelTalk();
+    house.engine().storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::EventCinemaParty), -1,
+                                             nullptr, false);
+    REQUIRE(house.LiveUntil([&] { return !leaving; }, 30));
+    CHECK(FriendData::GetPercent(asker) == liking);
+    CHECK(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
 }
 
 TEST_CASE("nobody rings at night or in the middle of a lesson, for a request or for the story") {

@@ -214,7 +214,8 @@ void Canvas::PaintWidget(Widget& widget, Painter& painter, bool isUsable, bool t
         }
         isUsable &= widget.interactable;
         takesPointer &= !widget.ignoresPointer;
-        *widget.seen_ = {painter.state, scale_, paints_, isUsable, takesPointer && widget.takesPointer};
+        const bool isPointedAt = widget.takesPointer || !widget.tooltip->empty();
+        *widget.seen_ = {painter.state, scale_, paints_, isUsable, takesPointer && isPointedAt};
         painted_.push_back(&widget);
 
         painter.SetOwner(&widget);

@@ -244,6 +244,20 @@ TEST_CASE("a tooltip comes to a resting pointer, and a press ends it: a menu may
     CHECK(isTold());
 }
 
+TEST_CASE("a sign in a row has a tooltip of its own, and a click on it means the row") {
+    Screenful screen(
+        R"(<ListRow name="row" anchor="Centre" width="300"><Image name="sign" width="24" height="24" tooltip="A network"/></ListRow>)");
+    int clicks = 0;
+    const Subscription click = screen.Get<ListRow>("row").clicked.Subscribe([&] { ++clicks; });
+    Input::FeedPointer(screen.Middle("sign"));
+    screen.Frames(40);
+    const Tip* const tip = World::Get().FindComponent<Tip>();
+    REQUIRE((tip && tip->IsActive()));
+    CHECK(tip->text.Get() == "A network");
+    screen.Press(screen.Middle("sign"));
+    CHECK(clicks == 1);
+}
+
 TEST_CASE("a tooltip covers nothing that stands on the same panel") {
     Screenful screen(
         R"(<Panel name="Bar" surface="Hud" anchor="Bottom" width="300" height="50"><Button name="OnBar" tooltip="Me" width="40" height="40"/>

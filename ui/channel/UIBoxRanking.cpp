@@ -25,10 +25,11 @@
 using namespace platform;
 
 COMPONENT(UIBoxRanking, number, nombre, nombreCanal, numViews, numSubs, avatar, arrow, channelTypeIcon,
-          networkIcon, followButton, isNarrow)
+          networkIcon, noNetwork, followButton, isNarrow)
 
 void UIBoxRanking::Awake() {
     Listen(GetObject().NeedComponent<ListRow>().clicked, [this] { ButtonVerPerfil(); });
+    if (noNetwork) noNetwork->tooltip = LocaleManager::getLiteral("ranking_no_network");
     if (!followButton) return;
     followButton->tooltip = LocaleManager::getLiteral("ranking_follow");
     Listen(followButton->clicked, [this] { ButtonAddSocial(); });
@@ -52,6 +53,8 @@ void UIBoxRanking::Init(int num, const DAO::Channel& channel, int lastPlace) {
         const auto network = NetworkDAO::GetNetwork(channel);
         networkIcon->picture = NetworkDAO::GetNetworkSprite(network);
         networkIcon->tooltip = network ? network->Name : "";
+        Show(networkIcon, bool(network));
+        Show(noNetwork, !network);
     }
     if (arrow) {
         Show(arrow, lastPlace != 0 && lastPlace != num);

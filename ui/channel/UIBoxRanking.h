@@ -30,6 +30,7 @@ public:
     platform::Ref<platform::Portrait> avatar;
     platform::Ref<platform::Icon> arrow;
     platform::Ref<platform::Image> channelTypeIcon, networkIcon;
+    platform::Ref<platform::Icon> noNetwork;
     platform::Ref<platform::Button> followButton;
     bool isNarrow = false;  // short numbers, no level
 

@@ -138,7 +138,9 @@ class Face:
 
     def rail(self, look, y, tall=.05, deep=.025):
         for l, r, lo, hi in self.around_openings(0, self.long, y - tall / 2, y + tall / 2):
-            self.p.box(look, (r - l, hi - lo, deep), ((l + r) / 2, (lo + hi) / 2, -THICK - deep / 2 if self.is_outside else deep / 2), 0)
+            self.p.box(look, (r - l, hi - lo, deep), ((l + r) / 2, (lo + hi) / 2, -THICK - deep / 2 if self.is_outside else deep / 2), 0, without='' if self.is_outside else 'top')
+            if not self.is_outside:
+                shaded_ledge(self.p, look, l, r, hi, deep)
 
     def stripes(self, look, step, wide, low, high, layer=2):
         for x in np.arange(step / 2, self.long, step):
@@ -150,6 +152,13 @@ class Face:
             for x in np.arange(-wide / 2 * (row % 2), self.long, wide):
                 if rng.random() < share:
                     self.patch(plain(tones[rng.integers(len(tones))]), x + .01, x + wide - .01, y + .01, y + tall - .01, layer)
+
+
+def shaded_ledge(p, look, left, right, y, deep, front=None):
+    """Takes the light of its wall. In the sun, from which no faded wall protects it, it would be a row of white dashes."""
+    points = [(left, y, 0), (right, y, 0), (right, front or y, deep), (left, front or y, deep)]
+    up = np.tile((0., 1, 0), (4, 1))
+    p.add(look, points, np.tile((0., 0, 1), (4, 1)), outward(np.array(points), up, [(0, 1, 2), (0, 2, 3)]))
 
 
 @dataclass
@@ -182,12 +191,16 @@ def footprint(left, right, long, mitres, grown=0.):
 
 
 def wall(p, long, openings, mitres, style):
-    style.inside(Face(p, long, openings))
+    inside = Face(p, long, openings)
+    style.inside(inside)
     style.outside(Face(p, long, openings, True))
+    for left, right, _, _ in inside.around_openings(0, long, STUMP, STUMP + .01):
+        shaded_ledge(p, style.trim, left, right, STUMP + .02, .029, STUMP - .001)
     prism(p, style.trim, footprint(0, long, long, mitres, .02), WALL - .05, WALL + .03)
     for x, mitre in ((0, -mitres[0]), (long, mitres[1])):
         inwards = .05 if x == 0 else -.05
-        prism(p, style.trim, [(x, .008), (x + inwards, .008), (x + inwards, -THICK - .012), (x + (THICK + .012) * mitre, -THICK - .012)], STUMP, WALL - .05)
+        inside.patch(style.trim, min(x, x + inwards), max(x, x + inwards), STUMP, WALL - .05, 4)
+        prism(p, style.trim, [(x, -.001), (x + inwards, -.001), (x + inwards, -THICK - .012), (x + (THICK + .012) * mitre, -THICK - .012)], STUMP, WALL - .05)
     for opening in openings:
         if opening.shape != 'door':
             window(p, opening, style.frames)

@@ -489,7 +489,8 @@ bool View::DrawOver(const Stage& stage) {
     return hasOutlines || !over_.IsEmpty();
 }
 
-// The shapes of all outlined things of one colour go into a mask; its edge, made wider, is the line.
+// The shapes of all outlined things of one colour go into a mask; its edge, made wider, is the line. People
+// who stand before them go there in green: no line crosses them.
 bool View::DrawOutlines(const Stage& stage) {
     std::vector<const Solid*> outlined;
     for (const Solid* solid : stage.Solids())
@@ -499,6 +500,16 @@ bool View::DrawOutlines(const Stage& stage) {
     glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &target);
     glGetIntegerv(GL_VIEWPORT, viewport);
     if (!mask_.framebuffer) Make(mask_, size_, 0);
+    const auto drawShape = [this](const Solid& solid) {
+        const Shader& shader = ShapeShader(solid, "mask.frag");
+        if (!shader.Use()) return;
+        shader.Set("camera", eye_.matrix);
+        solid.Bind();
+        for (const Solid::Run& run : solid.casting) DrawRun(shader, {run.first, run.count, nullptr});
+    };
+    const auto howFar = [this](const Solid& solid) {
+        return glm::distance(eye_.place, solid.bounds.Centre());
+    };
     while (!outlined.empty()) {
         const Colour colour = outlined.front()->outline;
         vec2 low(1), high(-1);
@@ -507,18 +518,23 @@ bool View::DrawOutlines(const Stage& stage) {
         glClearColor(0, 0, 0, 0);
         glClear(GL_COLOR_BUFFER_BIT);
         glDisable(GL_BLEND);
+        glColorMask(GL_TRUE, GL_FALSE, GL_FALSE, GL_FALSE);
+        float nearest = 1e6f;
         for (const Solid* solid : outlined) {
             if (!(solid->outline == colour)) continue;
             ivec2 from, to;
             if (!ToTiles(solid->bounds, from, to)) continue;
             low = glm::min(low, vec2(from) / vec2(tiles_) * 2.f - 1.f),
             high = glm::max(high, vec2(to) / vec2(tiles_) * 2.f - 1.f);
-            const Shader& shader = ShapeShader(*solid, "mask.frag");
-            if (!shader.Use()) continue;
-            shader.Set("camera", eye_.matrix);
-            solid->Bind();
-            for (const Solid::Run& run : solid->casting) DrawRun(shader, {run.first, run.count, nullptr});
+            nearest = std::min(nearest, howFar(*solid));
+            drawShape(*solid);
         }
+        glColorMask(GL_FALSE, GL_TRUE, GL_FALSE, GL_FALSE);
+        for (const Solid* person : stage.Solids())
+            if (person->bends && person->outline.a <= 0 && (person->layers & look_.layers) &&
+                howFar(*person) < nearest)
+                drawShape(*person);
+        glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
         std::erase_if(outlined, [&](const Solid* solid) { return solid->outline == colour; });
         Gpu::DrawInto(GLuint(target));
         glViewport(viewport[0], viewport[1], viewport[2], viewport[3]);

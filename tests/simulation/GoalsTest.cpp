@@ -362,10 +362,12 @@ TEST_CASE("what a request asks for goes together, from the first house on") {
         if (type == ChannelType::Music)
             return InstrumentDAO::GetGenreAdecuation(*InstrumentDAO::GetInstrument(asked.Param3),
                                                      MusicLibraryDAO::GetSongForID(asked.Param1)->Id_genre);
-        if (type == ChannelType::Cocina)
-            return UtensilioDAO::GetUtensilioGastronomiaAdecuation(
-                *UtensilioDAO::GetById(asked.Param3),
-                CocinaLibraryDAO::GetRecetaForID(asked.Param1)->Id_gastronomia);
+        if (type == ChannelType::Cocina) {
+            const std::int64_t cuisine = CocinaLibraryDAO::GetRecetaForID(asked.Param1)->Id_gastronomia;
+            CHECK(cuisine != int(CocinaLibraryDAO::Gastronomia::Creativos));  // the player's alone
+            return UtensilioDAO::GetUtensilioGastronomiaAdecuation(*UtensilioDAO::GetById(asked.Param3),
+                                                                   cuisine);
+        }
         return ModaLibraryDAO::GetStyleAtrezzoAdecuation(
             ModaStyle(int(ModaLibraryDAO::GetModaSetForId(asked.Param1)->Id_style1)),
             ModaLibraryDAO::GetAtrezzo(asked.Param3)->Product);

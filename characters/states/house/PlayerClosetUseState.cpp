@@ -93,6 +93,6 @@ void PlayerClosetUseState::OnUpdate() {
 void PlayerClosetUseState::OnExitState() {
     BaseHouseState::OnExitState();
     EndDressing();
-    manager.AnimatorResetTrigger("wardrobe_out");
+    for (const char* pull : {"wardrobe_in", "wardrobe_out"}) manager.AnimatorResetTrigger(pull);
     if (doors_ != Doors::Shut && !IsOnFoot()) manager.AnimatorPlay("Base Layer.Idle.anim_stand_idle");
 }

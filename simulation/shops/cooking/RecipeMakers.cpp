@@ -16,8 +16,6 @@
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/EnumUtil.h"
-#include "services/utilities/Extensions.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -112,6 +110,8 @@ void Library::createLibrary(Engine& engine) {
 
 // ---- Inventing.
 
+static constexpr auto onlyByPlayer = Library::Gastronomia::Creativos;  // nobody else makes up such recipes
+
 // A new row, not saved; none if nothing can be cooked yet.
 static Cocina_receta* Invent(std::optional<Library::Gastronomia> cuisine = {}) {
     const platform::Ref<Engine> engine = Engine::Get();
@@ -121,7 +121,8 @@ static Cocina_receta* Invent(std::optional<Library::Gastronomia> cuisine = {}) {
     if (reached.empty()) return nullptr;
     Cocina_receta* recipe = DAOExcel::Cocina_receta->New();
     recipe->Id_gastronomia =
-        int(cuisine.value_or(Extensions::PickRandom(EnumUtil::GetValues<Library::Gastronomia>())));
+        cuisine ? int(*cuisine)
+                : Random::Shared().Range(int(Library::Gastronomia::Carnivoros), int(onlyByPlayer));
     Slots slots{none, none, none, none};
     for (int i = 0, count = Random::Shared().Range(2, 5); i < count; ++i) {
         const auto ingredient = reached.begin() + std::ptrdiff_t(Random::Shared().Index(reached.size()));

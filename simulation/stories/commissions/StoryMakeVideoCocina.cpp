@@ -45,10 +45,12 @@ static CocinaLibraryDAO::Recipe ChooseRecipe(const DAO::Story_data& design, cons
     const auto fitOf = [&](std::int64_t cuisine) { return GoodMatch::Best(tools, FitsCuisine(cuisine)); };
     if (const auto fixed = DAO::DAOExcel::Cocina_receta->getByid(design.Param1)) return fixed;
     CocinaLibraryDAO::Recipes newest = CocinaLibraryDAO::GetOwnedRecetas(0, -1, -1);
-    if (CocinaRecetaOwnedDAO::FreeRecetasSpace() >= 1 || newest.empty())
+    if (CocinaRecetaOwnedDAO::FreeRecetasSpace() >= 1 || newest.empty()) {
+        auto cuisines = EnumUtil::GetValues<CocinaLibraryDAO::Gastronomia>();
+        std::erase(cuisines, CocinaLibraryDAO::Gastronomia::Creativos);  // which the player alone makes up
         return CocinaLibraryDAO::CreateRandomReceta(
-            GoodMatch::Draw(EnumUtil::GetValues<CocinaLibraryDAO::Gastronomia>(),
-                            [&](auto cuisine) { return fitOf(int(cuisine)); }));
+            GoodMatch::Draw(cuisines, [&](auto cuisine) { return fitOf(int(cuisine)); }));
+    }
     std::ranges::stable_sort(newest, std::greater(), &DAO::Cocina_receta::Launch_date);
     newest.resize(std::min<std::size_t>(newest.size(), 10));
     return GoodMatch::Draw(newest,

@@ -6,6 +6,7 @@
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Interface.h"
 #include "services/interface/Ui.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
 #include "simulation/video/studio/VideoCaratulaGenerator.h"
 #include "tests/bench/ProcessorSeconds.h"
@@ -85,5 +86,20 @@ TEST_CASE("forty covers and forty pictures of videos, asked for at once, hold no
     });
     MESSAGE("longest frame: ", cost.longest, " ms");
     CHECK(painted == 80);
+    CHECK(cost.longest < 33);
+}
+
+TEST_CASE("the covers of forty recipes, asked for at once, hold no frame for more than 33 ms") {
+    LivingHouse house(ChannelType::Cocina, 5, {"chef=1", "cookbook=40"});
+    const auto recipes = CocinaLibraryDAO::GetOwnedRecetas(0, 40, -1);
+    int painted = 0;
+    const Cost cost = Frames(house, 100, [&](int frame) {
+        for (const DAO::Cocina_receta* recipe : recipes)
+            if (frame == 0)
+                CaratulaGenerator::Instance().GetCaratulaForReceta(
+                    *recipe, [&](const auto& picture) { painted += bool(picture); });
+    });
+    MESSAGE("longest frame: ", cost.longest, " ms");
+    CHECK(painted == 40);
     CHECK(cost.longest < 33);
 }

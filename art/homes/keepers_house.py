@@ -142,7 +142,7 @@ def fieldstone(face):
     face.bricks(('f1f0ec', 'e6e8ea', 'f6f3ec'), .56, .3, 1)
     face.band(plain(NAVY), 0, 1)
     face.stripes(plain('2c4476'), .22, .018, 0, 1)
-    face.rail(ROPE, 1.02, .05, .04)
+    face.rail(ROPE, 1.02)
     for x in np.linspace(.06, face.long - .06, int(face.long / 2.4) + 2):
         face.patch(TEAK, x - .06, x + .06, 1, WALL, 3)
 

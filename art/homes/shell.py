@@ -136,7 +136,7 @@ class Face:
     def band(self, look, low, high, layer=1):
         self.patch(look, 0, self.long, low, high, layer)
 
-    def rail(self, look, y, tall=.05, deep=.025):
+    def rail(self, look, y, tall=.05, deep=.02):   # so that it stays behind the panels of a corner
         for l, r, lo, hi in self.around_openings(0, self.long, y - tall / 2, y + tall / 2):
             self.p.box(look, (r - l, hi - lo, deep), ((l + r) / 2, (lo + hi) / 2, -THICK - deep / 2 if self.is_outside else deep / 2), 0, without='' if self.is_outside else 'top')
             if not self.is_outside:

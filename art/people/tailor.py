@@ -9,7 +9,7 @@ from body import LOWER
 from glb import Paint, Part, triangles as in_threes
 from meshes import keep, lighten, onto_line, sculpt, split, surface, untangle
 from shapes import gradient, settle
-from skeleton import rise, strongest, weights
+from skeleton import JOINTS, NAMES, rise, strongest, weights
 
 NECK, WAIST, ANKLE = 1.150, .790, .055
 COLLAR = 1.07  # edges above are collars
@@ -170,6 +170,20 @@ def strips(rows, normals, edges, light, paint):
     return Part(np.concatenate(rows), np.concatenate(quads), np.repeat(light, count)[:, None] * np.ones(3), paint, unit(np.concatenate(normals)))
 
 
+def on_the_lap(wanted, hanging, body):
+    """Where a short skirt must be so that legs raised to sit take it along as if it were `wanted` round them.
+    Its joints turn as far as the thighs, but about other places. Seen from the side, y + iz is a number, and so is that turn."""
+    place = lambda name: complex(*JOINTS[name][1:])
+    thigh = place('thigh')
+    about = {'thigh_l': thigh, 'thigh_r': thigh, 'skirt_front': place('skirt_front'), 'skirt_back': place('skirt_back')}
+    joints, pulls = strongest(weights(hanging, body, True, True))
+    turns = pulls * np.array([n in about for n in NAMES])[joints]
+    raised = np.exp(-1j * np.radians(80))
+    off = (turns * np.array([thigh - about.get(n, thigh) for n in NAMES])[joints]).sum(1)
+    moved = off * (1 - raised) / (1 - (1 - raised) * turns.sum(1))
+    return wanted + np.stack([0 * moved.real, moved.real, moved.imag], 1)
+
+
 def skirt(body, paint, trim, hem=.46, flare=.042, pleats=0, fall=.71, tiers=False, waist=.835, around=26, band=.016):
     """Rings around the hips: close to the body down to `fall`, then wider. .71 fits under every top.
     The morph `sentada` lays it on the legs of who sits."""
@@ -186,9 +200,18 @@ def skirt(body, paint, trim, hem=.46, flare=.042, pleats=0, fall=.71, tiers=Fals
         drop = np.clip((fall - z) / (fall - hem), 0, 1)
         if not seated:
             return way * (r + .009 + flare * drop ** .8 + .008 * drop * np.sin(t * pleats) + out)[:, None] + (0, .004, z)
-        ahead = np.maximum(-way[:, 1], 0)  # over the thighs, and no further than the knees
-        r = r + .009 + min(flare, .014) * drop ** .8 + .003 * drop * np.sin(t * pleats) + out + .018 * ahead * np.clip((.80 - z) / .09, 0, 1)
-        return way * r[:, None] + np.stack([0 * t, 0 * t + .004, z + (max(.535 - hem, 0) if hem > .39 else 0) * drop * ahead], 1)
+        r = r + .009 + min(flare, .014) * drop ** .8 + .003 * drop * np.sin(t * pleats) + out
+        if hem > .39:
+            lies = way * r[:, None]
+            thick = np.full(around, .05)  # the thigh there, ahead or behind
+            for _ in range(30):
+                q = np.stack([0 * t + JOINTS['thigh'][0], np.sign(way[:, 1]) * thick, 0 * t + min(z, .64)], 1)
+                thick = thick - .8 * body.legs(q.astype(np.float32))
+            close = np.minimum(np.abs(lies[:, 1]), thick + .008 + out)
+            lies[:, 1] += (np.sign(lies[:, 1]) * close - lies[:, 1]) * np.clip((fall - z) / .05, 0, 1)
+            return on_the_lap(lies + (0, .004, z), ring(z, out), body)
+        ahead = np.maximum(-way[:, 1], 0)  # over the thighs
+        return way * (r + .018 * ahead * np.clip((.80 - z) / .09, 0, 1))[:, None] + (0, .004, z)
 
     heights = [waist, (waist + fall) / 2, fall, fall * .6 + hem * .4, fall * .25 + hem * .75, hem + band]
 

@@ -12,14 +12,15 @@ COMPONENT(SeatedSkirt)
 void SeatedSkirt::Awake() {
     skeleton_ = GetObject().NeedComponent<Skeleton>();
     hips_ = skeleton_->Find("hips");
-    thigh_ = skeleton_->Find("thigh_l");
+    back_ = skeleton_->Find("skirt_back");
 }
 
-// A step makes no difference; the rest goes in few steps, since each moves all of the cloth.
+// Only who sits has the back of it under the legs: when one stoops or kneels, that hangs. A step makes no
+// difference; the rest goes in few steps, since each moves all of the cloth.
 void SeatedSkirt::LateUpdate() {
-    if (hips_ < 0 || thigh_ < 0) return;
+    if (hips_ < 0 || back_ < 0) return;
     const auto joints = skeleton_->GetMatrices();
-    const float hangs = glm::dot(vec3(joints[std::size_t(hips_)][1]), vec3(joints[std::size_t(thigh_)][1]));
+    const float hangs = glm::dot(vec3(joints[std::size_t(hips_)][1]), vec3(joints[std::size_t(back_)][1]));
     const float raised = glm::clamp((.75f - hangs) / .5f, 0.f, 1.f);
     skeleton_->SetMorph("sentada", std::round(raised * 6) / 6);
 }

@@ -14,5 +14,5 @@ public:
 
 private:
     platform::Ref<platform::Skeleton> skeleton_;
-    int hips_ = -1, thigh_ = -1;
+    int hips_ = -1, back_ = -1;
 };

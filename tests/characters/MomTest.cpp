@@ -117,12 +117,12 @@ TEST_CASE("the monitor stays away through a save, and she brings it back; the le
     house.GoOnFrom(house.Save());
     CHECK_FALSE(IsMonitorThere());
     CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Decoracion));
-    REQUIRE(LiveUndisturbedUntil(
-        house, [] { return !CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken); }, 200));
-    CHECK(IsMonitorThere());
-    CHECK_FALSE(TechnologyDAO::GetTechHasMom());
+    REQUIRE(
+        LiveUndisturbedUntil(house, [] { return IsMonitorThere() && !TechnologyDAO::GetTechHasMom(); }, 200));
     CHECK(LiveUndisturbedUntil(house, [] { return Tutorial::IsRunning(PostTutorial::Decoracion); }, 60));
     Tutorial::SkipTutorial();
+    CHECK(LiveUndisturbedUntil(
+        house, [] { return !CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken); }, 60));
     CHECK(LiveUndisturbedUntil(
         house, [&] { return !Game::instance->momReference && IsFree(house.player()); }, 30));
     CHECK(ErrorCount() == 0);

@@ -22,7 +22,7 @@ from wardrobe import BODIES
 FACE = 'head/round brows/plain'
 LOOKS = [
     ('woman', 'hair/bob torso/tshirt legs/jeans shoes/sneakers'), ('man', 'hair/short torso/hoodie legs/jeans shoes/sneakers'),
-    ('woman', 'hair/ponytail torso/turtleneck legs/long_skirt shoes/loafers'), ('man', 'hair/afro torso/shirt legs/cargo shoes/loafers'),
+    ('woman', 'hair/ponytail torso/turtleneck legs/skirt shoes/loafers'), ('man', 'hair/afro torso/shirt legs/cargo shoes/loafers'),
     ('woman', 'hair/bun torso/shirt legs/flared shoes/sneakers'), ('man', 'hair/quiff torso/tshirt legs/joggers shoes/sneakers'),
     ('woman', 'hair/afro torso/hoodie legs/leggings shoes/sneakers'), ('man', 'hair/bowl torso/turtleneck legs/jeans shoes/loafers'),
     ('woman', 'hair/spacebuns torso/turtleneck legs/shorts shoes/boots'), ('man', 'hair/buzz beard/full torso/tie legs/rolled shoes/boots'),

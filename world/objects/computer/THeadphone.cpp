@@ -53,6 +53,7 @@ void THeadphone::TakeInHand() {
         GetObject().SetParent(*bones->handBoneR, false);
         GetObject().SetLocalPosition({0, -.12f, .03f});
         GetObject().SetLocalTurn(straight);
+        GetObject().SetLocalScale(originalScale);
     });
 }
 

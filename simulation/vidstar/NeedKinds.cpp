@@ -48,6 +48,13 @@ bool NeedKind::IsAnyLow(const VidstarController& star) {
     return std::ranges::any_of(needKinds, [&star](const NeedKind& kind) { return kind.IsLow(star); });
 }
 
+bool NeedKind::IsAnyRising(const VidstarController& star) {
+    constexpr float full = 99.99f;
+    return std::ranges::any_of(needKinds, [&star](const NeedKind& kind) {
+        return star.data->*kind.percent < full && (star.*kind.speed)() > 0;
+    });
+}
+
 const NeedKind& NeedKind::Of(Need need) {
     return needKinds.at(std::size_t(need));
 }

@@ -26,5 +26,6 @@ struct NeedKind {
 
     bool IsLow(const VidstarController& star) const;
     static bool IsAnyLow(const VidstarController& star);
+    static bool IsAnyRising(const VidstarController& star);  // not those that are full already
     static const NeedKind& Of(Need need);
 };

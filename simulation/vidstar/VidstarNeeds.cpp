@@ -273,7 +273,7 @@ void VidstarController::UpdateAction(float current_day, float days) {
     };
     switch (action_) {
         case VidstarAction::Resting:
-            if (energy() < 99.99f) break;
+            if (NeedKind::IsAnyRising(*this)) break;
             if (IsPlayer()) setAction(VidstarAction::Idle);
             engine->OnRestingComplete(GetID());
             break;

@@ -39,6 +39,25 @@ TEST_SUITE("vidstar") {
         }
     }
 
+    TEST_CASE("a rest lasts until all that it raises is full") {
+        NewGame game(ChannelType::Gaming);
+        VidstarController& vidstar = *game.engine().vidstar;
+        Loader::UpdateActualScene("habitacio_tavo_house0");
+        const auto wakesUpWith = [&](float hungerSpeed) {
+            vidstar.SetHungerSpeed(Resting, hungerSpeed);
+            vidstar.SetEnergy(90);
+            vidstar.SetHunger(50);
+            vidstar.setAction(Resting);
+            for (float day = .3f; vidstar.action() == Resting && day < 1.3f; day += .01f)
+                vidstar.UpdateStatus(day, .01f);
+            CHECK(vidstar.action() == Idle);
+            CHECK(vidstar.energy() == 100);
+            return vidstar.hunger();
+        };
+        CHECK(wakesUpWith(-12) < 50);
+        CHECK(wakesUpWith(100) == 100);
+    }
+
     TEST_CASE("experience and levels follow one curve, which goes on straight after level 100") {
         const auto needed = VidstarController::getExperienciePerLevel;
         for (const auto [level, experience] : {std::pair{0, 1}, {1, 1}, {2, 357}, {3, 3767}, {5, 39767}})

@@ -1,5 +1,8 @@
 #include "simulation/engine/WeeklyExpenses.h"
 
+#include <algorithm>
+
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
@@ -22,10 +25,32 @@ float WeeklyExpenses::GetMonthlyExpensesIn(int house) const {
     return expenses;
 }
 
-float WeeklyExpenses::DayOfNextBill() {
+// ---- When the bills come
+
+static constexpr std::string_view firstBill = "first_bill";  // a day; 0 in the first home
+
+static float FirstOfMonth(int monthsAhead) {
     const CalendarDate today = LocaleManager::getDateTime(Engine::Get()->current_day);
-    return LocaleManager::DeFormatDate(CalendarDate{today.Year, today.Month, 1}.PlusMonths(1));
+    return LocaleManager::DeFormatDate(CalendarDate{today.Year, today.Month, 1}.PlusMonths(monthsAhead));
 }
+
+float WeeklyExpenses::DayOfNextBill() {
+    return std::max(FirstOfMonth(1), float(DAO::SavedNumber(firstBill)));
+}
+
+float WeeklyExpenses::DayOfFirstBill() {
+    return FirstOfMonth(2);
+}
+
+void WeeklyExpenses::MoveIn() {
+    DAO::SaveNumber(firstBill, std::int64_t(DayOfFirstBill()));
+}
+
+float WeeklyExpenses::GetNextBill() const {
+    return DayOfNextBill() > FirstOfMonth(1) ? 0 : GetMonthlyExpenses();
+}
+
+// ----
 
 float WeeklyExpenses::GetMonthlyExpensesLite() {
     const float today = Engine::Get()->current_day;
@@ -56,8 +81,9 @@ static void TellOfBill(float expenses) {
 
 float WeeklyExpenses::UpdateMonth(int house) {
     const auto engine = Engine::Get();
-    const float expenses = GetMonthlyExpenses();
-    if (house >= 1) TellOfBill(expenses);
+    const bool isFirstMonth = engine->current_day < float(DAO::SavedNumber(firstBill));
+    const float expenses = isFirstMonth ? 0 : GetMonthlyExpenses();
+    if (house >= 1 && !isFirstMonth) TellOfBill(expenses);
     std::int64_t& unpaid = engine->savegameData->Unpayed;
     if (expenses > engine->Money()) {
         if (++unpaid == 1) {
@@ -73,8 +99,7 @@ float WeeklyExpenses::UpdateMonth(int house) {
 // A week before the second month ends.
 void WeeklyExpenses::UpdateDay(int day) {
     const auto engine = Engine::Get();
-    if (engine->savegameData->Unpayed != 1 || advised_low_money || GetMonthlyExpenses() <= engine->Money())
-        return;
+    if (engine->savegameData->Unpayed != 1 || advised_low_money || GetNextBill() <= engine->Money()) return;
     const int dayOfMonth = LocaleManager::getDateTime(float(day)).Day;
     if (dayOfMonth < 22 || dayOfMonth > 24) return;
     Warn("game_over_aviso_1semana");

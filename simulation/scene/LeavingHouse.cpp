@@ -18,6 +18,7 @@
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/people/Visits.h"
@@ -126,6 +127,7 @@ void Game::ChangeHouse(int forceHouseNumber) {
     constexpr int lastHouse = 5;
     engine->current_house =
         std::min(forceHouseNumber < 1 ? engine->current_house + 1 : forceHouseNumber, lastHouse);
+    WeeklyExpenses::MoveIn();
     if (engine->current_house == 1) AutoSave();
     Loader::HouseChangePending = true;
     engine->narrativa->UpdateObjetivos(true);  // what was saved up for the move is paid

@@ -65,7 +65,7 @@ static std::string AskToMove() {
         LocaleManager::getLiteral("_confirm_move_house") + "\n\n" +
         LocaleManager::getLiteral("houses_bills",
                                   {{"money", money(bills)},
-                                   {"date", LocaleManager::formatDate(WeeklyExpenses::DayOfNextBill())},
+                                   {"date", LocaleManager::formatDate(WeeklyExpenses::DayOfFirstBill())},
                                    {"left", money(left)}});
     if (left < bills) text += " " + LocaleManager::getLiteral("houses_bills_short");
     if (engine.current_house == 0 && ExamDAO::CanStudy(engine.current_day))

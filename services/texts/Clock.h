@@ -18,5 +18,13 @@ inline std::string Text(int minutes) {
 inline std::string DateAndTime(float day) {
     return platform::Join(LocaleManager::formatDate(day), ", ", Text(Minutes(day)));
 }
+inline std::string Weekday(float day) {  // "Fri"
+    return LocaleManager::getLiteral(
+        platform::Join("hud_weekday_", LocaleManager::getDateTime(day).DayOfWeek()));
+}
+// "Fri, 21:30": what happens within a week.
+inline std::string WeekdayAndTime(float day) {
+    return platform::Join(Weekday(day), ", ", Text(Minutes(day)));
+}
 
 }  // namespace Clock

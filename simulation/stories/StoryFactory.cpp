@@ -79,7 +79,8 @@ constexpr Kind kinds[] = {
     KindOf<StoryEventConcertPublico>(EStoryType::ConcertPublico, ChannelType::Music),
 };
 
-constexpr float daysKeptOverdue = 5, daysOnBoard = 7;
+constexpr float daysKeptOverdue = 7;  // what was published in time may still be watched
+constexpr float daysOnBoard = 7;
 
 bool Suits(const Kind& kind, ChannelType channel) {
     return !kind.channel || kind.channel == channel;

@@ -63,6 +63,7 @@
 #include "simulation/stories/offers/StoryEventCinemaParty.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMakerModa.h"
+#include "simulation/video/makers/WhenOnline.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarAction.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -268,6 +269,47 @@ TEST_CASE("a request that is let pass ends, and what was lent for it goes back")
     player.Listen();
     CHECK(stories.activeStories.empty());
     CHECK(GamingGamesOwnedDAO::isGameOwned(game) == PuchaseState::NotOwned);
+}
+
+TEST_CASE("what is published in time counts, however long it takes to get online") {
+    for (const bool isNetworks : {false, true})
+        for (const bool publishes : {false, true}) {
+            INFO((isNetworks ? "network" : "friend"), (publishes ? ", published" : ", nothing published"));
+            LivingHouse house(ChannelType::Gaming, 5, {"goal=14", "quiet=1"});
+            if (isNetworks) JoinNetwork(house, 1);
+            Story& request = Ask(house, aboutAGame);
+            request.AcceptStory();
+            DAO::Story& row = *request.data;
+            row.Param1 = Videos::NewestGame().Id;
+            row.Param2 = int(VideoType::Gameplay);
+            row.Network = isNetworks;
+            row.Min_views = isNetworks ? 20 : 0;
+            DAO::Mission& goal = *MissionDAO::GetActiveMissions().front();
+            goal.Progress = 0;
+            Engine::Video video;
+            if (publishes) video = Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)));
+            CHECK(goal.Progress == publishes);
+
+            StoryFactory& stories = *house.engine().storyFactory;
+            float& now = house.engine().current_day;
+            row.Finish_date = now;
+            const float promised = video ? WhenOnline(*video->data) : 0;
+            for (int tick = 0; tick < 400 && !stories.activeStories.empty(); ++tick) {
+                now += .01f;
+                if (video) {
+                    const bool wasUploading = video->status == VideoMaker::EState::Uploading;
+                    video->UpdateCurrentState(now, .01f);
+                    if (wasUploading && video->status == VideoMaker::EState::Comments)
+                        CHECK(std::abs(now - promised) < .02f);
+                    stories.CheckStories(Story::StoryEvent::VideoHourlyUpdate, video.get(), false);
+                }
+                stories.CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
+            }
+            CHECK(stories.activeStories.empty());
+            CHECK(request.IsSuccess() == publishes);
+            CHECK(request.EndedWell() == publishes);
+            CHECK(goal.Progress == publishes);
+        }
 }
 
 TEST_CASE("a company likes who takes a request about its product, and minds who refuses") {

@@ -206,11 +206,9 @@ void UIRec::UpdateClock() {
     if (minute != shownMinute_)
         textTime->text = minute == paused ? LocaleManager::getLiteral("pause_short") : Clock::Text(minute);
     shownMinute_ = minute;
-    if (int(day) != shownDay_) {
-        const int weekday = LocaleManager::getDateTime(engine->current_day).DayOfWeek();
-        textDate->text = Join(LocaleManager::getLiteral(Join("hud_weekday_", weekday)), " ",
+    if (int(day) != shownDay_)
+        textDate->text = Join(Clock::Weekday(engine->current_day), " ",
                               LocaleManager::formatDate(engine->current_day, "default", true));
-    }
     shownDay_ = int(day);
 }
 

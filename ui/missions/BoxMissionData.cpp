@@ -12,6 +12,7 @@
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
 #include "data/tables/Story.h"
+#include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "platform/ui/Style.h"
 #include "services/texts/CalendarDate.h"
@@ -32,6 +33,7 @@
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/VideoType.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -69,6 +71,16 @@ Progress TimeLeft(float until, float outOf) {
     const float days = until - Engine::Get()->current_day;
     return {days < 0 ? LocaleManager::getLiteral("time_right_now") : LocaleManager::formatTimeLeft(days),
             std::clamp(days / outOf, 0.f, 1.f)};
+}
+
+// Once the video is published, there is no hurry. A friend then only waits for it, a network for its viewers.
+Progress ProgressOf(const Story& story) {
+    const DAO::Story& row = *story.data;
+    const auto* const request = dynamic_cast<const VideoCommission*>(&story);
+    const VideoMaker* const video = request ? request->FindPublished() : nullptr;
+    if (!video) return TimeLeft(row.Finish_date, row.Finish_date - row.Creation_date);
+    if (row.Min_views > 0) return Counted(double(video->data->Views), double(row.Min_views));
+    return {LocaleManager::getLiteral("request_published"), 1};
 }
 
 float DaysOfMonth(float day) {
@@ -194,7 +206,7 @@ Progress BoxMissionData::GetProgress() const {
     switch (type) {
         case BoxType::Story:
             if (!story || story->data->Complete) return {};
-            return TimeLeft(story->data->Finish_date, story->data->Finish_date - story->data->Creation_date);
+            return ProgressOf(*story);
         case BoxType::Mission:
             return Counted(double(mission->Progress), double(MissionDAO::GetTarget(*mission)));
         case BoxType::LifeObjective:

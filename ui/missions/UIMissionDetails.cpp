@@ -29,6 +29,7 @@
 #include "simulation/stories/Reward.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/fashion/closet/UIDresscodeInfoPanel.h"
 #include "ui/missions/BoxMissionData.h"
@@ -43,6 +44,13 @@ COMPONENT(UIMissionDetails, missionImage, title, description, objective, progres
 
 static std::string TextOf(std::string_view stem, std::string_view ending = {}) {
     return LocaleManager::getLiteral(Join(stem, ending));
+}
+
+// What the bar counts.
+static std::string_view MeasureOf(const Story& story) {
+    const auto* const request = dynamic_cast<const VideoCommission*>(&story);
+    if (!request || !request->FindPublished()) return "_time_remaining";
+    return story.data->Min_views > 0 ? "request_views" : "request_video";
 }
 
 static std::string MomsPay(int mark) {
@@ -67,7 +75,7 @@ void UIMissionDetails::Fill(const BoxMissionData& goal) {
     switch (goal.type) {
         case BoxType::Story:
             ShowStory(*goal.story->data);
-            what = TextOf("_time_remaining");
+            what = TextOf(MeasureOf(*goal.story));
             break;
         case BoxType::Mission: {
             const std::string& key = MissionDAO::GetMissionData(goal.mission->Id_mission)->Objective;

@@ -254,10 +254,22 @@ bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& re
             video->status == VideoMaker::EState::Comments || video->status == VideoMaker::EState::Published;
         if (GetNetwork() ? isOnline && video->data->Views >= data->Min_views : isOnline)
             Complete(*video->data);
-    } else if (trigger == StoryEvent::HourlyUpdate && data->Finish_date < Engine::Get()->current_day) {
+    } else if (trigger == StoryEvent::HourlyUpdate && data->Finish_date < Engine::Get()->current_day &&
+               !FindPublished()) {
         Fail();
     }
     return _finished;
+}
+
+// By the deadline it only has to be published. Getting online takes hours, and being watched takes days.
+const VideoMaker* VideoCommission::FindPublished() const {
+    using enum VideoMaker::EState;
+    for (const auto& video : Engine::Get()->videoMaker)
+        if (video && IsValidVideo(*video) &&
+            (VideoMaker::IsVideoPostProducing(video->status) || video->status == Comments ||
+             video->status == Published))
+            return video.get();
+    return nullptr;
 }
 
 static void Pay(std::int64_t money, std::int64_t experience) {
@@ -269,12 +281,9 @@ static void Pay(std::int64_t money, std::int64_t experience) {
 void VideoCommission::Complete(DAO::Video& video) {
     const Engine& engine = *Engine::Get();
     _finished = _success = true;
-    const bool isInTime = data->Finish_date > engine.current_day;
-    if (isInTime) {
-        data->Complete = 1;
-        video.Like_ratio_external_factor = GetExternalRatio();
-    }
-    if (isInTime && engine.narrativa->CanAccessEncargos()) {
+    data->Complete = 1;
+    video.Like_ratio_external_factor = GetExternalRatio();
+    if (engine.narrativa->CanAccessEncargos()) {
         const auto channel = ChannelDAO::getChannel(traits_.channel);
         const auto member = GetNetwork() ? NetworkDAO::GetNetworkChannel(channel->Id) : nullptr;
         if (member) {

@@ -29,6 +29,7 @@ public:
 
     void RecalculateStoryDates_OnAccept();  // the days count from now
     void Complete(DAO::Video& video);
+    const VideoMaker* FindPublished() const;     // the video for it that is on its way online, or there
     virtual bool IsOwned() const = 0;            // else it is lent
     virtual bool Allows(std::int64_t id) const;  // that instrument, tool or backdrop
     virtual float GetExternalRatio() const = 0;  // how much the thing's rating helps the video's likes

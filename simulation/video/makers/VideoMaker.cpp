@@ -26,7 +26,6 @@
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/cards/AutomaticVideoCreator.h"
 #include "simulation/video/cards/ClipData.h"
-#include "simulation/video/makers/UploadGoals.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoOnScreen.h"
 #include "simulation/video/studio/VideoCaratulaGenerator.h"
@@ -215,7 +214,6 @@ void VideoMaker::NextStep() {
             break;
         case EState::Comments:
             status = EState::Published;
-            UploadGoals::Count(videoType);
             Statistics::UpdateStats(Statistic::NumVideos, 1);
             Logros::Unlock(LogroID::ACH_VIDEO);
             if (kind.earnsTeamAward) Logros::Unlock(LogroID::ACH_COLAB);

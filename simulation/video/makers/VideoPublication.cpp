@@ -17,6 +17,7 @@
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/PromoteData.h"
+#include "simulation/video/makers/UploadGoals.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoOnScreen.h"
 #include "simulation/video/makers/VideoRules.h"
@@ -35,6 +36,7 @@ void VideoMaker::finishPublish(float current_time) {
     channel->Record_creativity = std::max(channel->Record_creativity, std::int64_t(data->Absolute_score));
     ChannelDAO::UpdateMoral(*channel, MoralSystemDAO::Action::video, data->Trending_video_type / 100);
     Save();
+    UploadGoals::Count(videoType);
     FireEvent_VideoNextStep();
 }
 

@@ -27,6 +27,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/WhenOnline.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -251,7 +252,7 @@ void UIGameBoxVideo::ShowFigures() {
     finishedLikes->text = number(row.Likes);
     finishedDisikes->text = number(row.Dislikes);
     if (!IsOnline(video_->status) || video_->status == EState::Uploading) {
-        button->tooltip = row.Title;  // nobody could watch it yet
+        button->tooltip = Join(row.Title, "\n", TellWhenOnline(row));
         return;
     }
     button->tooltip = LocaleManager::getLiteral(earns ? "_video_figures" : "_video_figures_strike",

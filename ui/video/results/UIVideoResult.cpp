@@ -44,6 +44,7 @@
 #include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/video/makers/WhenOnline.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
@@ -63,7 +64,7 @@ COMPONENT_FROM(UIVideoResult, UIGenericScreen, effectDuration, effectPeriod, goB
                skipLeyenda, penaltyHelp, friendBox, musicRoyaltiesPanel, musicRoyalties_advise, titulo,
                creatividad, nameFriend, musicRoyalties_amount, imgVideo, stars, boxRecord1, motivacionFriend,
                pictureFriend, _interestBar, _trendingBar_1, _trendingBar_2, skills, extraSkills,
-               companyRelation, drawback)
+               companyRelation, drawback, whenOnline)
 
 namespace {
 
@@ -309,6 +310,8 @@ void UIVideoResult::ShowButtons() {
     Show(goButtonPublish, true);
     Show(goButtonCancel, isBlocked || !Tutorial::IsRunning());
     penaltyHelp->SetActive(isBlocked);
+    Show(whenOnline, !isBlocked);
+    whenOnline->text = TellWhenOnline(*videoMaker->data);
     if (isBlocked) musicRoyaltiesPanel->SetActive(false);  // there is no room for both, nor a use
     goButtonPublish->interactable = !isBlocked;
     goButtonPublish->Appear();

@@ -36,7 +36,8 @@ public:
     float effectDuration = 1, effectPeriod = .5f;  // seconds: of a bar, between two
     platform::Ref<platform::Button> goButtonPublish, goButtonCancel, skipLeyenda;
     platform::Ref<platform::SceneObject> penaltyHelp, friendBox, musicRoyaltiesPanel, musicRoyalties_advise;
-    platform::Ref<platform::Label> titulo, creatividad, nameFriend, musicRoyalties_amount, drawback;
+    platform::Ref<platform::Label> titulo, creatividad, nameFriend, musicRoyalties_amount, drawback,
+        whenOnline;
     platform::Ref<platform::Image> imgVideo;
     platform::Ref<platform::Stars> stars;
     platform::Ref<platform::Tag> boxRecord1, motivacionFriend;

@@ -128,6 +128,13 @@ static bool IsOnTheWayOut(std::int64_t vidstarId) {
            body->currentStateEnum == EPlayerStates::PS_ExitHouse;  // or here to ask for something else
 }
 
+// Whoever stood here when the game was left stands here again, and only has to be told what about.
+static bool HasStayed(std::int64_t vidstarId) {
+    const Game::Character body = Game::instance->GetPlayerInSceneWithId(vidstarId);
+    const auto* const talk = body ? dynamic_cast<const AI_Talk*>(body->currentAI.Get()) : nullptr;
+    return talk && !talk->once && !talk->callback.HasListeners();
+}
+
 // The lesson in hiring is about somebody who comes.
 static bool MayRing() {
     return Visits::IsRightTime() || Tutorial::IsRunning(PostTutorial::ContratarColaborador);
@@ -140,7 +147,9 @@ platform::Routine Narrativa::Receive(Ref<VidstarController> visitor, Callback sp
     isReceiving_ = true;
     bool wasSpokenTo = false;
     while (!wasSpokenTo && !Engine::Get()->collaborators->IsCollaborator(id)) {  // the team is at home anyway
-        co_await Until([id] { return !IsOnTheWayOut(id) && !Game::instance->loading && MayRing(); });
+        co_await Until([id] {
+            return !Game::instance->loading && (HasStayed(id) || (!IsOnTheWayOut(id) && MayRing()));
+        });
         co_await Game::instance->SpawnPlayer(visitor->data, "AI_Talk", -1, -1, {});
         const Game::Character body = Game::instance->GetPlayerInSceneWithId(id);
         ai_ = dynamic_cast<AI_Talk*>(body->currentAI.Get());

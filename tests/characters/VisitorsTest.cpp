@@ -23,6 +23,7 @@
 #include "platform/render/Camera.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Widget.h"
+#include "services/interface/Bubble.h"
 #include "services/interface/News.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/VidstarsEnums.h"
@@ -232,6 +233,24 @@ TEST_CASE("a hug can be given up at any moment, and by a guest who vanishes") {
     guest.GetObject().Destroy();
     CHECK(house.LiveUntil([&] { return IsFree(house.player()); }, 10));
     CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("two who get on well look angry neither after a talk nor while its words are read") {
+    LivingHouse house(ChannelType::Gaming);
+    PlayerStateManager& guest = Invite(house, MakeFriend(Friend));
+    const auto isAngry = [&] {
+        return std::ranges::any_of(std::array{&house.player(), &guest}, [](const PlayerStateManager* one) {
+            return one->uiBubble->IsVisible(Bubble::SPRITE_BOOSTED) ||
+                   one->uiBubble->IsVisible(Bubble::SPRITE_FURIOUS);
+        });
+    };
+    Ask(house, guest, EFriendActions::Talk);
+    REQUIRE(house.LiveUntil([&] { return house.player().uiBubble->IsVisible(Bubble::SPRITE_HAPPY); }, 20));
+    Ui::Say({.title = "Chat", .text = "Long words."});
+    CHECK_FALSE(house.LiveUntil(isAngry, 20));
+    CHECK(guest.currentStateEnum == EPlayerStates::PS_Talk);
+    UIController::instance->Reset();
+    CHECK_FALSE(house.LiveUntil(isAngry, 10));
 }
 
 TEST_CASE("a spouse drops in, goes home, and comes again") {

@@ -336,6 +336,45 @@ TEST_CASE("a guest is still there, and words that nobody has read are said again
     CHECK_FALSE(IsAsked(house));  // all of it was read
 }
 
+TEST_CASE("whoever waits to say something stands there again at once, also at night") {
+    using Visitor = Game::Character;
+    const auto storyteller = [] {
+        const VidstarController* const one = Game::instance->engine->narrativa->GetWaitingVisitor();
+        return one ? Game::instance->GetPlayerInSceneWithId(one->GetID()) : nullptr;
+    };
+    const auto asker = [] { return HasVisitor() ? Game::instance->friends[0] : nullptr; };
+    const auto mom = [] { return AI_Mom::Visiting() ? Game::instance->momReference : nullptr; };
+    const struct {
+        ChannelType channel;
+        std::vector<std::string> settings;
+        std::function<Visitor()> visitor;
+    } cases[] = {{ChannelType::Music, {"request=12"}, asker},
+                 {ChannelType::Cocina, {"house=4", "story=Casa5_Festival", "money=9000"}, storyteller},
+                 {ChannelType::Gaming, {}, mom}};
+    for (const auto& one : cases) {
+        CAPTURE(int(one.channel));
+        std::vector<std::string> settings{"hour=10", "quiet=1"};
+        settings.insert(settings.end(), one.settings.begin(), one.settings.end());
+        LivingHouse house(one.channel, 5, settings);
+        house.player().currentOrder = EOrderActions::OA_CreateVideo;  // has no time for Mom
+        if (one.settings.empty()) AI_Mom::ComeForTheWeek(12, 0);
+        const auto isInside = [&] {
+            const Visitor who = one.visitor();
+            return who && who->currentStateEnum != EPlayerStates::PS_EnterHouse;
+        };
+        REQUIRE(house.LiveUntil(isInside, 40));
+        const platform::vec3 place = one.visitor()->GetObject().GetPosition();
+        house.engine().current_day = std::floor(house.engine().current_day) + 23.f / 24;
+        const std::string saved = house.Save();
+        for (int times = 0; times < 2; ++times) {
+            house.GoOnFrom(saved);
+            REQUIRE(isInside());
+            CHECK(glm::distance(one.visitor()->GetObject().GetPosition(), place) < .5f);
+        }
+        if (one.settings.empty()) CHECK(AI_Mom::numHoursStudy == 12);
+    }
+}
+
 TEST_CASE("Mom, who cleans, is still at it") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     const auto cleans = [] {

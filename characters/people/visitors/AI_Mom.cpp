@@ -81,6 +81,10 @@ bool AI_Mom::IsHerScene(EPlayerStates state) {
     return state == PS_Bronca || state == PS_Congratulate || state == PS_Paga || state == PS_Present;
 }
 
+bool AI_Mom::MayBeginAnew() const {
+    return !end && !hasPlayed_ && scene_ != PS_Paga;
+}
+
 void AI_Mom::ComeForTheWeek(float hoursStudied, std::int64_t lessons) {
     if (lessons >= enoughLessons) hoursStudied = std::max(hoursStudied, enoughHours);
     const bool isSpared = DAO::SavedNumber(toldRuleKey) == 0 || HasJustLookedIn();

@@ -20,6 +20,7 @@ public:
     static const AI_Mom* Visiting();              // none: she isn't here, or only cleans
     static bool IsHerScene(EPlayerStates state);  // the player is taken up by her
     bool IsInScene() const { return hasPlayed_; }
+    bool MayBeginAnew() const;  // nothing has come of this visit yet
     static void ComeForTheWeek(float hoursStudied, std::int64_t lessons);  // to look at what was learned
     static void ComeAgain();  // for the same: by day, also if the player left before she spoke
     static void ComeToPay();  // for that week, once its day has come

@@ -2,45 +2,70 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/Whereabouts.h"
+#include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/visitors/AI_HouseGuest.h"
+#include "characters/people/visitors/AI_Mom.h"
 #include "characters/people/visitors/AI_MomInHouse.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/ComponentType.h"
 #include "services/saving/OnlyInSaves.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "world/objects/people/UnexpectedIntruders.h"
 
 using enum EPlayerStates;
 
 namespace {
 
 constexpr std::string_view keptGuest = "guest";
-constexpr float timeParts = 10'000;  // of a game day
+constexpr float timeParts = 10'000;  // of a game day, or an hour
 namespace At {
-enum { Vidstar, TimeInHouse, HasGreeted, IsInside, Count };  // the place stands behind them
+enum { Vidstar, Time, Detail, IsInside, Count };  // the place stands behind them
+}
+
+struct Visit {
+    float time = 0;
+    std::int64_t detail = 0;
+};
+
+// None: it is over, or begins anew by itself.
+std::optional<Visit> Remember(const AI_Base* mind) {
+    if (!mind || mind->exitNow) return {};
+    if (const auto* const stay = dynamic_cast<const AI_HouseGuest*>(mind))
+        return Visit{stay->timeInHouse, stay->onceSalutation};
+    if (const auto* const talk = dynamic_cast<const AI_Talk*>(mind); talk && !talk->end)
+        return Visit{talk->isNarrativa ? 0 : talk->timePassedUntilTalked};
+    if (const auto* const mom = dynamic_cast<const AI_Mom*>(mind); mom && mom->MayBeginAnew())
+        return Visit{AI_Mom::numHoursStudy, std::int64_t(mom->toDo)};
+    if (dynamic_cast<const AI_MomInHouse*>(mind)) return Visit{};
+    return {};
+}
+
+void GoOn(AI_Base* mind, const Visit& visit) {
+    if (auto* const stay = dynamic_cast<AI_HouseGuest*>(mind)) {
+        stay->timeInHouse = visit.time;
+        stay->onceSalutation = visit.detail == 1;
+    } else if (auto* const talk = dynamic_cast<AI_Talk*>(mind)) {
+        talk->timePassedUntilTalked = visit.time;
+    }
 }
 
 void Note(const PlayerStateManager& guest) {
     const AI_Base* const mind = guest.currentAI.Get();
-    const auto* const stay = dynamic_cast<const AI_HouseGuest*>(mind);
-    const bool isHere = stay || dynamic_cast<const AI_MomInHouse*>(mind);
-    if (!isHere || mind->exitNow || guest.currentStateEnum == PS_ExitHouse) return;
+    const std::optional<Visit> visit = Remember(mind);
+    if (!visit || guest.currentStateEnum == PS_ExitHouse) return;
     std::vector<std::int64_t> numbers(At::Count);
     numbers[At::Vidstar] = guest.vidstarID;
-    if (stay) {
-        numbers[At::TimeInHouse] = std::llround(stay->timeInHouse * timeParts);
-        numbers[At::HasGreeted] = stay->onceSalutation;
-    }
+    numbers[At::Time] = std::llround(visit->time * timeParts);
+    numbers[At::Detail] = visit->detail;
     numbers[At::IsInside] = guest.currentStateEnum != PS_EnterHouse;
     std::ranges::copy(Whereabouts::Of(guest), std::back_inserter(numbers));
     OnlyInSaves::Add(keptGuest, {std::string(platform::ComponentType::NameOf(*mind)), numbers});
 }
 
 void PutBack(PlayerStateManager& guest, std::span<const std::int64_t> numbers) {
-    if (auto* const stay = dynamic_cast<AI_HouseGuest*>(guest.currentAI.Get())) {
-        stay->timeInHouse = float(numbers[At::TimeInHouse]) / timeParts;
-        stay->onceSalutation = numbers[At::HasGreeted] == 1;
-    }
+    GoOn(guest.currentAI.Get(), {float(numbers[At::Time]) / timeParts, numbers[At::Detail]});
     if (numbers[At::IsInside] == 0) return;  // comes in through the door
     guest.ChangeState(PS_Idle);
     Whereabouts::PutBack(guest, numbers.subspan(At::Count));
@@ -58,9 +83,13 @@ void GuestsInHouse::ComeBack() {
     Game& game = *Game::instance;
     for (const auto& [behaviour, numbers] : OnlyInSaves::Take(keptGuest)) {
         if (numbers.size() < At::Count) continue;
-        const bool isMom = behaviour == "AI_MomInHouse";
+        const bool isMom = behaviour.starts_with("AI_Mom");
         DAO::Vidstar* const vidstar = isMom ? nullptr : VidstarDAO::GetVidstar(numbers[At::Vidstar]);
         if (!isMom && (!vidstar || game.GetPlayerInSceneWithId(vidstar->Id))) continue;
+        if (behaviour == "AI_Mom") {
+            AI_Mom::numHoursStudy = float(numbers[At::Time]) / timeParts;
+            game.engine->unexpectedIntruders->ExpectMom(AI_Mom::WhatToDo(numbers[At::Detail]));
+        }
         game.StartRoutine(game.SpawnPlayer(
             vidstar, behaviour, 0, 0, [numbers](const Game::Character& guest) { PutBack(*guest, numbers); }));
     }

@@ -3,6 +3,7 @@
 //
 // **A new interaction** is a class with its Interaction and, where it has any, its consequences.
 #pragma once
+#include <limits>
 #include <string_view>
 
 #include "characters/machine/BasePlayerState.h"
@@ -17,8 +18,8 @@ struct Friend_data;
 
 // What their faces say over their heads, once the movement has got so far: pictures of Bubble.
 struct Bubbles {
-    float at = 2;                                    // 0 to 1; never without one
-    int yes = 0, yesOther = 0, no = 0, noOther = 0;  // the player's, and everybody else's
+    float at = std::numeric_limits<float>::infinity();  // 0 to 1; without one, never: loops count on
+    int yes = 0, yesOther = 0, no = 0, noOther = 0;     // the player's, and everybody else's
     bool hearts = false;
     float noLasts = 4;  // seconds
 };

@@ -72,10 +72,14 @@ void UnexpectedIntruders::Request(int code) {
 
 bool UnexpectedIntruders::MakeMomAppearence(AI_Mom::WhatToDo behaviour) {
     if (Game::instance->loading || oneTimeMom) return false;
-    momBehaviour = behaviour;
-    oneTimeMom = true;
+    ExpectMom(behaviour);
     Request(Mom);
     return true;
+}
+void UnexpectedIntruders::ExpectMom(AI_Mom::WhatToDo behaviour) {
+    momBehaviour = behaviour;
+    oneTimeMom = isThereIntruder = true;
+    currentIntruder = Mom;
 }
 bool UnexpectedIntruders::MakeTechnicianAppearence(platform::Ref<TObject> object) {
     if (Game::instance->loading || oneTimeTechnician) return false;

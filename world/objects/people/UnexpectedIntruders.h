@@ -24,6 +24,8 @@ public:
     bool MakeArrowAppearence();
     void MakeAppearence(int code);
 
+    void ExpectMom(AI_Mom::WhatToDo behaviour);  // she is on a visit; who says so brings her in
+
     void ResetMom();
     void ResetTechnician();
     void ResetArrow();

@@ -92,6 +92,12 @@ bool Pay(float price) {
     return price < 1 || Engine::Get()->SpendMoney(std::trunc(price));
 }
 
+bool PayTicket(DAO::Event& event) {
+    const bool isAudiences = EventDAO::IsConcert(TypeOf(event));  // what a concert costs, its audience pays
+    if (EventBooking::IsTreat(event) && !isAudiences) event.Cost = 0;
+    return Pay(EventBooking::calculateEventCost(event));
+}
+
 void MarkPaid(DAO::Event& event) {
     event.Payed = 1;
     event.Save();
@@ -130,7 +136,7 @@ bool BookFirstShow(DAO::Event& event, const FirstShow& show) {
         EventBooking::ExplainMissingTool(event);
         return false;
     }
-    if (!Pay(EventBooking::calculateEventCost(event))) return false;
+    if (!PayTicket(event)) return false;
     PopulateAutomatic(event);
     MarkPaid(event);
     if (Engine::GetChannelType() == ChannelType::Moda) Engine::Get()->narrativa->OnPasarelaPayedEvent();
@@ -139,8 +145,16 @@ bool BookFirstShow(DAO::Event& event, const FirstShow& show) {
 
 }  // namespace
 
+bool EventBooking::IsAwaited(const DAO::Event& event) {
+    return event.Is_game != 0 || event.Id_event == DAOExcel::Game_balance_narrativa->Casa1_FeriaId->Value;
+}
+
+bool EventBooking::IsTreat(const DAO::Event& event) {
+    return IsAwaited(event) && !event.Payed && !IsOnTheHouse(event) && !CanSpare(float(event.Cost));
+}
+
 float EventBooking::calculateEventCost(const DAO::Event& event) {
-    if (IsOnTheHouse(event)) return 0;
+    if (IsOnTheHouse(event) || IsTreat(event)) return 0;
     return float(event.Cost);
 }
 
@@ -191,7 +205,7 @@ bool EventBooking::CanBook(const DAO::Event& event) {
 bool EventBooking::Book(DAO::Event& event) {
     if (event.Payed || event.Day < Engine::Get()->current_day) return false;
     if (const auto show = FirstShowAtHome()) return BookFirstShow(event, *show);
-    if (!Pay(calculateEventCost(event))) return false;
+    if (!PayTicket(event)) return false;
     MarkPaid(event);
     if (TypeOf(event) == EType::Disco) Tutorial::CancelPostTutorial(PostTutorial::Fiesta);
     if (TypeOf(event) == EType::Cine) Tutorial::CancelPostTutorial(PostTutorial::Cine);

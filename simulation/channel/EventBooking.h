@@ -16,6 +16,8 @@ struct Friend_data;
 namespace EventBooking {
 
 float calculateEventCost(const DAO::Event& event);
+bool IsAwaited(const DAO::Event& event);               // does somebody count on the player there?
+bool IsTreat(const DAO::Event& event);                 // then an empty purse keeps nobody away
 std::int64_t RentAfterwards(const DAO::Event& event);  // of a fashion show's hall, if it isn't paid yet
 bool IsTooDear(const DAO::Event& event);  // to show; who has nothing at all, or is being taught, isn't told
 bool LacksTool(const DAO::Event& event);  // without which the story's first show can't be

@@ -1,3 +1,5 @@
 #pragma once
 
-bool CanPay(float price);  // in debt one still gets what is free
+bool CanPay(float price);    // in debt one still gets what is free
+bool CanSpare(float price);  // and the next bills, too: what others may ask the player to pay
+float SpareMoney();

@@ -1,24 +1,29 @@
 // The words of what a story line asks, with the numbers put in.
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_utensilio_data.h"
+#include "data/tables/Event.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_shop_data.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
 #include "services/texts/ShortNumber.h"
+#include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/ObjectivePrice.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/stories/AskedThing.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -33,22 +38,29 @@ std::string Money(std::int64_t amount) {
     return LocaleManager::formatMoney(float(amount), 0);
 }
 
+// To the evening of this kind that the story waits for.
+std::string TicketTo(EventDAO::EType kind) {
+    for (const DAO::Event* event : EventDAO::GetAllIncomingEvents())
+        if (EventDAO::GetType(*event) == kind && EventBooking::IsAwaited(*event))
+            if (const float price = EventBooking::calculateEventCost(*event); price > 0)
+                return Money(std::int64_t(price));
+    return LocaleManager::getLiteral("story_nothing");
+}
+
 LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
-    using Phone = TechnologyDAO::EMobiles;
     const auto& balance = *DAO::DAOExcel::Game_balance_narrativa;
+    const std::string price = Money(std::int64_t(ObjectivePrice::Of(objective)));
     switch (objective) {
         using enum EObjetivo;
         case narrativa_preencargo_1:
             return {{"amount", Short(balance.RequisitoSubscriptores_PrimerEncargo->Value)}};
         case Casa1Congreso:
-            return {{"money", Money(balance.Casa1_CostFeria->Value)}};
-        case Casa1CompartirPiso:
-        case ModaCasa1CambiarPiso:
-            return {{"money", Money(HouseData::moneyReq[1])},
-                    {"amount", Money(HouseData::moneyReq[1])},
-                    {"rent", Money(HouseData::alquiler[1])}};
-        case Casa2_ComprarMovil:
-            return {{"money", Money(story.GetPriceOfPhone(int(Phone::Blackberry)))}};
+            return {{"money", TicketTo(EventDAO::EType::Feria1)}};
+        case ModaCasa1RegistroPasarela:
+            return {{"money", TicketTo(EventDAO::EType::Pasarela1)}};
+        case Casa2_AsistirPresentacion:
+        case Casa4_AsistirPresentacion:
+            return {{"money", TicketTo(EventDAO::EType::Presentacion)}};
         case Casa2_PublicacionesMobil:
             return {{"amount", Short(story.RequisiteMessagePublish_Casa2())}};
         case Casa2_100KSubs:
@@ -57,14 +69,10 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
             return {{"amount", Short(story.RequisiteVideos_ColabCasa3())}};
         case Casa3NuevoPC_10videos:
             return {{"amount", Short(story.RequisiteVideos_EndCasa3())}};
-        case Casa4_ComprarMovil:
-            return {{"money", Money(story.GetPriceOfPhone(int(Phone::Iphone)))}};
         case Casa4_PublicacionesMobil:
             return {{"amount", Short(story.RequisiteSelfies_Casa4())}};
         case Casa4_EntrarNetworkTop:
             return {{"RequisitoSubscriptores_IrCasa5", Short(balance.RequisitoSubscriptores_IrCasa5->Value)}};
-        case Casa5Espacio:
-            return {{"money", Money(HouseData::moneyReq[5])}};
         case ModaCasa2Empresas:
         case ModaCasa4EventoVIP:
             return {{"company_name", CompanyDAO::GetCompanyName(story.ModaBrandId())}};
@@ -73,13 +81,11 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
         case ModaCasa3OrganizarPasarelas:
             return {{"num", Short(balance.Casa3_NumPasarelas->Value)}};
         case Casa5_Pasarela:
-            return {{"points", LocaleManager::formatNumber(balance.Casa5_PasarelaScoreToBeat->Value)}};
+            return {{"points", LocaleManager::formatNumber(balance.Casa5_PasarelaScoreToBeat->Value)},
+                    {"money", price}};
         case ModaCasa6PasarelaFinal:
-            return {{"points", LocaleManager::formatNumber(balance.Casa6_PasarelaScoreToBeat->Value)}};
-        case ModaCasa5EstacionEspacial:
-            return {{"num", Money(balance.ModaCasa5_PriceChangeHouse->Value)}};
-        case Casa6ConciertoEspacial:
-            return {{"money", Money(std::int64_t(ConcertDAO::GetHallCost(ConcertDAO::harborBowl, false)))}};
+            return {{"points", LocaleManager::formatNumber(balance.Casa6_PasarelaScoreToBeat->Value)},
+                    {"money", price}};
         case ModaCasa1PrimerEncargo: {
             const auto request = StoryDAO::GetLastStory(balance.Casa1_EngargoId_Moda->Value);
             return {{"request", request ? StoryFactory::TextsOf(*request).description : ""}};
@@ -90,7 +96,8 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
             return {{"house", LocaleManager::getLiteral(
                                   platform::Join("_title_casa_", Engine::Get()->current_house + 1))}};
         default:
-            return {};
+            return {
+                {"money", price}, {"amount", price}, {"num", price}, {"rent", Money(HouseData::alquiler[1])}};
     }
 }
 
@@ -109,9 +116,19 @@ std::string HowToGetWhatItNeeds(EObjetivo objective) {
     }
 }
 
+// Whoever buys it has bills to pay as well.
+std::string WhatToKeepFor(EObjetivo objective) {
+    const float bills = ObjectivePrice::ToSaveUp(objective) - ObjectivePrice::Of(objective);
+    if (bills <= 0) return {};
+    return LocaleManager::getLiteral("story_keep_for_bills",
+                                     {{"money", Money(std::int64_t(bills))},
+                                      {"date", LocaleManager::formatDate(WeeklyExpenses::DayOfNextBill())}});
+}
+
 }  // namespace
 
 std::string Narrativa::GetObjectiveTitle(EObjetivo objective) const {
+    if (ObjectivePrice::IsOnItsWay(objective)) return LocaleManager::getLiteral("story_parcel_title");
     return LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_title"),
                                      LabelsOf(objective, *this));
 }
@@ -119,11 +136,13 @@ std::string Narrativa::GetObjectiveTitle(EObjetivo objective) const {
 // Whoever has let the last teammate go begins with a new one.
 std::string Narrativa::GetObjectiveDesc(EObjetivo objective) const {
     using enum EObjetivo;
+    if (ObjectivePrice::IsOnItsWay(objective)) return LocaleManager::getLiteral("story_parcel_desc");
     const bool needsTeam =
         objective == Casa3Colaborador_5videos || objective == ModaCasa3ConjuntosColaborador;
     if (needsTeam && GetNumberCollaborators() < 2) objective = Casa3ContrataColaborador;
-    const std::string needs = HowToGetWhatItNeeds(objective);
-    return LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_desc"),
-                                     LabelsOf(objective, *this)) +
-           (needs.empty() ? "" : " " + needs);
+    std::string text = LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_desc"),
+                                                 LabelsOf(objective, *this));
+    for (const std::string& more : {HowToGetWhatItNeeds(objective), WhatToKeepFor(objective)})
+        if (!more.empty()) text += " " + more;
+    return text;
 }

@@ -10,6 +10,7 @@
 #include "data/tables/Moda_shop_data.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/shops/Discounts.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
@@ -56,6 +57,41 @@ const DAO::Cocina_utensilio_data& AskedThing::OneToUse(const DAO::Cocina_utensil
     return Choose(asked, UtensilioDAO::GetAllOwnedUtensilios(), UtensilioDAO::GetActiveNotOwnedUtensilios());
 }
 
+// ---- What it takes
+
+static bool IsToolOwned(std::int64_t id) {
+    return UtensilioDAO::IsUtensilioOwnedState(id) != PuchaseState::NotOwned;
+}
+
+static UtensilioDAO::Rows MissingDesks(const DAO::Cocina_utensilio_data& tool) {  // the smallest first
+    UtensilioDAO::Rows desks;
+    for (auto desk = UtensilioDAO::GetById(tool.Min_cooking_desk);
+         desk && !IsToolOwned(desk->Id) && desk->Id > UtensilioDAO::GetDeskLevel();
+         desk = UtensilioDAO::GetById(desk->Min_cooking_desk))
+        desks.insert(desks.begin(), &*desk);
+    return desks;
+}
+
+bool AskedThing::IsInReach(const DAO::Instrument_data& instrument) {
+    return InstrumentDAO::IsInstrumentOwned(instrument.Id) || CanSpare(instrument.Price);
+}
+
+bool AskedThing::IsInReach(const DAO::Cocina_utensilio_data& tool) {
+    float price = Discounts::PriceOf(tool);
+    for (const DAO::Cocina_utensilio_data* desk : MissingDesks(tool)) price += Discounts::PriceOf(*desk);
+    return IsToolOwned(tool.Id) || CanSpare(price);
+}
+
+bool AskedThing::IsInReach(const DAO::Moda_shop_data& product) {
+    return ModaShopDAO::GetProductOwned(product.Id) ||
+           CanSpare(float(ModaShopDAO::GetProductPrice(product, true)));
+}
+
+bool AskedThing::IsInReach(const DAO::Gaming_platform& console) {
+    return GamingPlatformDAO::GetPlatformOwned(console.Id) ||
+           CanSpare(GamingGameLibraryDAO::GetConsolePrice(console, Engine::Get()->current_day));
+}
+
 std::string AskedThing::HowToGet(const DAO::Instrument_data& instrument) {
     if (InstrumentDAO::IsInstrumentOwned(instrument.Id)) return {};
     std::string text = Missing(InstrumentDAO::GetInstrumentName(instrument.Id), instrument.Price);
@@ -67,19 +103,12 @@ std::string AskedThing::HowToGet(const DAO::Instrument_data& instrument) {
 }
 
 std::string AskedThing::HowToGet(const DAO::Cocina_utensilio_data& tool) {
-    const auto isOwned = [](std::int64_t id) {
-        return UtensilioDAO::IsUtensilioOwnedState(id) != PuchaseState::NotOwned;
-    };
-    if (isOwned(tool.Id)) return {};
-    std::string desks;  // the smallest first
-    for (auto desk = UtensilioDAO::GetById(tool.Min_cooking_desk);
-         desk && !isOwned(desk->Id) && desk->Id > UtensilioDAO::GetDeskLevel();
-         desk = UtensilioDAO::GetById(desk->Min_cooking_desk))
-        desks =
-            " " +
-            Tell("request_needs_first", UtensilioDAO::GetUtensilioName(desk->Id), Discounts::PriceOf(*desk)) +
-            desks;
-    return Missing(UtensilioDAO::GetUtensilioName(tool.Id), Discounts::PriceOf(tool)) + desks;
+    if (IsToolOwned(tool.Id)) return {};
+    std::string text = Missing(UtensilioDAO::GetUtensilioName(tool.Id), Discounts::PriceOf(tool));
+    for (const DAO::Cocina_utensilio_data* desk : MissingDesks(tool))
+        text += " " + Tell("request_needs_first", UtensilioDAO::GetUtensilioName(desk->Id),
+                           Discounts::PriceOf(*desk));
+    return text;
 }
 
 std::string AskedThing::HowToGet(const DAO::Moda_shop_data& product) {

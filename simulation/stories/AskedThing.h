@@ -19,6 +19,12 @@ bool WillDo(const DAO::Cocina_utensilio_data& one, const DAO::Cocina_utensilio_d
 const DAO::Instrument_data& OneToUse(const DAO::Instrument_data& asked);
 const DAO::Cocina_utensilio_data& OneToUse(const DAO::Cocina_utensilio_data& asked);
 
+// Is it there, or can the purse spare what it costs? Nobody asks for anything else.
+bool IsInReach(const DAO::Instrument_data& instrument);
+bool IsInReach(const DAO::Cocina_utensilio_data& tool);
+bool IsInReach(const DAO::Moda_shop_data& product);
+bool IsInReach(const DAO::Gaming_platform& console);
+
 // The price, and all that the shop wants first; empty if the player has it.
 std::string HowToGet(const DAO::Instrument_data& instrument);
 std::string HowToGet(const DAO::Cocina_utensilio_data& tool);

@@ -127,8 +127,11 @@ std::string MiniHistorias::ParsearTexto(std::string_view key, const Historia& hi
                                         bool onlyItemName) const {
     if (onlyItemName) return NameOfSubject(history);
     const auto channel = ChannelDAO::getChannel();
+    const auto price = [](std::int64_t money) { return LocaleManager::formatMoney(float(-money), 0); };
     return LocaleManager::getLiteral(
         key, {{"name", Engine::Get()->vidstar->name()},
+              {"price_of_yes", price(history.Money_positivo)},
+              {"price_of_no", price(history.Money_negativo)},
               {"subscribers_num", channel ? LocaleManager::formatNumber(channel->Subscribers) : ""},
               {"subscribers_status", channel ? ChannelDAO::GetStatusString(channel) : ""},
               {"item_name", NameOfSubject(history)},

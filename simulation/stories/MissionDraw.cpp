@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <cmath>
 #include <limits>
+#include <optional>
 
 #include "data/DAOExcel.h"
 #include "data/tables/Course.h"
@@ -16,8 +17,10 @@
 #include "services/utilities/Extensions.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/EventBooking.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
@@ -71,11 +74,29 @@ bool HasInterviews(EType type) {
     return WhereOneFilms(type).interviews;
 }
 
+float PriceOfConcert() {
+    return ConcertDAO::GetHallCost(0, true);
+}
+float PriceOfRestaurant() {
+    return float(RestaurantPlan().Cost());
+}
+float PriceOfShow() {
+    return float(ModaCatwalkDAO::GetCatwalkPrice("moda_show_01", ModaCatwalkDAO::EDifficulty::EASY));
+}
+float PriceOfFilmedShow() {
+    return PriceOfShow() + float(ModaCatwalkDAO::RecordVideoPrice(0));
+}
+
+struct Plan {  // of a show of one's own
+    float (*daysUntilNext)();
+    float (*price)();
+};
+
 struct Evening {
     std::string_view objective;
     bool (*suits)(EType);
-    float (*daysUntilPlan)() = nullptr;  // none: others give it, and the player is a guest
-    bool isFilmed = false;               // and has to be cut and put online in time
+    std::optional<Plan> plan = std::nullopt;  // none: others give it, and the player is a guest
+    bool isFilmed = false;                    // and has to be cut and put online in time
 };
 constexpr auto notYetPlanned = IsOneOf<>;  // what is on the agenda may have been planned without a camera
 constexpr Evening evenings[] = {
@@ -83,13 +104,22 @@ constexpr Evening evenings[] = {
     {Is::MIS_GO_CINEMA, IsOneOf<EType::Cine>},
     {Is::MIS_GO_CONCERT, EventDAO::IsConcert},
     {Is::MIS_GO_MODA_STUDIO, IsOneOf<EType::ModaStudio>},
-    {Is::MIS_UPLOAD_VLOG, HasVlogs, nullptr, true},
-    {Is::MIS_UPLOAD_INTERVIEW, HasInterviews, nullptr, true},
-    {Is::MIS_UPLOAD_CONCERT_LIVE, notYetPlanned, ConcertDAO::GetTimeLeftNextConcert, true},
-    {Is::MIS_GO_RESTAURANT, EventDAO::IsRestaurant, DaysUntilRestaurantPlan},
-    {Is::MIS_GO_MODA_SHOW, EventDAO::IsCatwalk, ModaCatwalkDAO::GetTimeLeftNextCatwalk},
-    {Is::MIS_UPLOAD_MODA_SHOW, notYetPlanned, ModaCatwalkDAO::GetTimeLeftNextCatwalk, true},
+    {Is::MIS_UPLOAD_VLOG, HasVlogs, {}, true},
+    {Is::MIS_UPLOAD_INTERVIEW, HasInterviews, {}, true},
+    {Is::MIS_UPLOAD_CONCERT_LIVE, notYetPlanned, Plan{ConcertDAO::GetTimeLeftNextConcert, PriceOfConcert},
+     true},
+    {Is::MIS_GO_RESTAURANT, EventDAO::IsRestaurant, Plan{DaysUntilRestaurantPlan, PriceOfRestaurant}},
+    {Is::MIS_GO_MODA_SHOW, EventDAO::IsCatwalk, Plan{ModaCatwalkDAO::GetTimeLeftNextCatwalk, PriceOfShow}},
+    {Is::MIS_UPLOAD_MODA_SHOW, notYetPlanned, Plan{ModaCatwalkDAO::GetTimeLeftNextCatwalk, PriceOfFilmedShow},
+     true},
 };
+
+// How many of these the purse can spare.
+std::int64_t MostToPay(std::vector<float> prices) {
+    std::ranges::sort(prices);
+    float left = std::max(SpareMoney(), 0.f);
+    return std::ranges::find_if(prices, [&](float price) { return (left -= price) < 0; }) - prices.begin();
+}
 
 // Until there are new goals. A show of one's own is enough for a week.
 std::int64_t EveningsLeft(const Evening& evening) {
@@ -97,15 +127,15 @@ std::int64_t EveningsLeft(const Evening& evening) {
     const float now = Engine::Get()->current_day;
     const int nextGoals = int(now + 1) / 7 * 7 + 6;
     const int lastDay = nextGoals - (evening.isFilmed ? daysToPublish : 0);
-    const auto onAgenda =
-        std::ranges::count_if(EventDAO::GetNoAssistedIncomingEvents(), [&](const DAO::Event* event) {
-            return evening.suits(EventDAO::GetType(*event)) && !event->Canceled && event->Day > now &&
-                   event->Day < float(lastDay) &&
-                   EventDAO::IsPlayersShow(*event) == (evening.daysUntilPlan != nullptr);
-        });
-    if (!evening.daysUntilPlan) return onAgenda;
-    const int day = OwnEvening::FreeDay(int(std::ceil(evening.daysUntilPlan())) + daysToPrepare);
-    return onAgenda > 0 || day < lastDay;
+    std::vector<float> tickets;
+    for (const DAO::Event* event : EventDAO::GetNoAssistedIncomingEvents())
+        if (evening.suits(EventDAO::GetType(*event)) && !event->Canceled && event->Day > now &&
+            event->Day < float(lastDay) && EventDAO::IsPlayersShow(*event) == evening.plan.has_value())
+            tickets.push_back(event->Payed ? 0 : EventBooking::calculateEventCost(*event));
+    const std::int64_t onAgenda = MostToPay(std::move(tickets));
+    if (!evening.plan) return onAgenda;
+    const int day = OwnEvening::FreeDay(int(std::ceil(evening.plan->daysUntilNext())) + daysToPrepare);
+    return onAgenda > 0 || (day < lastDay && CanSpare(evening.plan->price()));
 }
 
 // ---- What has to be bought: one can only ask for as much as the purse holds.
@@ -141,17 +171,11 @@ std::vector<float> PricesFor(std::string_view objective) {
     return prices;
 }
 
-std::int64_t MostToBuy(std::vector<float> prices) {
-    std::ranges::sort(prices);
-    float left = Engine::Get()->Money();
-    return std::ranges::find_if(prices, [&](float price) { return (left -= price) < 0; }) - prices.begin();
-}
-
 std::int64_t MostThisWeek(std::string_view objective) {
-    if (objective == Is::MIS_1ST_IMPRESSION) return OwnGamesToLookAt() + MostToBuy(PricesFor(objective));
+    if (objective == Is::MIS_1ST_IMPRESSION) return OwnGamesToLookAt() + MostToPay(PricesFor(objective));
     constexpr std::string_view bought[] = {Is::MIS_BUY_GAME, Is::MIS_UPLOAD_UNBOXING, Is::MIS_BUY_SONG,
                                            Is::MIS_DO_COURSE};
-    if (std::ranges::count(bought, objective)) return MostToBuy(PricesFor(objective));
+    if (std::ranges::count(bought, objective)) return MostToPay(PricesFor(objective));
     const auto evening = std::ranges::find(evenings, objective, &Evening::objective);
     return evening == std::end(evenings) ? std::numeric_limits<int>::max() : EveningsLeft(*evening);
 }

@@ -95,14 +95,24 @@ TEST_CASE("a fashion show counts, pays once, and leaves everybody in their own c
     REQUIRE(show.currentState == Result);
     CHECK(event.Assisted == 0);  // a save would begin it anew
     const DAO::Moda_minigame_shows& row = *show.data->show_config;
-    (*ModaMinigameController::m_catwalkData)->Price_paid = row.Price;  // as whoever has booked it did
+    std::int64_t& paid = (*ModaMinigameController::m_catwalkData)->Price_paid;
+    bool isInvited = false;
+    SUBCASE("the player has booked it") {
+        paid = row.Price;
+    }
+    SUBCASE("the player was invited, and has nothing") {
+        isInvited = true;
+        paid = 0;
+        stage.life.engine().SetMoney(0);
+    }
     const float money = stage.life.engine().Money();
     const std::int64_t subscribers = ChannelDAO::getChannel()->Subscribers;
     show.startGameResult();
     show.startGameResult();
     CHECK(event.Assisted == 1);
     const std::int64_t earned = ModaCatwalkDAO::GetRewardCash(row, first.totalScore * 100 / row.Max_score);
-    CHECK(stage.life.engine().Money() == doctest::Approx(money + float(earned)));
+    const std::int64_t rent = isInvited ? std::min(row.Price, earned) : 0;
+    CHECK(stage.life.engine().Money() == doctest::Approx(money + float(earned - rent)));
     CHECK(ChannelDAO::getChannel()->Subscribers > subscribers);
 
     show.EndGame();

@@ -17,6 +17,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_platform.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Mini_historia.h"
@@ -36,6 +37,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/channel/NetworkDAO.h"
+#include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
@@ -47,9 +49,12 @@
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
@@ -182,7 +187,7 @@ TEST_CASE("a goal asks for an evening only when there is one, and for no more th
                                                    {ChannelType::Cocina, Is::MIS_GO_RESTAURANT, Restaurante1},
                                                    {ChannelType::Moda, Is::MIS_GO_MODA_SHOW, Pasarela1},
                                                    {ChannelType::Moda, Is::MIS_GO_MODA_STUDIO, ModaStudio}}) {
-        LivingHouse house(channel, 5, {"house=4", "level=20", "quiet=1"});
+        LivingHouse house(channel, 5, {"house=4", "level=20", "quiet=1", "money=90000"});
         INFO(std::string(objective));
         const DAO::Channel& own = *ChannelDAO::getChannel();
         NetworkDAO::InternalJoinNetwork(own.Id, own.Id_vidstar, 1);  // a studio asks nobody else
@@ -231,8 +236,56 @@ TEST_CASE("a goal asks to buy only what the purse holds") {
         }
 }
 
+TEST_CASE("a goal asks for no evening whose ticket the purse can't spare") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "level=8", "quiet=1", "story=Casa2_Inicio"});
+    float& now = house.engine().current_day;
+    now = std::floor(now / 7) * 7 + 2;
+    DAOExcel::Event->DeleteData([](const DAO::Event&) { return true; });
+    for (const DAO::Event_data* design : EventDAO::GetAllEventDatas())
+        if (design->Type == int(EventDAO::EType::Cine)) EventDAO::CreateEvent(*design, now + 1, "", 10);
+    const auto isAsked = [&](float money) {
+        house.engine().SetMoney(money);
+        for (int draw = 0; draw < 300; ++draw)
+            if (MissionDAO::GetRandomMission(nullptr)->Objective == MissionDAO::MIS_GO_CINEMA) return true;
+        return false;
+    };
+    const float bills = house.engine().weeklyexpenses->GetNextBill();
+    CHECK_FALSE(isAsked(bills + 9));
+    CHECK(isAsked(bills + 10));
+}
+
+TEST_CASE("nobody asks for a video that takes what the purse can't buy, nor tells a story that costs more") {
+    const auto isToBeBought = [](ChannelType type, const DAO::Story& asked) {
+        switch (type) {
+            case ChannelType::Gaming: {
+                const auto game = GamingGameLibraryDAO::GetGameForID(asked.Param1);
+                return !AskedThing::HowToGet(*GamingPlatformDAO::GetPlatformById(game->Id_platform)).empty();
+            }
+            case ChannelType::Music:
+                return !AskedThing::HowToGet(*InstrumentDAO::GetInstrument(asked.Param3)).empty();
+            case ChannelType::Cocina:
+                return !AskedThing::HowToGet(*UtensilioDAO::GetById(asked.Param3)).empty();
+            default:
+                return !AskedThing::HowToGet(*ModaLibraryDAO::GetAtrezzo(asked.Param3)).empty();
+        }
+    };
+    for (const auto& [type, kind] : {std::pair(ChannelType::Gaming, EStoryType::MakeVideoGaming),
+                                     {ChannelType::Music, EStoryType::MakeVideoMusic},
+                                     {ChannelType::Cocina, EStoryType::MakeVideoCocina},
+                                     {ChannelType::Moda, EStoryType::MakeVideoModa}}) {
+        INFO(NameOf(type));
+        LivingHouse house(type, 5, {"house=2", "level=14", "money=1"});
+        for (int i = 0; i < 15; ++i)
+            CHECK_FALSE(isToBeBought(type, *Ask(house, StoryDAO::GetStoryData(kind)->Id).data));
+        const DAO::Mini_historia& bench = *DAOExcel::Mini_historia->getByid(43);
+        CHECK_FALSE(MiniHistorias::CanBeTold(bench, nullptr));
+        house.engine().SetMoney(9000);
+        CHECK(MiniHistorias::CanBeTold(bench, nullptr));
+    }
+}
+
 TEST_CASE("who gives a restaurant night each week is asked for one as well") {
-    LivingHouse house(ChannelType::Cocina, 5, {"house=4", "quiet=1"});
+    LivingHouse house(ChannelType::Cocina, 5, {"house=4", "quiet=1", "money=90000"});
     float& now = house.engine().current_day;
     now = std::floor(now / 7) * 7 + 6;  // new goals
     DAOExcel::Event->DeleteData([](const DAO::Event&) { return true; });

@@ -37,6 +37,7 @@
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/narrative/EObjetivo.h"
@@ -532,6 +533,32 @@ TEST_CASE("the first show of one's own takes the price that the agenda tells") {
         REQUIRE(EventBooking::Book(show));
         CHECK(hero.engine().Money() == money - price);
     }
+}
+
+TEST_CASE("an evening that the story asks for can be booked with an empty purse, and with rent to pay") {
+    constexpr struct {
+        ChannelType type;
+        const char *house, *step;
+        EventDAO::EType kind;
+    } asked[] = {{ChannelType::Gaming, "house=0", "story=Casa1_Congreso", EventDAO::EType::Feria1},
+                 {ChannelType::Moda, "house=0", "story=Casa1_Pasarela", EventDAO::EType::Pasarela1},
+                 {ChannelType::Gaming, "house=1", "story=Casa2_Inicio", EventDAO::EType::Presentacion}};
+    for (const auto& one : asked)
+        for (const float money : {0.f, 85.f, 90000.f}) {
+            INFO(one.step, " with $", money);
+            LivingHouse house(one.type, 5, {one.house, one.step, "subs=600"});
+            Hero hero(house);
+            hero.Wait(.01f);
+            if (one.kind == EventDAO::EType::Presentacion)
+                hero.story().CreatePresentationMobile(int(Phone::Blackberry), 0, 15, 5);
+            const EventDAO::Events evenings = EventDAO::GetEventsByType(one.kind);
+            REQUIRE(!evenings.empty());
+            hero.engine().SetMoney(money);
+            REQUIRE(EventBooking::Book(*evenings.back()));
+            const float left = hero.engine().Money();
+            CHECK(left >= std::min(money, hero.engine().weeklyexpenses->GetNextBill()));
+            if (money > 1000) CHECK(left < money);
+        }
 }
 
 TEST_CASE("a desk that was bought early counts, and shows can be booked however their lesson ends") {

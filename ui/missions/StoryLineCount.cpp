@@ -10,6 +10,7 @@
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/ObjectivePrice.h"
 #include "simulation/stories/EventDAO.h"
 
 static std::int64_t SubscribersToPass() {
@@ -19,22 +20,22 @@ static std::int64_t SubscribersToPass() {
     return 1;
 }
 
+static std::optional<StoryLineCount> MoneyFor(EObjetivo objective) {
+    const auto price = std::int64_t(ObjectivePrice::ToSaveUp(objective));
+    const bool isPaid = Loader::HouseChangePending;
+    if (price <= 0) return std::nullopt;
+    return {{isPaid ? price : std::int64_t(Engine::Get()->Money()), price, true}};
+}
+
 std::optional<StoryLineCount> CountOf(EObjetivo objective) {
     const Narrativa& story = *Engine::Get()->narrativa;
     const auto& balance = *DAO::DAOExcel::Game_balance_narrativa;
     const auto dayOfNewComputer = [&] { return story.GetDateOfPaso(Paso::Casa3_NuevoPCComprado); };
-    const auto savedUp = [](std::int64_t price) {
-        const bool isPaid = Loader::HouseChangePending;
-        return StoryLineCount{isPaid ? price : std::int64_t(Engine::Get()->Money()), price, true};
-    };
     const std::int64_t subscribers = ChannelDAO::getChannel()->Subscribers;
     switch (objective) {
         using enum EObjetivo;
         case narrativa_preencargo_1:
             return {{subscribers, balance.RequisitoSubscriptores_PrimerEncargo->Value}};
-        case Casa1CompartirPiso:
-        case ModaCasa1CambiarPiso:
-            return savedUp(HouseData::moneyReq[1]);
         case Casa2_100KSubs:
             return {{subscribers, story.RequisiteSubs_EndCasa2()}};
         case Casa2_PublicacionesMobil:
@@ -55,13 +56,9 @@ std::optional<StoryLineCount> CountOf(EObjetivo objective) {
         case Casa5NumeroUno:
         case ModaCasa5Primero:
             return {{subscribers, SubscribersToPass()}};
-        case Casa5Espacio:
-            return savedUp(HouseData::moneyReq[5]);
-        case ModaCasa5EstacionEspacial:
-            return savedUp(balance.ModaCasa5_PriceChangeHouse->Value);
         case Casa6GrupoCompleto:
             return {{story.GetNumberCollaborators(), HouseData::puestos[5]}};
         default:
-            return std::nullopt;
+            return MoneyFor(objective);
     }
 }

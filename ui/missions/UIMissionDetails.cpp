@@ -93,7 +93,9 @@ void UIMissionDetails::Fill(const BoxMissionData& goal) {
             break;
         case BoxType::Narrativa:
             begin(Engine::Get()->narrativa->GetObjectiveDesc(goal.narrativaObjective));
-            if (CountOf(goal.narrativaObjective)) what = TextOf(NameOf(goal.narrativaObjective), "_objetivo");
+            if (const auto count = CountOf(goal.narrativaObjective))
+                what = count->isMoney ? TextOf("story_save_up")
+                                      : TextOf(NameOf(goal.narrativaObjective), "_objetivo");
             break;
         default:
             begin(LocaleManager::getLiteral("obj_school_desc", {{"sessions", Join(ExamDAO::SessionsToPass())},

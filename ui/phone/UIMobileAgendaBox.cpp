@@ -39,7 +39,7 @@ using namespace platform;
 using DAO::DAOExcel;
 
 COMPONENT(UIMobileAgendaBox, header, eventDetails, examDetails, eventConcertPlay, friendsBox, friendsLater,
-          costText, rentText, duration, durationText, notAvaible, taquillaPrice, entradasSold, examMark,
+          costText, aboutPrice, duration, durationText, notAvaible, taquillaPrice, entradasSold, examMark,
           examMonth, buyButton, promoteButton, examSlider, minRelation, friendButtons, drescodeInfo)
 
 void UIMobileAgendaBox::Awake() {
@@ -99,15 +99,23 @@ void UIMobileAgendaBox::Refresh() {
     GamepadGUIController::instance->ResetPanel();
 }
 
+static std::string AboutPrice(const DAO::Event& event) {
+    const auto tell = [](std::string_view key, std::int64_t amount) {
+        return LocaleManager::getLiteral(key, "money", LocaleManager::formatMoney(float(amount), 0));
+    };
+    const std::int64_t rent = EventBooking::RentAfterwards(event);
+    std::string text = EventBooking::IsTreat(event) ? tell("agenda_treat", event.Cost) : "";
+    if (rent > 0) text += (text.empty() ? "" : " ") + tell("agenda_rent", rent);
+    return text;
+}
+
 void UIMobileAgendaBox::FillTicket(const DAO::Event& event) {
     const float price = EventBooking::calculateEventCost(event);
     costText->text =
         price > 0 ? LocaleManager::formatMoney(price, 0) : LocaleManager::getLiteral("agenda_free");
     costText->tone = EventBooking::IsTooDear(event) ? Style::bad : Style::ink;
-    const std::int64_t rent = EventBooking::RentAfterwards(event);
-    rentText->text =
-        LocaleManager::getLiteral("agenda_rent", "money", LocaleManager::formatMoney(float(rent), 0));
-    Show(rentText, rent > 0);
+    aboutPrice->text = AboutPrice(event);
+    Show(aboutPrice, !aboutPrice->text->empty());
     durationText->text = EventDAO::GetDuration(event);
     Show(duration, !durationText->text->empty());
     notAvaible->text = EventBooking::WhatIsMissing(event);

@@ -35,8 +35,8 @@ public:
     platform::Ref<UIMobileAgendaBoxList> header;
     platform::Ref<platform::SceneObject> eventDetails, examDetails, eventConcertPlay, friendsBox,
         friendsLater, duration;
-    platform::Ref<platform::Label> costText, rentText, durationText, notAvaible, taquillaPrice, entradasSold,
-        examMark, examMonth;
+    platform::Ref<platform::Label> costText, aboutPrice, durationText, notAvaible, taquillaPrice,
+        entradasSold, examMark, examMonth;
     platform::Ref<platform::Button> buyButton, promoteButton;
     platform::Ref<platform::ProgressBar> examSlider;
     platform::Ref<platform::Tag> minRelation;

@@ -64,7 +64,8 @@ static UtensilioDAO::Rows ToolsToAskFor(const DAO::Story_data& design) {
     for (const auto* owned : UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased))
         choice.push_back(owned);
     std::erase_if(choice, [](const DAO::Cocina_utensilio_data* tool) {
-        return tool->Id_family == int(UtensilioDAO::UtensilioFamilyType::ChefDesk);
+        return tool->Id_family == int(UtensilioDAO::UtensilioFamilyType::ChefDesk) ||
+               !AskedThing::IsInReach(*tool);
     });
     return choice;
 }

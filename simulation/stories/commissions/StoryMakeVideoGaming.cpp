@@ -20,6 +20,7 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/commissions/GoodMatch.h"
 #include "simulation/stories/commissions/VideoCommission.h"
@@ -39,22 +40,26 @@ const VideoCommission::Traits StoryMakeVideoGaming::traits{.kind = EStoryType::M
                                                            .delivery = "game",
                                                            .parcel = "game"};
 
-// On a console that is there, or still on sale.
+// On a console that is there, or still on sale and not too dear.
 static bool CanBePlayed(const DAO::Gaming_game& game) {
+    const bool isOnSale = std::ranges::count(Library::GetActivePlatforms(Engine::Get()->current_day),
+                                             game.Id_platform, &DAO::Gaming_platform::Id);
     return GamingPlatformDAO::GetPlatformOwned(game.Id_platform) ||
-           std::ranges::count(Library::GetActivePlatforms(Engine::Get()->current_day), game.Id_platform,
-                              &DAO::Gaming_platform::Id);
+           (isOnSale && AskedThing::IsInReach(*GamingPlatformDAO::GetPlatformById(game.Id_platform)));
+}
+static Library::Games ThatCanBePlayed(Library::Games games) {
+    std::erase_if(games, [](const DAO::Gaming_game* game) { return !CanBePlayed(*game); });
+    return games;
 }
 
 Library::Games StoryMakeVideoGaming::GamesToAskFor() {
     if (HasTalent(Talent::AmigoDeLasEditoras) && MathFuncs::RandomRange(0, 99) > 49) {
-        Library::Games announced = Library::GetCommingNotOwnedGames();
-        std::erase_if(announced, [](const DAO::Gaming_game* game) { return !CanBePlayed(*game); });
+        const Library::Games announced = ThatCanBePlayed(Library::GetCommingNotOwnedGames());
         if (!announced.empty()) return announced;
     }
     if (GamingGamesOwnedDAO::FreeGamesSpace() < 1) return Library::GetOwnedGames(0, 6);
     const Library::Games onSale = Engine::Get()->current_house > 1
-                                      ? Library::GetActiveNotOwnedGames()
+                                      ? ThatCanBePlayed(Library::GetActiveNotOwnedGames())
                                       : Library::GetActiveNotOwnedGamesForOwnedConsoles();
     // The story doesn't wait for the next game to come out.
     const bool isFirstRequest = !Engine::Get()->narrativa->CanAccessEncargos();

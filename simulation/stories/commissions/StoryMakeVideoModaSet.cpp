@@ -20,6 +20,7 @@
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/commissions/GoodMatch.h"
 #include "simulation/stories/commissions/VideoCommission.h"
@@ -64,8 +65,10 @@ static ModaLibraryDAO::Set ChooseOutfit(const DAO::Story_data& design,
 
 static ModaLibraryDAO::Products BackdropsToAskFor(const DAO::Story_data& design, bool mayBeBought) {
     if (const ModaLibraryDAO::Product fixed = ModaLibraryDAO::GetAtrezzo(design.Param3)) return {fixed};
-    const auto owned = mayBeBought ? ModaLibraryDAO::Products() : ModaLibraryDAO::GetOwnedAtrezzos();
-    return owned.empty() ? ModaLibraryDAO::GetAllAtrezzosByHouse() : owned;
+    ModaLibraryDAO::Products choice =
+        mayBeBought ? ModaLibraryDAO::GetAllAtrezzosByHouse() : ModaLibraryDAO::GetOwnedAtrezzos();
+    std::erase_if(choice, [](const auto* one) { return !AskedThing::IsInReach(*one); });
+    return choice.empty() ? ModaLibraryDAO::GetAllAtrezzosByHouse() : choice;
 }
 
 bool StoryMakeVideoModaSet::ChooseSubject(const DAO::Story_data& design, bool forNetwork) {

@@ -45,6 +45,7 @@ static InstrumentDAO::Rows InstrumentsToAskFor(const DAO::Story_data& design, bo
     InstrumentDAO::Rows onSale = InstrumentDAO::GetActiveNotOwnedInstruments();
     std::erase_if(onSale, [](const auto* one) { return !InstrumentDAO::CanBeLearnt(*one); });
     InstrumentDAO::Rows choice = mayBeBought ? onSale : InstrumentDAO::Rows();
+    std::erase_if(choice, [](const auto* one) { return !AskedThing::IsInReach(*one); });
     for (const auto* owned : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased))
         choice.push_back(owned);
     if (choice.empty()) choice = onSale;  // all were sold

@@ -1,0 +1,88 @@
+#include "simulation/narrative/ObjectivePrice.h"
+
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_utensilio_data.h"
+#include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Instrument_data.h"
+#include "data/tables/Moda_shop_data.h"
+#include "data/tables/Technology_item.h"
+#include "services/interface/Tutorial.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/engine/WeeklyExpenses.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/market/HouseData.h"
+#include "simulation/narrative/EObjetivo.h"
+#include "simulation/shops/Discounts.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ModaCatwalkDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/music/Instrument.h"
+#include "simulation/shops/music/InstrumentDAO.h"
+
+using Phone = TechnologyDAO::EMobiles;
+
+static float PriceOfShow(std::string_view show) {
+    return float(ModaCatwalkDAO::GetCatwalkPrice(show, ModaCatwalkDAO::EDifficulty::EASY));
+}
+
+static bool IsMove(EObjetivo objective) {
+    using enum EObjetivo;
+    return objective == Casa1CompartirPiso || objective == ModaCasa1CambiarPiso ||
+           objective == Casa5Espacio || objective == ModaCasa5EstacionEspacial;
+}
+
+float ObjectivePrice::Of(EObjetivo objective) {
+    const auto& balance = *DAO::DAOExcel::Game_balance_narrativa;
+    if (IsOnItsWay(objective)) return 0;
+    switch (objective) {
+        using enum EObjetivo;
+        case Casa1CompartirPiso:
+        case ModaCasa1CambiarPiso:
+            return float(HouseData::moneyReq[1]);
+        case Casa1Guitarra:
+            return InstrumentDAO::GetInstrument(int(Instrument::GuitarAcoustic1))->Price;
+        case Casa1Utensilio:
+            return Discounts::PriceOf(*UtensilioDAO::GetById(int(UtensilioDAO::Utensilio::Knife1)));
+        case Casa2_ComprarMovil:
+            return TechnologyDAO::GetTechPrice(*TechnologyDAO::GetMobile(Phone::Blackberry));
+        case ModaCasa2MejorarMesa:
+            return float(ModaShopDAO::GetProductPrice(
+                *ModaShopDAO::GetWorkshop(ModaShopDAO::WorkshopName::desk_slot_1), true));
+        case ModaCasa2Pasarela:
+            return Tutorial::IsRunning() ? 0 : PriceOfShow("moda_show_01");  // the first is a lesson
+        case Casa3NuevoPC:
+            return float(balance.Casa3_PrecioPC->Value);
+        case Casa4_ComprarMovil:
+            return TechnologyDAO::GetTechPrice(*TechnologyDAO::GetMobile(Phone::Iphone));
+        case Casa5_Pasarela:
+            return PriceOfShow("moda_show_02");
+        case Casa5Espacio:
+            return float(HouseData::moneyReq[5]);
+        case ModaCasa5EstacionEspacial:
+            return float(balance.ModaCasa5_PriceChangeHouse->Value);
+        case ModaCasa6PasarelaFinal:
+            return PriceOfShow("moda_show_03");
+        case Casa6ConciertoEspacial:
+            return ConcertDAO::GetHallCost(ConcertDAO::harborBowl, false);
+        default:
+            return 0;
+    }
+}
+
+float ObjectivePrice::ToSaveUp(EObjetivo objective) {
+    const float price = Of(objective);
+    if (price <= 0 || IsMove(objective)) return price;  // whoever moves has paid for the month
+    return price + Engine::Get()->weeklyexpenses->GetNextBill();
+}
+
+// Other things than phones count as soon as they are bought.
+bool ObjectivePrice::IsOnItsWay(EObjetivo objective) {
+    const auto isOrdered = [](Phone phone) {
+        return TechnologyDAO::GetTechOwned(TechnologyDAO::GetMobile(phone)->Id) &&
+               !TechnologyDAO::IsMobileOwned(phone);
+    };
+    return (objective == EObjetivo::Casa2_ComprarMovil && isOrdered(Phone::Blackberry)) ||
+           (objective == EObjetivo::Casa4_ComprarMovil && isOrdered(Phone::Iphone));
+}

@@ -181,6 +181,9 @@ void ExamDAO::MarkExam(float currentDay) {
     if (exam.Mark <= 0) Logros::Unlock(LogroID::ACH_EXAM_0);
     Ui::ShowPopupMark(int(exam.Mark));
     ScheduleNewExam(engine, currentDay);
+    if (!nextExam) return;
+    nextExam->Hours_study_week = exam.Hours_study_week;  // it is still the same week
+    nextExam->Times_study_week = exam.Times_study_week;
 }
 
 float ExamDAO::GetMark(const DAO::Exam& exam, bool isPreview) {

@@ -13,6 +13,7 @@ class ExamDAO {
 public:
     static constexpr float MostHoursAWeek = 20;
     static constexpr int worstPassed = 5, goodMark = 8;
+    static constexpr int lessonsAWeek = 3;  // that Mom expects
 
     static constexpr int PayFor(int mark) {  // what Mom gives for it
         return mark >= goodMark ? 50 : mark >= worstPassed ? 25 : 0;

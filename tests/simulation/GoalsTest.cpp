@@ -535,7 +535,8 @@ TEST_CASE("a dream climbs every tier that is reached, also when the game is left
 TEST_CASE("the exam is sat and marked by what was learnt, and the next one is a month later") {
     for (const auto& [lessons, least, most] : {std::tuple(14, 9, 10), {0, 0, 1}}) {
         LivingHouse house(ChannelType::Gaming, 5, {Join("exam=", lessons)});
-        const DAO::Exam& exam = *ExamDAO::nextExam;
+        DAO::Exam& exam = *ExamDAO::nextExam;
+        exam.Times_study_week = 2;
         Listener player(house);  // Mom won't go on unheard
         for (int i = 0; i < 50 && exam.Finalized == 0; ++i) house.LiveSeconds(4), player.Listen();
         REQUIRE(exam.Finalized == 1);
@@ -544,6 +545,7 @@ TEST_CASE("the exam is sat and marked by what was learnt, and the next one is a 
         CHECK(ExamDAO::GetNumberOfExamsFailed() == (most < 5));
         REQUIRE(ExamDAO::nextExam);
         CHECK(ExamDAO::nextExam->Day - exam.Day > 27);
+        CHECK(ExamDAO::nextExam->Times_study_week == 2);  // Mom counts them on Friday
     }
 }
 

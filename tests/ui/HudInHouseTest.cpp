@@ -46,6 +46,7 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
+#include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
@@ -513,6 +514,29 @@ TEST_CASE("goals come, end and are paid while a screen hides the HUD") {
     house.LiveSeconds(4);
     CHECK(dreams.GetObjectiveTier(dream) == tier + 1);
     for (const auto& box : boxes) CHECK(box->IsFree() != box->isActive);
+}
+
+TEST_CASE("the week's goals and lessons are written out, in an order that outlasts a break") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto written = [] {
+        std::vector<std::string> titles;
+        for (const auto& box : World::Get().FindComponent<UIHUDMissions>()->missionBoxes)
+            if (!box->IsFree() && !box->IsChip()) titles.push_back(box->descriptionText->text);
+        return titles;
+    };
+    for (int week = 0; week < 4; ++week) {
+        house.engine().missions->ReloadMissions(true);
+        house.LiveSeconds(week % 2 ? 3 : 1);  // the old ones may still be leaving
+    }
+    house.LiveSeconds(3);
+    const std::vector<std::string> before = written();
+    for (DAO::Mission* goal : MissionDAO::GetActiveMissions()) {
+        const BoxMissionData shown{.type = BoxType::Mission, .mission = goal};
+        CHECK(std::ranges::count(before, shown.GetTitle()) == 1);
+    }
+    house.GoOnFrom(house.Save());
+    house.LiveSeconds(1);
+    CHECK(written() == before);
 }
 
 TEST_CASE("however much goes on, four fifths of the picture stay free, and folded boxes open at once") {

@@ -15,6 +15,7 @@
 #include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "platform/ui/Style.h"
+#include "services/interface/Tutorial.h"
 #include "services/texts/CalendarDate.h"
 #include "services/texts/LocaleManager.h"
 #include "services/texts/ShortNumber.h"
@@ -83,6 +84,17 @@ Progress ProgressOf(const Story& story) {
     return {LocaleManager::getLiteral("request_published"), 1};
 }
 
+// Mom counts them every week, whether or not a goal asks for them as well.
+bool IsShortOfLessons() {
+    return ExamDAO::nextExam->Times_study_week < ExamDAO::lessonsAWeek && !Tutorial::IsMainRunning() &&
+           MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL).empty();
+}
+
+std::string LessonsForExam() {
+    const DAO::Exam* const exam = ExamDAO::nextExam;
+    return Counted(exam ? double(exam->Times_study_month) : 0, ExamDAO::SessionsToPass()).text;
+}
+
 float DaysOfMonth(float day) {
     const CalendarDate first{2000, AgendaDAO::GetMonthFromDate(day), 1};  // a leap year
     return float(first.PlusMonths(1).Days() - first.Days());
@@ -136,7 +148,9 @@ std::vector<BoxMissionData> BoxMissionData::Current(BoxType type) {
                     {.type = type, .net = NetworkDAO::GetNetwork(member->Id_network), .member = member});
             break;
         case BoxType::Exam:
-            if (engine.current_house == 0 && ExamDAO::nextExam) found.push_back({.type = type});
+            if (engine.current_house != 0 || !ExamDAO::nextExam) break;
+            if (IsShortOfLessons()) found.push_back({.type = type, .areLessons = true});
+            found.push_back({.type = type});
             break;
         case BoxType::None:
             break;
@@ -198,7 +212,8 @@ std::string BoxMissionData::GetTitle() const {
         case BoxType::Narrativa:
             return Engine::Get()->narrativa->GetObjectiveTitle(narrativaObjective);
         default:
-            return LocaleManager::getLiteral("obj_school_title");
+            return areLessons ? LocaleManager::getLiteral("obj_lessons_title")
+                              : LocaleManager::getLiteral("obj_school_title", "lessons", LessonsForExam());
     }
 }
 
@@ -218,6 +233,8 @@ Progress BoxMissionData::GetProgress() const {
             return count ? Counted(double(count->value), double(count->target), count->isMoney) : Progress();
         }
         default:
+            if (areLessons)
+                return Counted(double(ExamDAO::nextExam->Times_study_week), ExamDAO::lessonsAWeek);
             return ExamDAO::nextExam
                        ? TimeLeft(ExamDAO::nextExam->Day, DaysOfMonth(Engine::Get()->current_day))
                        : Progress();
@@ -225,6 +242,7 @@ Progress BoxMissionData::GetProgress() const {
 }
 
 Reward BoxMissionData::GetReward() const {
+    if (areLessons) return {};
     if (type == BoxType::Exam) return {.money = ExamDAO::PayFor(ExamDAO::worstPassed)};
     if (story) return {.experience = int(story->data->Experience), .money = int(story->data->Money)};
     if (mission)

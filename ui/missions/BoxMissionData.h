@@ -30,6 +30,7 @@ struct BoxMissionData {
     };
 
     BoxType type = BoxType::None;
+    bool areLessons = false;  // of this week; else the exam
     EObjetivo narrativaObjective{};
     platform::Ref<Story> story;
     const DAO::Mission_life_data* lifeObjective = nullptr;

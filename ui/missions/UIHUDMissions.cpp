@@ -1,5 +1,7 @@
 #include "ui/missions/UIHUDMissions.h"
 
+#include <algorithm>
+#include <bit>
 #include <utility>
 
 #include "characters/machine/EPlayerStates.h"
@@ -116,22 +118,31 @@ void UIHUDMissions::EvaluateVisibility() {
     isSewing || UIController::instance->IsThereScreenVisible() ? Hide() : Show();
 }
 
-// One with a reward to show is whole even if it was a chip.
+// A bit for each box that is one. With a reward to show it is whole, and what leaves does so as it was.
+std::uint32_t UIHUDMissions::FindChips(bool isWeekWhole) const {
+    constexpr int alwaysWhole = 2;
+    std::uint32_t isChip = 0;
+    int rows = 0;
+    for (std::size_t i = 0; i < missionBoxes.size(); ++i) {
+        const UIHUDMissionsBox& box = *missionBoxes[i];
+        if (box.IsFree()) continue;
+        const bool isWhole = rows < alwaysWhole || (isWeekWhole && box.EndsWithWeek()) || box.IsPaying() ||
+                             (!box.isActive && !box.IsChip());
+        isWhole ? void(++rows) : void(isChip |= 1u << i);
+    }
+    return std::popcount(isChip) > 1 ? isChip : 0;  // a single one would need a line of its own as well
+}
+
 void UIHUDMissions::Arrange() {
     constexpr int mostInARow = 6;
-    const auto shown = std::ranges::count_if(missionBoxes, [](const Box& box) { return !box->IsFree(); });
-    const int wholeOnes = shown == 3 ? 3 : 2;  // a single chip would need a line of its own as well
     constexpr float edge = 4, rowHeight = 40, chipStep = 38, chipHeight = 36;
-    int rows = 0, chips = 0;
-    std::uint32_t isChip = 0;  // a bit for each box
-    for (std::size_t i = 0; i < missionBoxes.size(); ++i) {
-        UIHUDMissionsBox& box = *missionBoxes[i];
-        if (box.IsFree()) continue;
-        if (rows >= wholeOnes && !box.IsPaying())
-            isChip |= 1u << i, ++chips;
-        else
-            box.PutAt({edge, edge + rowHeight * float(rows++)}, false);
-    }
+    std::uint32_t isChip = FindChips(true);
+    if (std::popcount(isChip) > mostInARow) isChip = FindChips(false);  // hardly ever does so much go on
+    const int chips = std::popcount(isChip);
+    int rows = 0;
+    for (std::size_t i = 0; i < missionBoxes.size(); ++i)
+        if (!missionBoxes[i]->IsFree() && !(isChip & 1u << i))
+            missionBoxes[i]->PutAt({edge, edge + rowHeight * float(rows++)}, false);
     const int chipRows = (chips + mostInARow - 1) / mostInARow;
     const int inARow = chipRows > 0 ? (chips + chipRows - 1) / chipRows : 0;  // none is left over alone
     int at = 0;
@@ -155,7 +166,8 @@ void UIHUDMissions::Refresh(BoxType type) {
 
 // What is over leaves, as `exitOf` says or quietly; what is new takes a free box.
 void UIHUDMissions::Sync(BoxType type, const std::function<Exit(const UIHUDMissionsBox&)>& exitOf) {
-    std::vector<BoxMissionData> waiting = BoxMissionData::Current(type);
+    const std::vector<BoxMissionData> all = BoxMissionData::Current(type);
+    std::vector<BoxMissionData> waiting = all;
     for (const Box& box : missionBoxes) {
         if (box->type != type || box->IsFree()) continue;
         const bool goesOn = std::erase(waiting, box->data) > 0;
@@ -168,6 +180,17 @@ void UIHUDMissions::Sync(BoxType type, const std::function<Exit(const UIHUDMissi
             box->Show(*next++);
             box->DoAnimationIn_New();
         }
+    KeepOrder(type, all);
+}
+
+// Whichever box was free, they stand as they will after a break.
+void UIHUDMissions::KeepOrder(BoxType type, const std::vector<BoxMissionData>& all) {
+    const auto isOfType = [type](const Box& box) { return box->type == type; };
+    for (const Box& box : missionBoxes)
+        if (isOfType(box) && box->isActive) box->rank = int(std::ranges::find(all, box->data) - all.begin());
+    const auto first = std::ranges::find_if(missionBoxes, isOfType);
+    std::ranges::stable_sort(first, std::find_if_not(first, missionBoxes.end(), isOfType), {},
+                             [](const Box& box) { return box->rank; });
 }
 
 void UIHUDMissions::Retire(UIHUDMissionsBox& box, Exit exit) {

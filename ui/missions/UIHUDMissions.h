@@ -1,6 +1,6 @@
 // What the player pursues now, as a column of boxes on the HUD. There are some boxes of each kind; what is
-// more than those waits for a free one. The first two are shown whole, the others as chips below them;
-// of three, all.
+// more than those waits for a free one. The first two are shown whole, and what ends with the week; the
+// others as chips below them.
 #pragma once
 #include <cstdint>
 #include <functional>
@@ -13,6 +13,7 @@ namespace platform {
 class Widget;
 }
 class UIHUDMissionsBox;
+struct BoxMissionData;
 struct EventMissionComplete;
 
 class UIHUDMissions : public platform::Component {
@@ -45,6 +46,7 @@ private:
     bool IsLive() const;
     void Refresh(BoxType type);
     void Sync(BoxType type, const std::function<Exit(const UIHUDMissionsBox&)>& exitOf = {});
+    void KeepOrder(BoxType type, const std::vector<BoxMissionData>& all);
     void Retire(UIHUDMissionsBox& box, Exit exit);
     void FreeLater(UIHUDMissionsBox& box, float seconds);
     void Free(UIHUDMissionsBox& box);
@@ -54,6 +56,7 @@ private:
     void OnCompleteMissions(const EventMissionComplete& message);
     void OnRefreshNarrativa(bool assist);
     void DoChangeLifeObjective(UIHUDMissionsBox& box);
+    std::uint32_t FindChips(bool isWeekWhole) const;
     void Arrange();
 
     bool initialized_ = false;

@@ -81,7 +81,7 @@ void UIHUDMissionsBox::Show(std::string title, const BoxMissionData::Progress& p
         one->MoveTo(progress.amount);
     }
     platform::Show(progressText, hasProgress);
-    const bool endsWithWeek = type == BoxType::Mission;
+    const bool endsWithWeek = EndsWithWeek();
     progressText->text =
         endsWithWeek ? Join(progress.text, " · ", LocaleManager::getLiteral("hud_weekday_4")) : progress.text;
     platform::Show(payText, !pay.empty());
@@ -95,6 +95,14 @@ void UIHUDMissionsBox::Show(std::string title, const BoxMissionData::Progress& p
 
 bool UIHUDMissionsBox::IsPaying() const {
     return !isActive && rewards->GetObject().IsActiveSelf();
+}
+
+bool UIHUDMissionsBox::EndsWithWeek() const {
+    return type == BoxType::Mission || data.areLessons;
+}
+
+bool UIHUDMissionsBox::IsChip() const {
+    return chip->GetObject().IsActiveSelf();
 }
 
 void UIHUDMissionsBox::PutAt(vec2 place, bool asChip) {

@@ -28,9 +28,12 @@ public:
 
     bool IsFree() const { return !GetObject().IsActiveSelf(); }
     bool IsPaying() const;                          // it is done, and shows its reward
+    bool EndsWithWeek() const;                      // what is to be done by Thursday night
     void PutAt(platform::vec2 place, bool asChip);  // a chip shows only its icon and bar
+    bool IsChip() const;
 
     bool isActive = false;  // it shows something that still goes on
+    int rank = 0;           // among those of its type
     BoxMissionData data;
     BoxType type = BoxType::None;
 

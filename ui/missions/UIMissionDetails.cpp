@@ -98,6 +98,11 @@ void UIMissionDetails::Fill(const BoxMissionData& goal) {
                                       : TextOf(NameOf(goal.narrativaObjective), "_objetivo");
             break;
         default:
+            if (goal.areLessons) {
+                begin(TextOf("obj_lessons_desc"));
+                what = TextOf("goal_due");
+                break;
+            }
             begin(LocaleManager::getLiteral("obj_school_desc", {{"sessions", Join(ExamDAO::SessionsToPass())},
                                                                 {"pass", MomsPay(ExamDAO::worstPassed)},
                                                                 {"good", MomsPay(ExamDAO::goodMark)}}));

@@ -41,7 +41,6 @@ namespace {
 constexpr int littleMoney = 5, usualMoney = 10, muchMoney = 15;  // a week
 constexpr float promisingMark = 6;
 constexpr float fewHours = 5, enoughHours = 10, manyHours = 15;  // of study in a week
-constexpr int enoughLessons = 3;                                 // also for who was tired or hungry
 constexpr int mostWalks = 3;                                     // then she does it from where she stands
 
 // In the save until she has spoken: thousandths of an hour, and 1 more.
@@ -86,7 +85,8 @@ bool AI_Mom::MayBeginAnew() const {
 }
 
 void AI_Mom::ComeForTheWeek(float hoursStudied, std::int64_t lessons) {
-    if (lessons >= enoughLessons) hoursStudied = std::max(hoursStudied, enoughHours);
+    if (lessons >= ExamDAO::lessonsAWeek)  // also of who was tired or hungry
+        hoursStudied = std::max(hoursStudied, enoughHours);
     const bool isSpared = DAO::SavedNumber(toldRuleKey) == 0 || HasJustLookedIn();
     const float hoursPaid = isSpared ? std::max(hoursStudied, enoughHours) : hoursStudied;
     DAO::SaveNumber(paidWeekKey, std::llround(hoursPaid * parts));

@@ -30,9 +30,6 @@ platform::Colour CustomizerDAO::hexToColor(std::string_view hex) {
     const auto part = [&](std::size_t from) { return float(ReadByte(digits.substr(from, 2))) / 255; };
     return {part(0), part(2), part(4), digits.size() == 8 ? part(6) : 1};
 }
-std::string CustomizerDAO::ColorToHex(platform::Colour color) {
-    return color.WithAlpha(1).ToHex();
-}
 
 std::vector<const DAO::Cloth_item*> CustomizerDAO::GetColorsCloth(ClothType type, int sex, std::int64_t model,
                                                                   std::int64_t variation) {

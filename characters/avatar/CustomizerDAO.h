@@ -22,7 +22,6 @@ public:
     static std::span<const ClothType> ClothDataValuesHelper();  // all of them, in order
 
     static platform::Colour hexToColor(std::string_view hex);  // white if it is no colour
-    static std::string ColorToHex(platform::Colour color);     // "FF00AB"
 
     // The colours in which the character editor offers a garment.
     static std::vector<const DAO::Cloth_item*> GetColorsCloth(ClothType type, int sex, std::int64_t model,

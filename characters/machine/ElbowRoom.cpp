@@ -7,21 +7,11 @@
 #include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavAgent.h"
-#include "simulation/scene/Game.h"
+#include "simulation/scene/AnybodyHere.h"
 
 using namespace platform;
 
 static constexpr float elbowRoom = .6f;  // metres
-
-template <class Test>
-static bool IsAnybodyElse(const PlayerStateManager* who, Test&& test) {
-    const auto isOne = [&](const Game::Character& other) {
-        return other && other.Get() != who && other->GetObject().IsActive() && test(*other);
-    };
-    const Game& game = *Game::instance;
-    return isOne(game.momReference) || std::ranges::any_of(game.player, isOne) ||
-           std::ranges::any_of(game.friends, isOne);
-}
 
 static vec3 PlaceOf(const PlayerStateManager& person) {
     const NavAgent* const agent = person.GetObject().GetComponent<NavAgent>();
@@ -29,9 +19,10 @@ static vec3 PlaceOf(const PlayerStateManager& person) {
 }
 
 static bool IsFree(vec3 place, const PlayerStateManager* who, bool countsPassersBy = false) {
-    return !IsAnybodyElse(who, [&](const PlayerStateManager& other) {
-        return glm::distance(PlaceOf(other), place) < elbowRoom ||
-               (countsPassersBy && glm::distance(other.GetObject().GetPosition(), place) < elbowRoom);
+    return !IsAnybodyHere([&](const PlayerStateManager& other) {
+        return &other != who &&
+               (glm::distance(PlaceOf(other), place) < elbowRoom ||
+                (countsPassersBy && glm::distance(other.GetObject().GetPosition(), place) < elbowRoom));
     });
 }
 
@@ -52,8 +43,8 @@ bool IsInFullView(const PlayerStateManager& who, vec3 place) {
     if (!camera) return true;
     const vec3 view = place - camera->GetObject().GetPosition();
     const vec3 sideways = glm::normalize(vec3(view.z, 0, -view.x));
-    return !IsAnybodyElse(&who, [&](const PlayerStateManager& other) {
+    return !IsAnybodyHere([&](const PlayerStateManager& other) {
         const vec3 away = PlaceOf(other) - place;
-        return glm::length(away) < near && std::abs(glm::dot(away, sideways)) < wide;
+        return &other != &who && glm::length(away) < near && std::abs(glm::dot(away, sideways)) < wide;
     });
 }

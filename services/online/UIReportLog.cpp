@@ -158,9 +158,3 @@ Routine UIReportLog::UploadLevel(Reason reason) {
     co_await Until([answer] { return answer->isDone; });
     LogInfo("Problem report: ", answer->IsGood() ? "upload ok" : answer->error);
 }
-
-void UIReportLog::SendAnalytics(std::string_view data) {
-    const std::string address = ServerAddresses::Page("analytics.php");
-    if (address.empty() || !MaySend()) return;
-    Http::Send({.url = address, .form = {{"game", System::ProductName()}, {"data", std::string(data)}}});
-}

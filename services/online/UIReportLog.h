@@ -25,7 +25,6 @@ public:
     void startTimeoutCheck(float timeout);  // of a loading screen that stays
     void stopTimeoutCheck();
     void updateTimeout();
-    void SendAnalytics(std::string_view data);
 
     void Awake() override;
     void Update() override;

@@ -275,8 +275,8 @@ static bool HasSegment(int i) {
 static std::int64_t GetSegment(const DAO::Channel& channel, const Segments& scale, int i) {
     return HasSegment(i) ? channel.*scale[std::size_t(i)] : 0;
 }
-static void SetSegment(DAO::Channel& channel, const Segments& scale, int i, std::int64_t value) {
-    if (HasSegment(i)) channel.*scale[std::size_t(i)] = value;
+static void AddToSegment(DAO::Channel& channel, const Segments& scale, int i, std::int64_t more) {
+    if (HasSegment(i)) channel.*scale[std::size_t(i)] += more;
 }
 
 std::int64_t ChannelDAO::getChannelSerious(const DAO::Channel& c, int i) {
@@ -291,29 +291,17 @@ std::int64_t ChannelDAO::getChannelAge(const DAO::Channel& c, int i) {
 std::int64_t ChannelDAO::getChannelSex(const DAO::Channel& c, int i) {
     return GetSegment(c, sex, i);
 }
-void ChannelDAO::setChannelSerious(DAO::Channel& c, int i, std::int64_t value) {
-    SetSegment(c, serious, i, value);
-}
-void ChannelDAO::setChannelKnow(DAO::Channel& c, int i, std::int64_t value) {
-    SetSegment(c, know, i, value);
-}
-void ChannelDAO::setChannelAge(DAO::Channel& c, int i, std::int64_t value) {
-    SetSegment(c, age, i, value);
-}
-void ChannelDAO::setChannelSex(DAO::Channel& c, int i, std::int64_t value) {
-    SetSegment(c, sex, i, value);
-}
 void ChannelDAO::incChannelSerious(DAO::Channel& c, int i, std::int64_t more) {
-    SetSegment(c, serious, i, GetSegment(c, serious, i) + more);
+    AddToSegment(c, serious, i, more);
 }
 void ChannelDAO::incChannelKnow(DAO::Channel& c, int i, std::int64_t more) {
-    SetSegment(c, know, i, GetSegment(c, know, i) + more);
+    AddToSegment(c, know, i, more);
 }
 void ChannelDAO::incChannelAge(DAO::Channel& c, int i, std::int64_t more) {
-    SetSegment(c, age, i, GetSegment(c, age, i) + more);
+    AddToSegment(c, age, i, more);
 }
 void ChannelDAO::incChannelSex(DAO::Channel& c, int i, std::int64_t more) {
-    SetSegment(c, sex, i, GetSegment(c, sex, i) + more);
+    AddToSegment(c, sex, i, more);
 }
 
 // ---- What time does.

@@ -89,10 +89,6 @@ public:
     static std::int64_t getChannelKnow(const DAO::Channel& channel, int i);
     static std::int64_t getChannelAge(const DAO::Channel& channel, int i);
     static std::int64_t getChannelSex(const DAO::Channel& channel, int i);
-    static void setChannelSerious(DAO::Channel& channel, int i, std::int64_t value);
-    static void setChannelKnow(DAO::Channel& channel, int i, std::int64_t value);
-    static void setChannelAge(DAO::Channel& channel, int i, std::int64_t value);
-    static void setChannelSex(DAO::Channel& channel, int i, std::int64_t value);
     static void incChannelSerious(DAO::Channel& channel, int i, std::int64_t increment);
     static void incChannelKnow(DAO::Channel& channel, int i, std::int64_t increment);
     static void incChannelAge(DAO::Channel& channel, int i, std::int64_t increment);

@@ -4,7 +4,7 @@
 #include "platform/animation/Animator.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
-#include "simulation/scene/Game.h"
+#include "simulation/scene/AnybodyHere.h"
 
 COMPONENT(Door)
 
@@ -21,17 +21,12 @@ void Door::Update() {
 }
 
 bool Door::IsSomebodyPassing() const {
-    if (!Game::instance) return false;
-    const auto isPassing = [this](const Game::Character& person) {
-        if (!person || !person->GetObject().IsActive()) return false;
-        const platform::vec3 place = GetObject().ToLocal(person->GetObject().GetPosition());
-        const bool leaves = person->currentStateEnum == EPlayerStates::PS_ExitHouse &&
-                            person->currentOrder != EOrderActions::OA_Eat;
-        return glm::length(place) < fewSteps && (leaves || place.z < doorway);
-    };
-    return isPassing(Game::instance->momReference) ||
-           std::ranges::any_of(Game::instance->player, isPassing) ||
-           std::ranges::any_of(Game::instance->friends, isPassing);
+    return Game::instance && IsAnybodyHere([this](const PlayerStateManager& person) {
+               const platform::vec3 place = GetObject().ToLocal(person.GetObject().GetPosition());
+               const bool leaves = person.currentStateEnum == EPlayerStates::PS_ExitHouse &&
+                                   person.currentOrder != EOrderActions::OA_Eat;
+               return glm::length(place) < fewSteps && (leaves || place.z < doorway);
+           });
 }
 
 void Door::OnEnable() {

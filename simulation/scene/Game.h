@@ -219,8 +219,6 @@ private:
     platform::Routine cSetUpIntruder();
     platform::Routine cSetupIntruderMom();
     void SetupIntruderArrow();
-    platform::Routine cAppearCompanion();
-    platform::Routine cAppearLover(std::int64_t id);
 
     platform::Routine SetUpHouse();
     platform::Routine SetUpPlace();

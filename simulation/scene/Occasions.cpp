@@ -187,16 +187,8 @@ void Game::AppearMomClean() {
 }
 
 void Game::AppearCompanion() {
-    StartRoutine(cAppearCompanion());
+    StartRoutine(SpawnPlayer(engine->narrativa->GetVidstarController()->data, "AI_Companion", 0, 0, {}));
 }
 void Game::AppearLover(std::int64_t id) {
-    StartRoutine(cAppearLover(id));
-}
-
-platform::Routine Game::cAppearCompanion() {
-    co_await SpawnPlayer(engine->narrativa->GetVidstarController()->data, "AI_Companion", 0, 0, {});
-}
-
-platform::Routine Game::cAppearLover(std::int64_t id) {
-    co_await SpawnPlayer(VidstarDAO::GetVidstar(id), "AI_Lover", 0, 0, {});
+    StartRoutine(SpawnPlayer(VidstarDAO::GetVidstar(id), "AI_Lover", 0, 0, {}));
 }

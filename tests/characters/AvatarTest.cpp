@@ -174,7 +174,6 @@ TEST_SUITE("looks") {
         CHECK(hex("") == platform::Colour{1, 1, 1, 1});
         CHECK(hex("#FFA0C0").g == doctest::Approx(.627f).epsilon(.001));
         CHECK(hex("FFA0C0A0").a == doctest::Approx(.627f).epsilon(.001));
-        CHECK(CustomizerDAO::ColorToHex(hex("ABCDEF80")) == "ABCDEF");
 
         const AvatarData look =
             CustomizerDAO::ReadAvatar("0#694,44,744,54,68,71,86,90,91,102,104,120,123,144,157");

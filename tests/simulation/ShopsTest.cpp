@@ -150,7 +150,7 @@ TEST_CASE("a better instrument takes the place of the one before") {
         InstrumentDAO::PurchaseInstrument(*InstrumentDAO::GetInstrument(id));
         InstrumentDAO::SetInstrumentCompleted(id);
     }
-    CHECK(InstrumentDAO::GetOwnedInstruments().size() == 2);
+    CHECK(InstrumentDAO::GetAllOwnedInstruments().size() == 2);
     CHECK(InstrumentDAO::GetPhysicalOwnedInstruments() == InstrumentDAO::Rows{better});
     InstrumentDAO::SellInstrument(std::int64_t(better->Id));
     CHECK(InstrumentDAO::GetPhysicalOwnedInstruments().size() == 1);

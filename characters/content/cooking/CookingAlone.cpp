@@ -50,9 +50,7 @@ void CookingAlone::OnExitState() {
 // ---- A dish: the same again and again.
 
 void PlayerHouseCocinaStateAuto::TakeUpTool() {
-    ingrediente = Engine::Get()->objectsLoader->GetIngrediente(int(cocinaData.ingrediente->Id_familia));
-    if (ingrediente && manager.HookExtern4) ingrediente->SetParent(*manager.HookExtern4);
-    if (ingrediente) ingrediente->LookLike(*cocinaData.ingrediente);
+    ingrediente = TGenericIngrediente::HandTo(manager, *cocinaData.ingrediente);
     Show(tObject1, true);
     manager.AnimatorSetTrigger("house_cocina_friend");
     manager.AnimatorSetInteger("house_cocina_utensilio", int(cocinaData.util1->Id));

@@ -42,9 +42,7 @@ void CookingShow::Begin(const CocinaStateData& plan) {
     tObject1 = TakeTool(*plan.util1);
     if (plan.util2) tObject2 = TakeTool(*plan.util2);
     cook_.currentObject = tObject1;
-    ingrediente = Kitchen().GetIngrediente(int(plan.ingrediente->Id_familia));
-    if (ingrediente && cook_.HookExtern4) ingrediente->SetParent(*cook_.HookExtern4);
-    if (ingrediente) ingrediente->LookLike(*plan.ingrediente);
+    ingrediente = TGenericIngrediente::HandTo(cook_, *plan.ingrediente);
     plato = Props::Take("cocina_plato", cook_.HookExtern3);
     EndShowAnimation();  // nothing is held yet
     if (tObject1) camera_ = tObject1->GetCameraWebcamController();

@@ -10,7 +10,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavMesh.h"
 #include "services/startup/Loader.h"
-#include "simulation/scene/Game.h"
+#include "simulation/scene/AnybodyHere.h"
 
 using namespace platform;
 
@@ -44,15 +44,12 @@ std::optional<quat> FindTurnToRoom(const SceneObject& body) {
 // They may have more to say to each other.
 bool IsFaceToFace(const PlayerStateManager& character) {
     constexpr float near = 1.5f * PlayerStateManager::DISTANCE_TALK, ahead = .8f;  // metres; dot product
-    const Game& game = *Game::instance;
-    const auto isBefore = [&](const Game::Character& other) {
-        if (!other || other == &character || !other->GetObject().IsActive()) return false;
-        const vec3 way = other->GetObject().GetPosition() - character.GetObject().GetPosition();
+    return IsAnybodyHere([&](const PlayerStateManager& other) {
+        const vec3 way = other.GetObject().GetPosition() - character.GetObject().GetPosition();
         const float apart = glm::length(way);
-        return apart < near && glm::dot(way, character.GetObject().GetForward()) > ahead * apart;
-    };
-    return isBefore(game.momReference) || std::ranges::any_of(game.player, isBefore) ||
-           std::ranges::any_of(game.friends, isBefore);
+        return &other != &character && apart < near &&
+               glm::dot(way, character.GetObject().GetForward()) > ahead * apart;
+    });
 }
 
 }  // namespace

@@ -96,11 +96,6 @@ PuchaseState InstrumentDAO::IsInstrumentOwnedState(std::int64_t id) {
 bool InstrumentDAO::IsInstrumentOwned(std::int64_t id) {
     return IsInstrumentOwnedState(id) != PuchaseState::NotOwned;
 }
-InstrumentDAO::Rows InstrumentDAO::GetOwnedInstruments() {
-    return Those([](const Instrument_data& one) {
-        return IsInstrumentOwnedState(std::int64_t(one.Id)) == PuchaseState::Purchased;
-    });
-}
 InstrumentDAO::Rows InstrumentDAO::GetAllOwnedInstruments() {
     return Those(IsOwned);
 }

@@ -42,7 +42,6 @@ public:
 
     static PuchaseState IsInstrumentOwnedState(std::int64_t id);
     static bool IsInstrumentOwned(std::int64_t id);
-    static Rows GetOwnedInstruments();
     static Rows GetAllOwnedInstruments();
     static Rows GetPhysicalOwnedInstruments(PuchaseState state);
     static Rows GetPhysicalOwnedInstruments();

@@ -2,6 +2,7 @@
 // content fans.
 #include <doctest/doctest.h>
 
+#include "data/tables/ChannelQueries.h"
 #include "data/tables/Situation_card.h"
 #include "data/tables/Vidstar.h"
 #include "simulation/narrative/Narrativa.h"
@@ -67,10 +68,8 @@ Pay DecentVideo(int level, float skill, std::int64_t subscribers, int seed) {
     DAO::Channel& channel = *ChannelDAO::getChannel();
     channel.Subscribers = subscribers;
     channel.Status = 80;
-    for (int segment = 0; segment < ChannelDAO::AUDIENCE_SEGMENTS; ++segment)
-        for (const auto set : {ChannelDAO::setChannelSerious, ChannelDAO::setChannelKnow,
-                               ChannelDAO::setChannelAge, ChannelDAO::setChannelSex})
-            set(channel, segment, subscribers / ChannelDAO::AUDIENCE_SEGMENTS);
+    for (const DAO::AudienceScale& scale : DAO::audienceScales)
+        for (const auto segment : scale) channel.*segment = subscribers / ChannelDAO::AUDIENCE_SEGMENTS;
     NewestGame().Trending_current = 60;
     NewestGame().Id_genre = 1 + seed % genres;
 

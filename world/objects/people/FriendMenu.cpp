@@ -172,12 +172,13 @@ void TPlayer::AddSubjects(const Refusal& whyNot) {
         targetPlayer->subs = TalkInteraction::GetPossibleTalkSubjects(*targetPlayer->vidstar);
         First().subjectValues = TalkInteraction::subjectValues;
     }
+    const bool guardAnswers = GuardedStar(*targetPlayer) && !IsBeingInterviewed(*targetPlayer);
     int option = firstSubject;
     for (const ETalkSubject subject : targetPlayer->subs) {
-        Add(platform::Join("_talk_about_", platform::NameOf(subject)), option++, true, whyNot);
-        items_.back().talkSubject = int(subject);
-        if (GuardedStar(*targetPlayer) && !IsBeingInterviewed(*targetPlayer))
-            items_.back().interactable = true;  // the guard answers who tries it
+        MenuData& topic = items_.emplace_back(Option(
+            platform::Join("_talk_about_", platform::NameOf(subject)), option++, !whyNot || guardAnswers));
+        topic.whyNot = whyNot.Title();
+        topic.talkSubject = int(subject);
     }
 }
 

@@ -55,6 +55,7 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/AskedThing.h"
+#include "simulation/stories/AskedVideo.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
@@ -496,6 +497,26 @@ TEST_CASE("nobody blames the player for an outfit and a backdrop that somebody h
     };
     CHECK(blameFor(false) > 0);
     CHECK(blameFor(true) == 0);
+}
+
+TEST_CASE("a goal of the week asks for its kind of video, also when it is over before the video is online") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=12", "quiet=1"});
+    const auto blameFor = [](VideoType type) {
+        const Engine::Video video = Videos::Sent(Videos::Edited(Videos::OfNewestGame(type)));
+        const auto& said = video->videoComments->generated_comments;
+        return std::pair(WhatIsAskedFor(*video), std::ranges::count(said, -1, &DAO::Video_comment::Karma));
+    };
+    DAOExcel::Mission->DeleteData([](const auto&) { return true; });
+    const auto [before, blame] = blameFor(VideoType::Tutorial);
+    CHECK(before == AskedFor::Nothing);
+    CHECK(blame > 0);
+
+    constexpr int uploadGuides = 17;
+    MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(uploadGuides));
+    CHECK(blameFor(VideoType::Tutorial) == std::pair(AskedFor::Kind, std::ptrdiff_t(0)));
+    CHECK(WhatIsAskedFor(VideoType::Review) == AskedFor::Nothing);
+    DAOExcel::Mission->DeleteData([](const auto&) { return true; });
+    CHECK(WhatIsAskedFor(*house.engine().videoMaker.back()) == AskedFor::Kind);
 }
 
 TEST_CASE("an evening that a host offers is booked, outlasts a load, and ends well only for who went") {

@@ -12,6 +12,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -29,8 +30,7 @@ struct Verdict {
     int karma = 0;
     Reason why = None;
     const char* comment = "";
-    VideoType earlier =
-        VideoType::AllVideoTypes;  // the kind that should have come first, if the comment names it
+    VideoType earlier = VideoType::AllVideoTypes;  // the kind that should have come first, or did
 };
 
 Verdict Judge(VideoType type, std::int64_t channel, std::int64_t recipe) {
@@ -43,7 +43,7 @@ Verdict Judge(VideoType type, std::int64_t channel, std::int64_t recipe) {
             if (!isFresh) return {0, -1, VideoTypeAdecuationConsejoCulinarioNum, "toomuch_tips_0"};
             if (count(Receta) == 0)
                 return {float(60 - 15 * done), -1, VideoTypeAdecuationConsejoCulinarioNumRecetas,
-                        "bad_tips_0"};
+                        "bad_tips_0", Receta};
             return {float(90 - 15 * done), 1, VideoTypeAdecuationConsejoCulinarioNumRecetas, "good_tips_0"};
         case Receta: {
             if (!isFresh) return {20, -1, VideoTypeAdecuationRecetaNum, "toomuch_recipe_0"};
@@ -105,6 +105,9 @@ int VideoMakerCocina::getVideoComboAdequation(VideoType type, std::int64_t recip
 
 float VideoMakerCocina::InterestOfDish() {
     const Verdict verdict = Judge(videoType, data->Id_channel, data->Extra_id);
+    // Nobody misses what the star can't film yet.
+    const bool isMissed = verdict.karma < 0 && verdict.earlier != VideoType::AllVideoTypes;
+    if (isMissed && !VideoRules::CanMake(KindOf(verdict.earlier))) return verdict.interest;
     const std::string kind = GetVideoTypeName(videoType), dish = receta ? receta->Name : std::string();
     const auto remark = [&](const std::string& first, const std::string& second, const std::string& third) {
         videoComments->saveComment(comment + verdict.comment, 1, 3, first, second, third, verdict.karma,
@@ -209,7 +212,7 @@ void VideoMakerCocina::generateTrendingComments() {
         videoComments->saveComment(comment + key, 1, 1, {}, tool, {}, karma, 0, None);
     };
     if (data->Starting_trending_2 > 90) sayOfTool("trending_tool_0", 1);
-    if (data->Starting_trending_2 <= 49 && VideoRules::IsPastBeginning(data->Id_channel))
+    if (data->Starting_trending_2 <= 49 && HasOtherMeans() && VideoRules::IsPastBeginning(data->Id_channel))
         sayOfTool("not_trending_tool_0", -1);
     if (data->Starting_trending_1 > 75) videoComments->Say(comment + "trending_recipe_0", 1, 1, tool);
     if (data->Starting_trending_1 <= 24) videoComments->Say(comment + "not_trending_recipe_0", 1, -1, tool);
@@ -221,6 +224,7 @@ void VideoMakerCocina::generateSpecificComments() {
     const auto judge = [this](const DAO::Cocina_utensilio_data* tool, Reason why) {
         if (!tool) return;
         const std::int64_t fit = Adequation(tool);
+        if (fit < 4 && IsOnlyOne(tool)) return;
         const char* const how = fit < 2 ? "bad" : fit < 4 ? "neutral" : "good";
         videoComments->saveComment(platform::Join(comment, how, "_tool_adeq_0"), 1, 5, {},
                                    UtensilioDAO::GetUtensilioName(tool->Id), {}, fit < 4 ? -1 : 1,

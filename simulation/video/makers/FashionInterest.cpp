@@ -201,7 +201,7 @@ void VideoMakerModa::GenerateVideoModaGeneralComments(const std::string& videoTy
         int karma;
     } fits[] = {{"bad", -1}, {"regular", 1}, {"good", 1}, {"perfect", 2}, {"perfect", 2}};
     const std::string backdrop = atrezzo ? ModaShopDAO::GetProductName(atrezzo->Product) : std::string();
-    if (const std::int64_t fit = BackdropFit(); fit >= 1 && fit <= 5)
+    if (const std::int64_t fit = BackdropFit(); fit > (HasOtherMeans() ? 0 : 1) && fit <= 5)
         Judge(Join("moda_comment_atrezzo_", fits[fit - 1].key, "_0"), fits[fit - 1].karma,
               {ModaLibraryDAO::GetStyleName(MainStyle()), backdrop}, Reason::VideoTypeAdecuationAtrezzo);
     const Words known{videoTypeName, backdrop};

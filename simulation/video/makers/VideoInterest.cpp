@@ -11,6 +11,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
+#include "simulation/stories/AskedVideo.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -54,6 +55,9 @@ int VideoMaker::getVideoTreding() {
                  : InterestIn(total, float(data->Starting_trending_1), float(data->Starting_trending_2));
     if (total < low) generateBadInterestComment();
     if (total > high) generateGoodInterestComment();
+    const AskedFor asked = WhatIsAskedFor(*this);
+    data->Asked = int(asked);
+    if (asked != AskedFor::Nothing) videoComments->ForgetBlame();
     return int(data->Interest);
 }
 float VideoMaker::getInterest() {
@@ -82,7 +86,8 @@ Drawback DrawbackOf(VideoMaker& video) {
         return unless(Subject, heat) * seen(interest) *
                std::max(0.f, std::pow(std::max(0.f, interest) / 100, .4f) - .5f);
     };
-    const Drawback worst = std::ranges::max({Kind, Subject, Means}, {}, fansWithout);
+    const Drawback worst =
+        std::ranges::max({Kind, Subject, video.HasOtherMeans() ? Means : None}, {}, fansWithout);
     const Drawback found = 3 * fansWithout(None) > fansWithout(worst) ? None : worst;
     const bool isRepeat = row.Trending_video_type < good &&
                           ChannelDAO::GetNumberVideosDone(row.Id_channel, row.Extra_id, video.videoType) > 0;

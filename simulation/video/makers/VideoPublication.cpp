@@ -14,8 +14,7 @@
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/JumpingSharkGrafData.h"
-#include "simulation/stories/Story.h"
-#include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/AskedVideo.h"
 #include "simulation/video/makers/PromoteData.h"
 #include "simulation/video/makers/UploadGoals.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -101,12 +100,6 @@ static JumpingSharkGrafData CurveAfter(int friendlyComments, float publishedTime
             (.4f * share + .3f) * publishedTime};
 }
 
-// The maker can't help what somebody else has chosen.
-static bool IsAskedFor(const VideoMaker& video) {
-    return std::ranges::any_of(Engine::Get()->storyFactory->activeStories,
-                               [&](const Story* story) { return story->IsValidVideo(video); });
-}
-
 void VideoMaker::UpdateUploadingState(float, float delta_time) {
     if (!data) return;
     DAO::Video& row = *data;
@@ -135,7 +128,9 @@ void VideoMaker::UpdateUploadingState(float, float delta_time) {
 
     generateTrendingComments();
     generateSpecificComments();
-    if (IsAskedFor(*this)) videoComments->ForgetBlame();
+    const AskedFor asked = WhatIsAskedFor(*this);
+    row.Asked = int(asked);
+    if (asked == AskedFor::Everything) videoComments->ForgetBlame();
     const int friendly = videoComments->generateComments();
     *views_graf = CurveAfter(friendly, row.Published_time);
     row.Num_likes_comments = friendly;

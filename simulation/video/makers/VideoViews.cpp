@@ -111,7 +111,7 @@ void VideoMaker::GainViews(float days) {
     viewsInBlock_ += gained;
 }
 
-// Always from all views so far. Below half of likes, a video costs subscribers.
+// Always from all views so far. Below half of likes, a video costs subscribers, unless somebody asked for it.
 void VideoMaker::CountVotes() {
     DAO::Video& row = *data;
     const float liked = row.Like_ratio < 0 ? 0 : std::pow(row.Like_ratio, .2f);
@@ -123,9 +123,12 @@ void VideoMaker::CountVotes() {
         row.Likes = row.Likes * row.Views / votes;
         row.Dislikes = row.Views - row.Likes;
     }
-    row.Subscribers =
+    const auto subscribers =
         std::int64_t((row.Like_ratio - .5f) * float(row.Views_organic) / getNewSubscribersPerViewsFactor() *
                      CalculeTalentSubsModifier() * CalculeChannelSubsModifier());
+    // Whoever has come stays, though it takes more views for each once the star has reached another level.
+    const std::int64_t least = subscribers > 0 ? std::int64_t(row.Subscribers) : row.Asked ? 0 : subscribers;
+    row.Subscribers = std::max(subscribers, least);
 }
 float VideoMaker::getNewSubscribersPerViewsFactor() const {
     return std::pow(float(std::min(15, getVidstarChannelLevel())) * 1.3f, .6f) * .9f;

@@ -10,6 +10,7 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/Resale.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/stories/AskedVideo.h"
 #include "simulation/video/makers/VideoMakerGeneric.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "tests/simulation/NewGame.h"
@@ -265,6 +266,26 @@ TEST_CASE("how much people want a kind of video depends on the game's age and on
         CHECK(said.Param2 == NewestGame().Name);
         CHECK(said.Is_interest == 1);
     }
+}
+
+TEST_CASE_FIXTURE(GamingChannel,
+                  "whoever has subscribed stays, and a video that was asked for drives nobody away") {
+    const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    RunTo(*video, Step::Published);
+    DAO::Video& row = *video->data;
+    const auto subscribersIf = [&](float likes, AskedFor asked) {
+        row.Like_ratio = likes;
+        row.Asked = int(asked);
+        row.Views_organic = 100'000;
+        video->UpdateCurrentState(engine().current_day, 0);
+        return std::int64_t(row.Subscribers);
+    };
+    const std::int64_t won = subscribersIf(.8f, AskedFor::Nothing);
+    REQUIRE(won > 0);
+    engine().vidstar->data->Main_level = 9;
+    CHECK(subscribersIf(.8f, AskedFor::Nothing) == won);
+    CHECK(subscribersIf(.3f, AskedFor::Nothing) < 0);
+    CHECK(subscribersIf(.3f, AskedFor::Kind) == 0);
 }
 
 TEST_CASE_FIXTURE(GamingChannel, "people tire only of a game that they have seen before") {

@@ -18,6 +18,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/AskedVideo.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/VideoKinds.h"
@@ -108,13 +109,14 @@ void UICollectionOptions::ShowKinds() {
     for (std::size_t i = 0; i < kinds_.size(); ++i) {
         const VideoKind& kind = *kinds_[i];
         const bool isLocked = !IsOpen(kind) && !(IsLearnt(kind) && Suits(kind.type));
-        boxes_[i]->Show({.type = kind.type,
-                         .made = ChannelDAO::GetNumberVideosDone(channel, SubjectOf(kind.type), kind.type),
-                         .adequation = isLocked ? 0 : GetAdequation(kind.type),
-                         .isOpen = IsOpen(kind),
-                         .isLocked = isLocked,
-                         .suits = Suits(kind.type),
-                         .needsPartner = kind.isForTwo && !MultiplayerForcedVideo});
+        boxes_[i]->Show(
+            {.type = kind.type,
+             .made = ChannelDAO::GetNumberVideosDone(channel, SubjectOf(kind.type), kind.type),
+             .adequation = isLocked ? 0 : std::max(GetAdequation(kind.type), IsAsked(kind.type) ? 0 : -1),
+             .isOpen = IsOpen(kind),
+             .isLocked = isLocked,
+             .suits = Suits(kind.type),
+             .needsPartner = kind.isForTwo && !MultiplayerForcedVideo});
     }
 }
 
@@ -123,12 +125,20 @@ bool UICollectionOptions::IsRequested(std::int64_t id) const {
                                [id](const VideoCommission* request) { return request->Allows(id); });
 }
 
+bool UICollectionOptions::MeetsRequest(VideoType type) const {
+    return std::ranges::any_of(Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId),
+                               [&](const VideoCommission* request) {
+                                   return request->data->Param2 == int(type) && SuitsChoice(*request);
+                               });
+}
+
+bool UICollectionOptions::IsAsked(VideoType type) const {
+    return MeetsRequest(type) || WhatIsAskedFor(type) != AskedFor::Nothing;
+}
+
 void UICollectionOptions::MarkRequests() {
-    const auto requests = Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId);
     for (std::size_t i = 0; i < kinds_.size(); ++i)
-        boxes_[i]->encargoSign->SetActive(std::ranges::any_of(requests, [&](const VideoCommission* request) {
-            return request->data->Param2 == int(kinds_[i]->type) && SuitsChoice(*request);
-        }));
+        boxes_[i]->encargoSign->SetActive(MeetsRequest(kinds_[i]->type));
 }
 
 void UICollectionOptions::ShowRecords(const Videos& videos) {
@@ -169,9 +179,9 @@ void UICollectionOptions::ShowAdvice() {
                                 ? "_shelf_which_kind"
                                 : Join("video_advice_", Lower(NameOf(videoSelected)));
     std::string words = LocaleManager::existsLiteral(key) ? LocaleManager::getLiteral(key) : "";
-    if (videoSelected != VideoType::AllVideoTypes)
-        if (const std::string_view warning = Warning(); !warning.empty())
-            words += " " + LocaleManager::getLiteral(warning);
+    const bool isOwnIdea = videoSelected != VideoType::AllVideoTypes && !IsAsked(videoSelected);
+    if (const std::string_view warning = isOwnIdea ? Warning() : ""; !warning.empty())
+        words += " " + LocaleManager::getLiteral(warning);
     advice->text = words;
 }
 

@@ -73,6 +73,8 @@ protected:
     std::int64_t itemId = 0;
 
 private:
+    bool MeetsRequest(VideoType type) const;
+    bool IsAsked(VideoType type) const;  // by anybody: then nothing speaks against it
     void BeginVideo();
     std::shared_ptr<VideoMaker> MakeChosenVideo(std::int64_t vidstar);
     float GetInterestNow();                   // of a hundred viewers

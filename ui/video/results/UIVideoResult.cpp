@@ -40,6 +40,7 @@
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/stories/AskedVideo.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
@@ -64,7 +65,7 @@ COMPONENT_FROM(UIVideoResult, UIGenericScreen, effectDuration, effectPeriod, goB
                skipLeyenda, penaltyHelp, friendBox, musicRoyaltiesPanel, musicRoyalties_advise, titulo,
                creatividad, nameFriend, musicRoyalties_amount, imgVideo, stars, boxRecord1, motivacionFriend,
                pictureFriend, _interestBar, _trendingBar_1, _trendingBar_2, skills, extraSkills,
-               companyRelation, drawback, whenOnline)
+               companyRelation, verdict, whenOnline)
 
 namespace {
 
@@ -135,7 +136,7 @@ void UIVideoResult::FillData() {
         gains_.push_back({companyRelation, bond.LevelAfter()});
     }
     FillLicence();
-    FillDrawback();
+    FillVerdict();
     StartRoutine(StartAnimation());
 }
 
@@ -197,14 +198,17 @@ void UIVideoResult::FillLicence() {
         LocaleManager::getLiteral("_music_resumevideo_counter", "value", ToText(licence->Remaining_videos));
 }
 
-// Even the best video yet may bring nobody. Then one line says why.
-void UIVideoResult::FillDrawback() {
-    const Drawback worst = DrawbackOf(*videoMaker);
-    Show(drawback, worst != Drawback::None);
+// Even the best video yet may bring nobody. Then one line says why, unless the player did as asked.
+void UIVideoResult::FillVerdict() {
+    const bool isAsked = videoMaker->data->Asked != int(AskedFor::Nothing);
+    const Drawback worst = isAsked ? Drawback::None : DrawbackOf(*videoMaker);
+    Show(verdict, isAsked || worst != Drawback::None);
+    verdict->tone = isAsked ? Style::good : Style::bad;
+    if (isAsked) verdict->text = LocaleManager::getLiteral("result_as_asked");
     if (worst == Drawback::None) return;
     const std::string key = Lower(Join("result_few_fans_", NameOf(worst)));
     const bool isOfChannel = worst == Drawback::Subject || worst == Drawback::Means;
-    drawback->text =
+    verdict->text =
         LocaleManager::getLiteral(isOfChannel ? Lower(Join(key, "_", NameOf(videoMaker->channelType))) : key);
 }
 

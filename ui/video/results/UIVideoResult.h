@@ -36,7 +36,7 @@ public:
     float effectDuration = 1, effectPeriod = .5f;  // seconds: of a bar, between two
     platform::Ref<platform::Button> goButtonPublish, goButtonCancel, skipLeyenda;
     platform::Ref<platform::SceneObject> penaltyHelp, friendBox, musicRoyaltiesPanel, musicRoyalties_advise;
-    platform::Ref<platform::Label> titulo, creatividad, nameFriend, musicRoyalties_amount, drawback,
+    platform::Ref<platform::Label> titulo, creatividad, nameFriend, musicRoyalties_amount, verdict,
         whenOnline;
     platform::Ref<platform::Image> imgVideo;
     platform::Ref<platform::Stars> stars;
@@ -56,7 +56,7 @@ private:
     void FillSkills();
     void FillExtraSkills();
     void FillLicence();
-    void FillDrawback();
+    void FillVerdict();
     DAO::Link<DAO::Music_song_owned> Licence() const;  // none unless the song needs one
 
     platform::Routine StartAnimation();

@@ -63,6 +63,7 @@ public:
     static std::string getDesc(const DAO::Network& network);
     static std::string getProgress(const DAO::Network& network);
     static bool isCompleted(const DAO::Network_user& member);
+    static bool IsOnTrial(const DAO::Network_user& member);  // nobody minds a goal that is missed this month
 
     static std::int64_t CalcularMulta(const DAO::Video* video);  // the fine for a copyright strike
 };

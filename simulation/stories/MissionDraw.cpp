@@ -121,12 +121,15 @@ std::int64_t MostToPay(std::vector<float> prices) {
     return std::ranges::find_if(prices, [&](float price) { return (left -= price) < 0; }) - prices.begin();
 }
 
+int DayOfNewGoals() {
+    return int(Engine::Get()->current_day + 1) / 7 * 7 + 6;
+}
+
 // Until there are new goals. A show of one's own is enough for a week.
 std::int64_t EveningsLeft(const Evening& evening) {
     constexpr int daysToPrepare = 2, daysToPublish = 2;
     const float now = Engine::Get()->current_day;
-    const int nextGoals = int(now + 1) / 7 * 7 + 6;
-    const int lastDay = nextGoals - (evening.isFilmed ? daysToPublish : 0);
+    const int lastDay = DayOfNewGoals() - (evening.isFilmed ? daysToPublish : 0);
     std::vector<float> tickets;
     for (const DAO::Event* event : EventDAO::GetNoAssistedIncomingEvents())
         if (evening.suits(EventDAO::GetType(*event)) && !event->Canceled && event->Day > now &&
@@ -171,13 +174,22 @@ std::vector<float> PricesFor(std::string_view objective) {
     return prices;
 }
 
-std::int64_t MostThisWeek(std::string_view objective) {
+std::int64_t MostWithinReach(std::string_view objective) {
     if (objective == Is::MIS_1ST_IMPRESSION) return OwnGamesToLookAt() + MostToPay(PricesFor(objective));
     constexpr std::string_view bought[] = {Is::MIS_BUY_GAME, Is::MIS_UPLOAD_UNBOXING, Is::MIS_BUY_SONG,
                                            Is::MIS_DO_COURSE};
     if (std::ranges::count(bought, objective)) return MostToPay(PricesFor(objective));
     const auto evening = std::ranges::find(evenings, objective, &Evening::objective);
     return evening == std::end(evenings) ? std::numeric_limits<int>::max() : EveningsLeft(*evening);
+}
+
+// ---- A video or a lesson takes a day, and the guide may end late in the week.
+
+std::int64_t MostThisWeek(std::string_view objective) {
+    const bool takesADay = objective == Is::MIS_GO_SCHOOL || objective == Is::MIS_UPLOAD_COLAB_VIDEO ||
+                           std::ranges::count(videoKinds, objective, &VideoKind::goal);
+    const auto daysLeft = std::int64_t(float(DayOfNewGoals()) - Engine::Get()->current_day);
+    return takesADay ? std::min(daysLeft, MostWithinReach(objective)) : MostWithinReach(objective);
 }
 
 // ---- What the player has got to by now.
@@ -189,7 +201,8 @@ bool IsPossibleForAnybody(std::string_view objective, const Engine& engine) {
         return engine.progress->CheckProgressElement(Element::VideoInterview);
     if (objective == Is::MIS_GO_DISCO || objective == Is::MIS_GO_CINEMA)
         return engine.narrativa->CanAccessFerias();
-    if (objective == Is::MIS_WORK) return engine.narrativa->CanAccessTrabajo();
+    if (objective == Is::MIS_WORK)  // who is known far and wide needn't wave at boats
+        return engine.narrativa->CanAccessTrabajo() && engine.current_house < 2;
     if (objective == Is::MIS_GO_SCHOOL) return engine.current_house == 0;
     if (objective == Is::MIS_DO_COURSE) return engine.current_house >= 1;
     return objective == Is::MIS_UPLOAD_COLAB_VIDEO && std::ranges::any_of(videoKinds, [](const auto& kind) {
@@ -226,7 +239,8 @@ MissionDAO::Data MissionDAO::GetRandomMission(const DAO::Mission* main) {
     const Data taken = main ? GetMissionData(main->Id_mission) : nullptr;
     Datas candidates = HouseMisionDatas(engine.current_house);
     std::erase_if(candidates, [&](const DAO::Mission_data* data) {
-        return (taken && data->Objective == taken->Objective) || MostThisWeek(data->Objective) == 0 ||
+        return (taken && data->Objective == taken->Objective) ||
+               MostThisWeek(data->Objective) < data->Value_min ||
                !(data->Type == everyChannel ? IsPossibleForAnybody : IsPossibleForChannel)(data->Objective,
                                                                                            engine);
     });

@@ -2,6 +2,7 @@
 
 #include "characters/machine/EPlayerActions.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/DAOExcel.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
@@ -10,6 +11,7 @@
 #include "platform/ui/widgets/Portrait.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/scene/Game.h"
@@ -35,7 +37,19 @@ void UIAssignEncargoCollaboratorButton::Awake() {
     Listen(button->clicked, [this] { parent_->Assign(vidstarId_); });
 }
 
-void UIAssignEncargoCollaboratorButton::Init(VidstarController* vidstar, UIAssignEncargo& parent) {
+// A network's request only counts with so many views: is that more than the best video so far?
+static std::string WhatToExpect(std::int64_t teammate, std::int64_t viewsAsked) {
+    std::int64_t best = 0;
+    for (const DAO::Video* video : DAO::DAOExcel::Video->fill())
+        if (video->Id_vidstar == teammate) best = std::max(best, std::int64_t(video->Views));
+    if (best >= viewsAsked) return LocaleManager::getLiteral("assign_free");
+    return LocaleManager::getLiteral(
+        best > 0 ? "assign_few_views" : "assign_no_videos",
+        {{"asked", ShortNumber(double(viewsAsked))}, {"best", ShortNumber(double(best))}});
+}
+
+void UIAssignEncargoCollaboratorButton::Init(VidstarController* vidstar, std::int64_t viewsAsked,
+                                             UIAssignEncargo& parent) {
     GetObject().SetActive(vidstar);
     if (!vidstar) return;
     parent_ = &parent;
@@ -43,9 +57,9 @@ void UIAssignEncargoCollaboratorButton::Init(VidstarController* vidstar, UIAssig
     const auto contract = Engine::Get()->collaborators->GetContract(vidstarId_);
     const bool isAway = contract && contract->Is_on_vacation == 1, isBusy = IsBusy(vidstarId_);
     button->title = vidstar->name();
-    button->text = LocaleManager::getLiteral(isAway   ? "assign_on_vacation"
-                                             : isBusy ? "assign_busy"
-                                                      : "assign_free");
+    button->text = isAway   ? LocaleManager::getLiteral("assign_on_vacation")
+                   : isBusy ? LocaleManager::getLiteral("assign_busy")
+                            : WhatToExpect(vidstarId_, viewsAsked);
     button->interactable = !isAway && !isBusy;
     ShowFace(*avatar, vidstar);
 }

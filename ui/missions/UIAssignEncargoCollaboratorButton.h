@@ -13,7 +13,7 @@ class VidstarController;
 
 class UIAssignEncargoCollaboratorButton : public platform::Component {
 public:
-    void Init(VidstarController* vidstar, UIAssignEncargo& parent);
+    void Init(VidstarController* vidstar, std::int64_t viewsAsked, UIAssignEncargo& parent);
 
     // ---- Set by its template.
     platform::Ref<platform::ListRow> button;

@@ -88,7 +88,8 @@ void UIMissionDetails::Fill(const BoxMissionData& goal) {
             what = TextOf(goal.lifeObjective->Type, "_progress");
             break;
         case BoxType::Network:
-            begin(NetworkDAO::getDesc(*goal.net));
+            begin(Join(NetworkDAO::getDesc(*goal.net),
+                       NetworkDAO::IsOnTrial(*goal.member) ? " " + TextOf("network_trial") : ""));
             what = NetworkDAO::getProgress(*goal.net);
             break;
         case BoxType::Narrativa:

@@ -73,13 +73,15 @@ void AI_Lover::NewAction(bool forceWalk) {
         Order(EPlayerStates::PS_ConsoleUse, EPlayerActions::PA_UseConsole, console);
 }
 
-// Sometimes with something new for the flat or the wardrobe.
+// Sometimes with something new for the flat or the wardrobe, from the purse that the two share.
 void AI_Lover::GreetWithAPresent() {
     if (!Ui::Exists() || Ui::IsTherePopupOrQueue()) return;
     const Ref<Engine> engine = Engine::Get();
     const int luck = Random::Shared().Range(1, 7);
+    const float money = engine->Money();
     std::string text = Fresh::Key("_married_salutation_msg_", 1, greetings);
     if (luck == 1 && engine->PurchaseRandomCloth()) text = "_married_salutation_msg_cloth";
     if (luck == 2 && engine->PurchaseRandomDecoration()) text = "_married_salutation_msg_deco";
-    Greet("_married_salutation_title", LocaleManager::getLiteral(text));
+    Greet("_married_salutation_title",
+          LocaleManager::getLiteral(text, "money", LocaleManager::formatMoney(money - engine->Money(), 0)));
 }

@@ -55,6 +55,16 @@ static float PriceOfMove() {
     return house < lastHouse ? float(HouseData::moneyReq[std::size_t(house + 1)]) : 0;
 }
 
+static std::string WhatBecomesOfTheExam(const DAO::Exam& exam) {
+    const std::string text =
+        LocaleManager::getLiteral("houses_no_exam", "date", LocaleManager::formatDate(exam.Day));
+    const int mark = int(ExamDAO::GetMark(exam, true));
+    if (mark < ExamDAO::worstPassed) return text;
+    return text + " " +
+           LocaleManager::getLiteral("houses_exam_pays", "money",
+                                     LocaleManager::formatMoney(float(ExamDAO::PayFor(mark)), 0));
+}
+
 // The question names what comes after the move: the bills, and the end of school.
 static std::string AskToMove() {
     const Engine& engine = *Engine::Get();
@@ -68,9 +78,9 @@ static std::string AskToMove() {
                                    {"date", LocaleManager::formatDate(WeeklyExpenses::DayOfFirstBill())},
                                    {"left", money(left)}});
     if (left < bills) text += " " + LocaleManager::getLiteral("houses_bills_short");
+    if (Game::instance->isParty) text += "\n\n" + LocaleManager::getLiteral("houses_guests");
     if (engine.current_house == 0 && ExamDAO::CanStudy(engine.current_day))
-        text += "\n\n" + LocaleManager::getLiteral("houses_no_exam", "date",
-                                                   LocaleManager::formatDate(ExamDAO::nextExam->Day));
+        text += "\n\n" + WhatBecomesOfTheExam(*ExamDAO::nextExam);
     return text;
 }
 

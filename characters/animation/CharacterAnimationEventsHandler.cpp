@@ -65,7 +65,8 @@ void Handler::OnAnimationEvent(std::string_view name, std::string_view value) {
         MARK(OnAnimationAttachDrink),
         MARK(OnAnimationDetachDrink),
         MARK(OnAnimationPassInstrument),
-        MARK(OnAnimationPassHeadphones),
+        MARK(OnAnimationPutOnHeadphones),
+        MARK(OnAnimationTakeOffHeadphones),
         MARK(OnAnimationEventOpenBox),
         MARK(EventHideArrow),
         MARK(OnPrizeRecieved),
@@ -182,9 +183,15 @@ void Handler::OnAnimationLeaveMobile() {
     if (TMobile* phone = UsedThing<TMobile>()) phone->LeaveMobile();
 }
 
-void Handler::OnAnimationPassHeadphones() {
+void Handler::PassHeadphones(bool areComingOff) const {
     const auto areTheirs = [this](const THeadphone& one) { return one.GetWearer() == player; };
-    if (THeadphone* headphones = FindThing<THeadphone>(areTheirs)) headphones->Pass();
+    if (THeadphone* headphones = FindThing<THeadphone>(areTheirs)) headphones->Pass(areComingOff);
+}
+void Handler::OnAnimationPutOnHeadphones() {
+    PassHeadphones(false);
+}
+void Handler::OnAnimationTakeOffHeadphones() {
+    PassHeadphones(true);
 }
 void Handler::OnAnimationPassInstrument() {
     if (auto* music = player ? dynamic_cast<BaseMusicState*>(player->currentState) : nullptr)

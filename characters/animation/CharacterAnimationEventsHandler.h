@@ -43,7 +43,8 @@ public:
     void OnAnimationGrabMobile();
     void OnAnimationLeaveMobile();
     void OnAnimationPassInstrument();
-    void OnAnimationPassHeadphones();
+    void OnAnimationPutOnHeadphones();
+    void OnAnimationTakeOffHeadphones();
     void OnAnimationOpenFreezer();
     void OnAnimationCloseFreezer();
     void OnAnimationAttachDish();
@@ -75,6 +76,7 @@ private:
     Node Hand(Node BipedBones::* which) const;
     void Tell(void (ConsolePlay::*operation)(PlayerStateManager&)) const;
     void Tell(void (ConsolePlay::*operation)()) const;
+    void PassHeadphones(bool areComingOff) const;
 
     Node copydish, copydrink, flowers, goPurse, goMandoPC;
 };

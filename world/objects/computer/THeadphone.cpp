@@ -25,18 +25,23 @@ bool THeadphone::IsOff() {
     return false;
 }
 
-void THeadphone::Pass() {
+void THeadphone::Pass(bool areComingOff) {
+    if (areComingOff != (comesOff_ > 0)) return;  // of a movement that was called off
     if (place_ != Place::Hand)
         TakeInHand();
-    else if (comesOff_ == 0)
-        PutOnPlayer(wearer_);
-    else
+    else if (areComingOff)
         Remove();
+    else
+        PutOnPlayer(wearer_);
 }
 
+// To the ears and from them they go before the face, not through it.
 void THeadphone::Move(Place place, float seconds, const std::function<void()>& move) {
+    const BipedBones* bones = wearer_ ? wearer_->GetBipedbones() : nullptr;
+    const bool isAtHead = bones && bones->eyeBone && (place == Place::Head || place_ == Place::Head);
     place_ = place;
-    ChangesHands::Softly({GetObject()}, move, seconds);
+    ChangesHands::Softly({GetObject()}, move, seconds,
+                         isAtHead ? std::optional(bones->eyeBone->ToWorld({0, -.2f, .25f})) : std::nullopt);
 }
 
 void THeadphone::LeaveStand() {
@@ -71,6 +76,8 @@ void THeadphone::PutOnPlayer(Character character) {
 
 void THeadphone::Remove() {
     if (wearer_) wearer_->AnimatorResetTrigger("headphones_on");
+    const bool isStillPuttingOn = wearer_ && comesOff_ == 0 && place_ != Place::Head;
+    if (isStillPuttingOn) wearer_->AnimatorSetTrigger("headphones_off");  // the hands needn't go on
     wearer_ = nullptr;
     if (!originalParent || place_ == Place::Stand) return;
     Move(Place::Stand, .3f, [&] {

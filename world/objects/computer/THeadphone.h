@@ -9,7 +9,7 @@ class THeadphone : public TComputerPart {
 public:
     void BePutOnBy(Character character);  // who sits down
     bool IsOff();                         // asked each frame before one gets up: begins to take them off
-    void Pass();                          // the hands have reached the next place
+    void Pass(bool areComingOff);         // the hands have reached the next place
     Character GetWearer() const { return wearer_; }
 
     void PutOnPlayer(Character character);  // the rest of the way at once

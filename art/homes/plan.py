@@ -306,8 +306,8 @@ class Home:
         self.outdoors = surroundings(self, self.storeys[0].outline, level, build)
 
     def furnish(self, decorations):
-        """Own things get the best places; among the others the large ones choose first."""
-        for item in sorted(decorations, key=lambda d: (d.kind not in ('middle', 'floor'), d.kind != 'middle', not (d.is_used and d.house), d.season > 0 and d.kind == 'floor', d.house != self.number, -d.area())):
+        """Own things get the best places; among the others the large ones choose first, and what is only there for a season last."""
+        for item in sorted(decorations, key=lambda d: (d.kind not in ('middle', 'floor'), d.kind != 'middle', not (d.is_used and d.house), d.season > 0 and d.kind in ('floor', 'shelf'), d.house != self.number, -d.area())):
             low, high = item.bounds()
             offers = [(worth - .2 * s.number, *rest, s.room) for s in self.storeys for worth, *rest in s.room.offers(item.kind, low, high, s)]
             if not offers:

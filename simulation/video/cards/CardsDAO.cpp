@@ -204,7 +204,7 @@ bool CardsDAO::enoughtToBuyCards() {
     return CanBuyOne(Engine::Get()->vidstar->mainLevel, [](const Action_card&) { return true; });
 }
 void CardsDAO::InitUnread() {
-    if (DAO::SavedNumber(cards_unread) == 0 && enoughtToBuyCards()) DAO::SaveNumber(cards_unread, 1);
+    if (!DAO::HasSavedNumber(cards_unread) && enoughtToBuyCards()) DAO::SaveNumber(cards_unread, 1);
 }
 bool CardsDAO::BuyCard(const Action_card& card) {
     if (!Engine::Get()->SpendPersonalityPoint(card.Personality_cost)) return false;

@@ -35,6 +35,11 @@ COMPONENT_FROM(UIAlbum, UIWindowScreen, sections, filters, cardContainer, things
 namespace {
 
 constexpr std::size_t inARow = 5;
+constexpr std::string_view levelOfLastLook = "album_level";
+
+int Level() {
+    return std::max(Engine::Get()->vidstar->mainLevel, 1);
+}
 
 bool IsCollected(AlbumItemType type) {
     const ChannelType channel = Engine::GetChannelType();
@@ -69,8 +74,12 @@ void UIAlbum::FillData() {
         if (option == HUDOptions::Cards) OnButtonClose();
     });
     EventMessagingManager::TriggerEvent(EventDisableNotification(int(News::EType::NEW_CARDS)));
+    const bool isForNewCards = DAO::SavedNumber(CardsDAO::cards_unread) > 0;
+    levelSeen_ = int(DAO::SavedNumber(levelOfLastLook, Level() - 1));
+    DAO::SaveNumber(levelOfLastLook, Level());
     sections->chosen = 0;
     OnButtonSectionShow(AlbumItemType::Card);
+    if (isForNewCards) LeadToNewCards();
     if (const Ref<UIGame> hud = UIController::instance->uiGame; !hud || !hud->IsBoxOptionsOpen())
         Tutorial::StartPostTutorial(PostTutorial::PantallaCartas);
 }
@@ -128,6 +137,29 @@ void UIAlbum::updateVisibility() {
     cardContainer->Show(int(rows_.size()), [this](int index, SceneObject& row) { FillRow(index, row); });
 }
 
+bool UIAlbum::IsNewToBuy(const DAO::Action_card& card) const {
+    return card.Min_level > levelSeen_ && card.Min_level <= Level() && !CardsDAO::GetIfCardOwned(card);
+}
+
+// Or, if there is none, to what can be paid now.
+void UIAlbum::LeadToNewCards() {
+    const auto isPayable = [](const DAO::Action_card& card) {
+        return card.Min_level <= Level() && card.Personality_cost <= Engine::Get()->personality_points &&
+               !CardsDAO::GetIfCardOwned(card);
+    };
+    const auto leadTo = [this](auto isMeant) {
+        const auto row = std::ranges::find_if(rows_, [&](const auto& one) {
+            return std::ranges::any_of(one.things, [&](const auto& thing) { return isMeant(*thing.card); });
+        });
+        if (row == rows_.end()) return false;
+        cardContainer->ScrollToRow(int(row - rows_.begin()));
+        return true;
+    };
+    if (!leadTo([&](const auto& card) { return IsNewToBuy(card) && isPayable(card); }) &&
+        !leadTo([&](const auto& card) { return IsNewToBuy(card); }))
+        leadTo(isPayable);
+}
+
 void UIAlbum::FillRow(int index, SceneObject& object) {
     const auto& row = rows_[std::size_t(index)];
     object.Need("Group").NeedComponent<Label>().text = row.title;
@@ -138,6 +170,7 @@ void UIAlbum::FillRow(int index, SceneObject& object) {
         if (i >= row.things.size()) continue;
         if (!box.card) Listen(box.clicked, [this, &box] { Buy(box); });  // rows are used again
         box.FillForAlbum(*row.things[i].card, row.things[i].number);
+        if (IsNewToBuy(*row.things[i].card)) box.MarkAsNew();
     }
 }
 

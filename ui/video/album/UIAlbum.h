@@ -41,6 +41,8 @@ private:
     void updateStats();
     void FillRow(int index, platform::SceneObject& row);
     void Buy(UICardBox& box);
+    bool IsNewToBuy(const DAO::Action_card& card) const;  // since the last look
+    void LeadToNewCards();
 
     struct NumberedCard {
         const DAO::Action_card* card;
@@ -48,4 +50,5 @@ private:
     };
     std::vector<AlbumRow<NumberedCard>> rows_;
     AlbumItemType current_section = AlbumItemType::Card;
+    int levelSeen_ = 0;
 };

@@ -56,6 +56,10 @@ void UICardBox::MarkAsFriends() {
     friendMark->SetActive(true);
 }
 
+void UICardBox::MarkAsNew() {
+    isNewImage->SetActive(true);
+}
+
 void UICardBox::MarkSkills(std::span<const CardsDAO::SituationModifier> modifiers) {
     const auto mark = [&](SkillChip& chip, std::int64_t number, std::int64_t points) {
         std::int64_t changed = points;

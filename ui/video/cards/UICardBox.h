@@ -22,6 +22,7 @@ public:
 
     void Fill(const DAO::Action_card& card);
     void MarkAsFriends();
+    void MarkAsNew();
     // Those that the situation changes.
     void MarkSkills(std::span<const CardsDAO::SituationModifier> modifiers);
     void DisableCard(bool isTooDear);

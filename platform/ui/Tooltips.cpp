@@ -57,6 +57,25 @@ struct CutText {
     }
 } underPointer, inFocus;
 
+// Nobody asked about what opens under a resting pointer, and its tooltip may cover what one came to read.
+struct Question {
+    vec2 pointer{0};
+    double movedAt = 0;
+    Ref<SceneObject> about;
+    bool isAsked = true;
+
+    bool IsAbout(SceneObject* thing) {
+        constexpr double justNow = .1;
+        const vec2 now = Input::PointerPosition();
+        if (std::exchange(pointer, now) != now)
+            movedAt = Time::RealNow(), isAsked = true;
+        else if (!(about == thing) && Time::RealNow() - movedAt > justNow)
+            isAsked = false;
+        about = thing;
+        return isAsked;
+    }
+} question;
+
 std::string TextOf(const Widget& widget) {
     return widget.tooltip->empty() ? widget.ShownText() : widget.tooltip.Get();
 }
@@ -133,7 +152,8 @@ void Update() {
     SceneObject* const inUse = Focus::IsRingShown() && Focus::Get() ? &Focus::Get()->GetObject() : nullptr;
     Widget* focused = WithTooltip(inUse);
     if (!focused) focused = inFocus.Find(inUse);
-    Widget* wanted = focused ? focused : under;
+    const bool isAsked = question.IsAbout(hit.object.Get());
+    Widget* wanted = focused ? focused : isAsked ? under : nullptr;
     if (!(waiting == wanted)) {
         waiting = wanted;
         waitingSince = Time::RealNow();

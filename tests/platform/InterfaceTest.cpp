@@ -244,6 +244,23 @@ TEST_CASE("a tooltip comes to a resting pointer, and a press ends it: a menu may
     CHECK(isTold());
 }
 
+TEST_CASE("what opens under a resting pointer tells nothing until the pointer moves") {
+    Screenful screen(R"(<Button name="more" tooltip="What it does" anchor="Centre" active="false"/>)");
+    const vec2 middle = vec2(Screen::Size()) / 2.f;
+    const auto isTold = [] {
+        const Tip* const tip = World::Get().FindComponent<Tip>();
+        return tip && tip->IsActive();
+    };
+    Input::FeedPointer(middle);
+    screen.Frames(20);
+    screen.canvas->Need("more").SetActive(true);
+    screen.Frames(60);
+    CHECK_FALSE(isTold());
+    Input::FeedPointer(middle + vec2(2, 0));
+    screen.Frames(40);
+    CHECK(isTold());
+}
+
 TEST_CASE("a sign in a row has a tooltip of its own, and a click on it means the row") {
     Screenful screen(
         R"(<ListRow name="row" anchor="Centre" width="300"><Image name="sign" width="24" height="24" tooltip="A network"/></ListRow>)");

@@ -75,9 +75,14 @@ Refusal PlayerStateManager::WhyNotBegin(const OrderQueue& order) const {
     }
 }
 
+// In a while it may not be true any more: so it doesn't wait, and whoever leaves doesn't find it again.
 void PlayerStateManager::Explain(const Refusal& refusal) const {
     if (!IsMainPlayer() || !refusal || refusal.Text().empty()) return;
-    Ui::Say({.title = refusal.Title(), .text = refusal.Text(), .face = vidstar.Get()});
+    Ui::Say({.title = refusal.Title(),
+             .text = refusal.Text(),
+             .face = vidstar.Get(),
+             .answered = [](bool) {},
+             .isAtOnce = !Ui::IsTherePopupVisible()});
 }
 
 Refusal PlayerStateManager::WhyNot(const OrderQueue& order) const {

@@ -77,6 +77,13 @@ static OrderQueue SchoolOrder(TDoor& door) {
     return order;
 }
 
+// It is an order of the same kind as work.
+static bool IsSchoolPlanned() {
+    return std::ranges::any_of(HouseRules::GetPlayer().actionQueue, [](const auto& order) {
+        return order->jobData && order->jobData->work && std::int64_t(order->jobData->work->Id) == school;
+    });
+}
+
 void TDoor::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
     Ui::HideArrow();
@@ -91,7 +98,7 @@ void TDoor::ClickedObject(platform::vec3 point) {
         options.push_back(
             Option("OA_Job", job)
                 .Unless(RefuseIf(HouseRules::GetPlayer().is_action_in_queue(EOrderActions::OA_Job),
-                                 "refused_planned")));
+                                 IsSchoolPlanned() ? "refused_school" : "refused_planned")));
     if (firstHouse && !tutorial && HouseRules::GetPlayer().canGoToExam)
         options.push_back(Option("_go_exam", exam));
     if (Tutorial::IsFreeOr(EObjective::AbreHouse) && story.CanAccessChangeHouse(0) && IAmInTheRightHouse())

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "characters/camera/CameraMove.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Delivery_data.h"
 #include "platform/core/EnumTable.h"
@@ -104,6 +105,12 @@ bool DeliverySystem::IsDeliveringAnyItem(std::initializer_list<Item::TYPE> types
     return types.size() == 0 || std::ranges::find(types, currentItem->type) != types.end();
 }
 
+bool DeliverySystem::WasAnyUnpacked() {
+    return std::ranges::any_of(DAOExcel::Delivery_data->fill(), [](const DAO::Delivery_data* row) {
+        return row->Id_savegame == Engine::savegame && row->Delivered == unpacked;
+    });
+}
+
 void DeliverySystem::sendNotification() {
     News news(News::EType::NEW_PRODUCT_ARRIVE);
     news.title = LocaleManager::getLiteral("_notification_product_house_title");
@@ -111,5 +118,11 @@ void DeliverySystem::sendNotification() {
                                          DeliveryKind::Of(*currentItem).name(*currentItem));
     news.color = News::eventcolor::blue;
     news.waitTime = 10;
+    news.callback = [](ShownNews&) {
+        const BoxPresent* const box = BoxOfTheHouse();
+        if (!box) return;
+        Game::instance->SetCurrentFloor(0);
+        CameraMove::ShowThing(box->GetObject());
+    };
     Ui::Tell(std::move(news));
 }

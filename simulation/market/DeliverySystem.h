@@ -33,6 +33,7 @@ public:
     void Withdraw(Item::TYPE type, std::int64_t id);  // it was only lent, and goes back unopened
     void ResetNotOpened();
     bool IsDeliveringAnyItem(std::initializer_list<Item::TYPE> types = {}) const;
+    static bool WasAnyUnpacked();  // in this game
     void sendNotification();
 
     int state = 0;           // 1 once the thing in the box is shown

@@ -27,6 +27,7 @@ public:
 
 class TutorialStateDecoracion : public ComputerLesson {
 public:
+    bool IsNeeded() const override;
     void Init() override;
 };
 

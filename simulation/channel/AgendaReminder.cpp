@@ -24,10 +24,6 @@ using DAO::DAOExcel;
 
 namespace {
 
-std::string Cut(const std::string& name) {
-    return LocaleManager::Truncate(name, 19, "...");
-}
-
 float DaysUntil(const DAO::Agenda& entry) {
     return entry.Day - Engine::Get()->current_day;
 }
@@ -92,7 +88,7 @@ std::shared_ptr<platform::Picture> IconOf(EventDAO::EType type) {
 }
 
 void RemindOfEvent(const DAO::Agenda& entry, const DAO::Event& event) {
-    const std::string name = Cut(LocaleManager::getLiteral(entry.Literal));
+    const std::string name = LocaleManager::getLiteral(entry.Literal);
     News news = Reminder(entry, "_notification_event_title", [name](float left) {
         return LocaleManager::getLiteral("_notification_event_desc", "time_discount",
                                          LocaleManager::formatTimeLeft(left), "event_name", name);
@@ -103,7 +99,7 @@ void RemindOfEvent(const DAO::Agenda& entry, const DAO::Event& event) {
 }
 
 void RemindOfConsole(const DAO::Agenda& entry, const DAO::Gaming_platform& console) {
-    const std::string name = Cut(GamingGameLibraryDAO::getConsoleFullName(console.Name));
+    const std::string name = GamingGameLibraryDAO::getConsoleFullName(console.Name);
     News news = Reminder(entry, "_notification_console_new_title", [name](float left) {
         return LocaleManager::getLiteral("_notification_console_new_desc", "console_name", name,
                                          "time_discount", LocaleManager::formatTimeLeft(left));

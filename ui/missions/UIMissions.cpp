@@ -73,13 +73,15 @@ static std::vector<BoxMissionData> EntriesOf(int tab) {
     return entries;
 }
 
-// "Dream · 120/500", or what a request is about.
+// "Dream · 120/500", or what a request is about: "3 days · Guide of Ghost Landlord". Such names are long, and
+// the end of the line may be missing.
 static std::string SecondLine(const BoxMissionData& entry) {
-    const std::string kind = entry.story && StoryDAO::AsksForVideo(*entry.story->data)
-                                 ? entry.story->GetBrief()
-                                 : LocaleManager::getLiteral(Join("mission_kind_", NameOf(entry.type)));
-    const std::string progress = entry.GetProgress().text;
-    return progress.empty() ? kind : Join(kind, " · ", progress);
+    const bool isRequest = entry.story && StoryDAO::AsksForVideo(*entry.story->data);
+    const std::string progress = entry.GetProgress().text,
+                      kind = isRequest ? entry.story->GetBrief()
+                                       : LocaleManager::getLiteral(Join("mission_kind_", NameOf(entry.type)));
+    if (progress.empty()) return kind;
+    return isRequest ? Join(progress, " · ", kind) : Join(kind, " · ", progress);
 }
 
 void UIMissions::ShowTab(int tab, const BoxMissionData& wanted) {

@@ -8,6 +8,7 @@
 #include "services/interface/Tutorial.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/phone/AgendaLook.h"
 #include "ui/phone/UIMobileAgendaBox.h"
@@ -22,10 +23,12 @@ COMPONENT(UIMobileAgenda, agendaListBox, noEntries, agendaContainer, uiMobileAge
 std::vector<DAO::Agenda*> UIMobileAgenda::Entries() {
     const Engine& engine = *Engine::Get();
     std::vector<DAO::Agenda*> entries = engine.agendaDAO->GetNextTen(engine.current_day);
-    // What has become of an event can be read until midnight.
+    // What has become of an event can be read until midnight; a parcel that has come stands in the room.
     std::erase_if(entries, [&](const DAO::Agenda* entry) {
-        const bool isOfToday = entry->Day <= engine.current_day && !engine.agendaDAO->WasYesterday(*entry);
-        return AgendaLook::IsOver(*entry) && !isOfToday;
+        const bool isPast = entry->Day <= engine.current_day,
+                   isOfToday = isPast && !engine.agendaDAO->WasYesterday(*entry),
+                   isParcel = AgendaDAORowType(entry->Type) == AgendaDAORowType::delivery;
+        return (isParcel && isPast) || (AgendaLook::IsOver(*entry) && !isOfToday);
     });
     return entries;
 }

@@ -47,7 +47,7 @@ using EState = VideoMaker::EState;
 
 COMPONENT(UIGameBoxVideo, button, cover, videoTypeIcon, currentVideoStepIcon, owner, strike, state, progress,
           textNViews, comments, finished, finishedViews, finishedSubs, finishedMoney, finishedLikes,
-          finishedDisikes, whole, brief, briefStep, briefState, briefViews, briefSubs)
+          finishedDisikes, whole, brief, briefCover, briefStep, briefState, briefViews, briefSubs)
 
 namespace {
 
@@ -121,7 +121,7 @@ void UIGameBoxVideo::SetData(std::shared_ptr<VideoMaker> video, UIGameBoxVideosC
     owner->GetObject().SetActive(hasTeam);
     if (hasTeam) ShowFace(*owner, maker.Get());
     videoTypeIcon->picture = VideoMaker::GetVideoTypeIcon(video_->videoType);
-    ShowCover(*cover, row);
+    for (const Ref<Image>& one : {cover, briefCover}) ShowCover(*one, row);
     ShowLook();
     ShowFigures();
     checkShowStrikePanel();

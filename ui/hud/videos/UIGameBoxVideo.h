@@ -59,6 +59,7 @@ public:
         finishedDisikes;
     std::vector<platform::Ref<platform::Widget>> whole;  // what a folded one hides
     platform::Ref<platform::Widget> brief;               // and shows instead
+    platform::Ref<platform::Image> briefCover;
     platform::Ref<platform::Icon> briefStep;
     platform::Ref<platform::Label> briefState;
     platform::Ref<platform::Counter> briefViews, briefSubs;

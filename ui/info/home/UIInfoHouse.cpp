@@ -123,9 +123,11 @@ void UIInfoHouse::ShowMoveButton() {
     if (currentHouse < lastHouse) Show(housesBox[std::size_t(currentHouse) + 1]->blockedGo, !isNextOpen);
     AllowUnless(*move_button, RefuseIf(!CanPay(price), "refused_money",
                                        LocaleManager::formatMoney(Engine::Get()->Money(), 0)));
-    move_button->text = price > 0 ? LocaleManager::getLiteral("houses_move_for", "money",
-                                                              LocaleManager::formatMoney(price, 0))
-                                  : LocaleManager::getLiteral("houses_move");
+    const int next = std::min(IsBetweenHouses() ? currentHouse : currentHouse + 1, lastHouse);
+    move_button->text =  // it may stand on the other page
+        LocaleManager::getLiteral(price > 0 ? "houses_move_for" : "houses_move",
+                                  {{"house", LocaleManager::getLiteral(Join("_title_casa_", next))},
+                                   {"money", LocaleManager::formatMoney(price, 0)}});
 }
 
 void UIInfoHouse::SetHomePageToYourActualhome() {

@@ -16,11 +16,11 @@ namespace {
 constexpr std::string_view back = "back";
 constexpr float farthest = 7.2f, low = 18;  // metres from them, degrees
 constexpr float middleHeight = .75f;
-// What should be seen of each, and how much.
+// What should be seen of each, and how much: the head from ear to ear, hips and feet.
 struct Part {
-    float height, worth;
+    float height, worth, aside = 0;
 };
-constexpr Part head{1.25f, 360}, hips{.6f, 90}, feet{.15f, 40};
+constexpr Part parts[] = {{1.25f, 160}, {1.25f, 100, -.16f}, {1.25f, 100, .16f}, {.6f, 90}, {.15f, 40}};
 
 // From one angle to the other, the shorter way round.
 float WayRound(float from, float to) {
@@ -76,7 +76,9 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
     // Through a wall that is gone one sees them, but also what stands outside.
     const auto howHidden = [&](const SceneObject& person, const Part& part, vec3 camera) {
         constexpr float behindWall = 12;
-        const vec3 way = person.GetPosition() + vec3(0, part.height, 0) - camera;
+        const vec3 spot = person.GetPosition() + vec3(0, part.height, 0),
+                   right = glm::normalize(glm::cross(spot - camera, vec3(0, 1, 0))),
+                   way = spot + part.aside * right - camera;
         float worth = 0;
         for (const RayHit& hit : Space::CastAll({camera, glm::normalize(way)}, glm::length(way) - .3f)) {
             if (IsPartOf(*hit.object, one) || IsPartOf(*hit.object, other)) continue;
@@ -89,7 +91,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
     const auto howMuchIsHidden = [&](vec3 camera) {
         float worth = 0;
         for (const SceneObject* person : {&one, &other})
-            for (const Part& part : {head, hips, feet}) worth += howHidden(*person, part, camera);
+            for (const Part& part : parts) worth += howHidden(*person, part, camera);
         return worth;
     };
 

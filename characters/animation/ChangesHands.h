@@ -25,7 +25,7 @@ public:
 private:
     void Show();
 
-    TransformCopy from_, to_;  // in the world; in the new parent
+    TransformCopy from_, to_;               // in the world; in the new parent
     std::optional<platform::vec3> around_;  // in the world
     platform::Ref<platform::SceneObject> parent_;
     platform::Ref<const platform::Animator> mover_;

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <typeinfo>
 
+#include "platform/scene/ComponentType.h"
 #include "platform/scene/PartOf.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Control.h"
@@ -14,6 +15,8 @@
 #include "platform/ui/widgets/ScrollView.h"
 
 using namespace platform;
+
+COMPONENT(FillsAgain)
 
 namespace {
 
@@ -67,6 +70,7 @@ FreeRoom::FreeRoom(std::initializer_list<const Widget*> spared) {
             const bool isPopup = dynamic_cast<const Popup*>(widget);
             if (isPopup || (widget->takesPointer && size > veil * screen))
                 things_.clear(), grounds_.clear();  // what lies below can't be used now
+            if (widget->GetObject().GetComponent<FillsAgain>()) Take(box);
             const std::type_info& kind = typeid(*widget);
             if (kind == typeid(Widget) || kind == typeid(Canvas) || kind == typeid(ScrollView)) continue;
             if (size > largest * screen) continue;

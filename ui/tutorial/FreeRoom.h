@@ -4,11 +4,15 @@
 #include <vector>
 
 #include "platform/core/Math.h"
+#include "platform/scene/Component.h"
 
 namespace platform {
 class SceneObject;
 class Widget;
 }  // namespace platform
+
+// On a widget that is empty at times, as the hand between two clips: it is never free.
+class FillsAgain : public platform::Component {};
 
 class FreeRoom {
 public:

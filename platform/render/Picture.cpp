@@ -238,28 +238,25 @@ Picture Picture::Scaled(ivec2 size) const {
         return all;
     };
     const std::vector<Share> columns = shares(size_.x, size.x), rows = shares(size_.y, size.y);
-    std::vector<vec4> between(std::size_t(size.x) * size_.y);
-    for (int y = 0; y < size_.y; ++y)
-        for (int x = 0; x < size.x; ++x) {
-            vec4 sum(0);
-            const Share& share = columns[std::size_t(x)];
-            for (std::size_t k = 0; k < share.weights.size(); ++k) {
-                const std::uint8_t* p = &pixels_[(std::size_t(y) * size_.x + share.from + k) * 4];
-                sum += share.weights[k] * vec4(vec3(p[0], p[1], p[2]) * (p[3] / 255.f), p[3]);
+    std::vector<vec4> line(std::size_t(size_.x));
+    std::uint8_t* to = scaled.pixels_.data();
+    for (const Share& row : rows) {
+        std::ranges::fill(line, vec4(0));
+        const std::uint8_t* from = &pixels_[std::size_t(row.from) * size_.x * 4];
+        for (const float weight : row.weights)
+            for (vec4& sum : line) {
+                sum += weight * vec4(vec3(from[0], from[1], from[2]) * (from[3] / 255.f), from[3]);
+                from += 4;
             }
-            between[std::size_t(y) * size.x + x] = sum;
-        }
-    for (int y = 0; y < size.y; ++y)
-        for (int x = 0; x < size.x; ++x) {
+        for (const Share& column : columns) {
             vec4 sum(0);
-            const Share& share = rows[std::size_t(y)];
-            for (std::size_t k = 0; k < share.weights.size(); ++k)
-                sum += share.weights[k] * between[(share.from + k) * size.x + x];
+            for (std::size_t k = 0; k < column.weights.size(); ++k)
+                sum += column.weights[k] * line[column.from + k];
             const vec3 colour = sum.w > 0 ? vec3(sum) * (255.f / sum.w) : vec3(0);
-            std::uint8_t* p = &scaled.pixels_[(std::size_t(y) * size.x + x) * 4];
-            for (int i = 0; i < 3; ++i) p[i] = std::uint8_t(std::clamp(colour[i], 0.f, 255.f) + .5f);
-            p[3] = std::uint8_t(std::clamp(sum.w, 0.f, 255.f) + .5f);
+            for (int i = 0; i < 3; ++i) *to++ = std::uint8_t(std::clamp(colour[i], 0.f, 255.f) + .5f);
+            *to++ = std::uint8_t(std::clamp(sum.w, 0.f, 255.f) + .5f);
         }
+    }
     return scaled;
 }
 

@@ -22,14 +22,19 @@ struct Cost {
     double all = 0, longest = 0;  // milliseconds
 };
 
+void Show(LivingHouse& house) {
+    house.Frame();
+    Interface::Update();
+    for (Canvas* const canvas : Interface::Canvases()) canvas->RefreshShapes();
+}
+
 Cost Frames(LivingHouse& house, int count, const std::function<void(int frame)>& before) {
+    Show(house);  // the HUD draws all its shapes once, whatever is measured
     Cost cost;
     for (int frame = 0; frame < count; ++frame) {
         const double start = ProcessorSeconds();
         before(frame);
-        house.Frame();
-        Interface::Update();
-        for (Canvas* const canvas : Interface::Canvases()) canvas->RefreshShapes();
+        Show(house);
         const double took = (ProcessorSeconds() - start) * 1000;
         cost.all += took;
         cost.longest = std::max(cost.longest, took);

@@ -199,6 +199,12 @@ int ExamDAO::SessionsToPass() {
     return int(std::ranges::find_if(markBySessions, isEnough) - std::begin(markBySessions));
 }
 
+std::string ExamDAO::LessonsSoFar() {
+    const std::int64_t needed = SessionsToPass();
+    return platform::Join(nextExam ? std::min<std::int64_t>(nextExam->Times_study_month, needed) : 0, "/",
+                          needed);
+}
+
 static const DAO::WhenAnotherGameBegins forget([] {
     ExamDAO::nextExam = ExamDAO::examPendingToCorrect = ExamDAO::lastExamDone = nullptr;
 });

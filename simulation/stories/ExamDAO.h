@@ -1,6 +1,7 @@
 // The exams at school, as long as the player lives in the first house.
 #pragma once
 #include <cstdint>
+#include <string>
 
 #include "data/Link.h"
 
@@ -32,6 +33,7 @@ public:
     static bool CanStudy(float currentDay);
     static float GetMark(const DAO::Exam& exam, bool isPreview);  // 0 to 10
     static int SessionsToPass();                                  // on a bad day, too
+    static std::string LessonsSoFar();                            // "6/8": of those
     static bool IsExamNextWeek(float currentDay);
 
     static std::int64_t GetNumberOfExamsFailed();

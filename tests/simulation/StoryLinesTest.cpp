@@ -325,6 +325,12 @@ TEST_CASE("a goal that is reached goes before the friend has come to talk about 
     Hero hero(house);
     hero.Listen();
     REQUIRE(hero.story().IsVisualObjectiveActive(EObjetivo::Casa1Congreso));
+    const auto saysToBook = [&] {
+        return hero.story().GetObjectiveDesc(EObjetivo::Casa1Congreso).starts_with("Book");
+    };
+    CHECK(saysToBook());
+    for (DAO::Event* event : EventDAO::GetEventsByType(EventDAO::EType::Feria1)) event->Payed = 1;
+    CHECK_FALSE(saysToBook());
     hero.Attend();
     hero.Skip(.1f);
     CHECK_FALSE(hero.Has(Paso::Casa1_CongresoFin));

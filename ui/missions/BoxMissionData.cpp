@@ -90,11 +90,6 @@ bool IsShortOfLessons() {
            MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL).empty();
 }
 
-std::string LessonsForExam() {
-    const DAO::Exam* const exam = ExamDAO::nextExam;
-    return Counted(exam ? double(exam->Times_study_month) : 0, ExamDAO::SessionsToPass()).text;
-}
-
 float DaysOfMonth(float day) {
     const CalendarDate first{2000, AgendaDAO::GetMonthFromDate(day), 1};  // a leap year
     return float(first.PlusMonths(1).Days() - first.Days());
@@ -212,8 +207,9 @@ std::string BoxMissionData::GetTitle() const {
         case BoxType::Narrativa:
             return Engine::Get()->narrativa->GetObjectiveTitle(narrativaObjective);
         default:
-            return areLessons ? LocaleManager::getLiteral("obj_lessons_title")
-                              : LocaleManager::getLiteral("obj_school_title", "lessons", LessonsForExam());
+            return areLessons
+                       ? LocaleManager::getLiteral("obj_lessons_title")
+                       : LocaleManager::getLiteral("obj_school_title", "lessons", ExamDAO::LessonsSoFar());
     }
 }
 

@@ -171,8 +171,10 @@ AgendaLook AgendaLook::Of(const DAO::Agenda& entry) {
         case exam:
             paint("exam", Style::redTint);
             look.hasDetails = true;
-            if (ExamDAO::nextExam)
-                look.stars = int(std::nearbyint(std::floor(ExamDAO::GetMark(*ExamDAO::nextExam, true)) / 2));
+            if (!ExamDAO::nextExam) break;
+            look.secondLine =
+                LocaleManager::getLiteral("agenda_exam_line", "lessons", ExamDAO::LessonsSoFar());
+            look.stars = int(std::nearbyint(std::floor(ExamDAO::GetMark(*ExamDAO::nextExam, true)) / 2));
             break;
         case delivery:
             look.secondLine = ParcelLine(entry.Extra_data);

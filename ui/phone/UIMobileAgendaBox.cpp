@@ -163,7 +163,7 @@ void UIMobileAgendaBox::FillExam() {
     const float mark = std::floor(ExamDAO::GetMark(*ExamDAO::nextExam, true));
     examSlider->value = mark / 10;
     examMark->text = Join(int(mark), " / 10");
-    examMonth->text = LocaleManager::formatNumber(ExamDAO::nextExam->Times_study_month);
+    examMonth->text = ExamDAO::LessonsSoFar();
 }
 
 void UIMobileAgendaBox::toggleAssistEvent() {

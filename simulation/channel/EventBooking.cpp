@@ -20,6 +20,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Purse.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/market/ConcertPlan.h"
 #include "simulation/market/ConcertToPlan.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaCocina.h"
@@ -28,7 +29,6 @@
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
-#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -106,10 +106,8 @@ void MarkPaid(DAO::Event& event) {
 void PopulateAutomatic(const DAO::Event& event) {
     Engine& engine = *Engine::Get();
     if (DAO::Concert_data* concert = ConcertOf(event)) {
-        const auto songs = MusicLibraryDAO::GetOwnedSongs(0, 1, -1);
-        if (!songs.empty())
-            ConcertDAO::UpdateConcertData(*concert, ConcertDAO::Players{engine.vidstar.get()}, {},
-                                          songs.front());
+        if (const DAO::Music_song* song = ConcertPlan::BestSong())
+            ConcertDAO::UpdateConcertData(*concert, ConcertDAO::Players{engine.vidstar.get()}, {}, song);
     } else if (DAO::Cocina_desafio_data* evening = RestaurantOf(event)) {
         DesafioDAO::UpdateDesafioData(*evening, {engine.vidstar->GetID()}, {0, -1, -1}, false, 0);
     } else if (DAO::Moda_catwalk_data* catwalk = CatwalkOf(event)) {

@@ -52,14 +52,20 @@ bool ConcertPlan::IsFree() {
     return Tutorial::IsRunning(PostTutorial::CrearConcierto);
 }
 
+DAO::Music_song* ConcertPlan::BestSong() {
+    const auto songs = MusicLibraryDAO::GetOwnedSongs(0, -1, -1);
+    const auto best = std::ranges::max_element(songs, {}, &DAO::Music_song::Rating);
+    return best == songs.end() ? nullptr : *best;
+}
+
 std::optional<ConcertPlan> ConcertPlan::ByHabit() {
-    const auto songs = MusicLibraryDAO::GetOwnedSongs(0, 1, -1);
+    DAO::Music_song* const song = BestSong();
     const auto instruments = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
-    if (songs.empty() || instruments.empty()) return std::nullopt;
+    if (!song || instruments.empty()) return std::nullopt;
     const auto favourite = std::ranges::find(instruments, InstrumentDAO::getFavouriteInstrumentFamily(),
                                              [](const auto* one) { return int(one->Instrument_family); });
     ConcertPlan plan;
-    plan.song = songs.front();
+    plan.song = song;
     plan.players = {Engine::Get()->vidstar->GetID()};
     plan.instruments = {
         std::int64_t((favourite != instruments.end() ? *favourite : instruments.front())->Id)};

@@ -20,6 +20,7 @@ struct ConcertPlan {
     static bool MayPlay(std::size_t place);
     static bool IsFree();  // the first one, while the lesson about it runs
 
+    static DAO::Music_song* BestSong();  // that the player has; none without one
     // What the player plays without having thought about it; none without a song or an instrument.
     static std::optional<ConcertPlan> ByHabit();
 

@@ -18,6 +18,7 @@
 #include "data/tables/Moda_catwalk_data.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Moda_shop_owned.h"
+#include "data/tables/Music_song.h"
 #include "data/tables/Network_user.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
@@ -54,6 +55,8 @@
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
@@ -536,8 +539,15 @@ TEST_CASE("the first show of one's own takes the price that the agenda tells") {
         const float price = EventBooking::calculateEventCost(show), money = hero.engine().Money();
         CHECK((price == 0) == first.isFree);
         REQUIRE(EventBooking::CanBook(show));
+        for (const int rating : {10, 2}) {
+            const auto song =
+                MusicLibraryDAO::GenerateNewRandomSong(0, MusicLibraryDAO::Generes(), rating, -1);
+            MusicSongsOwnedDAO::AddPurchasedSong(song->Id, PuchaseState::Purchased);
+        }
         REQUIRE(EventBooking::Book(show));
         CHECK(hero.engine().Money() == money - price);
+        if (first.type == ChannelType::Music)  // nobody asks for one, so it is the best
+            CHECK(ConcertDAO::GetConcertSong(*ConcertDAO::GetConcertData(show))->Rating == 10);
     }
 }
 

@@ -3,8 +3,10 @@
 
 #include "characters/avatar/AvatarData.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Cloth_owned.h"
+#include "data/tables/Moda_adeq_style.h"
 #include "data/tables/Moda_makeup_data.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
@@ -15,6 +17,8 @@
 #include "platform/ui/widgets/Panel.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/CommentHintType.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
@@ -30,6 +34,7 @@
 #include "ui/fashion/album/UIModaOutfitAlbum.h"
 #include "ui/fashion/album/UIModaOutfitInfo.h"
 #include "ui/fashion/closet/PlaceTabs.h"
+#include "ui/fashion/sets/OutfitAdvice.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
 #include "ui/fashion/sets/UIModaSetCreationClothes.h"
 #include "ui/fashion/sets/UIModaSetCreationResult.h"
@@ -117,6 +122,28 @@ TEST_CASE("an outfit is made, named and owned; the same one isn't made twice") {
     screen->SelectMakeup(SundayFace());
     CHECK_FALSE(screen->OpenCreationResult());
     CHECK(Ui::IsTherePopupVisible());
+}
+
+TEST_CASE("an outfit with few stars says why, but not what only viewers can teach") {
+    LivingHouse house(ChannelType::Moda);
+    const DAO::Moda_adeq_style& clash = *DAO::DAOExcel::Moda_adeq_style->getByAdequation("bad");
+    DAO::Moda_set outfit;
+    outfit.Id_style1 = int(ModaLibraryDAO::GetStyleByName(clash.Style_1));
+    outfit.Id_style2 = int(ModaLibraryDAO::GetStyleByName(clash.Style_2));
+    outfit.Id_color1 = outfit.Id_color2 = ModaLibraryDAO::COLOR_NONE->Id;
+    const auto says = [&](std::string_view key) {
+        return AdviceFor(outfit) == LocaleManager::getLiteral(key);
+    };
+    outfit.Valoracion = 3;
+    CHECK(AdviceFor(outfit).empty());
+    outfit.Valoracion = 1;
+    CHECK(says("outfit_bad_match"));
+    ChannelDAO::addHint(clash.Id, 0, int(CommentHintType::Style));
+    CHECK(says("outfit_bad_styles"));
+    outfit.Id_style2 = outfit.Id_style1;
+    CHECK(says("outfit_few_pieces"));
+    outfit.Num_used_styles = 3;
+    CHECK(says("outfit_many_styles"));
 }
 
 TEST_CASE("a haircut that is chosen for an outfit stays on") {

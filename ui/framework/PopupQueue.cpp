@@ -175,8 +175,7 @@ void UIController::Show(const Data& popup) {
         case Kind::VIDEO_END:
             return ShowScreenAbove(EPopup::VdeoDetail, VideoToShow{popup.video});
         case Kind::VIDEO_COMMENTS:
-            if (popup.callbackResult) popup.callbackResult(true);
-            return ShowScreenAbove(EPopup::VideoComments, CommentsToRead{popup.video});
+            return ShowScreenAbove(EPopup::VideoComments, CommentsToRead{popup.video, popup.callbackResult});
         default:
             return;
     }

@@ -4,6 +4,7 @@
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Music_song.h"
+#include "minigames/concert/MiniJuego.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -23,7 +24,7 @@ using namespace platform;
 
 COMPONENT_FROM(UIConcertResult, UIWindowScreen, stepSkillsBox, stepEconomicBox, teloneroBox, gananciasBox,
                nextStepButton, concertImage, medal, titleConcert, nameConcertHall, resultRank, verdict,
-               totalScoreText, chainText, scoreMiniGameText, subsResultText, resultTaquillaText,
+               totalScoreText, mostText, chainText, scoreMiniGameText, subsResultText, resultTaquillaText,
                preOrderResultText, totalSellResultText, expenseResultText, ticketOfficeResultText,
                merchandisingResultText, totalResultText, shareText)
 
@@ -68,7 +69,10 @@ void UIConcertResult::ShowPerformance() {
     chainText->text = Join(ConcertDAO::getConcertMaxChain());
     const Mark mark = ConcertDAO::getConcertMark();
     resultRank->text = std::string(NameOf(mark));
-    verdict->text = LocaleManager::getLiteral(Join("concert_mark_", NameOf(mark)));
+    const bool isEasiest = MiniJuego::instance && MiniJuego::instance->dificultad == 0;
+    verdict->text = LocaleManager::getLiteral(
+        mark == Mark::F && isEasiest ? "concert_mark_F_easiest" : Join("concert_mark_", NameOf(mark)));
+    mostText->text = LocaleManager::getLiteral("concert_most", "points", AsNumber(RhythmScore::maxScore));
     medal->fill = mark <= Mark::D ? Style::badTint : mark <= Mark::A ? Style::infoTint : Style::sun;
     ShowCountedScore(*totalScoreText, ConcertDAO::getConcertScore(), AsNumber, *medal, *verdict);
 }

@@ -26,7 +26,7 @@ public:
     platform::Ref<platform::Button> nextStepButton;
     platform::Ref<platform::Image> concertImage;
     platform::Ref<platform::Panel> medal;
-    Text titleConcert, nameConcertHall, resultRank, verdict, totalScoreText, chainText;
+    Text titleConcert, nameConcertHall, resultRank, verdict, totalScoreText, mostText, chainText;
     std::vector<Text> scoreMiniGameText;  // perfect to missed
     Text subsResultText, resultTaquillaText, preOrderResultText, totalSellResultText;
     Text expenseResultText, ticketOfficeResultText, merchandisingResultText, totalResultText, shareText;

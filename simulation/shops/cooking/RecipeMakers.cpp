@@ -15,6 +15,7 @@
 #include "data/tables/Gaming_name_generation.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
+#include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
@@ -163,6 +164,8 @@ static float PullOfChannel() {
     return (float(channel->Status) - 50) / 50 + std::min(fame, 3.f);
 }
 
+static constexpr float heatOfFirst = 70;  // people are hungry for what the guide has them invent
+
 Library::Recipe Library::CreateRecetaFromData(const Cocina_receta& receta) {
     Cocina_receta* recipe = DAOExcel::Cocina_receta->New();
     recipe->Name = receta.Name;
@@ -172,7 +175,9 @@ Library::Recipe Library::CreateRecetaFromData(const Cocina_receta& receta) {
     recipe->Adecuacion = receta.Adecuacion;
     recipe->Valoracion = receta.Valoracion;
     recipe->User_created = receta.User_created;
-    Popularity::SetCurve(*recipe, Popularity::DrawCurve(2 * receta.Valoracion - 5 + PullOfChannel()));
+    Popularity::Curve curve = Popularity::DrawCurve(2 * receta.Valoracion - 5 + PullOfChannel());
+    if (Tutorial::IsMainRunning()) curve.start = std::max(curve.start, heatOfFirst);
+    Popularity::SetCurve(*recipe, curve);
     recipe->Launch_date = Today();
     recipe->Retire_date = Today() + staysFor;
     if (const auto special = GetSpecialRecetaImage(receta)) recipe->Special_image_id = special->Id;

@@ -21,14 +21,16 @@
 #include "simulation/shops/fashion/ModaSetCreatorDAO.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/fashion/sets/OutfitAdvice.h"
 #include "ui/fashion/sets/UIModaSetCreationWearingInfo.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/widgets/LightStars.h"
 
 using namespace platform;
 
-COMPONENT_FROM(UIModaSetCreationResult, UIWindowScreen, wornImage, info, existingName, inputLengthDisplay,
-               inputNameGO, starsGo, inputName, randomNameButton, cancelButton, saveButton)
+COMPONENT_FROM(UIModaSetCreationResult, UIWindowScreen, wornImage, info, advice, existingName,
+               inputLengthDisplay, inputNameGO, starsGo, inputName, randomNameButton, cancelButton,
+               saveButton)
 
 void UIModaSetCreationResult::Awake() {
     inputName->hint = LocaleManager::getLiteral("outfit_name_hint");
@@ -52,6 +54,8 @@ void UIModaSetCreationResult::FillData() {
     model_.Show(*wornImage, LivePlayer::figure);
     model_.GetAvatar().ApplyModaSet(*resultModaSet);
     info->SetNewModaSet(std::make_shared<DAO::Moda_set>(*resultModaSet));
+    advice->text = AdviceFor(*resultModaSet);
+    Show(advice, !advice->text.Get().empty());
     ShowName();
     StartRoutine(LightStars(starsGo, int(std::ceil(resultModaSet->Valoracion))));
     ListenToKey(InputEventManager::OnAlt1, [this] { OnRandomName(); });

@@ -29,7 +29,7 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::Image> wornImage;
     platform::Ref<UIModaSetCreationWearingInfo> info;
-    platform::Ref<platform::Label> existingName, inputLengthDisplay;
+    platform::Ref<platform::Label> advice, existingName, inputLengthDisplay;
     platform::Ref<platform::SceneObject> inputNameGO;
     platform::Ref<platform::Stars> starsGo;
     platform::Ref<platform::Field> inputName;

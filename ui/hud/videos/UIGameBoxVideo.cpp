@@ -344,7 +344,7 @@ void UIGameBoxVideo::Choose(int option) {
         const auto character = Game::instance->GetSelectedPlayerStateManager();
         character->EnqueueAction({EOrderActions::OA_ResponseComents, character, id});
     }
-    if (option == ReadComments) Ui::ShowScreen(CommentsToRead{video_->data});
+    if (option == ReadComments) Ui::ShowScreen(CommentsToRead{.video = video_->data});
     if (option == Promote) OnPromote();
     if (option == SeeResult) OnButtonViewResult();
     if (option == ResolveStrike) OnButtonResolveStrike();

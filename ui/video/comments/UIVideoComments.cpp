@@ -59,6 +59,13 @@ void UIVideoComments::FillData() {
     StartRoutine(Reveal());
 }
 
+// Until then, whoever leaves the game finds them again.
+void UIVideoComments::Out(delegate_OutFinished callback) {
+    const auto* const wanted = IsShown() ? FindGiven<CommentsToRead>() : nullptr;
+    if (wanted && wanted->read) wanted->read(true);
+    UIWindowScreen::Out(std::move(callback));
+}
+
 Routine UIVideoComments::Reveal() {
     for (const Ref<UICommentBox>& row : commentRows) {
         if (!row->IsActive()) break;

@@ -17,6 +17,7 @@ public:
     platform::Ref<platform::Button> skipLeyenda;
 
     void FillData() override;
+    void Out(delegate_OutFinished callback) override;
 
 private:
     platform::Routine Reveal();

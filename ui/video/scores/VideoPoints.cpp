@@ -35,9 +35,12 @@ EventVideoScoreUpdate ScoreMessage(const VideoMaker& video, const VideoPoints& p
     message.recording_target = video.getMaxPointsAttribute(most, Video);
     message.audio_target = video.getMaxPointsAttribute(most, Audio);
     message.edit_target = video.getMaxPointsAttribute(most, Edition);
+    const auto worth = [](std::int64_t of) {
+        return float(std::max<std::int64_t>(of, 0));
+    };  // as when it is cut
     if (const Ref<VidstarController> maker = VidstarDAO::GetVidstarController(video.data->Id_vidstar))
-        message.absolute_score = VideoMaker::getAbsoluteScore(float(script), float(acting), float(recording),
-                                                              float(audio), float(edit), *maker);
+        message.absolute_score = VideoMaker::getAbsoluteScore(worth(script), worth(acting), worth(recording),
+                                                              worth(audio), worth(edit), *maker);
     return message;
 }
 

@@ -1,0 +1,34 @@
+#include "ui/fashion/sets/OutfitAdvice.h"
+
+#include "data/tables/Cloth_color.h"
+#include "data/tables/Moda_adeq_color.h"
+#include "data/tables/Moda_adeq_style.h"
+#include "data/tables/Moda_set.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/CommentHintType.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
+
+std::string AdviceFor(const DAO::Moda_set& outfit) {
+    constexpr float good = 3;
+    constexpr int manyStyles = 3, manyPieces = 5;
+    if (outfit.Valoracion >= good) return {};
+    if (outfit.Num_used_styles >= manyStyles) return LocaleManager::getLiteral("outfit_many_styles");
+    const auto isBad = [](const auto& pair) { return pair && pair->Adequation == "bad"; };
+    const auto isKnown = [](const auto& pair, CommentHintType hint) {
+        return ChannelDAO::existsHint(pair->Id, 0, int(hint));
+    };
+    const auto one = ModaStyle(int(outfit.Id_style1)), other = ModaStyle(int(outfit.Id_style2));
+    const auto styles = ModaLibraryDAO::GetStyleAdequation(one, other);
+    const auto colors = ModaLibraryDAO::GetcolorAdequation(*ClothDAO::GetColor(outfit.Id_color1),
+                                                           *ClothDAO::GetColor(outfit.Id_color2));
+    if (isBad(styles) && isKnown(styles, CommentHintType::Style))
+        return LocaleManager::getLiteral("outfit_bad_styles");
+    if (isBad(colors) && isKnown(colors, CommentHintType::Color))
+        return LocaleManager::getLiteral("outfit_bad_colors");
+    const bool isComplete = ModaLibraryDAO::GetNumClothsFromSet(&outfit) >= manyPieces;
+    return LocaleManager::getLiteral(isBad(styles) || isBad(colors) || isComplete ? "outfit_bad_match"
+                                                                                  : "outfit_few_pieces");
+}

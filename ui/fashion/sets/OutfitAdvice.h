@@ -1,0 +1,9 @@
+// Why an outfit has few stars: one line. What only viewers can teach stays theirs to tell.
+#pragma once
+#include <string>
+
+namespace DAO {
+struct Moda_set;
+}
+
+std::string AdviceFor(const DAO::Moda_set& outfit);  // empty for a good one

@@ -52,6 +52,8 @@ float ObjectivePrice::Of(EObjetivo objective) {
                 *ModaShopDAO::GetWorkshop(ModaShopDAO::WorkshopName::desk_slot_1), true));
         case ModaCasa2Pasarela:
             return Tutorial::IsRunning() ? 0 : PriceOfShow("moda_show_01");  // the first is a lesson
+        case ModaCasa3OrganizarPasarelas:
+            return PriceOfShow("moda_show_01");
         case Casa3NuevoPC:
             return float(balance.Casa3_PrecioPC->Value);
         case Casa4_ComprarMovil:

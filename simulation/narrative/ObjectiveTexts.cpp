@@ -83,7 +83,7 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
         case ModaCasa3ConjuntosColaborador:
             return {{"num", Short(balance.Casa3_NumConjuntos->Value)}};
         case ModaCasa3OrganizarPasarelas:
-            return {{"num", Short(balance.Casa3_NumPasarelas->Value)}};
+            return {{"num", Short(balance.Casa3_NumPasarelas->Value)}, {"money", price}};
         case Casa5_Pasarela:
             return {{"points", LocaleManager::formatNumber(balance.Casa5_PasarelaScoreToBeat->Value)},
                     {"money", price}};

@@ -31,6 +31,7 @@
 #include "platform/ui/Focus.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/channel/EventBooking.h"
@@ -43,6 +44,7 @@
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/ObjectivePrice.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/people/FriendData.h"
@@ -575,6 +577,27 @@ TEST_CASE("an evening that the story asks for can be booked with an empty purse,
             CHECK(left >= std::min(money, hero.engine().weeklyexpenses->GetNextBill()));
             if (money > 1000) CHECK(left < money);
         }
+}
+
+TEST_CASE("whatever the story asks to pay for says what it costs, and what to keep for the bills") {
+    for (const ChannelType type :
+         {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {
+        LivingHouse house(type, 5, {"house=2", "money=100"});
+        const auto names = [](const std::string& text, float money) {
+            return text.find(LocaleManager::formatMoney(money, 0)) != std::string::npos;
+        };
+        int priced = 0;
+        for (const auto& objective : platform::AllOf<EObjetivo>()) {
+            const auto asked = EObjetivo(int(objective.value));
+            const float price = ObjectivePrice::Of(asked), toSaveUp = ObjectivePrice::ToSaveUp(asked);
+            if (price <= 0) continue;
+            ++priced;
+            const std::string text = house.engine().narrativa->GetObjectiveDesc(asked);
+            CHECK_MESSAGE(names(text, price), text);
+            if (toSaveUp > price) CHECK_MESSAGE(names(text, toSaveUp - price), text);
+        }
+        CHECK(priced > 10);
+    }
 }
 
 TEST_CASE("a desk that was bought early counts, and shows can be booked however their lesson ends") {

@@ -14,9 +14,6 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/WeeklyExpenses.h"
-#include "simulation/market/Collaborators.h"
-#include "simulation/market/HouseData.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
@@ -98,17 +95,10 @@ Routine GetTicket() {
     co_await Touch::ClickInTurn({"Close"});
 }
 
-// The new house wants its rent at the end of the month, too; what else a month costs, a team earns by then.
+// Whoever moves as soon as it is allowed can pay the first bill when it comes.
 bool CanMove() {
     const int house = Engine::Get()->current_house;
-    if (!Self::IsFree() || !Plot().CanAccessChangeHouse(house) || !Plot().HaveMoneyToMoveFrom(house))
-        return false;
-    const auto next = std::size_t(house + 1);
-    const bool hasTeam = Engine::Get()->collaborators->Number() > 1;
-    const float rents = house == 0 ? 1 : 1.6f;  // there is nobody to hire yet
-    return Engine::Get()->Money() >= float(HouseData::moneyReq.at(next)) +
-                                         float(HouseData::alquiler.at(next)) * rents +
-                                         (hasTeam ? 0 : Engine::Get()->weeklyexpenses->GetMonthlyExpenses());
+    return Self::IsFree() && Plot().CanAccessChangeHouse(house) && Plot().HaveMoneyToMoveFrom(house);
 }
 Routine MoveHouse() {
     co_await Touch::Choose("FrontDoor", {"Houses"});

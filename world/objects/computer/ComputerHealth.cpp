@@ -182,6 +182,7 @@ bool TComputer::freeRepair() const {
 }
 
 float TComputer::GetRepairCost() const {
+    if (Tutorial::IsRunning()) return 0;  // a lesson has to be possible with an empty purse
     return computerPartItem ? float(computerPartItem->Life_time_cost) : 0;
 }
 
@@ -216,7 +217,7 @@ void TComputer::ChooseRepair() {
     // Only who can come is paid.
     UnexpectedIntruders& visitors = *engine->unexpectedIntruders;
     if (visitors.oneTimeTechnician || Game::instance->loading) return;
-    if (!Tutorial::IsRunning() && !engine->SpendMoney(std::trunc(GetRepairCost())))
+    if (!engine->SpendMoney(std::trunc(GetRepairCost())))
         return TellInPopup("_no_money_repair_title", "_no_money_repair_desc");
     if (computerCaseOwned) computerCaseOwned->Repair_paid = 1;
     visitors.MakeTechnicianAppearence(this);

@@ -50,6 +50,7 @@
 #include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
+#include "world/objects/people/Workload.h"
 #include "world/objects/work/TGenericInstrument.h"
 
 using namespace platform;
@@ -393,6 +394,17 @@ TEST_CASE("a teammate finishes a course alone, and leaves as a friend when the c
     CHECK(LiveUndisturbedUntil(house, [&] { return !leo; }, 150));
     CHECK(FriendData::GetByVidstar(id)->Relation == std::int64_t(EFriendRelation::Friend));
     CHECK(Game::instance->player.size() == 2);
+}
+
+TEST_CASE("whose contract ends during a course can be talked to, and hired again to go on with it") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const Game::Character leo = Game::instance->player[1];
+    Courses& courses = *house.engine().courses;
+    courses.StartCourse(*courses.GetCourse(0), leo->vidstarID);
+    CHECK_FALSE(Workload(*leo).isFree);
+    FriendData::DecreaseRelation(*FriendData::GetByVidstar(leo->vidstarID));
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return leo->isFriend; }, 5));
+    CHECK(Workload(*leo).isFree);
 }
 
 TEST_CASE("a teammate without work passes the time, eats, talks, and sleeps at home") {

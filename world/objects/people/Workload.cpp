@@ -28,7 +28,8 @@ Workload::Workload(const PlayerStateManager& character) {
         isDiscardable = video->status == Thinking || video->status == WaitingNeeds;
     }
     const bool learns =
-        engine->courses->GetIsCourseActive(id) || (character.vidstar && character.vidstar->futureCourse);
+        !character.isFriend &&  // whose course waits for the next contract
+        (engine->courses->GetIsCourseActive(id) || (character.vidstar && character.vidstar->futureCourse));
     const std::string name = character.vidstar ? character.vidstar->name() : "";
     whyNotFree = learns ? Refusal{"refused_learns", name}
                  : cannotCreate

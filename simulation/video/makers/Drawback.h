@@ -8,4 +8,7 @@ class VideoMaker;
 // spoil it; or the channel has shown the same before. The mood of the fans never weighs as much.
 ENUM(Drawback, int, None, Kind, Subject, Means, Repeat)
 
+// The channel has shown the same before, and people would rather see something else.
+bool IsRepeat(const VideoMaker& video);
+
 Drawback DrawbackOf(VideoMaker& video);  // the worst one of a video that is ready; None if it costs little

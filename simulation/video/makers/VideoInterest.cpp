@@ -65,17 +65,24 @@ float VideoMaker::getInterest() {
     return WishFor(data->Trending_video_type, float(channel->Status));
 }
 
+static constexpr float goodInterest = 70;  // of a hundred
+
+bool IsRepeat(const VideoMaker& video) {
+    const DAO::Video& row = *video.data;
+    return row.Trending_video_type < goodInterest &&
+           ChannelDAO::GetNumberVideosDone(row.Id_channel, row.Extra_id, video.videoType) > 0;
+}
+
 // Asks which of them would win the most fans if it were as it should be.
 Drawback DrawbackOf(VideoMaker& video) {
     using enum Drawback;
     const DAO::Video& row = *video.data;
     if (IsForEveryChannel(video.videoType) || KindOf(video.videoType).isFilmedLive) return None;
-    static constexpr float good = 70;
     const auto seen = [](float interest) { return .7f * interest / 100 + .3f; };
     const float heat = video.loadSpecificTrending(Engine::Get()->current_day) / seen(row.Interest);
     const auto fansWithout = [&](Drawback drawback) {
         const auto unless = [drawback](Drawback which, float now) {
-            return drawback == which ? std::max(good, now) : now;
+            return drawback == which ? std::max(goodInterest, now) : now;
         };
         const float wish = WishFor(unless(Kind, row.Trending_video_type), float(video.channel->Status)) +
                            float(row.Colab_interest) + row.Bufmodificator;
@@ -89,9 +96,7 @@ Drawback DrawbackOf(VideoMaker& video) {
     const Drawback worst =
         std::ranges::max({Kind, Subject, video.HasOtherMeans() ? Means : None}, {}, fansWithout);
     const Drawback found = 3 * fansWithout(None) > fansWithout(worst) ? None : worst;
-    const bool isRepeat = row.Trending_video_type < good &&
-                          ChannelDAO::GetNumberVideosDone(row.Id_channel, row.Extra_id, video.videoType) > 0;
-    return isRepeat && (found == None || found == Kind) ? Repeat : found;
+    return (found == None || found == Kind) && IsRepeat(video) ? Repeat : found;
 }
 
 // ---- The partner of a video made by two: famous ones help, until people have seen it all.

@@ -22,6 +22,7 @@
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/VideoKinds.h"
+#include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
@@ -156,22 +157,16 @@ void UICollectionOptions::SelectVideoType(std::size_t index) {
     MarkRequests();
 }
 
-std::string_view UICollectionOptions::Warning() {
-    constexpr float few = 35, many = 70;  // of a hundred
-    const float interest = GetInterestNow();
-    if (interest < few) return "_shelf_few_want_it";
-    const bool isRepeat = ChannelDAO::GetNumberVideosDone(ChannelDAO::getChannel()->Id,
-                                                          SubjectOf(videoSelected), videoSelected) > 0;
-    return isRepeat && interest < many ? "_shelf_made_before" : "";
-}
-
 // Asks the video itself. As nobody will ever see this one, it leaves no comments and uses up no luck.
-float UICollectionOptions::GetInterestNow() {
+std::string_view UICollectionOptions::Warning() {
+    constexpr float few = 35;  // of a hundred
     const OtherLuck luck;
     const std::shared_ptr<VideoMaker> video = MakeChosenVideo(HouseRules::GetPlayer().id_vidstar_collection);
     video->videoComments->users.clear();
     video->loadBaseTrending(Engine::Get()->current_day);
-    return video->getInterestSpecific();
+    video->getInterest();
+    if (video->data->Trending_video_type < few) return "_shelf_few_want_it";
+    return IsRepeat(*video) ? "_shelf_made_before" : "";
 }
 
 void UICollectionOptions::ShowAdvice() {

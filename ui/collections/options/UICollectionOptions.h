@@ -77,7 +77,6 @@ private:
     bool IsAsked(VideoType type) const;  // by anybody: then nothing speaks against it
     void BeginVideo();
     std::shared_ptr<VideoMaker> MakeChosenVideo(std::int64_t vidstar);
-    float GetInterestNow();                   // of a hundred viewers
     using Videos = std::vector<DAO::Video*>;  // of this thing, the oldest first
     void ShowKinds();
     void ShowRecords(const Videos& videos);

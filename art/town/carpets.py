@@ -72,7 +72,6 @@ def facade(p):
         p.box(light('ffe2a0', .6), (1, 1.3, .04), (x, 1.6, .02), 0)
         put(p, name, (x, 1.6, .044), 0, 1.8)
     p.box(light('fbeed4', .6), (6.6, .75, .7), (3.4, 3.05, .35), .02)
-    text(p, flat(INK), 'GOAT LEAVES TOWN', (3.4, 3.05, .703), .36)
     for y in (2.66, 3.44):
         p.box(flat(RED), (6.7, .1, .76), (3.4, y, .38), 0)
         for x in np.linspace(.2, 6.6, 22):

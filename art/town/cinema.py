@@ -83,7 +83,7 @@ def cinema(site):
 
 @model
 def film(p):
-    """"Goat Leaves Town", 5.2 by 2.7 m around the origin; show it unlit. Tint 1 is the sky, 2 the hills."""
+    """A goat leaves town, 5.2 by 2.7 m around the origin; show it unlit. Tint 1 is the sky, 2 the hills."""
     def show(on, colour, outline, layer):
         on.sheet(colour if isinstance(colour, Look) else flat(colour), outline, (0, 0, .006 * layer))
     sky, hills = Look('8fd0f5', tint=1, even=True), Look('7cc576', tint=2, even=True)
@@ -113,8 +113,7 @@ def film(p):
         show(goat, '33294a', disc(.028, .46, .8, 6), 9)
         if luggage:
             show(goat, luggage, rectangle(.36, .24, -.06, .73), 9)
-    for name, words in (('title', ('GOAT', 'LEAVES TOWN')), ('end', ('THE', 'END'))):
-        card = p.part(name)
-        show(card, '33294a', rectangle(5.2, 2.7), 12)
-        text(card, flat(SUN), words[0], (0, .4, .08), .62)
-        text(card, flat(CREAM), words[1], (0, -.45, .08), .4)
+    end = p.part('end')
+    show(end, '33294a', rectangle(5.2, 2.7), 12)
+    text(end, flat(SUN), 'THE', (0, .4, .08), .62)
+    text(end, flat(CREAM), 'END', (0, -.45, .08), .4)

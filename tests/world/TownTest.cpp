@@ -1,6 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/guests/AI_Photocall.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
@@ -128,15 +129,17 @@ TEST_CASE("a friend who asks the player out comes along") {
     CHECK(Game::instance->GetPlayerInSceneWithId(DAO::FriendsAt(*evening).at(0)));
 }
 
-TEST_CASE("the way along the carpet opens to who has posed") {
+TEST_CASE("the way along the carpet opens to who has posed, and waited until another one had") {
     LivingHouse life(ChannelType::Gaming, 5, {"event=2"});
     REQUIRE(LiveUntilScene(life, "Photocall"));
     const vec3 start = life.player().GetObject().GetPosition(),
                doors = World::Get().Find("AtTheDoors")->GetPosition();
     CHECK(!CanWalk(start, doors));
     TPoseFor& spot = *FindThing<TPoseFor>();
+    World::Get().FindComponent<AI_Photocall>()->startPosing = true;
+    REQUIRE(life.LiveUntil([&] { return spot.countPosing == 1; }, 30));
     spot.OnActionClicked(0);
-    REQUIRE(life.LiveUntil([&] { return AgreeToAll(), spot.userPosed; }, 30));
+    REQUIRE(life.LiveUntil([&] { return AgreeToAll(), spot.userPosed; }, 60));
     NavMesh::Current()->Build();
     CHECK(CanWalk(start, doors));
 }
@@ -208,7 +211,7 @@ TEST_CASE("a new console is offered a week ahead, and its launch is booked for t
     offer.AcceptStory();
     const auto launch = EventDAO::GetEvent(offer.data->Param3);
     REQUIRE(launch);
-    CHECK(launch->Day == next.Anounce_date);
+    CHECK(int(launch->Day) == int(next.Anounce_date));
     CHECK(launch->Param1 == next.Id);
     CHECK(GamingPlatformDAO::GetNextPlatformPresentation()->Id != next.Id);
 }

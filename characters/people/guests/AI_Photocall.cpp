@@ -8,6 +8,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavMesh.h"
+#include "simulation/scene/PlayersBody.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/outside/TPoseFor.h"
 
@@ -68,7 +69,8 @@ void AI_Photocall::Update() {
 }
 
 bool AI_Photocall::IsPoseSpotFree() const {
-    return obj && obj->countPosing == 0;
+    const Game::Character player = PlayersBody();
+    return obj && obj->countPosing == 0 && !(player && player->IsOrderEnqueued(EOrderActions::OA_Pose));
 }
 
 // Who stands in a heap can't be clicked, so guests keep out of one.

@@ -47,6 +47,7 @@ void PlayerWalkingState::OnEnterState() {
     BaseWalkingState::OnEnterState();
     withoutWalking_ = 0;
     isTurning_ = true;
+    waitsForPhotocall_ = false;
     partner_.reset();
     Random& chance = Random::Looks();
     offset_ = vec3(chance.Range(-1.f, 1.f), 0, chance.Range(-1.f, 1.f)) * (spread / std::sqrt(2.f));
@@ -208,8 +209,13 @@ PlayerWalkingState::Step PlayerWalkingState::ApproachPhotocall() {
     auto* spot = dynamic_cast<TPoseFor*>(manager.currentOrderQueue->targetObject.Get());
     if (!spot || !spot->trStart || spot->countPosing == 0) return Step::Go;
     const bool isNear = glm::distance(GetPosition(), spot->trStart->GetPosition()) <= guarded;
-    if (!manager.isFriend && !isNear) return Step::Go;
-    if (!manager.isFriend) spot->MakeSecurityTellWait();
-    GiveUp();
+    if (manager.isFriend) {
+        GiveUp();
+        return Step::Done;
+    }
+    if (!isNear) return Step::Go;
+    if (!std::exchange(waitsForPhotocall_, true)) spot->MakeSecurityTellWait();
+    manager.chrMoveto->agent->speed = walked_ = 0;
+    ShowPace(8);
     return Step::Done;
 }

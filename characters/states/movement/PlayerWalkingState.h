@@ -31,6 +31,7 @@ private:
     platform::vec3 goal_{0}, offset_{0};     // offset: people don't stand on the same point of a photocall
     std::optional<platform::vec3> partner_;  // where they stand, while one walks up to somebody
     bool isTurning_ = true;                  // on the spot, before setting off
+    bool waitsForPhotocall_ = false;         // until somebody else has posed
     float withoutWalking_ = 0;               // seconds
     float walked_ = 0;                       // seconds since it turned to the way
 };

@@ -30,10 +30,8 @@ void PlayerPoseForPhotoState::OnEnterState() {
 
 void PlayerPoseForPhotoState::OnUpdate() {
     if (manager.currentAction != EPlayerActions::PA_Pose) return manager.ChangeState(PS_Idle);
-    if (manager.IsMainPlayer() && !poses_ && spot_->countPosing > 1) {
-        spot_->MakeSecurityTellWait();
-        return GiveUp();
-    }
+    if (manager.IsMainPlayer() && !poses_ && spot_->countPosing > 1)
+        return manager.ChangeState(PS_Walk);  // which waits beside it
     if (!poses_) {
         poses_ = RotateUpdate(TurnTowards(spot_->trStart->GetForward())) && IsBodyAtRest("idle");
         if (poses_) manager.AnimatorSetTrigger("pose_for");

@@ -93,7 +93,7 @@ bool RestaurantPlan::Book() const {
 
     DAO::Event& event = *DAOExcel::Event->New();
     event.Id_event = DesafioDAO::firstRestaurantEvent + restaurant;
-    event.Day = float(day);
+    event.Day = EventDAO::AtItsHour(EventDAO::GetType(event), float(day));
     event.Name = LocaleManager::getLiteral(platform::Join("DesafioCocina_", restaurant));
     event.Friends_ids = "10_x_x";
     event.Id_savegame = Engine::GetSavegame();
@@ -114,7 +114,7 @@ bool RestaurantPlan::Book() const {
 void RestaurantPlan::Complete(DAO::Cocina_desafio_data& offered) const {
     DAO::Event& event = *DesafioDAO::GetEvent(offered);
     event.Id_event = DesafioDAO::firstRestaurantEvent + restaurant;
-    event.Day = float(day);
+    event.Day = EventDAO::AtItsHour(EventDAO::GetType(event), float(day));
     event.Payed = event.Read = 1;
     event.Save();
     Engine::Get()->events->SyncEvents();

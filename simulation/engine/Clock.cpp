@@ -20,7 +20,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/music/RadioDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -110,7 +110,16 @@ void Engine::LookForNewRadios() {
 
 // ---- How long a day lasts.
 
+// Whoever is called out is there within the half hour, however far the wardrobe and the door are.
+static bool IsCalledOut() {
+    const Game::Character me = PlayersBody();
+    return me && (me->IsOrderEnqueued(EOrderActions::OA_GoParty) ||
+                  me->IsOrderEnqueued(EOrderActions::OA_PartyInvite));
+}
+
 float Engine::DayLength() const {
+    constexpr float calledOut = 7200;  // twelve seconds a second
+    if (IsCalledOut()) return calledOut * speed_factor;
     const auto& balance = *DAOExcel::Game_balance;
     const Place* place = Game::instance->place.Get();
     if (vidstar->action() == VidstarAction::Thinking) return seconds_per_day_thinking;

@@ -1,6 +1,7 @@
 // What the engine itself puts into a save: the header with the clock and the money.
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/WaitingOrders.h"
+#include "characters/people/guests/HouseParty.h"
 #include "characters/people/visitors/GuestsInHouse.h"
 #include "data/DAOExcel.h"
 #include "data/Numbers.h"
@@ -31,6 +32,7 @@ struct WhatIsInHand {
         if (const auto star = Loader::IsInHouse() ? PlayersBody() : nullptr) {
             WaitingOrders::Note(*star);
             GuestsInHouse::Note();
+            HouseParty::Note();
         }
     }
     ~WhatIsInHand() { OnlyInSaves::Clear(); }

@@ -30,7 +30,6 @@ using Event = DAO::Link<DAO::Event>;
 
 namespace {
 
-constexpr float morning = .2f;
 constexpr int aGadget = 2;  // what a presentation shows
 
 std::string Companions(std::int64_t friendId) {
@@ -38,7 +37,7 @@ std::string Companions(std::int64_t friendId) {
 }
 
 float DayOfShow(std::int64_t dateDelay) {
-    return Narrativa::AfterFirstExam(Engine::Get()->current_day + float(dateDelay)) + morning;
+    return Narrativa::AfterFirstExam(Engine::Get()->current_day + float(dateDelay));
 }
 
 // The player still has to get a ticket.
@@ -74,8 +73,7 @@ Event Narrativa::CreateEvent(std::int64_t eventDataID, std::int64_t cost, float 
 Event Narrativa::CreatePresentationMobile(int mobile, std::int64_t friendId, std::int64_t cost,
                                           float dateDelay) {
     const DAO::Technology_item& phone = *TechnologyDAO::GetMobile(TechnologyDAO::EMobiles(mobile));
-    const Event event =
-        EventDAO::CreatePresentation(phone.Id, GetCurrentDay() + dateDelay + morning, aGadget, 0);
+    const Event event = EventDAO::CreatePresentation(phone.Id, GetCurrentDay() + dateDelay, aGadget, 0);
     event->Name = TechnologyDAO::GetItemName(phone);
     return Announce(event, friendId, cost);
 }

@@ -20,7 +20,7 @@ bool Visits::IsRightTime() {
     return IsRightTimeFrom(8);
 }
 bool Visits::IsRightTimeToGoOut() {
-    return IsRightTimeFrom(17);
+    return IsRightTimeFrom(18);
 }
 
 void Visits::TellGone(const VidstarController& visitor, std::string_view key) {

@@ -6,6 +6,7 @@
 #include "characters/content/video/PlayerCreateVideoHelper.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/AI_Colaborator.h"
+#include "characters/people/guests/HouseParty.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Collaborator_contract.h"
@@ -114,6 +115,7 @@ void Game::Resum() {
 void Game::CheckSceneLoad() {
     if (!Loader::IsInHouse()) return;
     engine->eventController->ComeHome();
+    HouseParty::GoOn();
     const DAO::Channel* channel = ChannelDAO::getChannel();
     if (channel && DebugInfoManager::AreDevelopersNames(engine->vidstar->name(), channel->Name))
         if (auto* tools = platform::World::Get().FindComponent<DebugInfoManager>()) tools->ShowDebugButton();

@@ -23,6 +23,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/input/InputEventManager.h"
@@ -54,25 +55,19 @@ void Game::InitParty(DAO::Event& event) {
         return;
     if (engine->vidstar->LetsTimePass()) return platform::LogInfo("RETURN PORQUE HAY RELOJ");
 
-    VidstarController& vidstar = *engine->vidstar;
-    vidstar.currentFriendsParty.clear();
-    for (DAO::Friend_data* row : FriendData::GetAll())
-        if (DAO::ComesAlong(event, row->Vidstar)) vidstar.currentFriendsParty.push_back(row);
-    const DAO::Event_data& kind = *EventDAO::GetEventData(event.Id_event);
-    vidstar.futureParty = &event;
-    vidstar.SetPartyRemainingTime(kind.Time / 24);
+    EventController::PrepareFor(event);
     me->EnqueueAction(OrderQueue(EOrderActions::OA_ClothingPreparty, me, FindThing<TClothCloset>()));
 
-    const auto type = EType(kind.Type);
-    if (type == EType::JugarCasa || type == EType::FiestaCasa) {
+    const EType type = EventDAO::GetType(event);
+    if (EventDAO::IsAtHome(type)) {
         me->EnqueueAction(OrderQueue(EOrderActions::OA_PartyInvite, me));
         return;
     }
-    if (type == EType::ModaStudio) vidstar.EndEventRates();
+    if (type == EType::ModaStudio) engine->vidstar->EndEventRates();
     if (type == EType::Presentacion) ChoosePresentation(event);
     if (!me->EnqueueAction(
             OrderQueue(EOrderActions::OA_GoParty, me, FindThing<TDoor>(), VidstarAction::EventParty)))
-        vidstar.futureParty = nullptr;  // there is too much to do first
+        engine->vidstar->futureParty = nullptr;  // there is too much to do first
 }
 
 void Game::DismissFriendsParty() {

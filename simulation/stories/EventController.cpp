@@ -6,7 +6,9 @@
 #include "characters/avatar/AvatarData.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Event.h"
+#include "data/tables/EventQueries.h"
 #include "data/tables/Event_data.h"
+#include "data/tables/Friend_data.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
@@ -16,6 +18,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/people/EFriendActions.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
@@ -56,6 +59,15 @@ bool Has(const std::vector<Value>& list, const Key& key, Of of = {}) {
 }
 
 }  // namespace
+
+void EventController::PrepareFor(DAO::Event& event) {
+    VidstarController& star = *Engine::Get()->vidstar;
+    star.currentFriendsParty.clear();
+    for (DAO::Friend_data* row : FriendData::GetAll())
+        if (DAO::ComesAlong(event, row->Vidstar)) star.currentFriendsParty.push_back(row);
+    star.futureParty = &event;
+    star.SetPartyRemainingTime(EventDAO::GetEventData(event.Id_event)->Time / 24);
+}
 
 void EventController::Init() {
     score_relation = score_promotion = score_desscode = 0;
@@ -174,8 +186,7 @@ void EventController::ComeHome() {
         Ui::ShowScreen(EPopup::EventComplete);
     } else if (noted) {
         News news(News::EType::AGENDA);
-        const EventDAO::EType type = EventDAO::GetType(*noted);
-        const bool wasHere = type == EventDAO::EType::JugarCasa || type == EventDAO::EType::FiestaCasa;
+        const bool wasHere = EventDAO::IsAtHome(EventDAO::GetType(*noted));
         news.title = LocaleManager::getLiteral(wasHere ? "party_over_title" : "event_over_title");
         news.des = LocaleManager::getLiteral(wasHere ? "party_over" : "event_over", "name",
                                              EventDAO::GetName(*noted));

@@ -46,6 +46,7 @@ public:
     std::vector<std::int64_t> newFriends;
     std::vector<MessageData> comments;  // heard there
 
+    static void PrepareFor(DAO::Event& event);  // the star knows where it goes, with whom and for how long
     void Init();
     void SetEvent(DAO::Event& event, const DAO::Vidstar& player);  // begins
     DAO::Link<DAO::Event> GetEvent() const { return currentEvent; }

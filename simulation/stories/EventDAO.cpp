@@ -81,7 +81,7 @@ DAO::Event* Invitation(const DAO::Event_data& kind, float day, std::string name)
     DAO::Event* event = DAOExcel::Event->New();
     event->Id_savegame = Engine::savegame;
     event->Id_event = kind.Id;
-    event->Day = day;
+    event->Day = EventDAO::AtItsHour(kind, day);
     event->Name = std::move(name);
     event->Friends_ids = "x_x_x";
     event->Payed = 1;
@@ -210,6 +210,14 @@ EventDAO::Events EventDAO::GetPastPasarelasCreatedByMe(float fromDate) {
         return event.Day > fromDate && event.Assisted == 1 && event.Id_company < 1 &&
                std::ranges::count(shows, event.Id_event) > 0;
     });
+}
+
+float EventDAO::AtItsHour(const DAO::Event_data& kind, float day) {
+    const float then = std::floor(day) + float(kind.Hour) / 24;
+    return then > Now() ? then : then + 1;
+}
+float EventDAO::AtItsHour(EType type, float day) {
+    return AtItsHour(*FirstKind(type), day);
 }
 
 // ---- New events.

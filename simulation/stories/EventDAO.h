@@ -38,6 +38,10 @@ public:
         return IsConcert(type) || IsRestaurant(type) || IsCatwalk(type);
     }
 
+    static constexpr bool IsAtHome(EType type) {
+        return type == EType::JugarCasa || type == EType::FiestaCasa;
+    }
+
     using Events = std::vector<DAO::Event*>;
     using Event = DAO::Link<DAO::Event>;
     using Datas = std::vector<const DAO::Event_data*>;
@@ -60,12 +64,15 @@ public:
     static bool IsTooLate(const DAO::Event& event);
     static bool IsPlayersShow(const DAO::Event& event);  // at a concert one may also just listen
     static Datas GetEventsDataByType(EType type);        // that the player's level allows
+    // When such an event begins on that day: discos at night, fairs in the morning. Too late today: tomorrow.
+    static float AtItsHour(const DAO::Event_data& kind, float day);
+    static float AtItsHour(EType type, float day);
 
     static Events GetEventsByType(EType type);  // to come, latest first
     static Events GetAllEventsByType(EType type);
     static Events GetPastPasarelasCreatedByMe(float fromDate);
 
-    // ---- New events, already saved; none if the calendar has no such kind.
+    // ---- New events at their hour of that day, already saved; none if the calendar has no such kind.
     static Event CreatePresentation(std::int64_t id, float day, int whatToPresent, std::int64_t companyId);
     static Event CreateCinema(float day);
     static Event CreateDisco(float day);

@@ -1,6 +1,7 @@
 #include "simulation/stories/Events.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <utility>
 
@@ -23,6 +24,7 @@
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/EventController.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -48,10 +50,6 @@ bool IsForTheCalendar(const DAO::Event_data& kind) {
            kind.Level_req <= Engine::Get()->vidstar->mainLevel;
 }
 
-float AtItsHour(const DAO::Event_data& kind, float day) {
-    return kind.Hour > 0 ? std::floor(day) + float(kind.Hour) / 24 : day;
-}
-
 bool IsUnlocked(EType type) {
     using Feature = ProgressController::ProgressElement;
     const Engine& engine = *Engine::Get();
@@ -60,13 +58,28 @@ bool IsUnlocked(EType type) {
     return type != EType::Presentacion || engine.narrativa->CanAccessPresentations();
 }
 
+// A video waits for an evening, but the friend in it doesn't.
+bool IsFilmingWithFriend(const PlayerStateManager& me) {
+    const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
+    return me.currentOrder == EOrderActions::OA_CreateVideo && video && video->IsWithFriend() &&
+           video->status == VideoMaker::EState::Recording;
+}
+
 bool CanLeaveNow() {
     const Game::Character me = PlayersBody();
-    return me && !me->IsOrderEnqueued(EOrderActions::OA_GoParty) &&
-           !me->IsOrderEnqueued(EOrderActions::OA_PartyInvite) &&
-           !me->IsOrderEnqueued(EOrderActions::OA_Move) &&  // from the next house
-           Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC &&
+    using enum EOrderActions;
+    return me &&
+           std::ranges::none_of(std::array{OA_GoParty, OA_PartyInvite, OA_GoExam, OA_Move},
+                                [&](EOrderActions kind) { return me->IsOrderEnqueued(kind); }) &&
+           Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC && !IsFilmingWithFriend(*me) &&
            me->currentStateEnum != EPlayerStates::PS_Bronca && me->currentStateEnum != EPlayerStates::PS_Paga;
+}
+
+// An evening doesn't wait until a video is filmed or a night is slept through: only a meal is finished.
+void LeaveOff(PlayerStateManager& me) {
+    if (me.currentOrder != EOrderActions::OA_Eat) return me.PauseAllOrders_CancelOthers();
+    for (const PlayerStateManager::Order& order : std::vector(me.actionQueue))
+        if (order != me.currentOrderQueue) me.CancelCurrentAction(order->id);
 }
 
 void TellAbout(const DAO::Event& event, std::string_view key) {
@@ -139,7 +152,7 @@ DAO::Link<DAO::Event> Events::createEventInBD(const DAO::Event_data& eventToCrea
     const auto event = EventDAO::CreateEvent(eventToCreate, day, EventDAO::DrawName(eventToCreate), cost);
     AddIncomingEvent(event);
     Engine& engine = *Engine::Get();
-    engine.agendaDAO->InsertNewRow(day, int(engine.current_day), event->Name, AgendaDAORowType::evento,
+    engine.agendaDAO->InsertNewRow(event->Day, int(engine.current_day), event->Name, AgendaDAORowType::evento,
                                    std::to_string(event->Id));
     return event;
 }
@@ -155,7 +168,7 @@ void Events::BookYearlyEvents() {
         const auto day = float(kind->Fixed_day);
         if (day >= 1 && dayOfYear > day - yearlyNotice && dayOfYear < day && IsForTheCalendar(*kind) &&
             !IsIncoming(*kind))
-            createEventInBD(*kind, AtItsHour(*kind, day + daysOfAYear * std::floor(now / daysOfAYear)), -1);
+            createEventInBD(*kind, day + daysOfAYear * std::floor(now / daysOfAYear), -1);
     }
 }
 
@@ -167,7 +180,7 @@ void Events::TopUp() {
         return kind.Fixed_day < 0 && kind.Regenerate == 1 && EType(kind.Type) != EType::JugarCasa &&
                IsForTheCalendar(kind) && !IsIncoming(kind);
     });
-    if (drawn) createEventInBD(*drawn, AtItsHour(*drawn, last + Random::Shared().Range(3.f, 6.f)), -1);
+    if (drawn) createEventInBD(*drawn, last + Random::Shared().Range(3.f, 6.f), -1);
 }
 
 DAO::Link<DAO::Event> Events::CreateBarcoEvent(std::int64_t vidstarId, float forceDate) {
@@ -227,8 +240,7 @@ void Events::letsParty(DAO::Event& eventToDo) {
     if (!Loader::IsInHouse()) return;
     if (EventDAO::GetType(eventToDo) == EType::Boda && IsWeddingOff(eventToDo)) return;
     if (Engine::Get()->vidstar->LetsTimePass()) return;  // at work, and comes home with the pay first
-    using enum EOrderActions;
-    PlayersBody()->MakeRoom({OA_CreateVideo, OA_GoExam, OA_WaitVideo});  // to dress and to leave
+    LeaveOff(*PlayersBody());
     Game::instance->InitParty(eventToDo);
 
     const VidstarController& me = *Engine::Get()->vidstar;

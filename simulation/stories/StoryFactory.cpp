@@ -306,7 +306,6 @@ DAO::Link<DAO::Event> StoryFactory::CreateReferenceEvent(EventDAO::EType type, f
                                                          std::string_view friendsString, std::int64_t refId,
                                                          bool isGame, std::int64_t companyId) {
     using EType = EventDAO::EType;
-    const float justAfter = day + .01f;
     DAO::Link<DAO::Event> event;
     const auto refer = [&](bool isPlayed) {
         if (!event) return;
@@ -316,10 +315,10 @@ DAO::Link<DAO::Event> StoryFactory::CreateReferenceEvent(EventDAO::EType type, f
     bool isPaid = true;
     switch (type) {
         case EType::Disco:
-            event = EventDAO::CreateDisco(justAfter);
+            event = EventDAO::CreateDisco(day);
             break;
         case EType::Cine:
-            event = EventDAO::CreateCinema(justAfter);
+            event = EventDAO::CreateCinema(day);
             break;
         case EType::Presentacion:
             event = EventDAO::CreatePresentation(refId, day, isGame, companyId);
@@ -327,13 +326,13 @@ DAO::Link<DAO::Event> StoryFactory::CreateReferenceEvent(EventDAO::EType type, f
         case EType::Concierto1:
         case EType::Concierto2:
         case EType::Concierto3:
-            event = EventDAO::CreateConcert(type, justAfter, false, companyId);
+            event = EventDAO::CreateConcert(type, day, false, companyId);
             refer(isGame);
             break;
         case EType::Restaurante1:
         case EType::Restaurante2:
         case EType::Restaurante3:
-            event = EventDAO::CreateDesafioCocina(type, justAfter, companyId);
+            event = EventDAO::CreateDesafioCocina(type, day, companyId);
             refer(true);
             isPaid = false;
             break;
@@ -348,6 +347,7 @@ DAO::Link<DAO::Event> StoryFactory::CreateReferenceEvent(EventDAO::EType type, f
             platform::LogError("No offer leads to an event of the kind ", platform::NameOf(type));
     }
     if (!event) return nullptr;
+    if (type == EType::Disco || type == EType::Cine) event->Day = day + .01f;  // the friend waits at the door
     event->Friends_ids = friendsString;
     Engine::Get()->events->AddIncomingEvent(event);
     event->Payed = isPaid;

@@ -151,6 +151,7 @@ TEST_CASE("booking a fashion show costs money, takes a free day, and blocks the 
     CHECK(game.engine().Money() == 75);
 
     const DAO::Event& event = *EventDAO::GetEventByDay(52);
+    CHECK(std::fmod(event.Day, 1.f) * 24 == doctest::Approx(19).epsilon(.001));
     CHECK(event.Id_company == 0);
     const DAO::Moda_catwalk_data& row = *ModaCatwalkDAO::GetCatwalkData(event);
     CHECK(row.Difficulty == "easy");

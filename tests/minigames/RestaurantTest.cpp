@@ -267,6 +267,7 @@ TEST_CASE("a night is planned, paid and entered in the calendar") {
     REQUIRE(plan.Book());
     CHECK(life.engine().Money() == before - 400);
     const DAO::Event& event = *EventDAO::GetEventByDay(plan.day);
+    CHECK(std::fmod(event.Day, 1.f) * 24 == doctest::Approx(19).epsilon(.001));
     const DAO::Cocina_desafio_data& night = *DesafioDAO::GetDesafioData(event);
     CHECK(DesafioDAO::GetRestaurant(night) == 1);
     CHECK(night.Platos == "1_2_x");

@@ -171,8 +171,7 @@ TEST_CASE("the hour of an event doesn't end a job: one comes home with the pay, 
 }
 
 TEST_CASE("who quits during a party at home begins it again") {
-    LivingHouse house(ChannelType::Gaming, 5,
-                      {"house=2", "level=14", "good_friends=3", "hour=20", "event=9"});
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
     HouseParty::Begin();
     house.GoOnFrom(house.Save());
@@ -180,8 +179,7 @@ TEST_CASE("who quits during a party at home begins it again") {
 }
 
 TEST_CASE("who moves during a party leaves it behind, and is free in the next house") {
-    LivingHouse house(ChannelType::Gaming, 5,
-                      {"house=2", "level=14", "good_friends=3", "hour=20", "event=9"});
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
     HouseParty::Begin();
     house.player().CancelAllOrders();

@@ -42,6 +42,7 @@ const DAO::Agenda* OnAgenda(float day, const DAO::Gaming_platform& console) {
 
 DAO::Event& Fair(float day, bool paid) {
     DAO::Event& event = *EventDAO::CreateEvent(*EventDAO::GetEventData(garageFair), day, "Fair", -1);
+    event.Day = day;
     event.Payed = paid;
     Engine::Get()->events->AddIncomingEvent(&event);
     return event;
@@ -58,8 +59,8 @@ TEST_CASE("the calendar fills itself three weeks ahead, and with no kind twice")
     REQUIRE(events.incomingEvents.size() >= 3);
     float before = game.engine().current_day;
     for (const DAO::Event* event : events.incomingEvents) {
-        CHECK(event->Day - before >= 3);
-        CHECK(event->Day - before <= 6);
+        CHECK(int(event->Day) - int(before) >= 3);
+        CHECK(int(event->Day) - int(before) <= 6);
         CHECK(before - game.engine().current_day < 20);
         CHECK(!event->Payed);
         CHECK(std::ranges::count(events.incomingEvents, event->Id_event, &DAO::Event::Id_event) == 1);
@@ -67,20 +68,33 @@ TEST_CASE("the calendar fills itself three weeks ahead, and with no kind twice")
     }
 }
 
-TEST_CASE("the calendar lets an evening with an hour of its own begin at it") {
+TEST_CASE("evenings begin in the evening, and fairs, studios and weddings by day, whoever books them") {
+    using enum EventDAO::EType;
     NewGame game(ChannelType::Gaming);
-    game.engine().vidstar->ForceMaxLevel(30);
-    game.engine().current_house = 1;
-    Events& events = *game.engine().events;
-    const auto setHours = [&](int hour) {  // no evening has one yet
-        for (const DAO::Event_data* kind : events.datas) const_cast<DAO::Event_data*>(kind)->Hour = hour;
-    };
-    setHours(20);
-    for (int i = 0; i < 40; ++i) events.CheckNewEventTypes();
-    setHours(0);
-    CHECK(events.incomingEvents.size() >= 3);
-    for (const DAO::Event* event : events.incomingEvents)
-        CHECK(std::fmod(event->Day, 1.f) * 24 == doctest::Approx(20).epsilon(.001));
+    Engine& engine = game.engine();
+    engine.vidstar->ForceMaxLevel(30);
+    engine.current_house = 1;
+    for (const DAO::Event_data* kind : engine.events->datas) {
+        INFO(kind->Id);
+        const auto type = EventDAO::EType(kind->Type);
+        const bool isByDay = EventDAO::IsFair(type) || type == ModaStudio || type == Boda;
+        CHECK(kind->Hour >= (isByDay ? 9 : 18));
+        CHECK(kind->Hour <= (isByDay ? 16 : 22));
+    }
+    for (int i = 0; i < 40; ++i) engine.events->CheckNewEventTypes();
+    const float night = std::floor(engine.current_day) + 3.05f;
+    EventDAO::CreatePresentation(1, night, 1, 0);
+    EventDAO::CreateDesafioCocina(Restaurante1, night, 0);
+    EventDAO::CreateModaStudio(ModaStudio, night, 0, 1);
+    EventDAO::AddWeddingEvent(12);
+    engine.events->CreateBarcoEvent(7);
+    engine.events->SyncEvents();
+    CHECK(engine.events->incomingEvents.size() >= 8);
+    for (const DAO::Event* event : engine.events->incomingEvents) {
+        INFO(event->Name);
+        CHECK(std::fmod(event->Day, 1.f) * 24 ==
+              doctest::Approx(float(EventDAO::GetEventData(event->Id_event)->Hour)).epsilon(.001));
+    }
 }
 
 TEST_CASE("the boat waits for a free day, and a wedding is booked once") {
@@ -89,11 +103,11 @@ TEST_CASE("the boat waits for a free day, and a wedding is booked once") {
     Fair(now + 3, true);
     Fair(now + 4, false);
     const auto boat = game.engine().events->CreateBarcoEvent(7);
-    CHECK(boat->Day == doctest::Approx(now + 5));
+    CHECK(int(boat->Day) == int(now) + 5);
     CHECK(boat->Friends_ids == "7_x_x");
     CHECK(boat->Payed == 1);
 
-    CHECK(EventDAO::AddWeddingEvent(12)->Day == int(now) + 10);
+    CHECK(int(EventDAO::AddWeddingEvent(12)->Day) == int(now) + 10);
     CHECK(!EventDAO::AddWeddingEvent(12));
     CHECK(EventDAO::AddWeddingEvent(1));  // its number is only a part of the other's
 }
@@ -245,8 +259,8 @@ TEST_CASE("a console's launch is offered a week before, and settled by whether t
             *StoryDAO::GetStoryData(EStoryType::EventConsolePresentation), -1, nullptr, false));
         REQUIRE((offer && offer->platform));
         offer->AcceptStory();
-        CHECK(offer->evt->Day == console->Anounce_date);
-        const DAO::Agenda* const party = OnAgenda(console->Anounce_date, *console);
+        CHECK(int(offer->evt->Day) == int(console->Anounce_date));
+        const DAO::Agenda* const party = OnAgenda(offer->evt->Day, *console);
         REQUIRE(party);
         CHECK_FALSE(GamingPlatformDAO::GetPlatformById(platform::ToWhole(party->Extra_data).value_or(0)));
         GamingGameLibraryDAO::UpdateConsoles(console->Anounce_date, int(console->Anounce_date),

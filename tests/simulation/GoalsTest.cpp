@@ -194,7 +194,8 @@ TEST_CASE("a goal asks for an evening only when there is one, and for no more th
         NetworkDAO::InternalJoinNetwork(own.Id, own.Id_vidstar, 1);  // a studio asks nobody else
         const auto invite = [type = kind](float day) {
             for (const DAO::Event_data* design : EventDAO::GetAllEventDatas())
-                if (design->Type == int(type)) return void(EventDAO::CreateEvent(*design, day, "", 0));
+                if (design->Type == int(type))
+                    return void(EventDAO::CreateEvent(*design, day, "", 0)->Day = day);
         };
         const bool canPlanOne = kind == Restaurante1 || kind == Pasarela1;
         float& now = house.engine().current_day;

@@ -111,8 +111,7 @@ TEST_CASE("who walks goes on after a pause, however long") {
 }
 
 TEST_CASE("guests are invited once, also by somebody who has more to do") {
-    LivingHouse house(ChannelType::Gaming, 5,
-                      {"house=2", "level=14", "good_friends=3", "hour=20", "event=9"});
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
     const auto invitation = [&] {
         for (const auto& order : house.player().actionQueue)
             if (order->order == OA_PartyInvite) return order->id;
@@ -127,8 +126,7 @@ TEST_CASE("guests are invited once, also by somebody who has more to do") {
 }
 
 TEST_CASE("a party at home isn't held twice") {
-    LivingHouse house(ChannelType::Gaming, 5,
-                      {"house=2", "level=14", "good_friends=3", "hour=20", "event=9"});
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
     const std::int64_t party = house.engine().events->GetNextEvent()->Id;
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
     HouseParty::Begin();

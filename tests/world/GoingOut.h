@@ -19,6 +19,7 @@ constexpr std::int64_t garageFair = 10;  // a row of Event_data
 inline DAO::Event& Evening(std::int64_t kind) {
     DAO::Event& event =
         *EventDAO::CreateEvent(*EventDAO::GetEventData(kind), Engine::Get()->current_day, "Fair", -1);
+    event.Day = Engine::Get()->current_day;
     event.Payed = 1;
     Engine::Get()->events->AddIncomingEvent(&event);
     return event;

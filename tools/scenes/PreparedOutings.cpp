@@ -1,6 +1,6 @@
 // What a script can ask for to go out. `good_friends` comes before the others.
 //     good_friends=3  so many more
-//     invited=10      an event by its row of Event_data, in a few hours or at its Hour; to be paid for
+//     invited=10      an event by its row of Event_data, at its Hour but not at once; to be paid for
 //     event=10        the same, booked for now, with the friends
 //     launch=1        a launch party now, of 0 a console, 1 a game, 2 a phone, 3 nothing
 //     studio=1        a visit to the photo studio now, by its row of Moda_event_data
@@ -99,17 +99,15 @@ void HurryUp(Game& game) {
 const Setting friends("good_friends", [](Engine&, double count) {
     FriendData::CreateRandomRelations(int(count), EFriendRelation::Friend);
 });
-// Or at the hour that its row asks for, when that comes next.
-float InAFewHours(const Engine& engine, double row) {
-    constexpr float few = .15f;
+float UntilItsHour(const Engine& engine, double row) {
+    constexpr float toGetReady = .15f;
     const auto hour = float(EventDAO::GetEventData(std::int64_t(row))->Hour);
-    if (hour <= 0) return few;
     const float left = hour / 24 - std::fmod(engine.current_day, 1.f);
-    return left < few ? left + 1 : left;
+    return left < toGetReady ? left + 1 : left;
 }
 
 const Setting invited("invited", [](Engine& engine, double row) {
-    const DAO::Event& event = Offer(engine, row, InAFewHours(engine, row));
+    const DAO::Event& event = Offer(engine, row, UntilItsHour(engine, row));
     engine.agendaDAO->InsertNewRow(event.Day, int(engine.current_day), event.Name, AgendaDAORowType::evento,
                                    std::to_string(event.Id));
 });

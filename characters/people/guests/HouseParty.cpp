@@ -7,6 +7,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/World.h"
+#include "services/saving/OnlyInSaves.h"
 #include "services/sound/SoundManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/HouseData.h"
@@ -23,6 +24,17 @@ using namespace platform;
 namespace {
 
 constexpr float betweenGuests = 1.2f;  // seconds: the door is narrow
+constexpr std::string_view keptParty = "party";
+constexpr float timeParts = 10'000;  // of a game day
+
+// Besides those who dance already.
+std::size_t RoomForGuests() {
+    const auto inAll = std::size_t(HouseData::guests.at(std::size_t(Engine::Get()->current_house)));
+    const auto here = std::ranges::count_if(Game::instance->friends, [](const Ref<PlayerStateManager>& one) {
+        return one && dynamic_cast<const AI_Party*>(one->currentAI.Get());
+    });
+    return inAll - std::min(inAll, std::size_t(here));
+}
 
 // Those who were invited come first; other friends hear of it.
 FriendData::Friends ChooseGuests(FriendData::Friends guests, std::size_t room) {
@@ -52,25 +64,52 @@ Routine LetIn(FriendData::Friends guests) {
     }
 }
 
+// Who was still on the way when the game was left.
+Routine LetInTheOthers() {
+    co_await Seconds(betweenGuests);
+    co_await LetIn(ChooseGuests(Engine::Get()->vidstar->currentFriendsParty, RoomForGuests()));
+}
+
+void Open(DAO::Event& event) {
+    Engine& engine = *Engine::Get();
+    Game::instance->isParty = true;
+    if (SoundManager* sounds = SoundManager::instance()) sounds->ChangeMusicScene("discoteca");
+    engine.eventController->SetEvent(event, *engine.vidstar->data);
+    engine.eventController->AddDresscodeScore();
+    engine.eventController->Host(true);
+    engine.vidstar->BeginEventRates(*EventDAO::GetEventData(event.Id_event));
+}
+
 }  // namespace
 
 void HouseParty::Begin() {
-    Game& game = *Game::instance;
-    Engine& engine = *game.engine;
+    Engine& engine = *Engine::Get();
     VidstarController& host = *engine.vidstar;
-    if (!host.futureParty || game.isParty) return;
-    DAO::Event& event = *host.futureParty;
-    const DAO::Event_data& kind = *EventDAO::GetEventData(event.Id_event);
-    game.isParty = true;
-    if (SoundManager* sounds = SoundManager::instance()) sounds->ChangeMusicScene("discoteca");
-    engine.eventController->SetEvent(event, *host.data);
-    engine.eventController->AddDresscodeScore();
-    Place::MarkAttended(event);
-    engine.eventController->Host(true);
+    if (!host.futureParty || Game::instance->isParty) return;
+    Open(*host.futureParty);
+    Place::MarkAttended(*host.futureParty);
     engine.lifeObjectives->CheckObjective("_mission_personality_party");
-    host.BeginEventRates(kind);
-    game.StartRoutine(LetIn(ChooseGuests(
-        host.currentFriendsParty, std::size_t(HouseData::guests.at(std::size_t(engine.current_house))))));
+    Game::instance->StartRoutine(LetIn(ChooseGuests(host.currentFriendsParty, RoomForGuests())));
+}
+
+void HouseParty::Note() {
+    const VidstarController& host = *Engine::Get()->vidstar;
+    if (Game::instance->isParty && host.futureParty)
+        OnlyInSaves::Add(keptParty, {"",
+                                     {std::llround(host.GetRemainingPartyTime() * timeParts),
+                                      std::llround(host.GetTotalPartyTime() * timeParts)}});
+}
+
+void HouseParty::GoOn() {
+    const auto kept = OnlyInSaves::Take(keptParty);
+    const auto event = Engine::Get()->eventController->LeftHalfway();
+    if (kept.empty() || !event) return;
+    VidstarController& host = *Engine::Get()->vidstar;
+    EventController::PrepareFor(*event);
+    host.partyTime = float(kept.front().numbers.at(1)) / timeParts;
+    host.partyRemainingTime = float(kept.front().numbers.at(0)) / timeParts;
+    Open(*event);
+    Game::instance->StartRoutine(LetInTheOthers());
 }
 
 void HouseParty::End() {

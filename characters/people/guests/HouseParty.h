@@ -1,9 +1,12 @@
 // A party in the player's own house. It lasts as long as its event; then the game dismisses the guests.
+// Whoever closes the game meanwhile finds it as it was.
 #pragma once
 
 namespace HouseParty {
 
 void Begin();  // of the event that the player has dressed for
 void End();
+void Note();  // into the rows of a save
+void GoOn();  // in a house that was loaded; its guests are among the GuestsInHouse
 
 }  // namespace HouseParty

@@ -75,8 +75,9 @@ void PointAtComputer() {
 
 void GoDancingWith(const DAO::Friend_data& fd) {
     const Ref<Engine> engine = Engine::Get();
-    const EventDAO::Event evening = EventDAO::CreateDisco(engine->current_day + .01f);
+    const EventDAO::Event evening = EventDAO::CreateDisco(engine->current_day);
     if (!evening) return;
+    evening->Day = engine->current_day + .01f;
     evening->Friends_ids = Join(fd.Vidstar, "_X_X");
     evening->Payed = 1;
     evening->Save();

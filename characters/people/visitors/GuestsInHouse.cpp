@@ -3,6 +3,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/Whereabouts.h"
 #include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/guests/AI_Party.h"
 #include "characters/people/visitors/AI_HouseGuest.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "characters/people/visitors/AI_MomInHouse.h"
@@ -38,6 +39,7 @@ std::optional<Visit> Remember(const AI_Base* mind) {
         return Visit{talk->isNarrativa ? 0 : talk->timePassedUntilTalked};
     if (const auto* const mom = dynamic_cast<const AI_Mom*>(mind); mom && mom->MayBeginAnew())
         return Visit{AI_Mom::numHoursStudy, std::int64_t(mom->toDo)};
+    if (const auto* const party = dynamic_cast<const AI_Party*>(mind)) return Visit{0, party->onlyDance};
     if (dynamic_cast<const AI_MomInHouse*>(mind)) return Visit{};
     return {};
 }
@@ -48,6 +50,10 @@ void GoOn(AI_Base* mind, const Visit& visit) {
         stay->onceSalutation = visit.detail == 1;
     } else if (auto* const talk = dynamic_cast<AI_Talk*>(mind)) {
         talk->timePassedUntilTalked = visit.time;
+    } else if (auto* const party = dynamic_cast<AI_Party*>(mind)) {
+        party->onlyDance = visit.detail == 1;
+        party->onlyDrink = !party->onlyDance;
+        if (party->onlyDrink) party->manager->GiveDrink();
     }
 }
 

@@ -38,7 +38,7 @@ bool CatwalkPlan::Book() const {
 
     DAO::Event& event = *DAOExcel::Event->New();
     event.Id_event = ModaCatwalkDAO::Catwalk_EventData_Id + std::int64_t(show);
-    event.Day = float(day);
+    event.Day = EventDAO::AtItsHour(EventDAO::GetType(event), float(day));
     event.Name = ModaCatwalkDAO::GetShowNameLiteral(showKey);
     event.Friends_ids = "x_x_x";
     event.Payed = 1;

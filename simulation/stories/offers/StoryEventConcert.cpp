@@ -50,7 +50,7 @@ EventOffer::Words StoryEventConcert::Invitation() const {
 }
 
 float StoryEventConcert::DayIfAcceptedNow() {
-    return Engine::Get()->current_day + daysAhead;
+    return EventDAO::AtItsHour(EventDAO::EType::Concierto1, Engine::Get()->current_day + daysAhead);
 }
 
 void StoryEventConcert::AcceptStory() {

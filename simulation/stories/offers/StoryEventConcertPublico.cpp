@@ -59,7 +59,7 @@ EventOffer::Words StoryEventConcertPublico::Invitation() const {
 void StoryEventConcertPublico::AcceptStory() {
     using enum EventDAO::EType;
     const bool isBand = DAOExcel::Concert_data->getByid(data->Param2)->Min_players > 1;
-    BookWithHost(isBand ? Concierto2 : Concierto1, float(OwnEvening::FreeDay(daysAhead)) + .5f, false);
+    BookWithHost(isBand ? Concierto2 : Concierto1, float(OwnEvening::FreeDay(daysAhead)), false);
 }
 
 void StoryEventConcertPublico::CancelStory() {

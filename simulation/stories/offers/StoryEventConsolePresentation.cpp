@@ -49,7 +49,7 @@ void StoryEventConsolePresentation::CreateStory(const DAO::Story_data& storyType
         const DAO::Gaming_platform* coming = AnnouncedInAWeek();
         if (!coming) return;
         data->Param1 = coming->Id;
-        data->Finish_date = coming->Anounce_date;
+        data->Finish_date = EventDAO::AtItsHour(EventDAO::EType::Presentacion, coming->Anounce_date);
         data->Experience =
             VidstarController::getExperecienceLevelPercent(Engine::Get()->vidstar->mainLevel, 40);
         data->Save();

@@ -1,7 +1,6 @@
 #include "simulation/stories/offers/StoryEventDesafioCocina.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_desafio_data.h"
@@ -59,7 +58,7 @@ EventOffer::Words StoryEventDesafioCocina::Invitation() const {
 }
 
 float StoryEventDesafioCocina::DayIfAcceptedNow() {
-    return std::floor(Engine::Get()->current_day) + daysAhead + .5f;
+    return EventDAO::AtItsHour(EventDAO::EType::Restaurante1, Engine::Get()->current_day + daysAhead);
 }
 
 void StoryEventDesafioCocina::AcceptStory() {

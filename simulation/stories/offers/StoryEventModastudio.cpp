@@ -1,7 +1,5 @@
 #include "simulation/stories/offers/StoryEventModastudio.h"
 
-#include <cmath>
-
 #include "data/DAOExcel.h"
 #include "data/tables/Company.h"
 #include "data/tables/Event.h"
@@ -61,7 +59,7 @@ EventOffer::Words StoryEventModastudio::Invitation() const {
 }
 
 float StoryEventModastudio::DayIfAcceptedNow() {
-    return std::floor(Engine::Get()->current_day) + 2.5f;
+    return EventDAO::AtItsHour(EventDAO::EType::ModaStudio, Engine::Get()->current_day + 2);
 }
 
 void StoryEventModastudio::AcceptStory() {

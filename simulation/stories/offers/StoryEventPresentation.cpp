@@ -26,7 +26,7 @@ static constexpr PlannedDay nextGameLaunch{"next_game_launch"};
 static constexpr float daysToTheLaunch = 2.5f;  // half the way from its announcement to the shops
 
 static float DayOfTheParty(const DAO::Gaming_game& game) {
-    return (game.Anounce_date + game.Launch_date) / 2;
+    return EventDAO::AtItsHour(EventDAO::EType::Presentacion, (game.Anounce_date + game.Launch_date) / 2);
 }
 
 void StoryEventPresentation::CheckCreateNewEvent(StoryEvent trigger, float) {

@@ -149,6 +149,9 @@ void UIClosetScreen::ShowOccasion() {
     buttonStore->GetObject().SetActive(!isParty_ &&
                                        UIWebShopScreen::ShopEnabled(HouseRules::Store::Clothing));
     buttonParty->GetObject().SetActive(isParty_);
+    const bool isAtHome = event && EventDAO::IsAtHome(KindOf(*event));
+    buttonParty->text = LocaleManager::getLiteral(isAtHome ? "_closet_ready_host" : "_closet_ready");
+    buttonCancelParty->text = LocaleManager::getLiteral(isAtHome ? "_closet_call_off" : "_closet_stay");
     buttonCancelParty->GetObject().SetActive(isParty_ && !(event && KindOf(*event) == EventDAO::EType::Boda));
 }
 
@@ -186,13 +189,16 @@ void UIClosetScreen::OnButtonStore() {
 }
 
 void UIClosetScreen::OnButtonCancelParty() {
+    const bool isAtHome = Me().futureParty && EventDAO::IsAtHome(KindOf(*Me().futureParty));
     UIController::instance->AskBeforeLoss(
-        LocaleManager::getLiteral("_CancelParty"), LocaleManager::getLiteral("_stay_home"),
-        LocaleManager::getLiteral("_still_go"), [self = Ref(this)](bool accepted) {
+        LocaleManager::getLiteral(isAtHome ? "_CancelParty_host" : "_CancelParty"),
+        buttonCancelParty->text.Get(), LocaleManager::getLiteral("_still_go"),
+        [self = Ref(this)](bool accepted) {
             if (!accepted || !self) return;
             const DAO::Event* const event = std::exchange(Me().futureParty, nullptr);
             for (const PlayerStateManager::Order& order : std::vector(GetPlayer().actionQueue))
-                if (order->order == OA_ClothingPreparty || order->order == OA_GoParty)
+                if (order->order == OA_ClothingPreparty || order->order == OA_GoParty ||
+                    order->order == OA_PartyInvite)
                     GetPlayer().CancelCurrentAction(order->id);
             if (self) self->Out({});
             StayAtHomeFrom(event);

@@ -46,7 +46,7 @@ void Celebrate(const Award& award) {
     DAO::Event& night = *DAOExcel::Event->New();
     night.Id_event = awardsNight;
     night.Id_savegame = Engine::savegame;
-    night.Day = engine.current_day;
+    night.Day = EventDAO::AtItsHour(EventDAO::EType::Premio, engine.current_day);
     night.Name = title;
     night.Payed = 1;
     night.Param1 = int(award.decoration);

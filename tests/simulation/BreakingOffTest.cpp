@@ -170,12 +170,27 @@ TEST_CASE("the hour of an event doesn't end a job: one comes home with the pay, 
     CHECK(house.player().IsOrderEnqueued(OA_GoParty));
 }
 
-TEST_CASE("who quits during a party at home begins it again") {
+TEST_CASE("who quits during a party at home finds the same guests there") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
     HouseParty::Begin();
+    house.player().CancelAllOrders();
+    house.LiveSeconds(8);
+    const auto guests = [] {
+        std::vector<int> all;
+        for (const Game::Character& one : Game::instance->friends) all.push_back(one->vidstarID);
+        std::ranges::sort(all);
+        return all;
+    };
+    const std::vector<int> before = guests();
+    const float left = house.engine().vidstar->partyRemainingTime;
+    CHECK(before.size() >= 3);
     house.GoOnFrom(house.Save());
-    CHECK(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
+    house.LiveSeconds(3);
+    CHECK(Game::instance->isParty);
+    CHECK(guests() == before);
+    CHECK(house.engine().vidstar->partyRemainingTime == doctest::Approx(left).epsilon(.1));
+    CHECK_FALSE(house.player().IsOrderEnqueued(OA_PartyInvite));
 }
 
 TEST_CASE("who moves during a party leaves it behind, and is free in the next house") {

@@ -512,8 +512,8 @@ TEST_SUITE("tutorial") {
 
     TEST_CASE("whoever is expected somewhere goes there before a lesson begins") {
         LivingHouse house(ChannelType::Gaming, 1, {"untaught=Dormir"});
-        const auto party = EventDAO::CreateDisco(house.engine().current_day + .1f);
-        party->Payed = 1;
+        const auto party = EventDAO::CreateDisco(house.engine().current_day);
+        party->Day = house.engine().current_day + .1f;
         house.engine().events->SyncEvents();
         CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Dormir));
         CHECK(house.LiveUntil([&] { return house.player().IsOrderEnqueued(EOrderActions::OA_GoParty); }, 30));

@@ -48,6 +48,7 @@
 #include "ui/popups/UIGenericPopupCPM.h"
 #include "ui/tutorial/UITutorial.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/places/Place.h"
 
@@ -373,6 +374,17 @@ TEST_CASE("whoever waits to say something stands there again at once, also at ni
         }
         if (one.settings.empty()) CHECK(AI_Mom::numHoursStudy == 12);
     }
+}
+
+TEST_CASE("why an order was refused is said at once, and not again later, when it may not be true any more") {
+    LivingHouse house(ChannelType::Gaming, 1, {"quiet=1"});
+    TObject* const computer = FindThing<TComputer>();
+    for (int orders = 0; orders < 4; ++orders) REQUIRE(house.Order(EOrderActions::OA_Shop, computer));
+    CHECK_FALSE(house.Order(EOrderActions::OA_Shop, computer));
+    REQUIRE(house.LiveUntil([] { return Ui::IsTherePopupVisible(); }, 1));
+    house.GoOnFrom(house.Save());
+    house.LiveSeconds(3);
+    CHECK_FALSE(Ui::IsTherePopupOrQueue());
 }
 
 TEST_CASE("Mom, who cleans, is still at it") {

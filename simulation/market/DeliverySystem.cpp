@@ -100,11 +100,6 @@ void DeliverySystem::ResetNotOpened() {
         if (row->Id_savegame == Engine::savegame && row->Delivered == notOpened) row->Delivered = onItsWay;
 }
 
-bool DeliverySystem::IsDeliveringAnyItem(std::initializer_list<Item::TYPE> types) const {
-    if (!currentItem) return false;
-    return types.size() == 0 || std::ranges::find(types, currentItem->type) != types.end();
-}
-
 bool DeliverySystem::WasAnyUnpacked() {
     return std::ranges::any_of(DAOExcel::Delivery_data->fill(), [](const DAO::Delivery_data* row) {
         return row->Id_savegame == Engine::savegame && row->Delivered == unpacked;

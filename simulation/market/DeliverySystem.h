@@ -1,7 +1,6 @@
 // Brings what was bought to the delivery box in the house, one thing at a time: `deliverySystem` of Engine.
 #pragma once
 #include <cstdint>
-#include <initializer_list>
 #include <optional>
 #include <vector>
 
@@ -32,7 +31,7 @@ public:
     void FinishDelivery();                            // the player has opened the box
     void Withdraw(Item::TYPE type, std::int64_t id);  // it was only lent, and goes back unopened
     void ResetNotOpened();
-    bool IsDeliveringAnyItem(std::initializer_list<Item::TYPE> types = {}) const;
+    bool IsDeliveringAnyItem() const { return currentItem.has_value(); }
     static bool WasAnyUnpacked();  // in this game
     void sendNotification();
 

@@ -11,6 +11,8 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "services/interface/Ui.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/Visits.h"
@@ -57,6 +59,7 @@ void Story::ShowFriendPopup(Answer) {
 
 void Story::AssignStory(std::int64_t collaboratorId) {
     data->Id_colaborator = collaboratorId;
+    EventMessagingManager::TriggerEvent(EventStoryRefresh());
 }
 
 float Story::GetReward() {

@@ -27,6 +27,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
+#include "simulation/market/DeliveryDataDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
@@ -192,12 +193,34 @@ TEST_CASE("the star doesn't stand and wait for long while a teammate makes a vid
     CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_WaitVideo));  // to go on with it later
 }
 
-TEST_CASE("a video waits for its game, and goes on when it is there") {
+TEST_CASE("whose video waits for its game has an ordinary day, and opens the parcel as soon as it is there") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     PlayerStateManager& leo = *Game::instance->player[1];
     const std::int64_t game = GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game;
     GamingGamesOwnedDAO::setGameOwnedState(game, PuchaseState::Delivering);
+    const float due = house.engine().current_day + .3f;
+    DeliveryDataDAO::AddGameDelivery(*GamingGameLibraryDAO::GetGameForID(game), due);
     const Engine::Video video = AskForVideo(leo);
+    std::set<EPlayerStates> seen;
+    const auto watch = [&](Step until) {
+        return LiveUndisturbedUntil(
+            house, [&] { return seen.insert(leo.currentStateEnum), video->status == until; }, 300);
+    };
+    REQUIRE(watch(Step::WaitingNeeds));
+    REQUIRE(watch(Step::Recording));
+    CHECK(house.engine().current_day - due < .2f);
+    CHECK(seen.contains(EPlayerStates::PS_BoxOpen));
+    CHECK_FALSE(seen.contains(EPlayerStates::PS_StandAngry));
+    CHECK(watch(Step::Pending));
+}
+
+TEST_CASE(
+    "whose video lacks a game that nobody has ordered says so by the face, and goes on once it is there") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    PlayerStateManager& leo = *Game::instance->player[1];
+    const std::int64_t game = GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game;
+    const Engine::Video video = AskForVideo(leo);
+    GamingGamesOwnedDAO::setGameOwnedState(game, PuchaseState::NotOwned);
     REQUIRE(LiveUndisturbedUntil(
         house, [&] { return leo.currentStateEnum == EPlayerStates::PS_StandAngry; }, 30));
     CHECK(video->status == Step::WaitingNeeds);

@@ -1,6 +1,7 @@
 #include "ui/hud/UIGameCollaboratorButton.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/collaborators/CommissionVideos.h"
 #include "data/tables/Collaborator_contract.h"
 #include "platform/core/EnumTable.h"
 #include "platform/core/Text.h"
@@ -33,10 +34,15 @@ COMPONENT(UIGameCollaboratorButton, button, avatar, selectedImage, badge)
 
 namespace {
 
-constexpr std::string_view badges[] = {"travel", "check", "clock", "", "shop", ""};
+constexpr std::string_view badges[] = {"travel", "check", "clock", "", "shop", "box", ""};
 constexpr std::string_view doings[] = {
-    "hud_team_holiday", "hud_team_ready", "hud_team_busy", "", "hud_team_shops", ""};
+    "hud_team_holiday", "hud_team_ready", "hud_team_busy", "", "hud_team_shops", "", ""};
 static_assert(std::size(badges) == EnumCount<State>() && std::size(doings) == EnumCount<State>());
+
+std::string WhatIsMissing(const VidstarController& who) {
+    const auto video = Engine::Get()->GetCurrentWorkingVideo(who.GetID());
+    return video ? CommissionVideos::WhatIsMissing(*video).Title() : "";
+}
 
 bool IsOnVacation(const VidstarController& who) {
     const auto contract = Engine::Get()->collaborators->GetContract(who.GetID());
@@ -109,6 +115,7 @@ State UIGameCollaboratorButton::FindState() const {
         character && character->IsMainPlayer() && character->currentOrder != EOrderActions::OA_CreateVideo;
     if (video && !isOnLater && (video->status == EState::Recording || video->status == EState::Editing))
         return State::Working;
+    if (video && video->status == EState::WaitingNeeds) return State::Waiting;
     if (vidstar_->action() == VidstarAction::Coursing) return State::Working;
     if (character && character->ModaSetCreation_IsShopping()) return State::Shopping;
     if (character && character->ModaSetCreation_IsThinking()) return State::Working;
@@ -132,7 +139,8 @@ void UIGameCollaboratorButton::UpdateBadge() {
     } else if (HudRules::RunningGame()) {  // or it may be somebody of a game that is over
         const std::string doing = state == State::Mood
                                       ? Engine::Get()->collaborators->GetMoodLiteral(*vidstar_)
-                                      : LocaleManager::getLiteral(doings[int(state)]);
+                                  : state == State::Waiting ? WhatIsMissing(*vidstar_)
+                                                            : LocaleManager::getLiteral(doings[int(state)]);
         button->tooltip = doing.empty() ? vidstar_->name() : Join(vidstar_->name(), "\n", doing);
     }
     badge->GetObject().SetActive(!icon.empty());

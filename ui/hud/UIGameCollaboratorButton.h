@@ -17,7 +17,7 @@ class VidstarController;
 
 class UIGameCollaboratorButton : public platform::Component {
 public:
-    ENUM_IN_CLASS(VidstarBoxState, int, InVacations, VideoEnded, Working, Mood, Shopping, Nothing)
+    ENUM_IN_CLASS(VidstarBoxState, int, InVacations, VideoEnded, Working, Mood, Shopping, Waiting, Nothing)
 
     void Init(int index, VidstarController* vidstar, UIUserInfo& parent);
     void Clear();

@@ -4,6 +4,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
+#include "data/tables/Delivery_data.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_set.h"
@@ -16,6 +17,7 @@
 #include "platform/core/Random.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/DeliveryKinds.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/PuchaseState.h"
@@ -85,8 +87,41 @@ Engine::Video MakeVideo(const DAO::Story& row, std::int64_t maker) {
     return nullptr;
 }
 
-bool IsThere(PuchaseState state) {
-    return state == PuchaseState::Purchased;
+struct Need {
+    DeliverySystem::Item::TYPE kind;
+    std::int64_t id;
+    PuchaseState state;
+
+    bool IsMet() const { return state == PuchaseState::Purchased; }
+};
+
+std::vector<Need> NeedsOf(const VideoMaker& video) {
+    using enum DeliverySystem::Item::TYPE;
+    std::vector<Need> needs;
+    if (const auto* gaming = dynamic_cast<const VideoMakerGaming*>(&video)) {
+        if (const auto game = gaming->game)
+            needs = {
+                {GAME, game->Id, GamingGamesOwnedDAO::isGameOwned(game->Id)},
+                {CONSOLE, game->Id_platform, GamingPlatformDAO::isGamingPlatformOwned(game->Id_platform)}};
+    } else if (const auto* music = dynamic_cast<const VideoMakerMusic*>(&video)) {
+        if (const auto song = music->song)
+            needs.push_back({SONG, song->Id, MusicSongsOwnedDAO::IsSongOwned(song->Id)});
+        if (const auto instrument = music->instrument)
+            needs.push_back(
+                {INSTRUMENT, instrument->Id, InstrumentDAO::IsInstrumentOwnedState(instrument->Id)});
+    } else if (const auto* cooking = dynamic_cast<const VideoMakerCocina*>(&video)) {
+        if (const auto recipe = cooking->receta)
+            needs.push_back({RECETA, recipe->Id, CocinaRecetaOwnedDAO::isRecetaOwned(recipe->Id)});
+        for (const Tool* const tool : {cooking->utensilio1, cooking->utensilio2})
+            if (tool) needs.push_back({UTENSILIO, tool->Id, UtensilioDAO::IsUtensilioOwnedState(tool->Id)});
+    } else if (const auto* fashion = dynamic_cast<const VideoMakerModa*>(&video)) {
+        const std::int64_t outfit = fashion->modaSet ? std::int64_t(fashion->modaSet->Id) : 0;
+        needs.push_back({CONJUNTO, outfit, ModaSetOwnedDAO::isSetOwned(outfit)});
+        if (const auto backdrop = fashion->atrezzo)
+            needs.push_back(
+                {MODA_TOOL, backdrop->Id, ModaLibraryDAO::GetModaShopItemOwnedState(backdrop->Id)});
+    }
+    return needs;
 }
 
 }  // namespace
@@ -98,7 +133,7 @@ void CommissionVideos::createAssignedStoryVideo(const Story& story, const Vidsta
     video->data->Automatic = 1;
     Game::instance->CreateBestVideoTechnology(*video);
     Engine::Get()->videoMaker.push_back(video);
-    if (HasWhatItNeeds(*video) && !IsWaitingForParcel(*video))
+    if (HasWhatItNeeds(*video))
         video->NextStep();
     else
         video->status = VideoMaker::EState::WaitingNeeds;
@@ -106,41 +141,34 @@ void CommissionVideos::createAssignedStoryVideo(const Story& story, const Vidsta
 }
 
 bool CommissionVideos::HasWhatItNeeds(const VideoMaker& video) {
-    if (const auto* gaming = dynamic_cast<const VideoMakerGaming*>(&video))
-        return !gaming->game ||
-               (IsThere(GamingGamesOwnedDAO::isGameOwned(gaming->game->Id)) &&
-                IsThere(GamingPlatformDAO::isGamingPlatformOwned(gaming->game->Id_platform)));
-    if (const auto* music = dynamic_cast<const VideoMakerMusic*>(&video))
-        return (!music->song || IsThere(MusicSongsOwnedDAO::IsSongOwned(music->song->Id))) &&
-               (!music->instrument || IsThere(InstrumentDAO::IsInstrumentOwnedState(music->instrument->Id)));
-    if (const auto* cooking = dynamic_cast<const VideoMakerCocina*>(&video)) {
-        const auto has = [](const Tool* tool) {
-            return !tool || IsThere(UtensilioDAO::IsUtensilioOwnedState(tool->Id));
-        };
-        return (!cooking->receta || IsThere(CocinaRecetaOwnedDAO::isRecetaOwned(cooking->receta->Id))) &&
-               has(cooking->utensilio1) && has(cooking->utensilio2);
-    }
-    const auto* fashion = dynamic_cast<const VideoMakerModa*>(&video);
-    if (!fashion || !fashion->modaSet || !IsThere(ModaSetOwnedDAO::isSetOwned(fashion->modaSet->Id)))
-        return false;
-    const auto backdrop = fashion->atrezzo ? ModaShopDAO::GetProductOwned(fashion->atrezzo->Id) : nullptr;
-    return !fashion->atrezzo || (backdrop && IsThere(PuchaseState(backdrop->Purchase_state)));
+    return std::ranges::all_of(NeedsOf(video), &Need::IsMet);
 }
 
-bool CommissionVideos::IsWaitingForParcel(const VideoMaker& video) {
-    using enum DeliverySystem::Item::TYPE;
+bool CommissionVideos::IsOnItsWay(const VideoMaker& video) {
+    return std::ranges::none_of(NeedsOf(video),
+                                [](const Need& need) { return need.state == PuchaseState::NotOwned; });
+}
+
+Refusal CommissionVideos::WhatIsMissing(const VideoMaker& video) {
+    const auto needs = NeedsOf(video);
+    const auto firstOf = [&](auto isMeant) { return std::ranges::find_if(needs, isMeant); };
+    auto missing = firstOf([](const Need& need) { return need.state == PuchaseState::NotOwned; });
+    const bool isOrdered = missing == needs.end();
+    if (isOrdered) missing = firstOf([](const Need& need) { return !need.IsMet(); });
+    if (missing == needs.end()) return {};
+    const DeliverySystem::Item thing{.type = missing->kind, .reference = missing->id};
+    return {isOrdered ? "refused_parcel" : "refused_not_bought", DeliveryKind::Of(thing).name(thing)};
+}
+
+bool CommissionVideos::WaitsForTheBox(const VideoMaker& video) {
     const DeliverySystem& post = *Engine::Get()->deliverySystem;
-    switch (ChannelType(video.data->Channel_type)) {
-        case ChannelType::Gaming:
-            return post.IsDeliveringAnyItem({GAME, CONSOLE});
-        case ChannelType::Music:
-            return post.IsDeliveringAnyItem({SONG, INSTRUMENT});
-        case ChannelType::Cocina:
-            return post.IsDeliveringAnyItem({RECETA, UTENSILIO});
-        default: {
-            const auto* fashion = dynamic_cast<const VideoMakerModa*>(&video);
-            return fashion && fashion->modaSet &&
-                   !ModaLibraryDAO::IsModaSetPurchasedAndOwned(fashion->modaSet->Id);
-        }
-    }
+    const float today = Engine::Get()->current_day;
+    const auto needs = NeedsOf(video);
+    return post.IsDeliveringAnyItem() &&
+           std::ranges::any_of(post.items, [&](const DeliverySystem::Item& parcel) {
+               return parcel.delivery->Delivery_day <= today &&
+                      std::ranges::any_of(needs, [&](const Need& need) {
+                          return !need.IsMet() && need.kind == parcel.type && need.id == parcel.reference;
+                      });
+           });
 }

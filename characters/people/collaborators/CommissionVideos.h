@@ -1,5 +1,6 @@
 // The video for a commission that the player has handed on to a teammate.
 #pragma once
+#include "services/interface/Refusal.h"
 
 class Story;
 class VideoMaker;
@@ -9,7 +10,10 @@ namespace CommissionVideos {
 
 // It joins the videos in progress; the teammate's behaviour takes it from there.
 void createAssignedStoryVideo(const Story& story, const VidstarController& maker);
-bool HasWhatItNeeds(const VideoMaker& video);      // all is bought, and out of its box
-bool IsWaitingForParcel(const VideoMaker& video);  // something of that kind stands in an unopened box
+bool HasWhatItNeeds(const VideoMaker& video);  // all is bought, and out of its box
+bool IsOnItsWay(const VideoMaker& video);      // what isn't there will come
+Refusal WhatIsMissing(const VideoMaker& video);
+bool WaitsForTheBox(
+    const VideoMaker& video);  // it is in the one that stands there, or can't come before that is opened
 
 }  // namespace CommissionVideos

@@ -30,7 +30,6 @@
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
-#include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/Popularity.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/fashion/ClothDAO.h"
@@ -147,12 +146,6 @@ ModaLibraryDAO::Set ModaLibraryDAO::GetModaSetByUniqueIdentifier(std::string_vie
     for (Moda_set* set : DAOExcel::Moda_set->fill())
         if (set->Identificador_unico == identifier && !set->Name.empty()) return set;
     return nullptr;
-}
-bool ModaLibraryDAO::IsModaSetPurchasedAndOwned(std::int64_t id) {
-    using TYPE = DeliverySystem::Item::TYPE;
-    const platform::Ref<Engine> engine = Engine::Get();
-    return ModaSetOwnedDAO::isSetOwned(id) == PuchaseState::Purchased &&
-           !(engine && engine->deliverySystem->IsDeliveringAnyItem({TYPE::CONJUNTO, TYPE::MODA_TOOL}));
 }
 PuchaseState ModaLibraryDAO::GetModaShopItemOwnedState(std::int64_t id) {
     const auto owned = DAOExcel::Moda_shop_owned->getById_item(id);

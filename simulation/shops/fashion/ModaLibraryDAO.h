@@ -56,7 +56,6 @@ public:
     static int GetModifiedClothsFromSet(const DAO::Moda_set* set);
     static DAO::Link<const DAO::Moda_brand> GetEndorsedBrandFromSet(const DAO::Moda_set* set, int& count);
     static Set GetModaSetByUniqueIdentifier(std::string_view identifier);
-    static bool IsModaSetPurchasedAndOwned(std::int64_t id);
     static PuchaseState GetModaShopItemOwnedState(std::int64_t id);
     static void RemoveModaSet(std::int64_t id);
     static float GetCurrentTrending(const DAO::Moda_set& set);

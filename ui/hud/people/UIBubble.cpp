@@ -28,10 +28,10 @@ COMPONENT(UIBubble, manager)
 namespace {
 
 // By their numbers; see assets/ui/emoji.txt.
-constexpr std::string_view pictures[] = {"angry", "course",   "happy",  "idea",  "idea",       "idea",
-                                         "idea",  "idea",     "sad",    "tired", "exhausted",  "sleep",
-                                         "tired", "video",    "hunger", "angry", "whistle",    "shame",
-                                         "work",  "finished", "love",   "flirt", "heartbreak", "shop"};
+constexpr std::string_view pictures[] = {
+    "angry", "course",    "happy", "idea",  "idea",       "idea",   "idea",  "idea",    "sad",
+    "tired", "exhausted", "sleep", "tired", "video",      "hunger", "angry", "whistle", "shame",
+    "work",  "finished",  "love",  "flirt", "heartbreak", "shop",   "box"};
 
 }  // namespace
 
@@ -74,6 +74,7 @@ UIBubble::Situation UIBubble::SituationOf(const PlayerStateManager& who) {
         const auto video = engine->GetCurrentWorkingVideo(vidstar.GetID());
         const bool runsByItself =
             video && video->data && !video->data->Publish_asap && video->data->Automatic;
+        if (video && video->status == VideoMaker::EState::WaitingNeeds) return {SPRITE_PARCEL};
         const bool hasCourse =
             who.isCollaborator && engine->courses && engine->courses->GetIsCoursePending(vidstar.GetID());
         if ((runsByItself && video->status == VideoMaker::EState::Pending) || hasCourse)

@@ -143,7 +143,7 @@ void TPlayer::CreateNormalVidstarMenu() {
         AddTeamOptions(work);
     }
     if (CanBeSentHome(*targetPlayer, *friendRow, work)) Add("_get_out", getOut);
-    if (!Tutorial::IsRunning()) AddFriendActions(whyNotMeet ? whyNotMeet : work.whyNotFree);
+    if (!Tutorial::IsRunning()) AddFriendActions(whyNotMeet ? whyNotMeet : work.whyNotMeet);
 }
 
 void TPlayer::AddFriendActions(const Refusal& whyNot) {

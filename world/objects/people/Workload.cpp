@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/collaborators/CommissionVideos.h"
 #include "data/tables/Video.h"
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
@@ -31,12 +32,16 @@ Workload::Workload(const PlayerStateManager& character) {
         !character.isFriend &&  // whose course waits for the next contract
         (engine->courses->GetIsCourseActive(id) || (character.vidstar && character.vidstar->futureCourse));
     const std::string name = character.vidstar ? character.vidstar->name() : "";
-    whyNotFree = learns ? Refusal{"refused_learns", name}
+    const Refusal missing =
+        cannotCreate && video->status == WaitingNeeds ? CommissionVideos::WhatIsMissing(*video) : Refusal{};
+    whyNotFree = learns    ? Refusal{"refused_learns", name}
+                 : missing ? missing
                  : cannotCreate
                      ? Refusal{"refused_busy", name}
                      : RefuseIf(Loader::IsInHouse() && std::ranges::any_of(engine->videoMaker, IsMadeByHand),
                                 "refused_video");  // out of the house, nobody can finish it
     isFree = !whyNotFree;
+    if (!missing) whyNotMeet = whyNotFree;
     whyNotWork = whyNotFree           ? whyNotFree
                  : isPendingToPublish ? Refusal{"refused_publish", name}
                                       : RefuseIf(engine->IsManualVideoInProgress(), "refused_video");

@@ -15,6 +15,7 @@ struct Workload {
     bool isPendingToPublish = false, isDiscardable = false;
     bool isFree = false;  // for the player's wishes
     Refusal whyNotFree;
+    Refusal whyNotMeet;          // to talk, or for a hug
     Refusal whyNotWork;          // nor is another video of theirs, or the player's, in the way
     bool isBeingTaught = false;  // the tutorial wants one certain option
     bool isLeaving = false;

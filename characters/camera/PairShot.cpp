@@ -21,6 +21,7 @@ struct Part {
     float height, worth, aside = 0;
 };
 constexpr Part parts[] = {{1.25f, 160}, {1.25f, 100, -.16f}, {1.25f, 100, .16f}, {.6f, 90}, {.15f, 40}};
+constexpr float wholeHead = 360, atTheLens = 120;  // worth
 
 // From one angle to the other, the shorter way round.
 float WayRound(float from, float to) {
@@ -88,6 +89,23 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         }
         return worth;
     };
+    // One head before the other; two who talk aren't far apart.
+    const auto howMuchIsCovered = [&](float heading) {
+        constexpr float wide = .62f;  // metres, with hair
+        const float apart = std::abs(glm::dot(b - a, Ahead(heading + 90)));
+        return &one == &other ? 0 : wholeHead * std::max(0.f, 1 - apart / wide);
+    };
+    // A lamp right before the lens hides nobody, and fills half of the picture.
+    const auto isSomethingAtTheLens = [&](vec3 camera, float heading, float steepness) {
+        constexpr float near = 3.5f, aside = 17, below = 11;  // metres, degrees
+        return std::ranges::any_of(std::array{-aside, 0.f, aside}, [&](float turned) {
+            const vec3 way = TurnFromDegrees({steepness + below, heading + turned, 0}) * vec3(0, 0, 1);
+            return std::ranges::any_of(Space::CastAll({camera, way}, near), [&](const RayHit& hit) {
+                const auto* const fading = hit.object->FindComponentAbove<FadeObject>();
+                return !(fading && fading->IsGoneFrom(camera, middle - camera));
+            });
+        });
+    };
     const auto howMuchIsHidden = [&](vec3 camera) {
         float worth = 0;
         for (const SceneObject* person : {&one, &other})
@@ -104,7 +122,8 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         const CameraView view{CentreOf(middle, heading, steepness), heading, steepness, distance};
         const vec3 camera = view.center + TurnFromDegrees({steepness, heading, 0}) * vec3(0, 0, -distance);
         const float trouble = .5f * std::abs(WayRound(now.heading, heading)) + 8 * std::abs(past) +
-                              2 * (steepness - low) + howMuchIsHidden(camera);
+                              2 * (steepness - low) + howMuchIsHidden(camera) + howMuchIsCovered(heading) +
+                              (isSomethingAtTheLens(camera, heading, steepness) ? atTheLens : 0);
         if (trouble < leastTrouble) best = view, leastTrouble = trouble;
     };
     for (const float side : sides)

@@ -148,6 +148,21 @@ TEST_CASE("a friend who is just leaving comes again to ask one out, and isn't hu
     CHECK(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
 }
 
+TEST_CASE("a friend who asks one out is hurt by a no, and not by going home unheard") {
+    for (const bool isRefused : {false, true}) {
+        CAPTURE(isRefused);
+        LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=1", "asked_out=1", "quiet=1"});
+        REQUIRE(IsVisited(house));
+        const platform::Ref<PlayerStateManager> asker = Game::instance->friends[0];
+        const DAO::Friend_data& friendship = *FriendData::GetByVidstar(asker->vidstarID);
+        const float liking = FriendData::GetPercent(friendship);
+        if (isRefused) asker->npcStory->Decline();
+        asker->GetObject().NeedComponent<AI_Talk>().CancelTalk();
+        REQUIRE(house.LiveUntil([&] { return !asker; }, 30));
+        CHECK((FriendData::GetPercent(friendship) < liking) == isRefused);
+    }
+}
+
 TEST_CASE("nobody rings at night or in the middle of a lesson, for a request or for the story") {
     const struct {
         ChannelType channel;

@@ -64,10 +64,11 @@ static bool IsTakenUp(const PlayerStateManager& player) {
            player.currentOrder == EOrderActions::OA_WaitVideo || IsInteraction(player.currentAction);
 }
 
-// Whoever films, cuts, sits in school or reads the menu of an answer isn't late.
+// Whoever sleeps, studies, films, cuts, sits in school or reads the menu of an answer isn't late.
 static bool CouldAnswer(const PlayerStateManager& player) {
-    return player.GetObject().IsActive() && !IsTakenUp(player) && !HouseRules::IsPlayerFilming() &&
-           !Ui::IsThereSomePopupOrScreenVisible();
+    const EPlayerStates state = player.currentStateEnum;
+    return player.GetObject().IsActive() && state != PS_BedUse && state != PS_Study && !IsTakenUp(player) &&
+           !HouseRules::IsPlayerFilming() && !Ui::IsThereSomePopupOrScreenVisible();
 }
 
 static bool IsComing(const PlayerStateManager& player, const PlayerStateManager& visitor) {

@@ -51,6 +51,7 @@ public:
 
 private:
     bool HasPlayerTime() const;
+    void WaitAtThePhone();
     void Begin();
     void Play(EPlayerStates scene, EPlayerActions action);
     void GoToScene();
@@ -64,4 +65,5 @@ private:
     bool hasSpoken_ = false;  // her words may still wait for their turn
     int walks_ = 0;           // to this scene
     float pause_ = 0;         // seconds
+    float waited_ = 0;        // game days, for who is on the phone
 };

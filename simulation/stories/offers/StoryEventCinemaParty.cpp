@@ -88,7 +88,7 @@ void StoryEventCinemaParty::CreateStory(const DAO::Story_data& storyType, float 
 void StoryEventCinemaParty::Ask() {
     DAO::Vidstar& asker = *VidstarDAO::GetVidstar(data->Id_vidstar);
     const Answer answered = [offer = platform::Ref(this)](bool agreed) {
-        if (offer) agreed ? offer->AcceptStory() : offer->CancelStory();
+        if (offer) agreed ? offer->AcceptStory() : offer->Decline();
     };
     const Game::Character here = Game::instance->GetPlayerInSceneWithId(asker.Id);
     const bool isVisitor = here && dynamic_cast<AI_Talk*>(here->currentAI.Get());
@@ -127,8 +127,13 @@ void StoryEventCinemaParty::AcceptStory() {
 }
 
 void StoryEventCinemaParty::CancelStory() {
-    if (active || data->Complete) return;  // there is an answer
-    EventOffer::CancelStory();
+    if (!active && !data->Complete) EventOffer::CancelStory();  // else there is an answer
+}
+
+// Whoever goes home unheard isn't hurt.
+void StoryEventCinemaParty::Decline() {
+    if (active || data->Complete) return;
+    CancelStory();
     if (DAO::Friend_data* const asker = FriendData::GetByVidstar(data->Id_vidstar))
         FriendData::DecrementRelationLevel(asker, costOfNo);
 }

@@ -11,6 +11,7 @@ public:
     void ShowFriendPopup(Answer callback) override;
     void AcceptStory() override;
     void CancelStory() override;
+    void Decline() override;
     std::string GetBrief() const override;
     std::string GetAgendaTitle() const override;
 

@@ -12,6 +12,7 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/stories/AskedVideo.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
@@ -50,7 +51,8 @@ int UICollectionCookingOptions::GetAdequation(VideoType type) const {
 // A recipe is wanted most before anything else was filmed of the dish.
 std::string_view UICollectionCookingOptions::Warning() {
     const bool spoilsRecipe =
-        videoSelected == VideoType::ConsejoCulinario && VideoRules::CanMake(KindOf(VideoType::Receta)) &&
+        videoSelected == VideoType::ConsejoCulinario && AskedOf(videoSelected) == AskedFor::Nothing &&
+        VideoRules::CanMake(KindOf(VideoType::Receta)) &&
         ChannelDAO::GetNumberVideosDonePerEntity(ChannelDAO::getChannel()->Id, itemId) == 0;
     return spoilsRecipe ? "cook_tip_before_recipe" : UICollectionOptions::Warning();
 }

@@ -110,14 +110,15 @@ void UICollectionOptions::ShowKinds() {
     for (std::size_t i = 0; i < kinds_.size(); ++i) {
         const VideoKind& kind = *kinds_[i];
         const bool isLocked = !IsOpen(kind) && !(IsLearnt(kind) && Suits(kind.type));
-        boxes_[i]->Show(
-            {.type = kind.type,
-             .made = ChannelDAO::GetNumberVideosDone(channel, SubjectOf(kind.type), kind.type),
-             .adequation = isLocked ? 0 : std::max(GetAdequation(kind.type), IsAsked(kind.type) ? 0 : -1),
-             .isOpen = IsOpen(kind),
-             .isLocked = isLocked,
-             .suits = Suits(kind.type),
-             .needsPartner = kind.isForTwo && !MultiplayerForcedVideo});
+        boxes_[i]->Show({.type = kind.type,
+                         .made = ChannelDAO::GetNumberVideosDone(channel, SubjectOf(kind.type), kind.type),
+                         .adequation = isLocked ? 0
+                                                : std::max(GetAdequation(kind.type),
+                                                           AskedOf(kind.type) == AskedFor::Nothing ? -1 : 0),
+                         .isOpen = IsOpen(kind),
+                         .isLocked = isLocked,
+                         .suits = Suits(kind.type),
+                         .needsPartner = kind.isForTwo && !MultiplayerForcedVideo});
     }
 }
 
@@ -133,8 +134,8 @@ bool UICollectionOptions::MeetsRequest(VideoType type) const {
                                });
 }
 
-bool UICollectionOptions::IsAsked(VideoType type) const {
-    return MeetsRequest(type) || WhatIsAskedFor(type) != AskedFor::Nothing;
+AskedFor UICollectionOptions::AskedOf(VideoType type) const {
+    return MeetsRequest(type) ? AskedFor::Everything : WhatIsAskedFor(type);
 }
 
 void UICollectionOptions::MarkRequests() {
@@ -159,6 +160,7 @@ void UICollectionOptions::SelectVideoType(std::size_t index) {
 
 // Asks the video itself. As nobody will ever see this one, it leaves no comments and uses up no luck.
 std::string_view UICollectionOptions::Warning() {
+    if (AskedOf(videoSelected) != AskedFor::Nothing) return "";
     constexpr float few = 35;  // of a hundred
     const OtherLuck luck;
     const std::shared_ptr<VideoMaker> video = MakeChosenVideo(HouseRules::GetPlayer().id_vidstar_collection);
@@ -174,7 +176,8 @@ void UICollectionOptions::ShowAdvice() {
                                 ? "_shelf_which_kind"
                                 : Join("video_advice_", Lower(NameOf(videoSelected)));
     std::string words = LocaleManager::existsLiteral(key) ? LocaleManager::getLiteral(key) : "";
-    const bool isOwnIdea = videoSelected != VideoType::AllVideoTypes && !IsAsked(videoSelected);
+    const bool isOwnIdea =
+        videoSelected != VideoType::AllVideoTypes && AskedOf(videoSelected) != AskedFor::Everything;
     if (const std::string_view warning = isOwnIdea ? Warning() : ""; !warning.empty())
         words += " " + LocaleManager::getLiteral(warning);
     advice->text = words;

@@ -20,6 +20,7 @@ class ListRow;
 namespace DAO {
 struct Video;
 }  // namespace DAO
+enum class AskedFor : int;
 class UICollectionItemBox;
 class UICollectionShelf;
 class UIVideoTypeBox;
@@ -65,16 +66,16 @@ protected:
     }
     bool IsRequested(std::int64_t id) const;  // that tool, instrument or backdrop, for this thing
     virtual bool SuitsChoice(const VideoCommission& request) const { return true; }  // as far as it is made
-    void MarkRequests();            // on the kinds that still meet one
-    virtual void OnOpened() {}      // `videoSelected` still is what was chosen at the last opening
-    virtual void OnKindChosen() {}  // `videoSelected` is new
+    AskedFor AskedOf(VideoType type) const;  // nothing speaks against what others have chosen
+    void MarkRequests();                     // on the kinds that still meet one
+    virtual void OnOpened() {}               // `videoSelected` still is what was chosen at the last opening
+    virtual void OnKindChosen() {}           // `videoSelected` is new
 
     platform::Ref<UICollectionShelf> parent;
     std::int64_t itemId = 0;
 
 private:
     bool MeetsRequest(VideoType type) const;
-    bool IsAsked(VideoType type) const;  // by anybody: then nothing speaks against it
     void BeginVideo();
     std::shared_ptr<VideoMaker> MakeChosenVideo(std::int64_t vidstar);
     using Videos = std::vector<DAO::Video*>;  // of this thing, the oldest first

@@ -9,6 +9,7 @@
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
 
 std::string AdviceFor(const DAO::Moda_set& outfit) {
@@ -28,7 +29,8 @@ std::string AdviceFor(const DAO::Moda_set& outfit) {
         return LocaleManager::getLiteral("outfit_bad_styles");
     if (isBad(colors) && isKnown(colors, CommentHintType::Color))
         return LocaleManager::getLiteral("outfit_bad_colors");
-    const bool isComplete = ModaLibraryDAO::GetNumClothsFromSet(&outfit) >= manyPieces;
+    const bool isComplete = ModaLibraryDAO::GetNumClothsFromSet(&outfit) >=
+                            std::min(manyPieces, ModaShopDAO::GetMaxClothCreateModaSet());
     return LocaleManager::getLiteral(isBad(styles) || isBad(colors) || isComplete ? "outfit_bad_match"
                                                                                   : "outfit_few_pieces");
 }

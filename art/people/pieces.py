@@ -41,15 +41,16 @@ def drawn(draw, tint=0):
 
 
 def under_jackets(body, parts, much=1):
-    """Tucked in, too: trousers and skirts cover it from the waist down."""
+    """Tucked in, too: trousers and skirts cover it from the waist down. The sleeves lie where the arms would be, or they came through at a bent elbow."""
     skin = lambda q: np.minimum(np.minimum(body.trunk(q), body.arms(q)), body.legs(q))
-    return tailor.snug(parts, 'chaqueta', skin, lambda z: .006 - .013 * np.clip((.842 - z) / .025, 0, 1), lambda z: much)
+    gap = lambda p: .006 - .013 * np.clip((.842 - p[:, 2]) / .025, 0, 1) - .020 * np.clip((body.trunk(p) - .02) / .03, 0, 1) * np.clip((.31 - clothes.along_arm(p)) / .03, 0, 1)
+    return tailor.snug(parts, 'chaqueta', skin, gap, lambda z: much)
 
 
 def into_boots(parts, much=1):
     """Close to the shins down to the floor, as if there were no feet."""
     shins = lambda q: limb(mirrored(q), JOINTS['shin'], (.074, .012, 0), .050, .030)
-    return tailor.snug(parts, 'botas', shins, lambda z: -.004, lambda z: much * np.clip((TUCK[1] - z) / (TUCK[1] - TUCK[0]), 0, 1))
+    return tailor.snug(parts, 'botas', shins, lambda p: -.004, lambda z: much * np.clip((TUCK[1] - z) / (TUCK[1] - TUCK[0]), 0, 1))
 
 
 def on_trunk(body, field, main, trim, pattern=None, on='', triangles=440, low=.60, rims=None, sleeve=1):

@@ -126,12 +126,12 @@ def unit(v):
 
 def snug(parts, name, skin, gap, amount):
     """Adds a morph that lays everything `gap` from the skin (a distance function), so that something else fits over it.
-    gap and amount (0 to 1) depend on the height."""
+    gap depends on the place, amount (0 to 1) on the height."""
     for part in parts:
         p = np.asarray(part.points, np.float32)
         much = amount(p[:, 2]) * np.ones(len(p))
         for _ in range(5):
-            p = p - gradient(skin, p, 2e-3) * (np.maximum(skin(p) - gap(p[:, 2]), 0) * .9)[:, None]
+            p = p - gradient(skin, p, 2e-3) * (np.maximum(skin(p) - gap(p), 0) * .9)[:, None]
         part.morphs = {**(part.morphs or {}), name: part.points + (p - part.points) * much[:, None]}
     return parts
 

@@ -584,13 +584,25 @@ TEST_CASE("however much goes on, four fifths of the picture stay free, and folde
 }
 
 TEST_CASE("long totals leave the last button at the top in the picture") {
-    LivingHouse house(ChannelType::Gaming, 5, {"house=5", "team=4", "subs=888888888"});
-    ChannelDAO::total_views = 144'356'010'468;
-    EventMessagingManager::TriggerEvent(EventBufChange(1, 1));
-    house.LiveSeconds(1.1f);
+    LivingHouse house(ChannelType::Gaming, 5, {"house=5", "team=4"});
     const UIRec& totals = *TheHud().uiRec;
-    CHECK(totals.views->text.Get() == "144,356,010,468");
-    CHECK(totals.buttonPause->GetRect().Right() <= totals.buttonPause->GetCanvas()->GetCanvasSize().x - 16);
+    const Widget& panel = totals.buttonPause->GetObject().GetParent()->GetParent()->NeedComponent<Widget>();
+    TheHud().uiRec->SetPauseSpeed();
+    EventMessagingManager::TriggerEvent(EventBufChange(1, 1));
+    struct Totals {
+        std::int64_t subscribers, views;
+        std::string_view shown;
+    };
+    for (const Totals& now : {Totals{88'888, 888'888, "888,888"},
+                              {2'070'075, 43'349'694, "43,349,694"},
+                              {88'888'888, 888'888'888, "888,888,888"},
+                              {888'888'888, 144'356'010'468, "144,356,010,468"}}) {
+        ChannelDAO::total_subscribers = now.subscribers;
+        ChannelDAO::total_views = now.views;
+        house.LiveSeconds(1.1f);
+        CHECK(totals.views->text.Get() == now.shown);
+        CHECK(panel.GetRect().Right() <= panel.GetCanvas()->GetCanvasSize().x - 16);
+    }
 }
 
 TEST_CASE("the phone's ruler shows the day at any hour") {

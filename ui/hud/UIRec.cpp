@@ -181,8 +181,8 @@ void UIRec::UpdateTotals() {
 
 // The longer they are, the smaller, so that the buttons beside them stay in the picture.
 void UIRec::FitTotals() {
-    constexpr float largest = 18, room = 20;  // digits and commas
-    const float length = float(subscribers->text->size() + views->text->size());
+    constexpr float largest = 18, room = 22.5f, icons = 5;  // as wide as so many digits and commas
+    const float length = float(subscribers->text->size() + views->text->size()) + icons;
     subscribers->size = views->size = std::min(largest, largest * room / length);
 }
 

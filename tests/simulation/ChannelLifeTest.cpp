@@ -358,7 +358,7 @@ TEST_CASE("one can write to somebody whom one hasn't seen for months, but not in
 }
 
 TEST_CASE("a ticket is paid once, and friends keep their places") {
-    LivingHouse house(ChannelType::Gaming, 5, {"level=25", "money=100", "invited=10"});
+    LivingHouse house(ChannelType::Gaming, 5, {"level=25", "money=100", "invited=11"});
     DAO::Event& event = *EventDAO::GetEventsByType(EventDAO::EType::Feria1).at(0);
     event.Cost = 101;
     CHECK_FALSE(EventBooking::CanBook(event));

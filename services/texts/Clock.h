@@ -9,7 +9,8 @@
 namespace Clock {
 
 inline int Minutes(float day) {
-    return int((day - std::floor(day)) * 24 * 6) * 10;
+    constexpr float roundedAway = .1f;  // saves keep seven digits, and eight o'clock isn't 19:50
+    return int((day - std::floor(day)) * 24 * 6 + roundedAway) * 10;
 }
 inline std::string Text(int minutes) {
     return platform::Join(minutes / 60, minutes % 60 ? ":" : ":0", minutes % 60);

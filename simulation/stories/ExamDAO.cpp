@@ -146,6 +146,8 @@ void ExamDAO::Update(float currentDay) {
     if (examPendingToCorrect && examPendingToCorrect->Mark == unmarked && action != Exam &&
         action != Thinking)
         MarkExam(currentDay);
+    if (lastExamDone && lastExamDone->Mom_appeared_after != 0)
+        lastExamDone = nullptr;  // she was here already
     if (mayMomCome && lastExamDone &&
         engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::AFTER_EXAM))
         lastExamDone = nullptr;

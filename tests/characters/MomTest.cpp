@@ -5,7 +5,9 @@
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Story.h"
 #include "platform/core/Log.h"
+#include "services/interface/Errands.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/PlannedDay.h"
 #include "tests/characters/Company.h"
@@ -164,6 +166,22 @@ TEST_CASE("whenever the player turns away from her, she has her say and goes") {
             house, [&] { return !Game::instance->momReference && IsFree(house.player()); }, 90));
     }
     CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("she waits for who is in a talk, and for who is on the phone, but not for days") {
+    LivingHouse house(ChannelType::Gaming, 5, {"hour=9", "quiet=1"});
+    const auto isHeard = [] { return AI_Mom::Visiting() && AI_Mom::Visiting()->IsInScene(); };
+    PlayerStateManager& guest = Invite(house, MakeFriend(EFriendRelation::Friend));
+    guest.targetPlayer = &house.player();
+    guest.currentOrderQueue = nullptr;
+    guest.currentAction = EPlayerActions::PA_Talk_Interaction;  // on the way to say something
+    REQUIRE(house.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
+    CHECK_FALSE(LiveUndisturbedUntil(house, isHeard, 15));
+    Ui::OpenPhone(PhonePage::Main);
+    guest.currentAction = EPlayerActions::PA_None;
+    const float now = house.engine().current_day;
+    CHECK(house.LiveUntil(isHeard, 120));
+    CHECK(house.engine().current_day - now == doctest::Approx(.5).epsilon(.3));
 }
 
 TEST_CASE("she cleans and goes; with something to say, she puts the sponge away first") {

@@ -315,6 +315,17 @@ TEST_CASE("whoever is left standing on the way to the player shows the sign agai
     CHECK(visitor.goAlertSign);
 }
 
+TEST_CASE("whoever is asked while still coming in walks up to the player") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    Game& game = *Game::instance;
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_Talk", -1, -1, {}));
+    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+    PlayerStateManager& visitor = *game.friends[0];
+    REQUIRE(visitor.currentStateEnum == EPlayerStates::PS_EnterHouse);
+    visitor.GetObject().NeedComponent<AI_Talk>().StartTalk();
+    CHECK(house.LiveUntil([&] { return visitor.currentStateEnum == EPlayerStates::PS_Talk; }, 30));
+}
+
 TEST_CASE("of two visitors who wait at the door, none hides the other") {
     for (const char* const home : {"house=1", "house=2", "house=3", "house=4"}) {
         CAPTURE(home);

@@ -41,11 +41,15 @@ void AI_Talk::StartTalk() {
         Ui::ShowStats(manager->vidstar.Get());
         Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_Video);
     } else if (const Ref<PlayerStateManager> player = GetPlayer()) {
-        Approach(*player, PS_Talk, EPlayerActions::PA_Talk_Interaction);
+        ComeCloser(*player);
         comes_ = longestWay;
         return;
     }
     callback.Raise();
+}
+
+void AI_Talk::ComeCloser(PlayerStateManager& player) {
+    Approach(player, PS_Talk, EPlayerActions::PA_Talk_Interaction);
 }
 
 void AI_Talk::BeginWords() {
@@ -95,6 +99,7 @@ void AI_Talk::Step() {
         manager->ShowAlertSign();
         comes_ = 0;
     }
+    if (comes_ > 0 && player && IsIdle()) ComeCloser(*player);  // was asked while still coming in
     if (comes_ > 0 && (comes_ -= Time::Delta()) <= 0) callback.Raise();
     if (once) return;
     if (!player || IsComing(*player, *manager)) return;

@@ -21,5 +21,6 @@ public:
     float timePassedUntilTalked = 0;  // game days
 
 private:
+    void ComeCloser(PlayerStateManager& player);
     float comes_ = 0;  // seconds left in which the visitor may come up to the player with the words
 };

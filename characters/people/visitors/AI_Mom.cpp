@@ -155,11 +155,20 @@ void AI_Mom::Update() {
     }
 }
 
+// Also while one of the two still walks up to the other.
+static bool IsMeetingAnybody(const PlayerStateManager& player) {
+    return IsInteraction(player.currentAction) ||
+           std::ranges::any_of(Game::instance->friends, [&](const Game::Character& one) {
+               return one && one->targetPlayer == &player && IsInteraction(one->currentAction);
+           });
+}
+
 // Once she has had to wait, she doesn't run after somebody who is on the way somewhere.
 bool AI_Mom::HasPlayerTime() const {
     const PlayerStateManager& player = *GetPlayer();
     const EPlayerStates state = player.currentStateEnum;
     if (state == PS_Bronca || state == PS_Paga) return true;
+    if (IsMeetingAnybody(player)) return false;
     const bool isFree = state == PS_Idle || IsHerScene(state) || (state == PS_Walk && conditionToAttack);
     return isFree && player.GetObject().IsActive() && player.currentAction != PA_EnterHouse &&
            player.currentAction != PA_ExitHouse && player.currentOrder != EOrderActions::OA_CreateVideo;

@@ -52,8 +52,8 @@ void ShelfRules::SendParcelBack(ChannelType channel, std::int64_t item) {
 
 void ShelfRules::SayGoodbye(const std::string& name) {
     News news(News::EType::NEWS);
-    news.title = LocaleManager::getLiteral("shelf_lent_gone", "name", name);
-    news.des = LocaleManager::getLiteral("shelf_lent_gone_des");
+    news.title = LocaleManager::getLiteral("shelf_lent_gone");
+    news.des = LocaleManager::getLiteral("shelf_lent_gone_des", "name", name);
     news.color = News::eventcolor::blue;
     Ui::Tell(std::move(news));
 }

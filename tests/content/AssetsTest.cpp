@@ -2,6 +2,9 @@
 // shows before somebody plays that far.
 #include <doctest/doctest.h>
 
+#include <algorithm>
+
+#include "platform/animation/Animator.h"
 #include "platform/animation/Controller.h"
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
@@ -24,6 +27,16 @@ std::vector<std::string> Assets(std::string_view extension) {
                 entry.path().lexically_relative(Files::Assets()).replace_extension().generic_string());
     REQUIRE(!found.empty());
     return found;
+}
+
+// What a controller moves may also stand below the model, in the scene that shows it.
+bool IsInAScene(const std::string& object, const std::shared_ptr<Controller>& controller) {
+    return std::ranges::any_of(Assets(".xml"), [&](const std::string& path) {
+        const std::unique_ptr<SceneObject> scene = LoadTemplate(path);
+        return std::ranges::any_of(scene->FindComponents<Animator>(), [&](const Animator* animator) {
+            return animator->controller == controller && animator->GetObject().Find(object);
+        });
+    });
 }
 
 }  // namespace
@@ -80,8 +93,9 @@ TEST_SUITE("content") {
             CHECK_MESSAGE(ErrorCount() == errors, path);
             if (!Resources::Exists(path, {".glb"})) continue;
             for (const Controller::Target& target : controller->targets)
-                CHECK_MESSAGE((target.object == "." || Model::Load(path)->FindNode(target.object) >= 0), path,
-                              ": ", target.object);
+                CHECK_MESSAGE((target.object == "." || Model::Load(path)->FindNode(target.object) >= 0 ||
+                               IsInAScene(target.object, controller)),
+                              path, ": ", target.object);
         }
     }
 }

@@ -9,6 +9,7 @@
 //     no_waiting=1    whatever is booked takes place at once
 //     engaged=1       to the first friend, and the wedding is now
 //     good_gamer=1    whoever plays an arcade machine plays it well
+//     stall=1         at every party somebody sells something
 #include <cmath>
 
 #include "data/DAOExcel.h"
@@ -39,6 +40,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tools/scenes/PreparedGame.h"
 #include "tools/scenes/StandInGamer.h"
+#include "world/places/BlackMarket.h"
 
 using PreparedGame::Setting;
 
@@ -148,5 +150,6 @@ const Setting engaged("engaged", [](Engine& engine, double) {
     engine.events->AddIncomingEvent(wedding);
 });
 const Setting gamer("good_gamer", [](Engine&, double) { StandInGamer::Hire(); });
+const Setting stall("stall", [](Engine&, double) { *BlackMarket::isEveryNight = true; });
 
 }  // namespace

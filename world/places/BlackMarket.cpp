@@ -19,7 +19,7 @@ using platform::Random;
 static constexpr int soldAtParties = 1;  // a Buy_location
 
 BlackMarket::BlackMarket()
-    : hasShop_(Random::Shared().Range(0, 2) == 0),
+    : hasShop_(Random::Shared().Range(0, 2) == 0 || *isEveryNight),
       decorations_(DecorationDAO::GetAllWithLocation(soldAtParties, Game::instance->num_house)),
       clothes_(ClothDAO::GetAllWithLocation(soldAtParties, int(Engine::Get()->vidstar->avatar->sex))) {
     for (const DAO::Decoration_owned* owned : DecorationDAO::GetOwnedPurchased())

@@ -2,6 +2,8 @@
 #pragma once
 #include <vector>
 
+#include "data/OfThisGame.h"
+
 class Seller;
 namespace DAO {
 struct Cloth_item;
@@ -14,6 +16,8 @@ public:
 
     bool IsOpen() const { return hasShop_ && !(decorations_.empty() && clothes_.empty()); }
     void Employ(Seller& seller) const;  // with one thing to offer; a closed stall sends them away
+
+    static inline DAO::OfThisGame<bool> isEveryNight;  // for scripts
 
 private:
     bool hasShop_;

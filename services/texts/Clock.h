@@ -1,5 +1,6 @@
 // The time of day as every clock shows it: ten minutes at once, so that one can read it while it runs.
 #pragma once
+#include <algorithm>
 #include <cmath>
 #include <string>
 
@@ -10,7 +11,8 @@ namespace Clock {
 
 inline int Minutes(float day) {
     constexpr float roundedAway = .1f;  // saves keep seven digits, and eight o'clock isn't 19:50
-    return int((day - std::floor(day)) * 24 * 6 + roundedAway) * 10;
+    constexpr int last = 24 * 6 - 1;    // of the day's steps
+    return std::min(int((day - std::floor(day)) * 24 * 6 + roundedAway), last) * 10;
 }
 inline std::string Text(int minutes) {
     return platform::Join(minutes / 60, minutes % 60 ? ":" : ":0", minutes % 60);

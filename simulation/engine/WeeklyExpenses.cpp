@@ -50,7 +50,7 @@ float WeeklyExpenses::GetNextBill() const {
     return DayOfNextBill() > FirstOfMonth(1) ? 0 : GetMonthlyExpenses();
 }
 
-// ----
+// ---- What is charged
 
 float WeeklyExpenses::GetMonthlyExpensesLite() {
     const float today = Engine::Get()->current_day;

@@ -3,6 +3,7 @@
 #include <stdexcept>
 
 #include "services/texts/CalendarDate.h"
+#include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
 #include "services/texts/ShortNumber.h"
 #include "services/texts/TextFormat.h"
@@ -71,6 +72,8 @@ TEST_SUITE("texts") {
             {L::formatDate(31), "February 01"},
             {L::formatDate(31, "default", true), "Feb 01"},
             {L::formatDate(31, "dd"), "01"},
+            {Clock::DateAndTime(3.83333f), "January 04, 20:00"},  // as a save keeps it
+            {Clock::DateAndTime(3.9999f), "January 04, 23:50"},
         };
         for (const auto& [shown, wanted] : cases) CHECK(shown == wanted);
         CHECK(LocaleManager::formatDate(14, 1) == CalendarDate{2007, 2, 1});

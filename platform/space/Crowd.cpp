@@ -158,7 +158,7 @@ bool Crowd::IsAnotherAt(vec3 place, float within, const NavAgent& agent) const {
 void Crowd::WalkAroundOthers(NavPath& path, const NavAgent& agent) const {
     if (!agent.avoidsOthers || !path.links.empty()) return;
     const auto avoid = [&](vec3 other, float radius) {
-        const float room = agent.radius + radius + .06f;
+        const float room = agent.radius + radius + .16f;  // heads are wider than feet
         if (AlongFloor(other, path.corners.back()) < room || AlongFloor(other, path.corners.front()) < room)
             return;
         for (std::size_t i = 1; i < path.corners.size(); ++i) {

@@ -4,6 +4,8 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/Seller.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Game_balance.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -19,6 +21,10 @@ using namespace platform;
 COMPONENT_FROM(Barco, PlaceEvent, goStore)
 
 static constexpr int starsInvited = 20;
+
+std::optional<float> Barco::SecondsPerDay() const {
+    return float(DAO::DAOExcel::Game_balance->time_seconds_per_day_party_disco->Value);
+}
 
 Routine Barco::cSetup() {
     co_await PlaceEvent::cSetup();

@@ -7,7 +7,7 @@
 class Barco : public PlaceEvent {
 public:
     platform::Routine cSetup() override;
-    std::optional<float> SecondsPerDay() const override { return {}; }
+    std::optional<float> SecondsPerDay() const override;
 
     Node goStore;  // the stall of the black market
 };

@@ -4,11 +4,11 @@
 
 #include "data/tables/Event.h"
 #include "platform/core/Text.h"
+#include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
-#include "simulation/stories/EventDAO.h"
 
 int OwnEvening::FreeDay(int daysAhead) {
     int day = int(Engine::Get()->current_day) + daysAhead;
@@ -16,8 +16,11 @@ int OwnEvening::FreeDay(int daysAhead) {
     return day;
 }
 
-int OwnEvening::DaysUntilFree(int daysAhead) {
-    return FreeDay(daysAhead) - int(Engine::Get()->current_day);
+std::string OwnEvening::DateOnOffer(std::string_view textKey, EventDAO::EType type, int daysAhead) {
+    const int day = FreeDay(daysAhead);
+    return LocaleManager::getLiteral(
+        textKey, {{"value", platform::Join(day - int(Engine::Get()->current_day))},
+                  {"time", Clock::Text(Clock::Minutes(EventDAO::AtItsHour(type, float(day))))}});
 }
 
 float OwnEvening::DaysUntilNext(std::optional<float> last, int frequency) {

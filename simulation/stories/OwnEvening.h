@@ -4,14 +4,13 @@
 #include <string>
 #include <string_view>
 
-namespace DAO {
-struct Event;
-}
+#include "simulation/stories/EventDAO.h"
 
 namespace OwnEvening {
 
-int FreeDay(int daysAhead);        // the first from then on without an event
-int DaysUntilFree(int daysAhead);  // in how many days that is
+int FreeDay(int daysAhead);  // the first from then on without an event
+// "In 2 days, 20:00": that day, for planners.
+std::string DateOnOffer(std::string_view textKey, EventDAO::EType type, int daysAhead);
 // From now on, if the last one was planned on that day. `frequency`: days between two.
 float DaysUntilNext(std::optional<float> last, int frequency);
 // The evening itself, and the day from which another one can be planned.

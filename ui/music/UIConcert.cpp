@@ -62,7 +62,7 @@ static void Lock(DropDown& list, std::string text) {
 }
 
 static std::string InDays(int days) {
-    return LocaleManager::getLiteral("_ui_moda_catwalk_date", "value", Join(OwnEvening::DaysUntilFree(days)));
+    return OwnEvening::DateOnOffer("_ui_moda_catwalk_date", EventDAO::EType::Concierto1, days);
 }
 
 static std::string Dollars(float amount) {

@@ -86,8 +86,8 @@ void UIDesafioCocina::FillData() {
     money->text = Dollars(int(Engine::Get()->Money()));
     std::vector<DropDown::Entry> days;
     for (const int ahead : daysAhead)
-        days.push_back({LocaleManager::getLiteral("cook_minigame_date_days", "num",
-                                                  Join(OwnEvening::DaysUntilFree(ahead)))});
+        days.push_back(
+            {OwnEvening::DateOnOffer("cook_minigame_date_days", EventDAO::EType::Restaurante1, ahead)});
     dateDropdown->SetOptions(std::move(days));
     dateDropdown->chosen = -1;
     dateDropdown->hint = LocaleManager::getLiteral("_elige_fecha");

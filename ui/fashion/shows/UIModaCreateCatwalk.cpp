@@ -137,8 +137,8 @@ void UIModaCreateCatwalk::InitializeDateDropdown() {
     }
     std::vector<DropDown::Entry> entries{{LocaleManager::getLiteral("none")}};
     for (const int days : ModaCatwalkDAO::DatesInDays)
-        entries.push_back({LocaleManager::getLiteral("_ui_moda_catwalk_date", "value",
-                                                     Join(OwnEvening::DaysUntilFree(days)))});
+        entries.push_back(
+            {OwnEvening::DateOnOffer("_ui_moda_catwalk_date", EventDAO::EType::Pasarela1, days)});
     dateDropdown->SetOptions(std::move(entries));
     dateDropdown->hint = LocaleManager::getLiteral("_elige_fecha");
     dateDropdown->chosen = -1;

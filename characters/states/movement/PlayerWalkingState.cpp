@@ -47,7 +47,7 @@ void PlayerWalkingState::OnEnterState() {
     BaseWalkingState::OnEnterState();
     withoutWalking_ = 0;
     isTurning_ = true;
-    waitsForPhotocall_ = false;
+    takenSpot_ = nullptr;
     partner_.reset();
     Random& chance = Random::Looks();
     offset_ = vec3(chance.Range(-1.f, 1.f), 0, chance.Range(-1.f, 1.f)) * (spread / std::sqrt(2.f));
@@ -69,7 +69,7 @@ void PlayerWalkingState::OnUpdate() {
     if (!agent) return;
     if (manager.currentAction == EPlayerActions::PA_None) return manager.ChangeState(EPlayerStates::PS_Idle);
     if (std::exchange(manager.didUpdateGoToPosition, false)) isTurning_ = true;
-    if (!HasBegunToWalk()) {
+    if (WaitsForTurn() || !HasBegunToWalk()) {
         agent->speed = 0;
         return;
     }
@@ -91,6 +91,14 @@ bool PlayerWalkingState::HasBegunToWalk() {
     if (withoutWalking_ < walkMustBegin) return false;
     withoutWalking_ = 0;
     if (!body.IsIn("anim_stand_idle")) manager.AnimatorSetTrigger("idle");
+    SetWalkAnimation();
+    return false;
+}
+
+bool PlayerWalkingState::WaitsForTurn() {
+    if (!takenSpot_) return false;
+    if (takenSpot_->countPosing > 0) return true;
+    takenSpot_ = nullptr;
     SetWalkAnimation();
     return false;
 }
@@ -214,8 +222,8 @@ PlayerWalkingState::Step PlayerWalkingState::ApproachPhotocall() {
         return Step::Done;
     }
     if (!isNear) return Step::Go;
-    if (!std::exchange(waitsForPhotocall_, true)) spot->MakeSecurityTellWait();
-    manager.chrMoveto->agent->speed = walked_ = 0;
-    ShowPace(8);
+    spot->MakeSecurityTellWait();
+    manager.AnimatorSetTrigger("idle");
+    takenSpot_ = spot;
     return Step::Done;
 }

@@ -5,6 +5,8 @@
 
 #include "characters/states/movement/BaseWalkingState.h"
 
+class TPoseFor;
+
 class PlayerWalkingState : public BaseWalkingState {
 public:
     using BaseWalkingState::BaseWalkingState;
@@ -19,6 +21,7 @@ public:
 private:
     enum class Step { Go, Done };  // Done: the state has changed, or nothing more is to do in this frame
     bool HasBegunToWalk();
+    bool WaitsForTurn();
     Step FindGoal();
     Step ApproachPartner();
     Step ApproachPhotocall();
@@ -31,7 +34,7 @@ private:
     platform::vec3 goal_{0}, offset_{0};     // offset: people don't stand on the same point of a photocall
     std::optional<platform::vec3> partner_;  // where they stand, while one walks up to somebody
     bool isTurning_ = true;                  // on the spot, before setting off
-    bool waitsForPhotocall_ = false;         // until somebody else has posed
+    platform::Ref<TPoseFor> takenSpot_;      // of a photocall, until somebody else has posed
     float withoutWalking_ = 0;               // seconds
     float walked_ = 0;                       // seconds since it turned to the way
 };

@@ -8,6 +8,7 @@
 #include "tests/characters/Workplace.h"
 #include "world/RollingChair.h"
 #include "world/objects/computer/TComputer.h"
+#include "world/objects/computer/THeadphone.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TClothCloset.h"
 #include "world/objects/furniture/TFreezer.h"
@@ -155,6 +156,30 @@ TEST_CASE("whoever is called away from the desk gets up, and a cheer before it l
     REQUIRE(watch.Until([&] { return IsFree(star); }, 10));
     watch.Check();
     CHECK(star.chrMoveto->agent->IsEnabled());
+}
+
+TEST_CASE("headphones leave the hand at their stand, whenever one is called away from putting them on") {
+    constexpr float within = .6f;  // metres
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    PlayerStateManager& star = house.player();
+    const THeadphone& headphones = *FindThing<THeadphone>();
+    const SceneObject* const desk = headphones.GetObject().GetParent();
+    const vec3 stand = headphones.GetObject().GetPosition();
+    const SceneObject& hand = *star.GetBipedbones()->handBoneR;
+    const auto isIn = [&](const SceneObject& holder) {
+        return headphones.GetObject().GetParent() == &holder;
+    };
+    for (int frames = 0, isOnHead = 0; !isOnHead; ++frames) {
+        CAPTURE(frames);
+        REQUIRE(house.Order(EOrderActions::OA_Shop, FindThing<TComputer>()));
+        REQUIRE(house.LiveUntil([&] { return isIn(hand); }, 20));
+        for (int i = 0; i < frames; ++i) house.Frame();
+        isOnHead = !isIn(hand);
+        star.CancelAllOrders();
+        REQUIRE(house.LiveUntil([&] { return isIn(*desk); }, 5));
+        CHECK(glm::distance(hand.GetPosition(), stand) < within);
+        REQUIRE(house.LiveUntil([&] { return IsFree(star); }, 10));
+    }
 }
 
 TEST_CASE("the fridge is free once whoever has eaten stands there with empty hands") {

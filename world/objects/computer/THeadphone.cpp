@@ -20,9 +20,15 @@ void THeadphone::BePutOnBy(Character character) {
 bool THeadphone::IsOff() {
     constexpr float tooLong = 1.5f;  // something kept the hands from it
     if (place_ == Place::Stand || !wearer_ || comesOff_ > tooLong) return true;
-    if (comesOff_ == 0) wearer_->AnimatorSetTrigger("headphones_off");
+    if (comesOff_ == 0) CallHandsBack();
     comesOff_ += platform::Time::Delta();
     return false;
+}
+
+// From the head, or from as far as they have come on their way there.
+void THeadphone::CallHandsBack() {
+    wearer_->AnimatorSetBool("wears_headphones", place_ == Place::Head);
+    wearer_->AnimatorSetTrigger("headphones_off");
 }
 
 void THeadphone::Pass(bool areComingOff) {
@@ -77,7 +83,7 @@ void THeadphone::PutOnPlayer(Character character) {
 void THeadphone::Remove() {
     if (wearer_) wearer_->AnimatorResetTrigger("headphones_on");
     const bool isStillPuttingOn = wearer_ && comesOff_ == 0 && place_ != Place::Head;
-    if (isStillPuttingOn) wearer_->AnimatorSetTrigger("headphones_off");  // the hands needn't go on
+    if (isStillPuttingOn) CallHandsBack();
     wearer_ = nullptr;
     if (!originalParent || place_ == Place::Stand) return;
     Move(Place::Stand, .3f, [&] {

@@ -17,6 +17,7 @@ public:
 
 private:
     enum class Place { Stand, Hand, Head };
+    void CallHandsBack();
     void TakeInHand();
     void LeaveStand();
     void Move(Place place, float seconds, const std::function<void()>& move);

@@ -7,6 +7,7 @@
 #include "platform/ui/Control.h"
 #include "platform/ui/Interface.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
 #include "ui/tutorial/TutorialArrow.h"
@@ -80,6 +81,7 @@ TEST_SUITE("lessons by arrow") {
             std::string task;
             for (int second = 0; second < patience && Tutorial::IsRunning(lesson); ++second) {
                 house.LiveSeconds(1);
+                Ui::HideAllPopups();  // one click more than needed is refused
                 inVain = std::exchange(task, OpenTask()) == task ? inVain + 1 : 0;
                 SceneObject* const target = ArrowPointsAt();
                 if (task.empty())

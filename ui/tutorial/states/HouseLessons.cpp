@@ -1,5 +1,7 @@
 #include "ui/tutorial/states/HouseLessons.h"
 
+#include <algorithm>
+
 #include "data/tables/Food_data.h"
 #include "platform/scene/Show.h"
 #include "services/interface/Ui.h"
@@ -17,9 +19,11 @@
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/ways/TDoor.h"
 
+// A lesson that was left begins again, and the fridge isn't to fill up with them.
 static void GiveSandwiches() {
+    constexpr int enough = 3;
     if (const auto sandwich = FoodDAO::GetFood(FoodData::TYPE::SANDWICH))
-        FoodDAO::AddPurchaseFood(*sandwich, 3);
+        FoodDAO::AddPurchaseFood(*sandwich, std::max(enough - FoodDAO::getNumOwned(sandwich->Id), 0));
 }
 
 static std::vector<TutorialObjective> EatingFromFridge() {

@@ -28,7 +28,7 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
 
         {Dormir, {"TBed"}, {"OA_Rest"}},
         {ComePuerta1,
-         {"TDoor"},
+         {"TDoor", "TFreezer"},  // what is eaten comes from there
          {"_door_create_concert", "cook_minigame_create_restaurant", "_ui_moda_create_catwalk", "OA_Eat"}},
         {AbreNevera, {"TFreezer"}, {"OA_Eat"}},
         {ComeSandwich, {"TFreezer"}, {"food_name_sandwich/Eat", "OA_Eat"}},

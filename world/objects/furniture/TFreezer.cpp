@@ -19,12 +19,18 @@ void TFreezer::Start() {
     SetName("freezer");
 }
 
+// Which sends who is hungry to the door, for the same meal.
+static bool IsMealTaught() {
+    return Tutorial::IsRunning(PostTutorial::ComerInicio) &&
+           Tutorial::IsActiveObjective(EObjective::ComePuerta1);
+}
+
 void TFreezer::ClickedObject(platform::vec3 point) {
     using enum ProgressController::ProgressElement;
     if (!BeginMenu()) return;
     const bool tutorial = Tutorial::IsRunning();
     std::vector<MenuData> options;
-    if (Tutorial::IsFreeOr(EObjective::AbreNevera) &&
+    if ((Tutorial::IsFreeOr(EObjective::AbreNevera) || IsMealTaught()) &&
         !(tutorial && HouseRules::IsOrdered(EOrderActions::OA_Eat)))
         options.push_back(Option("OA_Eat", eat));
     if (Engine::Get()->progress->CheckProgressElement(FoodShop) &&
@@ -41,6 +47,7 @@ void TFreezer::ClickedObject(platform::vec3 point) {
             ++shown;
         }
     }
+    if (options.empty()) return Tutorial::RemindOfTask();
     OpenMenu(point, options);
 }
 
@@ -52,6 +59,7 @@ void TFreezer::OnActionClicked(int action) {
         OrderQueue order(EOrderActions::OA_Eat, player, platform::Ref<TObject>(this));
         order.eatsOwnFood = action == lookInside;
         player.EnqueueAction(std::move(order));
+        if (IsMealTaught()) Tutorial::CompleteObjective(EObjective::ComePuerta1);
     } else if (const int i = action - firstFood; i >= 0 && std::size_t(i) < foods.size()) {
         const DAO::Food_data* food = foods[std::size_t(i)];
         player.EnqueueAction({EOrderActions::OA_Eat, player, platform::Ref<TObject>(this), food});

@@ -511,9 +511,16 @@ TEST_CASE("a goal of the week asks for its kind of video, also when it is over b
     const auto [before, blame] = blameFor(VideoType::Tutorial);
     CHECK(before == AskedFor::Nothing);
     CHECK(blame > 0);
+    const auto isKindWanted = [] {
+        const auto another = Videos::OfNewestGame(VideoType::Tutorial);
+        another->getInterest();
+        return another->data->Trending_video_type >= 70;
+    };
+    CHECK_FALSE(isKindWanted());
 
     constexpr int uploadGuides = 17;
     MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(uploadGuides));
+    CHECK(isKindWanted());
     CHECK(blameFor(VideoType::Tutorial) == std::pair(AskedFor::Kind, std::ptrdiff_t(0)));
     CHECK(WhatIsAskedFor(VideoType::Review) == AskedFor::Nothing);
     DAOExcel::Mission->DeleteData([](const auto&) { return true; });

@@ -60,12 +60,15 @@ int VideoMaker::getVideoTreding() {
     if (asked != AskedFor::Nothing) videoComments->ForgetBlame();
     return int(data->Interest);
 }
-float VideoMaker::getInterest() {
-    data->Trending_video_type = std::clamp(getInterestSpecific(), 0.f, 100.f);
-    return WishFor(data->Trending_video_type, float(channel->Status));
-}
 
 static constexpr float goodInterest = 70;  // of a hundred
+
+// The kind that somebody has asked for is wanted, also the second time.
+float VideoMaker::getInterest() {
+    const float least = WhatIsAskedFor(*this) == AskedFor::Nothing ? 0 : goodInterest;
+    data->Trending_video_type = std::clamp(getInterestSpecific(), least, 100.f);
+    return WishFor(data->Trending_video_type, float(channel->Status));
+}
 
 bool IsRepeat(const VideoMaker& video) {
     const DAO::Video& row = *video.data;

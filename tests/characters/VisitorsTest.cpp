@@ -298,7 +298,7 @@ TEST_CASE("who comes with a question gives up after half a day, and after four i
     CHECK(Ui::IsTold(News::EType::NEWS, asker->Id));
 }
 
-TEST_CASE("whoever is left standing on the way to the player shows the sign again") {
+TEST_CASE("whoever is left standing on the way to the player shows the sign again, until there is time") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     Game& game = *Game::instance;
     game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_Talk", -1, -1, {}));
@@ -313,6 +313,9 @@ TEST_CASE("whoever is left standing on the way to the player shows the sign agai
     house.player().currentAction = EPlayerActions::PA_Hug_Interaction;
     house.Frame();
     CHECK(visitor.goAlertSign);
+    house.player().currentAction = EPlayerActions::PA_None;
+    house.Frame();
+    CHECK_FALSE(visitor.goAlertSign);
 }
 
 TEST_CASE("whoever is asked while still coming in walks up to the player") {

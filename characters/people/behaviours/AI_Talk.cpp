@@ -24,7 +24,7 @@ static constexpr float longestWay = 10;  // seconds; then it is said from afar
 void AI_Talk::Init() {
     AI_Base::Init();
     callback = {};
-    end = once = false;
+    end = once = isAskedFor_ = false;
     timePassedUntilTalked = comes_ = 0;
     manager->currentAction = EPlayerActions::PA_None;
     manager->ShowAlertSign();
@@ -96,8 +96,13 @@ void AI_Talk::Step() {
     if (once && !end && !isNarrativa && player && IsTakenUp(*player) && state != PS_Talk) {
         manager->currentAction = EPlayerActions::PA_None;
         once = false;  // waits again
+        isAskedFor_ = true;
         manager->ShowAlertSign();
         comes_ = 0;
+    }
+    if (isAskedFor_ && player && CouldAnswer(*player)) {  // has finished eating, for instance
+        isAskedFor_ = false;
+        return StartTalk();
     }
     if (comes_ > 0 && player && IsIdle()) ComeCloser(*player);  // was asked while still coming in
     if (comes_ > 0 && (comes_ -= Time::Delta()) <= 0) callback.Raise();

@@ -22,5 +22,6 @@ public:
 
 private:
     void ComeCloser(PlayerStateManager& player);
-    float comes_ = 0;  // seconds left in which the visitor may come up to the player with the words
+    bool isAskedFor_ = false;  // by a player who had no time yet
+    float comes_ = 0;          // seconds left in which the visitor may come up to the player with the words
 };

@@ -68,7 +68,7 @@ bool IsFilmingWithFriend(const PlayerStateManager& me) {
 bool CanLeaveNow() {
     const Game::Character me = PlayersBody();
     using enum EOrderActions;
-    return me &&
+    return me && !Game::instance->isParty &&  // a host stays with the guests
            std::ranges::none_of(std::array{OA_GoParty, OA_PartyInvite, OA_GoExam, OA_Move},
                                 [&](EOrderActions kind) { return me->IsOrderEnqueued(kind); }) &&
            Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC && !IsFilmingWithFriend(*me) &&

@@ -134,6 +134,21 @@ TEST_CASE("a party at home isn't held twice") {
     CHECK_FALSE(house.engine().events->GetEvent(party));
 }
 
+TEST_CASE("who gives a party at home is called to the next evening when it is over") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
+    REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
+    HouseParty::Begin();
+    house.player().CancelAllOrders();
+    const EventDAO::Event next = EventDAO::CreateDisco(house.engine().current_day);
+    next->Day = house.engine().current_day;
+    house.engine().events->AddIncomingEvent(next);
+    const auto isCalledOut = [&] { return house.player().IsOrderEnqueued(OA_GoParty); };
+    CHECK_FALSE(house.LiveUntil(isCalledOut, 3));
+    house.engine().vidstar->partyRemainingTime = .0001f;
+    CHECK(house.LiveUntil(isCalledOut, 30));
+    CHECK(house.engine().vidstar->futureParty == next);
+}
+
 TEST_CASE("who studies gets up again, even when the exam is gone meanwhile") {
     LivingHouse house(ChannelType::Gaming);
     house.Order(OA_Study, FindThing<TShelvesBooks>());

@@ -5,6 +5,7 @@
 #include "platform/ui/widgets/Tabs.h"
 #include "services/sound/SoundManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "ui/shops/cooking/UICookingGadgetBox.h"
 
@@ -27,8 +28,11 @@ void UICookingGadgets::FillShop() {
 
 void UICookingGadgets::UtensilioItemSelected(const DAO::Cocina_utensilio_data& tool,
                                              UICookingGadgetBox& box) {
-    if (UtensilioDAO::GetDeskLevel() < tool.Min_cooking_desk)
-        return Refuse("cook_shop_tool_no_desk_full_text");
+    if (UtensilioDAO::GetDeskLevel() < tool.Min_cooking_desk) {
+        const bool isOnItsWay =
+            UtensilioDAO::IsUtensilioOwnedState(tool.Min_cooking_desk) != PuchaseState::NotOwned;
+        return Refuse(isOnItsWay ? "cook_shop_tool_desk_coming" : "cook_shop_tool_no_desk_full_text");
+    }
     if (!CanPay(box.price)) return;
     Engine::Get()->purchaseUtensilio(tool, box.price);
     box.ShowOwnership(tool);

@@ -122,7 +122,7 @@ TEST_CASE(
             Atelier atelier(house, {"workbench=9"});
             const auto video = atelier.Begin(atelier.Of(way.type));
             REQUIRE(atelier.Opens(EPopup::VideoCardsGame));
-            CHECK(atelier.WearsOwnClothes() == (way.state != PS_HouseModa));
+            CHECK(!atelier.WearsOwnClothes());
             atelier.Record(*video, way.state);
             atelier.Edit(*video);
             atelier.SeeOnline(*video);

@@ -37,7 +37,7 @@ struct Recording {
 
 }  // namespace
 
-TEST_CASE("at a workbench the star looks into the camera, and no wall stands between them") {
+TEST_CASE("at a workbench the star looks into the camera, and only the bench stands between them") {
     for (int where = 0; where < 6; ++where) {
         CAPTURE(where);
         LivingHouse house(ChannelType::Moda, 5, {Join("house=", where), "level=20", "workbench=2"});
@@ -59,6 +59,7 @@ TEST_CASE("at a workbench the star looks into the camera, and no wall stands bet
         const vec3 seenFrom = lens.GetPosition() + lens.GetForward() * eye.nearest;
         for (const FadeObject* wall : World::Get().FindComponents<FadeObject>())
             CHECK(wall->MetresFrom(seenFrom, towards).value_or(1) > 0);
+        for (const Renderer* part : bench->GetObject().FindComponents<Renderer>()) CHECK(part->alpha == 1);
     }
 }
 

@@ -36,6 +36,12 @@ Routine BaseWorkbenchState::TakeTools(Ref<BaseWorkbenchState> self) {
     if (self->workbench) self->workbench->StartAnimation(self->manager);
 }
 
+void BaseWorkbenchState::WearOutfit() {
+    if (!isWorking_ || !manager.currentOrderQueue) return;
+    manager.SetFuturePresentationModaSet(manager.currentOrderQueue->modaStatedata.modaSet);
+    manager.AnimationEvent_ModaPresentationIn();
+}
+
 void BaseWorkbenchState::HoldPlace() {
     const float rate = sits_ ? 5 : 10;
     if (spot_) PullTo(*spot_, rate, rate);
@@ -56,6 +62,7 @@ void BaseWorkbenchState::GetUp(SceneObject* spot) {
 void BaseWorkbenchState::OnExitState() {
     BaseHouseState::OnExitState();
     if (!std::exchange(isWorking_, false)) return;
+    manager.RestoreAvatarAfterModaVideo();
     manager.StopRoutine(taking_);
     manager.AnimatorResetTrigger("moda_workshop");
     manager.AnimatorSetInteger("moda_workshop_type", 0);

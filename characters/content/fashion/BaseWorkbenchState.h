@@ -15,7 +15,8 @@ public:
 
 protected:
     void BeginWork(TGenericTaller& bench, platform::SceneObject* spot);
-    void HoldPlace();  // every frame
+    void WearOutfit();  // the one that the video is about, until one leaves
+    void HoldPlace();   // every frame
     void Sit(platform::SceneObject& chair);
     void GetUp(platform::SceneObject* spot);  // if one sits
     bool IsWorking() const { return isWorking_; }

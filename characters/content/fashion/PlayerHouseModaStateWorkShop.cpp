@@ -11,6 +11,7 @@ STATE(PlayerHouseModaStateWorkShop, PS_HouseModaWorkshop)
 void PlayerHouseModaStateWorkShop::OnEnterState() {
     BaseWorkbenchState::OnEnterState();
     if (auto* const bench = dynamic_cast<TGenericTaller*>(tObject.Get())) BeginWork(*bench, GetSpot());
+    WearOutfit();
 }
 
 void PlayerHouseModaStateWorkShop::OnUpdate() {

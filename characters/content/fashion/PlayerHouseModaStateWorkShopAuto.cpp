@@ -11,6 +11,7 @@ void PlayerHouseModaStateWorkShopAuto::OnEnterState() {
     BaseWorkbenchState::OnEnterState();
     recording_.Begin();
     if (auto* const bench = dynamic_cast<TGenericTaller*>(tObject.Get())) BeginWork(*bench, GetSpot());
+    WearOutfit();
 }
 
 void PlayerHouseModaStateWorkShopAuto::OnUpdate() {

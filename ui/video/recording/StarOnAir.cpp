@@ -82,6 +82,7 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     if (dynamic_cast<TGenericInstrument*>(used.Get())) wider_ = 1.1f;
     if (dynamic_cast<TGenericUtensilio*>(used.Get()) || dynamic_cast<TGenericTaller*>(used.Get()))
         wider_ = 1.2f;
+    workbench_ = dynamic_cast<TGenericTaller*>(used.Get()) ? &used->GetObject() : nullptr;
     walls_.clear();
     for (FadeObject* wall : World::Get().FindComponents<FadeObject>()) walls_.emplace_back(wall);
     if (!cameraWebRT) {  // where there is no webcam, one hangs in the air
@@ -130,7 +131,7 @@ vec3 StarOnAir::Middle() const {
 // The webcam's, unless one looks past it alone, as at a workbench: then a place before the face, and before
 // the wall behind the bench.
 vec3 StarOnAir::Viewpoint() const {
-    constexpr float widest = 40, aside = 4, wallIsLeft = .26f, farthest = 1.2f,
+    constexpr float widest = 40, aside = 4, wallIsLeft = .03f, farthest = 1.2f,
                     above = .1f;  // degrees, metres
     const vec3 webcam = cameraWebRT->GetObject().GetPosition(), way = webcam - framed_;
     const float ahead = DegreesFromTurn(star_->GetTurn()).y,
@@ -158,7 +159,9 @@ void StarOnAir::Frame() {
     eye.fieldOfView = glm::degrees(2 * std::atan(height / 2 / distance));
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
     constexpr float largest = 1.3f;  // metres: desks and walls are larger
-    cut_.LeaveOut(eye, largest, [this](const SceneObject& part) { return IsPartOf(part, *star_); });
+    cut_.LeaveOut(eye, largest, [this](const SceneObject& part) {
+        return IsPartOf(part, *star_) || (workbench_ && IsPartOf(part, *workbench_));
+    });
 }
 
 // Near by, the edge of what is kept would leave half a face. So people come and go as a whole.

@@ -52,7 +52,7 @@ private:
     platform::Ref<PlayerCustomizer> body_;
     platform::Ref<Gaze> gaze_;
     platform::Ref<PlayerStateManager> partner_;
-    platform::Ref<platform::SceneObject> star_, head_, partnersHead_, prop_, lentWebcam_;
+    platform::Ref<platform::SceneObject> star_, head_, partnersHead_, prop_, lentWebcam_, workbench_;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
     std::vector<platform::Ref<FadeObject>> walls_;
     std::vector<platform::Ref<platform::Renderer>> faded_;

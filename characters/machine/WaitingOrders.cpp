@@ -45,9 +45,10 @@ bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     if (isCurrent && star.currentAction == EPlayerActions::PA_None) return false;
     const bool isBegun = isCurrent && star.currentStateEnum == order.wantedState;
     if (order.order == OA_CreateModaSet) return order.wantedState == EPlayerStates::PS_CreateModaSetCraft;
+    const bool isWithSomebody = order.playerIsActive;  // a hug, a dance, a question
     const bool isMomsMeal = order.order == OA_Eat && order.wantedState == EPlayerStates::PS_ExitHouse;
     return isMomsMeal || std::ranges::count(goesOn, order.order) ||
-           (!isBegun && std::ranges::count(isOverOnceBegun, order.order));
+           (!isBegun && (isWithSomebody || std::ranges::count(isOverOnceBegun, order.order)));
 }
 
 constexpr std::string_view keptOrder = "order", keptMeal = "meal", keptPlace = "place";
@@ -105,7 +106,7 @@ void KeepMeal(const PlayerStateManager& star) {
 
 OrderQueue ReadOrder(const std::vector<std::int64_t>& numbers, PlayerStateManager& star, TObject* thing) {
     const auto kind = EOrderActions(numbers[At::Kind]);
-    if (const auto* other = dynamic_cast<TPlayer*>(thing); other && kind == OA_Talk)
+    if (const auto* other = dynamic_cast<TPlayer*>(thing))
         return {kind,
                 other->targetPlayer,
                 thing,

@@ -235,6 +235,23 @@ TEST_CASE("a hug can be given up at any moment, and by a guest who vanishes") {
     CHECK(ErrorCount() == 0);
 }
 
+TEST_CASE("what the star still wanted to do with a guest waits on when the game is left") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
+    DAO::Friend_data& row = MakeFriend(Friend);
+    Game& game = *Game::instance;
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetVidstar(row.Vidstar), "AI_IntruderPlay", -1, -1, {}));
+    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+    for (const EFriendActions wish : {EFriendActions::Talk, EFriendActions::Hug, EFriendActions::Dance})
+        Ask(house, *game.friends.front(), wish);
+    house.LiveSeconds(.5f);
+    house.GoOnFrom(house.Save());
+    house.LiveSeconds(.5f);
+    for (const EOrderActions wish : {EOrderActions::OA_Talk, EOrderActions::OA_Hug, EOrderActions::OA_Dance})
+        CHECK(house.player().IsOrderEnqueued(wish));
+    const auto hugs = [&] { return house.player().currentStateEnum == EPlayerStates::PS_Hug; };
+    CHECK(LiveUndisturbedUntil(house, hugs, 60));
+}
+
 TEST_CASE("two who get on well look angry neither after a talk nor while its words are read") {
     LivingHouse house(ChannelType::Gaming);
     PlayerStateManager& guest = Invite(house, MakeFriend(Friend));

@@ -11,6 +11,7 @@
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Moda_set.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Tutorial.h"
 #include "services/saving/OnlyInSaves.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Courses.h"
@@ -39,6 +40,7 @@ bool GoesOnWithVideo(const PlayerStateManager& star, const OrderQueue& order) {
 }
 
 bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
+    if (Tutorial::IsMainRunning() && order.order != OA_Job) return false;  // the guide asks for it again
     if (order.order == OA_CreateVideo) return GoesOnWithVideo(star, order);
     const bool isCurrent = star.currentOrderQueue.get() == &order;
     // Who still walks in from school, or is asked about it at the door, has been there.

@@ -27,10 +27,11 @@ namespace {
 struct WhatIsInHand {
     WhatIsInHand() {
         OpenWords::Note();
+        const auto star = Loader::IsInHouse() ? PlayersBody() : nullptr;
+        if (star) WaitingOrders::Note(*star);
         if (Tutorial::IsMainRunning()) return;  // it goes on from what is done
         Inventions::Note();
-        if (const auto star = Loader::IsInHouse() ? PlayersBody() : nullptr) {
-            WaitingOrders::Note(*star);
+        if (star) {
             GuestsInHouse::Note();
             HouseParty::Note();
         }

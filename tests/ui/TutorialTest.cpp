@@ -9,6 +9,7 @@
 #include "data/tables/Course.h"
 #include "data/tables/Delivery_data.h"
 #include "data/tables/Event.h"
+#include "data/tables/Exam.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Savegame.h"
@@ -26,6 +27,7 @@
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
@@ -136,6 +138,26 @@ TEST_SUITE("tutorial") {
         CHECK(FindThing<TBed>()->canDoClick);
         house.GoOnFrom(house.Save());
         CHECK_FALSE(Tutorial::IsRunning());
+    }
+
+    TEST_CASE("who leaves on the way to the guide's lesson at school, or back, isn't sent there again") {
+        LivingHouse house(ChannelType::Gaming, 1, {"tutorial=3"});
+        const auto isAtSchool = [&] { return house.engine().vidstar->action() == VidstarAction::DoingJob; };
+        UITutorial::Get()->ButtonPopupOK();
+        house.LiveSeconds(1);
+        constexpr int study = 0;  // in the door's menu
+        FindThing<TDoor>()->OnActionClicked(study);
+        house.LiveSeconds(.5f);
+        house.GoOnFrom(house.Save());
+        REQUIRE(house.LiveUntil(isAtSchool, 30));
+        house.GoOnFrom(house.Save());
+        REQUIRE(house.LiveUntil(isAtSchool, 30));
+        REQUIRE(house.LiveUntil([&] { return !isAtSchool(); }, 60));
+        CHECK(ExamDAO::nextExam->Times_study_month == 1);
+        house.GoOnFrom(house.Save());
+        house.LiveSeconds(1);
+        REQUIRE(StepOf(house));
+        CHECK(StepOf(house)->literal == "tutorial_introduction_events_study_002");
     }
 
     TEST_CASE("who leaves while looking round finds ticked what they did, and isn't welcomed again") {

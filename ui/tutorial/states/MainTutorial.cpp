@@ -1,16 +1,20 @@
 #include "ui/tutorial/states/MainTutorial.h"
 
 #include "characters/camera/CameraMove.h"
+#include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Exam.h"
 #include "services/interface/EPopup.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
+#include "simulation/stories/ExamDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/tutorial/UITutorial.h"
 #include "ui/tutorial/states/ChannelSuffix.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/collections/TCollectionGames.h"
 #include "world/objects/collections/TModaSetShelf.h"
 #include "world/objects/collections/TMusicShelf.h"
@@ -148,6 +152,8 @@ void TutorialStateEstudiar::Init() {
         {{Estudiar, "", 10, "tutorial_reminder_study" + sufix}});
     WaitFor(Estudiar2);
     Say("tutorial_introduction_events_study_002");
+    if (ExamDAO::nextExam && ExamDAO::nextExam->Times_study_month > 0) return BeginAt(3);
+    if (HouseRules::GetPlayer().is_action_in_queue(EOrderActions::OA_Job)) return BeginAt(2);
     NextStep();
     LookAt(FindThing<TDoor>());
 }

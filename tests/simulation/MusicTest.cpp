@@ -13,6 +13,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/ConcertPlan.h"
+#include "simulation/shops/Popularity.h"
 #include "simulation/shops/music/Composing.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
@@ -116,7 +117,8 @@ TEST_CASE_FIXTURE(Musician, "music: the title of a lesson says which one of that
     CHECK(ProposeTitle(*Make(VideoType::Music_Lessons, Instrument::Piano1)).ends_with("#1"));
 }
 
-TEST_CASE_FIXTURE(Musician, "music: a song of one's own is rated by its mix, and stays on the shelf") {
+TEST_CASE_FIXTURE(Musician,
+                  "music: a song of one's own is rated by its mix, stays on the shelf, and catches on") {
     constexpr int pop = 15;
     CHECK(Composing::Rate({"", "", 10, 6, pop}) == 10);
     CHECK(Composing::Rate({"", "", 1, 1, pop}) == 0);
@@ -125,6 +127,8 @@ TEST_CASE_FIXTURE(Musician, "music: a song of one's own is rated by its mix, and
     CHECK(own.Trending_decrease == -5);
     Run(2);
     CHECK(MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0) == &own);
+    CHECK(Popularity::IsOut(own, engine().current_day));
+    CHECK(Popularity::Trend(own, engine().current_day) == 1);
 }
 
 TEST_CASE_FIXTURE(Musician, "music: instruments need a place, unless they take over that of the one before") {

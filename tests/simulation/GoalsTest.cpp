@@ -2,6 +2,8 @@
 #include <doctest/doctest.h>
 
 #include <cmath>
+#include <set>
+#include <tuple>
 
 #include "characters/machine/EOrderActions.h"
 #include "characters/machine/OrderQueue.h"
@@ -31,6 +33,7 @@
 #include "data/tables/Savegame.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
+#include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
@@ -65,6 +68,7 @@
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/commissions/StoryMakeVideoGaming.h"
 #include "simulation/stories/commissions/StoryMakeVideoOutside.h"
 #include "simulation/stories/offers/StoryEventCinemaParty.h"
 #include "simulation/video/makers/VideoComments.h"
@@ -379,6 +383,48 @@ TEST_CASE("a company likes who takes a request about its product, and minds who 
         takes ? request.AcceptStory() : request.Decline();
         CHECK((company.Affinity > 15) == takes);
         CHECK(company.Affinity != 15);
+    }
+}
+
+TEST_CASE("friends ask for something else each time") {
+    for (const auto& [type, kind, column] :
+         {std::tuple(ChannelType::Gaming, EStoryType::MakeVideoGaming, &DAO::Story::Param1),
+          {ChannelType::Music, EStoryType::MakeVideoMusic, &DAO::Story::Param1},
+          {ChannelType::Moda, EStoryType::MakeVideoModa, &DAO::Story::Param3}}) {  // the backdrop
+        INFO(NameOf(kind));
+        LivingHouse house(type, 5, {"house=2", "level=20", "money=9000"});
+        std::set<std::int64_t> asked;
+        for (int i = 0; i < 3; ++i) {
+            asked.insert((*Ask(house, StoryDAO::GetStoryData(kind)->Id).data).*column);
+            house.engine().current_day += 1;
+        }
+        CHECK(asked.size() == 3);
+    }
+}
+
+TEST_CASE("nobody asks for a first look at a game that was filmed already") {
+    for (const bool wasFilmed : {false, true}) {
+        LivingHouse house(ChannelType::Gaming);
+        house.engine()
+            .talentController->talentTree->talentsData.at(TalentTree::TalentType::PrimerasImpresiones)
+            .rank = 1;
+        for (DAO::Gaming_game* game : StoryMakeVideoGaming::GamesToAskFor()) {
+            game->Launch_date = house.engine().current_day - 1;
+            if (!wasFilmed) continue;
+            DAO::Video& video = *DAOExcel::Video->New();
+            video.Id_savegame = Engine::savegame;
+            video.Id_channel = ChannelDAO::getChannel()->Id;
+            video.Extra_id = game->Id;
+            video.Video_type = int(VideoType::Gameplay);
+            video.Status = int(VideoMaker::EState::Published);
+            video.Save();
+        }
+        int firstLooks = 0;
+        for (int i = 0; i < 4; ++i) {
+            firstLooks += Ask(house, aboutAGame).data->Param2 == int(VideoType::FirstImpressions);
+            house.engine().current_day += 1;
+        }
+        CHECK((firstLooks == 0) == wasFilmed);
     }
 }
 

@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "services/utilities/Extensions.h"
+#include "simulation/stories/commissions/AskedBefore.h"
 
 namespace GoodMatch {
 
@@ -15,11 +16,24 @@ float Best(const List& choice, const Fit& fitOf) {
     return best;
 }
 
-template <class List, class Fit>  // any that fits well; if there is none, one of the best
-typename List::value_type Draw(List choice, const Fit& fitOf, float well = 4) {
+template <class List, class Fit>  // all that fit well; if there are none, the best
+List Fitting(List choice, const Fit& fitOf, float well = 4) {
     const float enough = std::min(Best(choice, fitOf), well);
     std::erase_if(choice, [&](const auto& one) { return float(fitOf(one)) < enough; });
-    return Extensions::PickRandom(choice);
+    return choice;
+}
+
+template <class List, class Fit>
+typename List::value_type Draw(const List& choice, const Fit& fitOf) {
+    return Extensions::PickRandom(Fitting(choice, fitOf));
+}
+
+// One of a table's rows that fit well, and rather not what was asked for the last time.
+template <class Rows, class Fit>
+typename Rows::value_type DrawAnother(AskedBefore::Column what, const Rows& choice, const Fit& fitOf,
+                                      float well = 4) {
+    return Extensions::PickRandom(
+        AskedBefore::LongestAgo(Fitting(choice, fitOf, well), what, [](const auto& row) { return row->Id; }));
 }
 
 }  // namespace GoodMatch

@@ -53,8 +53,9 @@ static CocinaLibraryDAO::Recipe ChooseRecipe(const DAO::Story_data& design, cons
     }
     std::ranges::stable_sort(newest, std::greater(), &DAO::Cocina_receta::Launch_date);
     newest.resize(std::min<std::size_t>(newest.size(), 10));
-    return GoodMatch::Draw(newest,
-                           [&](const DAO::Cocina_receta* recipe) { return fitOf(recipe->Id_gastronomia); });
+    return GoodMatch::DrawAnother(&DAO::Story::Param1, newest, [&](const DAO::Cocina_receta* recipe) {
+        return fitOf(recipe->Id_gastronomia);
+    });
 }
 
 static UtensilioDAO::Rows ToolsToAskFor(const DAO::Story_data& design) {
@@ -73,7 +74,9 @@ static UtensilioDAO::Rows ToolsToAskFor(const DAO::Story_data& design) {
 bool StoryMakeVideoCocina::ChooseSubject(const DAO::Story_data& design, bool) {
     const UtensilioDAO::Rows tools = ToolsToAskFor(design);
     receta = tools.empty() ? nullptr : ChooseRecipe(design, tools);
-    utensilio = receta ? GoodMatch::Draw(tools, FitsCuisine(receta->Id_gastronomia)) : nullptr;
+    utensilio = receta
+                    ? GoodMatch::DrawAnother(&DAO::Story::Param3, tools, FitsCuisine(receta->Id_gastronomia))
+                    : nullptr;
     if (!receta) {
         platform::LogWarning("There is no recipe or no tool that somebody could ask for");
         return false;
@@ -132,6 +135,5 @@ LocaleManager::Labels StoryMakeVideoCocina::SubjectLabels() const {
 }
 
 std::string StoryMakeVideoCocina::OfferKey(bool isOwned) const {
-    return platform::Join("narrativa_encargo_1_", GetSimpleRandom(data, 4), "_cocina",
-                          isOwned ? "_no_send" : "");
+    return platform::Join("narrativa_encargo_1_", Wording(4), "_cocina", isOwned ? "_no_send" : "");
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Story.h"
@@ -12,6 +13,7 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/Extensions.h"
 #include "services/utilities/MathFuncs.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DeliveryDataDAO.h"
 #include "simulation/narrative/Narrativa.h"
@@ -72,16 +74,22 @@ static float HeatOfConsole(const DAO::Gaming_game* game) {
                                        Engine::Get()->current_day);
 }
 
+static bool WasFilmed(const DAO::Gaming_game& game) {
+    const auto channel = ChannelDAO::getChannel(ChannelType::Gaming);
+    return channel && ChannelDAO::GetNumberVideosDonePerEntity(channel->Id, game.Id) > 0;
+}
+
 bool StoryMakeVideoGaming::ChooseSubject(const DAO::Story_data& design, bool forNetwork) {
     game = design.Param1 ? Library::GetGameForID(design.Param1)
-                         : Library::Game(GoodMatch::Draw(GamesToAskFor(), HeatOfConsole, wellLiked));
+                         : Library::Game(GoodMatch::DrawAnother(&DAO::Story::Param1, GamesToAskFor(),
+                                                                HeatOfConsole, wellLiked));
     if (!game) {
         platform::LogWarning(
             "StoryMakeVideoGaming No se han encontrado juegos, es necesario crear un juego nuevo");
         return false;
     }
     data->Param1 = game->Id;
-    data->Param2 = int(DrawVideoType(design, IsNew(game->Launch_date)));
+    data->Param2 = int(DrawVideoType(design, IsNew(game->Launch_date) && !WasFilmed(*game)));
     data->Money =
         std::int64_t(float(Engine::Get()->vidstar->mainLevel * game->Rating) * 2.2f) * (forNetwork ? 2 : 1);
     return true;
@@ -125,5 +133,5 @@ LocaleManager::Labels StoryMakeVideoGaming::SubjectLabels() const {
 }
 
 std::string StoryMakeVideoGaming::OfferKey(bool isOwned) const {
-    return platform::Join("narrativa_encargo_1_", GetSimpleRandom(data, 3), isOwned ? "_no_send" : "");
+    return platform::Join("narrativa_encargo_1_", Wording(3), isOwned ? "_no_send" : "");
 }

@@ -52,8 +52,8 @@ static ModaLibraryDAO::Set ChooseOutfit(const DAO::Story_data& design,
     const auto fitOf = [&](ModaStyle style) { return GoodMatch::Best(backdrops, FitsStyle(style)); };
     if (design.Param1) return ModaLibraryDAO::GetModaSetForId(design.Param1);
     if (ModaSetOwnedDAO::FreeSetsSpace() < 1)
-        return GoodMatch::Draw(
-            ModaLibraryDAO::GetOwnedSetsNotComposed(6, -1),
+        return GoodMatch::DrawAnother(
+            &DAO::Story::Param1, ModaLibraryDAO::GetOwnedSetsNotComposed(6, -1),
             [&](const DAO::Moda_set* outfit) { return fitOf(ModaStyle(int(outfit->Id_style1))); });
     const DAO::Company* house =
         forNetwork ? Extensions::PickRandom(CompanyDAO::UnlockedCompanies()) : nullptr;
@@ -76,7 +76,9 @@ bool StoryMakeVideoModaSet::ChooseSubject(const DAO::Story_data& design, bool fo
     const bool isEstablished = engine.current_house > 1;
     const ModaLibraryDAO::Products backdrops = BackdropsToAskFor(design, isEstablished);
     modaSet = ChooseOutfit(design, backdrops, forNetwork, data->Id_vidstar);
-    atrezzo = modaSet ? GoodMatch::Draw(backdrops, FitsStyle(ModaStyle(int(modaSet->Id_style1)))) : nullptr;
+    atrezzo = modaSet ? GoodMatch::DrawAnother(&DAO::Story::Param3, backdrops,
+                                               FitsStyle(ModaStyle(int(modaSet->Id_style1))))
+                      : nullptr;
     if (!modaSet || !atrezzo) {
         platform::LogWarning(modaSet ? "No se han encontrado atrezzo o moda set"
                                      : "No se han encontrado modaSets, es necesario crear una modaSet nueva");
@@ -131,7 +133,7 @@ LocaleManager::Labels StoryMakeVideoModaSet::SubjectLabels() const {
 }
 
 std::string StoryMakeVideoModaSet::OfferKey(bool isOwned) const {
-    const int variant = GetSimpleRandom(data, 5);
+    const int variant = Wording(5);
     return isOwned ? platform::Join("narrativa_encargo_1_", variant, "_moda_no_send")
                    : platform::Join("narrativa_encargo_moda_1_", variant);
 }

@@ -56,15 +56,15 @@ static MusicLibraryDAO::Song ChooseSong(const DAO::Story_data& design,
                                         const InstrumentDAO::Rows& instruments) {
     if (design.Param1) return MusicLibraryDAO::GetSongForID(design.Param1);
     std::map<std::int64_t, float> fits;  // by genre, since there are many songs
-    return GoodMatch::Draw(MusicSongsOwnedDAO::FreeSongsSpace() < 1
-                               ? MusicLibraryDAO::GetOwnedSongsNotComposed(6, -1)
-                               : MusicLibraryDAO::GetActiveNotOwnedSongs(),
-                           [&](const DAO::Music_song* one) {
-                               const auto [fit, isNew] = fits.try_emplace(one->Id_genre);
-                               if (isNew)
-                                   fit->second = GoodMatch::Best(instruments, FitsGenre(one->Id_genre));
-                               return fit->second;
-                           });
+    return GoodMatch::DrawAnother(
+        &DAO::Story::Param1,
+        MusicSongsOwnedDAO::FreeSongsSpace() < 1 ? MusicLibraryDAO::GetOwnedSongsNotComposed(6, -1)
+                                                 : MusicLibraryDAO::GetActiveNotOwnedSongs(),
+        [&](const DAO::Music_song* one) {
+            const auto [fit, isNew] = fits.try_emplace(one->Id_genre);
+            if (isNew) fit->second = GoodMatch::Best(instruments, FitsGenre(one->Id_genre));
+            return fit->second;
+        });
 }
 
 bool StoryMakeVideoMusic::ChooseSubject(const DAO::Story_data& design, bool) {
@@ -72,7 +72,8 @@ bool StoryMakeVideoMusic::ChooseSubject(const DAO::Story_data& design, bool) {
     const bool isEstablished = engine.current_house > 1;
     const InstrumentDAO::Rows instruments = InstrumentsToAskFor(design, isEstablished);
     song = ChooseSong(design, instruments);
-    instrument = song ? GoodMatch::Draw(instruments, FitsGenre(song->Id_genre)) : nullptr;
+    instrument =
+        song ? GoodMatch::DrawAnother(&DAO::Story::Param3, instruments, FitsGenre(song->Id_genre)) : nullptr;
     if (!song || !instrument) {
         platform::LogWarning(song ? "No se han encontrado instrument"
                                   : "No se han encontrado canciones, es necesario crear una cancion nueva");
@@ -132,5 +133,5 @@ LocaleManager::Labels StoryMakeVideoMusic::SubjectLabels() const {
 }
 
 std::string StoryMakeVideoMusic::OfferKey(bool isOwned) const {
-    return platform::Join("narrativa_encargo_music_1_", GetSimpleRandom(data, 5), isOwned ? "_no_send" : "");
+    return platform::Join("narrativa_encargo_music_1_", Wording(5), isOwned ? "_no_send" : "");
 }

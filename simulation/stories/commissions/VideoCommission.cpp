@@ -42,6 +42,7 @@
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/commissions/AskedBefore.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
@@ -57,6 +58,7 @@ using platform::Join;
 namespace {
 
 constexpr PlannedDay nextCommission{"next_commission"};
+constexpr std::string_view favorsAsked = "favors_asked";
 constexpr int daysOfSulking = 60;  // in which a friend who was let down isn't the first to ask
 constexpr std::int64_t fewestViews = 1000;
 
@@ -122,7 +124,12 @@ VideoType VideoCommission::DrawVideoType(const DAO::Story_data& design, bool isT
         if (isWanted && kind.channel == traits_.channel && VideoRules::CanMake(kind))
             possible.push_back(int(kind.type));
     }
-    return VideoType(Extensions::PickRandom(possible));
+    return VideoType(
+        Extensions::PickRandom(AskedBefore::LongestAgo(possible, &DAO::Story::Param2, std::identity())));
+}
+
+int VideoCommission::Wording(int limit) {
+    return int(DAO::SavedNumber(favorsAsked) % limit) + 1;
 }
 
 void VideoCommission::CreateStory(const DAO::Story_data& storyType, float duration,
@@ -143,6 +150,7 @@ void VideoCommission::CreateStory(const DAO::Story_data& storyType, float durati
             }
             data->Id_vidstar = asker->Vidstar;
         }
+        if (!network) DAO::AddToSavedNumber(favorsAsked, 1);
         if (!ChooseSubject(storyType, network)) return CancelStory();
         data->Creation_date = engine.current_day;
         data->Experience = std::int64_t(GetReward());

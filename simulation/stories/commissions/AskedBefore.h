@@ -1,0 +1,31 @@
+// Nobody asks for the same again as long as there is something else to ask for.
+#pragma once
+#include <algorithm>
+#include <cstdint>
+#include <limits>
+#include <map>
+
+namespace DAO {
+struct Story;
+}
+
+namespace AskedBefore {
+
+using Column = std::int64_t DAO::Story::*;
+std::map<std::int64_t, float> LastDays(Column what);  // on which each was asked for
+
+// Those that nobody has asked for yet; if there are none, the one that it is the longest since.
+template <class List, class Id>
+List LongestAgo(List choice, Column what, const Id& idOf) {
+    const std::map<std::int64_t, float> days = LastDays(what);
+    const auto dayOf = [&](const auto& one) {
+        const auto found = days.find(std::int64_t(idOf(one)));
+        return found == days.end() ? -1 : found->second;
+    };
+    float longest = std::numeric_limits<float>::max();
+    for (const auto& one : choice) longest = std::min(longest, dayOf(one));
+    std::erase_if(choice, [&](const auto& one) { return dayOf(one) > longest; });
+    return choice;
+}
+
+}  // namespace AskedBefore

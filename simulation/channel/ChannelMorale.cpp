@@ -17,6 +17,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelState.h"
+#include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
@@ -56,8 +57,13 @@ bool IsVideoFresh() {
                 engine.current_day - video->data->Publish_date < 1);
     });
 }
+// Nor for a post on the day of one.
+bool HasPostedToday() {
+    return !Engine::Get()->socialNetworkDAO->GetMyMessagesOfToday().empty();
+}
 bool IsServed(News::EType wish, float level, std::int64_t threshold) {
-    return level >= float(threshold) || (wish == News::EType::LOW_MORALE_CONTENT && IsVideoFresh());
+    return level >= float(threshold) || (wish == News::EType::LOW_MORALE_CONTENT && IsVideoFresh()) ||
+           (wish == News::EType::LOW_MORALE_PUBLISH && HasPostedToday());
 }
 
 // Tells the player once; it goes when the wish is served again.

@@ -210,6 +210,15 @@ void SocialNetworkDAO::RechargeFriendMessages() {
         NewestPostFirst, MaxRows);
 }
 
+std::set<std::string> SocialNetworkDAO::GetMyMessagesOfToday() const {
+    std::set<std::string> messages;
+    for (const DAO::Social_network* post : DAOExcel::Social_network->fill())
+        if (post->Id_savegame == Engine::savegame && post->Type == int(Socialmedia_Type::own) &&
+            post->Date > engineRef.current_day - 1)
+            messages.insert(post->Message);
+    return messages;
+}
+
 // Of all that the player ever posted: goals that count it only grow.
 static int CountOwnPosts(const Engine& engine, bool (*isMeant)(const DAO::Social_network&)) {
     return int(std::ranges::count_if(DAOExcel::Social_network->fill(), [&](const DAO::Social_network* post) {

@@ -4,6 +4,7 @@
 #include <cstdint>
 #include <memory>
 #include <optional>
+#include <set>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -52,6 +53,7 @@ public:
     Posts getDestacados();
     static Image GetPhoto(const DAO::Social_network& post);  // none if it has none, or the file is gone
     static std::string PhotoName(const DAO::Social_network& post);  // in the cache of pictures
+    std::set<std::string> GetMyMessagesOfToday() const;             // a selfie may be wordless
     int GetMyMessagesCount() const;
     int GetMySelfiesCount() const;
 

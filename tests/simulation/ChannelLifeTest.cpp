@@ -50,6 +50,7 @@
 #include "ui/phone/UIMobileWallBox.h"
 #include "ui/popups/UIGenericPopupCPM.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "ui/video/comments/AnsweredComments.h"
 #include "world/objects/people/SubscriberTrophies.h"
 
 using namespace platform;
@@ -227,6 +228,32 @@ TEST_CASE("the same post twice in a day tires the fans") {
     const float first = post();
     CHECK(first > 100);
     CHECK(post() < first);
+}
+
+TEST_CASE("fans who want to hear something are content once there is a post, or answers to their comments") {
+    for (const bool posts : {true, false}) {
+        CAPTURE(posts);
+        LivingHouse house(ChannelType::Gaming, 5,
+                          {"quiet=1", "phone=1", "subs=900000", "games=3", "online=1"});
+        DAO::Channel& channel = *ChannelDAO::getChannel();
+        const auto isAsked = [] { return Ui::IsTold(News::EType::LOW_MORALE_PUBLISH); };
+        for (DAO::Social_network* post : DAOExcel::Social_network->fill()) post->Date -= 2;
+        channel.PublicationDesire = 2;
+        ChannelDAO::UpdateMoral(channel, 0, 0, 0, 0);
+        REQUIRE(isAsked());
+        if (posts) {
+            house.player().EnqueueAction(
+                OrderQueue(EOrderActions::OA_Tweeting, house.player(), "Hello!", 10));
+        } else {
+            DAO::Video& video = *house.engine().videoMaker.front()->data;
+            video.Reply_comments = 0;
+            FinishAnswering(video);
+        }
+        CHECK(house.LiveUntil([&] { return !isAsked(); }, 30));
+        CHECK(channel.PublicationDesire > 10);
+        ChannelDAO::UpdateMoral(channel, 0, 0, 0, 0);
+        CHECK_FALSE(isAsked());
+    }
 }
 
 TEST_CASE("the story counts all that the player ever posted, and takes no video's cover for a selfie") {

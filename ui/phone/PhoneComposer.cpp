@@ -1,5 +1,7 @@
 #include "ui/phone/PhoneComposer.h"
 
+#include <algorithm>
+
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Company_data.h"
@@ -16,6 +18,7 @@
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
+#include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/stories/EventDAO.h"
@@ -74,6 +77,10 @@ void PhoneComposer::Open() {
     ShowFace(*Photo, &player);
     authorName->text = player.name();
     publishlist = FillPublishList();
+    const std::set<std::string> saidToday = Engine::Get()->socialNetworkDAO->GetMyMessagesOfToday();
+    std::ranges::stable_partition(publishlist, [&](const DAO::Socialmedia_publish_data* message) {
+        return !saidToday.contains(TextOf(*message));  // fans dislike hearing it twice
+    });
     FillNextPublishMessage();
     GamepadGUIController::instance->SetFirstItem(OtherOptions.Get());
 }

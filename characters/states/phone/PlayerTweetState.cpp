@@ -3,9 +3,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "characters/states/phone/HeldPhone.h"
-#include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
-#include "data/tables/Social_network.h"
 #include "platform/core/Time.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -57,17 +55,13 @@ void PlayerTweetState::OnExitState() {
 
 void PlayerTweetState::publishtweet() const {
     Engine& engine = *Engine::Get();
-    const bool isRepeated =
-        std::ranges::any_of(DAO::DAOExcel::Social_network->fill(), [&](const DAO::Social_network* post) {
-            return post->Id_savegame == Engine::savegame && post->Type == int(Socialmedia_Type::own) &&
-                   post->Date > engine.current_day - 1 && post->Message == TweetData.literal;
-        });
-    DAO::Channel& channel = *ChannelDAO::getChannel();
+    const std::string text = LocaleManager::getLiteral(TweetData.literal);
+    const bool isRepeated = engine.socialNetworkDAO->GetMyMessagesOfToday().contains(text);
+    engine.socialNetworkDAO->CreateNewRow(engine.vidstar->GetID(), text, {}, 0, Socialmedia_Type::own);
+    DAO::Channel& channel = *ChannelDAO::getChannel();  // its fans have read the post by now
     if (isRepeated)
         ChannelDAO::UpdateMoral(channel, MoralSystemDAO::Action::repeat, 1);
     else
         ChannelDAO::UpdateMoral(channel, 0, float(TweetData.motivacion), 0, 1);
-    engine.socialNetworkDAO->CreateNewRow(
-        engine.vidstar->GetID(), LocaleManager::getLiteral(TweetData.literal), {}, 0, Socialmedia_Type::own);
     Tutorial::CancelPostTutorial(PostTutorial::Muro);
 }

@@ -318,6 +318,10 @@ int NetworkDAO::NetworkCondition(const DAO::Network* network) {
     return network ? GoalOf(*network, ThisMonth()) : Goal::views;
 }
 
+bool NetworkDAO::WishesEvents(const DAO::Network_user& member) {
+    return NetworkCondition(GetNetwork(member.Id_network)) == Goal::events;
+}
+
 struct GoalText {
     std::string_view name, label;
     std::int64_t DAO::Network::* value;

@@ -59,6 +59,7 @@ public:
 
     // This month's goal: 0 views, 1 events, 2 commissions.
     static int NetworkCondition(const DAO::Network* network);
+    static bool WishesEvents(const DAO::Network_user& member);  // this month, from its board
     static std::string getTitle(const DAO::Network& network);
     static std::string getDesc(const DAO::Network& network);
     static std::string getProgress(const DAO::Network& network);

@@ -10,6 +10,7 @@
 #include "services/interface/PostTutorial.h"
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
@@ -115,7 +116,9 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
             return Finish(paso, {FutureSelf("narrativa_iphone_buy")}, Lesson::Selfie);
         case Casa4_IPhoneSelfies:
             Complete(paso);
-            return Say({FutureSelf("narrativa_network_objetivo")});
+            return Say({FutureSelf(
+                "narrativa_network_objetivo",
+                {{"amount", ShortNumber(double(balance.RequisitoSubscriptores_IrCasa5->Value))}})});
         case Casa4_Cambiar:
             Complete(paso);
             return SayAndPointAtDoor({FutureSelf("narrativa_network_objetivo_cumplido")});

@@ -4,10 +4,12 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Event.h"
+#include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "minigames/restaurant/DesafioCocina.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -28,10 +30,12 @@ TEST_CASE("an invitation is booked, outlasts loading, and counts only for who wa
                                                         {ChannelType::Music, EStoryType::ConcertPublico},
                                                         {ChannelType::Cocina, EStoryType::DesafioCocina},
                                                         {ChannelType::Moda, EStoryType::EventModaStudio}};
+    int thanksForTheMonth = 0;
     for (const auto& [channel, kind] : kinds)
-        for (const bool goes : {true, false}) {
-            INFO(std::string(platform::NameOf(kind)), goes ? ", gone to" : ", missed");
-            LivingHouse house(channel, 5, {"level=20", "subs=900000"});
+        for (const auto& [goes, when] :
+             {std::pair{true, "later=0"}, {true, "later=35"}, {false, "later=35"}}) {
+            INFO(std::string(platform::NameOf(kind)), goes ? ", gone to, " : ", missed, ", when);
+            LivingHouse house(channel, 5, {"level=20", "subs=900000", when});
             Listener player(house);
             const std::int64_t mine = ChannelDAO::getChannel()->Id;
             NetworkDAO::InternalJoinNetwork(mine, house.engine().vidstar->GetID(), 5);
@@ -50,7 +54,15 @@ TEST_CASE("an invitation is booked, outlasts loading, and counts only for who wa
             player.Listen();
             CHECK(stories()->activeStories.empty());
             CHECK(NetworkDAO::GetNetworkChannel(mine)->Month_events == goes);
+            const bool isWished = NetworkDAO::getTitle(*NetworkDAO::GetNetwork(5)) ==
+                                  LocaleManager::getLiteral("Network_events_month_title");
             for (const std::string& said : player.heard)
                 CHECK_MESSAGE(said.find_first_of("[_") == said.npos, said);
+            const bool counts = std::ranges::any_of(player.heard, [](const std::string& said) {
+                return said.find("counts for this month") != said.npos;
+            });
+            CHECK(counts == (goes && isWished));
+            thanksForTheMonth += counts;
         }
+    CHECK(thanksForTheMonth == 4);  // each kind, in the month that wishes for events
 }

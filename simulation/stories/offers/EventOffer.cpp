@@ -152,6 +152,7 @@ void EventOffer::Thank(std::string title, std::string text) {
         ++member->Month_events;
         member->Save();
         EventMessagingManager::TriggerEvent(EventUpdateNewNetwork());
+        if (NetworkDAO::WishesEvents(*member)) text += " " + LocaleManager::getLiteral("thanks_month");
     }
     if (data->Experience > 0)
         text +=

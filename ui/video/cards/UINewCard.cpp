@@ -25,8 +25,6 @@ void UINewCard::Awake() {
 
 void UINewCard::FillData() {
     CancelCalls();  // whoever left right after a choice is still owed the next ones
-    textTitle->text = LocaleManager::getLiteral("_new_card_awarded") + "\n<size=18>" +
-                      LocaleManager::getLiteral("_escoge_carta_reaccion") + "</size>";
     ListenWhileEnabled(InputEventManager::OnHUDOption, [this](HUDOptions option) {
         if (option == HUDOptions::Cards) OnButtonClose();
     });
@@ -37,6 +35,10 @@ void UINewCard::FillData() {
 }
 
 void UINewCard::Offer(const std::vector<const DAO::Action_card*>& cards) {
+    std::string title = LocaleManager::getLiteral("_new_card_awarded");
+    if (cards.size() > 1)
+        title += "\n<size=18>" + LocaleManager::getLiteral("_escoge_carta_reaccion") + "</size>";
+    textTitle->text = title;
     for (std::size_t i = 0; i < cardBoxes.size(); ++i) {
         Show(cardBoxes[i], i < cards.size());
         if (i >= cards.size()) continue;

@@ -11,6 +11,7 @@
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/OrderQueue.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Moda_shop_data.h"
 #include "data/tables/Video.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
@@ -19,18 +20,22 @@
 #include "platform/render/Light.h"
 #include "platform/render/RenderTexture.h"
 #include "platform/render/Renderer.h"
+#include "platform/render/SpriteRenderer.h"
+#include "platform/render/Texture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/PartOf.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Image.h"
 #include "simulation/scene/Game.h"
-#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/video/makers/VideoMakerModa.h"
 #include "ui/video/WideScreen.h"
 #include "ui/video/cards/CardAct.h"
 #include "world/objects/work/TGenericInstrument.h"
 #include "world/objects/work/TGenericTaller.h"
 #include "world/objects/work/TGenericUtensilio.h"
+#include "world/objects/work/TModaDesk.h"
 
 using namespace platform;
 
@@ -82,7 +87,8 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     if (dynamic_cast<TGenericInstrument*>(used.Get())) wider_ = 1.1f;
     if (dynamic_cast<TGenericUtensilio*>(used.Get()) || dynamic_cast<TGenericTaller*>(used.Get()))
         wider_ = 1.2f;
-    workbench_ = dynamic_cast<TGenericTaller*>(used.Get()) ? &used->GetObject() : nullptr;
+    const bool isAtBench = dynamic_cast<TGenericTaller*>(used.Get()) && !dynamic_cast<TModaDesk*>(used.Get());
+    workbench_ = isAtBench ? &used->GetObject() : nullptr;
     walls_.clear();
     for (FadeObject* wall : World::Get().FindComponents<FadeObject>()) walls_.emplace_back(wall);
     if (!cameraWebRT) {  // where there is no webcam, one hangs in the air
@@ -96,8 +102,19 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     const Rect shown = picture->GetScreenRect();
     picture->texture = live_ = cameraWebRT->Film(ivec2(shown.width, shown.height));
     AddRingLight(cameraWebRT->GetEye()->GetObject());
+    if (workbench_ && video) HangBackdrop(*video);
     framed_ = Heads();
     Frame();
+}
+
+void StarOnAir::HangBackdrop(const VideoMaker& video) {
+    const auto* fashion = dynamic_cast<const VideoMakerModa*>(&video);
+    if (!fashion || !fashion->atrezzo) return;
+    const auto scenery = ModaShopDAO::GetAtrezzoChromaImage(*fashion->atrezzo);
+    if (!scenery) return;
+    backdrop_ = cameraWebRT->GetEye()->GetObject().AddChild("Backdrop").AddComponent<SpriteRenderer>();
+    backdrop_->texture = std::make_shared<Texture>(*scenery);
+    backdrop_->isLit = false;
 }
 
 void StarOnAir::End() {
@@ -158,6 +175,12 @@ void StarOnAir::Frame() {
     eye.nearest = distance - away + std::max(.15f, own ? own->nearest : 0);
     eye.fieldOfView = glm::degrees(2 * std::atan(height / 2 / distance));
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
+    if (backdrop_) {
+        constexpr float behind = .7f, spare = 1.1f;  // metres behind the star, times what is seen
+        const float depth = distance + behind, seen = height * depth / distance;
+        backdrop_->GetObject().SetLocalPosition({0, 0, depth});
+        backdrop_->size = vec2(2, 1) * seen * spare;
+    }
     constexpr float largest = 1.3f;  // metres: desks and walls are larger
     cut_.LeaveOut(eye, largest, [this](const SceneObject& part) {
         return IsPartOf(part, *star_) || (workbench_ && IsPartOf(part, *workbench_));

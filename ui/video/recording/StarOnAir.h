@@ -15,12 +15,14 @@ class Image;
 class RenderTexture;
 class Renderer;
 class SceneObject;
+class SpriteRenderer;
 }  // namespace platform
 class CameraWebCamRealtimeRT;
 class FadeObject;
 class Gaze;
 class PlayerCustomizer;
 class PlayerStateManager;
+class VideoMaker;
 
 class StarOnAir : public platform::Component {
 public:
@@ -44,6 +46,7 @@ private:
     platform::vec3 Viewpoint() const;
     float Wider() const;
     void Frame();
+    void HangBackdrop(const VideoMaker& video);
     float ShareInPicture(const platform::SceneObject& person);
     void FadeWhoIsInTheWay();
     void ClearStage();
@@ -54,6 +57,7 @@ private:
     platform::Ref<PlayerStateManager> partner_;
     platform::Ref<platform::SceneObject> star_, head_, partnersHead_, prop_, lentWebcam_, workbench_;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
+    platform::Ref<platform::SpriteRenderer> backdrop_;  // at a workbench, far from the studio's
     std::vector<platform::Ref<FadeObject>> walls_;
     std::vector<platform::Ref<platform::Renderer>> faded_;
     CutThings cut_;

@@ -391,6 +391,21 @@ TEST_CASE("whoever waits to say something stands there again at once, also at ni
     }
 }
 
+TEST_CASE("whoever left while reading a friend's offer finds the friend there with it, also at night") {
+    LivingHouse house(ChannelType::Music, 5, {"hour=10", "quiet=1", "request=12"});
+    REQUIRE(IsVisited(house));
+    Game::instance->friends[0]->GetObject().NeedComponent<AI_Talk>().StartTalk();
+    REQUIRE(IsAsked(house));
+    house.LiveSeconds(1);
+    house.engine().current_day = std::floor(house.engine().current_day) + 23.f / 24;
+    UIController::instance->popBi->OnButtonOk();
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::MissionBrief); }, 5));
+    house.GoOnFrom(house.Save());
+    REQUIRE(house.LiveUntil(HasVisitor, 1));
+    Game::instance->friends[0]->GetObject().NeedComponent<AI_Talk>().StartTalk();
+    CHECK(IsAsked(house));
+}
+
 TEST_CASE("why an order was refused is said at once, and not again later, when it may not be true any more") {
     LivingHouse house(ChannelType::Gaming, 1, {"quiet=1"});
     TObject* const computer = FindThing<TComputer>();

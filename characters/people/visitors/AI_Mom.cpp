@@ -81,8 +81,10 @@ bool AI_Mom::IsHerScene(EPlayerStates state) {
     return state == PS_Bronca || state == PS_Congratulate || state == PS_Paga || state == PS_Present;
 }
 
-bool AI_Mom::MayBeginAnew() const {
-    return !end && !hasPlayed_ && scene_ != PS_Paga;
+std::optional<AI_Mom::WhatToDo> AI_Mom::LeftToDo() const {
+    if (hasSpoken_) return BE_HEARD;
+    if (end || hasPlayed_ || scene_ == PS_Paga) return {};  // something has come of this visit
+    return toDo;
 }
 
 void AI_Mom::ComeForTheWeek(float hoursStudied, std::int64_t lessons) {
@@ -118,6 +120,8 @@ void AI_Mom::Init() {
         manager->monitorToGive = monitor->GetObject();
         CarriedMonitor::PickUp(*manager, monitor->GetObject());
     }
+    hasSpoken_ = toDo == BE_HEARD;
+    if (hasSpoken_) End(1);
 }
 
 void AI_Mom::OnDestroy() {

@@ -1,6 +1,8 @@
 // A visit of the mother: about studying, an exam, the allowance, or the monitor. She waits until the player
 // has time, plays a scene with them, draws the consequences, and leaves. What she says: MomSays.h.
 #pragma once
+#include <optional>
+
 #include "characters/people/behaviours/AI_Base.h"
 #include "platform/core/Enum.h"
 
@@ -11,7 +13,8 @@ struct Exam;
 
 class AI_Mom : public AI_Base {
 public:
-    ENUM_IN_CLASS(WhatToDo, int, WEEKLY_PAY, BEFORE_EXAM, AFTER_EXAM, GIVE_MONITOR, MONITORING)
+    ENUM_IN_CLASS(WhatToDo, int, WEEKLY_PAY, BEFORE_EXAM, AFTER_EXAM, GIVE_MONITOR, MONITORING,
+                  BE_HEARD)  // has said all, and leaves once it is read
 
     void Init() override;
     void Update() override;
@@ -20,7 +23,7 @@ public:
     static const AI_Mom* Visiting();              // none: she isn't here, or only cleans
     static bool IsHerScene(EPlayerStates state);  // the player is taken up by her
     bool IsInScene() const { return hasPlayed_; }
-    bool MayBeginAnew() const;  // nothing has come of this visit yet
+    std::optional<WhatToDo> LeftToDo() const;  // in a house that is loaded now; none: she has been here
     static void ComeForTheWeek(float hoursStudied, std::int64_t lessons);  // to look at what was learned
     static void ComeAgain();  // for the same: by day, also if the player left before she spoke
     static void ComeToPay();  // for that week, once its day has come

@@ -7,6 +7,8 @@
 #include "characters/people/visitors/AI_HouseGuest.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "characters/people/visitors/AI_MomInHouse.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Story.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/ComponentType.h"
 #include "services/saving/OnlyInSaves.h"
@@ -30,15 +32,25 @@ struct Visit {
     std::int64_t detail = 0;
 };
 
+// The talk has ended, but its offer still waits for a yes or a no.
+bool IsOfferOpen(std::int64_t bringer) {
+    return !DAO::DAOExcel::Story
+                ->FillData([bringer](const DAO::Story& row) {
+                    return row.Id_vidstar == bringer && row.Asked && !row.Started && !row.Complete;
+                })
+                .empty();
+}
+
 // None: it is over, or begins anew by itself.
 std::optional<Visit> Remember(const AI_Base* mind) {
     if (!mind || mind->exitNow) return {};
     if (const auto* const stay = dynamic_cast<const AI_HouseGuest*>(mind))
         return Visit{stay->timeInHouse, stay->onceSalutation};
-    if (const auto* const talk = dynamic_cast<const AI_Talk*>(mind); talk && !talk->end)
+    if (const auto* const talk = dynamic_cast<const AI_Talk*>(mind);
+        talk && (!talk->end || IsOfferOpen(talk->manager->vidstarID)))
         return Visit{talk->isNarrativa ? 0 : talk->timePassedUntilTalked};
-    if (const auto* const mom = dynamic_cast<const AI_Mom*>(mind); mom && mom->MayBeginAnew())
-        return Visit{AI_Mom::numHoursStudy, std::int64_t(mom->toDo)};
+    if (const auto* const mom = dynamic_cast<const AI_Mom*>(mind))
+        if (const auto toDo = mom->LeftToDo()) return Visit{AI_Mom::numHoursStudy, std::int64_t(*toDo)};
     if (const auto* const party = dynamic_cast<const AI_Party*>(mind)) return Visit{0, party->onlyDance};
     if (dynamic_cast<const AI_MomInHouse*>(mind)) return Visit{};
     return {};

@@ -22,20 +22,16 @@ Ui::Sprite Portrait(std::string_view face) {
     return AssetsLoader::Instance().GetImage("Store/Other", face).sprite;
 }
 
-void Say(std::string title, std::string text, std::string_view face, Ui::Result closed = {}) {
-    Ui::Say({.title = std::move(title),
-             .text = std::move(text),
-             .picture = Portrait(face),
-             .answered = std::move(closed)});
+void Say(std::string title, std::string text, std::string_view face) {
+    Ui::Say({.title = std::move(title), .text = std::move(text), .picture = Portrait(face)});
 }
 
 // Nobody answers a scolding with a cheer.
-void Scold(std::string title, std::string text, Ui::Result closed = {}) {
+void Scold(std::string title, std::string text) {
     Ui::Say({.title = std::move(title),
              .text = std::move(text),
              .picture = Portrait(stern),
-             .yes = LocaleManager::getLiteral("mom_answer_sorry"),
-             .answered = std::move(closed)});
+             .yes = LocaleManager::getLiteral("mom_answer_sorry")});
 }
 
 std::string OneOf(std::string_view textsBegin) {
@@ -44,17 +40,14 @@ std::string OneOf(std::string_view textsBegin) {
 
 // The first time, she also mentions that one can work.
 void SayAboutSchool(std::string_view title, std::string_view words, bool isPleased) {
-    const std::string_view face = isPleased ? happy : stern;
-    const Ui::Result mentionWork = [face](bool) {
-        const Ref<Engine> engine = Engine::Get();
-        if (!engine || engine->narrativa->CanAccessTrabajo()) return;
-        engine->narrativa->OnCanGoWorkEvent();
-        Say(LocaleManager::getLiteral("narrativa_trabajar_title"),
-            LocaleManager::getLiteral("narrativa_trabajar"), face);
-    };
     const std::string heading = LocaleManager::getLiteral(title);
     const std::string text = LocaleManager::getLiteral(words);
-    isPleased ? Say(heading, text, happy, mentionWork) : Scold(heading, text, mentionWork);
+    isPleased ? Say(heading, text, happy) : Scold(heading, text);
+    Narrativa& story = *Engine::Get()->narrativa;
+    if (story.CanAccessTrabajo()) return;
+    story.OnCanGoWorkEvent();
+    Say(LocaleManager::getLiteral("narrativa_trabajar_title"),
+        LocaleManager::getLiteral("narrativa_trabajar"), isPleased ? happy : stern);
 }
 
 }  // namespace

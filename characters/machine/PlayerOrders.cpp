@@ -23,6 +23,31 @@ bool IsOneOf(EOrderActions kind, std::initializer_list<EOrderActions> kinds) {
     return std::find(kinds.begin(), kinds.end(), kind) != kinds.end();
 }
 
+bool IsLearning(const PlayerStateManager::Order& order) {
+    return order && order->isActive && IsOneOf(order->order, {OA_Study, OA_Course});
+}
+
+// Books can wait, a body can't: a meal or a nap comes before them, and they go on afterwards.
+void PutBeforeBooks(PlayerStateManager& star, const PlayerStateManager::Order& need) {
+    star.actionQueue.insert(std::ranges::find_if(star.actionQueue, IsLearning), need);
+    if (star.currentOrder == OA_None || !IsLearning(star.currentOrderQueue)) return;
+    star.currentOrder = OA_None;
+    star.currentOrderQueue = nullptr;
+    star.currentAction = EPlayerActions::PA_None;
+    star.vidstar->setAction(VidstarAction::Idle);
+    star.vidstar->nextAction = VidstarAction::Idle;
+}
+
+// Its work is done and nothing else is planned: a walk begins as soon as the body has got up.
+bool IsGettingUp(const PlayerStateManager& character) {
+    const auto isPlanned = [](const PlayerStateManager::Order& order) {
+        return order->isActive && order->order != OA_WalkTo;
+    };
+    return character.IsMainPlayer() && character.currentAction == EPlayerActions::PA_None &&
+           !IsOneOf(character.currentOrder, {OA_CreateVideo, OA_WaitVideo}) &&
+           std::ranges::count_if(character.actionQueue, isPlanned) <= 1;
+}
+
 // Nothing is left to do outside. Only a holiday goes on.
 void ComeHome(const PlayerStateManager& character) {
     const Ref<Game>& game = Game::instance;
@@ -93,7 +118,8 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
         ResumAction(FindPaused(kind));
         return true;
     }
-    if (kind == OA_WalkTo && currentOrder != OA_WalkTo && currentOrder != OA_None) return false;
+    if (kind == OA_WalkTo && !IsOneOf(currentOrder, {OA_WalkTo, OA_None}) && !IsGettingUp(*this))
+        return false;
 
     if (currentOrderQueue && currentOrderQueue->order == OA_WalkTo) {
         if (kind == OA_WalkTo) {  // the feet change their way at once
@@ -106,8 +132,13 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
         }
         CancelCurrentAction();
     }
+    if (kind == OA_WalkTo)  // the last word counts
+        std::erase_if(actionQueue, [](const Order& other) { return other->order == OA_WalkTo; });
     order->id = ++orderId;
-    actionQueue.push_back(order);
+    if (IsMainPlayer() && vidstar && IsOneOf(kind, {OA_Eat, OA_Rest}))
+        PutBeforeBooks(*this, order);
+    else
+        actionQueue.push_back(order);
     event_OrdererQueued.Raise(order);
     return true;
 }

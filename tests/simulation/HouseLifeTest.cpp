@@ -1,12 +1,15 @@
 // Days in the real house: people live there, and whatever goes wrong, nothing is lost, paid twice or stuck.
 #include <doctest/doctest.h>
 
+#include <glm/geometric.hpp>
+
 #include "characters/people/guests/HouseParty.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/SceneObject.h"
+#include "simulation/market/Courses.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/people/FriendData.h"
@@ -25,6 +28,7 @@
 #include "world/objects/furniture/TClothCloset.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
+#include "world/objects/ways/TFloor.h"
 
 using namespace platform;
 using enum EOrderActions;
@@ -155,6 +159,42 @@ TEST_CASE("who studies gets up again, even when the exam is gone meanwhile") {
     REQUIRE(house.LiveUntil([&] { return house.player().vidstar->action() == VidstarAction::Studying; }, 30));
     ExamDAO::nextExam = nullptr;
     CHECK(house.LiveUntil([&] { return IsFree(house.player()); }, 30));
+}
+
+TEST_CASE("a meal and a nap come before the books, which go on by themselves") {
+    for (const auto& [books, learns] :
+         {std::pair(OA_Study, VidstarAction::Studying), std::pair(OA_Course, VidstarAction::Coursing)}) {
+        CAPTURE(NameOf(books));
+        LivingHouse house(ChannelType::Gaming);
+        PlayerStateManager& player = house.player();
+        VidstarController& star = *player.vidstar;
+        star.futureCourse = house.engine().courses->GetCourse(1);
+        const auto isLearning = [&, learns = learns] { return star.action() == learns; };
+        house.Order(books, FindThing<TShelvesBooks>());
+        REQUIRE(house.LiveUntil(isLearning, 30));
+        star.SetEnergy(60);
+        house.Order(OA_Eat, FindThing<TFreezer>());
+        house.Order(OA_Rest, FindThing<TBed>());
+        house.LiveSeconds(1);
+        CHECK(player.currentOrder == OA_Eat);
+        CHECK(house.LiveUntil([&] { return Sleeps(player); }, 30));
+        CHECK(house.LiveUntil(isLearning, 120));
+        CHECK(star.energy() > 90);
+    }
+}
+
+TEST_CASE("who is sent somewhere while getting up from a nap goes there") {
+    LivingHouse house(ChannelType::Gaming);
+    PlayerStateManager& player = house.player();
+    const vec3 goal = player.GetObject().GetPosition();
+    player.vidstar->SetEnergy(95);
+    house.Order(OA_Rest, FindThing<TBed>());
+    REQUIRE(house.LiveUntil([&] { return Sleeps(player); }, 30));
+    REQUIRE(house.LiveUntil([&] { return !Sleeps(player); }, 60));
+    REQUIRE(player.currentOrder == OA_Rest);
+    player.EnqueueAction({OA_WalkTo, player, Ref<TObject>(FindThing<TFloor>()), goal});
+    CHECK(house.LiveUntil([&] { return glm::distance(player.GetObject().GetPosition(), goal) < .3f; }, 20));
+    CHECK(house.LiveUntil([&] { return IsFree(player); }, 5));
 }
 
 TEST_CASE("money runs out in the middle of a purchase: nothing is bought, nothing is paid") {

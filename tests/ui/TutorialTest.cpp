@@ -35,6 +35,7 @@
 #include "ui/framework/UIWindowScreen.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/UIGame.h"
+#include "ui/hud/menus/UISpawner.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/tutorial/Curriculum.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -90,8 +91,11 @@ void GoThrough(LivingHouse& house) {
 
 // Clicks on everything that is locked, opens and leaves the pause, and takes up the gamepad and the mouse.
 void DoAnythingElse(LivingHouse& house) {
-    for (TActionObject* thing : FindThings<TActionObject>())
-        if (!thing->canDoClick) thing->ClickedObject(thing->GetObject().GetPosition());
+    for (TActionObject* thing : FindThings<TActionObject>()) {
+        if (thing->canDoClick) continue;
+        thing->ClickedObject(thing->GetObject().GetPosition());
+        CHECK_MESSAGE(!UISpawner::IsMenuOpen(), thing->GetObject().Path());
+    }
     const auto press = [&](auto feed, auto button) {
         feed(button, true);
         house.LiveSeconds(.1f);

@@ -55,7 +55,7 @@ MenuData TActionObject::PaidOption(std::string_view key, int action, float price
     return option;
 }
 void TActionObject::OpenMenu(platform::vec3 point, std::vector<MenuData> options, const Refusal& ofAll) {
-    if (options.empty()) return;
+    if (options.empty() || !canDoClick) return;
     if (ofAll)
         for (MenuData& option : options) option = option.Unless(ofAll);
     Ui::CreateMenu(

@@ -136,8 +136,11 @@ bool StoryLine::IsGoalShown(std::optional<EObjetivo> objective) const {
 bool StoryLine::IsVisualObjectiveActive(EObjetivo objective) const {
     if (objective == EObjetivo::TalkToVisitor) return parent.GetWaitingVisitor() != nullptr;
     if (!IsHint(objective)) return IsGoalShown(objective);
-    if (IsGoalShown(std::nullopt) || !underWay_.empty() || parent.GetWaitingVisitor()) return false;
-    if (CanAccessChangeHouse(Engine::Get()->current_house)) return objective == EObjetivo::MoveOn;
+    if (IsGoalShown(std::nullopt) || parent.GetWaitingVisitor()) return false;
+    const bool isTelling = !underWay_.empty();
+    if (isTelling && !parent.IsVisitorComing()) return false;  // a visitor may not ring before the morning
+    if (!isTelling && CanAccessChangeHouse(Engine::Get()->current_house))
+        return objective == EObjetivo::MoveOn;
     const bool hasFirstRequest = IsDone(Casa1_Encargo) && !IsDone(Casa1_EncargoFin);
     const bool hasEnded = IsDone(numbers_.rbegin()->first);
     return objective == EObjetivo::KeepGoing && IsDone(Casa1_FinTutorial) && !hasFirstRequest && !hasEnded;

@@ -406,6 +406,15 @@ TEST_CASE(
     }
 }
 
+TEST_CASE("while the story's next visitor waits for the morning, the goals still say how to go on") {
+    LivingHouse house(ChannelType::Cocina, 5,
+                      {"house=2", "story=Casa3_ContrataColaborador", "money=9000", "day=40.9"});
+    const Narrativa& story = *house.engine().narrativa;
+    REQUIRE(house.LiveUntil([&] { return story.IsVisitorComing(); }, 20));
+    CHECK_FALSE(story.GetWaitingVisitor());
+    CHECK(story.IsVisualObjectiveActive(EObjetivo::KeepGoing));
+}
+
 TEST_CASE("a festival that is missed or lost comes again, and no other evening counts for it") {
     ChannelType type{};
     SUBCASE("music") {

@@ -1,6 +1,7 @@
 #include "characters/content/fashion/BaseWorkbenchState.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/Settling.h"
 #include "data/tables/Moda_shop_data.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Show.h"
@@ -18,7 +19,7 @@ void BaseWorkbenchState::BeginWork(TGenericTaller& bench, SceneObject* spot) {
     workbench = bench;
     spot_ = spot;
     isWorking_ = true;
-    sits_ = false;
+    chair_ = nullptr;
     const DAO::Moda_shop_data& row = *ModaShopDAO::GetWorkshop(bench.taller);
     manager.AnimatorResetTrigger("moda_workshop_exit");
     manager.AnimatorSetInteger("moda_workshop_type", int(ModaShopDAO::GetWorkshopType(row)));
@@ -43,18 +44,32 @@ void BaseWorkbenchState::WearOutfit() {
 }
 
 void BaseWorkbenchState::HoldPlace() {
-    const float rate = sits_ ? 5 : 10;
-    if (spot_) PullTo(*spot_, rate, rate);
+    if (chair_) return HoldChair();
+    if (spot_) PullTo(*spot_, 10, 10);
+}
+
+// One turns one's back to it, then sits down.
+void BaseWorkbenchState::HoldChair() {
+    constexpr float ahead = .3f;  // metres from the seat to where one stands before it
+    const Spot seat = Spot::Of(*chair_), stand{seat.position + chair_->GetForward() * ahead, seat.facing};
+    if (!sits_) {
+        StepTowards(stand.position, 5);
+        if (!RotateUpdate(TurnTowards(chair_->GetForward()))) return;
+        sits_ = true;
+        manager.AnimatorSetTrigger("moda_workshop");
+    }
+    Settle(manager, stand, seat, "into_the_chair", "rising");
 }
 
 void BaseWorkbenchState::Sit(SceneObject& chair) {
     constexpr int inTheChair = 5;  // of Animator/work
+    manager.AnimatorResetTrigger("moda_workshop");
     manager.AnimatorSetInteger("moda_workshop_type", inTheChair);
-    spot_ = chair;
-    sits_ = true;
+    chair_ = chair;
+    sits_ = false;
 }
 void BaseWorkbenchState::GetUp(SceneObject* spot) {
-    if (!std::exchange(sits_, false)) return;
+    if (!std::exchange(chair_, nullptr)) return;
     spot_ = spot;
     manager.AnimatorSetTrigger("moda_workshop_exit");
 }

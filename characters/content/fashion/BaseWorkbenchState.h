@@ -25,8 +25,9 @@ protected:
 
 private:
     static platform::Routine TakeTools(platform::Ref<BaseWorkbenchState> self);
+    void HoldChair();
 
-    Node spot_, tools_[2];
+    Node spot_, chair_, tools_[2];
     platform::Routines::Id taking_ = 0;
     bool isWorking_ = false, sits_ = false;
 };

@@ -1,5 +1,6 @@
 // What happens every game hour, day, week and month. Each tick is a routine that does a little in each
 // frame, so that no frame is long. Several can be under way at once.
+#include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/CastigDAO.h"
 #include "characters/people/relations/NPCController.h"
 #include "characters/people/visitors/AI_Mom.h"

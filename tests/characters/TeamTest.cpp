@@ -178,6 +178,26 @@ TEST_CASE("the star's video waits while a teammate works at the only computer, a
     CHECK(theirs->status > Step::Recording);
 }
 
+TEST_CASE("a teammate's recording goes on where it was when the game was left") {
+    for (const ChannelType channel : {ChannelType::Gaming, ChannelType::Moda}) {
+        INFO(NameOf(channel));
+        LivingHouse house(
+            channel, 5,
+            {"house=3", "level=20", "team=1", "outfits=2", "backdrops=1", "workbench=9", "hour=9"});
+        const Engine::Video begun = AskForVideo(*Game::instance->player.at(1));
+        REQUIRE(LiveUndisturbedUntil(house, [&] { return begun->status == Step::Recording; }, 100));
+        house.Live(.4f);
+        REQUIRE(begun->status == Step::Recording);
+        house.GoOnFrom(house.Save());
+        const Engine::Video video =
+            house.engine().GetCurrentWorkingVideo(Game::instance->player.at(1)->vidstarID);
+        REQUIRE(video);
+        const float left = house.engine().current_day;
+        CHECK(LiveUndisturbedUntil(house, [&] { return video->status > Step::Recording; }, 300));
+        CHECK(house.engine().current_day - left < .3f);
+    }
+}
+
 TEST_CASE("the star doesn't stand and wait for long while a teammate makes a video") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const Engine::Video video = AskForVideo(*Game::instance->player[1]);

@@ -1,5 +1,6 @@
 #include "characters/content/cooking/CookingAlone.h"
 
+#include "characters/content/video/AutoRecording.h"
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/StateTable.h"
 #include "characters/people/behaviours/AI_Base.h"
@@ -23,7 +24,6 @@ void CookingAlone::OnEnterState() {
 }
 
 void CookingAlone::Begin() {
-    recording_.Begin();
     TakeTool();
     if (!tObject1) return VideoOrder::GiveUpVideo(manager);
     manager.AnimatorResetTrigger("house_cocina_exit");
@@ -36,7 +36,7 @@ void CookingAlone::OnUpdate() {
     if (manager.currentAction != action_) return manager.ChangeState(EPlayerStates::PS_Idle);
     if (!HoldPlace() || !tObject1) return;
     Work();
-    recording_.Update(manager);
+    AutoRecording::Update(manager);
 }
 
 void CookingAlone::OnExitState() {

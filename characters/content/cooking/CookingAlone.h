@@ -1,7 +1,6 @@
 // Records a cooking video without the player's help: a whole dish, or how one uses a tool.
 #pragma once
 #include "characters/content/cooking/BaseCocinaState.h"
-#include "characters/content/video/AutoRecording.h"
 
 class TGenericIngrediente;
 
@@ -21,7 +20,6 @@ protected:
 private:
     const EPlayerActions action_;
     const Needs needs_;
-    AutoRecording recording_;
 };
 
 class PlayerHouseCocinaStateAuto : public CookingAlone {

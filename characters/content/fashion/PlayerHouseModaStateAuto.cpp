@@ -1,5 +1,6 @@
 #include "characters/content/fashion/PlayerHouseModaStateAuto.h"
 
+#include "characters/content/video/AutoRecording.h"
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/StateTable.h"
 #include "characters/people/behaviours/AI_Base.h"
@@ -20,7 +21,6 @@ STATE(PlayerHouseModaStateAuto, PS_HouseModaAuto)
 
 void PlayerHouseModaStateAuto::OnEnterState() {
     BaseWorkbenchState::OnEnterState();
-    recording_.Begin();
     modaData = manager.currentOrderQueue ? manager.currentOrderQueue->modaStatedata : ModaStateData();
     if (!modaData.colaboratorStartAction || !TakeSeat()) return ForceEndState(manager);
     if (!modaData.modaSet || !BringWorkbench())
@@ -61,7 +61,7 @@ void PlayerHouseModaStateAuto::OnUpdate() {
     if (!seat || seat->isBeingUsed != &manager) return ForceEndState(manager);
     if (!GoesOn(EPlayerActions::PA_HouseModaAuto)) return;
     HoldPlace();
-    recording_.Update(manager);
+    AutoRecording::Update(manager);
 }
 
 void PlayerHouseModaStateAuto::OnExitState() {

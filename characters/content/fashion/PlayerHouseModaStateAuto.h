@@ -1,7 +1,6 @@
 // A teammate works on clothes at a place of their own, for a video or for fun. They bring their workbench.
 #pragma once
 #include "characters/content/fashion/BaseWorkbenchState.h"
-#include "characters/content/video/AutoRecording.h"
 #include "characters/machine/StateData.h"
 
 class PlayerHouseModaStateAuto : public BaseWorkbenchState {
@@ -17,5 +16,4 @@ private:
     bool BringWorkbench();
 
     ModaStateData modaData;
-    AutoRecording recording_;
 };

@@ -1,5 +1,6 @@
 #include "characters/content/fashion/PlayerHouseModaStateWorkShopAuto.h"
 
+#include "characters/content/video/AutoRecording.h"
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/StateTable.h"
 #include "simulation/vidstar/VidstarAction.h"
@@ -9,7 +10,6 @@ STATE(PlayerHouseModaStateWorkShopAuto, PS_HouseModaWorkshopAuto)
 
 void PlayerHouseModaStateWorkShopAuto::OnEnterState() {
     BaseWorkbenchState::OnEnterState();
-    recording_.Begin();
     if (auto* const bench = dynamic_cast<TGenericTaller*>(tObject.Get())) BeginWork(*bench, GetSpot());
     WearOutfit();
 }
@@ -19,7 +19,7 @@ void PlayerHouseModaStateWorkShopAuto::OnUpdate() {
     HoldPlace();
     if (!IsBodyAtRest("house_moda_workshop")) return;
     Commit(VidstarAction::Recording);
-    recording_.Update(manager);
+    AutoRecording::Update(manager);
 }
 
 void PlayerHouseModaStateWorkShopAuto::OnExitState() {

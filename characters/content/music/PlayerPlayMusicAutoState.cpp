@@ -1,5 +1,6 @@
 #include "characters/content/music/PlayerPlayMusicAutoState.h"
 
+#include "characters/content/video/AutoRecording.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "minigames/concert/AudioCore2.h"
@@ -14,7 +15,6 @@ STATE(PlayerPlayMusicAutoState, PS_PlayMusicAuto)
 
 void PlayerPlayMusicAutoState::OnEnterState() {
     BaseMusicState::OnEnterState();
-    recording_.Begin();
     if (!instrument) return;
     if (PlayerStateManager* const other = OtherUser()) {
         if (manager.isFriend || other->IsMainPlayer() || IsAutomatic(*other)) {
@@ -33,7 +33,7 @@ void PlayerPlayMusicAutoState::OnUpdate() {
     if (started) {
         HoldPosition(GetSpot());
         if (platform::Random::Looks().Value() < .001f) manager.AnimatorSetTrigger("boost");
-        return recording_.Update(manager);
+        return AutoRecording::Update(manager);
     }
     if (!CameOnFoot() || !GetSpot() || !Fetch(*GetSpot())) return;
     StartAnimation();

@@ -1,7 +1,6 @@
 // Records a music video without the player's help.
 #pragma once
 #include "characters/content/music/BaseMusicState.h"
-#include "characters/content/video/AutoRecording.h"
 
 class PlayerPlayMusicAutoState : public BaseMusicState {
 public:
@@ -10,7 +9,4 @@ public:
     void OnEnterState() override;
     void OnUpdate() override;
     void OnExitState() override;
-
-private:
-    AutoRecording recording_;
 };

@@ -1,18 +1,25 @@
 #include "characters/content/video/AutoRecording.h"
 
-#include <limits>
-
 #include "characters/content/video/VideoOrder.h"
+#include "data/tables/Video.h"
 
-void AutoRecording::Begin() {
-    timeToWait_ = VideoMaker::GetTimeRecordingAutomatic();
+// The row counts it as it counts the rendering, which begins anew.
+bool AutoRecording::Advance(VideoMaker& video, float byDays) {
+    const bool isCut = video.status == VideoMaker::EState::Editing;
+    DAO::Video& row = *video.data;
+    row.Rendered_time += byDays;
+    if (row.Rendered_time <=
+        (isCut ? VideoMaker::GetTimeEditionAutomatic() : VideoMaker::GetTimeRecordingAutomatic()))
+        return false;
+    row.Rendered_time = 0;
+    return true;
 }
 
 void AutoRecording::Update(PlayerStateManager& maker) {
     Engine& engine = *Engine::Get();
     const auto video = VideoOrder::VideoOf(maker);
-    if (!video || (timeToWait_ -= engine.delta_time) >= 0) return;
-    timeToWait_ = std::numeric_limits<float>::infinity();
+    if (!video || video->status != VideoMaker::EState::Recording || !Advance(*video, engine.delta_time))
+        return;
     video->NextStep();
     engine.OnVideoStateChanged(maker.vidstarID);
 }

@@ -1,13 +1,13 @@
-// A recording that needs no player: after half a day of the game the video goes on, once.
+// What becomes of a video without the player: half a day of the game for the recording, and half a day for
+// cutting it. Whoever is called away in between, or leaves the game, goes on where it was.
 #pragma once
 
 class PlayerStateManager;
+class VideoMaker;
 
-class AutoRecording {
-public:
-    void Begin();
-    void Update(PlayerStateManager& maker);  // every frame of the recording
+namespace AutoRecording {
 
-private:
-    float timeToWait_ = 0;  // game days
-};
+void Update(PlayerStateManager& maker);         // every frame of the recording
+bool Advance(VideoMaker& video, float byDays);  // true when that ends the step
+
+}  // namespace AutoRecording

@@ -1,5 +1,6 @@
 #include "characters/content/video/BaseAutoVideoState.h"
 
+#include "characters/content/video/AutoRecording.h"
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
@@ -26,7 +27,7 @@ void BaseAutoVideoState::OnEnterState() {
         !engine->GetCurrentWorkingVideo(first->vidstar->GetID()))
         ForceEndState(*first);  // a recording comes before play; editing can wait
     video_ = manager.vidstar ? engine->GetCurrentWorkingVideo(manager.vidstar->GetID()) : nullptr;
-    timeToWait_ = VideoMaker::GetTimeRecordingAutomatic();
+    timeToPlay_ = VideoMaker::GetTimeRecordingAutomatic();
     device_->AddToUseQueue(manager);
     usesDevice_ = !std::exchange(device_->isBeingUsed, true);
     if (computer) seat_.Take(*computer);
@@ -55,8 +56,8 @@ void BaseAutoVideoState::OnUpdate() {
         return;
     }
     if (!IsBodyAtRest(work_.working)) return;
-    timeToWait_ -= Engine::Get()->delta_time;
-    if (timeToWait_ < 0) FinishStep();
+    const float days = Engine::Get()->delta_time;
+    if (video_ ? AutoRecording::Advance(*video_, days) : (timeToPlay_ -= days) < 0) FinishStep();
 }
 
 void BaseAutoVideoState::Begin() {
@@ -68,7 +69,6 @@ void BaseAutoVideoState::Begin() {
 
 void BaseAutoVideoState::FinishStep() {
     if (!video_) return ForceEndState(manager);
-    timeToWait_ = VideoMaker::GetTimeRecordingAutomatic();
     video_->NextStep();
     Engine::Get()->OnVideoStateChanged(manager.vidstar->GetID());
     if (!work_.edits || video_->status != VideoMaker::EState::Pending) return;

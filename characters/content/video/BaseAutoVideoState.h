@@ -32,5 +32,5 @@ private:
     std::shared_ptr<VideoMaker> video_;
     DeskSeat seat_{manager};
     bool hasBegun_ = false, usesDevice_ = false;
-    float timeToWait_ = 0;  // game days
+    float timeToPlay_ = 0;  // game days, without a video
 };

@@ -72,24 +72,29 @@ static UtensilioDAO::Rows MissingDesks(const DAO::Cocina_utensilio_data& tool) {
     return desks;
 }
 
-bool AskedThing::IsInReach(const DAO::Instrument_data& instrument) {
-    return InstrumentDAO::IsInstrumentOwned(instrument.Id) || CanSpare(instrument.Price);
+static bool IsWorthBuying(float price, float pay) {
+    constexpr float fairPart = .5f;  // so that the request still pays
+    return price <= fairPart * pay && CanSpare(price);
 }
 
-bool AskedThing::IsInReach(const DAO::Cocina_utensilio_data& tool) {
+bool AskedThing::IsInReach(const DAO::Instrument_data& instrument, float pay) {
+    return InstrumentDAO::IsInstrumentOwned(instrument.Id) || IsWorthBuying(instrument.Price, pay);
+}
+
+bool AskedThing::IsInReach(const DAO::Cocina_utensilio_data& tool, float pay) {
     float price = Discounts::PriceOf(tool);
     for (const DAO::Cocina_utensilio_data* desk : MissingDesks(tool)) price += Discounts::PriceOf(*desk);
-    return IsToolOwned(tool.Id) || CanSpare(price);
+    return IsToolOwned(tool.Id) || IsWorthBuying(price, pay);
 }
 
-bool AskedThing::IsInReach(const DAO::Moda_shop_data& product) {
+bool AskedThing::IsInReach(const DAO::Moda_shop_data& product, float pay) {
     return ModaShopDAO::GetProductOwned(product.Id) ||
-           CanSpare(float(ModaShopDAO::GetProductPrice(product, true)));
+           IsWorthBuying(float(ModaShopDAO::GetProductPrice(product, true)), pay);
 }
 
-bool AskedThing::IsInReach(const DAO::Gaming_platform& console) {
+bool AskedThing::IsInReach(const DAO::Gaming_platform& console, float pay) {
     return GamingPlatformDAO::GetPlatformOwned(console.Id) ||
-           CanSpare(GamingGameLibraryDAO::GetConsolePrice(console, Engine::Get()->current_day));
+           IsWorthBuying(GamingGameLibraryDAO::GetConsolePrice(console, Engine::Get()->current_day), pay);
 }
 
 std::string AskedThing::HowToGet(const DAO::Instrument_data& instrument) {

@@ -260,19 +260,20 @@ TEST_CASE("a goal asks for no evening whose ticket the purse can't spare") {
     CHECK(isAsked(bills + 10));
 }
 
-TEST_CASE("nobody asks for a video that takes what the purse can't buy, nor tells a story that costs more") {
-    const auto isToBeBought = [](ChannelType type, const DAO::Story& asked) {
+TEST_CASE(
+    "a video that somebody asks for takes nothing dear, nor does a story cost what the purse can't spare") {
+    const auto isInReach = [](ChannelType type, const DAO::Story& asked, float pay) {
         switch (type) {
             case ChannelType::Gaming: {
                 const auto game = GamingGameLibraryDAO::GetGameForID(asked.Param1);
-                return !AskedThing::HowToGet(*GamingPlatformDAO::GetPlatformById(game->Id_platform)).empty();
+                return AskedThing::IsInReach(*GamingPlatformDAO::GetPlatformById(game->Id_platform), pay);
             }
             case ChannelType::Music:
-                return !AskedThing::HowToGet(*InstrumentDAO::GetInstrument(asked.Param3)).empty();
+                return AskedThing::IsInReach(*InstrumentDAO::GetInstrument(asked.Param3), pay);
             case ChannelType::Cocina:
-                return !AskedThing::HowToGet(*UtensilioDAO::GetById(asked.Param3)).empty();
+                return AskedThing::IsInReach(*UtensilioDAO::GetById(asked.Param3), pay);
             default:
-                return !AskedThing::HowToGet(*ModaLibraryDAO::GetAtrezzo(asked.Param3)).empty();
+                return AskedThing::IsInReach(*ModaLibraryDAO::GetAtrezzo(asked.Param3), pay);
         }
     };
     for (const auto& [type, kind] : {std::pair(ChannelType::Gaming, EStoryType::MakeVideoGaming),
@@ -282,11 +283,15 @@ TEST_CASE("nobody asks for a video that takes what the purse can't buy, nor tell
         INFO(NameOf(type));
         LivingHouse house(type, 5, {"house=2", "level=14", "money=1"});
         for (int i = 0; i < 15; ++i)
-            CHECK_FALSE(isToBeBought(type, *Ask(house, StoryDAO::GetStoryData(kind)->Id).data));
+            CHECK(isInReach(type, *Ask(house, StoryDAO::GetStoryData(kind)->Id).data, 0));
         const DAO::Mini_historia& bench = *DAOExcel::Mini_historia->getByid(43);
         CHECK_FALSE(MiniHistorias::CanBeTold(bench, nullptr));
         house.engine().SetMoney(9000);
         CHECK(MiniHistorias::CanBeTold(bench, nullptr));
+        for (int i = 0; i < 15; ++i) {
+            const DAO::Story& asked = *Ask(house, StoryDAO::GetStoryData(kind)->Id).data;
+            CHECK(isInReach(type, asked, 2 * float(asked.Money)));  // half of that: no more than it pays
+        }
     }
 }
 

@@ -35,6 +35,11 @@ const VideoCommission::Traits StoryMakeVideoCocina::traits{.kind = EStoryType::M
                                                            .delivery = "receta",
                                                            .parcel = "receta"};
 
+// Tools are looked for first, with a modest recipe in mind.
+static std::int64_t PayForRecipe(float rating = 2) {
+    return std::int64_t(rating * float(Engine::Get()->vidstar->mainLevel)) * 3;
+}
+
 static auto FitsCuisine(std::int64_t cuisine) {
     return [cuisine](const DAO::Cocina_utensilio_data* tool) {
         return UtensilioDAO::GetUtensilioGastronomiaAdecuation(*tool, cuisine);
@@ -66,7 +71,7 @@ static UtensilioDAO::Rows ToolsToAskFor(const DAO::Story_data& design) {
         choice.push_back(owned);
     std::erase_if(choice, [](const DAO::Cocina_utensilio_data* tool) {
         return tool->Id_family == int(UtensilioDAO::UtensilioFamilyType::ChefDesk) ||
-               !AskedThing::IsInReach(*tool);
+               !AskedThing::IsInReach(*tool, float(PayForRecipe()));
     });
     return choice;
 }
@@ -84,7 +89,7 @@ bool StoryMakeVideoCocina::ChooseSubject(const DAO::Story_data& design, bool) {
     data->Param1 = receta->Id;
     data->Param2 = int(DrawVideoType(design, IsNew(receta->Launch_date)));
     data->Param3 = utensilio->Id;
-    data->Money = std::int64_t(receta->Valoracion * float(Engine::Get()->vidstar->mainLevel)) * 3;
+    data->Money = PayForRecipe(receta->Valoracion);
     return true;
 }
 

@@ -42,12 +42,17 @@ const VideoCommission::Traits StoryMakeVideoGaming::traits{.kind = EStoryType::M
                                                            .delivery = "game",
                                                            .parcel = "game"};
 
+static std::int64_t PayForGame(const DAO::Gaming_game& game) {
+    return std::int64_t(float(Engine::Get()->vidstar->mainLevel * game.Rating) * 2.2f);
+}
+
 // On a console that is there, or still on sale and not too dear.
 static bool CanBePlayed(const DAO::Gaming_game& game) {
     const bool isOnSale = std::ranges::count(Library::GetActivePlatforms(Engine::Get()->current_day),
                                              game.Id_platform, &DAO::Gaming_platform::Id);
     return GamingPlatformDAO::GetPlatformOwned(game.Id_platform) ||
-           (isOnSale && AskedThing::IsInReach(*GamingPlatformDAO::GetPlatformById(game.Id_platform)));
+           (isOnSale && AskedThing::IsInReach(*GamingPlatformDAO::GetPlatformById(game.Id_platform),
+                                              float(PayForGame(game))));
 }
 static Library::Games ThatCanBePlayed(Library::Games games) {
     std::erase_if(games, [](const DAO::Gaming_game* game) { return !CanBePlayed(*game); });
@@ -90,8 +95,7 @@ bool StoryMakeVideoGaming::ChooseSubject(const DAO::Story_data& design, bool for
     }
     data->Param1 = game->Id;
     data->Param2 = int(DrawVideoType(design, IsNew(game->Launch_date) && !WasFilmed(*game)));
-    data->Money =
-        std::int64_t(float(Engine::Get()->vidstar->mainLevel * game->Rating) * 2.2f) * (forNetwork ? 2 : 1);
+    data->Money = PayForGame(*game) * (forNetwork ? 2 : 1);
     return true;
 }
 

@@ -63,11 +63,16 @@ static ModaLibraryDAO::Set ChooseOutfit(const DAO::Story_data& design,
                                               house ? 0 : asker);
 }
 
+// Backdrops are looked for first, with a modest outfit in mind.
+static float PayForOutfit(float rating = 2) {
+    return rating * float(Engine::Get()->vidstar->mainLevel * 5);
+}
+
 static ModaLibraryDAO::Products BackdropsToAskFor(const DAO::Story_data& design, bool mayBeBought) {
     if (const ModaLibraryDAO::Product fixed = ModaLibraryDAO::GetAtrezzo(design.Param3)) return {fixed};
     ModaLibraryDAO::Products choice =
         mayBeBought ? ModaLibraryDAO::GetAllAtrezzosByHouse() : ModaLibraryDAO::GetOwnedAtrezzos();
-    std::erase_if(choice, [](const auto* one) { return !AskedThing::IsInReach(*one); });
+    std::erase_if(choice, [](const auto* one) { return !AskedThing::IsInReach(*one, PayForOutfit()); });
     return choice.empty() ? ModaLibraryDAO::GetAllAtrezzosByHouse() : choice;
 }
 
@@ -87,7 +92,7 @@ bool StoryMakeVideoModaSet::ChooseSubject(const DAO::Story_data& design, bool fo
     data->Param1 = modaSet->Id;
     data->Param2 = int(DrawVideoType(design));
     data->Param3 = atrezzo->Id;
-    data->Money = std::int64_t(modaSet->Valoracion * float(engine.vidstar->mainLevel * 5));
+    data->Money = std::int64_t(PayForOutfit(modaSet->Valoracion));
     return true;
 }
 

@@ -35,6 +35,11 @@ const VideoCommission::Traits StoryMakeVideoMusic::traits{.kind = EStoryType::Ma
                                                           .delivery = "song",
                                                           .parcel = "song"};
 
+// Instruments are looked for first, with a modest song in mind.
+static std::int64_t PayForSong(std::int64_t rating = 3) {
+    return rating * Engine::Get()->vidstar->mainLevel * 3;
+}
+
 static auto FitsGenre(std::int64_t genre) {
     return
         [genre](const DAO::Instrument_data* one) { return InstrumentDAO::GetGenreAdecuation(*one, genre); };
@@ -45,7 +50,7 @@ static InstrumentDAO::Rows InstrumentsToAskFor(const DAO::Story_data& design, bo
     InstrumentDAO::Rows onSale = InstrumentDAO::GetActiveNotOwnedInstruments();
     std::erase_if(onSale, [](const auto* one) { return !InstrumentDAO::CanBeLearnt(*one); });
     InstrumentDAO::Rows choice = mayBeBought ? onSale : InstrumentDAO::Rows();
-    std::erase_if(choice, [](const auto* one) { return !AskedThing::IsInReach(*one); });
+    std::erase_if(choice, [](const auto* one) { return !AskedThing::IsInReach(*one, float(PayForSong())); });
     for (const auto* owned : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased))
         choice.push_back(owned);
     if (choice.empty()) choice = onSale;  // all were sold
@@ -82,7 +87,7 @@ bool StoryMakeVideoMusic::ChooseSubject(const DAO::Story_data& design, bool) {
     data->Param1 = song->Id;
     data->Param2 = int(DrawVideoType(design));
     data->Param3 = instrument->Id;
-    data->Money = song->Rating * engine.vidstar->mainLevel * 3;
+    data->Money = PayForSong(song->Rating);
     return true;
 }
 

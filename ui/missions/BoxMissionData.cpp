@@ -80,7 +80,10 @@ Progress ProgressOf(const Story& story) {
     const auto* const request = dynamic_cast<const VideoCommission*>(&story);
     const VideoMaker* const video = request ? request->FindPublished() : nullptr;
     if (!video) return TimeLeft(row.Finish_date, row.Finish_date - row.Creation_date);
-    if (row.Min_views > 0) return Counted(double(video->data->Views), double(row.Min_views));
+    if (row.Min_views > 0) {
+        const bool isOnline = !VideoMaker::IsVideoPostProducing(video->status);
+        return Counted(isOnline ? double(video->data->Views) : 0, double(row.Min_views));
+    }
     return {LocaleManager::getLiteral("request_published"), 1};
 }
 

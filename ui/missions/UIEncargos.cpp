@@ -58,8 +58,8 @@ void UIEncargos::In(delegate_InFinished callback) {
 }
 
 void UIEncargos::FillData() {
-    const bool hasOnlyCommissions = OffersOf(eventsTab).empty() && !OffersOf(commissionsTab).empty();
-    ShowTab(FindGiven<OnCommissions>() || hasOnlyCommissions ? commissionsTab : eventsTab);
+    const bool hasOnlyEvents = OffersOf(commissionsTab).empty() && !OffersOf(eventsTab).empty();
+    ShowTab(hasOnlyEvents && !FindGiven<OnCommissions>() ? eventsTab : commissionsTab);
 }
 
 void UIEncargos::ShowTab(int tab) {

@@ -91,7 +91,7 @@ void UIModaMiniGameResult::ShowNetwork() {
     const auto member = NetworkDAO::GetNetworkChannel(ChannelDAO::getChannel()->Id);
     const auto network = member ? NetworkDAO::GetNetwork(member->Id_network) : nullptr;
     Show(networkBox, bool(network));
-    Show(noNetwork, !network);
+    Show(noNetwork, !network && NetworkDAO::AreNetworksOpen());
     if (network) numberOfEvents->text = Of(member->Month_events, network->Cond_events_month);
 }
 

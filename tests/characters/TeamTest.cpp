@@ -174,6 +174,7 @@ TEST_CASE("the star's video waits while a teammate works at the only computer, a
     REQUIRE(LiveUndisturbedUntil(house, isPaused, 20));
     house.LiveSeconds(1);
     CHECK(isPaused());
+    CHECK(Ui::IsTold(News::EType::NEWS, star.vidstarID));
     CHECK(LiveUndisturbedUntil(house, [&] { return own->status > Step::Recording; }, 500));
     CHECK(theirs->status > Step::Recording);
 }

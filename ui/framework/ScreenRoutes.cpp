@@ -17,6 +17,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/video/VideoScreens.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 
 using namespace platform;
@@ -35,6 +36,20 @@ Engine::Video Held(const VideoMaker* video) {
     for (const Engine::Video& held : engine->videoMaker)
         if (held.get() == video) return held;
     return engine->pendingWorkingVideoMaker.get() == video ? engine->pendingWorkingVideoMaker : nullptr;
+}
+
+// The chosen one, unless somebody of the team films there and another is free.
+TComputer* TakeFreeComputer(const VideoMaker& video) {
+    const Game& game = *Game::instance;
+    const Ref<PlayerStateManager> maker = game.GetPlayerFromId(video.data->Id_vidstar, true);
+    const auto isFree = [&](TComputer& one) {
+        return one.IsComplete() && !game.MainPlayersAnyIsWillBeUsing(&one, maker.Get());
+    };
+    int& group = Errands::Get().pc_group_selected;
+    TComputer* const chosen = ComputerAt(group);
+    TComputer* const other = chosen && !isFree(*chosen) ? FindThing<TComputer>(isFree) : nullptr;
+    if (other) group = other->GetGroup();
+    return other ? other : chosen;
 }
 
 }  // namespace
@@ -73,7 +88,7 @@ void UIController::ShowCardsGameScreen(VideoMaker* vm, Callback callback) {
 void UIController::ShowCreativityScreen(VideoMaker* vm) {
     const Ref<Engine> engine = Engine::Get();
     engine->currentWorkingVideoMaker = Held(vm);
-    TComputer* const computer = ComputerAt(Errands::Get().pc_group_selected);
+    TComputer* const computer = vm ? TakeFreeComputer(*vm) : nullptr;
     if (!computer) return;
     engine->pause();
     CameraControllers& cameras = *Game::instance->cameras;

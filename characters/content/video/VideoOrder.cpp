@@ -87,9 +87,22 @@ static bool IsWorkedAt(PlayerStateManager& character, TObject& place) {
     return instrument && !Engine::Get()->objectsLoader->CheckFreeMusicSeat();
 }
 
+static void TellThatVideoWaits(const PlayerStateManager& character) {
+    News news(News::EType::NEWS);
+    if (Ui::IsTold(news.type, character.vidstarID)) return;
+    news.title = LocaleManager::getLiteral("video_waits_title");
+    news.des = LocaleManager::getLiteral("video_waits_des");
+    news.icon = "🎬";
+    news.vidstar = character.vidstarID;
+    Ui::Tell(std::move(news));
+}
+
 void VideoOrder::WaitForPlace(PlayerStateManager& character, TObject& place) {
-    if (character.currentOrderQueue && IsWorkedAt(character, place))
-        (*takenPlaces)[character.currentOrderQueue->id] = place;
+    const PlayerStateManager::Order& order = character.currentOrderQueue;
+    if (!order || !IsWorkedAt(character, place)) return;
+    (*takenPlaces)[order->id] = place;
+    if (character.IsMainPlayer() && order->order == EOrderActions::OA_CreateVideo)
+        TellThatVideoWaits(character);
 }
 void VideoOrder::TakeUpWhatWaits(PlayerStateManager& character) {
     if (takenPlaces->empty() || !character.IsMainPlayer()) return;

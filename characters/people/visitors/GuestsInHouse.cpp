@@ -48,7 +48,7 @@ std::optional<Visit> Remember(const AI_Base* mind) {
         return Visit{stay->timeInHouse, stay->onceSalutation};
     if (const auto* const talk = dynamic_cast<const AI_Talk*>(mind);
         talk && (!talk->end || IsOfferOpen(talk->manager->vidstarID)))
-        return Visit{talk->isNarrativa ? 0 : talk->timePassedUntilTalked};
+        return Visit{talk->isNarrativa || talk->end ? 0 : talk->timePassedUntilTalked};
     if (const auto* const mom = dynamic_cast<const AI_Mom*>(mind))
         if (const auto toDo = mom->LeftToDo()) return Visit{AI_Mom::numHoursStudy, std::int64_t(*toDo)};
     if (const auto* const party = dynamic_cast<const AI_Party*>(mind)) return Visit{0, party->onlyDance};

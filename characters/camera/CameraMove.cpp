@@ -173,6 +173,7 @@ void CameraMove::LateUpdate() {
         }
         Zoom();
     }
+    if (autoMoving && Ui::IsMenuOpen()) return;  // what was clicked would leave its menu behind
     if (autoMoving) {
         LeaveToPlayer(before);
         if (goesRoundTwo) flightEnd_.center = pairShot.KeepInMiddle(flightEnd_);

@@ -119,6 +119,7 @@ void CreateMenu(platform::vec3 position, const std::vector<MenuData>& options,
                 std::function<void(int)> chosen, platform::Ref<TObject> owner);
 void CloseMenus();
 void CloseMenuOf(const TObject& owner);
+bool IsMenuOpen();
 
 // ---- Boxes over people.
 void ShowRelationBox();

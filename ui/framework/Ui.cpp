@@ -187,6 +187,9 @@ void Ui::CloseMenuOf(const TObject& owner) {
     const UICircularMenu* const open = UISpawner::GetActiveMenu();
     if (open && open->queEs.Get() == &owner) CloseMenus();
 }
+bool Ui::IsMenuOpen() {
+    return UISpawner::IsMenuOpen();
+}
 void Ui::ShowRelationBox() {
     UISpawner::ShowRelationBox();
 }

@@ -122,7 +122,11 @@ void PlayerTalkState::Reply() {
     const std::string reply = engine->socialNetworkDAO->GetMessageNPC(
         Engine::GetChannelType(), int(manager.talkSubject), manager.talkAdequation);
     if (reply.empty()) return;
-    Ui::Say({.title = targetPlayer->vidstar->name(), .text = reply, .face = targetPlayer->vidstar.Get()});
+    const std::string& name = targetPlayer->vidstar->name();
+    const bool isSubjectDisliked = IsDisliked() && manager.talkAdequation != wrongClothes;
+    const std::string why =
+        isSubjectDisliked ? "\n" + LocaleManager::getLiteral("talk_subject_disliked", "name", name) : "";
+    Ui::Say({.title = name, .text = reply + why, .face = targetPlayer->vidstar.Get()});
     if (!Loader::IsInHouse()) engine->eventController->AddComment(reply, targetPlayer->vidstarID);
 }
 

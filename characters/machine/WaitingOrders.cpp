@@ -4,6 +4,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/Whereabouts.h"
 #include "characters/states/house/PlayerUseFreezerState.h"
+#include "characters/states/social/BasePlayerInteractionState.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Course.h"
 #include "data/tables/Food_data.h"
@@ -30,7 +31,7 @@ namespace {
 constexpr std::array goesOn{
     OA_Rest,           OA_Study,    OA_Course,          OA_Job,         OA_Repair,
     OA_ChatWithFriend, OA_Tweeting, OA_ResponseComents, OA_CreateMusic, OA_CreateRecetaAuto,
-    OA_CreateModaSet,  OA_Talk};
+    OA_CreateModaSet};
 constexpr std::array isOverOnceBegun{OA_Eat, OA_Shop, OA_ChangeAppearance, OA_Recreativa};
 
 // What was put on "Later", or needs a partner who may have gone, is offered again: see UnfinishedWork.cpp.
@@ -45,7 +46,9 @@ bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     const bool isCurrent = star.currentOrderQueue.get() == &order;
     // Who still walks in from school, or is asked about it at the door, has been there.
     if (isCurrent && star.currentAction == EPlayerActions::PA_None) return false;
-    const bool isBegun = isCurrent && star.currentStateEnum == order.wantedState;
+    const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
+    const bool isBegun =
+        isCurrent && star.currentStateEnum == order.wantedState && (!together || together->HasBegun());
     if (order.order == OA_CreateModaSet) return order.wantedState == EPlayerStates::PS_CreateModaSetCraft;
     const bool isWithSomebody = order.playerIsActive;  // a hug, a dance, a question
     const bool isMomsMeal = order.order == OA_Eat && order.wantedState == EPlayerStates::PS_ExitHouse;

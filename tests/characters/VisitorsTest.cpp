@@ -252,6 +252,21 @@ TEST_CASE("what the star still wanted to do with a guest waits on when the game 
     CHECK(LiveUndisturbedUntil(house, hugs, 60));
 }
 
+TEST_CASE("a talk that had begun when the game was left isn't begun again") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
+    DAO::Friend_data& row = MakeFriend(Friend);
+    Game& game = *Game::instance;
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetVidstar(row.Vidstar), "AI_IntruderPlay", -1, -1, {}));
+    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+    Ask(house, *game.friends.front(), EFriendActions::Talk);
+    const auto hasBegun = [&] { return house.player().uiBubble->IsVisible(Bubble::SPRITE_HAPPY); };
+    REQUIRE(LiveUndisturbedUntil(house, hasBegun, 30));
+    house.GoOnFrom(house.Save());
+    house.LiveSeconds(.5f);
+    CHECK(Game::instance->friends.size() == 1);
+    CHECK_FALSE(house.player().IsOrderEnqueued(EOrderActions::OA_Talk));
+}
+
 TEST_CASE("two who get on well look angry neither after a talk nor while its words are read") {
     LivingHouse house(ChannelType::Gaming);
     PlayerStateManager& guest = Invite(house, MakeFriend(Friend));

@@ -47,6 +47,7 @@ public:
     void ListenToMe();                // brings the partner in
     virtual void StartAnimation(PlayerStateManager& character);
     bool GetSuccess() const { return success; }
+    bool HasBegun() const { return hasBegun_; }  // both have come, and are at it
 
     const Interaction kind;
     platform::Ref<PlayerStateManager> targetPlayer;

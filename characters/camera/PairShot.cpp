@@ -46,6 +46,14 @@ vec3 OnTheFloor(vec3 place) {
     return {place.x, 0, place.z};
 }
 
+// From the front of the speaker, the camera would look at the back of this head.
+bool IsFacedFromNear(const SceneObject& star, const SceneObject& speaker) {
+    constexpr float near = 1.2f, turned = 35;  // metres, degrees
+    const float off = WayRound(DegreesFromTurn(speaker.GetTurn()).y, HeadingTo(speaker, star));
+    return &star != &speaker && glm::distance(star.GetPosition(), speaker.GetPosition()) < near &&
+           std::abs(off) < turned;
+}
+
 constexpr float speed = 1;  // it takes a second
 
 }  // namespace
@@ -62,11 +70,15 @@ void PairShot::BeginTalk(const SceneObject& star, const SceneObject& speaker) {
     Show(star, speaker, std::array{along - aside, along + aside});
 }
 
-void PairShot::Begin(const SceneObject& speaker) {
+void PairShot::BeginWords(const SceneObject& speaker, const SceneObject* star) {
     const auto& [one, other] = people_;
     if (IsOnShow() && one != other && (one == &speaker || other == &speaker)) return;
     const float towards = DegreesFromTurn(speaker.GetTurn()).y + 180;
-    Show(speaker, speaker, std::array{towards - 35, towards, towards + 35});
+    if (star && IsFacedFromNear(*star, speaker))
+        BeginTalk(*star, speaker);
+    else
+        Show(speaker, speaker, std::array{towards - 35, towards, towards + 35});
+    endsWithWords_ = true;
 }
 
 void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<const float> sides) {
@@ -134,6 +146,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
     shown_ = best;
     middle_ = middle;
     people_ = {one, other};
+    endsWithWords_ = false;
     camera_.FlyTo(shown_, speed, true);
 }
 
@@ -143,7 +156,7 @@ void PairShot::End() {
 }
 
 void PairShot::EndOfWords() {
-    if (people_[0] == people_[1]) End();
+    if (endsWithWords_) End();
 }
 
 void PairShot::GoBack() {

@@ -19,7 +19,8 @@ public:
     explicit PairShot(CameraMove& camera) : camera_(camera) {}
     void Begin(const platform::SceneObject& one, const platform::SceneObject& other);
     void BeginTalk(const platform::SceneObject& star, const platform::SceneObject& speaker);
-    void Begin(const platform::SceneObject& speaker);  // unless a pair with them is on show
+    // Unless a pair with them is on show; the star is shown with whoever speaks to them from near.
+    void BeginWords(const platform::SceneObject& speaker, const platform::SceneObject* star);
     void End();
     void EndOfWords();  // two who talk are shown until they have done with it
     bool IsOnShow() const;
@@ -36,4 +37,5 @@ private:
     CameraView shown_{};
     platform::vec3 middle_{0};                                          // between them
     std::array<platform::Ref<const platform::SceneObject>, 2> people_;  // whom it shows
+    bool endsWithWords_ = false;
 };

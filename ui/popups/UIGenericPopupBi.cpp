@@ -67,7 +67,8 @@ bool UIGenericPopupBi::LookAtSpeaker() {
     speaker_->AnimatorSetBool("speaks", true);
     const Ref<CameraMove>& camera = CameraMove::instance;
     if (!camera || !camera->IsActive() || !camera->canMoveCamera) return false;
-    camera->pairShot.Begin(speaker_->GetObject());
+    const Game::Character star = Game::instance->player.empty() ? nullptr : Game::instance->player.front();
+    camera->pairShot.BeginWords(speaker_->GetObject(), star ? &star->GetObject() : nullptr);
     return true;
 }
 

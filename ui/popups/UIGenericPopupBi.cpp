@@ -87,7 +87,7 @@ void UIGenericPopupBi::OnClosed() {
 // What is said while the view is on two people, or on who speaks, stands below them; on the night of the
 // awards above them as long as the camera is far away.
 void UIGenericPopupBi::LeaveFacesFree() {
-    constexpr float belowTop = 66, aboveBottom = 16, face = 1.3f;  // pixels for the medallion; metres
+    constexpr float belowTop = 66, aboveBottom = 16, beside = 374, face = 1.3f;  // pixels; metres
     const Ref<CameraMove>& house = CameraMove::instance;
     const auto* const awards =
         Game::instance ? dynamic_cast<const PrizeGiveAway*>(Game::instance->place.Get()) : nullptr;
@@ -100,7 +100,11 @@ void UIGenericPopupBi::LeaveFacesFree() {
         box.anchor = isFar ? Anchor::Top : Anchor::Bottom;
     }
     ShowBarBelow(box.anchor != Anchor::Bottom);
-    box.offset = {0, box.anchor == Anchor::Top ? belowTop : box.anchor == Anchor::Bottom ? -aboveBottom : 0};
+    const bool isTall = shown.spriteMarket && box.anchor == Anchor::Bottom;  // it would reach up to the faces
+    const float aside = isTall ? beside : 0;
+    box.offset = {aside, box.anchor == Anchor::Top      ? belowTop
+                         : box.anchor == Anchor::Bottom ? -aboveBottom
+                                                        : 0};
     box.veil = box.anchor == Anchor::Centre ? Style::veil : Style::phoneVeil;
 }
 

@@ -66,8 +66,9 @@ void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
 
 void PairShot::BeginTalk(const SceneObject& star, const SceneObject& speaker) {
     constexpr float aside = 62;  // degrees: both heads are still seen side by side
+    constexpr float behindWords = .2f;
     const float along = HeadingTo(star, speaker);
-    Show(star, speaker, std::array{along - aside, along + aside});
+    Show(star, speaker, std::array{along - aside, along + aside}, behindWords);
 }
 
 void PairShot::BeginWords(const SceneObject& speaker, const SceneObject* star) {
@@ -81,7 +82,8 @@ void PairShot::BeginWords(const SceneObject& speaker, const SceneObject* star) {
     endsWithWords_ = true;
 }
 
-void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<const float> sides) {
+void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<const float> sides,
+                    float legs) {
     if (!camera_.canMoveCamera) return;  // the player chooses something in the house
     const vec3 a = one.GetPosition(), b = other.GetPosition(), middle = (a + b) / 2.f;
     const CameraView now = camera_.GetView();
@@ -121,7 +123,8 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
     const auto howMuchIsHidden = [&](vec3 camera) {
         float worth = 0;
         for (const SceneObject* person : {&one, &other})
-            for (const Part& part : parts) worth += howHidden(*person, part, camera);
+            for (const Part& part : parts)
+                worth += howHidden(*person, part, camera) * (part.height < 1 ? legs : 1);
         return worth;
     };
 
@@ -133,7 +136,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         const float heading = side + past;
         const CameraView view{CentreOf(middle, heading, steepness), heading, steepness, distance};
         const vec3 camera = view.center + TurnFromDegrees({steepness, heading, 0}) * vec3(0, 0, -distance);
-        const float trouble = .5f * std::abs(WayRound(now.heading, heading)) + 8 * std::abs(past) +
+        const float trouble = .8f * std::abs(WayRound(now.heading, heading)) + 8 * std::abs(past) +
                               2 * (steepness - low) + howMuchIsHidden(camera) + howMuchIsCovered(heading) +
                               (isSomethingAtTheLens(camera, heading, steepness) ? atTheLens : 0);
         if (trouble < leastTrouble) best = view, leastTrouble = trouble;

@@ -28,7 +28,8 @@ public:
 
 private:
     void Show(const platform::SceneObject& one, const platform::SceneObject& other,
-              std::span<const float> sides);  // headings to look along
+              std::span<const float> sides,  // headings to look along
+              float legs = 1);               // how much it matters that hips and feet are seen
     void GoBack();
     bool IsMoved() const;
     CameraView ViewAfterwards() const;

@@ -14,6 +14,7 @@
 #include "simulation/narrative/StoryLine.h"
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/StoryFactory.h"
 
 using enum Paso;
@@ -55,7 +56,7 @@ StoryLine::Event StoryLine::LastPast(std::int64_t kind,
 }
 
 bool StoryLine::IsOver(Event event, Cause& cause) const {
-    if (!event) return false;
+    if (!event || Engine::Get()->eventController->LeftHalfway() == event) return false;  // it begins again
     cause.event = event;
     const float daysPast = parent.GetCurrentDay() - event->Day;
     return daysPast > 0 &&

@@ -6,6 +6,7 @@
 
 #include "characters/avatar/AvatarData.h"
 #include "characters/camera/CameraControllers.h"
+#include "characters/machine/CharacterMoveTo.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/guests/Seller.h"
 #include "characters/people/relations/FriendCall.h"
@@ -21,6 +22,7 @@
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/render/Camera.h"
+#include "platform/space/NavAgent.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Widget.h"
 #include "services/interface/Bubble.h"
@@ -378,6 +380,32 @@ TEST_CASE("of two visitors who wait at the door, none hides the other") {
         const vec3 view = place - game.cameras->GetActiveCamera()->GetObject().GetPosition();
         const vec3 apart = game.friends[1]->GetObject().GetPosition() - place;
         CHECK(std::abs(glm::dot(apart, glm::normalize(vec3(view.z, 0, -view.x)))) > .4f);
+    }
+}
+
+TEST_CASE("who comes home doesn't stand in somebody who waits there") {
+    for (const char* const home : {"house=1", "house=2", "house=3", "house=4", "house=5"}) {
+        CAPTURE(home);
+        LivingHouse house(ChannelType::Gaming, 5, {home, "quiet=1"});
+        Game& game = *Game::instance;
+        const auto comeHome = [&] {
+            game.OnJobFinished(0);
+            REQUIRE(house.LiveUntil([&] { return house.player().currentStateEnum == EPlayerStates::PS_Idle; },
+                                    30));
+            return house.player().GetObject().GetPosition();
+        };
+        const vec3 usualPlace = comeHome();
+        house.player().GetObject().SetActive(false);
+        game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_Talk", -1, -1, {}));
+        REQUIRE(house.LiveUntil(
+            [&] {
+                return game.friends.size() == 1 &&
+                       game.friends[0]->currentStateEnum == EPlayerStates::PS_Idle;
+            },
+            30));
+        SceneObject& visitor = game.friends[0]->GetObject();
+        game.friends[0]->chrMoveto->agent->Warp(usualPlace);
+        CHECK(glm::distance(comeHome(), visitor.GetPosition()) > .5f);
     }
 }
 

@@ -26,6 +26,7 @@
 #include "data/tables/Story.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/Focus.h"
@@ -59,6 +60,7 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
@@ -472,6 +474,24 @@ TEST_CASE("the launch party takes something off the phone, for those who were th
         const DAO::Technology_item& phone = *TechnologyDAO::GetMobile(Phone::Blackberry);
         CHECK(TechnologyDAO::GetTechPrice(phone) == phone.Price - (goes ? 60 : 0));
     }
+}
+
+TEST_CASE("a launch party counts as seen once one has come home from it, not after leaving the game there") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "story=Casa2_EventoblackBerry", "money=900"});
+    Hero hero(house);
+    hero.Listen();
+    hero.Attend();
+    EventController& score = *hero.engine().eventController;
+    score.SetEvent(*hero.story().GetPresentationEvent(int(Phone::Blackberry)), *hero.engine().vidstar->data);
+    score.GoOut();
+    hero.Skip(.01f);
+    house.LiveSeconds(1);
+    CHECK_FALSE(hero.story().IsPasoStarted(Paso::Casa2_EventoblackBerryFin));
+    EventController& sameScore = *hero.engine().eventController;
+    REQUIRE(sameScore.LeftHalfway());
+    sameScore.GiveUp(*sameScore.LeftHalfway());
+    hero.Wait(.01f);
+    CHECK(hero.Has(Paso::Casa2_EventoblackBerryFin));
 }
 
 TEST_CASE("the third phone comes to the shop after its launch party") {

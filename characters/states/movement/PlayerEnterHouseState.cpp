@@ -2,6 +2,7 @@
 
 #include <glm/geometric.hpp>
 #include <optional>
+#include <span>
 #include <utility>
 
 #include "characters/machine/CharacterMoveTo.h"
@@ -29,7 +30,11 @@ STATE(PlayerEnterHouseState, PS_EnterHouse)
 namespace {
 
 constexpr float atTheDoor = 1, there = .1f;
-constexpr float intoTheRoom = 1.2f;  // the player's Vidstar doesn't stop on the mat
+// Metres into the room and aside. Others stop on the mat, or beside it if somebody stands there; the player's
+// Vidstar goes further.
+constexpr vec2 nearTheMat[] = {{0, 0}, {.4f, .7f}, {.4f, -.7f}, {1, .3f}, {1.1f, -.7f}, {1.2f, 1}, {1.8f, 0}};
+constexpr vec2 intoTheRoom[] = {{1.2f, 0},   {1.8f, 0},    {1.2f, .7f}, {1.2f, -.7f},
+                                {1.8f, .7f}, {1.8f, -.7f}, {2.4f, 0}};
 constexpr vec3 outOfSight{0, -100, 0};
 
 }  // namespace
@@ -73,14 +78,13 @@ vec3 PlayerEnterHouseState::FindPlaceInside() const {
     inwards.y = 0;
     if (glm::length(inwards) < .01f) return mat;
     inwards = glm::normalize(inwards);
-    if (engine->vidstar->GetID() == manager.vidstarID)
-        return NavMesh::Nearest(mat + inwards * intoTheRoom, .5f).value_or(mat);
-
-    // Others stop on the mat, and beside it if somebody stands there: best where one sees both.
     const vec3 aside(inwards.z, 0, -inwards.x);
+    const bool isStar = engine->vidstar->GetID() == manager.vidstarID;
+    const std::span<const vec2> places = isStar ? intoTheRoom : nearTheMat;
+
+    // Best where one sees both.
     std::optional<vec3> hidden;
-    for (const vec2 steps : {vec2(0), vec2(.4f, .7f), vec2(.4f, -.7f), vec2(1, .3f), vec2(1.1f, -.7f),
-                             vec2(1.2f, 1), vec2(1.8f, 0)}) {
+    for (const vec2 steps : places) {
         const auto place = NavMesh::Nearest(mat + inwards * steps.x + aside * steps.y, .2f);
         if (!place || !HasElbowRoom(manager, *place)) continue;
         if (IsInFullView(manager, *place)) return *place;

@@ -90,6 +90,11 @@ std::int64_t SoundingWell(const DropDownImproved& list, std::int64_t last) {
            offered.begin();
 }
 
+// Another lesson doesn't keep one here.
+bool IsTaught() {
+    return Tutorial::IsActiveObjective(EObjective::Creatividad);
+}
+
 bool HasCroma() {
     return Engine::GetChannelType() == ChannelType::Music;
 }
@@ -150,8 +155,8 @@ void UIVideoCreativity::FillData() {
     // What was played by hand isn't thrown out again.
     Show(buttonAuto, !isOwn || (videMaker->clips.empty() && VideoRules::CanMakeItself(KindOf(type))));
     buttonAuto->kind = isOwn ? ButtonKind::Plain : ButtonKind::Go;
-    for (const auto& button : {mejorarButton, buttonChange, closeButton})
-        button->interactable = !Tutorial::IsRunning();
+    mejorarButton->interactable = !Tutorial::IsRunning();
+    for (const auto& button : {buttonChange, closeButton}) button->interactable = !IsTaught();
     ShowNamePopup(false);
     setPCGroup(SelectedGroup());
 
@@ -335,7 +340,7 @@ void UIVideoCreativity::StartVideoButton(bool playsFirst) {
 // ---- The other ways out
 
 void UIVideoCreativity::OnButtonClose() {
-    if (Tutorial::IsRunning()) return;
+    if (IsTaught()) return;
     if (goPopupName->IsActiveSelf()) return ShowNamePopup(false);
     LeaveWork([this] { GiveUp(); }, isFilmed_ ? "_confirm_drop_film" : "_confirm_cancel_changes");
 }

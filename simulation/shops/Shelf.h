@@ -27,6 +27,7 @@ void Refresh();                            // the furniture shows what is there
 template <class Row, std::int64_t Row::* item, std::int64_t Row::* state>
 struct Shelf {
     using Rows = std::vector<Row*>;
+    static constexpr float offTheShelf = 2;  // in the column Borrowed; 1 is lent
 
     template <class Test>
     static Rows Those(Test&& test) {
@@ -76,14 +77,17 @@ struct Shelf {
         ShelfRules::Refresh();
     }
     static void GiveBack(ChannelType channel, std::int64_t id, const std::string& name) {
-        if (ShelfRules::IsInWork(channel, id) || ShelfRules::IsUsedByActiveStory(id)) return;
         Row* row = First(id);
-        if (!row || row->Borrowed == 0) return;
-        const bool wasHere = row->*state == std::int64_t(PuchaseState::Purchased);
-        row->Delete();
-        ShelfRules::SendParcelBack(channel, id);
+        if (!row || row->Borrowed == 0 || ShelfRules::IsUsedByActiveStory(id)) return;
+        // It leaves the shelf now, also if a video that is online still needs the row.
+        if (row->*state == std::int64_t(PuchaseState::Purchased) && row->Borrowed != offTheShelf)
+            ShelfRules::SayGoodbye(name);
+        row->Borrowed = offTheShelf;
+        if (!ShelfRules::IsInWork(channel, id)) {
+            row->Delete();
+            ShelfRules::SendParcelBack(channel, id);
+        }
         ShelfRules::Refresh();
-        if (wasHere) ShelfRules::SayGoodbye(name);
     }
     static int FreeSpace(const std::array<int, 6>& byHouse) {
         return ShelfRules::SpaceIn(byHouse) - int(All().size());

@@ -8,13 +8,16 @@
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Jobs_data.h"
+#include "data/tables/Notificaciones.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliveryDataDAO.h"
 #include "simulation/market/DeliverySystem.h"
@@ -25,6 +28,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/simulation/video/Videos.h"
 #include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
@@ -262,6 +266,21 @@ TEST_CASE("a lesson waits until the song has been thought over") {
     CHECK(house.player().IsOrderEnqueued(OA_CreateMusic));
     house.player().CancelAllOrders();
     CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Decoracion); }, 5));
+}
+
+TEST_CASE("what was lent is said to be gone once: when it leaves the shelf, though its video runs on") {
+    const LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto video = house.engine().videoMaker.emplace_back(Videos::OfNewestGame(VideoType::Gameplay));
+    const std::int64_t lent = video->data->Extra_id;
+    DAO::DAOExcel::Gaming_game_owned->getById_game(lent)->Borrowed = 1;
+    for (const auto& [status, left] : {std::pair(VideoMaker::EState::Published, PuchaseState::Purchased),
+                                       {VideoMaker::EState::Ended, PuchaseState::NotOwned}}) {
+        video->status = status;
+        GamingGamesOwnedDAO::FreeBorrowedGame(lent);
+        CHECK(GamingGamesOwnedDAO::isGameOwned(lent) == left);
+        const std::string said = LocaleManager::getLiteral("shelf_lent_gone");
+        CHECK(DAO::DAOExcel::Notificaciones->fillByTitle(said).size() == 1);
+    }
 }
 
 TEST_CASE("a lent game goes back with its parcel") {

@@ -407,6 +407,19 @@ TEST_CASE("friends ask for something else each time") {
     }
 }
 
+TEST_CASE("nobody lends a game while a goal asks to buy one") {
+    const LivingHouse house(ChannelType::Gaming);
+    const auto areAllOwned = [] {
+        return std::ranges::all_of(StoryMakeVideoGaming::GamesToAskFor(), [](const auto* game) {
+            return GamingGamesOwnedDAO::isGameOwned(game->Id) != PuchaseState::NotOwned;
+        });
+    };
+    CHECK_FALSE(areAllOwned());
+    constexpr int buyAGame = 19;
+    MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(buyAGame));
+    CHECK(areAllOwned());
+}
+
 TEST_CASE("nobody asks for a first look at a game that was filmed already") {
     for (const bool wasFilmed : {false, true}) {
         LivingHouse house(ChannelType::Gaming);

@@ -24,6 +24,7 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
+#include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/commissions/GoodMatch.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -64,7 +65,9 @@ Library::Games StoryMakeVideoGaming::GamesToAskFor() {
         const Library::Games announced = ThatCanBePlayed(Library::GetCommingNotOwnedGames());
         if (!announced.empty()) return announced;
     }
-    if (GamingGamesOwnedDAO::FreeGamesSpace() < 1) return Library::GetOwnedGames(0, 6);
+    // Nobody lends the game that the player has yet to buy.
+    const bool isShopping = !MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_BUY_GAME).empty();
+    if (isShopping || GamingGamesOwnedDAO::FreeGamesSpace() < 1) return Library::GetOwnedGames(0, 6);
     const Library::Games onSale = Engine::Get()->current_house > 1
                                       ? ThatCanBePlayed(Library::GetActiveNotOwnedGames())
                                       : Library::GetActiveNotOwnedGamesForOwnedConsoles();

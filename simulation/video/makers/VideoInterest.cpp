@@ -80,6 +80,7 @@ bool IsRepeat(const VideoMaker& video) {
 Drawback DrawbackOf(VideoMaker& video) {
     using enum Drawback;
     const DAO::Video& row = *video.data;
+    if (video.videoType == VideoType::Vlog && row.Trending_video_type < goodInterest) return Vlog;
     if (IsForEveryChannel(video.videoType) || KindOf(video.videoType).isFilmedLive) return None;
     const auto seen = [](float interest) { return .7f * interest / 100 + .3f; };
     const float heat = video.loadSpecificTrending(Engine::Get()->current_day) / seen(row.Interest);

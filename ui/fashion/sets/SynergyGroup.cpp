@@ -5,7 +5,6 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/draw/Painter.h"
 #include "platform/ui/draw/TextBlock.h"
-#include "services/texts/LocaleManager.h"
 
 using namespace platform;
 
@@ -25,8 +24,6 @@ void SynergyGroup::HideAll() {
 }
 void SynergyGroup::Show(Shown shown) {
     shown_ = shown;
-    takesPointer = shown == Shown::Interrogations;
-    tooltip = takesPointer ? LocaleManager::getLiteral("outfit_match_unknown") : "";
     Changed(false);
 }
 

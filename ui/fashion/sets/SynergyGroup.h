@@ -9,6 +9,7 @@ public:
     void SetStars(int current, int compared);
     void ShowInterrogations();
     void HideAll();  // nothing to compare
+    bool IsUnknown() const { return shown_ == Shown::Interrogations; }
 
     platform::Property<float> size{this, 24};
 

@@ -26,7 +26,7 @@ using DAO::Moda_set;
 
 COMPONENT(UIModaSetCreationWearingInfo, styleBox1, styleBox2, colorBox1, colorBox2, seasonBox, styleImage1,
           styleImage2, seasonImage, styleName1, styleName2, colorName1, colorName2, seasonName,
-          totalWearingClothes, colorImage1, colorImage2, styleSinergy, colorSinergy)
+          totalWearingClothes, colorImage1, colorImage2, styleSinergy, colorSinergy, unknownHint)
 
 namespace {
 
@@ -66,6 +66,7 @@ void UIModaSetCreationWearingInfo::EmptySet() {
     for (const auto& box : {styleBox1, styleBox2, colorBox1, colorBox2, seasonBox}) Show(box, false);
     styleSinergy->SetStars(0, 0);
     colorSinergy->SetStars(0, 0);
+    Show(unknownHint, false);
 }
 
 void UIModaSetCreationWearingInfo::ShowCount(int clothes) {
@@ -130,4 +131,5 @@ void UIModaSetCreationWearingInfo::CalculateAndSetStarsScore(ScoreType type, con
         group.ShowInterrogations();
     else
         group.HideAll();
+    Show(unknownHint, styleSinergy->IsUnknown() || colorSinergy->IsUnknown());
 }

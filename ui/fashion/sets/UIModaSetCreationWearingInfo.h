@@ -34,6 +34,7 @@ public:
         totalWearingClothes;
     platform::Ref<platform::Panel> colorImage1, colorImage2;
     platform::Ref<SynergyGroup> styleSinergy, colorSinergy;
+    platform::Ref<platform::SceneObject> unknownHint;  // what their question marks mean
 
 private:
     void EmptySet();

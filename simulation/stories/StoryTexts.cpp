@@ -19,6 +19,7 @@
 #include "platform/core/Text.h"
 #include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
@@ -66,8 +67,8 @@ Texts FillCommission(const DAO::Story& row, std::string_view stem, int variant, 
     labels.emplace_back("videotype", VideoMaker::GetVideoTypeName(VideoType(row.Param2)));
     if (row.Network <= 0) return Fill("narrativa_encargo_1_title", Join(stem, variant, "_friend"), labels);
     if (!IsFromNetwork(row)) return Fill(Join(stem, "1_title"), Join(stem, variant), labels);
-    labels.insert(labels.end(), {{"min_views", LocaleManager::formatNumber(row.Min_views)},
-                                 {"min_subs", LocaleManager::formatNumber(row.Min_subs)}});
+    labels.insert(labels.end(), {{"min_views", ShortNumberReached(double(row.Min_views))},
+                                 {"min_subs", ShortNumberReached(double(row.Min_subs))}});
     const bool anyWillDo = row.Min_views == 0 && stem == "story_gameplay";  // of a channel without videos
     return Fill(Join(stem, "1_title_network"), Join(stem, variant, "_network", anyWillDo ? "_any_views" : ""),
                 labels);

@@ -45,7 +45,7 @@ static std::string WhatToExpect(std::int64_t teammate, std::int64_t viewsAsked) 
     if (best >= viewsAsked) return LocaleManager::getLiteral("assign_free");
     return LocaleManager::getLiteral(
         best > 0 ? "assign_few_views" : "assign_no_videos",
-        {{"asked", ShortNumber(double(viewsAsked))}, {"best", ShortNumber(double(best))}});
+        {{"asked", ShortNumberReached(double(viewsAsked))}, {"best", ShortNumberReached(double(best))}});
 }
 
 void UIAssignEncargoCollaboratorButton::Init(VidstarController* vidstar, std::int64_t viewsAsked,

@@ -160,7 +160,6 @@ void UICollectionOptions::SelectVideoType(std::size_t index) {
 
 // Asks the video itself. As nobody will ever see this one, it leaves no comments and uses up no luck.
 std::string_view UICollectionOptions::Warning() {
-    if (AskedOf(videoSelected) != AskedFor::Nothing) return "";
     constexpr float few = 35;  // of a hundred
     const OtherLuck luck;
     const std::shared_ptr<VideoMaker> video = MakeChosenVideo(HouseRules::GetPlayer().id_vidstar_collection);

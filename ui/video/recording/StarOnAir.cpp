@@ -36,6 +36,7 @@
 #include "world/objects/work/TGenericTaller.h"
 #include "world/objects/work/TGenericUtensilio.h"
 #include "world/objects/work/TModaDesk.h"
+#include "world/places/Extras.h"
 
 using namespace platform;
 
@@ -91,6 +92,9 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     workbench_ = isAtBench ? &used->GetObject() : nullptr;
     walls_.clear();
     for (FadeObject* wall : World::Get().FindComponents<FadeObject>()) walls_.emplace_back(wall);
+    onlookers_.clear();
+    for (const Extras* crowd : World::Get().FindComponents<Extras>())
+        for (const auto& place : crowd->GetObject().GetChildren()) onlookers_.emplace_back(place.get());
     if (!cameraWebRT) {  // where there is no webcam, one hangs in the air
         lentWebcam_ = star->GetObject().AddChild("LentWebcam");
         lentWebcam_->SetLocalPosition(
@@ -208,20 +212,23 @@ void StarOnAir::FadeWhoIsInTheWay() {
         if (part) part->alpha = 1;
     const vec3 star = star_->GetPosition(), onFloor(1, 0, 1);
     const vec3 way = (cameraWebRT->GetEye()->GetObject().GetPosition() - star) * onFloor;
+    const auto fade = [&](const SceneObject& person) {
+        const vec3 place = (person.GetPosition() - star) * onFloor;
+        const float along = glm::clamp(glm::dot(place, way) / glm::dot(way, way), 0.f, 1.f);
+        const float alpha =
+            std::min((glm::distance(place, way * along) - gone) / (whole - gone), ShareInPicture(person));
+        if (alpha >= 1) return;
+        for (Renderer* part : person.FindComponents<Renderer>(false)) {
+            part->alpha = std::max(alpha, 0.f);
+            faded_.emplace_back(part);
+        }
+    };
     const Game& game = *Game::instance;
     for (const auto* people : {&game.player, &game.friends})
-        for (const Game::Character& one : *people) {
-            if (!one || &one->GetObject() == star_.Get() || one == partner_) continue;
-            const vec3 place = (one->GetObject().GetPosition() - star) * onFloor;
-            const float along = glm::clamp(glm::dot(place, way) / glm::dot(way, way), 0.f, 1.f);
-            const float alpha = std::min((glm::distance(place, way * along) - gone) / (whole - gone),
-                                         ShareInPicture(one->GetObject()));
-            if (alpha >= 1) continue;
-            for (Renderer* part : one->GetObject().FindComponents<Renderer>(false)) {
-                part->alpha = std::max(alpha, 0.f);
-                faded_.emplace_back(part);
-            }
-        }
+        for (const Game::Character& one : *people)
+            if (one && &one->GetObject() != star_.Get() && one != partner_) fade(one->GetObject());
+    for (const Ref<SceneObject>& onlooker : onlookers_)
+        if (onlooker) fade(*onlooker);
 }
 
 // The camera stands still unless somebody moves or turns, or the star is about to leave the picture, as when

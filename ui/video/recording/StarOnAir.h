@@ -59,6 +59,7 @@ private:
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
     platform::Ref<platform::SpriteRenderer> backdrop_;  // at a workbench, far from the studio's
     std::vector<platform::Ref<FadeObject>> walls_;
+    std::vector<platform::Ref<platform::SceneObject>> onlookers_;  // the crowd of a place in town
     std::vector<platform::Ref<platform::Renderer>> faded_;
     CutThings cut_;
     std::map<const platform::SceneObject*, float> shares_;  // how much is seen of the others

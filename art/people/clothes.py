@@ -65,3 +65,14 @@ def shoes(body, high=.085, shaft=0., ears=False):
 
     return cloth, lambda p: p[..., 2] - high
 
+
+
+def sandals(body, sole=.016):
+    """The sole, a little wider than the foot, and the straps: over the toes and round the ankle."""
+    def footbed(p):
+        return cut(.006, ellipsoid(mirrored(p), (.077, -.035, .008), (.046, .091, .06)), np.abs(p[..., 2] - sole / 2) - sole / 2)
+
+    def straps(p):
+        toes = cut(.004, np.abs(p[..., 1] + .062) - .015, p[..., 2] - .070)
+        return cut(.004, body.legs(p) - .008, np.minimum(toes, np.abs(p[..., 2] - .078) - .011))
+    return footbed, straps

@@ -7,10 +7,11 @@ import numpy as np
 import tailor
 from beards import beard
 from details import sew
-from glb import Paint
+from glb import Paint, Part
 from hair import hair
 from hats import hat
 from jewels import glasses, jewel
+from meshes import sculpt
 from patterns import PATTERNS
 from shapes import limb, mirrored
 from skeleton import JOINTS
@@ -101,19 +102,23 @@ def dress(body, colour, trim, top={}, skirt=None, trousers=None, pattern=None, o
     return into_boots(under_jackets(body, above), 0) + into_boots(under_jackets(body, below, 0), 0 if skirt else 1)
 
 
-def shoes(body, colour, trim, cut={}, toe=False, sandal=False, sole=.024, rough=.5):
-    """toe: a cap of the second colour. sandal: a strap on bare skin."""
+def shoes(body, colour, trim, cut={}, toe=False, sole=.024, rough=.5):
+    """toe: a cap of the second colour."""
     field = clothes.shoes(body, **cut)
     lines, areas = [lambda q: q[..., 2] - sole], [(lambda q: q[..., 2] < sole, second(trim, .6))]
     if toe:
         lines.append(lambda q: q[..., 1] + .082)
         areas.append((lambda q: q[..., 1] < -.082, second(trim, .6)))
-    if sandal:
-        strap = lambda q: np.abs(q[..., 1] + .062) - .021
-        lines.append(strap)
-        areas.insert(0, (lambda q: strap(q) > 0, tailor.SKIN))
-    return tailor.garment(body, *field, FEET, 300, cloth(colour, rough), None if sandal else second(trim, .6), band=.010, step=.006, pattern=(lines, areas))
+    return tailor.garment(body, *field, FEET, 300, cloth(colour, rough), second(trim, .6), band=.010, step=.006, pattern=(lines, areas))
+
+
+def sandals(body, colour, trim):
+    parts = [tailor.skin(body, 'feet')]
+    for field, paint, triangles in zip(clothes.sandals(body), (second(trim, .6), cloth(colour, .5)), (200, 500)):
+        p, f, n = sculpt(field, *FEET, triangles, .004)
+        parts.append(tailor.bound(Part(p, f, np.ones_like(p), paint, n), body))
+    return parts
 
 
 MAKERS = dict(head=head, makeup=makeup, eyes=drawn(face.eyes, 2), brows=drawn(face.brows, 3), mouth=drawn(face.mouth), hair=hair, beard=beard, hat=hat, glasses=glasses, jewel=jewel,
-              top=top, jacket=jacket, trousers=trousers, skirt=skirt, dress=dress, shoes=shoes)
+              top=top, jacket=jacket, trousers=trousers, skirt=skirt, dress=dress, shoes=shoes, sandals=sandals)

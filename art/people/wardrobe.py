@@ -70,7 +70,7 @@ BOTH = {
     'shoes/rain_boots': dict(make='shoes', colour='ffc53d', trim='f7f1e8', cut=dict(high=.255, shaft=.018), rough=.15),
     'shoes/loafers': dict(make='shoes', colour='6b3a2a', trim='3b2620', cut=dict(high=.066), rough=.25),
     'shoes/rabbits': dict(make='shoes', colour='f6c3d0', trim='fff4f6', cut=dict(high=.072, ears=True), rough=.9),
-    'shoes/sandals': dict(make='shoes', colour='a8623f', trim='d8b98c', cut=dict(high=.075), sandal=True),
+    'shoes/sandals': dict(make='sandals', colour='a8623f', trim='d8b98c'),
     'shoes/western': dict(make='shoes', colour='b5482a', trim='4a2c22', cut=dict(high=.235, shaft=.015), toe=True, rough=.35),
 
     'glasses/round': dict(make='glasses', colour='c42e70'),

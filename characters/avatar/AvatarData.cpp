@@ -171,6 +171,15 @@ std::string AvatarData::ToText() const {
                                piece.Color_2);
     return text;
 }
+bool AvatarData::IsDoubleOf(const AvatarData& other) const {
+    const auto isNear = [&](ClothType type) {
+        const platform::Colour a = GetCurrentColor1(type), b = other.GetCurrentColor1(type);
+        return std::abs(a.r - b.r) + std::abs(a.g - b.g) + std::abs(a.b - b.b) < .4f;  // the next shade
+    };
+    const Cloth_item *mine = WornOn(*this, ClothType::torso), *theirs = WornOn(other, ClothType::torso);
+    return (mine && theirs && mine->Path_prefab == theirs->Path_prefab && mine->Color_1 == theirs->Color_1) ||
+           (isNear(ClothType::skin) && isNear(ClothType::hair));
+}
 
 // ---- Changing one.
 

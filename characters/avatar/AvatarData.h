@@ -53,7 +53,8 @@ public:
     std::string GetGenericPartAndTexture(std::string& texture, ClothType type);
     platform::Colour GetCurrentColor1(ClothType type) const;
     platform::Colour GetCurrentColor2(ClothType type) const;
-    std::string ToText() const;  // all that one sees: two who look the same have the same
+    std::string ToText() const;                      // all that one sees: two who look the same have the same
+    bool IsDoubleOf(const AvatarData& other) const;  // at first sight: skin and hair, or the very same top
 
     // ---- One piece at a time.
     void SetClothToPiece(ClothType type, const DAO::Cloth_item* cloth,

@@ -6,10 +6,12 @@
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Vidstar.h"
+#include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
+#include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
 
@@ -41,9 +43,22 @@ AvataDataDAO::Rows AvataDataDAO::GetAvatarPieces(std::int64_t id_vidstar) {
 const std::array<std::string, 5> AvataDataDAO::custom_avatars_names{
     "Tilly Tempo", "Otto Spoon", "Lola Thunder", "Nico Maybe", "Ruby Rewind"};
 
+// A friend who is the star's twin would puzzle whoever meets them.
+static AvatarData RandomLookUnlikeTheStar(AvatarData::ESex sex) {
+    using platform::Random;
+    const auto engine = Engine::Get();
+    const AvatarData* star = engine && engine->vidstar ? engine->vidstar->avatar.get() : nullptr;
+    AvatarData look = AvatarData::CreateRandom(sex, false);
+    std::swap(Random::Shared(), Random::Looks());  // another try changes nothing else that chance brings
+    for (int triesLeft = 20; star && triesLeft > 0 && look.IsDoubleOf(*star); --triesLeft)
+        look = AvatarData::CreateRandom(sex, false);
+    std::swap(Random::Shared(), Random::Looks());
+    return look;
+}
+
 AvataDataDAO::Pieces AvataDataDAO::CreateRandom(const DAO::Vidstar& vidstar) {
     Pieces pieces;
-    for (AvatarData::Piece& piece : AvatarData::CreateRandom(AvatarData::ESex(vidstar.Sex), false).pieces) {
+    for (AvatarData::Piece& piece : RandomLookUnlikeTheStar(AvatarData::ESex(vidstar.Sex)).pieces) {
         piece.Id_vidstar = vidstar.Id;
         piece.Id_savegame = vidstar.Id_savegame;
         pieces.push_back(piece);

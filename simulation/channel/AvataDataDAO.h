@@ -20,7 +20,7 @@ public:
 
     static void SaveAvatar(AvatarData* avatar, std::int64_t id_vidstar);
     static Rows GetAvatarPieces(std::int64_t id_vidstar);
-    static Pieces CreateRandom(const DAO::Vidstar& vidstar);  // not stored
+    static Pieces CreateRandom(const DAO::Vidstar& vidstar);  // unlike the star; not stored
     // One of the presets, with its name; not stored.
     static Pieces CreateCustom(DAO::Vidstar& vidstar, int num);
     static const Pieces& InsertMultipleAvatarPieces(const Pieces& pieces);  // stores them

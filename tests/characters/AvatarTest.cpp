@@ -139,6 +139,24 @@ TEST_SUITE("looks") {
         CHECK(beards < 300);  // of as many men
     }
 
+    TEST_CASE("two are doubles at first sight by skin and hair, or by the very same top") {
+        DAOExcel::loadGame({});
+        const auto person = [](std::int64_t tone, const char* hairColor, std::int64_t top) {
+            AvatarData look;
+            look.ChangeSex(ESex::Female);
+            for (const auto& [type, id] : {std::pair(skin, tone), std::pair(torso, top)})
+                look.SetClothToPiece(type, ClothDAO::GetCloth(id));
+            look.GetPiece(hair)->Color_1 = hairColor;
+            return look;
+        };
+        constexpr std::int64_t tan = 2814, brown = 2815, pale = 564, tie = 3568, dots = 3055;
+        const AvatarData star = person(tan, "color_brown_hair", tie);
+        CHECK(person(brown, "color_brown_chocolat_hair", dots).IsDoubleOf(star));
+        CHECK(person(pale, "color_red_hair", tie).IsDoubleOf(star));
+        CHECK_FALSE(person(pale, "color_brown_hair", dots).IsDoubleOf(star));
+        CHECK_FALSE(person(tan, "color_gray_hair", dots).IsDoubleOf(star));
+    }
+
     TEST_CASE("dress codes count garments by colour and style") {
         DAOExcel::loadGame({});
         AvatarData look;

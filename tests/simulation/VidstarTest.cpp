@@ -1,11 +1,13 @@
 // A Vidstar's life in numbers: needs, levels, talent points, jobs, skills.
 #include <doctest/doctest.h>
 
+#include "characters/avatar/AvatarData.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Vidstar.h"
 #include "data/tables/Vidstar_skill.h"
 #include "services/interface/DataLevelUpItem.h"
 #include "services/startup/Loader.h"
+#include "simulation/channel/AvataDataDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
 #include "tests/simulation/NewGame.h"
@@ -135,5 +137,19 @@ TEST_SUITE("vidstar") {
         game.RunUntil(9.5f, .2f);  // the guitars' days are 1 and 9
         CHECK(guitarists.front()->Skill_amount == doctest::Approx(before + .4f));
         for (const DAO::Vidstar_skill* skill : own) CHECK(skill->Skill_amount == 1);
+    }
+
+    TEST_CASE("nobody whom chance makes is the star's double") {
+        NewGame game(ChannelType::Gaming);
+        const DAO::Vidstar& other = *VidstarDAO::GetOtherVidstars().back();
+        const auto star =
+            std::make_shared<AvatarData>(AvatarData::CreateRandom(AvatarData::ESex::Male, true));
+        game.engine().vidstar->avatar = star;
+        for (int i = 0; i < 200; ++i) {
+            AvatarData look;
+            look.sex = AvatarData::ESex(other.Sex);
+            look.pieces = AvataDataDAO::CreateRandom(other);
+            CHECK_FALSE(look.IsDoubleOf(*star));
+        }
     }
 }

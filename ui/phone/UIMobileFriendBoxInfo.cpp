@@ -40,7 +40,7 @@
 using namespace platform;
 
 COMPONENT(UIMobileFriendBoxInfo, imageAvatar, labelName, labelLevel, channelName, imageChannelIcon,
-          personalidad, relation, skills, _buttonChat, _buttonInvite, onlyAtHome)
+          personalidad, relation, skills, _buttonChat, _buttonInvite, whyNot)
 
 static constexpr int byPhone = 0;     // the Via of an action
 static constexpr int noVisitors = 2;  // a house rule
@@ -77,9 +77,16 @@ void UIMobileFriendBoxInfo::FillData(VidstarController& shown) {
 }
 
 void UIMobileFriendBoxInfo::FriendShipButtons() {
-    AllowUnless(*_buttonChat, WhyNot(EFriendActions::Chat), "phone_chat_tip");
-    AllowUnless(*_buttonInvite, WhyNot(EFriendActions::InviteParty));
-    Show(onlyAtHome, !Loader::IsInHouse());
+    const Refusal chat = WhyNot(EFriendActions::Chat), invite = WhyNot(EFriendActions::InviteParty);
+    AllowUnless(*_buttonChat, chat, "phone_chat_tip");
+    AllowUnless(*_buttonInvite, invite);
+    const auto reason = [](std::string_view button, const Refusal& refusal) {
+        return refusal ? Join(LocaleManager::getLiteral(button), ": ", refusal.Title()) : std::string();
+    };
+    whyNot->text = !Loader::IsInHouse() ? LocaleManager::getLiteral("phone_only_at_home")
+                   : chat               ? reason("phone_chat", chat)
+                                        : reason("phone_invite", invite);
+    Show(whyNot, !whyNot->text->empty());
     GamepadGUIController::instance->SetFirstItem(_buttonChat.Get());
 }
 

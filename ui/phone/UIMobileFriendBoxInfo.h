@@ -25,13 +25,12 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::Portrait> imageAvatar;
-    platform::Ref<platform::Label> labelName, labelLevel, channelName;
+    platform::Ref<platform::Label> labelName, labelLevel, channelName, whyNot;
     platform::Ref<platform::Image> imageChannelIcon;
     platform::Ref<UIMyInfoPerk> personalidad;
     platform::Ref<UIMyInfoRelation> relation;
     platform::Ref<SkillBars> skills;
     platform::Ref<platform::Button> _buttonChat, _buttonInvite;
-    platform::Ref<platform::SceneObject> onlyAtHome;
 
 private:
     void FriendShipButtons();

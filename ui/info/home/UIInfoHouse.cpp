@@ -19,6 +19,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/MissionDAO.h"
 #include "ui/framework/UIController.h"
 #include "ui/info/home/UIInfoHouseBox.h"
 #include "ui/input/InputEventManager.h"
@@ -81,6 +82,9 @@ static std::string AskToMove() {
     if (Game::instance->isParty) text += "\n\n" + LocaleManager::getLiteral("houses_guests");
     if (engine.current_house == 0 && ExamDAO::CanStudy(engine.current_day))
         text += "\n\n" + WhatBecomesOfTheExam(*ExamDAO::nextExam);
+    if (!MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL).empty())
+        text += "\n\n" + LocaleManager::getLiteral("houses_goal_goes", "goal",
+                                                   LocaleManager::getLiteral("mis_go_school_title"));
     return text;
 }
 

@@ -21,7 +21,7 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
         {Estanteria, shelves, {"OA_Collection", "_open_music_collection"}},
         {EscogeJuego, shelves, {"Begin", "Facts/Buttons/Create", "OA_Collection", "_open_music_collection"}},
         {Creatividad, {}, {"StartVideo", "StartRecording", "RecordAutomatically"}},
-        {Editar, {}, {"FinishVideo", "Clips/Clip 0"}},
+        {Editar, {}, {"Clips/Clip 0", "Clips/Clip 1", "Clips/Clip 2", "FinishVideo"}},  // each clip that fits
         {Publicar, {}, {"Publish"}},
         {Estudiar, {"TDoor"}, {"OA_Study"}},
         {AbreTienda, {"TComputer"}, {"OA_Shop"}},

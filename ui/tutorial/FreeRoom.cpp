@@ -20,10 +20,11 @@ COMPONENT(FillsAgain)
 
 namespace {
 
-constexpr int pointersAndTooltips = 900;    // the order of their canvases
-constexpr float button = 1e4f;              // what it costs to cover one, however small
-constexpr float ground = .1f;               // of a square pixel of a panel
-constexpr float largest = .4f, veil = .9f;  // of the screen: more is a background, or hides all below
+constexpr int pointersAndTooltips = 900;  // the order of their canvases
+constexpr float button = 1e4f;            // what it costs to cover one, however small
+constexpr float ground = .1f;             // of a square pixel of a panel
+// Of the screen: what is larger is a background, or hides all below. A panel is one only from further on.
+constexpr float largest = .4f, largestPanel = .6f, veil = .9f;
 
 float Overlap(const Rect& a, const Rect& b) {
     return std::max(std::min(a.Right(), b.Right()) - std::max(a.x, b.x), 0.f) *
@@ -73,7 +74,7 @@ FreeRoom::FreeRoom(std::initializer_list<const Widget*> spared) {
             if (widget->GetObject().GetComponent<FillsAgain>()) Take(box);
             const std::type_info& kind = typeid(*widget);
             if (kind == typeid(Widget) || kind == typeid(Canvas) || kind == typeid(ScrollView)) continue;
-            if (size > largest * screen) continue;
+            if (size > (kind == typeid(Panel) ? largestPanel : largest) * screen) continue;
             if (!widget->IsVisible() || isSpared(widget->GetObject()) || IsEmptyPlace(*widget)) continue;
             const Rect used = WrittenPart(*widget);
             const bool isGround = kind == typeid(Panel) && !IsEmptySlot(*widget);

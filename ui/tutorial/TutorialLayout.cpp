@@ -23,7 +23,7 @@ constexpr int patience = 2;        // looks: a card or a clip only passes by
 
 struct Form {              // of a tip: the first one that covers nothing
     float width;           // 0: all in a line
-    bool isBrief = false;  // without its hint, and the list of what is to do says all
+    bool isBrief = false;  // without its hint and what is done, and the list of what is to do says all
 };
 constexpr Form forms[] = {{380}, {300}, {560}, {226}, {420, true}, {560, true}};
 constexpr float flat = 500;  // from that width on, what is to do stands in two columns
@@ -61,6 +61,8 @@ void Shape(Widget& tip, const Form& form) {
     Widget& goals = object.Need("Goals/Lines").NeedComponent<Widget>();
     goals.layout = form.width <= 0 ? Layout::Row : form.width < flat ? Layout::Column : Layout::Grid;
     goals.gap = form.width <= 0 ? 14.f : 5.f;
+    for (const auto& goal : goals.GetObject().GetChildren())
+        goal->SetActive(!form.isBrief || goal->Need("Open").IsActiveSelf());
     SceneObject &text = object.Need("Text"), &hint = object.Need("Hint");
     show(text, text.NeedComponent<Label>(), !form.isBrief || !object.Need("Goals").IsActiveSelf());
     show(hint, hint.Need("HintText").NeedComponent<Label>(), !form.isBrief);

@@ -50,7 +50,7 @@ void Engine::Update() {
     if (!Game::instance || Game::instance->loading) return;
     ticks_.Update();  // also while the clock stands
     Tutorial::Update(*tutorial);
-    if (!game_paused && !isTimePaused && speed_factor > 0) {
+    if (!game_paused && !isTimePaused && SpeedFactor() > 0) {
         UpdateTimeValues();
         previous_day = current_day;
         SetClock(clock_ + double(platform::Time::RealDelta()) / seconds_per_day);
@@ -206,6 +206,10 @@ void Engine::resume() {
 void Engine::SetSpeedFactor(float newVal) {
     speed_factor = newVal;
     EventMessagingManager::TriggerEvent(EventSpeedFactorChange(newVal));
+}
+
+float Engine::SpeedFactor() const {
+    return Ui::IsScreenActive(EPopup::Mobile) ? 0 : speed_factor;
 }
 
 // People go on moving behind these screens.

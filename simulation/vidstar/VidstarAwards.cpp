@@ -182,7 +182,7 @@ void VidstarController::IncreaseFriendLevelRelation(DAO::Friend_data& friendRow,
     using enum EFriendRelation;
     const auto relation = EFriendRelation(friendRow.Relation);
     amount /= 60;
-    if (!engine->isTimePaused) amount *= engine->speed_factor;
+    if (!engine->isTimePaused) amount *= engine->SpeedFactor();
     if (!FriendData::IncreaseLevel(friendRow, amount, save)) return;
 
     const bool isChatting = action_ == VidstarAction::ChatingFriend;

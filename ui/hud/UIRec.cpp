@@ -49,7 +49,7 @@ void UIRec::Start() {
     Listen(Game::eventLoadingCompleted, [this] {
         SetSpeed(1);
         for (const auto& button : speeds) button->interactable = Loader::IsInHouse();
-        if (const auto engine = Engine::Get()) ShowSpeed(engine->SpeedFactor());
+        if (const auto engine = Engine::Get()) ShowSpeed(engine->speed_factor);
     });
 }
 
@@ -84,7 +84,7 @@ bool UIRec::UserCanChangeSpeed() const {
 void UIRec::ToggleSpeed() {
     const auto engine = Engine::Get();
     if (!engine || !UserCanChangeSpeed()) return;
-    const float factor = engine->SpeedFactor();
+    const float factor = engine->speed_factor;
     if (factor >= fast)
         SetSpeed(0);
     else if (factor == 0)
@@ -94,7 +94,7 @@ void UIRec::ToggleSpeed() {
 }
 
 void UIRec::SpeedPauseToggle() {
-    if (const auto engine = Engine::Get()) ChangeSpeed(engine->SpeedFactor() > 0 ? 0 : 1);
+    if (const auto engine = Engine::Get()) ChangeSpeed(engine->speed_factor > 0 ? 0 : 1);
 }
 
 void UIRec::ChangeSpeed(int index) {

@@ -115,7 +115,7 @@ void CastigDAO::TimelapseWaitingForPC() {
     engine->vidstar->nextAction = VidstarAction::WaitingForPC;
     engine->vidstar->JumpState(VidstarAction::WaitingForPC);
     SoundManager::playSound("tiempo_rapido");
-    if (engine->SpeedFactor() <= 0) engine->SetSpeedFactor(1);
+    if (engine->speed_factor <= 0) engine->SetSpeedFactor(1);
     if (Game::instance && !Game::instance->player.empty())
         Game::instance->player.front()->PauseAllOrders_CancelOthers();
 }

@@ -5,6 +5,7 @@
 #include "characters/avatar/BipedBones.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/BasePlayerState.h"
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/StateTable.h"
@@ -169,10 +170,19 @@ void PlayerStateManager::Update() {
     }
 }
 
-// People on a floor above the one that is shown can't be seen.
+// The team goes on with its own work in the same room, and would stand in the player's film with their backs
+// to it.
+static bool IsInTheWayOfFilm(const PlayerStateManager& one, const Game& game) {
+    if (!CameraWebCamRealtimeRT::eyeOnAir || !one.isCollaborator) return false;
+    const PlayerStateManager& star = *game.player.front();
+    const auto video = VideoOrder::VideoOf(star);
+    return star.targetPlayer != &one && !(video && video->collaborator == one.vidstar);
+}
+
+// Nor can people on a floor above the one that is shown be seen.
 void PlayerStateManager::ShowWhereItsFloorIs(const Game& game) {
     if (!Loader::IsInHouse()) return;
-    const bool visible = currentFloor <= game.currentActiveFloor;
+    const bool visible = currentFloor <= game.currentActiveFloor && !IsInTheWayOfFilm(*this, game);
     if (visible == lastWasEnabled) return;
     lastWasEnabled = visible;
     UpdateRenderers();  // it may have changed its clothes

@@ -5,6 +5,7 @@
 #include <set>
 
 #include "characters/content/video/VideoOrder.h"
+#include "characters/machine/CharacterMoveTo.h"
 #include "characters/people/collaborators/TeamDecisions.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
@@ -22,6 +23,7 @@
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
+#include "platform/space/NavAgent.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -524,6 +526,28 @@ TEST_CASE("a party ends during a kiss") {
     house.engine().vidstar->SetPartyRemainingTime(0);
     CHECK(LiveUndisturbedUntil(house, [&] { return Everybody().size() == 1 && IsFree(house.player()); }, 40));
     CHECK_FALSE(Game::instance->isParty);
+}
+
+TEST_CASE("a guest who stands right behind two who dance makes room for them") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20", "good_friends=4"});
+    ThrowAParty();
+    const auto& guests = Game::instance->friends;
+    const auto isDancing = [](const Game::Character& one) {
+        return one->currentStateEnum == EPlayerStates::PS_Dance;
+    };
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return std::ranges::count_if(guests, isDancing) > 1; }, 40));
+    const Game::Character partner = *std::ranges::find_if(guests, isDancing);
+    const Game::Character other = *std::ranges::find_if(guests.rbegin(), guests.rend(), isDancing);
+    Ask(house, *partner, EFriendActions::Dance);
+    const SceneObject& star = house.player().GetObject();
+    const auto dances = [&] { return house.player().currentStateEnum == EPlayerStates::PS_DanceGangnam; };
+    REQUIRE(LiveUndisturbedUntil(house, dances, 20));
+    other->chrMoveto->agent->Warp(star.GetPosition() - .4f * star.GetForward());
+    const auto hasRoom = [&] {
+        return glm::distance(other->GetObject().GetPosition(), star.GetPosition()) > .8f;
+    };
+    CHECK(LiveUndisturbedUntil(house, hasRoom, 6));
+    CHECK(dances());
 }
 
 TEST_CASE("who sleeps through the end of a party gets up again") {

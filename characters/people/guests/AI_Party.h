@@ -9,4 +9,7 @@ public:
     void NewAction();
 
     bool onlyDance = false, onlyDrink = false;
+
+private:
+    bool MakesRoom();  // for the player and whoever dances or talks with them
 };

@@ -68,11 +68,13 @@ def shoes(body, high=.085, shaft=0., ears=False):
 
 
 def sandals(body, sole=.016):
-    """The sole, a little wider than the foot, and the straps: over the toes and round the ankle."""
-    def footbed(p):
-        return cut(.006, ellipsoid(mirrored(p), (.077, -.035, .008), (.046, .091, .06)), np.abs(p[..., 2] - sole / 2) - sole / 2)
+    """What has the colour of the trim, which is seen on every skin: the sole, a little wider than the foot, and the strap round ankle and heel. And the strap over the toes."""
+    def strap(p, *region):
+        return cut(.003, body.legs(p) - .009, -.006 - body.legs(p), *region)
 
-    def straps(p):
-        toes = cut(.004, np.abs(p[..., 1] + .062) - .015, p[..., 2] - .070)
-        return cut(.004, body.legs(p) - .008, np.minimum(toes, np.abs(p[..., 2] - .078) - .011))
-    return footbed, straps
+    def trim(p):
+        q = mirrored(p)
+        footbed = cut(.006, ellipsoid(q, (.077, -.035, .008), (.046, .091, .06)), np.abs(q[..., 2] - sole / 2) - sole / 2)
+        heel = np.maximum(np.abs(q[..., 0] - .076) - .012, np.maximum(-q[..., 1], np.abs(q[..., 2] - .040) - .040))
+        return np.minimum(footbed, strap(p, np.minimum(heel, np.abs(q[..., 2] - .078) - .010)))
+    return trim, lambda p: strap(p, np.abs(p[..., 1] + .062) - .017, np.abs(p[..., 2] - .042) - .034)

@@ -114,8 +114,8 @@ def shoes(body, colour, trim, cut={}, toe=False, sole=.024, rough=.5):
 
 def sandals(body, colour, trim):
     parts = [tailor.skin(body, 'feet')]
-    for field, paint, triangles in zip(clothes.sandals(body), (second(trim, .6), cloth(colour, .5)), (200, 500)):
-        p, f, n = sculpt(field, *FEET, triangles, .004)
+    for field, paint, triangles in zip(clothes.sandals(body), (second(trim, .6), cloth(colour, .5)), (620, 440)):
+        p, f, n = sculpt(field, *FEET, triangles, .003)
         parts.append(tailor.bound(Part(p, f, np.ones_like(p), paint, n), body))
     return parts
 

@@ -57,13 +57,10 @@ bool IsVideoFresh() {
                 engine.current_day - video->data->Publish_date < 1);
     });
 }
-// Nor for a post on the day of one.
-bool HasPostedToday() {
-    return !Engine::Get()->socialNetworkDAO->GetMyMessagesOfToday().empty();
-}
+// Nor does anybody ask for a post on the day of one.
 bool IsServed(News::EType wish, float level, std::int64_t threshold) {
     return level >= float(threshold) || (wish == News::EType::LOW_MORALE_CONTENT && IsVideoFresh()) ||
-           (wish == News::EType::LOW_MORALE_PUBLISH && HasPostedToday());
+           (wish == News::EType::LOW_MORALE_PUBLISH && Engine::Get()->socialNetworkDAO->HasPostedToday());
 }
 
 // Tells the player once; it goes when the wish is served again.

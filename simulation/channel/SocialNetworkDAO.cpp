@@ -210,13 +210,19 @@ void SocialNetworkDAO::RechargeFriendMessages() {
         NewestPostFirst, MaxRows);
 }
 
+bool SocialNetworkDAO::IsMineOfToday(const DAO::Social_network& post) const {
+    return post.Id_savegame == Engine::savegame && post.Type == int(Socialmedia_Type::own) &&
+           post.Date > engineRef.current_day - 1;
+}
 std::set<std::string> SocialNetworkDAO::GetMyMessagesOfToday() const {
     std::set<std::string> messages;
     for (const DAO::Social_network* post : DAOExcel::Social_network->fill())
-        if (post->Id_savegame == Engine::savegame && post->Type == int(Socialmedia_Type::own) &&
-            post->Date > engineRef.current_day - 1)
-            messages.insert(post->Message);
+        if (IsMineOfToday(*post)) messages.insert(post->Message);
     return messages;
+}
+bool SocialNetworkDAO::HasPostedToday() const {
+    return std::ranges::any_of(DAOExcel::Social_network->fill(),
+                               [this](const DAO::Social_network* post) { return IsMineOfToday(*post); });
 }
 
 // Of all that the player ever posted: goals that count it only grow.

@@ -54,6 +54,7 @@ public:
     static Image GetPhoto(const DAO::Social_network& post);  // none if it has none, or the file is gone
     static std::string PhotoName(const DAO::Social_network& post);  // in the cache of pictures
     std::set<std::string> GetMyMessagesOfToday() const;             // a selfie may be wordless
+    bool HasPostedToday() const;
     int GetMyMessagesCount() const;
     int GetMySelfiesCount() const;
 
@@ -98,6 +99,7 @@ public:
     static const std::vector<std::string_view> posible_comments_gaming, posible_comments_music;
 
 private:
+    bool IsMineOfToday(const DAO::Social_network& post) const;
     void ChooseFeatured();
 
     Engine& engineRef;

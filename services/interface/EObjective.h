@@ -14,4 +14,4 @@ ENUM(EObjective, int, None, RotaCamara, HazZoom, DesplazaCamara, MuevePersonaje,
      AbrirContratoColaborador, ContratarColaborador, RecetaFinalizaCreacion, AbreMesaModa, ModaCrearPaso1,
      ModaCrearPaso2, CrearPasarela, CompraCosmetico, ModaCambiaPeinado, ModaTintarRopa, SeleccionarCurso,
      SeleccionarColaborador_ModaCurso, SeleccionarColaborador_ModaCreate, SeleccionarColaborador_ModaResult,
-     ModaComprarMesa)
+     ModaComprarMesa, Comer)

@@ -28,8 +28,9 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
 
         {Dormir, {"TBed"}, {"OA_Rest"}},
         {ComePuerta1,
-         {"TDoor", "TFreezer"},  // what is eaten comes from there
-         {"_door_create_concert", "cook_minigame_create_restaurant", "_ui_moda_create_catwalk", "OA_Eat"}},
+         {"TDoor"},
+         {"_door_create_concert", "cook_minigame_create_restaurant", "_ui_moda_create_catwalk"}},
+        {Comer, {"TDoor", "TFreezer"}, {"OA_Eat"}},
         {AbreNevera, {"TFreezer"}, {"OA_Eat"}},
         {ComeSandwich, {"TFreezer"}, {"food_name_sandwich/Eat", "OA_Eat"}},
         {AbreTiendaComida, {"TFreezer"}, {"buy_food"}},

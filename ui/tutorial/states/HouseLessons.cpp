@@ -49,7 +49,7 @@ bool TutorialStateComerInicio::IsNeeded() const {
 void TutorialStateComerInicio::Init() {
     Say("tutorial_introduction_stats_eat_door");
     Ask(2, "tutorial_task_title_stats_eat_door", "tutorial_task_eat_door",
-        {{ComePuerta1, "", 10, "tutorial_reminder_eat_door_001" + sufix}});
+        {{Comer, "", 10, "tutorial_reminder_eat_door_001" + sufix}});
     WaitFor(ComePuerta2);
     NextStep();
     LookAt(FindThing<TDoor>());

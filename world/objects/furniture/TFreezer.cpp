@@ -19,18 +19,12 @@ void TFreezer::Start() {
     SetName("freezer");
 }
 
-// Which sends who is hungry to the door, for the same meal.
-static bool IsMealTaught() {
-    return Tutorial::IsRunning(PostTutorial::ComerInicio) &&
-           Tutorial::IsActiveObjective(EObjective::ComePuerta1);
-}
-
 void TFreezer::ClickedObject(platform::vec3 point) {
     using enum ProgressController::ProgressElement;
     if (!BeginMenu()) return;
     const bool tutorial = Tutorial::IsRunning();
     std::vector<MenuData> options;
-    if ((Tutorial::IsFreeOr(EObjective::AbreNevera) || IsMealTaught()) &&
+    if ((Tutorial::IsFreeOr(EObjective::AbreNevera) || Tutorial::IsActiveObjective(EObjective::Comer)) &&
         !(tutorial && HouseRules::IsOrdered(EOrderActions::OA_Eat)))
         options.push_back(Option("OA_Eat", eat));
     if (Engine::Get()->progress->CheckProgressElement(FoodShop) &&
@@ -59,7 +53,7 @@ void TFreezer::OnActionClicked(int action) {
         OrderQueue order(EOrderActions::OA_Eat, player, platform::Ref<TObject>(this));
         order.eatsOwnFood = action == lookInside;
         player.EnqueueAction(std::move(order));
-        if (IsMealTaught()) Tutorial::CompleteObjective(EObjective::ComePuerta1);
+        Tutorial::CompleteObjective(EObjective::Comer);
     } else if (const int i = action - firstFood; i >= 0 && std::size_t(i) < foods.size()) {
         const DAO::Food_data* food = foods[std::size_t(i)];
         player.EnqueueAction({EOrderActions::OA_Eat, player, platform::Ref<TObject>(this), food});

@@ -103,12 +103,11 @@ void TDoor::ClickedObject(platform::vec3 point) {
         options.push_back(Option("_go_exam", exam));
     if (Tutorial::IsFreeOr(EObjective::AbreHouse) && story.CanAccessChangeHouse(0) && IAmInTheRightHouse())
         options.push_back(Option("_info_house_title", houseInfo));
-    if (!tutorial || Tutorial::IsActiveObjective(EObjective::ComePuerta1) ||
+    if (firstHouse && Tutorial::IsFreeOr(EObjective::Comer)) options.push_back(Option("OA_Eat", eatOut));
+    if (Tutorial::IsFreeOr(EObjective::ComePuerta1) ||
         Tutorial::IsActiveObjective(EObjective::CrearConciertoSiguiente) ||
-        Tutorial::IsActiveObjective(EObjective::CrearConciertoFin)) {
-        if (firstHouse) options.push_back(Option("OA_Eat", eatOut));
+        Tutorial::IsActiveObjective(EObjective::CrearConciertoFin))
         AddEvenings(options);
-    }
     if (!tutorial && Engine::Get()->events->GetNextEvent()) options.push_back(Option("events_open", events));
     OpenMenu(point, options);
 }
@@ -135,7 +134,7 @@ void TDoor::OnActionClicked(int action) {
             return;
         case eatOut:
             player.EnqueueAction({EOrderActions::OA_Eat, player, platform::Ref<TObject>(this)});
-            Tutorial::CompleteObjective(EObjective::ComePuerta1);
+            Tutorial::CompleteObjective(EObjective::Comer);
             Tutorial::CancelPostTutorial(PostTutorial::ComerInicio);
             return;
         case events:

@@ -23,6 +23,7 @@
 #include "platform/render/SpriteRenderer.h"
 #include "platform/render/Texture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Layers.h"
 #include "platform/scene/PartOf.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
@@ -106,7 +107,7 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     const Rect shown = picture->GetScreenRect();
     picture->texture = live_ = cameraWebRT->Film(ivec2(shown.width, shown.height));
     AddRingLight(cameraWebRT->GetEye()->GetObject());
-    if (workbench_ && video) HangBackdrop(*video);
+    if (video) HangBackdrop(*video);
     framed_ = Heads();
     Frame();
 }
@@ -116,7 +117,9 @@ void StarOnAir::HangBackdrop(const VideoMaker& video) {
     if (!fashion || !fashion->atrezzo) return;
     const auto scenery = ModaShopDAO::GetAtrezzoChromaImage(*fashion->atrezzo);
     if (!scenery) return;
-    backdrop_ = cameraWebRT->GetEye()->GetObject().AddChild("Backdrop").AddComponent<SpriteRenderer>();
+    SceneObject& hung = cameraWebRT->GetEye()->GetObject().AddChild("Backdrop");
+    hung.layer = Layers::Named("Studio");  // whose camera sees nothing else but people
+    backdrop_ = hung.AddComponent<SpriteRenderer>();
     backdrop_->texture = std::make_shared<Texture>(*scenery);
     backdrop_->isLit = false;
 }

@@ -57,7 +57,7 @@ private:
     platform::Ref<PlayerStateManager> partner_;
     platform::Ref<platform::SceneObject> star_, head_, partnersHead_, prop_, lentWebcam_, workbench_;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
-    platform::Ref<platform::SpriteRenderer> backdrop_;  // at a workbench, far from the studio's
+    platform::Ref<platform::SpriteRenderer> backdrop_;  // of a fashion video
     std::vector<platform::Ref<FadeObject>> walls_;
     std::vector<platform::Ref<platform::SceneObject>> onlookers_;  // the crowd of a place in town
     std::vector<platform::Ref<platform::Renderer>> faded_;

@@ -5,15 +5,13 @@
 #include "platform/core/Log.h"
 #include "platform/render/Picture.h"
 #include "platform/render/Renderer.h"
-#include "platform/render/SpriteRenderer.h"
-#include "platform/render/Texture.h"
 #include "platform/scene/ComponentType.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "world/furnishing/Placing.h"
 
 COMPONENT(ObjectsLoaderModa_StartAction)
 COMPONENT(ObjectsLoaderModa_CollaboratorAction, workshopAnchor)
-COMPONENT(ObjectsLoaderModa_VideoRoom, PlayerPositionActive, PlayerPositionPassive, AtrezzoRenderer, scenery,
+COMPONENT(ObjectsLoaderModa_VideoRoom, PlayerPositionActive, PlayerPositionPassive, AtrezzoRenderer,
           webCamera)
 
 static constexpr float hangingWidth = .86f / 1.88f;  // of its height
@@ -29,5 +27,4 @@ void ObjectsLoaderModa_VideoRoom::SetAtrezzo(const DAO::Moda_shop_data* backdrop
     }
     const platform::ivec2 size = picture->GetSize(), part{int(float(size.y) * hangingWidth), size.y};
     Placing::PutPicture(*AtrezzoRenderer, picture->Cut({(size.x - part.x) / 2, 0}, part));
-    if (scenery) scenery->texture = std::make_shared<platform::Texture>(*picture);
 }

@@ -9,7 +9,6 @@ class CameraWebCamRealtimeRT;
 namespace platform {
 class Material;
 class Renderer;
-class SpriteRenderer;
 }  // namespace platform
 namespace DAO {
 struct Moda_shop_data;
@@ -27,7 +26,7 @@ public:
     Node workshopAnchor;
 };
 
-// A narrow backdrop hangs in the room. What the webcam shows is as wide as its picture.
+// A narrow backdrop hangs in the room. The webcam has one of its own, as wide as its picture.
 class ObjectsLoaderModa_VideoRoom : public platform::Component {
 public:
     void SetAtrezzo(const DAO::Moda_shop_data* backdrop);
@@ -35,6 +34,5 @@ public:
     Node PlayerPositionActive, PlayerPositionPassive;
     platform::Ref<CameraWebCamRealtimeRT> webCamera;
     platform::Ref<platform::Renderer> AtrezzoRenderer;
-    platform::Ref<platform::SpriteRenderer> scenery;  // before the webcam, and only while it films
     const DAO::Moda_shop_data* atrezzo = nullptr;
 };

@@ -167,6 +167,7 @@ TEST_CASE("recipes are judged by what goes together, and known again from every 
         const auto recipe = CocinaLibraryDAO::CreateRandomReceta();
         REQUIRE(recipe);
         CHECK_FALSE(recipe->Name.empty());
+        CHECK(recipe->Name.size() <= std::size_t(CocinaLibraryDAO::longestName));
         CHECK((recipe->Valoracion >= 1 && recipe->Valoracion <= 5));
     }
     DAO::Cocina_receta soup = *DAOExcel::Cocina_receta->fill()[0];

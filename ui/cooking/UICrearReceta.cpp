@@ -213,7 +213,6 @@ void UICrearReceta::FillResultData() {
 }
 
 void UICrearReceta::FillResultColabData(DAO::Cocina_receta& receta) {
-    constexpr int longest = 42;
     if (const auto special = Library::GetSpecialRecetaImage(receta)) receta.Special_image_id = special->Id;
     nuevaReceta = &receta;
     GoTo(resultadoBox, "cook_recipe_finished");
@@ -222,7 +221,7 @@ void UICrearReceta::FillResultColabData(DAO::Cocina_receta& receta) {
     for (const auto& finished : {discardCollabRecipeButton, saveRecetaInstantButton}) Show(finished, true);
     Show(nameBox, false);
     Show(nameForCollabRecipe, true);
-    nameForCollabRecipe->text = LocaleManager::Truncate(receta.Name, longest, "...");
+    nameForCollabRecipe->text = LocaleManager::Truncate(receta.Name, Library::longestName, "...");
     nameForCollabRecipe->tooltip =
         nameForCollabRecipe->text.Get() == receta.Name ? "" : std::string(receta.Name);
     discardCollabRecipeButton->interactable = !Tutorial::IsRunning();

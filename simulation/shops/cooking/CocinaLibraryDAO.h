@@ -54,6 +54,7 @@ public:
     static AdecuationResult GetIngredientsAdecuation(std::int64_t ingredient1, std::int64_t ingredient2);
     static AdecuationResult GetGastronomiaIngredientAdecuation(std::int64_t ingredient,
                                                                std::int64_t gastronomy);
+    static constexpr int longestName = 42;  // that its card shows whole
     static std::string GetRandomName(const DAO::Cocina_receta& receta, const Ingredients& ingredients);
     static DAO::Link<const DAO::Cocina_receta_especial> GetSpecialRecetaImage(
         const DAO::Cocina_receta& receta);

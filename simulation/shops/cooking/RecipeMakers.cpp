@@ -16,6 +16,7 @@
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "services/interface/Tutorial.h"
+#include "services/texts/Letters.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
@@ -263,12 +264,21 @@ std::string Library::GetRandomName(const Cocina_receta& receta, const Ingredient
     const auto fits = [&](const DAO::Gaming_name_generation& word) {
         return word.Genre == 0 || word.Genre == receta.Id_gastronomia;
     };
-    std::string name;
-    for (std::size_t i = 0; i < std::min<std::size_t>(names.size(), 3); ++i) {
-        const std::string pattern =
-            i == 2 ? "cook_name_generation_and" : Words::Pick(ChannelType::Cocina, int(i), fits);
-        if (i > 0) name += ' ';
-        name += LocaleManager::getLiteral(pattern, "ingredient_name", names[i]);
+    const auto draw = [&] {
+        std::string name;
+        for (std::size_t i = 0; i < std::min<std::size_t>(names.size(), 3); ++i) {
+            const std::string pattern =
+                i == 2 ? "cook_name_generation_and" : Words::Pick(ChannelType::Cocina, int(i), fits);
+            if (i > 0) name += ' ';
+            name += LocaleManager::getLiteral(pattern, "ingredient_name", names[i]);
+        }
+        return name;
+    };
+    std::string name = draw();
+    // One that is too long for its card is drawn again, in the end without the third ingredient.
+    for (int tries = 20; tries > 0 && Letters::Count(name) > std::size_t(longestName); --tries) {
+        if (tries == 10) names.resize(std::min<std::size_t>(names.size(), 2));
+        name = draw();
     }
     return name;
 }

@@ -16,6 +16,7 @@
 #include "platform/ui/widgets/Field.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Portrait.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -36,6 +37,7 @@
 #include "ui/framework/Hud.h"
 #include "ui/video/setup/DropDownImproved.h"
 #include "ui/widgets/AllowUnless.h"
+#include "ui/widgets/Faces.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseScreens.h"
 #include "world/objects/computer/TComputer.h"
@@ -48,7 +50,7 @@ COMPONENT_FROM(UIVideoCreativity, UIWindowScreen, buttonStart, buttonPlay, butto
                mejorarButton, buttonAuto, buttonChange, title, alertText, pc_name, cam_name, mic_name,
                croma_name, textoCroma, pc_image, cam_image, mic_image, croma_image, dropPCGroups,
                dropResolution, dropMicFilter, dropMicRecording, dropCroma, goPopupName, cromaBox,
-               inputNameVideo)
+               inputNameVideo, maker)
 
 namespace {
 
@@ -152,6 +154,8 @@ void UIVideoCreativity::FillData() {
     title->text = ProposeTitle(*videMaker);
     buttonNext->text = LocaleManager::getLiteral(isRecorded ? "continue_editing_break" : "_start_recording");
     Show(buttonNext, isOwn);
+    Show(maker, !isOwn);  // by chance the player's Vidstar may stand at the desk
+    if (!isOwn) ShowFace(*maker, VidstarDAO::GetVidstarController(videMaker->data->Id_vidstar).Get());
     // What was played by hand isn't thrown out again.
     Show(buttonAuto, !isOwn || (videMaker->clips.empty() && VideoRules::CanMakeItself(KindOf(type))));
     buttonAuto->kind = isOwn ? ButtonKind::Plain : ButtonKind::Go;

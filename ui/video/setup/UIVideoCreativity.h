@@ -10,6 +10,7 @@ namespace platform {
 class Field;
 class Image;
 class Label;
+class Portrait;
 }  // namespace platform
 namespace DAO {
 struct Technology_item;
@@ -37,6 +38,7 @@ public:
     platform::Ref<DropDownImproved> dropPCGroups, dropResolution, dropMicFilter, dropMicRecording, dropCroma;
     platform::Ref<platform::SceneObject> goPopupName, cromaBox;
     platform::Ref<platform::Field> inputNameVideo;
+    platform::Ref<platform::Portrait> maker;  // of a teammate's video
 
     void Awake() override;
     void In(delegate_InFinished callback) override;

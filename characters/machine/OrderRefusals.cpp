@@ -40,6 +40,21 @@ Refusal WhyNotSchool() {
                     LocaleManager::getLiteral("study_again_next_week"));
 }
 
+// Its work is done and nothing else is planned: a walk begins as soon as the body has got up.
+bool IsGettingUp(const PlayerStateManager& character) {
+    const auto isPlanned = [](const PlayerStateManager::Order& order) {
+        return order->isActive && order->order != OA_WalkTo;
+    };
+    return character.IsMainPlayer() && character.currentAction == EPlayerActions::PA_None &&
+           character.currentOrder != OA_CreateVideo && character.currentOrder != OA_WaitVideo &&
+           std::ranges::count_if(character.actionQueue, isPlanned) <= 1;
+}
+
+// Feet follow a walk at once; whatever else one is at comes first.
+bool IsFreeToWalk(const PlayerStateManager& character) {
+    return character.currentOrder == OA_WalkTo || character.currentOrder == OA_None || IsGettingUp(character);
+}
+
 }  // namespace
 
 Refusal PlayerStateManager::WhyNotTake(const OrderQueue& order) const {
@@ -51,6 +66,7 @@ Refusal PlayerStateManager::WhyNotTake(const OrderQueue& order) const {
         return {"refused_film"};
     if (order.isActive && GoesOnWith(kind)) return {};
     if (actionQueue.size() >= mostOrders) return {"refused_full"};
+    if (kind == OA_WalkTo && !IsFreeToWalk(*this)) return {"refused_busy", vidstar ? vidstar->name() : ""};
     const auto onceAtATime = {OA_CreateVideo, OA_BoxOpen, OA_WaitVideo, OA_ResponseComents, OA_Course};
     const bool isPlanned =
         kind == OA_Pose ? QueueContainsAction(kind)

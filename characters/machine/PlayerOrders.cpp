@@ -38,16 +38,6 @@ void PutBeforeBooks(PlayerStateManager& star, const PlayerStateManager::Order& n
     star.vidstar->nextAction = VidstarAction::Idle;
 }
 
-// Its work is done and nothing else is planned: a walk begins as soon as the body has got up.
-bool IsGettingUp(const PlayerStateManager& character) {
-    const auto isPlanned = [](const PlayerStateManager::Order& order) {
-        return order->isActive && order->order != OA_WalkTo;
-    };
-    return character.IsMainPlayer() && character.currentAction == EPlayerActions::PA_None &&
-           !IsOneOf(character.currentOrder, {OA_CreateVideo, OA_WaitVideo}) &&
-           std::ranges::count_if(character.actionQueue, isPlanned) <= 1;
-}
-
 // Nothing is left to do outside. Only a holiday goes on.
 void ComeHome(const PlayerStateManager& character) {
     const Ref<Game>& game = Game::instance;
@@ -118,9 +108,6 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
         ResumAction(FindPaused(kind));
         return true;
     }
-    if (kind == OA_WalkTo && !IsOneOf(currentOrder, {OA_WalkTo, OA_None}) && !IsGettingUp(*this))
-        return false;
-
     if (currentOrderQueue && currentOrderQueue->order == OA_WalkTo) {
         if (kind == OA_WalkTo) {  // the feet change their way at once
             RemoveOrderFromQueue(FindOrder(currentOrderQueue->id));

@@ -24,7 +24,9 @@ void TStairs::ClickedObject(platform::vec3 point) {
     dir = up ? 1 : -1;
     const Node& end = up ? trUp : trDown;
     if (!end || !GameHelper::GetNavMeshPositionAnywhereInRadius(end->GetPosition(), reach, world)) return;
-    OpenMenu(point, {up ? Option("stairs_up", 0) : Option("stairs_down", 1)});
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    OpenMenu(point, {(up ? Option("stairs_up", 0) : Option("stairs_down", 1))
+                         .Unless(player.WhyNot({EOrderActions::OA_WalkTo, player, this, world}))});
 }
 
 void TStairs::OnActionClicked(int action) {

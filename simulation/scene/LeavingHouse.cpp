@@ -26,6 +26,7 @@
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/stories/EventKinds.h"
+#include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -125,6 +126,8 @@ void Game::CleanSceneBeforeLeavingHouse(VidstarController& vidstar) {
 
 void Game::ChangeHouse(int forceHouseNumber) {
     constexpr int lastHouse = 5;
+    if (const float fromMom = ExamDAO::PayAtFarewell(); fromMom > 0) engine->AddMoney(fromMom);
+    engine->missions->CheckHouseChange();
     engine->current_house =
         std::min(forceHouseNumber < 1 ? engine->current_house + 1 : forceHouseNumber, lastHouse);
     WeeklyExpenses::MoveIn();
@@ -132,7 +135,6 @@ void Game::ChangeHouse(int forceHouseNumber) {
     Loader::HouseChangePending = true;
     engine->narrativa->UpdateObjetivos(true);  // what was saved up for the move is paid
     engine->narrativa->OnChangeHouseEvent(engine->current_house);
-    engine->missions->CheckHouseChange();
     if (const Character me = player.empty() ? nullptr : player.front()) {
         me->MakeRoom({EOrderActions::OA_CreateVideo, EOrderActions::OA_WaitVideo});
         me->EnqueueAction(OrderQueue(EOrderActions::OA_Move, me, FindThing<TDoor>()));

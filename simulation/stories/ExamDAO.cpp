@@ -201,6 +201,18 @@ int ExamDAO::SessionsToPass() {
     return int(std::ranges::find_if(markBySessions, isEnough) - std::begin(markBySessions));
 }
 
+// A marked exam that she hasn't paid for yet, and the lessons that no exam follows any more: they are worth
+// the mark that they promise, or else their share of a pass.
+float ExamDAO::PayAtFarewell() {
+    if (Engine::Get()->current_house != 0) return 0;
+    const auto marked = GetLastExamDone();
+    const float pay = marked ? float(PayFor(int(marked->Mark))) : 0;
+    if (!nextExam) return pay;
+    const float share = float(nextExam->Times_study_month) / float(SessionsToPass());
+    return pay + std::max(float(PayFor(int(GetMark(*nextExam, true)))),
+                          std::floor(float(PayFor(worstPassed)) * std::min(share, 1.f)));
+}
+
 std::string ExamDAO::LessonsSoFar() {
     const std::int64_t needed = SessionsToPass();
     return platform::Join(nextExam ? std::min<std::int64_t>(nextExam->Times_study_month, needed) : 0, "/",

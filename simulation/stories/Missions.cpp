@@ -79,8 +79,10 @@ void Missions::SetProgress(std::int64_t progress, DAO::Mission& mission) {
 
 void Missions::CheckHouseChange() {
     for (const std::int64_t id : MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL)) {
-        const std::int64_t design = DAO::DAOExcel::Mission->getByid(id)->Id_mission;
-        MissionDAO::ClaimMission(id);
+        DAO::Mission& school = *DAO::DAOExcel::Mission->getByid(id);
+        const std::int64_t design = school.Id_mission;
+        school.Milestone = school.Progress;  // nobody can get further, so each lesson is paid
+        MissionDAO::ClaimMission(school);
         EventMessagingManager::TriggerEvent(EventMissionComplete(design));
     }
 }

@@ -656,6 +656,28 @@ TEST_CASE("whoever studies as often as the school's page says always passes") {
     CHECK(worstMark(ExamDAO::SessionsToPass() - 1) < ExamDAO::worstPassed);
 }
 
+TEST_CASE("whoever moves out is paid for what was learned, also in the goal of the week") {
+    struct Learned {
+        int lessons, unpaidMark, pay;
+    };
+    for (const auto& [lessons, unpaidMark, pay] :
+         {Learned{0, -1, 0}, {4, -1, 12}, {8, -1, 25}, {14, -1, 50}, {0, 8, 50}, {0, 3, 0}}) {
+        CAPTURE(lessons);
+        CAPTURE(unpaidMark);
+        LivingHouse house(ChannelType::Gaming, 5, {"goal=1"});
+        if (unpaidMark >= 0) {
+            ExamDAO::nextExam->Done = 1, ExamDAO::nextExam->Mark = float(unpaidMark);
+            ExamDAO::ScheduleNewExam(house.engine(), house.engine().current_day);
+        }
+        ExamDAO::nextExam->Times_study_month = lessons;
+        const float money = house.engine().Money(), experience = house.engine().vidstar->GetCurrentMainExp();
+        Game::instance->ChangeHouse(-1);
+        CHECK(house.engine().Money() == money + float(pay));
+        CHECK(house.LiveUntil([&] { return house.engine().vidstar->GetCurrentMainExp() >= experience + 900; },
+                              10));
+    }
+}
+
 TEST_CASE("after an exam that waited for months there is time to study for the next one") {
     LivingHouse house(ChannelType::Gaming);
     const float today = 200;

@@ -18,10 +18,12 @@ float DistanceToEdge(const Widget& beside) {
     return edge - beside.GetRect().Bottom();
 }
 
+// Several at once stand below each other.
 UIHUDEffectText& Begin(Widget& beside, float aside = 0) {
+    const std::size_t before = beside.GetObject().FindComponents<UIHUDEffectText>().size();
     SceneObject& number = World::Get().Instantiate("Prefabs/RisingNumber", &beside.GetObject());
     const Ref<Widget> widget = number.GetComponent<Widget>();
-    const float begin = DistanceToEdge(beside) + widget->GetSize().y;
+    const float begin = DistanceToEdge(beside) + widget->GetSize().y * float(before + 1);
     widget->offset = vec2(aside, begin);
     widget->MoveTo(vec2(aside, begin + way), seconds, Ease::OutCubic, [widget] {
         if (widget)

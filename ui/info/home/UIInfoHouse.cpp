@@ -56,21 +56,11 @@ static float PriceOfMove() {
     return house < lastHouse ? float(HouseData::moneyReq[std::size_t(house + 1)]) : 0;
 }
 
-static std::string WhatBecomesOfTheExam(const DAO::Exam& exam) {
-    const std::string text =
-        LocaleManager::getLiteral("houses_no_exam", "date", LocaleManager::formatDate(exam.Day));
-    const int mark = int(ExamDAO::GetMark(exam, true));
-    if (mark < ExamDAO::worstPassed) return text;
-    return text + " " +
-           LocaleManager::getLiteral("houses_exam_pays", "money",
-                                     LocaleManager::formatMoney(float(ExamDAO::PayFor(mark)), 0));
-}
-
 // The question names what comes after the move: the bills, and the end of school.
 static std::string AskToMove() {
     const Engine& engine = *Engine::Get();
     const float bills = engine.weeklyexpenses->GetMonthlyExpensesIn(engine.current_house + 1),
-                left = std::floor(engine.Money() - PriceOfMove());
+                left = std::floor(engine.Money() - PriceOfMove()), fromMom = ExamDAO::PayAtFarewell();
     const auto money = [](float amount) { return LocaleManager::formatMoney(amount, 0); };
     std::string text =
         LocaleManager::getLiteral("_confirm_move_house") + "\n\n" +
@@ -78,10 +68,12 @@ static std::string AskToMove() {
                                   {{"money", money(bills)},
                                    {"date", LocaleManager::formatDate(WeeklyExpenses::DayOfFirstBill())},
                                    {"left", money(left)}});
-    if (left < bills) text += " " + LocaleManager::getLiteral("houses_bills_short");
+    if (left + fromMom < bills) text += " " + LocaleManager::getLiteral("houses_bills_short");
     if (Game::instance->isParty) text += "\n\n" + LocaleManager::getLiteral("houses_guests");
     if (engine.current_house == 0 && ExamDAO::CanStudy(engine.current_day))
-        text += "\n\n" + WhatBecomesOfTheExam(*ExamDAO::nextExam);
+        text += "\n\n" + LocaleManager::getLiteral("houses_no_exam", "date",
+                                                   LocaleManager::formatDate(ExamDAO::nextExam->Day));
+    if (fromMom > 0) text += "\n\n" + LocaleManager::getLiteral("houses_mom_pays", "money", money(fromMom));
     if (!MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL).empty())
         text += "\n\n" + LocaleManager::getLiteral("houses_goal_goes", "goal",
                                                    LocaleManager::getLiteral("mis_go_school_title"));

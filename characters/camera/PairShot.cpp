@@ -16,11 +16,14 @@ namespace {
 constexpr std::string_view back = "back";
 constexpr float farthest = 7.2f, low = 18;  // metres from them, degrees
 constexpr float middleHeight = .75f;
-// What should be seen of each, and how much: the head from ear to ear, hips and feet.
+// What should be seen of each, and how much: the head from ear to ear, the chest with the hands,
+// hips and feet.
 struct Part {
     float height, worth, aside = 0;
 };
-constexpr Part parts[] = {{1.25f, 160}, {1.25f, 100, -.16f}, {1.25f, 100, .16f}, {.6f, 90}, {.15f, 40}};
+constexpr Part parts[] = {{1.25f, 160}, {1.25f, 100, -.16f}, {1.25f, 100, .16f},
+                          {.9f, 90},    {.6f, 90},           {.15f, 40}};
+constexpr float belowTheChest = .8f;               // metres
 constexpr float wholeHead = 360, atTheLens = 120;  // worth
 
 // From one angle to the other, the shorter way round.
@@ -124,7 +127,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         float worth = 0;
         for (const SceneObject* person : {&one, &other})
             for (const Part& part : parts)
-                worth += howHidden(*person, part, camera) * (part.height < 1 ? legs : 1);
+                worth += howHidden(*person, part, camera) * (part.height < belowTheChest ? legs : 1);
         return worth;
     };
 

@@ -13,6 +13,7 @@
 #include "platform/render/ModelRenderer.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/World.h"
+#include "platform/space/Space.h"
 #include "services/utilities/AngleHelper.h"
 #include "tests/RunFrames.h"
 #include "tests/simulation/LivingHouse.h"
@@ -268,6 +269,37 @@ TEST_CASE("from two people at the edge of the house the view comes back without 
     CHECK(glm::distance(house.Focus(), shown) < .5f);
     RunFrames(90);
     CHECK(glm::length(house.Focus()) < house.camera.moveRadius + .1f);
+}
+
+TEST_CASE("whoever talks beside the door is seen past the furniture, not only their face") {
+    for (const std::string house : {"house=0", "house=1"}) {
+        LivingHouse living(ChannelType::Music, 5, {house});
+        RunFrames(60);
+        SceneObject& scene = World::Get().GetScene();
+        SceneObject &star = scene.AddChild("Star"), &visitor = scene.AddChild("Visitor");
+        const vec3 doormat = scene.Need("Doormat").GetPosition();
+        for (const vec3 inside : {vec3(-.2f, 0, .9f), vec3(-.2f, 0, 1.3f), vec3(-.2f, 0, 1.7f)})
+            for (float heading = 0; heading < 360; heading += 45) {
+                CAPTURE(house);
+                CAPTURE(inside.x);
+                CAPTURE(inside.z);
+                CAPTURE(heading);
+                const vec3 aside = TurnFromDegrees({0, heading, 0}) * vec3(0, 0, .35f);
+                star.SetPosition(doormat + inside + aside);
+                visitor.SetPosition(doormat + inside - aside);
+                CameraMove& view = *CameraMove::instance;
+                view.FlyTo({doormat, 210, 30, 9}, 100, true);  // as one mostly looks at the room
+                view.pairShot.BeginTalk(star, visitor);
+                RunFrames(90);
+                const vec3 camera = Camera::Main()->GetObject().GetPosition();
+                for (const SceneObject* one : {&star, &visitor})
+                    for (const float height : {1.25f, .9f}) {
+                        const vec3 way = one->GetPosition() + vec3(0, height, 0) - camera;
+                        const auto hit = Space::Cast({camera, glm::normalize(way)}, glm::length(way));
+                        CHECK_MESSAGE(!hit, hit->object->name);
+                    }
+            }
+    }
 }
 
 TEST_CASE("on the way to somebody upstairs it rises evenly") {

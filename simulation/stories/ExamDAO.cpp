@@ -122,6 +122,10 @@ void ExamDAO::ScheduleNewExam(Engine& engine, float currentDay) {
     SyncNextExam();
 }
 
+bool ExamDAO::IsDue(float currentDay) {
+    return nextExam && !nextExam->Done && currentDay >= nextExam->Day - wayToSchool;
+}
+
 bool ExamDAO::CanStudy(float currentDay) {
     return nextExam && !nextExam->Done && nextExam->Day > currentDay;
 }
@@ -157,8 +161,7 @@ void ExamDAO::SendToExam(float currentDay) {
     using enum EOrderActions;
     const Game::Character player = PlayersBody();
     if (!player) return;
-    player->canGoToExam = nextExam && !nextExam->Done && currentDay >= nextExam->Day - wayToSchool &&
-                          !Tutorial::IsRunning() && !Game::instance->isPartyOutside &&
+    player->canGoToExam = IsDue(currentDay) && !Tutorial::IsRunning() && !Game::instance->isPartyOutside &&
                           !Engine::Get()->vidstar->LetsTimePass();
     if (!player->canGoToExam || player->IsOrderEnqueued(OA_GoExam)) return;
     player->MakeRoom({OA_CreateVideo, OA_GoParty});

@@ -30,6 +30,7 @@ public:
     static void SyncLastExamDone();
     static void ScheduleNewExam(Engine& engine, float currentDay);
     static void ExamFinished(bool didGo);
+    static bool IsDue(float currentDay);  // it is time to set out
     static bool CanStudy(float currentDay);
     static float GetMark(const DAO::Exam& exam, bool isPreview);  // 0 to 10
     static int SessionsToPass();                                  // on a bad day, too

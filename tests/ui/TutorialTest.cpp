@@ -353,6 +353,37 @@ TEST_SUITE("tutorial") {
                               300));
     }
 
+    TEST_CASE("a lesson gives way when the star is due at an evening or an exam, and comes again") {
+        const auto isRunning = [] { return Tutorial::IsRunning(PostTutorial::Decoracion); };
+        for (const EOrderActions leaving : {EOrderActions::OA_GoParty, EOrderActions::OA_GoExam}) {
+            CAPTURE(NameOf(leaving));
+            LivingHouse house(ChannelType::Gaming, 1, {"quiet=1", "lesson=Decoracion"});
+            REQUIRE(house.LiveUntil(isRunning, 3));
+            UITutorial::Get()->ButtonPopupOK();
+            Engine& engine = house.engine();
+            const float soon = engine.current_day + .2f;
+            if (leaving == EOrderActions::OA_GoExam) {
+                ExamDAO::nextExam->Day = soon;
+            } else {
+                DAO::Event& evening = *EventDAO::CreateDisco(engine.current_day);
+                evening.Day = soon;
+                evening.Payed = 1;
+                engine.events->AddIncomingEvent(&evening);
+            }
+            house.LiveSeconds(2);
+            CHECK(isRunning());  // there is time left
+            CHECK(house.LiveUntil([&] { return house.player().IsOrderEnqueued(leaving); }, 60));
+            CHECK_FALSE(Tutorial::IsRunning());
+
+            if (leaving == EOrderActions::OA_GoExam)
+                ExamDAO::nextExam->Day += 20;
+            else
+                engine.events->PlayerCancelledEvent(engine.events->GetNextEvent()->Id);
+            house.player().CancelAllOrders();
+            CHECK(house.LiveUntil(isRunning, 60));
+        }
+    }
+
     TEST_CASE("a lesson takes the gamepad out of the list of videos, which nobody can leave meanwhile") {
         LivingHouse house(ChannelType::Gaming, 1, {"untaught=Dormir"});
         GamepadGUIController& navigator = *GamepadGUIController::instance;

@@ -28,6 +28,7 @@
 #include "simulation/scene/IntroStartHouseController.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/fashion/shows/UIModaSeasonsTutorial.h"
@@ -69,6 +70,8 @@ std::vector<PostTutorial> All() {
 }
 }  // namespace Waiting
 
+constexpr float timeForLesson = .5f;  // days before one is expected somewhere
+
 // Elsewhere the door offers neither.
 bool IsOnlyForFirstHouse(PostTutorial key) {
     return key == PostTutorial::House || key == PostTutorial::ComerInicio;
@@ -107,13 +110,13 @@ bool HasVisitorSomethingToSay(PostTutorial lesson) {
     });
 }
 
-// A lesson would keep the player from going there.
-bool IsExpectedSomewhere() {
-    constexpr float soon = .5f;  // days
+// The star sets out by itself, unless a lesson is in the way.
+bool IsExpectedSomewhere(float withinDays) {
     const Engine& engine = *Engine::Get();
+    const float then = engine.current_day + withinDays;
     const auto next = engine.events->GetNextEvent();
-    return engine.eventController->LeftHalfway() ||
-           (next && next->Payed == 1 && next->Day < engine.current_day + soon);
+    return engine.eventController->LeftHalfway() || (next && next->Payed == 1 && next->Day < then) ||
+           ExamDAO::IsDue(then);
 }
 
 // Between two steps, or at a screen.
@@ -206,7 +209,9 @@ void TutorialManager::Update() {
         timeCount = Time::RealNow();
         if (isPostTutorial && !actualTutorial->IsPossible()) SkipTutorial();
         const Ref<Engine> engine = Engine::Get();
-        if (engine && !engine->game_paused) StartWaitingLesson();
+        if (!engine || engine->game_paused) return;
+        if (isPostTutorial && IsExpectedSomewhere(0)) PutLessonOff();
+        StartWaitingLesson();
     }
 }
 
@@ -359,7 +364,7 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
         return false;
     }
     if (!lesson->CanBegin() || !lesson->IsPossible()) return false;
-    if (HasVisitorSomethingToSay(key) || IsExpectedSomewhere()) return false;
+    if (HasVisitorSomethingToSay(key) || IsExpectedSomewhere(timeForLesson)) return false;
     actualPostTutorialKey = key;
     istutorialActive = isPostTutorial = true;
     actualTutorial = lessonsGiven_.emplace_back(std::move(lesson)).get();
@@ -372,6 +377,14 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
     if (Game::instance->cameras) Game::instance->cameras->SetMainCamera();
     actualTutorial->Init();
     return true;
+}
+
+// It still waits, and comes again afterwards.
+void TutorialManager::PutLessonOff() {
+    LogInfo("The lesson ", NameOf(actualPostTutorialKey), " gives way to an appointment");
+    UITutorial::Get()->HideFrames();
+    SwitchOutlinesOff();
+    Stop();
 }
 
 void TutorialManager::EndLesson() {

@@ -78,6 +78,7 @@ private:
     void SaveEndPostTutorial(PostTutorial key);
     bool IsMomentForLesson() const;
     void StartWaitingLesson();
+    void PutLessonOff();
     void EndLesson();
 
     std::vector<std::unique_ptr<TutorialState>> tutorialsStart;

@@ -256,7 +256,8 @@ std::vector<VideoCommission*> StoryFactory::GetActiveStoiesyWithEntity(std::int6
     std::vector<VideoCommission*> found;
     for (Story* story : activeStories)
         if (auto* request = dynamic_cast<VideoCommission*>(story);
-            request && request->data && request->data->Param1 == id && request->data->Complete == 0)
+            request && request->data && request->data->Param1 == id && request->data->Complete == 0 &&
+            !request->FindPublished())
             found.push_back(request);
     return found;
 }

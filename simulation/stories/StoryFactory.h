@@ -52,8 +52,8 @@ public:
     std::vector<const DAO::Story_data*> GetAllStoriesOfType(
         std::span<const EStoryType> kinds) const;  // can come now
     Story* GetStory(const DAO::Story& row) const;
-    std::vector<VideoCommission*> GetActiveStoiesyWithEntity(
-        std::int64_t id) const;  // about that game, song, recipe or outfit
+    // About that game, song, recipe or outfit, without those whose video is on its way.
+    std::vector<VideoCommission*> GetActiveStoiesyWithEntity(std::int64_t id) const;
     void RemoveCollaboratorFromStories(std::int64_t vidstarId);
 
     // Books the event that the player has accepted.

@@ -564,6 +564,26 @@ TEST_CASE("nobody blames the player for an outfit and a backdrop that somebody h
     CHECK(blameFor(true) == 0);
 }
 
+TEST_CASE("a request asks for one video: once that is sent, neither the shelf nor a result wants a second") {
+    LivingHouse house(ChannelType::Moda, 1);
+    Story& story = Ask(house, StoryDAO::GetStoryData(EStoryType::MakeVideoModa)->Id);
+    story.AcceptStory();
+    const auto make = [&] {
+        return Videos::Edited(std::make_shared<VideoMakerModa>(
+            VideoType(story.data->Param2), ChannelDAO::getChannel()->Id, house.engine().vidstar->GetID(),
+            ModaLibraryDAO::GetModaSetForId(story.data->Param1),
+            ModaLibraryDAO::GetAtrezzo(story.data->Param3)));
+    };
+    const auto isMarked = [&] {
+        return !house.engine().storyFactory->GetActiveStoiesyWithEntity(story.data->Param1).empty();
+    };
+    CHECK(isMarked());
+    const Engine::Video wanted = Videos::Sent(make());
+    CHECK_FALSE(isMarked());
+    CHECK(WhatIsAskedFor(*wanted) == AskedFor::Everything);
+    CHECK(WhatIsAskedFor(*make()) != AskedFor::Everything);
+}
+
 TEST_CASE("a goal of the week asks for its kind of video, also when it is over before the video is online") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=12", "quiet=1"});
     const auto blameFor = [](VideoType type) {

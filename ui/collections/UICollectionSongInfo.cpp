@@ -70,9 +70,12 @@ void UICollectionSongInfo::RefreshLicenceView() {
     const float share = isOwn || all < 1 ? 1 : float(left) / float(all);
     isUsedUp_ = !isOwn && left < 1;
     isRunningLow_ = !isOwn && left < all / 2;
-    remainingViews->text = LocaleManager::getLiteral(isOwn ? "licence_own" : "licence_left", "left",
-                                                     LocaleManager::formatNumberShort(float(left), 0), "all",
-                                                     LocaleManager::formatNumberShort(float(all), 0));
+    const bool isLent = owned.Borrowed != 0 && !isUsedUp_;
+    remainingViews->text = LocaleManager::getLiteral(isOwn    ? "licence_own"
+                                                     : isLent ? "licence_lent"
+                                                              : "licence_left",
+                                                     "left", LocaleManager::formatNumberShort(float(left), 0),
+                                                     "all", LocaleManager::formatNumberShort(float(all), 0));
     remainingViews->tone = share < .3f ? Style::bad : share < .6f ? Style::warn : Style::good;
     remainingViewsBar->fill = share < .3f ? Style::badFill : share < .6f ? Style::warnFill : Style::goodFill;
     remainingViewsBar->value = share;

@@ -1,5 +1,7 @@
 #include "ui/shops/music/UISongFacts.h"
 
+#include <algorithm>
+
 #include "data/DAOExcel.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Music_song.h"
@@ -7,6 +9,7 @@
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
@@ -18,15 +21,23 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Purse.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
 #include "ui/shops/music/UIRadiofyShop.h"
 #include "ui/widgets/Heat.h"
 
 using namespace platform;
 
-COMPONENT(UISongFacts, caratula, songName, songGenre, stars, trend, price)
+COMPONENT(UISongFacts, caratula, songName, songGenre, unsuited, stars, trend, price)
+
+static bool HasInstrumentFor(std::int64_t genre) {
+    return std::ranges::any_of(InstrumentDAO::GetPhysicalOwnedInstruments(), [&](const auto* instrument) {
+        return InstrumentDAO::GetGenreAdecuation(*instrument, genre) >= VideoMakerMusic::goodFit;
+    });
+}
 
 void UISongFacts::Awake() {
     Listen(price->clicked, [this] {
@@ -44,6 +55,7 @@ void UISongFacts::Show(DAO::Music_song& shown) {
     const auto label = DAO::DAOExcel::Company_data->getByid(shown.Id_company_discografica);
     songGenre->text = MusicLibraryDAO::getGenreName(shown.Id_genre) +
                       (label ? " · " + LocaleManager::getLiteral(label->Name) : "");
+    platform::Show(unsuited, !HasInstrumentFor(shown.Id_genre));
     stars->count = float(MusicLibraryDAO::getNumStarsRating(shown.Rating));
     const float heat = shown.Trending_current;
     ShowHeat(*trend, heat >= 70 ? 1 : heat >= 40 ? 0 : -1, heat);

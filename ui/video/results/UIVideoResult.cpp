@@ -193,18 +193,22 @@ void UIVideoResult::FillLicence() {
     const auto licence = Licence();
     musicRoyaltiesPanel->SetActive(bool(licence));
     if (!licence) return;
-    musicRoyalties_advise->SetActive(licence->Remaining_videos < 1);
-    musicRoyalties_amount->text =
-        LocaleManager::getLiteral("_music_resumevideo_counter", "value", ToText(licence->Remaining_videos));
+    const bool isUsedUp = licence->Remaining_videos < 1;
+    musicRoyalties_advise->SetActive(isUsedUp);
+    musicRoyalties_amount->text =  // what is lent goes back before all of them are made
+        LocaleManager::getLiteral(
+            licence->Borrowed != 0 && !isUsedUp ? "licence_lent" : "_music_resumevideo_counter", "value",
+            ToText(licence->Remaining_videos));
 }
 
 // Even the best video yet may bring nobody. Then one line says why, unless the player did as asked.
 void UIVideoResult::FillVerdict() {
-    const bool isAsked = videoMaker->data->Asked != int(AskedFor::Nothing);
+    const auto asked = AskedFor(int(videoMaker->data->Asked));
+    const bool isAsked = asked != AskedFor::Nothing;
     const Drawback worst = isAsked ? Drawback::None : DrawbackOf(*videoMaker);
     Show(verdict, isAsked || worst != Drawback::None);
     verdict->tone = isAsked ? Style::good : Style::bad;
-    if (isAsked) verdict->text = LocaleManager::getLiteral("result_as_asked");
+    if (isAsked) verdict->text = LocaleManager::getLiteral(Lower(Join("result_asked_", NameOf(asked))));
     if (worst == Drawback::None) return;
     const std::string key = Lower(Join("result_few_fans_", NameOf(worst)));
     const bool isOfChannel = worst == Drawback::Subject || worst == Drawback::Means;

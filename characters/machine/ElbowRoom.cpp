@@ -29,6 +29,11 @@ static bool IsFree(vec3 place, const PlayerStateManager* who, bool countsPassers
 bool HasElbowRoom(const PlayerStateManager& who, vec3 place) {
     return IsFree(place, &who);
 }
+bool HasElbowRoomBeside(const PlayerStateManager& partner, const PlayerStateManager& who, vec3 place) {
+    return !IsAnybodyHere([&](const PlayerStateManager& other) {
+        return &other != &who && &other != &partner && glm::distance(PlaceOf(other), place) < elbowRoom;
+    });
+}
 bool IsFreeOfPeople(vec3 place) {
     return IsFree(place, nullptr);
 }

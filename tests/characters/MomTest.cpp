@@ -1,10 +1,14 @@
 // Mom comes about school, and leaves the house as her words say.
+#include <glm/geometric.hpp>
+
+#include "characters/machine/CharacterMoveTo.h"
 #include "characters/people/relations/CastigDAO.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Castig.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Story.h"
 #include "platform/core/Log.h"
+#include "platform/space/NavAgent.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -182,6 +186,26 @@ TEST_CASE("she waits for who is in a talk, and for who is on the phone, but not 
     const float now = house.engine().current_day;
     CHECK(house.LiveUntil(isHeard, 120));
     CHECK(house.engine().current_day - now == doctest::Approx(.5).epsilon(.3));
+}
+
+TEST_CASE("she walks round a visitor who stands between her and the player") {
+    for (const float before : {.35f, .6f}) {  // metres from the player
+        CAPTURE(before);
+        LivingHouse house(ChannelType::Moda, 5, {"quiet=1", "hour=9"});
+        Game& game = *Game::instance;
+        game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_Talk", -1, -1, {}));
+        const auto waits = [&] { return game.friends.size() == 1 && IsFree(*game.friends[0]); };
+        REQUIRE(house.LiveUntil(waits, 30));
+        const SceneObject& visitor = game.friends[0]->GetObject();
+        const vec3 star = house.player().GetObject().GetPosition();
+        const vec3 way = glm::normalize(visitor.GetPosition() - star);
+        game.friends[0]->chrMoveto->agent->Warp(star + before * way);
+        REQUIRE(house.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
+        const auto isHeard = [] { return AI_Mom::Visiting() && AI_Mom::Visiting()->IsInScene(); };
+        REQUIRE(LiveUndisturbedUntil(house, isHeard, 60));
+        house.LiveSeconds(1);
+        CHECK(glm::distance(game.momReference->GetObject().GetPosition(), visitor.GetPosition()) > .5f);
+    }
 }
 
 TEST_CASE("she cleans and goes; with something to say, she puts the sponge away first") {

@@ -3,6 +3,7 @@
 #include <glm/geometric.hpp>
 
 #include "characters/machine/CharacterMoveTo.h"
+#include "characters/machine/ElbowRoom.h"
 #include "characters/machine/OrderSpot.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
@@ -49,6 +50,7 @@ void PlayerWalkingState::OnEnterState() {
     isTurning_ = true;
     takenSpot_ = nullptr;
     partner_.reset();
+    side_.reset();
     Random& chance = Random::Looks();
     offset_ = vec3(chance.Range(-1.f, 1.f), 0, chance.Range(-1.f, 1.f)) * (spread / std::sqrt(2.f));
     SetWalkAnimation();
@@ -147,12 +149,37 @@ PlayerWalkingState::Step PlayerWalkingState::ApproachPartner() {
         GiveUp();
         return Step::Done;
     }
+    if (const std::optional<vec3> place = FindWayRound(*partner, at)) {
+        goal_ = *place;
+        return Step::Go;
+    }
     if (glm::distance(own, at) <= GetTalkingDistance() + nearEnoughToTalk) return CompleteWalk(), Step::Done;
     if (const std::optional<vec3> floor = NavMesh::Nearest(at, floorNearPartner)) {
         goal_ = *floor;
         partner_ = at;
     }
     return Step::Go;
+}
+
+// None where one can walk straight up to the partner, or has to squeeze in.
+std::optional<vec3> PlayerWalkingState::FindWayRound(const PlayerStateManager& partner, vec3 at) {
+    const auto findFree = [&](vec3 side) {
+        const auto floor = NavMesh::Nearest(at + side, .1f);
+        return floor && HasElbowRoomBeside(partner, manager, *floor) ? floor : std::nullopt;
+    };
+    if (side_)
+        if (const auto place = findFree(*side_)) return place;
+    side_.reset();
+    const vec3 straight = glm::normalize((GetPosition() - at) * vec3(1, 0, 1)) * GetTalkingDistance();
+    if (partner.seller || HasElbowRoomBeside(partner, manager, at + straight)) return {};
+    for (const float degrees : {40.f, -40.f, 80.f, -80.f, 120.f, -120.f}) {
+        const vec3 side = TurnFromDegrees({0, degrees, 0}) * straight;
+        if (const auto place = findFree(side)) {
+            side_ = side;
+            return place;
+        }
+    }
+    return {};
 }
 
 // ---------------------------------------------------------------- getting there

@@ -24,6 +24,7 @@ private:
     bool WaitsForTurn();
     Step FindGoal();
     Step ApproachPartner();
+    std::optional<platform::vec3> FindWayRound(const PlayerStateManager& partner, platform::vec3 at);
     Step ApproachPhotocall();
     void TurnToTheWay(platform::NavAgent& agent);
     void Walk(platform::NavAgent& agent);
@@ -33,6 +34,7 @@ private:
 
     platform::vec3 goal_{0}, offset_{0};     // offset: people don't stand on the same point of a photocall
     std::optional<platform::vec3> partner_;  // where they stand, while one walks up to somebody
+    std::optional<platform::vec3> side_;     // of the partner, where somebody else stands in the way
     bool isTurning_ = true;                  // on the spot, before setting off
     platform::Ref<TPoseFor> takenSpot_;      // of a photocall, until somebody else has posed
     float withoutWalking_ = 0;               // seconds

@@ -172,7 +172,7 @@ TEST_CASE("whenever the player turns away from her, she has her say and goes") {
     CHECK(ErrorCount() == 0);
 }
 
-TEST_CASE("she waits for who is in a talk, and for who is on the phone, but not for days") {
+TEST_CASE("she waits for who is in a talk or reads the phone") {
     LivingHouse house(ChannelType::Gaming, 5, {"hour=9", "quiet=1"});
     const auto isHeard = [] { return AI_Mom::Visiting() && AI_Mom::Visiting()->IsInScene(); };
     PlayerStateManager& guest = Invite(house, MakeFriend(EFriendRelation::Friend));
@@ -183,9 +183,9 @@ TEST_CASE("she waits for who is in a talk, and for who is on the phone, but not 
     CHECK_FALSE(LiveUndisturbedUntil(house, isHeard, 15));
     Ui::OpenPhone(PhonePage::Main);
     guest.currentAction = EPlayerActions::PA_None;
-    const float now = house.engine().current_day;
-    CHECK(house.LiveUntil(isHeard, 120));
-    CHECK(house.engine().current_day - now == doctest::Approx(.5).epsilon(.3));
+    CHECK_FALSE(house.LiveUntil(isHeard, 15));
+    UIController::instance->Reset();
+    CHECK(LiveUndisturbedUntil(house, isHeard, 30));
 }
 
 TEST_CASE("she walks round a visitor who stands between her and the player") {

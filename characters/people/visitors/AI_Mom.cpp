@@ -41,7 +41,6 @@ namespace {
 constexpr int littleMoney = 5, usualMoney = 10, muchMoney = 15;  // a week
 constexpr float promisingMark = 6;
 constexpr float fewHours = 5, enoughHours = 10, manyHours = 15;  // of study in a week
-constexpr float longestCall = .5f;                               // game days
 constexpr int mostWalks = 3;                                     // then she does it from where she stands
 
 // In the save until she has spoken: thousandths of an hour, and 1 more.
@@ -153,7 +152,6 @@ void AI_Mom::Update() {
     if (!conditionToAttack) {
         if (!IsIdle()) walks_ = 0;
         manager->currentAction = PA_None;
-        WaitAtThePhone();
     } else if (IsIdle()) {
         scene_ == PS_None ? Begin() : GoToScene();
     }
@@ -176,14 +174,6 @@ bool AI_Mom::HasPlayerTime() const {
     const bool isFree = state == PS_Idle || IsHerScene(state) || (state == PS_Walk && conditionToAttack);
     return isFree && player.GetObject().IsActive() && player.currentAction != PA_EnterHouse &&
            player.currentAction != PA_ExitHouse && player.currentOrder != EOrderActions::OA_CreateVideo;
-}
-
-// The clock runs on behind the phone. After a while she wants it put away.
-void AI_Mom::WaitAtThePhone() {
-    PlayerStateManager& player = *GetPlayer();
-    const bool isAtThePhone = player.currentStateEnum == PS_Mobile;
-    waited_ = isAtThePhone ? waited_ + Engine::Get()->delta_time : 0;
-    if (waited_ > longestCall) player.currentAction = PA_None;
 }
 
 void AI_Mom::Begin() {

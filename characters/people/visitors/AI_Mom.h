@@ -54,7 +54,6 @@ public:
 
 private:
     bool HasPlayerTime() const;
-    void WaitAtThePhone();
     void Begin();
     void Play(EPlayerStates scene, EPlayerActions action);
     void GoToScene();
@@ -68,5 +67,4 @@ private:
     bool hasSpoken_ = false;  // her words may still wait for their turn
     int walks_ = 0;           // to this scene
     float pause_ = 0;         // seconds
-    float waited_ = 0;        // game days, for who is on the phone
 };

@@ -306,6 +306,28 @@ TEST_SUITE("tutorial") {
             DoAsAsked(*StepOf(house));
             CheckNothingIsLocked();
         }
+        SUBCASE("the words and tasks of a lesson, which goes on before others begin") {
+            struct Left {
+                std::string lesson;
+                EObjective at;
+            };
+            for (const auto& [lesson, at] : {Left{"Casa2Inicio", EObjective::AbreNevera},
+                                             {"Casa2Inicio", EObjective::AbreTiendaComida},
+                                             {"ModaMaquillaje", EObjective::AbreMesaModa},
+                                             {"Trabajar", EObjective::Trabajar}}) {
+                CAPTURE(NameOf(at));
+                LivingHouse house(ChannelType::Moda, 1, {"house=1", "lesson=" + lesson});
+                REQUIRE(house.LiveUntil([&] { return StepOf(house); }, 3));
+                Tutorial::StartPostTutorial(PostTutorial::Dormir);  // it waits
+                for (int turn = 0; turn < 10 && !StepOf(house)->Holds(at); ++turn) {
+                    DoAsAsked(*StepOf(house));
+                    house.LiveSeconds(1);
+                }
+                house.GoOnFrom(house.Save());
+                REQUIRE(house.LiveUntil([&] { return StepOf(house); }, 3));
+                CHECK(StepOf(house)->Holds(at));
+            }
+        }
         SUBCASE("the task before the last words of a lesson") {
             LivingHouse house(ChannelType::Gaming, 1, {"lesson=Trabajar"});
             const auto isRunning = [] { return Tutorial::IsRunning(PostTutorial::Trabajar); };

@@ -47,8 +47,8 @@ Event<EObjective> TutorialManager::OnTutorialChange;
 namespace {
 
 constexpr std::string_view hasDoneTutorial = "vid-sa-has-done-tutorial";
-constexpr std::string_view tasksDone = "TutorialTasksDone";  // stages of the main tutorial
-constexpr std::string_view lessonDone = "LessonTasksDone";   // the last lesson of which only words were left
+constexpr std::string_view notedStep = "TutorialStep";  // of the course that was noted last
+constexpr int mostSteps = 100;
 
 // A lesson waits from when it is asked for until it is over, so that neither another one nor a load loses it.
 namespace Waiting {
@@ -242,6 +242,21 @@ void TutorialManager::NextStep() {
     isPostTutorial ? EndLesson() : NextMainState();
 }
 
+// The stages of the main tutorial count from behind the lessons.
+int TutorialManager::Course() const {
+    constexpr int mostLessons = 64;
+    return isPostTutorial ? int(actualPostTutorialKey) : mostLessons + actualTutorialNum;
+}
+
+void TutorialManager::NoteStep(int step) {
+    DAO::SaveNumber(notedStep, Course() * mostSteps + step);
+}
+
+int TutorialManager::NotedStep() const {
+    const auto noted = int(DAO::SavedNumber(notedStep));
+    return noted / mostSteps == Course() ? noted % mostSteps : 0;
+}
+
 void TutorialManager::SkipTutorial() {
     if (!actualTutorial) return;
     if (CameraMove::instance && CameraMove::instance->IsActive()) CameraMove::instance->CanMoveAndClick(true);
@@ -284,16 +299,6 @@ void TutorialManager::NextMainState() {
     if (actualTutorialNum > 0 || PlayerPrefsCustom::GetInt(hasDoneTutorial) == 1)
         UITutorial::Get()->ShowSkiptutorial();
     FireOnTutorialChange(EObjective::None);
-}
-
-void TutorialManager::NoteTaskDone() {
-    isPostTutorial ? DAO::SaveNumber(lessonDone, int(actualPostTutorialKey))
-                   : DAO::SaveNumber(tasksDone, actualTutorialNum + 1);
-}
-
-bool TutorialManager::IsTaskDone() const {
-    return isPostTutorial ? DAO::SavedNumber(lessonDone) == int(actualPostTutorialKey)
-                          : DAO::SavedNumber(tasksDone) > actualTutorialNum;
 }
 
 void TutorialManager::EndMainTutorial() {
@@ -343,7 +348,12 @@ bool TutorialManager::IsMomentForLesson() const {
 }
 
 void TutorialManager::StartWaitingLesson() {
-    for (const PostTutorial key : Waiting::All()) {
+    std::vector<PostTutorial> waiting = Waiting::All();
+    const auto wasBegun = [begun = DAO::SavedNumber(notedStep) / mostSteps](PostTutorial key) {
+        return int(key) == begun;
+    };
+    std::ranges::stable_partition(waiting, wasBegun);
+    for (const PostTutorial key : waiting) {
         if (IsPostTutorialfinished(key) || !Curriculum::HasLesson(key))
             Waiting::Set(key, false);
         else if (StartPostTutorial(key))

@@ -55,10 +55,9 @@ public:
     // ---- Called by the tutorials.
     void NextStep();  // the running one is over
     void FireOnTutorialChange(EObjective objective);
-    // In the running lesson, or stage of the main tutorial, only words are left. Who leaves now reads them on
-    // coming back, and does nothing twice.
-    void NoteTaskDone();
-    bool IsTaskDone() const;
+    // Whoever leaves now goes on there, in the running lesson or stage of the main tutorial.
+    void NoteStep(int step);
+    int NotedStep() const;
     void BorrowView();  // to show a thing or a person; afterwards it goes back
     void UpdateReferencesState() {
         areLocksStale_ = true;
@@ -76,6 +75,7 @@ private:
 
     void LoadPostTutorialesState();
     void SaveEndPostTutorial(PostTutorial key);
+    int Course() const;
     bool IsMomentForLesson() const;
     void StartWaitingLesson();
     void PutLessonOff();

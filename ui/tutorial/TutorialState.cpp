@@ -90,10 +90,13 @@ void TutorialState::GoTo(TActionObject* thing) {
 void TutorialState::NextStep() {
     TutorialManager& manager = *Engine::Get()->tutorial;
     if (manager.actualTutorial != this) return;  // it was skipped meanwhile
-    if (++actualStepNum == 0 && manager.IsTaskDone()) actualStepNum = LastWords();
-    if (actualStepNum == EndOfTasks()) manager.NoteTaskDone();
+    if (++actualStepNum == 0) actualStepNum = manager.NotedStep();
     const bool isOver = actualStepNum >= int(steps.size());
     actualStep = isOver ? nullptr : steps[std::size_t(actualStepNum)].get();
+    if (actualStepNum == EndOfTasks())
+        manager.NoteStep(LastWords());
+    else if (actualStepNum == FirstTask() || (actualStep && actualStep->beginsInRoom))
+        manager.NoteStep(actualStepNum);
     newStatePending = 0;
     NoteTicks();
     manager.FireOnTutorialChange(None);
@@ -101,6 +104,11 @@ void TutorialState::NextStep() {
     if (actualStep->miniObjectives.empty()) return ShowNextData();
     newStatePending = framesBeforeTask;
     hintTimeLeft = actualStep->miniObjectives.front().hintTime;
+}
+
+int TutorialState::FirstTask() const {
+    const auto isTask = [](const auto& step) { return !step->miniObjectives.empty(); };
+    return int(std::ranges::find_if(steps, isTask) - steps.begin());
 }
 
 // The step behind the last one with such an objective.

@@ -54,6 +54,7 @@ protected:
     float lingers = 0;  // seconds that a finished tooltip stays
 
 private:
+    int FirstTask() const;
     int LastWords() const;   // the step from which on nothing is left to do, only to read
     int EndOfTasks() const;  // the same, or what is only to be closed before
     void CountDownToHint();

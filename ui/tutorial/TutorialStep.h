@@ -41,6 +41,8 @@ public:
     std::vector<TutorialObjective> miniObjectives;
     EObjective wayOut = EObjective::None;  // ends it, too: for those who can't pay for what it asks
     OnStepCompleted callback;
+    // Whoever leaves later goes on here, as at the first task. Others may need a page that was open.
+    bool beginsInRoom = false;
 
 protected:
     TutorialStep(int id, std::string literal, OnStepCompleted callback)

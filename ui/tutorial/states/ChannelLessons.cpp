@@ -49,18 +49,18 @@ void TutorialStateCrearRestaurante::Init() {
 
 void TutorialStateModaMaquillaje::Init() {
     const std::string key = "narrativa_casa1_tutorial_maquillaje_";
+    const auto goOn = [this] {
+        NextStep();
+        actualStepNum == 0 ? LookAt(FindThing<TComputer>()) : LookAt(FindThing<TModaDesk>());
+    };
     TutorialStep& buying = Ask(3, key + "title", key + "1",
                                {{AbreTienda, key + "2", 10, ""}, {CompraCosmetico, key + "3", 10, ""}});
     buying.wayOut = CierraTienda;
-    buying.callback = [this] {
-        NextStep();
-        LookAt(FindThing<TModaDesk>());
-    };
-    Ask(3, key + "title", key + "4", {{AbreMesaModa, key + "5", 10, ""}});
+    buying.callback = goOn;
+    Ask(3, key + "title", key + "4", {{AbreMesaModa, key + "5", 10, ""}}).beginsInRoom = true;
     Say(key + "6");
     Say(key + "7");
-    NextStep();
-    LookAt(FindThing<TComputer>());
+    goOn();
 }
 
 bool TutorialStateModaPasarela::IsNeeded() const {

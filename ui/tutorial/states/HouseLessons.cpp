@@ -120,7 +120,8 @@ void TutorialStateCasa2Inicio::Init() {
     Say("tutorial_introduction_stats_eat");
     Ask(2, "tutorial_task_title_stats_eat", "", EatingFromFridge());
     Ask(2, "tutorial_task_title_stats_eat", "tutorial_task_buy_food",
-        {{AbreTiendaComida, "", 10, "tutorial_reminder_buy_food" + sufix}});
+        {{AbreTiendaComida, "", 10, "tutorial_reminder_buy_food" + sufix}})
+        .beginsInRoom = true;
     WaitFor(CierraTienda);
     Say(Engine::GetChannelType() == ChannelType::Cocina ? "tutorial_introduction_courses_001_cook"
                                                         : "tutorial_introduction_courses_001");

@@ -48,18 +48,10 @@ void LeadTo(News::EType wish) {
     }
 }
 
-// Nobody asks for videos while one is going out, or on the day after.
-bool IsVideoFresh() {
-    const Engine& engine = *Engine::Get();
-    return std::ranges::any_of(engine.videoMaker, [&](const Engine::Video& video) {
-        return VideoMaker::IsVideoPostProducing(video->status) ||
-               (video->status == VideoMaker::EState::Published &&
-                engine.current_day - video->data->Publish_date < 1);
-    });
-}
-// Nor does anybody ask for a post on the day of one.
+// Nobody asks for a post on the day of one.
 bool IsServed(News::EType wish, float level, std::int64_t threshold) {
-    return level >= float(threshold) || (wish == News::EType::LOW_MORALE_CONTENT && IsVideoFresh()) ||
+    return level >= float(threshold) ||
+           (wish == News::EType::LOW_MORALE_CONTENT && ChannelDAO::IsVideoFresh()) ||
            (wish == News::EType::LOW_MORALE_PUBLISH && Engine::Get()->socialNetworkDAO->HasPostedToday());
 }
 
@@ -81,6 +73,15 @@ void WarnWhileLow(News::EType type, std::string_view what, std::int64_t threshol
 }
 
 }  // namespace
+
+bool ChannelDAO::IsVideoFresh() {
+    const Engine& engine = *Engine::Get();
+    return std::ranges::any_of(engine.videoMaker, [&](const Engine::Video& video) {
+        return VideoMaker::IsVideoPostProducing(video->status) ||
+               (video->status == VideoMaker::EState::Published &&
+                engine.current_day - video->data->Publish_date < 1);
+    });
+}
 
 void LoadMoodLosses() {
     ChannelState& state = ChannelState::Get();

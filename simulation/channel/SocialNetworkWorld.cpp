@@ -13,7 +13,6 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Moda_catwalk_data.h"
-#include "data/tables/Moda_minigame_game_balance.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Network.h"
@@ -32,13 +31,13 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/CompanyDAO.h"
-#include "simulation/market/ConcertDAO.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/studio/VideoCaratulaGenerator.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -224,9 +223,8 @@ bool SocialNetworkDAO::musicTweetPublish() {
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents()) {
         if (!event->Assisted || !EventDAO::IsPlayersShow(*event))
             continue;  // whoever listened has given nothing
-        const DAO::Concert_data* concert = ConcertDAO::GetConcertById(event->Param1);
-        const bool isGood = concert && int(ConcertDAO::getConcertMark(concert)) > 2;
-        createTweet(*event, ResultText(*event, isGood), BrandPlan("social_brand_event_result_good").weight);
+        createTweet(*event, ResultText(*event, OwnEvening::WentWell(*event)),
+                    BrandPlan("social_brand_event_result_good").weight);
     }
     return true;
 }
@@ -235,9 +233,8 @@ bool SocialNetworkDAO::cookingTweetPublish() {
     TellOfComingEvents(*this, "cooking");
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents()) {
         if (!event->Assisted || !EventDAO::IsPlayersShow(*event)) continue;
-        const auto challenge = DesafioDAO::GetDesafioData(*event);
-        if (!challenge) continue;
-        createTweet(*event, ResultText(*event, DesafioDAO::calculateDesafioMark(challenge->Puntuacion) > 2),
+        if (!DesafioDAO::GetDesafioData(*event)) continue;
+        createTweet(*event, ResultText(*event, OwnEvening::WentWell(*event)),
                     BrandPlan("social_brand_event_result_good").weight);
     }
     return true;
@@ -250,13 +247,8 @@ bool SocialNetworkDAO::modaTweetPublish() {
         if (!kind || event->Tweeted || !event->Assisted) continue;
         const std::int64_t weight = BrandPlan("social_brand_event_result_good").weight;
         if (kind->Type >= int(EventDAO::EType::Pasarela1) && kind->Type <= int(EventDAO::EType::Pasarela3)) {
-            if (const auto show = ModaCatwalkDAO::GetCatwalkData(*event))
-                createTweet(
-                    *event,
-                    ResultText(*event,
-                               ModaCatwalkDAO::GetScorePercentage(show) >
-                                   float(DAOExcel::Moda_minigame_game_balance->moda_ShowMark_C->Value)),
-                    weight);
+            if (ModaCatwalkDAO::GetCatwalkData(*event))
+                createTweet(*event, ResultText(*event, OwnEvening::WentWell(*event)), weight);
             else
                 platform::LogWarning("No catwalk data can be found");
         } else if (kind->Type == int(EventDAO::EType::ModaStudio)) {

@@ -53,6 +53,7 @@ NarrativaCocina::NarrativaCocina(Narrativa& parent)
            .outingInvitation = "narrativa_encargo_chef_2",
            .outingGood = "narrativa_restaurante_cuchillo_good",
            .outingBad = "narrativa_restaurante_cuchillo_miss",
+           .outingPoor = "narrativa_restaurante_cuchillo_poor",
            .outingTool = Casa1_UtensilioComprado,
            .grudge = "narrativa_present_appeal_cook_hater_2",
            .moonFare = "narrativa_espacio_cook_100k_objetivo_cumplido"}) {}

@@ -72,6 +72,7 @@ NarrativaModa::NarrativaModa(Narrativa& parent)
            .outingInvitation = "narrativa_moda_casa1_pasarela_1",
            .outingGood = "narrativa_moda_casa1_pasarela_1_good",
            .outingBad = "narrativa_moda_casa1_pasarela_1_bad",
+           .outingPoor = "narrativa_moda_casa1_pasarela_1_poor",
            .flatTitle = rivalTitle,
            .flat = "narrativa_moda_casa1_compartir_piso_desc",
            .launchTitle = rivalTitle,

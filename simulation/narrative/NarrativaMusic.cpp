@@ -46,6 +46,7 @@ NarrativaMusic::NarrativaMusic(Narrativa& parent)
            .outingInvitation = "narrativa_encargo_music_2",
            .outingGood = "narrativa_concierto_guitarra_good",
            .outingBad = "narrativa_concierto_guitarra_bad",
+           .outingPoor = "narrativa_concierto_guitarra_poor",
            .outingTool = Casa1_GuitarraComprada,
            .grudge = "narrativa_present_appeal_music_hater_2",
            .moonFare = "narrativa_espacio_music_100k_objetivo_cumplido"}) {}

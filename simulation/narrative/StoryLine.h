@@ -86,6 +86,7 @@ protected:
         Key requestOfOwn;  // takes the place of the first one if the player has what is asked for
         Key requestGood = "narrativa_encargo_good_1", requestBad = "narrativa_encargo_bad_1";
         Key outingInvitation, outingGood, outingBad;
+        Key outingPoor;                  // the player's own show, and a weak one
         std::optional<Paso> outingTool;  // bought already: "_ready" stands behind the invitation's key
         Key flatTitle = "narrativa_comp_piso_titulo", flat = "narrativa_comp_piso";
         Key launchTitle = "presentacion";

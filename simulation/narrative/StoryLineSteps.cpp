@@ -17,6 +17,7 @@
 #include "simulation/narrative/StoryLine.h"
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/commissions/VideoCommission.h"
@@ -39,11 +40,14 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
     }
     if (paso == script_.outingOver) {
         Begin(paso, cause.WasThere());
-        const bool hadTicket = cause.event && cause.event->Payed == 1;
+        const bool isPoor =
+            cause.WasThere() && !script_.outingPoor.empty() && !OwnEvening::WentWell(*cause.event);
+        const Key about = !cause.WasThere() ? script_.outingBad
+                          : isPoor          ? script_.outingPoor
+                                            : script_.outingGood;
         const std::string deposit = Money(HouseData::moneyReq[1]);
         return Visit(
-            Friend(script_.flatTitle, {hadTicket ? script_.outingGood : script_.outingBad, script_.flat},
-                   {{"money", deposit}, {"amount", deposit}}),
+            Friend(script_.flatTitle, {about, script_.flat}, {{"money", deposit}, {"amount", deposit}}),
             [=, this, wasThere = cause.WasThere()] { Complete(paso, wasThere); });
     }
     switch (paso) {

@@ -2,13 +2,19 @@
 
 #include <algorithm>
 
+#include "data/DAOExcel.h"
+#include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Event.h"
+#include "data/tables/Moda_minigame_game_balance.h"
 #include "platform/core/Text.h"
 #include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/shops/fashion/ModaCatwalkDAO.h"
 
 int OwnEvening::FreeDay(int daysAhead) {
     int day = int(Engine::Get()->current_day) + daysAhead;
@@ -35,4 +41,19 @@ void OwnEvening::NoteInAgenda(const DAO::Event& event, float dayOfNext, std::str
                                    platform::Join(event.Id));
     engine.agendaDAO->InsertNewRow(dayOfNext, today, LocaleManager::getLiteral(nextIsPossible),
                                    AgendaDAORowType::aviso, extra);
+}
+
+bool OwnEvening::WentWell(const DAO::Event& event) {
+    constexpr int poor = 2;  // a D
+    const EventDAO::EType type = EventDAO::GetType(event);
+    if (EventDAO::IsConcert(type)) {
+        const auto concert = ConcertDAO::GetConcertById(event.Param1);
+        return concert && int(ConcertDAO::getConcertMark(concert)) > poor;
+    }
+    if (EventDAO::IsRestaurant(type)) {
+        const auto night = DesafioDAO::GetDesafioData(event);
+        return night && DesafioDAO::calculateDesafioMark(night->Puntuacion) > poor;
+    }
+    return ModaCatwalkDAO::GetScorePercentage(ModaCatwalkDAO::GetCatwalkData(event)) >
+           DAO::DAOExcel::Moda_minigame_game_balance->moda_ShowMark_C->Value;
 }

@@ -17,4 +17,7 @@ float DaysUntilNext(std::optional<float> last, int frequency);
 void NoteInAgenda(const DAO::Event& event, float dayOfNext, std::string_view nextIsPossible,
                   const std::string& extra = {});
 
+// What people say of it afterwards: praise from a C on.
+bool WentWell(const DAO::Event& event);
+
 }  // namespace OwnEvening

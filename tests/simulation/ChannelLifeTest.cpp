@@ -418,6 +418,43 @@ TEST_CASE("whatever people answer in a talk has its words") {
     }
 }
 
+TEST_CASE("nobody misses or counts videos of a channel that has none yet") {
+    LivingHouse house(ChannelType::Gaming);
+    Engine& engine = house.engine();
+    DAO::Channel& channel = *ChannelDAO::getChannel();
+    channel.Status = 50;
+    const auto isSaid = [&](std::string_view stem) {
+        const std::string_view keys[] = {"1", "2"};
+        for (int i = 0; i < 400; ++i) {
+            const std::string reply =
+                engine.socialNetworkDAO->GetMessageNPCChannel(ChannelType::Gaming, *engine.vidstar);
+            for (const std::string_view key : keys)
+                if (reply ==
+                    LocaleManager::getLiteral(platform::Join(stem, key), "name", engine.vidstar->name()))
+                    return true;
+        }
+        return false;
+    };
+    const auto live = [&](std::int64_t videos, float days, std::int64_t views) {
+        channel.Num_videos = videos;
+        channel.Views = views;
+        channel.Creation_date = engine.current_day - days;
+    };
+    constexpr std::string_view few = "social_comment_channel_toofew_videos_",
+                               many = "social_comment_channel_toomuch_videos_",
+                               leaving = "social_comment_channel_toofew_subs_";
+    live(0, 20, 0);
+    CHECK_FALSE(isSaid(few));
+    live(1, 20, 5000);
+    CHECK(isSaid(few));
+    CHECK(isSaid(leaving));
+    live(1, .5f, 30);
+    CHECK_FALSE(isSaid(many));
+    CHECK_FALSE(isSaid(leaving));
+    live(10, 10, 30);
+    CHECK(isSaid(many));
+}
+
 TEST_CASE("fans who miss videos say so, but not while one is going out or on the day after") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "games=3", "online=1"});
     using State = VideoMaker::EState;

@@ -515,8 +515,30 @@ TEST_CASE("the story goes on after a fair that passed unseen, with a ticket or w
         fair.Payed = hasTicket;
         hero.Wait(fair.Day - hero.engine().current_day + 4);
         CHECK(hero.Has(Paso::Casa1_CongresoFin));
-        CHECK(hero.HasHeard(hasTicket ? "narrativa_congreso_good" : "narrativa_congreso_bad"));
+        CHECK(hero.HasHeard("narrativa_congreso_bad"));
     }
+}
+
+TEST_CASE("a friend speaks of the first show as it went") {
+    constexpr struct {
+        ChannelType type;
+        const char *step, *good, *poor;
+    } shows[] = {{ChannelType::Music, "story=Casa1_Concierto", "narrativa_concierto_guitarra_good",
+                  "narrativa_concierto_guitarra_poor"},
+                 {ChannelType::Cocina, "story=Casa1_Restaurante", "narrativa_restaurante_cuchillo_good",
+                  "narrativa_restaurante_cuchillo_poor"},
+                 {ChannelType::Moda, "story=Casa1_Pasarela", "narrativa_moda_casa1_pasarela_1_good",
+                  "narrativa_moda_casa1_pasarela_1_poor"}};
+    for (const auto& show : shows)
+        for (const bool isGood : {true, false}) {
+            LivingHouse house(show.type, 5, {show.step, "subs=600"});
+            Hero hero(house);
+            hero.Listen();
+            hero.Attend(isGood ? 99'000'000 : 0);
+            hero.Wait(1);
+            INFO(show.step, isGood ? " went well" : " went badly");
+            CHECK(hero.HasHeard(isGood ? show.good : show.poor));
+        }
 }
 
 TEST_CASE("who has the guitar or the knife already isn't sent to buy one") {

@@ -94,8 +94,9 @@ bool Pay(float price) {
 
 bool PayTicket(DAO::Event& event) {
     const bool isAudiences = EventDAO::IsConcert(TypeOf(event));  // what a concert costs, its audience pays
-    if (EventBooking::IsTreat(event) && !isAudiences) event.Cost = 0;
-    return Pay(EventBooking::calculateEventCost(event));
+    const float price = EventBooking::calculateEventCost(event);
+    if (!isAudiences) event.Cost = std::int64_t(price);  // for the evening's bill
+    return Pay(price);
 }
 
 void MarkPaid(DAO::Event& event) {

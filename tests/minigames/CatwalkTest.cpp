@@ -11,6 +11,8 @@
 #include "minigames/catwalk/ModaPlayerView.h"
 #include "platform/core/Log.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/CatwalkPlan.h"
@@ -22,6 +24,7 @@
 #include "tests/world/GoingOut.h"
 #include "ui/fashion/catwalk/UIModaMiniGameWearing.h"
 #include "ui/fashion/catwalk/UIModaMiniGameWearingItem.h"
+#include "ui/fashion/catwalk/results/UIModaMiniGameResult.h"
 #include "ui/fashion/catwalk/results/UIModaMiniGameResultBrand.h"
 #include "ui/popups/UIMenuConfirmation.h"
 
@@ -105,6 +108,7 @@ TEST_CASE("a fashion show counts, pays once, and leaves everybody in their own c
         paid = 0;
         stage.life.engine().SetMoney(0);
     }
+    event.Cost = 25;  // its ticket
     const float money = stage.life.engine().Money();
     const std::int64_t subscribers = ChannelDAO::getChannel()->Subscribers;
     show.startGameResult();
@@ -113,6 +117,8 @@ TEST_CASE("a fashion show counts, pays once, and leaves everybody in their own c
     const std::int64_t earned = ModaCatwalkDAO::GetRewardCash(row, first.totalScore * 100 / row.Max_score);
     const std::int64_t rent = isInvited ? std::min(row.Price, earned) : 0;
     CHECK(stage.life.engine().Money() == doctest::Approx(money + float(earned - rent)));
+    const std::int64_t spent = (isInvited ? rent : row.Price) + event.Cost;
+    CHECK(show._ui_moda_game_result->expenses->text.Get() == LocaleManager::formatMoney(float(spent), 0));
     CHECK(ChannelDAO::getChannel()->Subscribers > subscribers);
 
     show.EndGame();

@@ -12,6 +12,7 @@
 #include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Mission.h"
+#include "data/tables/Mission_data.h"
 #include "data/tables/Mission_life_data.h"
 #include "data/tables/Notificaciones.h"
 #include "data/tables/Player_dataQueries.h"
@@ -24,6 +25,7 @@
 #include "platform/input/Pointer.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
+#include "platform/ui/draw/TextBlock.h"
 #include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Counter.h"
@@ -514,6 +516,23 @@ TEST_CASE("goals come, end and are paid while a screen hides the HUD") {
     house.LiveSeconds(4);
     CHECK(dreams.GetObjectiveTier(dream) == tier + 1);
     for (const auto& box : boxes) CHECK(box->IsFree() != box->isActive);
+}
+
+TEST_CASE("no goal of the week has a name that is cut off") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    house.engine().missions->ReloadMissions(true);
+    house.LiveSeconds(3);
+    const auto& boxes = World::Get().FindComponent<UIHUDMissions>()->missionBoxes;
+    const auto isGoal = [](const auto& box) { return box->isActive && box->data.mission; };
+    const Label& name = *(*std::ranges::find_if(boxes, isGoal))->descriptionText;
+    const Style::Type& type = Style::TypeOf(name.style);
+    for (const DAO::Mission_data* goal : DAO::DAOExcel::Mission_data->fill()) {
+        const std::string title = LocaleManager::getLiteral(goal->Objective + "_title");
+        TextBlock line;
+        line.Set(title, {.size = type.size, .bold = type.bold, .wraps = false, .maxLines = 1});
+        line.Fit(name.GetSize().x);
+        CHECK_MESSAGE(!line.IsShortened(), title);
+    }
 }
 
 TEST_CASE("the week's goals and lessons are written out, in an order that outlasts a break") {

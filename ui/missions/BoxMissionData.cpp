@@ -46,6 +46,20 @@ using Progress = BoxMissionData::Progress;
 
 namespace {
 
+const std::vector<Story*>& ActiveStories() {
+    StoryFactory& factory = *Engine::Get()->storyFactory;
+    if (!factory.hasInited) factory.LoadStories();
+    return factory.activeStories;
+}
+
+// The story line's first request stands in the list by itself, with its days and its pay.
+bool IsListedAsRequest(EObjetivo objective) {
+    return objective == EObjetivo::ModaCasa1PrimerEncargo &&
+           std::ranges::any_of(ActiveStories(), [](const Story* story) {
+               return !story->IsFinished() && story->data && StoryDAO::AsksForVideo(*story->data);
+           });
+}
+
 // A night out and a guest video begin at once, so there is nothing to wait for.
 void AddStories(std::vector<BoxMissionData>& to, const std::vector<Story*>& stories) {
     for (Story* story : stories) {
@@ -125,12 +139,12 @@ std::vector<BoxMissionData> BoxMissionData::Current(BoxType type) {
     switch (type) {
         case BoxType::Narrativa:
             for (const EnumMember& objective : AllOf<EObjetivo>())
-                if (engine.objetivos->IsActive(EObjetivo(objective.value)))
+                if (engine.objetivos->IsActive(EObjetivo(objective.value)) &&
+                    !IsListedAsRequest(EObjetivo(objective.value)))
                     found.push_back({.type = type, .narrativaObjective = EObjetivo(objective.value)});
             break;
         case BoxType::Story:
-            if (!engine.storyFactory->hasInited) engine.storyFactory->LoadStories();
-            AddStories(found, engine.storyFactory->activeStories);
+            AddStories(found, ActiveStories());
             break;
         case BoxType::Mission:
             for (DAO::Mission* mission : MissionDAO::GetActiveMissions())

@@ -5,6 +5,7 @@
 
 #include "data/tables/Channel.h"
 #include "data/tables/Company_data.h"
+#include "data/tables/Event.h"
 #include "data/tables/Moda_catwalk_data.h"
 #include "data/tables/Moda_minigame_shows.h"
 #include "data/tables/Network.h"
@@ -168,9 +169,11 @@ void UIModaMiniGameResult::PayRewards() {
     const std::int64_t paid = ModaMinigameController::Catwalk().Price_paid,
                        spare = std::max<std::int64_t>(std::int64_t(SpareMoney()), 0),
                        cost = paid > 0 ? std::max(show.Price, paid) : std::min(show.Price, earned + spare);
-    expenses->text = AsMoney(cost);
-    total->text = AsMoney(earned - cost);
-    total->tone = earned < cost ? Style::bad : Style::good;
+    const std::int64_t ticket = ModaMinigameController::instance->evento->Cost,  // paid long ago
+        spent = cost + ticket;
+    expenses->text = AsMoney(spent);
+    total->text = AsMoney(earned - spent);
+    total->tone = earned < spent ? Style::bad : Style::good;
     Engine::Get()->AddMoney(float(earned - cost + paid));
     ChannelDAO::IncreaseChannelSubscribers(*ChannelDAO::getChannel(), subscribers);
 }

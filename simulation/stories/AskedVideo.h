@@ -11,3 +11,5 @@ ENUM(AskedFor, int, Nothing, Kind, Everything)
 
 AskedFor WhatIsAskedFor(VideoType type);           // whatever it is about
 AskedFor WhatIsAskedFor(const VideoMaker& video);  // now, or when it was sent
+
+constexpr float goodInterest = 70;  // of a hundred: at least so much is wanted what somebody has asked for

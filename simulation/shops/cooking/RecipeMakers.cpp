@@ -138,8 +138,16 @@ static Cocina_receta* Invent(std::optional<Library::Gastronomia> cuisine = {}) {
     return recipe;
 }
 
+static Cocina_receta* BestOf(int tries, std::optional<Library::Gastronomia> cuisine = {}) {
+    Cocina_receta* best = Invent(cuisine);
+    while (best && --tries > 0)
+        if (Cocina_receta* next = Invent(cuisine); next->Valoracion > best->Valoracion) best = next;
+    return best;
+}
+
+// Nobody sends or lends a dish to be ashamed of.
 Library::Recipe Library::CreateRandomReceta(std::optional<Gastronomia> cuisine) {
-    Cocina_receta* recipe = Invent(cuisine);
+    Cocina_receta* recipe = BestOf(5, cuisine);
     if (!recipe) return nullptr;
     recipe->Trending_start = recipe->Trending_current = 50;
     recipe->Launch_date = Today();
@@ -150,9 +158,7 @@ Library::Recipe Library::CreateRandomReceta(std::optional<Gastronomia> cuisine) 
 
 // The best of some tries, and more of them with each course. It isn't saved: the player may not want it.
 Library::Recipe Library::CreateColabReceta(int courseType) {
-    Cocina_receta* best = Invent();
-    for (int more = 2 * (courseType - int(CourseType::CrearReceta_bas)); best && more > 0; --more)
-        if (Cocina_receta* next = Invent(); next->Valoracion > best->Valoracion) best = next;
+    Cocina_receta* best = BestOf(1 + 2 * (courseType - int(CourseType::CrearReceta_bas)));
     if (best) best->User_created = 1;
     return best;
 }

@@ -49,19 +49,17 @@ int VideoMaker::getVideoTreding() {
         ChannelDAO::GetNumberVideosDonePerEntity(data->Id_channel, data->Extra_id) >= shownOften)
         generateTooMuchVideosComment();
 
+    const AskedFor asked = WhatIsAskedFor(*this);
+    const float subject =
+        std::max(float(data->Starting_trending_1), asked == AskedFor::Everything ? goodInterest : 0);
     const float total = own + partner + data->Bufmodificator;
-    data->Interest =
-        isLesson ? total
-                 : InterestIn(total, float(data->Starting_trending_1), float(data->Starting_trending_2));
+    data->Interest = isLesson ? total : InterestIn(total, subject, float(data->Starting_trending_2));
     if (total < low) generateBadInterestComment();
     if (total > high) generateGoodInterestComment();
-    const AskedFor asked = WhatIsAskedFor(*this);
     data->Asked = int(asked);
     if (asked != AskedFor::Nothing) videoComments->ForgetBlame();
     return int(data->Interest);
 }
-
-static constexpr float goodInterest = 70;  // of a hundred
 
 // The kind that somebody has asked for is wanted, also the second time.
 float VideoMaker::getInterest() {

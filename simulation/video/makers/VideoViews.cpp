@@ -11,6 +11,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/JumpingSharkGrafData.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/AskedVideo.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -65,8 +66,12 @@ void VideoMaker::UpdatePublishedState(float current_time, float delta_time) {
     --timeSaveCount_;
 }
 
+// Whoever asked for it may have picked something that is out of fashion.
 void VideoMaker::loadTrending(float current_date) {
-    trending_uncapped = loadSpecificTrending(current_date);
+    const float least = AskedFor(int(data->Asked)) == AskedFor::Everything
+                            ? goodInterest * (data->Interest / 100 * .7f + .3f)
+                            : 0;
+    trending_uncapped = std::max(loadSpecificTrending(current_date), least);
     trending = std::max(5.f, trending_uncapped);
 }
 void VideoMaker::loadAudience() {

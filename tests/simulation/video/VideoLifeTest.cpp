@@ -288,6 +288,23 @@ TEST_CASE_FIXTURE(GamingChannel,
     CHECK(subscribersIf(.3f, AskedFor::Kind) == 0);
 }
 
+TEST_CASE_FIXTURE(GamingChannel,
+                  "whoever films a cold game because somebody asked for it loses nothing by that") {
+    const auto wantedIf = [&](AskedFor asked, float heat) {
+        const auto game = GamingGameLibraryDAO::GetGameForID(NewestGame().Id);
+        game->Rating = game->Hype = std::int64_t(heat / 10);
+        game->Trending_current = heat;
+        const auto video = OfNewestGame(VideoType::Gameplay);
+        video->data->Asked = int(asked);
+        video->getVideoTreding();
+        video->loadTrending(engine().current_day);
+        return std::pair(video->data->Interest, video->trending_uncapped);
+    };
+    const auto own = wantedIf(AskedFor::Nothing, 20), asked = wantedIf(AskedFor::Everything, 20);
+    CHECK(asked.first > 1.2f * own.first);
+    CHECK(asked.second > 2 * own.second);
+}
+
 TEST_CASE_FIXTURE(GamingChannel, "people tire only of a game that they have seen before") {
     const auto isTiring = [] {
         const auto video = OfNewestGame(VideoType::Tutorial);

@@ -56,12 +56,13 @@ void Missions::ReloadMissions(bool weekRefresh) {
 }
 
 // Should two missions ask for the same, the older one has it.
-void Missions::SetProgressByObjective(std::string_view objective, std::int64_t progress) {
+bool Missions::SetProgressByObjective(std::string_view objective, std::int64_t progress) {
     const std::vector<std::int64_t> ids = MissionDAO::GetIdMissionFromObjectiveString(objective);
     if (!ids.empty())
         SetProgress(progress, *DAO::DAOExcel::Mission->getByid(ids.front()));
     else if (Tutorial::IsMainRunning())
         DAO::AddToSavedNumber(InTutorial(objective), progress);
+    return !ids.empty() || Tutorial::IsMainRunning();
 }
 
 void Missions::CountTutorial() {

@@ -13,10 +13,10 @@ class Missions {
 public:
     DAO::Link<DAO::Mission> activeMission, secondaryMission;
 
-    void PreloadMissions();                 // draws what is missing
-    void ReloadMissions(bool weekRefresh);  // a new week has new ones
-    void SetProgressByObjective(std::string_view objective,
-                                std::int64_t progress);  // one of MissionObjectives
+    void PreloadMissions();                                  // draws what is missing
+    void ReloadMissions(bool weekRefresh);                   // a new week has new ones
+    bool SetProgressByObjective(std::string_view objective,  // one of MissionObjectives
+                                std::int64_t progress);      // false: nobody asks for it
     void CountTutorial();  // for the first ones: what the player did before there were any
     void SetProgress(std::int64_t progress, DAO::Mission& mission);
     void CheckHouseChange();

@@ -8,11 +8,13 @@
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
 
-void UploadGoals::Count(VideoType type) {
+bool UploadGoals::Count(VideoType type) {
     const auto engine = Engine::Get();
     const VideoKind& kind = KindOf(type);
+    bool isAskedFor = false;
     for (const std::string_view goal : {kind.goal, kind.secondGoal})
-        if (engine && !goal.empty()) engine->missions->SetProgressByObjective(goal, 1);
+        if (engine && !goal.empty()) isAskedFor |= engine->missions->SetProgressByObjective(goal, 1);
+    return isAskedFor;
 }
 
 void UploadGoals::CountOfOlderGame() {

@@ -1,9 +1,9 @@
-// Which missions an upload counts for, as soon as it is published.
+// Which missions an upload counts for: those that ask for it when it is published, or else when it is online.
 #pragma once
 
 enum class VideoType : int;
 
 namespace UploadGoals {
-void Count(VideoType type);
-void CountOfOlderGame();  // where a video only counted once it was online: those on their way
+bool Count(VideoType type);  // false: nobody asks for it
+void CountOfOlderGame();     // where a video only counted once it was online: those on their way
 }  // namespace UploadGoals

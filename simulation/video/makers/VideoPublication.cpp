@@ -1,5 +1,6 @@
 // From the click on "publish" to the first comments: rendering, uploading, strikes, and promotion.
 #include <cmath>
+#include <utility>
 
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
@@ -34,8 +35,8 @@ void VideoMaker::finishPublish(float current_time) {
     setVideoCompanyRewards();
     channel->Record_creativity = std::max(channel->Record_creativity, std::int64_t(data->Absolute_score));
     ChannelDAO::UpdateMoral(*channel, MoralSystemDAO::Action::video, data->Trending_video_type / 100);
+    data->Lacks_goal = !UploadGoals::Count(videoType);
     Save();
-    UploadGoals::Count(videoType);
     FireEvent_VideoNextStep();
 }
 
@@ -113,6 +114,7 @@ void VideoMaker::UpdateUploadingState(float, float delta_time) {
     row.Views = row.Subscribers = 0;
     row.Video_age = row.Subscribers_views = row.Virality = 0;
     row.Publish_date = Engine::Get()->current_day;
+    if (std::exchange(row.Lacks_goal, 0)) UploadGoals::Count(videoType);  // there may be new goals meanwhile
     row.Save();
 
     FitToAudience();

@@ -2,6 +2,7 @@
 #include <doctest/doctest.h>
 
 #include "data/tables/Action_card_owned.h"
+#include "data/tables/Mission.h"
 #include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
 #include "services/startup/Loader.h"
@@ -11,6 +12,7 @@
 #include "simulation/shops/Resale.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/stories/AskedVideo.h"
+#include "simulation/stories/MissionDAO.h"
 #include "simulation/video/makers/VideoMakerGeneric.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "tests/simulation/NewGame.h"
@@ -98,6 +100,28 @@ TEST_CASE("a video that is saved and loaded at any step online is paid exactly o
         CHECK(ChannelDAO::getChannel()->Num_videos == 1);
         CHECK(VideoComments::GetVideoComments(id).size() == 5);
         CHECK(game.engine().videoMaker.empty());
+    }
+}
+
+TEST_CASE(
+    "an upload counts for the week in which it is published, or else for the one in which it is online") {
+    const auto ask = [] {
+        constexpr std::int64_t gameplays = 14;
+        return MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(gameplays));
+    };
+    for (const bool isAskedForAtOnce : {true, false}) {
+        CAPTURE(isAskedForAtOnce);
+        GamingChannel game;
+        if (isAskedForAtOnce) ask();
+        Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+        VideoMaker& video = game.Reload();
+        for (DAO::Mission* old : MissionDAO::GetActiveMissions()) {
+            CHECK(old->Progress == 1);
+            MissionDAO::ClaimMission(*old);
+        }
+        const MissionDAO::Mission goal = ask();
+        game.RunTo(video, Step::Published);
+        CHECK(goal->Progress == (isAskedForAtOnce ? 0 : 1));
     }
 }
 

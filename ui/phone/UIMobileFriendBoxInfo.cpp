@@ -1,5 +1,7 @@
 #include "ui/phone/UIMobileFriendBoxInfo.h"
 
+#include <cmath>
+
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/CastigDAO.h"
 #include "characters/people/relations/NPCController.h"
@@ -100,9 +102,10 @@ Refusal UIMobileFriendBoxInfo::WhyNot(EFriendActions action) const {
         return row && one->Action == int(action) && one->Via == byPhone && one->Relation == row->Relation;
     });
     if (offer == offers.end()) return {"refused_not_friends"};
-    const auto percent = std::int64_t(FriendData::GetPercent(*row));
-    if (percent < (*offer)->Available)
-        return {"refused_not_close", Join(percent, "/", (*offer)->Available, "%")};
+    if (const auto needed = float((*offer)->Available); FriendData::GetPercent(*row) < needed) {
+        const float points = std::ceil(FriendData::GetNextLevel(*row) * needed / 100);  // as the bar counts
+        return {"refused_not_close", Join(int(std::max(row->Level, 0.f)), " / ", int(points))};
+    }
     if (action == EFriendActions::Chat) {
         const Engine& engine = *Engine::Get();
         if (engine.IsPlayerVideoInProgress()) return {"refused_video"};

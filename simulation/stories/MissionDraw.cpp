@@ -143,17 +143,12 @@ std::int64_t EveningsLeft(const Evening& evening) {
 
 // ---- What has to be bought: one can only ask for as much as the purse holds.
 
-// People want a first look at a game only while it is new, and before any other video of it.
-bool IsNewEnough(const DAO::Gaming_game& game) {
-    constexpr float newFor = 15, daysToFilm = 3;
-    return Engine::Get()->current_day + daysToFilm < game.Launch_date + newFor;
-}
-
 std::int64_t OwnGamesToLookAt() {
     const std::int64_t channel = ChannelDAO::getChannel()->Id;
     return std::ranges::count_if(GamingGamesOwnedDAO::GetGamesOwned(), [&](const auto* owned) {
         const auto game = GamingGameLibraryDAO::GetGameForID(owned->Id_game);
-        return game && IsNewEnough(*game) && ChannelDAO::GetNumberVideosDonePerEntity(channel, game->Id) == 0;
+        return game && GamingGameLibraryDAO::IsNewEnough(*game) &&
+               ChannelDAO::GetNumberVideosDonePerEntity(channel, game->Id) == 0;
     });
 }
 
@@ -162,7 +157,7 @@ std::vector<float> PricesFor(std::string_view objective) {
     const bool mustBeNew = objective == Is::MIS_1ST_IMPRESSION;
     if (objective == Is::MIS_BUY_GAME || objective == Is::MIS_UPLOAD_UNBOXING || mustBeNew)
         for (const auto* game : GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles()) {
-            if (!mustBeNew || IsNewEnough(*game))
+            if (!mustBeNew || GamingGameLibraryDAO::IsNewEnough(*game))
                 prices.push_back(float(GamingGameLibraryDAO::GetEditionPrice(*game)));
         }
     else if (objective == Is::MIS_BUY_SONG)

@@ -114,6 +114,11 @@ Library::Games Library::GetCommingNotOwnedGames() {
     return OnOneOf(platforms,
                    [&](const Gaming_game& game) { return game.Launch_date >= today && !IsOwned(game); });
 }
+// People want a first look only while the game is new, and before any other video of it.
+bool Library::IsNewEnough(const Gaming_game& game) {
+    constexpr float newFor = 15, daysToFilm = 3;
+    return Today() + daysToFilm < game.Launch_date + newFor;
+}
 Library::Games Library::GetOwnedGames(int start, int limit) {
     Games games;
     for (const DAO::Gaming_game_owned* owned : OnShelf::OnShow())

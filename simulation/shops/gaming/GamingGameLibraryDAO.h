@@ -56,6 +56,7 @@ public:
     static Games GetActiveNotOwnedGames();
     static Games GetActiveNotOwnedGamesForOwnedConsoles();
     static Games GetCommingNotOwnedGames();
+    static bool IsNewEnough(const DAO::Gaming_game& game);  // for a first look, when it is filmed
     static Games GetOwnedGames(int start, int limit = -1);
     static int GetOwnedGamesCount();
     static int GetCurrentTrending(const DAO::Gaming_game& game, float day);

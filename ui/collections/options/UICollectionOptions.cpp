@@ -91,6 +91,9 @@ void UICollectionOptions::Init(UICollectionShelf& shelf, std::int64_t item) {
 
     const auto isOpen = [this](const VideoKind* kind) { return IsOpen(*kind); };
     const bool isOnlyOne = std::ranges::count_if(kinds_, isOpen) == 1;
+    const auto requested = std::ranges::find_if(
+        kinds_, [&](const VideoKind* kind) { return isOpen(kind) && MeetsRequest(kind->type); });
+    if (requested != kinds_.end()) videoSelected = (*requested)->type;
     const auto chosen = std::ranges::find_if(kinds_, [&](const VideoKind* kind) {
         return isOpen(kind) && (isOnlyOne || kind->type == videoSelected);
     });
@@ -178,7 +181,7 @@ void UICollectionOptions::ShowAdvice() {
     const bool isOwnIdea =
         videoSelected != VideoType::AllVideoTypes && AskedOf(videoSelected) != AskedFor::Everything;
     if (const std::string_view warning = isOwnIdea ? Warning() : ""; !warning.empty())
-        words += " " + LocaleManager::getLiteral(warning);
+        words += " " + LocaleManager::getLiteral(warning) + Prospect();
     advice->text = words;
 }
 

@@ -56,9 +56,10 @@ protected:
     bool IsReady() const { return videoSelected != VideoType::AllVideoTypes && CanBegin(); }
     // The buttons that ask for more than the kind; see UIAnswerList.
     virtual std::vector<platform::Ref<platform::ListRow>> GetQuestions() const { return {}; }
-    platform::Control& NextToChoose() const;  // for keys and gamepad
-    void ShowAdvice();                        // what the chosen kind is, and what speaks against it
-    virtual std::string_view Warning();       // a text's key, or none
+    platform::Control& NextToChoose() const;       // for keys and gamepad
+    void ShowAdvice();                             // what the chosen kind is, and what speaks against it
+    virtual std::string_view Warning();            // a text's key, or none
+    virtual std::string Prospect() { return {}; }  // beside a warning: what will be better
     // Each opening asks anew, unless there is nothing to choose.
     template <class Row>
     static const Row* OnlyAnswer(const std::vector<const Row*>& answers) {

@@ -140,7 +140,7 @@ static bool MayRing() {
     return Visits::IsRightTime() || Tutorial::IsRunning(PostTutorial::ContratarColaborador);
 }
 
-// Whoever is sent away unheard, as at the end of a party, comes again.
+// Whoever leaves unheard, for the night or at the end of a party, comes again.
 platform::Routine Narrativa::Receive(Ref<VidstarController> visitor, Callback spokenTo) {
     const std::int64_t id = visitor->GetID();
     while (isReceiving_ || (ai_ && !ai_->end)) co_await platform::NextFrame();
@@ -160,10 +160,11 @@ platform::Routine Narrativa::Receive(Ref<VidstarController> visitor, Callback sp
         if (Engine::GetChannelType() == ChannelType::Cocina)
             co_await Game::instance->VidstarApplyDisfraz(body, int(ClothDAO::Dresscode::Chef));
         co_await Until([&] { return wasSpokenTo || !ai_ || ai_->end || !ai_->GetObject().IsActive(); });
+        waitingVisitor_ = nullptr;
         if (!wasSpokenTo) EndVisit();
+        UpdateObjetivos(true);
     }
     isReceiving_ = false;
-    waitingVisitor_ = nullptr;
     spokenTo();
     UpdateObjetivos(true);
 }

@@ -10,17 +10,24 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
 
+static constexpr float morning = 8, evening = 21, night = 23;  // hours
+
+static float Hour() {
+    return std::fmod(Engine::Get()->current_day, 1.f) * 24;
+}
+
 static bool IsRightTimeFrom(float firstHour) {
-    constexpr float lastHour = 21;
-    const float hour = std::fmod(Engine::Get()->current_day, 1.f) * 24;
-    return hour >= firstHour && hour < lastHour && !Tutorial::IsRunning();
+    return Hour() >= firstHour && Hour() < evening && !Tutorial::IsRunning();
 }
 
 bool Visits::IsRightTime() {
-    return IsRightTimeFrom(8);
+    return IsRightTimeFrom(morning);
 }
 bool Visits::IsRightTimeToGoOut() {
     return IsRightTimeFrom(18);
+}
+bool Visits::IsNight() {
+    return (Hour() >= night || Hour() < morning) && !Tutorial::IsRunning();  // a lesson may need who is here
 }
 
 void Visits::TellGone(const VidstarController& visitor, std::string_view key) {

@@ -9,6 +9,7 @@ namespace Visits {
 // Whether somebody may ring or call now: by day, and not in the middle of a lesson.
 bool IsRightTime();
 bool IsRightTimeToGoOut();  // the party of tonight isn't talked of at breakfast
+bool IsNight();             // whoever hasn't been heard yet goes home, and comes again
 
 // That somebody has left without the player. `key` begins the texts that say why.
 void TellGone(const VidstarController& visitor, std::string_view key);

@@ -152,9 +152,8 @@ void ExamDAO::Update(float currentDay) {
         MarkExam(currentDay);
     if (lastExamDone && lastExamDone->Mom_appeared_after != 0)
         lastExamDone = nullptr;  // she was here already
-    if (mayMomCome && lastExamDone &&
-        engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::AFTER_EXAM))
-        lastExamDone = nullptr;
+    if (mayMomCome && lastExamDone)
+        engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::AFTER_EXAM);
 }
 
 void ExamDAO::SendToExam(float currentDay) {

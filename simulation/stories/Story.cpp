@@ -39,6 +39,15 @@ void Story::PutToPlayer() {
     Ask();
 }
 
+void Story::AskTomorrow(float patienceSpent) {
+    patienceSpent_ = patienceSpent;
+    Ask();
+}
+
+bool Story::IsRightTimeToAsk() const {
+    return Visits::IsRightTime();
+}
+
 void Story::AcceptStory() {
     active = true;
     Engine::Get()->missions->SetProgressByObjective(MissionObjectives::MIS_ACCEPT_ORDER, 1);
@@ -86,7 +95,7 @@ static AI_Talk* FindTalkOf(std::int64_t vidstar) {
 // goes there.
 static platform::Routine SendByDay(Ref<Story> story, std::int64_t bringer,
                                    std::function<void(Game::Character)> arrived) {
-    co_await platform::Until([&] { return !story || (Visits::IsRightTime() && !FindTalkOf(bringer)); });
+    co_await platform::Until([&] { return !story || (story->IsRightTimeToAsk() && !FindTalkOf(bringer)); });
     DAO::Vidstar* const visitor = VidstarDAO::GetVidstar(bringer);
     if (story && story->data && visitor)
         co_await Game::instance->SpawnPlayer(visitor, "AI_Talk", -1, -1, std::move(arrived));
@@ -98,6 +107,7 @@ void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
         const Ref<AI_Talk> talk = FindTalkOf(id);
         if (!talk) return;
         visitor->npcStory = me;  // who goes home unheard takes the offer along
+        talk->timePassedUntilTalked += std::exchange(me->patienceSpent_, 0.f);
         me->talk_ = talk->callback.Subscribe([me, talk, answered] {
             if (std::exchange(me->_houseFriendAlreadyTalked, true)) return;
             me->ShowFriendPopup([me, talk, answered](bool agreed) {

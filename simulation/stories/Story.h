@@ -40,6 +40,8 @@ public:
     virtual void CreateStory(const DAO::Story_data& storyType, float duration,
                              VidstarController* forcedVidstar, bool cheatMode) = 0;
     void PutToPlayer();  // asks at home, and in the next scene again, until there is an answer
+    virtual bool IsRightTimeToAsk() const;  // for who comes to the house with it
+    void AskTomorrow(float patienceSpent);  // they go home for the night; game days
     virtual void AcceptStory();
     virtual void CancelStory() = 0;            // the offer is over: unheard, refused or impossible
     virtual void Decline() { CancelStory(); }  // the player said no
@@ -75,6 +77,7 @@ protected:
 
 private:
     platform::Subscription talk_;
+    float patienceSpent_ = 0;  // on earlier days
 };
 
 // Opens the card on which the player accepts or declines an offer.

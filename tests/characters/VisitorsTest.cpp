@@ -316,24 +316,25 @@ TEST_CASE("of the guests, only who doesn't come along goes home when the player 
     CHECK(Ui::IsTold(News::EType::NEWS, others[1]->Id));
 }
 
-TEST_CASE("who comes with a question gives up after half a day, and after four if the player can't answer") {
+TEST_CASE("who comes with a question gives up after half a day, or goes home at night if nobody can answer") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     Game& game = *Game::instance;
     DAO::Vidstar* const asker = VidstarDAO::GetOtherVidstars()[0];
-    for (const auto& [isAtSchool, days] : {std::pair(true, 4.f), {false, .5f}}) {
+    const auto hour = [&] { return int(house.engine().current_day * 24) % 24; };
+    for (const bool isAtSchool : {true, false}) {
         CAPTURE(isAtSchool);
+        REQUIRE(house.LiveUntil([&] { return hour() == 9; }, 300));
         game.StartRoutine(game.SpawnPlayer(asker, "AI_Talk", -1, -1, {}));
         REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
         house.player().GetObject().SetActive(!isAtSchool);
-        const float came = house.engine().current_day;
         CHECK(house.LiveUntil([&] { return !game.GetPlayerInSceneWithId(asker->Id); }, 300));
-        CHECK(house.engine().current_day - came == doctest::Approx(days).epsilon(.2));
+        CHECK((hour() < 23) == !isAtSchool);
     }
     CHECK(Ui::IsTold(News::EType::NEWS, asker->Id));
 }
 
 TEST_CASE("whoever is left standing on the way to the player shows the sign again, until there is time") {
-    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    LivingHouse house(ChannelType::Gaming, 5, {"hour=10", "quiet=1"});
     Game& game = *Game::instance;
     game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_Talk", -1, -1, {}));
     REQUIRE(house.LiveUntil(
@@ -353,7 +354,7 @@ TEST_CASE("whoever is left standing on the way to the player shows the sign agai
 }
 
 TEST_CASE("whoever is asked while still coming in walks up to the player") {
-    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    LivingHouse house(ChannelType::Gaming, 5, {"hour=10", "quiet=1"});
     Game& game = *Game::instance;
     game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_Talk", -1, -1, {}));
     REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
@@ -366,7 +367,7 @@ TEST_CASE("whoever is asked while still coming in walks up to the player") {
 TEST_CASE("of two visitors who wait at the door, none hides the other") {
     for (const char* const home : {"house=1", "house=2", "house=3", "house=4"}) {
         CAPTURE(home);
-        LivingHouse house(ChannelType::Gaming, 5, {home, "quiet=1"});
+        LivingHouse house(ChannelType::Gaming, 5, {home, "hour=10", "quiet=1"});
         Game& game = *Game::instance;
         const auto others = VidstarDAO::GetOtherVidstars();
         for (int i = 0; i < 2; ++i)

@@ -84,7 +84,7 @@ TEST_CASE("a question or a visitor without an answer comes again each time, and 
         {"a friend's request", ChannelType::Music, {"request=12"}, IsVisited},
         {"a friend asks one out",
          ChannelType::Gaming,
-         {"level=4", "good_friends=1", "asked_out=1"},
+         {"level=4", "good_friends=1", "asked_out=1", "hour=18"},
          IsVisited},
     };
     for (const auto& c : cases) {
@@ -120,7 +120,7 @@ static DAO::Friend_data& TheOnlyFriend() {
 }
 
 TEST_CASE("a friend who is here with something else asks one out when spoken to") {
-    LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=1", "quiet=1"});
+    LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=1", "hour=10", "quiet=1"});
     Game& game = *Game::instance;
     game.StartRoutine(
         game.SpawnPlayer(&*VidstarDAO::GetVidstar(TheOnlyFriend().Vidstar), "AI_Talk", -1, -1, {}));
@@ -133,7 +133,7 @@ TEST_CASE("a friend who is here with something else asks one out when spoken to"
 }
 
 TEST_CASE("a friend who is just leaving comes again to ask one out, and isn't hurt that nobody answered") {
-    LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=1", "quiet=1"});
+    LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=1", "hour=18", "quiet=1"});
     Game& game = *Game::instance;
     DAO::Friend_data& asker = TheOnlyFriend();
     game.StartRoutine(game.SpawnPlayer(&*VidstarDAO::GetVidstar(asker.Vidstar), "AI_Talk", -1, -1, {}));
@@ -151,7 +151,8 @@ TEST_CASE("a friend who is just leaving comes again to ask one out, and isn't hu
 TEST_CASE("a friend who asks one out is hurt by a no, and not by going home unheard") {
     for (const bool isRefused : {false, true}) {
         CAPTURE(isRefused);
-        LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=1", "asked_out=1", "quiet=1"});
+        LivingHouse house(ChannelType::Gaming, 5,
+                          {"level=4", "good_friends=1", "asked_out=1", "hour=18", "quiet=1"});
         REQUIRE(IsVisited(house));
         const platform::Ref<PlayerStateManager> asker = Game::instance->friends[0];
         const DAO::Friend_data& friendship = *FriendData::GetByVidstar(asker->vidstarID);
@@ -352,7 +353,9 @@ TEST_CASE("a guest is still there, and words that nobody has read are said again
     CHECK_FALSE(IsAsked(house));  // all of it was read
 }
 
-TEST_CASE("whoever waits to say something stands there again at once, also at night") {
+TEST_CASE(
+    "whoever waits to say something stands there again after leaving, and otherwise only goes home to "
+    "sleep") {
     using Visitor = Game::Character;
     const auto storyteller = [] {
         const VidstarController* const one = Game::instance->engine->narrativa->GetWaitingVisitor();
@@ -380,13 +383,19 @@ TEST_CASE("whoever waits to say something stands there again at once, also at ni
         };
         REQUIRE(house.LiveUntil(isInside, 40));
         const platform::vec3 place = one.visitor()->GetObject().GetPosition();
-        house.engine().current_day = std::floor(house.engine().current_day) + 23.f / 24;
+        house.engine().current_day = std::floor(house.engine().current_day) + 22.f / 24;
         const std::string saved = house.Save();
         for (int times = 0; times < 2; ++times) {
             house.GoOnFrom(saved);
             REQUIRE(isInside());
             CHECK(glm::distance(one.visitor()->GetObject().GetPosition(), place) < .5f);
         }
+        if (one.settings.empty()) CHECK(AI_Mom::numHoursStudy == 12);
+
+        house.player().GetObject().SetActive(false);  // is out
+        CHECK(house.LiveUntil([&] { return !one.visitor(); }, 60));
+        CHECK(house.LiveUntil(isInside, 300));
+        CHECK(std::fmod(house.engine().current_day, 1.f) * 24 == doctest::Approx(9).epsilon(.15));
         if (one.settings.empty()) CHECK(AI_Mom::numHoursStudy == 12);
     }
 }
@@ -397,7 +406,7 @@ TEST_CASE("whoever left while reading a friend's offer finds the friend there wi
     Game::instance->friends[0]->GetObject().NeedComponent<AI_Talk>().StartTalk();
     REQUIRE(IsAsked(house));
     house.LiveSeconds(1);
-    house.engine().current_day = std::floor(house.engine().current_day) + 23.f / 24;
+    house.engine().current_day = std::floor(house.engine().current_day) + 22.f / 24;
     UIController::instance->popBi->OnButtonOk();
     REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::MissionBrief); }, 5));
     house.GoOnFrom(house.Save());

@@ -116,7 +116,7 @@ TEST_CASE("an evening also ends for who doesn't answer its last words") {
 }
 
 TEST_CASE("a friend who asks the player out comes along") {
-    LivingHouse life(ChannelType::Gaming, 5, {"level=5", "good_friends=1", "asked_out=1"});
+    LivingHouse life(ChannelType::Gaming, 5, {"level=5", "good_friends=1", "asked_out=1", "hour=18"});
     AI_Talk* asker = nullptr;
     REQUIRE(life.LiveUntil([&] { return asker = World::Get().FindComponent<AI_Talk>(); }, 20));
     life.LiveSeconds(8);

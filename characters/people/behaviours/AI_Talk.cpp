@@ -10,6 +10,7 @@
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/Visits.h"
+#include "simulation/stories/Story.h"
 #include "world/objects/HouseRules.h"
 
 using namespace platform;
@@ -61,6 +62,14 @@ void AI_Talk::CancelTalk() {
     comes_ = 0;
 }
 
+// The story sends its visitors again by itself.
+void AI_Talk::GoHomeForTheNight() {
+    CancelTalk();
+    Visits::TellGone(*manager->vidstar, "visitor_tomorrow");
+    if (const Ref<Story> offer = std::exchange(manager->npcStory, nullptr))
+        offer->AskTomorrow(timePassedUntilTalked);
+}
+
 // Whether the player has no time for a talk.
 static bool IsTakenUp(const PlayerStateManager& player) {
     return player.currentStateEnum == PS_EnterHouse || player.currentStateEnum == PS_ExitHouse ||
@@ -108,6 +117,7 @@ void AI_Talk::Step() {
     if (comes_ > 0 && (comes_ -= Time::Delta()) <= 0) callback.Raise();
     if (once) return;
     if (!player || IsComing(*player, *manager)) return;
+    if (!isAskedFor_ && Loader::IsInHouse() && Visits::IsNight()) return GoHomeForTheNight();
     timePassedUntilTalked += Engine::Get()->delta_time / (CouldAnswer(*player) ? 1 : atBusyHosts);
     if (isNarrativa || timePassedUntilTalked < patience) return;
     CancelTalk();

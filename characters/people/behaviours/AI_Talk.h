@@ -22,6 +22,7 @@ public:
 
 private:
     void ComeCloser(PlayerStateManager& player);
+    void GoHomeForTheNight();
     bool isAskedFor_ = false;  // by a player who had no time yet
     float comes_ = 0;          // seconds left in which the visitor may come up to the player with the words
 };

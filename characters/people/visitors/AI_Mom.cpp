@@ -150,6 +150,7 @@ void AI_Mom::Update() {
 
     conditionToAttack = HasPlayerTime();
     if (!conditionToAttack) {
+        if (ComesTomorrow()) return End();
         if (!IsIdle()) walks_ = 0;
         manager->currentAction = PA_None;
     } else if (IsIdle()) {
@@ -174,6 +175,11 @@ bool AI_Mom::HasPlayerTime() const {
     const bool isFree = state == PS_Idle || IsHerScene(state) || (state == PS_Walk && conditionToAttack);
     return isFree && player.GetObject().IsActive() && player.currentAction != PA_EnterHouse &&
            player.currentAction != PA_ExitHouse && player.currentOrder != EOrderActions::OA_CreateVideo;
+}
+
+// While nothing has come of this visit, its reason brings her again. With the monitor in her arms she waits.
+bool AI_Mom::ComesTomorrow() const {
+    return Visits::IsNight() && toDo != GIVE_MONITOR && LeftToDo() == toDo;
 }
 
 void AI_Mom::Begin() {

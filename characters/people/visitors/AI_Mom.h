@@ -54,6 +54,7 @@ public:
 
 private:
     bool HasPlayerTime() const;
+    bool ComesTomorrow() const;
     void Begin();
     void Play(EPlayerStates scene, EPlayerActions action);
     void GoToScene();

@@ -98,6 +98,10 @@ void StoryEventCinemaParty::Ask() {
         BringHome(asker, answered);
 }
 
+bool StoryEventCinemaParty::IsRightTimeToAsk() const {
+    return Visits::IsRightTimeToGoOut();
+}
+
 EventOffer::Words StoryEventCinemaParty::Invitation() const {
     const DAO::Friend_data* const asker = FriendData::GetByVidstar(data->Id_vidstar);
     const bool wouldPart = asker && FriendData::GetPercent(*asker) < costOfNo * 100;

@@ -9,6 +9,7 @@ public:
     void CreateStory(const DAO::Story_data& storyType, float duration, VidstarController* forcedVidstar,
                      bool cheatMode) override;
     void ShowFriendPopup(Answer callback) override;
+    bool IsRightTimeToAsk() const override;
     void AcceptStory() override;
     void CancelStory() override;
     void Decline() override;

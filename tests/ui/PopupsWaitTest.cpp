@@ -5,6 +5,7 @@
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/menus/UISpawner.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "world/objects/computer/TComputer.h"
 
@@ -40,4 +41,19 @@ TEST_CASE("the game waits until a question is answered, and a message is read") 
         CHECK(answers == 1);
         CHECK(house.engine().current_day > asked);
     }
+}
+
+TEST_CASE("a round menu is left in peace, but one that was forgotten gives way to somebody who waits") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    UIController& screens = *UIController::instance;
+    UISpawner::CreateMenu(platform::vec3(0), std::vector<std::string>{"Sit", "Sleep"}, {}, nullptr,
+                          {true, true});
+    house.LiveSeconds(30);
+    CHECK(UISpawner::IsMenuOpen());
+    screens.Say({.title = "Valter", .text = "Have you a minute?"});
+    house.LiveSeconds(10);
+    CHECK(UISpawner::IsMenuOpen());
+    house.LiveSeconds(10);
+    CHECK_FALSE(UISpawner::IsMenuOpen());
+    CHECK(screens.IsTherePopupVisible());
 }

@@ -16,6 +16,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/popups/UIGenericPopupBi.h"
@@ -134,6 +135,14 @@ void UIController::Update() {
         CheckQueuePopups();
 }
 
+// Whoever chooses from a round menu isn't disturbed; one that was left open closes.
+bool UIController::DoesMenuGiveWay() {
+    constexpr float leftOpen = 15;  // real seconds that somebody waits behind it
+    heldUpByMenu_ = IsCicleMenuVisible() ? heldUpByMenu_ + Time::RealDelta() : 0;
+    if (heldUpByMenu_ > leftOpen) Hud::CloseMenus();
+    return !IsCicleMenuVisible();
+}
+
 void UIController::CheckQueuePopups() {
     // Away from home only one popup about comments waits, behind all others.
     if (!Loader::IsInHouse() && queuePopups.front().type == Kind::VIDEO_COMMENTS) {
@@ -142,7 +151,7 @@ void UIController::CheckQueuePopups() {
         queuePopups.push_back(std::move(first));
         return;
     }
-    if (!MayShowPopups() || IsThereScreenVisible() || IsCicleMenuVisible()) return;
+    if (!MayShowPopups() || IsThereScreenVisible() || !DoesMenuGiveWay()) return;
     auto first = queuePopups.begin();
     if (AI_Mom::Visiting()) {  // other visitors let her finish
         const auto hers = std::ranges::find(queuePopups, 0, &Data::speaker);

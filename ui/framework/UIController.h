@@ -175,6 +175,7 @@ private:
     void ShowRequestedScreen();
     void CheckQueuePopups();
     bool MayShowPopups() const;
+    bool DoesMenuGiveWay();
     void Show(const UIGenericPopup::Data& popup);
     void Enqueue(UIGenericPopup::Data popup) { queuePopups.push_back(std::move(popup)); }
     void ShowNext(EPopup pop, Callback callback);
@@ -196,4 +197,5 @@ private:
     platform::Ref<UIGenericScreen> _pauseScreen;
     std::deque<UIGenericPopup::Data> queuePopups;
     double breathes_ = 0;  // until then no further one comes
+    float heldUpByMenu_ = 0;
 };

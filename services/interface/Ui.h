@@ -47,6 +47,7 @@ void TellInstead(News news);  // of the shown news of its type
 bool IsTold(News::EType type);
 bool IsTold(News::EType type, std::int64_t vidstar);
 void Withdraw(News::EType type);
+void TellUnreadAgain();  // what was at the side when the game was left
 
 // ---- Popups that wait for their turn. They stay until they are answered, and the clock stands still.
 struct Popup {

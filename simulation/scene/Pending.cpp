@@ -3,6 +3,7 @@
 #include "characters/people/relations/FriendCall.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "services/interface/OpenWords.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
@@ -18,6 +19,7 @@ void Pending::TakeUp() {
     MissionDAO::ClaimUnpaid();
     engine.narrativa->OnLoadSceneEvent();  // the story's visitor
     if (!Loader::IsInHouse()) return;
+    Ui::TellUnreadAgain();
     OpenWords::SayAgain();
     engine.storyFactory->AskAgain();
     engine.miniHistorias->AskAgain();

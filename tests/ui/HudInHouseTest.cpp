@@ -320,6 +320,30 @@ TEST_CASE("the phone remembers the last twenty news, read or not") {
     CHECK(*kept.rbegin() == told);
 }
 
+TEST_CASE("news that nobody has read are at the side again after coming back") {
+    using enum News::EType;
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto tell = [](News::EType type) {
+        News news(type);
+        news.title = NameOf(type);
+        Ui::Tell(std::move(news));
+    };
+    tell(COMPANY), tell(MONEY), tell(TALENT_POINT);
+    house.LiveSeconds(.5f);
+    Ui::Withdraw(MONEY);
+    const auto rows = DAO::DAOExcel::Notificaciones->fill().size();
+    for (int times = 0; times < 2; ++times) {
+        house.GoOnFrom(house.Save());
+        house.LiveSeconds(.5f);
+        CHECK(IsTold(COMPANY));
+        CHECK(IsTold(TALENT_POINT));
+        CHECK_FALSE(IsTold(MONEY));
+        CHECK(DAO::DAOExcel::Notificaciones->fill().size() == rows);  // the phone tells them once
+    }
+    house.LiveSeconds(60);
+    CHECK_FALSE(IsTold(COMPANY));
+}
+
 TEST_CASE("a new radio station is told on its first day, and not again when the game is continued") {
     LivingHouse house(ChannelType::Music, 5, {"day=29.95", "quiet=1"});
     const auto newsAt = [&](float day) {

@@ -103,6 +103,12 @@ static const DAO::WhenAnotherGameBegins forget([] {
     ::Show(UIController::instance->notificationLevelUp, false);
 });
 
+void UIController::ShowReachedLevel() {
+    const int level = Engine::Get()->vidstar->GetLevel();
+    ShowPopupLevelup(level, "", VidstarDAO::GetItemsForLevel(level));
+    HideLevelNotification();
+}
+
 void UIController::TellOfLevel() {
     if (uiNotificationsManager->notification->IsNotificationActive(UINotification::EType::LEVEL_UP)) return;
     UINotification::Data news(UINotification::EType::LEVEL_UP);
@@ -111,11 +117,7 @@ void UIController::TellOfLevel() {
     news.color = UINotification::eventcolor::yellow;
     news.waitTime = 0;
     news.on_top = true;
-    news.callback = [this](ShownNews&) {
-        const int level = Engine::Get()->vidstar->GetLevel();
-        ShowPopupLevelup(level, "", VidstarDAO::GetItemsForLevel(level));
-        HideLevelNotification();
-    };
+    news.callback = [this](ShownNews&) { ShowReachedLevel(); };
     uiNotificationsManager->EnqueueNotification(std::move(news));
 }
 

@@ -156,6 +156,7 @@ public:
     void ShowLevelNotification();
     void RemindOfLevel();  // its button comes back in the next scene, if nobody has looked yet
     void HideLevelNotification();
+    void ShowReachedLevel();
 
     // ---- Portraits.
     void GetPhoto(VidstarController* vidstar, std::function<void(Sprite)> callback);

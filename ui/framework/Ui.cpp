@@ -51,6 +51,9 @@ bool Ui::IsTold(News::EType type, std::int64_t vidstar) {
 void Ui::Withdraw(News::EType type) {
     if (NewsDesk()) NewsDesk()->DeleteNotificationByType(type);
 }
+void Ui::TellUnreadAgain() {
+    if (NewsDesk()) NewsDesk()->TellUnreadAgain();
+}
 
 // ---- Popups, questions, screens
 

@@ -110,6 +110,7 @@ void UINotificationBox::OnButtonClick() {
 
 void UINotificationBox::HideNotification(float) {
     if (std::exchange(waitingfordestruction, true)) return;
+    UINotificationsManager::NoteRead(data);
     const Ref<UIController> screens = UIController::instance;
     if (screens && screens->uiNotificationsManager)
         screens->uiNotificationsManager->notification->removeNotification(*this);

@@ -8,9 +8,11 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Widget.h"
+#include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
@@ -38,8 +40,40 @@ void ForgetEarlier(const UINotification::Data& reminder) {
     });
 }
 
+// These have their own ways back, or are over by then.
+bool ComesBackItself(Kind kind) {
+    return kind == Kind::NEW_PRODUCT || kind == Kind::NEW_PRODUCT_ARRIVE || kind == Kind::END_CONTRACT ||
+           kind == Kind::PC_HEALTH || kind == Kind::BUFF || kind == Kind::DEBUFF ||
+           kind == Kind::SYSTEM_ALERT;
+}
+
+// As long as a row has a time to wait, its news are still at the side.
+constexpr float untilDismissed = -1;
+
+UINotification::Data NewsOf(const DAO::Notificaciones& row) {
+    UINotification::Data news{Kind(row.Type)};
+    news.title = row.Title;
+    news.des = row.Des;
+    news.fromRelation = int(row.FromRelation);
+    news.toRelation = int(row.ToRelation);
+    news.deliveryDate = row.DeliveryDate;
+    news.good_comment = row.Good_comment != 0;
+    news.color = UINotification::eventcolor(row.Color);
+    news.on_top = row.Waittime == untilDismissed;
+    news.waitTime = std::max(row.Waittime, 0.f);
+    news.row = row.Id;
+    news.callback = [kind = news.type](ShownNews& shown) {
+        if (kind == Kind::LEVEL_UP) return UIController::instance->ShowReachedLevel();
+        if (kind == Kind::TALENT_POINT) return void(Ui::OpenFromNews(EPopup::Talents));
+        if (kind == Kind::NEW_CARDS) return void(Ui::OpenFromNews(EPopup::CardsAlbum));
+        if (kind == Kind::VIDEO_STRIKE) Ui::ShowScreen(ChannelPage{.findInfraction = true});
+        shown.HideNotification(2);
+    };
+    return news;
+}
+
 // At once: whoever leaves before it is read finds it on the phone.
-void Archive(const UINotification::Data& data) {
+void Archive(UINotification::Data& data) {
     if (!DAO::DAOExcel::Notificaciones || IsTrueForAMoment(data.type)) return;
     ForgetEarlier(data);
     DAO::Notificaciones& row = *DAO::DAOExcel::Notificaciones->New();
@@ -53,7 +87,9 @@ void Archive(const UINotification::Data& data) {
     row.Good_comment = data.good_comment;
     row.Bad_comment = !data.good_comment;
     row.Color = int(data.color);
+    row.Waittime = data.waitTime > 0 ? data.waitTime : untilDismissed;
     DAO::Remember(row);
+    data.row = row.Id;
 }
 
 }  // namespace
@@ -71,6 +107,8 @@ void UINotificationsManager::Init() {
 
 void UINotificationsManager::ForgetAll() {
     queueNotifications.clear();
+    for (const auto& box : notification->ActiveNotifications)
+        if (box) box->data.row = 0;  // of the other game, where it stays unread
     notification->HideAll();
 }
 
@@ -92,6 +130,23 @@ void UINotificationsManager::EnqueueNotification(UINotification::Data data) {
     queueNotifications.push_back(std::move(data));
 }
 
+void UINotificationsManager::NoteRead(const UINotification::Data& data) {
+    const auto row = data.row ? DAO::DAOExcel::Notificaciones->getByid(data.row) : nullptr;
+    if (row) row->Waittime = 0;
+}
+
+bool UINotificationsManager::IsTold(const DAO::Notificaciones& row) const {
+    return std::ranges::count(queueNotifications, row.Id, &UINotification::Data::row) > 0 ||
+           std::ranges::any_of(notification->ActiveNotifications,
+                               [&](const auto& box) { return box && box->data.row == row.Id; });
+}
+
+void UINotificationsManager::TellUnreadAgain() {
+    for (const DAO::Notificaciones* row : DAO::DAOExcel::Notificaciones->fill())
+        if (row->Waittime != 0 && !ComesBackItself(Kind(row->Type)) && !IsTold(*row))
+            queueNotifications.push_back(NewsOf(*row));
+}
+
 void UINotificationsManager::EnqueueAndReplaceNotification(UINotification::Data data) {
     if (!IsWelcome(data)) return;
     DeleteNotificationByType(data.type);
@@ -99,6 +154,8 @@ void UINotificationsManager::EnqueueAndReplaceNotification(UINotification::Data 
 }
 
 void UINotificationsManager::DeleteNotificationByType(Kind type) {
+    for (const UINotification::Data& data : queueNotifications)
+        if (data.type == type) NoteRead(data);
     std::erase_if(queueNotifications, [type](const UINotification::Data& data) { return data.type == type; });
     notification->DisableAllActive(type);
 }

@@ -6,6 +6,9 @@
 #include "platform/scene/Component.h"
 #include "ui/notifications/UINotification.h"
 
+namespace DAO {
+struct Notificaciones;
+}
 class VidstarController;
 
 class UINotificationsManager : public platform::Component {
@@ -14,6 +17,8 @@ public:
     void EnqueueNotification(UINotification::Data data);
     void EnqueueAndReplaceNotification(UINotification::Data data);
     void DeleteNotificationByType(UINotification::EType type);  // shown or waiting
+    void TellUnreadAgain();                                     // after coming back
+    static void NoteRead(const UINotification::Data& data);
     void ShowNextNotification();
     bool IsQueued(UINotification::EType type) const;
     bool IsQueued(UINotification::EType type, std::int64_t vidstar) const;
@@ -26,6 +31,7 @@ public:
 
 private:
     bool IsWelcome(const UINotification::Data& data) const;
+    bool IsTold(const DAO::Notificaciones& row) const;
     std::deque<UINotification::Data> queueNotifications;
     void MakeRoom();
     double last_time_show = 0;

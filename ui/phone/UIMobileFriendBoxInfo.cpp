@@ -9,6 +9,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Npc_cross_actions.h"
+#include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
@@ -20,6 +21,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
+#include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -27,6 +29,8 @@
 #include "simulation/market/HouseData.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "simulation/video/makers/WhenOnline.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/info/profile/SkillBars.h"
@@ -43,6 +47,16 @@ using namespace platform;
 
 COMPONENT(UIMobileFriendBoxInfo, imageAvatar, labelName, labelLevel, channelName, imageChannelIcon,
           personalidad, relation, skills, _buttonChat, _buttonInvite, whyNot)
+
+// The last of the player's videos that are on their way.
+static std::string WhenAllAreOnline(const Engine& engine) {
+    float day = 0;
+    for (const Engine::Video& video : engine.videoMaker)
+        if (video && video->data->Id_vidstar == engine.vidstar->GetID() &&
+            VideoMaker::IsVideoPostProducing(video->status))
+            day = std::max(day, WhenOnline(*video->data));
+    return Clock::WeekdayAndTime(day);
+}
 
 static constexpr int byPhone = 0;     // the Via of an action
 static constexpr int noVisitors = 2;  // a house rule
@@ -86,8 +100,8 @@ void UIMobileFriendBoxInfo::FriendShipButtons() {
         return refusal ? Join(LocaleManager::getLiteral(button), ": ", refusal.Title()) : std::string();
     };
     whyNot->text = !Loader::IsInHouse() ? LocaleManager::getLiteral("phone_only_at_home")
-                   : chat               ? reason("phone_chat", chat)
-                                        : reason("phone_invite", invite);
+                                        : Join(reason("phone_chat", chat), chat && invite ? "\n" : "",
+                                               reason("phone_invite", invite));
     Show(whyNot, !whyNot->text->empty());
     GamepadGUIController::instance->SetFirstItem(_buttonChat.Get());
 }
@@ -109,7 +123,7 @@ Refusal UIMobileFriendBoxInfo::WhyNot(EFriendActions action) const {
     if (action == EFriendActions::Chat) {
         const Engine& engine = *Engine::Get();
         if (engine.IsPlayerVideoInProgress()) return {"refused_video"};
-        if (engine.IsPlayerVideoPostProducing()) return {"refused_rendering"};
+        if (engine.IsPlayerVideoPostProducing()) return {"refused_rendering", WhenAllAreOnline(engine)};
         return RefuseIf(engine.unexpectedIntruders->currentIntruder == row->Vidstar, "refused_is_here",
                         vidstar->name());
     }

@@ -54,8 +54,12 @@ TEST_SUITE("cards") {
         Engine& engine = newGame.engine();
         engine.SpendPersonalityPoint(engine.Personality_Points());
         CardsDAO::InitializeOwneds();
-        const CardsDAO::Cards offered = CardsDAO::getNewCardsIfAvailable(5, 3);
-        REQUIRE(offered.size() == 3);
+        CardsDAO::Cards offered = CardsDAO::getNewCardsIfAvailable(5, 100);
+        const auto given = std::ranges::find(offered, CardsDAO::levelOfPresent, &Action_card::Min_level);
+        REQUIRE(given != offered.end());
+        CHECK(CardsDAO::BuyCard(**given));  // it waits in a present, so nobody pays for it
+        std::erase_if(offered, [](auto* card) { return card->Min_level <= CardsDAO::levelOfPresent; });
+        REQUIRE(offered.size() >= 2);
         const Action_card& card = *offered[0];
         const int before = CardsDAO::GetNumCardsActive();
         CHECK(!CardsDAO::BuyCard(card));

@@ -13,14 +13,9 @@
 
 using namespace platform;
 
-// The cards of the first new level are a present; later ones cost ideas.
-static constexpr int levelOfPresent = 2, cardsAtOnce = 3;
-static constexpr std::string_view isGiven = "card_present";
-
 CardsDAO::Cards CardPresent() {
-    return DAO::SavedNumber(isGiven) == 1 || Engine::Get()->vidstar->GetLevel() <= levelOfPresent
-               ? CardsDAO::getNewCardsIfAvailable(levelOfPresent, cardsAtOnce)
-               : CardsDAO::Cards();
+    constexpr int cardsAtOnce = 3;
+    return CardsDAO::LeftInPresent(cardsAtOnce);
 }
 
 void TellOfCardPresent() {
@@ -41,13 +36,14 @@ void TellOfCardPresent() {
 }
 
 void RemindOfCardPresent() {
-    if (DAO::SavedNumber(isGiven) == 1 && !Ui::IsTold(News::EType::NEW_PRODUCT)) TellOfCardPresent();
+    if (DAO::SavedNumber(CardsDAO::card_present) == 1 && !Ui::IsTold(News::EType::NEW_PRODUCT))
+        TellOfCardPresent();
 }
 
 void UIController::TellOfNewCards() {
     const int next = Engine::Get()->vidstar->GetLevel() + 1;
-    if (next == levelOfPresent) {
-        DAO::SaveNumber(isGiven, 1);
+    if (next == CardsDAO::levelOfPresent) {
+        DAO::SaveNumber(CardsDAO::card_present, 1);
         TellOfCardPresent();
     }
     if (CardsDAO::getNewCardsIfAvailableInYourLevel(next, 100).empty() ||

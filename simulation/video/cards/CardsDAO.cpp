@@ -97,7 +97,7 @@ template <class Test>
 bool CanBuyOne(std::int64_t level, Test&& test) {
     const std::int64_t points = Engine::Get()->Personality_Points();
     return std::ranges::any_of(CardsDAO::getNewCardsIfAvailable(level, 100), [&](const Action_card* card) {
-        return card->Personality_cost <= points && test(*card);
+        return CardsDAO::PriceOf(*card) <= points && test(*card);
     });
 }
 
@@ -200,6 +200,18 @@ CardsDAO::Cards CardsDAO::getNewCardsIfAvailable(std::int64_t level, int count) 
 CardsDAO::Cards CardsDAO::getNewCardsIfAvailableInYourLevel(std::int64_t level, int count) {
     return SomeNew(count, [&](const Action_card& card) { return card.Min_level == level; });
 }
+
+// The cards of the first new level are a present; later ones cost ideas.
+static bool HasPresent() {
+    return DAO::SavedNumber(CardsDAO::card_present) == 1 ||
+           Engine::Get()->vidstar->GetLevel() <= CardsDAO::levelOfPresent;
+}
+CardsDAO::Cards CardsDAO::LeftInPresent(int count) {
+    return HasPresent() ? getNewCardsIfAvailable(levelOfPresent, count) : Cards();
+}
+std::int64_t CardsDAO::PriceOf(const Action_card& card) {
+    return HasPresent() && card.Min_level <= levelOfPresent ? 0 : card.Personality_cost;
+}
 bool CardsDAO::enoughtToBuyCards() {
     return CanBuyOne(Engine::Get()->vidstar->mainLevel, [](const Action_card&) { return true; });
 }
@@ -207,7 +219,7 @@ void CardsDAO::InitUnread() {
     if (!DAO::HasSavedNumber(cards_unread) && enoughtToBuyCards()) DAO::SaveNumber(cards_unread, 1);
 }
 bool CardsDAO::BuyCard(const Action_card& card) {
-    if (!Engine::Get()->SpendPersonalityPoint(card.Personality_cost)) return false;
+    if (!Engine::Get()->SpendPersonalityPoint(PriceOf(card))) return false;
     rewardCard(Engine::savegame, std::int64_t(card.Id), true);
     return true;
 }

@@ -37,7 +37,8 @@ public:
     static Cards actionCards;  // of this kind of channel
     static Owned actionCardsOwneds;
     // The saved number of new ones that one could buy, until the player has looked at them.
-    static constexpr std::string_view cards_unread = "cards_unread";
+    static constexpr std::string_view cards_unread = "cards_unread", card_present = "card_present";
+    static constexpr int levelOfPresent = 2;
 
     static std::string GetCardName(std::int64_t id);
     static std::string GetSituationName(std::int64_t id);
@@ -56,6 +57,8 @@ public:
     // ---- Getting new ones.
     static Cards getNewCardsIfAvailable(std::int64_t level, int count);
     static Cards getNewCardsIfAvailableInYourLevel(std::int64_t level, int count);
+    static Cards LeftInPresent(int count);                      // what the first new level brings for nothing
+    static std::int64_t PriceOf(const DAO::Action_card& card);  // in ideas
     static bool enoughtToBuyCards();
     static void InitUnread();
     static bool BuyCard(const DAO::Action_card& card);

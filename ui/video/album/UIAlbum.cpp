@@ -144,7 +144,7 @@ bool UIAlbum::IsNewToBuy(const DAO::Action_card& card) const {
 // Or, if there is none, to what can be paid now.
 void UIAlbum::LeadToNewCards() {
     const auto isPayable = [](const DAO::Action_card& card) {
-        return card.Min_level <= Level() && card.Personality_cost <= Engine::Get()->personality_points &&
+        return card.Min_level <= Level() && CardsDAO::PriceOf(card) <= Engine::Get()->personality_points &&
                !CardsDAO::GetIfCardOwned(card);
     };
     const auto leadTo = [this](auto isMeant) {

@@ -139,19 +139,22 @@ void UICardBox::FillForAlbum(const DAO::Action_card& shown, int cardNum) {
     cardLevelReq->text = LocaleManager::getLiteral("card_back_bloq", "level", ToText(shown.Min_level));
     if (!isOwned && isAvailable) tooltip = LocaleManager::getLiteral("_card_not_found");
     CardsPrice->GetObject().SetActive(!isOwned && isAvailable);
-    CardsPrice->text = LocaleManager::formatNumber(shown.Personality_cost);
+    const std::int64_t price = CardsDAO::PriceOf(shown);
+    CardsPrice->text =
+        price ? LocaleManager::formatNumber(price) : LocaleManager::getLiteral("card_price_none");
     CardsPrice->kind = CanBeBought() ? TagKind::Sun : TagKind::Bad;
 }
 
 bool UICardBox::CanBeBought() const {
-    return !isOwned && isAvailable && Engine::Get()->personality_points >= card->Personality_cost;
+    return !isOwned && isAvailable && Engine::Get()->personality_points >= CardsDAO::PriceOf(*card);
 }
 
 void UICardBox::OnBuyButton(Callback bought) {
     if (!CanBeBought()) return;
+    const std::int64_t price = CardsDAO::PriceOf(*card);
     const std::string question =
-        LocaleManager::getLiteral("_confirm_personality_points", "card", desc->text, "n",
-                                  LocaleManager::formatNumber(card->Personality_cost));
+        LocaleManager::getLiteral(price ? "_confirm_personality_points" : "card_take_present", "card",
+                                  desc->text, "n", LocaleManager::formatNumber(price));
     Ui::ShowConfirmPopup(question, LocaleManager::getLiteral("_aceptar"),
                          LocaleManager::getLiteral("_cancelar"),
                          [self = Ref<UICardBox>(this), bought = std::move(bought)](bool accepted) {

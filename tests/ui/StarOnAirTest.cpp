@@ -14,6 +14,7 @@
 #include "ui/video/WideScreen.h"
 #include "ui/video/recording/StarOnAir.h"
 #include "world/objects/work/TGenericTaller.h"
+#include "world/objects/work/TGenericUtensilio.h"
 #include "world/objects/work/TModaDesk.h"
 
 using namespace platform;
@@ -61,6 +62,23 @@ TEST_CASE("at a workbench the star looks into the camera, and only the bench sta
             CHECK(wall->MetresFrom(seenFrom, towards).value_or(1) > 0);
         for (const Renderer* part : bench->GetObject().FindComponents<Renderer>()) CHECK(part->alpha == 1);
     }
+}
+
+TEST_CASE("a cook isn't filmed behind a microwave that nobody uses") {
+    LivingHouse house(ChannelType::Cocina, 5);
+    TGenericUtensilio* const oven =
+        FindThing<TGenericUtensilio>([](auto& tool) { return tool.StandsTall(); });
+    REQUIRE(oven);
+    PlayerStateManager& star = house.player();
+    Recording recording(star);
+    const Renderer& door = *oven->GetObject().FindComponent<Renderer>();
+    recording.onAir.Update();
+    CHECK(door.alpha == 0);
+    oven->StartAnimation(&star);
+    house.LiveSeconds(1);
+    recording.onAir.Update();
+    CHECK(door.alpha == 1);
+    oven->StopAnimation(&star);
 }
 
 TEST_CASE("whoever walks through the star isn't filmed, and is seen again afterwards") {

@@ -10,6 +10,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
 #include "platform/ui/widgets/Tag.h"
+#include "services/texts/LocaleManager.h"
 #include "ui/cooking/QualityTone.h"
 #include "ui/cooking/UIWeight.h"
 
@@ -45,6 +46,8 @@ void UIStoreOfFoodItem::ShowAmount(int amount) {
     if (!slot_.owned) return;
     const auto ingredient = IngredienteDAO::getById(slot_.owned->Id_ingrediente);
     QuantityText->text = Join(amount, "/", ingredient->Cantidad_por_slot);
+    tooltip = LocaleManager::getLiteral("pantry_portions_left", "n", Join(amount), "most",
+                                        Join(ingredient->Cantidad_por_slot));
     ingredientImage->alpha = amount > 0 ? loose->alpha : ghost;
     Show(loose, slot_.amount > 0);
 }

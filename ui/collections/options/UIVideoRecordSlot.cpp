@@ -17,7 +17,9 @@ void UIVideoRecordSlot::Show(const DAO::Video* video, bool isNext) {
     interrogationText->SetActive(isNext);
     filledImage->GetObject().SetActive(video);
     result->GetObject().SetActive(video);
-    frame->tooltip = video ? VideoMaker::GetVideoTypeName(VideoType(int(video->Video_type))) : "";
+    frame->tooltip = video    ? VideoMaker::GetVideoTypeName(VideoType(int(video->Video_type)))
+                     : isNext ? LocaleManager::getLiteral("_shelf_next_video")
+                              : "";
     if (!video) return;
     filledImage->picture = VideoMaker::GetVideoTypeIcon(VideoType(int(video->Video_type)));
     const bool isOut = video->Status > int(VideoMaker::EState::Pending),

@@ -96,6 +96,9 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     onlookers_.clear();
     for (const Extras* crowd : World::Get().FindComponents<Extras>())
         for (const auto& place : crowd->GetObject().GetChildren()) onlookers_.emplace_back(place.get());
+    machines_.clear();
+    for (TGenericUtensilio* tool : World::Get().FindComponents<TGenericUtensilio>())
+        if (tool->StandsTall()) machines_.emplace_back(tool);
     if (!cameraWebRT) {  // where there is no webcam, one hangs in the air
         lentWebcam_ = star->GetObject().AddChild("LentWebcam");
         lentWebcam_->SetLocalPosition(
@@ -196,35 +199,43 @@ void StarOnAir::Frame() {
 
 // Near by, the edge of what is kept would leave half a face. So people come and go as a whole.
 float StarOnAir::ShareInPicture(const SceneObject& person) {
-    constexpr float halfWide = .42f, near = 1.6f, fades = .3f;  // metres, times as far as the star, seconds
+    constexpr float halfWide = .42f, near = 1.6f;  // metres, times as far as the star
     const Camera& eye = *cameraWebRT->GetEye();
     const mat4 view = eye.GetView();
     const vec3 seen(view * vec4(person.GetPosition(), 1));
     const float away = -seen.z, starAway = -(view * vec4(star_->GetPosition(), 1)).z;
     const float edge = CameraWebCamRealtimeRT::closeUp * away / eye.GetProjection()[0][0];
     const bool isWhole = away > near * starAway || std::abs(seen.x) + halfWide < edge;
-    float& share = shares_.try_emplace(&person, isWhole ? 1.f : 0.f).first->second;
-    return share = glm::clamp(share + (isWhole ? 1 : -1) * Time::Delta() / fades, 0.f, 1.f);
+    return Come(person, isWhole);
+}
+
+// Into the picture or out of it, a little more in each frame.
+float StarOnAir::Come(const SceneObject& thing, bool in) {
+    constexpr float fades = .3f;  // seconds
+    float& share = shares_.try_emplace(&thing, in ? 1.f : 0.f).first->second;
+    return share = glm::clamp(share + (in ? 1 : -1) * Time::Delta() / fades, 0.f, 1.f);
 }
 
 // Teammates go about their work, and may walk before the lens or through who sits there. In town people stand
 // all around.
-void StarOnAir::FadeWhoIsInTheWay() {
+void StarOnAir::FadeWhatIsInTheWay() {
     constexpr float gone = .54f, whole = .6f;  // metres from the line between lens and star
     for (const Ref<Renderer>& part : std::exchange(faded_, {}))
         if (part) part->alpha = 1;
     const vec3 star = star_->GetPosition(), onFloor(1, 0, 1);
     const vec3 way = (cameraWebRT->GetEye()->GetObject().GetPosition() - star) * onFloor;
-    const auto fade = [&](const SceneObject& person) {
-        const vec3 place = (person.GetPosition() - star) * onFloor;
-        const float along = glm::clamp(glm::dot(place, way) / glm::dot(way, way), 0.f, 1.f);
-        const float alpha =
-            std::min((glm::distance(place, way * along) - gone) / (whole - gone), ShareInPicture(person));
+    const auto show = [&](const SceneObject& thing, float alpha) {
         if (alpha >= 1) return;
-        for (Renderer* part : person.FindComponents<Renderer>(false)) {
+        for (Renderer* part : thing.FindComponents<Renderer>(false)) {
             part->alpha = std::max(alpha, 0.f);
             faded_.emplace_back(part);
         }
+    };
+    const auto fade = [&](const SceneObject& person) {
+        const vec3 place = (person.GetPosition() - star) * onFloor;
+        const float along = glm::clamp(glm::dot(place, way) / glm::dot(way, way), 0.f, 1.f);
+        show(person,
+             std::min((glm::distance(place, way * along) - gone) / (whole - gone), ShareInPicture(person)));
     };
     const Game& game = *Game::instance;
     for (const auto* people : {&game.player, &game.friends})
@@ -232,6 +243,8 @@ void StarOnAir::FadeWhoIsInTheWay() {
             if (one && &one->GetObject() != star_.Get() && one != partner_) fade(one->GetObject());
     for (const Ref<SceneObject>& onlooker : onlookers_)
         if (onlooker) fade(*onlooker);
+    for (const Ref<TGenericUtensilio>& machine : machines_)
+        if (machine) show(machine->GetObject(), Come(machine->GetObject(), machine->IsCookedWith()));
 }
 
 // The camera stands still unless somebody moves or turns, or the star is about to leave the picture, as when
@@ -239,7 +252,7 @@ void StarOnAir::FadeWhoIsInTheWay() {
 void StarOnAir::Update() {
     if (!cameraWebRT || !head_) return;
     if (gaze_) gaze_->LookAt(cameraWebRT->GetEye()->GetObject().GetPosition());
-    FadeWhoIsInTheWay();
+    FadeWhatIsInTheWay();
     constexpr float slack = .06f, still = .01f;
     const vec3 off = Heads() - framed_;
     const bool isLeaving = glm::length(off) > slack;

@@ -22,6 +22,7 @@ class FadeObject;
 class Gaze;
 class PlayerCustomizer;
 class PlayerStateManager;
+class TGenericUtensilio;
 class VideoMaker;
 
 class StarOnAir : public platform::Component {
@@ -48,7 +49,8 @@ private:
     void Frame();
     void HangBackdrop(const VideoMaker& video);
     float ShareInPicture(const platform::SceneObject& person);
-    void FadeWhoIsInTheWay();
+    float Come(const platform::SceneObject& thing, bool in);
+    void FadeWhatIsInTheWay();
     void ClearStage();
     void Expose(float part);  // of the act that is over
 
@@ -60,6 +62,7 @@ private:
     platform::Ref<platform::SpriteRenderer> backdrop_;  // of a fashion video
     std::vector<platform::Ref<FadeObject>> walls_;
     std::vector<platform::Ref<platform::SceneObject>> onlookers_;  // the crowd of a place in town
+    std::vector<platform::Ref<TGenericUtensilio>> machines_;       // whose backs would fill the picture
     std::vector<platform::Ref<platform::Renderer>> faded_;
     CutThings cut_;
     std::map<const platform::SceneObject*, float> shares_;  // how much is seen of the others

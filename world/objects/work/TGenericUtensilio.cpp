@@ -41,6 +41,7 @@ void TGenericUtensilio::Start() {
     literalName = UtensilioDAO::GetUtensilioName(utensilio);
 }
 void TGenericUtensilio::SetInUse(bool used) {
+    isInUse_ = used;
     for (const auto& animator : myAnimators)
         if (animator) animator->GetObject().SetActive(used);
     for (auto* sound : GetObject().FindComponents<platform::SoundSource>())
@@ -48,6 +49,13 @@ void TGenericUtensilio::SetInUse(bool used) {
             sound->Play();
         else
             sound->Stop();
+}
+
+bool TGenericUtensilio::StandsTall() const {
+    using enum UtensilioDAO::UtensilioFamilyType;
+    const auto row = UtensilioDAO::GetUtensilio(utensilio);
+    return row &&
+           (row->Id_family == int(Microwave) || row->Id_family == int(Grill) || row->Id_family == int(Fryer));
 }
 
 int TGenericUtensilio::GetUniqueID() const {

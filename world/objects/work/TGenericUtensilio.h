@@ -17,6 +17,8 @@ public:
     void SetParent(platform::SceneObject& parent);  // exactly there
     void StartAnimation(Character character);
     void StopAnimation(Character character);
+    bool IsCookedWith() const { return isInUse_; }
+    bool StandsTall() const;  // on the worktop, between the cook and a camera
 
     int utensilio = 0;  // the id of its row in Cocina_utensilio_data
     int group = 0;
@@ -25,6 +27,8 @@ public:
 
 private:
     void SetInUse(bool used);
+
+    bool isInUse_ = false;
 
     std::vector<platform::Ref<platform::Animator>>
         myAnimators;  // pieces seen only while somebody cooks with it

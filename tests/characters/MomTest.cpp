@@ -100,6 +100,27 @@ TEST_CASE("nobody is visited by her at night: she comes in the morning") {
     CHECK(house.engine().current_day > 7 + 8.f / 24);
 }
 
+TEST_CASE("if nobody is at home until night, she goes and brings the money by day") {
+    struct Case {
+        std::vector<std::string> settings;
+        float money;
+    };
+    for (const Case& one : {Case{{"hour=20", "quiet=1", "mark=7"}, 25}, {{"hour=20", "quiet=1"}, 5}}) {
+        CAPTURE(one.money);
+        LivingHouse house(ChannelType::Gaming, 5, one.settings);
+        house.player().GetObject().SetActive(false);
+        if (one.money == 5) PlannedDay{"day_mom_pays"}.Plan(.1f);
+        const float before = house.engine().Money();
+        REQUIRE(house.LiveUntil([] { return bool(Game::instance->momReference); }, 60));
+        REQUIRE(house.LiveUntil([] { return !Game::instance->momReference; }, 120));
+        CHECK(house.engine().Money() == before);
+        house.player().GetObject().SetActive(true);
+        REQUIRE(Visits(house, 300));
+        CHECK(house.engine().Money() - before == one.money);
+        CHECK(std::fmod(house.engine().current_day, 1.f) * 24 > 8);
+    }
+}
+
 TEST_CASE("she gets through to somebody who has just begun to think about a video") {
     LivingHouse house(ChannelType::Gaming, 5, {"mark=2"});
     REQUIRE(house.LiveUntil([&] { return house.player().currentStateEnum == EPlayerStates::PS_Bronca; }, 90));

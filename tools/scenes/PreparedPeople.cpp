@@ -103,6 +103,7 @@ const Setting mark("mark", [](Engine& engine, double value) {
     exam.Save();
     engine.savegameData->Failed_exams += value <= 4;
     OnceTheHouseIsReady([](Game& game) {
+        ExamDAO::SyncLastExamDone();
         game.engine->unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::AFTER_EXAM);
     });
 });

@@ -35,7 +35,7 @@ COMPONENT_FROM(UIAlbum, UIWindowScreen, sections, filters, cardContainer, things
 namespace {
 
 constexpr std::size_t inARow = 5;
-constexpr std::string_view levelOfLastLook = "album_level";
+constexpr std::string_view levelOfLastLook = "album_level", levelBeforeNew = "album_new_above";
 
 int Level() {
     return std::max(Engine::Get()->vidstar->mainLevel, 1);
@@ -74,12 +74,13 @@ void UIAlbum::FillData() {
         if (option == HUDOptions::Cards) OnButtonClose();
     });
     EventMessagingManager::TriggerEvent(EventDisableNotification(int(News::EType::NEW_CARDS)));
-    const bool isForNewCards = DAO::SavedNumber(CardsDAO::cards_unread) > 0;
-    levelSeen_ = int(DAO::SavedNumber(levelOfLastLook, Level() - 1));
+    const std::int64_t lastLook = DAO::SavedNumber(levelOfLastLook, Level() - 1);
+    if (lastLook < Level()) DAO::SaveNumber(levelBeforeNew, lastLook);
     DAO::SaveNumber(levelOfLastLook, Level());
+    levelBeforeNew_ = int(DAO::SavedNumber(levelBeforeNew, Level() - 1));
     sections->chosen = 0;
     OnButtonSectionShow(AlbumItemType::Card);
-    if (isForNewCards) LeadToNewCards();
+    LeadToCardsToBuy();
     if (const Ref<UIGame> hud = UIController::instance->uiGame; !hud || !hud->IsBoxOptionsOpen())
         Tutorial::StartPostTutorial(PostTutorial::PantallaCartas);
 }
@@ -138,11 +139,11 @@ void UIAlbum::updateVisibility() {
 }
 
 bool UIAlbum::IsNewToBuy(const DAO::Action_card& card) const {
-    return card.Min_level > levelSeen_ && card.Min_level <= Level() && !CardsDAO::GetIfCardOwned(card);
+    return card.Min_level > levelBeforeNew_ && card.Min_level <= Level() && !CardsDAO::GetIfCardOwned(card);
 }
 
-// Or, if there is none, to what can be paid now.
-void UIAlbum::LeadToNewCards() {
+// To what can be paid now, and best to a new one; else to what is new.
+void UIAlbum::LeadToCardsToBuy() {
     const auto isPayable = [](const DAO::Action_card& card) {
         return card.Min_level <= Level() && CardsDAO::PriceOf(card) <= Engine::Get()->personality_points &&
                !CardsDAO::GetIfCardOwned(card);
@@ -155,9 +156,9 @@ void UIAlbum::LeadToNewCards() {
         cardContainer->ScrollToRow(int(row - rows_.begin()));
         return true;
     };
-    if (!leadTo([&](const auto& card) { return IsNewToBuy(card) && isPayable(card); }) &&
-        !leadTo([&](const auto& card) { return IsNewToBuy(card); }))
-        leadTo(isPayable);
+    const auto isNew = [this](const DAO::Action_card& card) { return IsNewToBuy(card); };
+    if (!leadTo([&](const auto& card) { return isNew(card) && isPayable(card); }) && !leadTo(isPayable))
+        leadTo(isNew);
 }
 
 void UIAlbum::FillRow(int index, SceneObject& object) {

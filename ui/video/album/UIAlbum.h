@@ -41,8 +41,8 @@ private:
     void updateStats();
     void FillRow(int index, platform::SceneObject& row);
     void Buy(UICardBox& box);
-    bool IsNewToBuy(const DAO::Action_card& card) const;  // since the last look
-    void LeadToNewCards();
+    bool IsNewToBuy(const DAO::Action_card& card) const;  // until the next level brings others
+    void LeadToCardsToBuy();
 
     struct NumberedCard {
         const DAO::Action_card* card;
@@ -50,5 +50,5 @@ private:
     };
     std::vector<AlbumRow<NumberedCard>> rows_;
     AlbumItemType current_section = AlbumItemType::Card;
-    int levelSeen_ = 0;
+    int levelBeforeNew_ = 0;
 };

@@ -53,6 +53,7 @@
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -542,16 +543,28 @@ TEST_CASE("goals come, end and are paid while a screen hides the HUD") {
     for (const auto& box : boxes) CHECK(box->IsFree() != box->isActive);
 }
 
-TEST_CASE("no goal of the week has a name that is cut off") {
+TEST_CASE("no goal of the week and no request has a name that is cut off") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    std::vector<std::string> titles;
+    for (const DAO::Mission_data* goal : DAO::DAOExcel::Mission_data->fill())
+        titles.push_back(LocaleManager::getLiteral(goal->Objective + "_title"));
+    Story* const request =
+        house.engine().storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::MakeVideoGaming), -1,
+                                                 Narrativa::GetVidstarController().Get(), true);
+    REQUIRE((request && request->data));
+    for (const VideoKind& kind : videoKinds) {
+        if (kind.request == VideoKind::Request::Never) continue;
+        request->data->Param2 = int(kind.type);
+        titles.push_back(BoxMissionData{.type = BoxType::Story, .story = request}.GetTitle());
+    }
+
     house.engine().missions->ReloadMissions(true);
     house.LiveSeconds(3);
     const auto& boxes = World::Get().FindComponent<UIHUDMissions>()->missionBoxes;
     const auto isGoal = [](const auto& box) { return box->isActive && box->data.mission; };
     const Label& name = *(*std::ranges::find_if(boxes, isGoal))->descriptionText;
     const Style::Type& type = Style::TypeOf(name.style);
-    for (const DAO::Mission_data* goal : DAO::DAOExcel::Mission_data->fill()) {
-        const std::string title = LocaleManager::getLiteral(goal->Objective + "_title");
+    for (const std::string& title : titles) {
         TextBlock line;
         line.Set(title, {.size = type.size, .bold = type.bold, .wraps = false, .maxLines = 1});
         line.Fit(name.GetSize().x);

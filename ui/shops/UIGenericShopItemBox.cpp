@@ -93,9 +93,10 @@ void UIGenericShopItemBox::ShowOnItsWay(bool isOnItsWay) {
     Write(note, isOnItsWay ? LocaleManager::getLiteral("_shop_on_its_way") : "");
 }
 
-void UIGenericShopItemBox::ShowPurchase(PuchaseState state) {
+void UIGenericShopItemBox::ShowPurchase(PuchaseState state, bool isInUse) {
     ChangeState(state == PuchaseState::NotOwned ? itemState::normal : itemState::owned);
     ShowOnItsWay(state == PuchaseState::Delivering);
+    if (state == PuchaseState::Purchased && !isInUse) Write(note, LocaleManager::getLiteral("shop_replaced"));
 }
 
 void UIGenericShopItemBox::ShowQuality(int stars, int most, int points) {

@@ -35,7 +35,7 @@ public:
     void UpdatePrice();
     virtual void ChangeState(itemState state);
     void ShowOnItsWay(bool isOnItsWay);
-    void ShowPurchase(PuchaseState state);
+    void ShowPurchase(PuchaseState state, bool isInUse = true);  // not, once a better one took its place
     void ShowQuality(int stars, int most, int renderPoints);
     void UpdateAlreadyOwned(int owned, int max);  // no more can be bought at `max`
     void setPowerArrows(int pos, float value);    // 0: against hunger; else: energy

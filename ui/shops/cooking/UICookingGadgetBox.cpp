@@ -1,5 +1,7 @@
 #include "ui/shops/cooking/UICookingGadgetBox.h"
 
+#include <algorithm>
+
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Cocina_utensilio_skill.h"
 #include "platform/core/Text.h"
@@ -37,7 +39,8 @@ void UICookingGadgetBox::Fill(const DAO::Cocina_utensilio_data& tool) {
 
 void UICookingGadgetBox::ShowOwnership(const DAO::Cocina_utensilio_data& tool) {
     const PuchaseState state = UtensilioDAO::IsUtensilioOwnedState(tool.Id);
-    ShowPurchase(state);
+    const auto inUse = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
+    ShowPurchase(state, std::ranges::count(inUse, &tool) > 0);
     const bool lacksDesk =
         state == PuchaseState::NotOwned && UtensilioDAO::GetDeskLevel() < tool.Min_cooking_desk;
     Require(lacksDesk ? UtensilioDAO::GetUtensilioName(tool.Min_cooking_desk) : "");

@@ -1,5 +1,7 @@
 #include "ui/shops/music/UIAllInstruments.h"
 
+#include <algorithm>
+
 #include "data/tables/Instrument_data.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
@@ -9,6 +11,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "ui/shops/UIGenericShopItemBox.h"
 
@@ -18,6 +21,12 @@ COMPONENT_FROM(UIAllInstruments, UIGenericShop)
 
 void UIAllInstruments::Awake() {
     Listen(tabs->picked, [this](int) { FillShop(); });
+}
+
+static void ShowOwnership(const DAO::Instrument_data& instrument, UIGenericShopItemBox& box) {
+    const auto inUse = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
+    box.ShowPurchase(InstrumentDAO::IsInstrumentOwnedState(instrument.Id),
+                     std::ranges::count(inUse, &instrument) > 0);
 }
 
 void UIAllInstruments::FillShop() {
@@ -30,7 +39,7 @@ void UIAllInstruments::FillShop() {
              box.discount->text = InstrumentDAO::TellMissingTalent(instrument);
              Show(box.discount, !InstrumentDAO::HasTalentFor(instrument));
              box.SetPrice(instrument.Price);
-             box.ShowPurchase(InstrumentDAO::IsInstrumentOwnedState(instrument.Id));
+             ShowOwnership(instrument, box);
              box.callbackPurchase = [this, &instrument](UIGenericShopItemBox& pressed) {
                  InstrumentItemSelected(instrument, pressed);
              };
@@ -44,6 +53,6 @@ void UIAllInstruments::InstrumentItemSelected(const DAO::Instrument_data& instru
     if (!InstrumentDAO::HasRoomFor(instrument)) return Refuse("_shop_no_instrument_space_text");
     if (!CanPay(instrument.Price)) return;
     Engine::Get()->purchaseInstrument(instrument);
-    box.ShowPurchase(InstrumentDAO::IsInstrumentOwnedState(instrument.Id));
+    ShowOwnership(instrument, box);
     SoundManager::playSound("tienda_comprar");
 }

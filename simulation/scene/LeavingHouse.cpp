@@ -126,7 +126,7 @@ void Game::CleanSceneBeforeLeavingHouse(VidstarController& vidstar) {
 
 void Game::ChangeHouse(int forceHouseNumber) {
     constexpr int lastHouse = 5;
-    if (const float fromMom = ExamDAO::PayAtFarewell(); fromMom > 0) engine->AddMoney(fromMom);
+    ExamDAO::LeaveSchool();
     engine->missions->CheckHouseChange();
     engine->current_house =
         std::min(forceHouseNumber < 1 ? engine->current_house + 1 : forceHouseNumber, lastHouse);

@@ -209,10 +209,17 @@ float ExamDAO::PayAtFarewell() {
     if (Engine::Get()->current_house != 0) return 0;
     const auto marked = GetLastExamDone();
     const float pay = marked ? float(PayFor(int(marked->Mark))) : 0;
-    if (!nextExam) return pay;
-    const float share = float(nextExam->Times_study_month) / float(SessionsToPass());
-    return pay + std::max(float(PayFor(int(GetMark(*nextExam, true)))),
+    const auto lessons = nextExam ? nextExam : examPendingToCorrect;
+    if (!lessons) return pay;
+    const float share = float(lessons->Times_study_month) / float(SessionsToPass());
+    return pay + std::max(float(PayFor(int(GetMark(*lessons, true)))),
                           std::floor(float(PayFor(worstPassed)) * std::min(share, 1.f)));
+}
+
+void ExamDAO::LeaveSchool() {
+    if (const float pay = PayAtFarewell(); pay > 0) Engine::Get()->AddMoney(pay);
+    const auto marked = GetLastExamDone();
+    if (marked && PayFor(int(marked->Mark)) > 0) marked->Mom_appeared_after = 1;  // she may be on her way
 }
 
 std::string ExamDAO::LessonsSoFar() {

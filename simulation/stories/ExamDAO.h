@@ -35,6 +35,7 @@ public:
     static float GetMark(const DAO::Exam& exam, bool isPreview);  // 0 to 10
     static int SessionsToPass();                                  // on a bad day, too
     static float PayAtFarewell();                                 // by Mom, when one moves out now
+    static void LeaveSchool();                                    // one does
     static std::string LessonsSoFar();                            // "6/8": of those
     static bool IsExamNextWeek(float currentDay);
 

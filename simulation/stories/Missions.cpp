@@ -83,6 +83,7 @@ void Missions::CheckHouseChange() {
         DAO::Mission& school = *DAO::DAOExcel::Mission->getByid(id);
         const std::int64_t design = school.Id_mission;
         school.Milestone = school.Progress;  // nobody can get further, so each lesson is paid
+        school.Completed = school.Progress > 0;
         MissionDAO::ClaimMission(school);
         EventMessagingManager::TriggerEvent(EventMissionComplete(design));
     }

@@ -10,13 +10,13 @@ static const DAO::WhenAnotherGameBegins forgetSpeed([] { speedBefore = 1; });
 
 void FilmingSpeed::Begin() {
     Engine& engine = *Engine::Get();
-    if (engine.SpeedFactor() <= 1) return;
-    speedBefore = engine.SpeedFactor();
+    if (engine.speed_factor <= 1) return;
+    speedBefore = engine.speed_factor;
     engine.SetSpeedFactor(1);
 }
 
 void FilmingSpeed::End() {
     const float before = std::exchange(speedBefore, 1.f);
-    if (Engine& engine = *Engine::Get(); before > 1 && engine.SpeedFactor() == 1)
+    if (Engine& engine = *Engine::Get(); before > 1 && engine.speed_factor == 1)
         engine.SetSpeedFactor(before);
 }

@@ -61,6 +61,25 @@ TEST_CASE("a mark brings money, or costs the monitor") {
     }
 }
 
+TEST_CASE("whoever moves out while she comes with money for a mark gets it once") {
+    using enum EPlayerStates;
+    for (const EPlayerStates met : {PS_Walk, PS_Congratulate}) {
+        CAPTURE(NameOf(met));
+        LivingHouse house(ChannelType::Gaming, 5, {"mark=8"});
+        const float before = house.engine().Money();
+        REQUIRE(LiveUndisturbedUntil(
+            house,
+            [&] {
+                return Game::instance->momReference && Game::instance->momReference->currentStateEnum == met;
+            },
+            60));
+        Game::instance->ChangeHouse(-1);
+        house.player().CancelAllOrders();  // nobody has to go at once
+        LiveUndisturbedUntil(house, [] { return !Game::instance->momReference; }, 60);
+        CHECK(house.engine().Money() - before == 50);
+    }
+}
+
 TEST_CASE("two days after she has looked at the week she pays for it, the more the more was studied") {
     struct Case {
         float hours, money;

@@ -693,6 +693,7 @@ TEST_CASE("whoever moves out is paid for what was learned, also in the goal of t
         const float money = house.engine().Money(), experience = house.engine().vidstar->GetCurrentMainExp();
         Game::instance->ChangeHouse(-1);
         CHECK(house.engine().Money() == money + float(pay));
+        CHECK(MissionDAO::GetCompleteMissions().size() == 1);
         CHECK(house.LiveUntil([&] { return house.engine().vidstar->GetCurrentMainExp() >= experience + 900; },
                               10));
     }

@@ -321,6 +321,7 @@ void AI_Mom::AfterGiveMonitor() {
 }
 
 void AI_Mom::ShowAfterMomPopupAndEnd() {
+    if (exam->Mom_appeared_after != 0) return End();  // paid meanwhile, as the player moves out
     hasSpoken_ = true;
     MomSays::AboutTheMark(exam->Mark, ExamDAO::GetNumberOfExamsFailed());
     exam->Mom_appeared_after = 1;

@@ -1,5 +1,6 @@
 #include "simulation/stories/commissions/StoryMakeVideoMusic.h"
 
+#include <algorithm>
 #include <map>
 
 #include "data/DAOExcel.h"
@@ -53,7 +54,8 @@ static InstrumentDAO::Rows InstrumentsToAskFor(const DAO::Story_data& design, bo
     std::erase_if(choice, [](const auto* one) { return !AskedThing::IsInReach(*one, float(PayForSong())); });
     for (const auto* owned : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased))
         choice.push_back(owned);
-    if (choice.empty()) choice = onSale;  // all were sold
+    if (choice.empty() && !onSale.empty())  // all were sold
+        choice = {*std::ranges::min_element(onSale, {}, &DAO::Instrument_data::Price)};
     return choice;
 }
 

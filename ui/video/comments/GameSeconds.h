@@ -10,6 +10,6 @@ inline platform::Routine WaitForGameSeconds(float seconds) {
     while (seconds > 0) {
         co_await platform::NextFrame();
         if (const auto engine = Engine::Get())
-            seconds -= platform::Time::Delta() * std::abs(engine->speed_factor);
+            seconds -= platform::Time::Delta() * std::abs(engine->SpeedFactor());
     }
 }

@@ -1,6 +1,8 @@
 #include "characters/machine/ElbowRoom.h"
 
+#include <algorithm>
 #include <glm/geometric.hpp>
+#include <initializer_list>
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
@@ -18,27 +20,26 @@ static vec3 PlaceOf(const PlayerStateManager& person) {
     return agent && agent->HasPath() ? agent->GetDestination() : person.GetObject().GetPosition();
 }
 
-static bool IsFree(vec3 place, const PlayerStateManager* who, bool countsPassersBy = false) {
+static bool IsFree(vec3 place, std::initializer_list<const PlayerStateManager*> apartFrom,
+                   bool countsPassersBy = false) {
     return !IsAnybodyHere([&](const PlayerStateManager& other) {
-        return &other != who &&
+        return std::ranges::count(apartFrom, &other) == 0 &&
                (glm::distance(PlaceOf(other), place) < elbowRoom ||
                 (countsPassersBy && glm::distance(other.GetObject().GetPosition(), place) < elbowRoom));
     });
 }
 
 bool HasElbowRoom(const PlayerStateManager& who, vec3 place) {
-    return IsFree(place, &who);
+    return IsFree(place, {&who});
 }
 bool HasElbowRoomBeside(const PlayerStateManager& partner, const PlayerStateManager& who, vec3 place) {
-    return !IsAnybodyHere([&](const PlayerStateManager& other) {
-        return &other != &who && &other != &partner && glm::distance(PlaceOf(other), place) < elbowRoom;
-    });
+    return IsFree(place, {&partner, &who});
 }
 bool IsFreeOfPeople(vec3 place) {
-    return IsFree(place, nullptr);
+    return IsFree(place, {});
 }
 bool CanAppearAt(const PlayerStateManager& who, vec3 place) {
-    return IsFree(place, &who, true);
+    return IsFree(place, {&who}, true);
 }
 
 bool IsInFullView(const PlayerStateManager& who, vec3 place) {

@@ -35,6 +35,7 @@ void Visits::TellGone(const VidstarController& visitor, std::string_view key) {
     news.title = LocaleManager::getLiteral(platform::Join(key, "_title"), "name", visitor.name());
     news.des = LocaleManager::getLiteral(platform::Join(key, "_des"));
     news.icon = "door";
+    news.color = News::eventcolor::blue;
     news.vidstar = visitor.GetID();
     Ui::Tell(std::move(news));
 }

@@ -327,6 +327,7 @@ TEST_CASE("news that nobody has read are at the side again after coming back") {
     const auto tell = [](News::EType type) {
         News news(type);
         news.title = NameOf(type);
+        if (type == COMPANY) news.icon = "door";
         Ui::Tell(std::move(news));
     };
     tell(COMPANY), tell(MONEY), tell(TALENT_POINT);
@@ -339,6 +340,9 @@ TEST_CASE("news that nobody has read are at the side again after coming back") {
         CHECK(IsTold(COMPANY));
         CHECK(IsTold(TALENT_POINT));
         CHECK_FALSE(IsTold(MONEY));
+        const auto& shown = UIController::instance->uiNotificationsManager->notification->ActiveNotifications;
+        CHECK(std::ranges::any_of(
+            shown, [](const auto& box) { return box->subjectDescription->icon.Get() == "door"; }));
         CHECK(DAO::DAOExcel::Notificaciones->fill().size() == rows);  // the phone tells them once
     }
     house.LiveSeconds(60);

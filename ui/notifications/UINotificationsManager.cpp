@@ -59,6 +59,7 @@ UINotification::Data NewsOf(const DAO::Notificaciones& row) {
     news.deliveryDate = row.DeliveryDate;
     news.good_comment = row.Good_comment != 0;
     news.color = UINotification::eventcolor(row.Color);
+    news.icon = row.Icon;
     news.on_top = row.Waittime == untilDismissed;
     news.waitTime = std::max(row.Waittime, 0.f);
     news.row = row.Id;
@@ -87,6 +88,7 @@ void Archive(UINotification::Data& data) {
     row.Good_comment = data.good_comment;
     row.Bad_comment = !data.good_comment;
     row.Color = int(data.color);
+    row.Icon = data.icon;
     row.Waittime = data.waitTime > 0 ? data.waitTime : untilDismissed;
     DAO::Remember(row);
     data.row = row.Id;

@@ -14,7 +14,9 @@ void UIMobileNotificationBox::Fill(const DAO::Notificaciones& news) {
     title->text = news.Title;
     descripcion->text = news.Des;
     const auto type = News::EType(news.Type);
-    image->icon = NameOf(type).empty() ? "news" : std::string(UINotification::IconOf(type));
+    image->icon = !news.Icon.empty()     ? news.Icon
+                  : NameOf(type).empty() ? "news"
+                                         : std::string(UINotification::IconOf(type));
     image->backing =
         std::size_t(news.Color) < colors.size() ? colors[std::size_t(news.Color)] : colors.back();
 }

@@ -93,6 +93,7 @@ static void TellThatVideoWaits(const PlayerStateManager& character) {
     news.title = LocaleManager::getLiteral("video_waits_title");
     news.des = LocaleManager::getLiteral("video_waits_des");
     news.icon = "🎬";
+    news.color = News::eventcolor::blue;
     news.vidstar = character.vidstarID;
     Ui::Tell(std::move(news));
 }

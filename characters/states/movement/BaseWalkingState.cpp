@@ -36,7 +36,7 @@ bool BaseWalkingState::IsStuck() {
         withoutProgress_ = 0;
     }
     const Ref<Engine> engine = Engine::Get();
-    const bool standsStill = engine && (engine->game_paused || engine->SpeedFactor() == 0);
+    const bool standsStill = engine && (engine->game_paused || engine->speed_factor == 0);
     if (!standsStill) withoutProgress_ += Time::Delta();
     return withoutProgress_ >= patience;
 }

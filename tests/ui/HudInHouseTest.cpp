@@ -412,7 +412,9 @@ TEST_CASE("a present of cards that was only looked at can be unwrapped later") {
     house.GoOnFrom(house.Save());
     CHECK(house.LiveUntil(isTold, 5));
     CHECK(std::ranges::count(DAO::DAOExcel::Notificaciones->fill(), int(News::EType::NEW_PRODUCT),
-                             &DAO::Notificaciones::Type) == 1);  // on the phone
+                             &DAO::Notificaciones::Type) == 1);                   // on the phone
+    for (const DAO::Action_card* card : CardPresent()) CardsDAO::BuyCard(*card);  // in the Album
+    CHECK(house.LiveUntil([&] { return !isTold(); }, 5));
 }
 
 TEST_CASE("a present of cards that is unwrapped late holds no cards of later levels") {

@@ -12,6 +12,7 @@
 #include "data/tables/Situation_card_discovery.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
+#include "services/interface/Ui.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/Extensions.h"
@@ -221,6 +222,7 @@ void CardsDAO::InitUnread() {
 bool CardsDAO::BuyCard(const Action_card& card) {
     if (!Engine::Get()->SpendPersonalityPoint(PriceOf(card))) return false;
     rewardCard(Engine::savegame, std::int64_t(card.Id), true);
+    if (LeftInPresent(1).empty()) Ui::Withdraw(News::EType::NEW_PRODUCT);
     return true;
 }
 void CardsDAO::rewardCard(std::int64_t id_savegame, std::int64_t id_card, bool createActive) {

@@ -2,14 +2,18 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_receta_owned.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Gaming_platforms_owned.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_set.h"
+#include "data/tables/Moda_set_owned.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Music_song_owned.h"
 #include "data/tables/Technology_item.h"
 #include "platform/core/EnumTable.h"
 #include "platform/core/Log.h"
@@ -20,6 +24,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/Shelf.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
@@ -150,6 +155,11 @@ std::string NameIn(const Item& item) {
     return row ? row->Name : std::string();
 }
 
+template <auto thing>
+bool IsLentIn(const Item& item) {
+    return ShelfRules::IsLent(thing, item.reference);
+}
+
 constexpr DeliveryKind kinds[] = {
     {.type = Item::TYPE::DECORATION,
      .name =
@@ -179,6 +189,7 @@ constexpr DeliveryKind kinds[] = {
     {.type = Item::TYPE::GAME,
      .isFlat = true,
      .name = NameIn<&DAOExcel::Gaming_game>,
+     .isLent = IsLentIn<&DAO::Gaming_game_owned::Id_game>,
      .arrive = [](const Item& item) { GamingGamesOwnedDAO::setGameOwnedState(item.reference, here); },
      .open = [](const Item& item) { return Contents{Props().GetCopyOfGame(item.reference)}; },
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteGame(); },
@@ -201,6 +212,7 @@ constexpr DeliveryKind kinds[] = {
     {.type = Item::TYPE::SONG,
      .isFlat = true,
      .name = NameIn<&DAOExcel::Music_song>,
+     .isLent = IsLentIn<&DAO::Music_song_owned::Id_song>,
      .arrive = [](const Item& item) { MusicSongsOwnedDAO::setSongOwnedState(item.reference, here); },
      .open = [](const Item& item) { return Contents{Props().GetCopyOfSong(item.reference)}; },
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteSong(); },
@@ -217,6 +229,7 @@ constexpr DeliveryKind kinds[] = {
     {.type = Item::TYPE::RECETA,
      .isFlat = true,
      .name = NameIn<&DAOExcel::Cocina_receta>,
+     .isLent = IsLentIn<&DAO::Cocina_receta_owned::Id_receta>,
      .arrive = [](const Item& item) { CocinaRecetaOwnedDAO::SetRecetaOwnedState(item.reference, here); },
      .open = [](const Item& item) { return Contents{Props().GetCopyOfReceta(item.reference)}; },
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteReceta(); },
@@ -224,6 +237,7 @@ constexpr DeliveryKind kinds[] = {
     {.type = Item::TYPE::CONJUNTO,
      .isFlat = true,
      .name = NameIn<&DAOExcel::Moda_set>,
+     .isLent = IsLentIn<&DAO::Moda_set_owned::Id_set>,
      .arrive = [](const Item& item) { ModaSetOwnedDAO::SetSetOwnedState(item.reference, here); },
      .open = [](const Item& item) { return Contents{Props().GetCopyOfConjunto(item.reference)}; },
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteModaSet(); },

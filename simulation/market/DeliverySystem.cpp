@@ -13,7 +13,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DeliveryKinds.h"
 #include "simulation/scene/Game.h"
-#include "simulation/shops/Shelf.h"
 #include "world/furnishing/BoxPresent.h"
 
 using DAO::DAOExcel;
@@ -28,10 +27,9 @@ static void TellWhatCame(const DeliverySystem::Item& item) {
     const DeliveryKind& kind = DeliveryKind::Of(item);
     News news(News::EType::NEW_PRODUCT_ARRIVE);
     news.title = kind.name(item);
-    const bool isLent = kind.isFlat && ShelfRules::IsUsedByActiveStory(item.reference);
-    news.des = LocaleManager::getLiteral(isLent        ? "unpacked_lent"
-                                         : kind.isFlat ? "unpacked_on_shelf"
-                                                       : "unpacked_in_place");
+    news.des = LocaleManager::getLiteral(kind.isLent(item) ? "unpacked_lent"
+                                         : kind.isFlat     ? "unpacked_on_shelf"
+                                                           : "unpacked_in_place");
     news.color = News::eventcolor::green;
     Ui::Tell(std::move(news));
 }

@@ -19,6 +19,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/Shelf.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
@@ -42,9 +43,7 @@ using Offer = std::optional<Resale>;
 template <class Row>
 std::string_view RefusalOfItem(std::int64_t Row::* item, std::int64_t id, std::size_t owned,
                                std::string_view lastOne) {
-    if (std::ranges::any_of(Row::Table().fill(),
-                            [&](const Row* row) { return row->*item == id && row->Borrowed > 0; }))
-        return "cannot_sell_lent_item";
+    if (ShelfRules::IsLent(item, id)) return "cannot_sell_lent_item";
     const bool isUsed = std::ranges::any_of(Engine::Get()->videoMaker, [id](const Engine::Video& video) {
         return video->data->Automatic > 0 && video->data->Extra_id == id &&
                video->status != VideoMaker::EState::Finish;

@@ -3,6 +3,7 @@
 //     using Games = Shelf<DAO::Gaming_game_owned, &DAO::Gaming_game_owned::Id_game,
 //     &DAO::Gaming_game_owned::Purchasestate>;
 #pragma once
+#include <algorithm>
 #include <array>
 #include <cstdint>
 #include <string>
@@ -21,6 +22,12 @@ int SpaceIn(const std::array<int, 6>& byHouse);         // of the current house
 void SendParcelBack(ChannelType channel, std::int64_t item);
 void SayGoodbye(const std::string& name);  // to what was lent
 void Refresh();                            // the furniture shows what is there
+
+template <class Row>
+bool IsLent(std::int64_t Row::* item, std::int64_t id) {
+    return std::ranges::any_of(Row::Table().fill(),
+                               [&](const Row* row) { return row->*item == id && row->Borrowed > 0; });
+}
 
 }  // namespace ShelfRules
 

@@ -11,6 +11,8 @@
 #include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Notificaciones.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
@@ -23,8 +25,10 @@
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/stories/EStoryType.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/StoryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/LivingHouse.h"
@@ -283,14 +287,37 @@ TEST_CASE("what was lent is said to be gone once: when it leaves the shelf, thou
     }
 }
 
+static const DAO::Gaming_game* SendGame(LivingHouse& house, bool isLent) {
+    const DAO::Gaming_game* sent = nullptr;
+    for (const DAO::Gaming_game* game : DAO::DAOExcel::Gaming_game->fill())
+        if (GamingGamesOwnedDAO::isGameOwned(game->Id) == PuchaseState::NotOwned) sent = game;
+    DeliveryDataDAO::AddGameDelivery(*sent, 0);
+    GamingGamesOwnedDAO::AddPurchasedGame(sent->Id, PuchaseState::Delivering, isLent);
+    house.engine().deliverySystem->SetDeliveries();
+    return sent;
+}
+
+TEST_CASE("a parcel says whether the game in it is lent, whoever asks for a video about it") {
+    for (const bool isLent : {false, true}) {
+        CAPTURE(isLent);
+        LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+        DAO::Story& request = *DAO::DAOExcel::Story->New();
+        request.Id_savegame = Engine::GetSavegame();
+        request.Type = StoryDAO::GetStoryData(EStoryType::MakeVideoGaming)->Id;
+        request.Started = 1;
+        request.Param1 = SendGame(house, isLent)->Id;
+        request.Save();
+        REQUIRE(house.LiveUntil([&] { return house.engine().deliverySystem->isShowing; }, 60));
+        house.engine().deliverySystem->FinishDelivery();
+        const std::string said = LocaleManager::getLiteral(isLent ? "unpacked_lent" : "unpacked_on_shelf");
+        CHECK(std::ranges::count(DAO::DAOExcel::Notificaciones->fill(), said, &DAO::Notificaciones::Des) ==
+              1);
+    }
+}
+
 TEST_CASE("a lent game goes back with its parcel") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
-    const DAO::Gaming_game* lent = nullptr;
-    for (const DAO::Gaming_game* game : DAO::DAOExcel::Gaming_game->fill())
-        if (GamingGamesOwnedDAO::isGameOwned(game->Id) == PuchaseState::NotOwned) lent = game;
-    DeliveryDataDAO::AddGameDelivery(*lent, 0);
-    GamingGamesOwnedDAO::AddPurchasedGame(lent->Id, PuchaseState::Delivering, true);
-    house.engine().deliverySystem->SetDeliveries();
+    const DAO::Gaming_game* const lent = SendGame(house, true);
     const DeliverySystem& parcels = *house.engine().deliverySystem;
     REQUIRE(house.LiveUntil([&] { return parcels.isShowing; }, 60));
     GamingGamesOwnedDAO::FreeBorrowedGame(lent->Id);

@@ -50,6 +50,12 @@ bool ComesBackItself(Kind kind) {
 // As long as a row has a time to wait, its news are still at the side.
 constexpr float untilDismissed = -1;
 
+// Where one reads more.
+constexpr std::pair<Kind, EPopup> pages[] = {{Kind::TALENT_POINT, EPopup::Talents},
+                                             {Kind::NEW_CARDS, EPopup::CardsAlbum},
+                                             {Kind::COMPANY, EPopup::Networks},
+                                             {Kind::MONEY, EPopup::WeeklyExpenses}};
+
 UINotification::Data NewsOf(const DAO::Notificaciones& row) {
     UINotification::Data news{Kind(row.Type)};
     news.title = row.Title;
@@ -65,8 +71,8 @@ UINotification::Data NewsOf(const DAO::Notificaciones& row) {
     news.row = row.Id;
     news.callback = [kind = news.type](ShownNews& shown) {
         if (kind == Kind::LEVEL_UP) return UIController::instance->ShowReachedLevel();
-        if (kind == Kind::TALENT_POINT) return void(Ui::OpenFromNews(EPopup::Talents));
-        if (kind == Kind::NEW_CARDS) return void(Ui::OpenFromNews(EPopup::CardsAlbum));
+        for (const auto& [about, page] : pages)
+            if (kind == about) return void(Ui::OpenFromNews(page));
         if (kind == Kind::VIDEO_STRIKE) Ui::ShowScreen(ChannelPage{.findInfraction = true});
         shown.HideNotification(2);
     };

@@ -29,9 +29,7 @@ private:
     void SetInUse(bool used);
 
     bool isInUse_ = false;
-
     std::vector<platform::Ref<platform::Animator>>
         myAnimators;  // pieces seen only while somebody cooks with it
-
     PieceHolder pieces_;
 };

@@ -157,6 +157,11 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
 }
 
 void PairShot::End() {
+    looksLeft_ = 3;
+    Linger();
+}
+
+void PairShot::Linger() {
     constexpr float lingers = 1;  // seconds: what they do next may follow at once
     if (before_) camera_.CallLater(lingers, [this] { GoBack(); }, back);
 }
@@ -166,8 +171,10 @@ void PairShot::EndOfWords() {
 }
 
 void PairShot::GoBack() {
-    if (!before_) return;                                                   // two ends in a row go back once
-    if (!camera_.canMoveCamera || Ui::IsTherePopupOrQueue()) return End();  // there is more to be said
+    if (!before_) return;  // two ends in a row go back once
+    if (!camera_.canMoveCamera || Ui::IsTherePopupVisible()) return End();
+    // There is more to be said, but it may have to wait until somebody has left.
+    if (Ui::IsTherePopupOrQueue() && --looksLeft_ > 0) return Linger();
     camera_.FlyTo(ViewAfterwards(), speed, false);
     before_.reset();
 }

@@ -30,6 +30,7 @@ private:
     void Show(const platform::SceneObject& one, const platform::SceneObject& other,
               std::span<const float> sides,  // headings to look along
               float legs = 1);               // how much it matters that hips and feet are seen
+    void Linger();
     void GoBack();
     bool IsMoved() const;
     CameraView ViewAfterwards() const;
@@ -39,4 +40,5 @@ private:
     platform::vec3 middle_{0};                                          // between them
     std::array<platform::Ref<const platform::SceneObject>, 2> people_;  // whom it shows
     bool endsWithWords_ = false;
+    int looksLeft_ = 0;  // whether more is said at once
 };

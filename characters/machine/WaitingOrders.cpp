@@ -12,6 +12,7 @@
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Moda_set.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Errands.h"
 #include "services/interface/Tutorial.h"
 #include "services/saving/OnlyInSaves.h"
 #include "simulation/engine/Engine.h"
@@ -71,6 +72,7 @@ enum {
     Course,
     Subject,
     Adequation,
+    Shop,  // one more than its StoreType
     Count
 };
 }
@@ -95,6 +97,7 @@ void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
     numbers[At::Motivation] = order.tweetStatedata.motivacion;
     numbers[At::Subject] = int(order.talkSubject);
     numbers[At::Adequation] = order.talkAdequation;
+    if (order.order == OA_Shop) numbers[At::Shop] = int(Errands::Get().directOpenStore) + 1;
     const std::string& post = order.tweetStatedata.literal;
     const bool hasPlace = order.targetObject && order.order != OA_CreateVideo;  // which looks for its own
     OnlyInSaves::Add(keptOrder, {hasPlace ? order.targetObject->GetObject().Path() : post, numbers});
@@ -157,6 +160,8 @@ void WaitingOrders::GiveAgain(PlayerStateManager& star) {
         }
         TObject* const thing =
             FindThing<TObject>([&](const TObject& one) { return one.GetObject().Path() == about; });
+        if (EOrderActions(numbers[At::Kind]) == OA_Shop)
+            Errands::Get().directOpenStore = StoreType(numbers[At::Shop] - 1);
         if (thing || about.empty()) star.EnqueueAction(ReadOrder(numbers, star, thing));
     }
     for (const auto& [about, rest] : OnlyInSaves::Take(keptMeal)) {

@@ -111,7 +111,6 @@ bool IsThereScreenVisible();
 bool IsTherePopupVisible();
 bool IsTherePopupOrQueue();
 bool IsThereSomePopupOrScreenVisible();
-bool IsQuestionOpen();  // a popup with two buttons
 bool IsPauseActive();
 bool canResumeTime();
 

@@ -14,7 +14,7 @@
 
 using namespace platform;
 
-COMPONENT(IntroCinematicController, cam, canvas, skipButton)
+COMPONENT(IntroCinematicController, cam, canvas, skipButton, skipHint)
 
 void IntroCinematicController::Start() {
     UILoading::instance().SetPercent(1);
@@ -38,6 +38,7 @@ void IntroCinematicController::OnEnable() {
 void IntroCinematicController::OnSkipButtonActivatorPressed() {
     if (!skipButton || UILoading::instance().IsShowing()) return;
     skipButton->SetActive(true);
+    if (skipHint) skipHint->SetActive(false);
     GameCursor::instance().ShowCursor();
 }
 

@@ -14,7 +14,7 @@ class SceneObject;
 class IntroCinematicController : public platform::Component {
 public:
     platform::Ref<platform::Camera> cam;
-    platform::Ref<platform::SceneObject> canvas, skipButton;
+    platform::Ref<platform::SceneObject> canvas, skipButton, skipHint;
     void OnAnimationFinished();
     void SkippedClicked();
     void OnSkipButtonActivatorPressed();

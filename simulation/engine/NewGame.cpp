@@ -21,6 +21,7 @@
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/MarketLanguages.h"
 #include "simulation/people/FriendData.h"
+#include "simulation/people/OldAcquaintances.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
@@ -179,6 +180,7 @@ platform::Routine Engine::createNewGame(ChannelType type) {
     FriendData::CreateInitialRelations();
     FriendData::CreateRandomRelations(2, EFriendRelation::Someone);
     FriendData::CreateRandomRelations(2, EFriendRelation::Friend);
+    OldAcquaintances::Note();
     friendDatas = FriendData::FindFriends();
     Ui::SetLoadingPercent(0.65f);
     co_await NextFrame();

@@ -14,6 +14,7 @@
 #include "platform/render/Screen.h"
 #include "platform/scene/World.h"
 #include "platform/space/Space.h"
+#include "services/interface/Ui.h"
 #include "services/utilities/AngleHelper.h"
 #include "tests/RunFrames.h"
 #include "tests/simulation/LivingHouse.h"
@@ -252,6 +253,25 @@ TEST_CASE("two who do something together are seen near and from the side; then t
         RunFrames(180);
         CHECK(house.camera.currentDistance < 10);
     }
+}
+
+TEST_CASE("the view goes back after a talk, although somebody else has to wait with theirs") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    house.LiveSeconds(3);
+    CameraMove& view = *CameraMove::instance;
+    const float before = view.GetView().distance;
+    SceneObject& visitor = World::Get().GetScene().AddChild("Visitor");
+    visitor.SetPosition(house.player().GetObject().GetPosition() + vec3(1, 0, 0));
+    view.pairShot.BeginTalk(house.player().GetObject(), visitor);
+    house.LiveSeconds(2);
+    REQUIRE(view.GetView().distance < before - 1);
+    house.player().currentStateEnum = EPlayerStates::PS_ConsoleUse;  // hands that let nobody speak
+    Ui::Say({.title = "Ragnar", .text = "Have you a minute?"});
+    view.pairShot.End();
+    house.LiveSeconds(6);
+    CHECK(Ui::IsTherePopupOrQueue());
+    CHECK_FALSE(Ui::IsTherePopupVisible());
+    CHECK(view.GetView().distance == doctest::Approx(before).epsilon(.01));
 }
 
 TEST_CASE("from two people at the edge of the house the view comes back without a jerk") {

@@ -46,8 +46,10 @@
 #include "ui/framework/UIController.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIGenericPopupCPM.h"
+#include "ui/shops/UIWebShopScreen.h"
 #include "ui/tutorial/UITutorial.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/places/Place.h"
@@ -424,6 +426,15 @@ TEST_CASE("why an order was refused is said at once, and not again later, when i
     house.GoOnFrom(house.Save());
     house.LiveSeconds(3);
     CHECK_FALSE(Ui::IsTherePopupOrQueue());
+}
+
+TEST_CASE("the shop that was chosen is the one that opens, also after leaving on the way to the computer") {
+    LivingHouse house(ChannelType::Gaming, 1, {"quiet=1"});
+    HouseRules::OpenWebShop(StoreType::Technology, FindThing<TComputer>());
+    house.GoOnFrom(house.Save());
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Shop); }, 30));
+    CHECK(UIController::instance->activePopup->GetObject().NeedComponent<UIWebShopScreen>().current_screen ==
+          StoreType::Technology);
 }
 
 TEST_CASE("Mom, who cleans, is still at it") {

@@ -1,6 +1,7 @@
 // What popups wait for, and what waits for them, in a house where somebody lives.
 #include <doctest/doctest.h>
 
+#include "platform/input/Input.h"
 #include "services/interface/Ui.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
@@ -56,4 +57,27 @@ TEST_CASE("a round menu is left in peace, but one that was forgotten gives way t
     house.LiveSeconds(10);
     CHECK_FALSE(UISpawner::IsMenuOpen());
     CHECK(screens.IsTherePopupVisible());
+}
+
+TEST_CASE("nothing opens under a hand that is about to click, unless it never rests") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    UIController& screens = *UIController::instance;
+    house.LiveSeconds(3);
+    const auto moveFor = [&](float seconds) {
+        for (float moved = 0; moved < seconds; moved += LivingHouse::step) {
+            platform::Input::FeedPointer({400 + 20 * moved, 300});
+            house.Frame();
+        }
+        return screens.IsTherePopupVisible();
+    };
+    moveFor(.1f);
+    screens.Say({.title = "Valter", .text = "Have you a minute?"});
+    CHECK_FALSE(moveFor(3));
+    SUBCASE("it has clicked") {
+        house.LiveSeconds(1);
+        CHECK(screens.IsTherePopupVisible());
+    }
+    SUBCASE("a mouse that trembles") {
+        CHECK(moveFor(4));
+    }
 }

@@ -19,6 +19,7 @@
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/input/InputEventManager.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIGenericPopupCPM.h"
 #include "ui/popups/UIGenericPopupLevelup.h"
@@ -120,6 +121,7 @@ void UIController::resetEnMinijuego() {
 
 void UIController::Update() {
     ShowRequestedScreen();
+    handRests_ = InputEventManager::IsHandMoving() ? 0 : handRests_ + Time::RealDelta();
     const Ref<Game> game = Game::instance;
     // Seconds of play from one popup to the next, and after a scene has loaded; a newcomer first looks round.
     constexpr double breath = 1.5, firstBreath = 10;
@@ -143,6 +145,13 @@ bool UIController::DoesMenuGiveWay() {
     return !IsCicleMenuVisible();
 }
 
+// Nor is a hand on its way to a click, which would hit what has just opened.
+bool UIController::DoesHandRest() {
+    constexpr float rest = .6f, longest = 5;  // real seconds; some mice never lie quite still
+    heldUpByHand_ += Time::RealDelta();
+    return handRests_ > rest || heldUpByHand_ > longest;
+}
+
 void UIController::CheckQueuePopups() {
     // Away from home only one popup about comments waits, behind all others.
     if (!Loader::IsInHouse() && queuePopups.front().type == Kind::VIDEO_COMMENTS) {
@@ -152,6 +161,8 @@ void UIController::CheckQueuePopups() {
         return;
     }
     if (!MayShowPopups() || IsThereScreenVisible() || !DoesMenuGiveWay()) return;
+    if (!enMinijuego && !DoesHandRest()) return;
+    heldUpByHand_ = 0;
     auto first = queuePopups.begin();
     if (AI_Mom::Visiting()) {  // other visitors let her finish
         const auto hers = std::ranges::find(queuePopups, 0, &Data::speaker);

@@ -177,6 +177,7 @@ private:
     void CheckQueuePopups();
     bool MayShowPopups() const;
     bool DoesMenuGiveWay();
+    bool DoesHandRest();
     void Show(const UIGenericPopup::Data& popup);
     void Enqueue(UIGenericPopup::Data popup) { queuePopups.push_back(std::move(popup)); }
     void ShowNext(EPopup pop, Callback callback);
@@ -198,5 +199,5 @@ private:
     platform::Ref<UIGenericScreen> _pauseScreen;
     std::deque<UIGenericPopup::Data> queuePopups;
     double breathes_ = 0;  // until then no further one comes
-    float heldUpByMenu_ = 0;
+    float heldUpByMenu_ = 0, heldUpByHand_ = 0, handRests_ = 0;
 };

@@ -170,9 +170,6 @@ bool Ui::Exists() {
 EPopup Ui::ActiveScreen() {
     return screens && screens->activePopup ? screens->activePopup->kind : EPopup::Empty;
 }
-bool Ui::IsQuestionOpen() {
-    return screens && screens->popBi && screens->popBi->IsActive();
-}
 bool Ui::canResumeTime() {
     return !screens || screens->canResumeTime();
 }

@@ -337,6 +337,11 @@ bool InputEventManager::WasPadPressed() {
         return Input::WasPressed(PadButton(button.value));
     });
 }
+bool InputEventManager::IsHandMoving() {
+    const auto isPushed = [](const EnumMember& axis) { return Input::Value(PadAxis(axis.value)) != 0; };
+    return Input::PointerMovement() != vec2(0) || Input::Scroll() != vec2(0) || Input::WasAnythingPressed() ||
+           WasPadPressed() || std::ranges::any_of(AllOf<PadAxis>(), isPushed);
+}
 bool InputEventManager::HasGamepadAvailable() {
     return !GetFirstActiveJoystickName().empty() || Focus::IsPadInUse() || WasPadPressed();
 }

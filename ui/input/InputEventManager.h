@@ -59,6 +59,7 @@ public:
     static void SetCameraMoveOffset(float x, float y);
     static void ChangeGamepadControl(bool newState, bool save);
     static bool WasPadPressed();  // any button of it, in this frame
+    static bool IsHandMoving();   // on mouse, keys or gamepad, in this frame
     static bool HasGamepadAvailable();
     static void ConfigureInputFirstExecution();
     static GamepadPlatformType GetGamepadPlatformType();

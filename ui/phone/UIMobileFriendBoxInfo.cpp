@@ -28,6 +28,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/people/FriendData.h"
+#include "simulation/people/OldAcquaintances.h"
 #include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/WhenOnline.h"
@@ -46,7 +47,7 @@
 using namespace platform;
 
 COMPONENT(UIMobileFriendBoxInfo, imageAvatar, labelName, labelLevel, channelName, imageChannelIcon,
-          personalidad, relation, skills, _buttonChat, _buttonInvite, whyNot)
+          personalidad, relation, skills, _buttonChat, _buttonInvite, whyNot, knownFrom)
 
 // The last of the player's videos that are on their way.
 static std::string WhenAllAreOnline(const Engine& engine) {
@@ -87,6 +88,8 @@ void UIMobileFriendBoxInfo::FillData(VidstarController& shown) {
     Show(imageChannelIcon, channel != nullptr);
     channelName->text = channel ? ChannelDAO::GetChannelTypeName(ChannelType(channel->Type)) : "";
     if (channel) imageChannelIcon->picture = ChannelDAO::GetChannelTypeSprite(ChannelType(channel->Type));
+    knownFrom->text = OldAcquaintances::TellFromWhere(shown.GetID());
+    Show(knownFrom, !knownFrom->text->empty());
     skills->Fill(shown);
     relation->SetRelation(shown);
     FriendShipButtons();

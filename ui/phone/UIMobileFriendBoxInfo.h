@@ -25,7 +25,7 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::Portrait> imageAvatar;
-    platform::Ref<platform::Label> labelName, labelLevel, channelName, whyNot;
+    platform::Ref<platform::Label> labelName, labelLevel, channelName, whyNot, knownFrom;
     platform::Ref<platform::Image> imageChannelIcon;
     platform::Ref<UIMyInfoPerk> personalidad;
     platform::Ref<UIMyInfoRelation> relation;

@@ -49,6 +49,12 @@ bool IsEmptyPlace(const Widget& widget) {
            widget.GetChildWidgets().empty();
 }
 
+// What is below a veil can't be pressed now, but the clock is still read.
+bool IsSeenThrough(const Widget& widget) {
+    const auto* const panel = dynamic_cast<const Panel*>(&widget);
+    return dynamic_cast<const Popup*>(&widget) || (panel && panel->fill->colour.a < 1);
+}
+
 // As a free place on the strip of a video.
 bool IsEmptySlot(const Widget& widget) {
     return typeid(widget) == typeid(Panel) && widget.GetChildWidgets().empty();
@@ -69,8 +75,13 @@ FreeRoom::FreeRoom(std::initializer_list<const Widget*> spared) {
             const Rect box = widget->GetRect();
             const float size = box.width * box.height;
             const bool isPopup = dynamic_cast<const Popup*>(widget);
-            if (isPopup || (widget->takesPointer && size > veil * screen))
-                things_.clear(), grounds_.clear();  // what lies below can't be used now
+            if (isPopup || (widget->takesPointer && size > veil * screen)) {
+                if (IsSeenThrough(*widget))
+                    for (const Thing& thing : things_) grounds_.push_back({thing.place, ground});
+                else
+                    grounds_.clear();
+                things_.clear();
+            }
             if (widget->GetObject().GetComponent<FillsAgain>()) Take(box);
             const std::type_info& kind = typeid(*widget);
             if (kind == typeid(Widget) || kind == typeid(Canvas) || kind == typeid(ScrollView)) continue;

@@ -39,5 +39,6 @@ private:
     static float Cost(const std::vector<Thing>& things, const platform::Rect& place, float enough);
 
     std::vector<Thing> things_;
-    std::vector<Thing> grounds_;  // the panels they stand on: rather beside one than on its free part
+    // The panels they stand on, and what lies below a veil: rather beside one than on its free part.
+    std::vector<Thing> grounds_;
 };

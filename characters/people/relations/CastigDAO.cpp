@@ -84,8 +84,9 @@ void CastigDAO::Update(float currentDay) {
             continue;
         }
         if (!isOver) {
-            const bool isAsked = Ui::IsQuestionOpen();
-            if (engine->vidstar->action() != VidstarAction::WaitingForPC && !isAsked) TimelapseWaitingForPC();
+            const bool hearsFirst = Ui::IsTherePopupOrQueue();  // why, or the words would come days later
+            if (engine->vidstar->action() != VidstarAction::WaitingForPC && !hearsFirst)
+                TimelapseWaitingForPC();
             continue;
         }
         const bool isHome = Loader::IsInHouse(), canMomCome = Loader::Here().momVisits;

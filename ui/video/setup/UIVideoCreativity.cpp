@@ -7,6 +7,7 @@
 #include "data/tables/Technology_item.h"
 #include "data/tables/Technology_owned.h"
 #include "data/tables/Video.h"
+#include "data/tables/Video_type.h"
 #include "platform/core/Text.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
@@ -50,7 +51,7 @@ COMPONENT_FROM(UIVideoCreativity, UIWindowScreen, buttonStart, buttonPlay, butto
                mejorarButton, buttonAuto, buttonChange, title, alertText, pc_name, cam_name, mic_name,
                croma_name, textoCroma, pc_image, cam_image, mic_image, croma_image, dropPCGroups,
                dropResolution, dropMicFilter, dropMicRecording, dropCroma, goPopupName, cromaBox,
-               inputNameVideo, maker)
+               inputNameVideo, maker, soundHint)
 
 namespace {
 
@@ -245,6 +246,16 @@ void UIVideoCreativity::ShowMicrophone(const DAO::Technology_item& microphone) {
     Propose(*dropMicFilter, SoundingWell(*dropMicFilter, mic_owned->Last_config_selected % directionsFrom));
     Propose(*dropMicRecording,
             SoundingWell(*dropMicRecording, mic_owned->Last_config_selected / directionsFrom));
+    ExplainSound(microphone.Special_feature_2);
+}
+
+// Why a good microphone may sound bad: not each hears from where this kind of video wants it to.
+void UIVideoCreativity::ExplainSound(std::int64_t directions) {
+    const std::int64_t best = videMaker->vTypeDAO->Best_sound_set;
+    soundHint->text =
+        LocaleManager::getLiteral(best <= directions ? "setup_best_sound" : "setup_best_sound_missing",
+                                  "direction", LocaleManager::getLiteral(Join("_mic_recording_", best)));
+    Show(soundHint, videMaker->videoType != VideoType::Vlog);  // which sounds the same from everywhere
 }
 
 void UIVideoCreativity::ShowCroma() {

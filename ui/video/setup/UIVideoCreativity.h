@@ -33,7 +33,8 @@ public:
     // ---- Set by its template.
     platform::Ref<platform::Button> buttonStart, buttonPlay, buttonBack, buttonNext, mejorarButton,
         buttonAuto, buttonChange;
-    platform::Ref<platform::Label> title, alertText, pc_name, cam_name, mic_name, croma_name, textoCroma;
+    platform::Ref<platform::Label> title, alertText, pc_name, cam_name, mic_name, croma_name, textoCroma,
+        soundHint;
     platform::Ref<platform::Image> pc_image, cam_image, mic_image, croma_image;
     platform::Ref<DropDownImproved> dropPCGroups, dropResolution, dropMicFilter, dropMicRecording, dropCroma;
     platform::Ref<platform::SceneObject> goPopupName, cromaBox;
@@ -53,6 +54,7 @@ private:
     void ShowComputers();
     void ShowWebcam(const DAO::Technology_item& webcam);
     void ShowMicrophone(const DAO::Technology_item& microphone);
+    void ExplainSound(std::int64_t directions);
     void ShowCroma();
     void LookAt(TComputer& computer);
     void UpdateRenderPoints();

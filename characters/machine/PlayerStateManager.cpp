@@ -4,6 +4,7 @@
 
 #include "characters/avatar/BipedBones.h"
 #include "characters/avatar/PlayerCustomizer.h"
+#include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/BasePlayerState.h"
@@ -179,10 +180,18 @@ static bool IsInTheWayOfFilm(const PlayerStateManager& one, const Game& game) {
     return star.targetPlayer != &one && !(video && video->collaborator == one.vidstar);
 }
 
+// Whoever waits in the room would stand between the player and the mirror.
+static bool IsInTheWayOfWardrobe(const PlayerStateManager& one, const Game& game) {
+    const Ref<CameraControllers>& cameras = game.cameras;
+    return cameras && cameras->closetCamera && cameras->ActiveCamera == cameras->closetCamera &&
+           !one.IsMainPlayer();
+}
+
 // Nor can people on a floor above the one that is shown be seen.
 void PlayerStateManager::ShowWhereItsFloorIs(const Game& game) {
     if (!Loader::IsInHouse()) return;
-    const bool visible = currentFloor <= game.currentActiveFloor && !IsInTheWayOfFilm(*this, game);
+    const bool visible = currentFloor <= game.currentActiveFloor && !IsInTheWayOfFilm(*this, game) &&
+                         !IsInTheWayOfWardrobe(*this, game);
     if (visible == lastWasEnabled) return;
     lastWasEnabled = visible;
     UpdateRenderers();  // it may have changed its clothes

@@ -186,7 +186,7 @@ TEST_CASE("a seller sets a task first, and sells once, to who can pay") {
         return player.HasHeard(key);
     };
     house.engine().SetMoney(price + 1);
-    CHECK(hears("_disco_blackmarket_intro_des"));
+    CHECK(hears("_disco_blackmarket_intro_title"));
     REQUIRE(seller.eventMinigameController.size() == 1);
     hears("_disco_blackmarket_hurry");
     CHECK(DecorationDAO::GetOwned().size() == owned);

@@ -75,7 +75,7 @@ TEST_CASE("a request for a video names the thing, the kind of video, and what to
         std::vector<std::string_view> conditions;
     };
     for (const Wordings& one :
-         {Wordings{"narrativa_encargo_1_", "", 3, {"[gamename]", "[videotype]"}},
+         {Wordings{"narrativa_encargo_1_", "", 5, {"[gamename]", "[videotype]"}},
           {"narrativa_encargo_music_1_", "", 5, {"[gamename]", "[videotype]", "[instrument]"}},
           {"narrativa_encargo_1_", "_cocina", 4, {"[recipe_name]", "[videotype]", "[utensilio]"}},
           {"narrativa_encargo_moda_1_", "", 5, {"[set]", "[videotype]", "[atrezzo]"}},

@@ -645,6 +645,23 @@ TEST_CASE("a dream climbs every tier that is reached, also when the game is left
     CHECK(dreams().GetObjectivePercentage(key) < 1);
 }
 
+TEST_CASE("whom the story makes a friend counts as a new one, unless they were friends before") {
+    LivingHouse house(ChannelType::Gaming);
+    house.engine().vidstar->SetPerks(VidstarController::Perks::Enrollado);
+    LifeObjectivesDAO& dreams = *house.engine().lifeObjectives;
+    dreams.Init();
+    using enum EFriendRelation;
+    for (const auto& [before, counts] :
+         {std::pair(Unknown, true), {Someone, true}, {Hater, true}, {Friend, false}, {Colaborator, false}}) {
+        CAPTURE(before);
+        DAO::Friend_data& other = *FriendData::GetAll().front();
+        other.Relation = int(before);
+        const float made = dreams.GetBestProgressOfObjectiveCount(LifeObjectivesDAO::OBJ_SOCIABLE);
+        house.engine().narrativa->ChangeFriendRelation(other.Vidstar, Friend, true);
+        CHECK(dreams.GetBestProgressOfObjectiveCount(LifeObjectivesDAO::OBJ_SOCIABLE) == made + counts);
+    }
+}
+
 TEST_CASE("the exam is sat and marked by what was learnt, and the next one is a month later") {
     for (const auto& [lessons, least, most] : {std::tuple(14, 9, 10), {0, 0, 1}}) {
         LivingHouse house(ChannelType::Gaming, 5, {Join("exam=", lessons)});

@@ -1,5 +1,7 @@
 #include "ui/shops/UINewejjShop.h"
 
+#include <algorithm>
+
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Technology_owned.h"
@@ -11,6 +13,9 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/ObjectivePrice.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/TechnologyOffers.h"
@@ -26,6 +31,17 @@ namespace {
 int GroupInUse() {
     const auto& order = HouseRules::GetPlayer().currentOrderQueue;
     return order && order->targetObject ? order->targetObject->GetGroup() : 0;
+}
+
+// The phone that the story sends the player here for.
+bool IsGoal(const DAO::Technology_item& tech) {
+    using Phone = TechnologyDAO::EMobiles;
+    const auto isFor = [&](EObjetivo goal, Phone phone) {
+        return tech.Id == TechnologyDAO::GetMobile(phone)->Id &&
+               Engine::Get()->narrativa->IsVisualObjectiveActive(goal) && !ObjectivePrice::IsOnItsWay(goal);
+    };
+    return isFor(EObjetivo::Casa2_ComprarMovil, Phone::Blackberry) ||
+           isFor(EObjetivo::Casa4_ComprarMovil, Phone::Iphone);
 }
 
 void ShowOwnership(const DAO::Technology_item& tech, UIGenericShopItemBox& box) {
@@ -59,6 +75,7 @@ void UINewejjShop::FillShop() {
     TechnologyDAO::Items offers = TechnologyOffers::For(GroupInUse());
     std::erase_if(offers,
                   [this](const DAO::Technology_item* tech) { return filter >= 0 && tech->Model != filter; });
+    std::ranges::stable_partition(offers, [](const auto* tech) { return IsGoal(*tech); });
     Fill(offers, [this](const DAO::Technology_item& tech, UIGenericShopItemBox& box) {
         box.Show(TechnologyDAO::GetItemName(tech), TechnologyDAO::GetItemSprite(tech));
         box.SetPrice(TechnologyDAO::GetTechPrice(tech));

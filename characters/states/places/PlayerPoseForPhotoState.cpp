@@ -6,6 +6,7 @@
 #include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
 #include "services/texts/LocaleManager.h"
+#include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
@@ -53,7 +54,8 @@ void PlayerPoseForPhotoState::Finish() {
     const int fame = subs < 10'000 ? 0 : subs < 100'000 ? 1 : subs < 1'000'000 ? 2 : 3;
     TPoseFor::GuardSays(
         "_pose_tittle_guard",
-        LocaleManager::getLiteral(Join("_pose_message_guard_subs_", fame), "name", manager.vidstar->name()));
+        LocaleManager::getLiteral(Fresh::Key(Join("_pose_message_guard_subs_", fame, "_"), 1, 2), "name",
+                                  manager.vidstar->name()));
     spot_->TriggerSecurityPass();
     const Engine& engine = *Engine::Get();
     engine.eventController->Pay(

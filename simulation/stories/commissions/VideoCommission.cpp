@@ -128,8 +128,9 @@ VideoType VideoCommission::DrawVideoType(const DAO::Story_data& design, bool isT
         Extensions::PickRandom(AskedBefore::LongestAgo(possible, &DAO::Story::Param2, std::identity())));
 }
 
+// The story's first favor uses the first one, so that comes again last.
 int VideoCommission::Wording(int limit) {
-    return int(DAO::SavedNumber(favorsAsked) % limit) + 1;
+    return int((DAO::SavedNumber(favorsAsked) + limit - 1) % limit) + 1;
 }
 
 void VideoCommission::CreateStory(const DAO::Story_data& storyType, float duration,
@@ -150,8 +151,8 @@ void VideoCommission::CreateStory(const DAO::Story_data& storyType, float durati
             }
             data->Id_vidstar = asker->Vidstar;
         }
-        if (!network) DAO::AddToSavedNumber(favorsAsked, 1);
         if (!ChooseSubject(storyType, network)) return CancelStory();
+        if (!network) DAO::AddToSavedNumber(favorsAsked, 1);
         data->Creation_date = engine.current_day;
         data->Experience = std::int64_t(GetReward());
     }

@@ -207,7 +207,7 @@ void UIVideoResult::FillVerdict() {
     const bool isAsked = asked != AskedFor::Nothing;
     const Drawback worst = isAsked ? Drawback::None : DrawbackOf(*videoMaker);
     Show(verdict, isAsked || worst != Drawback::None);
-    verdict->tone = isAsked ? Style::good : Style::bad;
+    verdict->tone = isAsked ? Style::good : worst == Drawback::Repeat ? Style::info : Style::bad;
     if (isAsked) verdict->text = LocaleManager::getLiteral(Lower(Join("result_asked_", NameOf(asked))));
     if (worst == Drawback::None) return;
     const std::string key = Lower(Join("result_few_fans_", NameOf(worst)));

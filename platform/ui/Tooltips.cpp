@@ -59,17 +59,21 @@ struct CutText {
 
 // Nobody asked about what opens under a resting pointer, and its tooltip may cover what one came to read.
 struct Question {
-    vec2 pointer{0};
-    double movedAt = 0;
+    vec2 pointer{0}, clicked{0};
+    double movedAt = 0, clickedAt = 0;
     Ref<SceneObject> about;
     bool isAsked = true;
 
     bool IsAbout(SceneObject* thing) {
-        constexpr double justNow = .1;
-        const vec2 now = Input::PointerPosition();
-        if (std::exchange(pointer, now) != now)
-            movedAt = Time::RealNow(), isAsked = true;
-        else if (!(about == thing) && Time::RealNow() - movedAt > justNow)
+        constexpr double justNow = .1, settles = .5;
+        constexpr float trembles = 4;  // pixels
+        const vec2 at = Input::PointerPosition();
+        const double now = Time::RealNow();
+        if (Input::WasReleased(Input::MouseButton::Left)) clicked = at, clickedAt = now;
+        const bool hasJustClicked = now - clickedAt < settles && glm::distance(at, clicked) < trembles;
+        if (std::exchange(pointer, at) != at && !hasJustClicked)
+            movedAt = now, isAsked = true;
+        else if (!(about == thing) && (hasJustClicked || now - movedAt > justNow))
             isAsked = false;
         about = thing;
         return isAsked;

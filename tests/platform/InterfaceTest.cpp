@@ -261,6 +261,31 @@ TEST_CASE("what opens under a resting pointer tells nothing until the pointer mo
     CHECK(isTold());
 }
 
+TEST_CASE("what a click opens under the pointer tells nothing until the hand moves on") {
+    Screenful screen(R"(<Button name="open" width="300" anchor="Centre"/>
+                        <Button name="page" width="300" tooltip="What it does" anchor="Centre" active="false"/>)");
+    const vec2 middle = vec2(Screen::Size()) / 2.f;
+    const auto isTold = [] {
+        const Tip* const tip = World::Get().FindComponent<Tip>();
+        return tip && tip->IsActive();
+    };
+    const Subscription opens = screen.canvas->Need("open").NeedComponent<Button>().clicked.Subscribe(
+        [&] { screen.canvas->Need("page").SetActive(true); });
+    Input::FeedPointer(middle);
+    screen.Frames(1);
+    Input::FeedMouseButton(Input::MouseButton::Left, true);
+    screen.Frames(1);
+    Input::FeedMouseButton(Input::MouseButton::Left, false);
+    screen.Frames(1);
+    Input::FeedPointer(middle + vec2(1, 0));  // no hand is quite still
+    screen.Frames(60);
+    REQUIRE(screen.canvas->Need("page").IsActive());
+    CHECK_FALSE(isTold());
+    Input::FeedPointer(middle + vec2(9, 0));
+    screen.Frames(40);
+    CHECK(isTold());
+}
+
 TEST_CASE("a sign in a row has a tooltip of its own, and a click on it means the row") {
     Screenful screen(
         R"(<ListRow name="row" anchor="Centre" width="300"><Image name="sign" width="24" height="24" tooltip="A network"/></ListRow>)");

@@ -266,6 +266,20 @@ TEST_CASE("who leaves while recording finds the same hand again, also a new one"
     CHECK(hand() == second);
 }
 
+TEST_CASE("who comes back to a recording is waited for") {
+    Studio studio;
+    studio.Start();
+    studio.Turn();
+    studio.house.GoOnFrom(studio.house.Save());
+    const UIVideoCardsGame& game = studio.Turn();
+    const std::shared_ptr<VideoMaker> video = game.videoMaker;
+    studio.house.LiveSeconds(25);
+    CHECK(video->clips.empty());
+    Input::FeedScroll({0, 1});  // any sign of a hand
+    studio.house.LiveSeconds(22);
+    CHECK(video->clips.size() == 1);
+}
+
 TEST_CASE("a new hand has other cards") {
     Studio studio;
     studio.Start();

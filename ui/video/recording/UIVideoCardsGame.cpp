@@ -81,6 +81,7 @@ void UIVideoCardsGame::In(delegate_InFinished callback) {
 void UIVideoCardsGame::FillData() {
     if (Game::instance->loading || recording_) return;
     videoMaker = Engine::Get()->currentWorkingVideoMaker;
+    waitsForHand_ = videoMaker->data->Id != 0;          // it was begun another time
     if (videoMaker->data->Id == 0) videoMaker->Save();  // its cards are dealt by its number
     recording_ = std::make_unique<CardsRecording>(*videoMaker);
     if (recording_->IsOver()) return ButtonNext();  // only the way to the editor was missing
@@ -335,6 +336,7 @@ void UIVideoCardsGame::ButtonNewHand() {
 
 void UIVideoCardsGame::CardSelected(UICardBox& box) {
     if (time_left <= 0 || !recording_->CanPlay(*box.card)) return;
+    waitsForHand_ = false;
     DisableCards();
     DiscardHand(&box);
     star->Act(box.card->Id);
@@ -460,6 +462,8 @@ void UIVideoCardsGame::Update() {
     const bool isLit = int(2 * Time::Now()) % 2 == 1;
     recordLight->alpha = isLit || recording_->IsOver() ? 1 : .35f;
     if (time_left <= 0 || Engine::Get()->game_paused) return;
+    if (waitsForHand_ && !InputEventManager::IsHandMoving()) return;
+    waitsForHand_ = false;
 
     time_left -= Time::Delta();
     UpdateTimer();

@@ -1,0 +1,21 @@
+#include "ui/hud/UICarpetHint.h"
+
+#include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
+#include "services/startup/Loader.h"
+#include "ui/hud/HudRules.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/outside/TPoseFor.h"
+
+using namespace platform;
+
+COMPONENT(UICarpetHint, panel, pose, doors)
+
+void UICarpetHint::Update() {
+    const bool isThere = HudRules::OpenGame() && Loader::Here().isRedCarpet;
+    if (isThere && !star_) star_ = FindThing<TPoseFor>();
+    panel->SetActive(isThere && star_);
+    if (!panel->IsActiveSelf()) return;
+    pose->SetActive(!star_->userPosed);
+    doors->SetActive(star_->userPosed);
+}

@@ -35,10 +35,9 @@ void UINewCard::FillData() {
 }
 
 void UINewCard::Offer(const std::vector<const DAO::Action_card*>& cards) {
-    std::string title = LocaleManager::getLiteral("_new_card_awarded");
-    if (cards.size() > 1)
-        title += "\n<size=18>" + LocaleManager::getLiteral("_escoge_carta_reaccion") + "</size>";
-    textTitle->text = title;
+    const std::string_view howToTake = cards.size() > 1 ? "_escoge_carta_reaccion" : "new_card_take";
+    textTitle->text = LocaleManager::getLiteral("_new_card_awarded") + "\n<size=18>" +
+                      LocaleManager::getLiteral(howToTake) + "</size>";
     for (std::size_t i = 0; i < cardBoxes.size(); ++i) {
         Show(cardBoxes[i], i < cards.size());
         if (i >= cards.size()) continue;

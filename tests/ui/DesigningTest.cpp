@@ -142,8 +142,23 @@ TEST_CASE("an outfit with few stars says why, but not what only viewers can teac
     CHECK(says("outfit_bad_styles"));
     outfit.Id_style2 = outfit.Id_style1;
     CHECK(says("outfit_few_pieces"));
-    outfit.Num_used_styles = 3;
-    CHECK(says("outfit_many_styles"));
+}
+
+TEST_CASE("whoever mixes too many styles reads all of them before the outfit is made") {
+    const LivingHouse house(ChannelType::Moda);
+    const auto piece = [](ClothType place, std::string_view style) {
+        return DAO::DAOExcel::Cloth_item
+            ->FillData([=](const DAO::Cloth_item& one) {
+                return one.Type == int(place) && one.Style_1 == style && !ClothDAO::IsBasicCloth(one);
+            })
+            .at(0);
+    };
+    ModaSetCreatorDAO::Clothes clothes{piece(torso, "Boho"), piece(legs, "Basic")};
+    CHECK(ManyStylesAdvice(ModaSetCreatorDAO::Describe(0, clothes, nullptr)).empty());
+    clothes.push_back(piece(shoes, "Psychodelic"));
+    const std::string advice = ManyStylesAdvice(ModaSetCreatorDAO::Describe(0, clothes, nullptr));
+    for (const ModaStyle style : {ModaStyle::Boho, ModaStyle::Basic, ModaStyle::Psychodelic})
+        CHECK(advice.find(ModaLibraryDAO::GetStyleName(style)) != std::string::npos);
 }
 
 TEST_CASE("a haircut that is chosen for an outfit stays on") {

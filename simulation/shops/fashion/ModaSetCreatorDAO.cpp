@@ -256,6 +256,14 @@ Moda_set ModaSetCreatorDAO::Describe(std::int64_t creator, Clothes clothes,
     return set;
 }
 
+std::vector<ModaStyle> ModaSetCreatorDAO::GetStyles(const Moda_set& set) {
+    std::vector<ModaStyle> styles;
+    for (const auto& entry :
+         Ranking(Library::GetUsedClothsFromSet(&set), noStyle, ClothDAO::GetClothStyle1).entries)
+        styles.push_back(ModaStyle(entry.value));
+    return styles;
+}
+
 ModaSetCreatorDAO::Set ModaSetCreatorDAO::CreateModaSet(std::int64_t creator, const std::string& name,
                                                         Clothes clothes,
                                                         const DAO::Moda_makeup_data* makeup) {

@@ -31,6 +31,7 @@ public:
 
     // What an outfit of these clothes is like, without a row of its own.
     static DAO::Moda_set Describe(std::int64_t creator, Clothes clothes, const DAO::Moda_makeup_data* makeup);
+    static std::vector<ModaStyle> GetStyles(const DAO::Moda_set& set);  // all of them, the leading ones first
     // Only an outfit by chance is saved here; the others by whoever keeps them.
     static Set CreateModaSet(std::int64_t creator, const std::string& name, Clothes clothes,
                              const DAO::Moda_makeup_data* makeup);

@@ -234,7 +234,6 @@ void VideoCommission::LendWithNotice() {
     engine.agendaDAO->InsertNewRow(arrival, int(engine.current_day), "agenda_delivery",
                                    AgendaDAORowType::delivery, Join(traits_.delivery, "_", data->Param1));
     if (engine.gamesShelf && engine.gamesShelf->GetObject().IsActive()) engine.gamesShelf->InitShelves();
-    if (!engine.narrativa->CanAccessEncargos()) return;
     const bool isFromFriend = data->Network < 1 || traits_.channel == ChannelType::Moda;
     const std::string note = Join("history_", traits_.parcel, "_coming", isFromFriend ? "_friend" : "");
     Ui::Say(

@@ -9,14 +9,24 @@
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaSetCreatorDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
 
+std::string ManyStylesAdvice(const DAO::Moda_set& outfit) {
+    constexpr int manyStyles = 3;
+    if (outfit.Num_used_styles < manyStyles) return {};
+    std::string names;
+    for (const ModaStyle style : ModaSetCreatorDAO::GetStyles(outfit))
+        names += (names.empty() ? "" : ", ") + ModaLibraryDAO::GetStyleName(style);
+    return LocaleManager::getLiteral("outfit_many_styles", "styles", names);
+}
+
 std::string AdviceFor(const DAO::Moda_set& outfit) {
     constexpr float good = 3;
-    constexpr int manyStyles = 3, manyPieces = 5;
+    constexpr int manyPieces = 5;
     if (outfit.Valoracion >= good) return {};
-    if (outfit.Num_used_styles >= manyStyles) return LocaleManager::getLiteral("outfit_many_styles");
+    if (std::string many = ManyStylesAdvice(outfit); !many.empty()) return many;
     const auto isBad = [](const auto& pair) { return pair && pair->Adequation == "bad"; };
     const auto isKnown = [](const auto& pair, CommentHintType hint) {
         return ChannelDAO::existsHint(pair->Id, 0, int(hint));

@@ -6,4 +6,5 @@ namespace DAO {
 struct Moda_set;
 }
 
-std::string AdviceFor(const DAO::Moda_set& outfit);  // empty for a good one
+std::string AdviceFor(const DAO::Moda_set& outfit);         // empty for a good one
+std::string ManyStylesAdvice(const DAO::Moda_set& outfit);  // names them all; empty if they aren't too many

@@ -11,6 +11,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ScrollView.h"
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
@@ -22,6 +23,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/creation/UICCEditorBox.h"
 #include "ui/fashion/closet/PlaceTabs.h"
+#include "ui/fashion/sets/OutfitAdvice.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
 #include "ui/fashion/sets/UIModaSetCreationMakeup.h"
 #include "ui/fashion/sets/UIModaSetCreationWearingInfo.h"
@@ -171,6 +173,9 @@ void UIModaSetCreationClothes::ShowSet() {
     AllowUnless(*nextButton, RefuseIf(ModaLibraryDAO::GetNumClothsFromSet(set.get()) < fewest,
                                       "refused_few_garments", Join(fewest)));
     Show(nextText, nextButton->interactable);
+    const std::string warning = ManyStylesAdvice(*set);
+    nextText->text = warning.empty() ? LocaleManager::getLiteral("outfit_ready") : warning;
+    nextText->tone = warning.empty() ? Style::dim : Style::warn;
 }
 
 void UIModaSetCreationClothes::NextStep() {

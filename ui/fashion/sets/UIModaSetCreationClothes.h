@@ -7,8 +7,8 @@
 
 namespace platform {
 class Button;
+class Label;
 class ScrollView;
-class SceneObject;
 }  // namespace platform
 namespace DAO {
 struct Cloth_item;
@@ -39,7 +39,7 @@ public:
     platform::Ref<UIModaSetCreationMakeup> makeupPanel;
     platform::Ref<UIModaSetCreationWearingInfo> wearingInfoPanel;
     platform::Ref<platform::Button> nextButton;
-    platform::Ref<platform::SceneObject> nextText;
+    platform::Ref<platform::Label> nextText;
     void Awake() override;
 
 private:

@@ -12,6 +12,7 @@
 #include "services/interface/Ui.h"
 #include "services/saving/OnlyInSaves.h"
 #include "services/startup/Loader.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 
@@ -50,7 +51,10 @@ Words Read(const OnlyInSaves::Kept& kept) {
     return words;
 }
 
+constexpr std::int64_t olderSelf = -1;  // who has no row
+
 VidstarController* Find(std::int64_t vidstar) {
+    if (vidstar == olderSelf) return Narrativa::GetOldMeController().Get();
     return vidstar == 0 ? nullptr : VidstarDAO::GetVidstarController(vidstar).Get();
 }
 
@@ -71,6 +75,11 @@ void Say(const Words& words, bool isAtOnce) {
 }
 
 }  // namespace
+
+std::int64_t OpenWords::IdOf(const VidstarController* speaker) {
+    const std::int64_t id = speaker ? speaker->GetID() : 0;
+    return speaker && id == 0 && speaker == Narrativa::GetOldMeController().Get() ? olderSelf : id;
+}
 
 std::function<void(bool)> OpenWords::Keep(Words words) {
     if (!Loader::IsInHouse()) return {};

@@ -5,6 +5,8 @@
 #include <functional>
 #include <string>
 
+class VidstarController;
+
 namespace OpenWords {
 
 enum class Kind : int { Said, AboutAds, Mark, Comments };
@@ -15,6 +17,7 @@ struct Words {
     std::int64_t number = 0;                   // the mark of an exam, or the id of a video
     bool operator==(const Words&) const = default;
 };
+std::int64_t IdOf(const VidstarController* speaker);
 // The call that says they were read.
 std::function<void(bool)> Keep(Words words);
 

@@ -46,6 +46,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIGenericPopupCPM.h"
+#include "ui/popups/UIGenericPopupRival.h"
 #include "ui/shops/UIWebShopScreen.h"
 #include "ui/tutorial/UITutorial.h"
 #include "world/objects/FindThing.h"
@@ -400,6 +401,16 @@ TEST_CASE(
         CHECK(std::fmod(house.engine().current_day, 1.f) * 24 == doctest::Approx(9).epsilon(.15));
         if (one.settings.empty()) CHECK(AI_Mom::numHoursStudy == 12);
     }
+}
+
+TEST_CASE("what the older self said, and nobody has read, is said again by the older self") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    Ui::Say({.title = "Vlogs", .text = "Wave.", .speaker = Narrativa::GetOldMeController().Get()});
+    house.GoOnFrom(house.Save());
+    REQUIRE(IsAsked(house));
+    const UIGenericPopupRival& popup = *UIController::instance->popRival;
+    REQUIRE(popup.isVisible);
+    CHECK(popup.yc == Narrativa::GetOldMeController().Get());
 }
 
 TEST_CASE("whoever left while reading a friend's offer finds the friend there with it, also at night") {

@@ -38,13 +38,12 @@ using Result = UIController::Result;
 // ---- Asking for one
 
 static Result UntilRead(const Ui::Popup& popup) {
-    const auto idOf = [](const VidstarController* one) { return one ? one->GetID() : 0; };
     return OpenWords::Keep({.title = popup.title,
                             .text = popup.text,
                             .button = popup.yes,
                             .picture = popup.picture ? popup.picture->path : "",
-                            .face = idOf(popup.face),
-                            .speaker = idOf(popup.speaker)});
+                            .face = OpenWords::IdOf(popup.face),
+                            .speaker = OpenWords::IdOf(popup.speaker)});
 }
 
 void UIController::Say(Ui::Popup popup) {

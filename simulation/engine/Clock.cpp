@@ -110,11 +110,13 @@ void Engine::LookForNewRadios() {
 
 // ---- How long a day lasts.
 
-// Whoever is called out is there within the half hour, however far the wardrobe and the door are.
+// Whoever is called out is there within the half hour, however far the wardrobe and the door are. Who sleeps
+// on first isn't on the way yet.
 static bool IsCalledOut() {
     const Game::Character me = PlayersBody();
-    return me && (me->IsOrderEnqueued(EOrderActions::OA_GoParty) ||
-                  me->IsOrderEnqueued(EOrderActions::OA_PartyInvite));
+    return me && me->currentStateEnum != EPlayerStates::PS_BedUse &&
+           (me->IsOrderEnqueued(EOrderActions::OA_GoParty) ||
+            me->IsOrderEnqueued(EOrderActions::OA_PartyInvite));
 }
 
 float Engine::DayLength() const {

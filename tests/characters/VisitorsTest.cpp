@@ -364,23 +364,36 @@ TEST_CASE("whoever is asked while still coming in walks up to the player") {
     CHECK(house.LiveUntil([&] { return visitor.currentStateEnum == EPlayerStates::PS_Talk; }, 30));
 }
 
-TEST_CASE("of two visitors who wait at the door, none hides the other") {
-    for (const char* const home : {"house=1", "house=2", "house=3", "house=4"}) {
+TEST_CASE("visitors who wait don't hide each other, nor stand in the way of the next one or of a talk") {
+    for (const std::string home : {"house=1", "house=2", "house=3", "house=4", "house=5"}) {
         CAPTURE(home);
         LivingHouse house(ChannelType::Gaming, 5, {home, "hour=10", "quiet=1"});
         Game& game = *Game::instance;
         const auto others = VidstarDAO::GetOtherVidstars();
-        for (int i = 0; i < 2; ++i)
-            game.StartRoutine(game.SpawnPlayer(others[std::size_t(i)], "AI_Talk", -1, -1, {}));
-        const auto waits = [](const Game::Character& one) {
-            return one->currentStateEnum == EPlayerStates::PS_Idle;
+        const auto apart = [&] {
+            return game.friends[1]->GetObject().GetPosition() - game.friends[0]->GetObject().GetPosition();
         };
-        REQUIRE(house.LiveUntil(
-            [&] { return game.friends.size() == 2 && std::ranges::all_of(game.friends, waits); }, 30));
-        const vec3 place = game.friends[0]->GetObject().GetPosition();
-        const vec3 view = place - game.cameras->GetActiveCamera()->GetObject().GetPosition();
-        const vec3 apart = game.friends[1]->GetObject().GetPosition() - place;
-        CHECK(std::abs(glm::dot(apart, glm::normalize(vec3(view.z, 0, -view.x)))) > .4f);
+        float least = 10;
+        for (std::size_t i = 0; i < 2; ++i) {
+            game.StartRoutine(game.SpawnPlayer(others[i], "AI_Talk", -1, -1, {}));
+            const auto waits = [&] {
+                if (game.friends.size() > 1) least = std::min(least, glm::length(apart()));
+                return game.friends.size() == i + 1 &&
+                       game.friends[i]->currentStateEnum == EPlayerStates::PS_Idle;
+            };
+            REQUIRE(house.LiveUntil(waits, 30));
+        }
+        CHECK(least > .7f);
+        const vec3 view = game.friends[0]->GetObject().GetPosition() -
+                          game.cameras->GetActiveCamera()->GetObject().GetPosition();
+        CHECK(std::abs(glm::dot(apart(), glm::normalize(vec3(view.z, 0, -view.x)))) > .4f);
+
+        const SceneObject& star = house.player().GetObject();
+        game.friends[1]->chrMoveto->agent->Warp(star.GetPosition() - .4f * star.GetForward());
+        game.friends[0]->GetObject().NeedComponent<AI_Talk>().StartTalk();
+        const auto talks = [&] { return house.player().currentStateEnum == EPlayerStates::PS_Talk; };
+        REQUIRE(house.LiveUntil(talks, 30));
+        CHECK(glm::distance(game.friends[1]->GetObject().GetPosition(), star.GetPosition()) > .7f);
     }
 }
 

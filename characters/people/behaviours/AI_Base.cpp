@@ -3,12 +3,15 @@
 #include <glm/geometric.hpp>
 #include <glm/gtc/constants.hpp>
 
+#include "characters/machine/ElbowRoom.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/space/NavMesh.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/ActionPositions.h"
+#include "simulation/scene/AnybodyHere.h"
 #include "simulation/scene/PlayersBody.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/people/TPlayer.h"
@@ -80,6 +83,43 @@ void AI_Base::WalkTo(vec3 position) {
 void AI_Base::Leave() {
     if (manager->currentAction != EPlayerActions::PA_ExitHouse)
         Order(EPlayerStates::PS_ExitHouse, EPlayerActions::PA_ExitHouse, FindThing<TDoor>());
+}
+
+// Also while one of the two is still on the way to the other.
+static Ref<PlayerStateManager> FindPartner(const PlayerStateManager& player) {
+    if (IsInteraction(player.currentAction)) return player.targetPlayer;
+    Ref<PlayerStateManager> partner;
+    IsAnybodyHere([&](PlayerStateManager& one) {
+        if (one.targetPlayer == &player && IsInteraction(one.currentAction)) partner = one;
+        return bool(partner);
+    });
+    return partner;
+}
+
+bool AI_Base::MakesRoom() {
+    using enum EPlayerActions;
+    constexpr float tooNear = .7f, aStepBack = 1;  // metres from them
+    const EPlayerActions own = manager->currentAction;
+    const Ref<PlayerStateManager> player = GetPlayer();
+    if (!player || (own != PA_None && own != PA_Dance && own != PA_RelaxDrink)) return false;
+    const Ref<PlayerStateManager> partner = FindPartner(*player);
+    if (!partner || partner == manager) return false;
+    for (const Ref<PlayerStateManager>& one : {player, partner}) {
+        const EPlayerStates state = one->currentStateEnum;
+        const bool isOnTheWay = state == EPlayerStates::PS_Walk ||
+                                (state == EPlayerStates::PS_Idle && IsInteraction(one->currentAction));
+        const vec3 theirs = one->GetObject().GetPosition();
+        const vec3 away = (GetObject().GetPosition() - theirs) * vec3(1, 0, 1);
+        if (isOnTheWay || glm::length(away) > tooNear || glm::length(away) == 0) continue;
+        for (const float aside : {0.f, 40.f, -40.f, 80.f, -80.f}) {
+            const vec3 way = TurnFromDegrees({0, aside, 0}) * glm::normalize(away);
+            const auto place = NavMesh::Nearest(theirs + aStepBack * way, .2f);
+            if (!place || !HasElbowRoom(*manager, *place)) continue;
+            WalkTo(*place);
+            return true;
+        }
+    }
+    return false;
 }
 
 bool AI_Base::IsIdle() const {

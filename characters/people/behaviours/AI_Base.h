@@ -31,7 +31,8 @@ protected:
                       platform::vec3 position = {});
     void Approach(PlayerStateManager& other, EPlayerStates wantedState, EPlayerActions action);
     void WalkTo(platform::vec3 position);
-    void Leave();  // through the door
+    void Leave();      // through the door
+    bool MakesRoom();  // steps aside for the player and whoever dances or talks with them
 
     std::optional<platform::vec3> FindFreeSpot() const;  // of the dance floor
     bool IsIdle() const;                                 // stands, and has nothing to do

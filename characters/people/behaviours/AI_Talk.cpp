@@ -115,6 +115,7 @@ void AI_Talk::Step() {
     }
     if (comes_ > 0 && player && IsIdle()) ComeCloser(*player);  // was asked while still coming in
     if (comes_ > 0 && (comes_ -= Time::Delta()) <= 0) callback.Raise();
+    if (comes_ <= 0 && Loader::IsInHouse()) MakesRoom();
     if (once) return;
     if (!player || IsComing(*player, *manager)) return;
     if (!isAskedFor_ && Loader::IsInHouse() && Visits::IsNight()) return GoHomeForTheNight();

@@ -22,6 +22,7 @@ void AI_WaitAndGo::Update() {
         case EPlayerStates::PS_Idle:
             timePassed += Engine::Get()->delta_time;
             end = timePassed >= stay;
+            MakesRoom();
             break;
         case EPlayerStates::PS_EnterHouse:
         case EPlayerStates::PS_ExitHouse:

@@ -9,7 +9,4 @@ public:
     void NewAction();
 
     bool onlyDance = false, onlyDrink = false;
-
-private:
-    bool MakesRoom();  // for the player and whoever dances or talks with them
 };

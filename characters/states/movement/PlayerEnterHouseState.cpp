@@ -30,9 +30,10 @@ STATE(PlayerEnterHouseState, PS_EnterHouse)
 namespace {
 
 constexpr float atTheDoor = 1, there = .1f;
-// Metres into the room and aside. Others stop on the mat, or beside it if somebody stands there; the player's
+// Metres into the room and aside. Others stop beside the mat, where whoever comes next can pass; the player's
 // Vidstar goes further.
-constexpr vec2 nearTheMat[] = {{0, 0}, {.4f, .7f}, {.4f, -.7f}, {1, .3f}, {1.1f, -.7f}, {1.2f, 1}, {1.8f, 0}};
+constexpr vec2 besideTheMat[] = {{.4f, -.7f},  {.4f, .7f},   {1.8f, 0},  {1.8f, .8f},
+                                 {1.8f, -.8f}, {1.2f, -.9f}, {1.2f, .9f}};
 constexpr vec2 intoTheRoom[] = {{1.2f, 0},   {1.8f, 0},    {1.2f, .7f}, {1.2f, -.7f},
                                 {1.8f, .7f}, {1.8f, -.7f}, {2.4f, 0}};
 constexpr vec3 outOfSight{0, -100, 0};
@@ -80,7 +81,7 @@ vec3 PlayerEnterHouseState::FindPlaceInside() const {
     inwards = glm::normalize(inwards);
     const vec3 aside(inwards.z, 0, -inwards.x);
     const bool isStar = engine->vidstar->GetID() == manager.vidstarID;
-    const std::span<const vec2> places = isStar ? intoTheRoom : nearTheMat;
+    const auto places = isStar ? std::span<const vec2>(intoTheRoom) : besideTheMat;
 
     // Best where one sees both.
     std::optional<vec3> hidden;

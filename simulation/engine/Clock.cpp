@@ -114,7 +114,7 @@ void Engine::LookForNewRadios() {
 // on first isn't on the way yet.
 static bool IsCalledOut() {
     const Game::Character me = PlayersBody();
-    return me && me->currentStateEnum != EPlayerStates::PS_BedUse &&
+    return me && me->currentAction != EPlayerActions::PA_UseBed &&
            (me->IsOrderEnqueued(EOrderActions::OA_GoParty) ||
             me->IsOrderEnqueued(EOrderActions::OA_PartyInvite));
 }

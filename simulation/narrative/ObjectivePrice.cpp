@@ -11,6 +11,7 @@
 #include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/HouseData.h"
+#include "simulation/narrative/BookedEvening.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/shops/Discounts.h"
 #include "simulation/shops/PuchaseState.h"
@@ -35,7 +36,7 @@ static bool IsMove(EObjetivo objective) {
 
 float ObjectivePrice::Of(EObjetivo objective) {
     const auto& balance = *DAO::DAOExcel::Game_balance_narrativa;
-    if (IsOnItsWay(objective)) return 0;
+    if (IsOnItsWay(objective) || BookedEvening::For(objective)) return 0;
     switch (objective) {
         using enum EObjetivo;
         case Casa1CompartirPiso:

@@ -1,8 +1,6 @@
 // The words of what a story line asks, with the numbers put in.
 #include "data/DAOExcel.h"
-#include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Cocina_utensilio_data.h"
-#include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Instrument_data.h"
@@ -17,12 +15,12 @@
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/HouseData.h"
+#include "simulation/narrative/BookedEvening.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/ObjectivePrice.h"
-#include "simulation/shops/TechnologyDAO.h"
-#include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
@@ -105,48 +103,6 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
     }
 }
 
-bool IsContest(const DAO::Event& event) {
-    const EventDAO::EType kind = EventDAO::GetType(event);
-    if (EventDAO::IsConcert(kind)) return ConcertDAO::GetConcertData(event)->Score_to_beat > 0;
-    return EventDAO::IsRestaurant(kind) && DesafioDAO::GetDesafioData(event)->Puntuacion_a_superar > 0;
-}
-
-// The evening that it is about, once that is booked.
-const DAO::Event* BookedFor(EObjetivo objective, const Narrativa& story) {
-    using Phone = TechnologyDAO::EMobiles;
-    const auto find = [](bool (*isOfKind)(EventDAO::EType), bool isContest = false) -> const DAO::Event* {
-        for (const DAO::Event* event : EventDAO::GetAllIncomingEvents())
-            if (event->Payed && isOfKind(EventDAO::GetType(*event)) && EventBooking::IsAwaited(*event) &&
-                IsContest(*event) == isContest)
-                return event;
-        return nullptr;
-    };
-    const auto findLaunch = [&story](Phone phone) -> const DAO::Event* {
-        const auto launch = story.GetPresentationEvent(int(phone));
-        return launch && launch->Payed ? &*launch : nullptr;
-    };
-    switch (objective) {
-        using enum EObjetivo;
-        case Casa1Congreso:
-            return find(EventDAO::IsFair);
-        case Casa1Concierto:
-            return find(EventDAO::IsConcert);
-        case Casa1Restaurante:
-            return find(EventDAO::IsRestaurant);
-        case Casa2_AsistirPresentacion:
-            return findLaunch(Phone::Blackberry);
-        case Casa4_AsistirPresentacion:
-            return findLaunch(Phone::Iphone);
-        case Casa5_Festival:
-            return find(EventDAO::IsConcert, true);
-        case Casa5_Restaurante:
-        case Casa6RestauranteEspacial:
-            return find(EventDAO::IsRestaurant, true);
-        default:
-            return nullptr;
-    }
-}
-
 // What has to be bought for it.
 std::string HowToGetWhatItNeeds(EObjetivo objective) {
     switch (objective) {
@@ -171,6 +127,19 @@ std::string WhatToKeepFor(EObjetivo objective) {
                                       {"date", LocaleManager::formatDate(WeeklyExpenses::DayOfNextBill())}});
 }
 
+// Halls are let once in a while.
+std::string FromWhenOn(EObjetivo objective) {
+    using enum EObjetivo;
+    const bool isFashionShow = objective == ModaCasa2Pasarela || objective == ModaCasa3OrganizarPasarelas ||
+                               objective == Casa5_Pasarela || objective == ModaCasa6PasarelaFinal;
+    const float days = isFashionShow                         ? ModaCatwalkDAO::GetTimeLeftNextCatwalk()
+                       : objective == Casa6ConciertoEspacial ? ConcertDAO::GetTimeLeftNextConcert()
+                                                             : 0;
+    if (days <= 0) return {};
+    return LocaleManager::getLiteral("story_hall_again", "when",
+                                     Clock::DateAndTime(Engine::Get()->current_day + days));
+}
+
 }  // namespace
 
 std::string Narrativa::GetObjectiveTitle(EObjetivo objective) const {
@@ -186,12 +155,13 @@ std::string Narrativa::GetObjectiveDesc(EObjetivo objective) const {
     const bool needsTeam =
         objective == Casa3Colaborador_5videos || objective == ModaCasa3ConjuntosColaborador;
     if (needsTeam && GetNumberCollaborators() < 2) objective = Casa3ContrataColaborador;
-    if (const DAO::Event* const evening = BookedFor(objective, *this))
+    if (const DAO::Event* const evening = BookedEvening::For(objective))
         return LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_booked"), "when",
                                          Clock::DateAndTime(evening->Day));
     std::string text = LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_desc"),
                                                  LabelsOf(objective, *this));
-    for (const std::string& more : {HowToGetWhatItNeeds(objective), WhatToKeepFor(objective)})
+    for (const std::string& more :
+         {HowToGetWhatItNeeds(objective), WhatToKeepFor(objective), FromWhenOn(objective)})
         if (!more.empty()) text += " " + more;
     return text;
 }

@@ -6,6 +6,7 @@
 #include "data/tables/Event.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Moda_catwalk_data.h"
+#include "data/tables/Moda_minigame_shows.h"
 #include "data/tables/Player_dataQueries.h"
 #include "services/interface/PostTutorial.h"
 #include "services/interface/Tutorial.h"
@@ -171,6 +172,12 @@ static bool Judge(const DAO::Event& contest) {  // once for each
     return catwalk->Score > std::exchange(catwalk->Score_to_beat, 0);
 }
 
+// Then more of them are no advice for the next time.
+static bool HadAllModels(const DAO::Event& contest) {
+    const auto show = ModaCatwalkDAO::GetShow(*ModaCatwalkDAO::GetCatwalkData(contest));
+    return show && show->Models >= ModaCatwalkDAO::GetModelsRange(show->Show).second;
+}
+
 // ---- Steps
 
 bool NarrativaModa::IsDue(Paso paso, Cause& cause) const {
@@ -332,7 +339,10 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
             return CompleteAndVisit(paso);
         case Casa5_PasarelaFin:
             if (!Judge(*cause.event))
-                return Say(Rival({"narrativa_moda_casa5_segunda_pasarela_bad"}, PointsOfRival(paso)));
+                return Say(
+                    Rival({HadAllModels(*cause.event) ? "narrativa_moda_casa5_segunda_pasarela_bad_full"
+                                                      : "narrativa_moda_casa5_segunda_pasarela_bad"},
+                          PointsOfRival(paso)));
             Complete(paso);
             return Say(Rival(
                 {"narrativa_moda_casa5_estacion_espacial_1", "narrativa_moda_casa5_estacion_espacial_2"},
@@ -343,7 +353,10 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
             return CompleteAndVisit(paso);
         case Casa6_PasarelaEspacial:
             if (!Judge(*cause.event))
-                return Say({FutureSelf("narrativa_moda_casa5_tercera_pasarela_lost", PointsOfRival(paso))});
+                return Say(
+                    {FutureSelf(HadAllModels(*cause.event) ? "narrativa_moda_casa5_tercera_pasarela_lost_full"
+                                                           : "narrativa_moda_casa5_tercera_pasarela_lost",
+                                PointsOfRival(paso))});
             return CompleteAndVisit(paso);
         default:
             return StoryLine::InitPaso(paso, cause);

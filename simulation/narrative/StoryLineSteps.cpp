@@ -129,7 +129,8 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
 
         case Casa5_Inicio:
             Complete(paso);
-            return Say({FutureSelf("narrativa_rank1")});
+            return Say(
+                {FutureSelf(parent.GetRanking() <= 1 ? "narrativa_rank1_already" : "narrativa_rank1")});
         case Casa5_Presentacion:
             parent.CreatePresentationMobile(int(Phone::Samsung), 0, balance.Casa5_CostPresentacion->Value,
                                             float(balance.Casa4_PresentacionSumaDias->Value));

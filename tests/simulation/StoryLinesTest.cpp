@@ -138,8 +138,8 @@ struct Hero : Listener {
         for (DAO::Cocina_desafio_data* row : DAOExcel::Cocina_desafio_data->fill()) row->Puntuacion = score;
         for (DAO::Moda_catwalk_data* row : DAOExcel::Moda_catwalk_data->fill()) row->Score = score;
     }
-    void BookShow(EventDAO::EType hall, std::int64_t scoreToBeat) {
-        story().CreatePasarelaModa(hall, 1, 1, 0, 1, scoreToBeat)->Id_company = 0;
+    void BookShow(EventDAO::EType hall, std::int64_t scoreToBeat, std::int64_t show = 1) {
+        story().CreatePasarelaModa(hall, show, 1, 0, 1, scoreToBeat)->Id_company = 0;
     }
     // A popup may hold the clock, or an event may come between: the move is more important.
     void ClearTheWay() {
@@ -568,6 +568,41 @@ TEST_CASE("Zelvi praises the first show of one's own only if there was one") {
         CHECK(hero.Has(Paso::Casa2_ModaStudio));
         CHECK(hero.HasHeard(wasThere ? "narrativa_moda_casa2_after_pasarela_1"
                                      : "narrativa_moda_casa2_after_pasarela_missed"));
+    }
+}
+
+TEST_CASE("after a lost show, more models are advised only if the hall takes more") {
+    using Hall = EventDAO::EType;
+    constexpr struct {
+        const char *house, *step;
+        Hall hall;
+        std::int64_t show;  // the easy one has the fewest models, the hard one all
+        const char* words;
+    } shows[] = {{"house=4", "story=Casa5_PasarelaFin", Hall::Pasarela2, 4,
+                  "narrativa_moda_casa5_segunda_pasarela_bad"},
+                 {"house=4", "story=Casa5_PasarelaFin", Hall::Pasarela2, 6,
+                  "narrativa_moda_casa5_segunda_pasarela_bad_full"},
+                 {"house=5", "story=Casa6_PasarelaEspacial", Hall::Pasarela3, 9,
+                  "narrativa_moda_casa5_tercera_pasarela_lost_full"}};
+    for (const auto& [where, step, hall, show, words] : shows) {
+        LivingHouse house(ChannelType::Moda, 5, {where, step, "money=9000"});
+        Hero hero(house);
+        hero.Listen();
+        hero.BookShow(hall, 700, show);
+        hero.Attend(0);
+        hero.Wait(.1f);
+        CHECK(hero.HasHeard(words));
+    }
+}
+
+TEST_CASE("who is number one already isn't told to become it") {
+    for (const bool isFirst : {true, false}) {
+        LivingHouse house(ChannelType::Cocina, 5,
+                          {"house=4", "story=Casa5_Inicio", isFirst ? "subs=900000000" : "subs=1000"});
+        Hero hero(house);
+        hero.Listen();
+        INFO(isFirst);
+        CHECK(hero.HasHeard(isFirst ? "narrativa_rank1_already" : "narrativa_rank1"));
     }
 }
 

@@ -114,6 +114,20 @@ TEST_CASE("who walks goes on after a pause, however long") {
     CHECK(house.LiveUntil([&] { return Sleeps(house.player()); }, 30));
 }
 
+TEST_CASE("fast forward lets nobody lose the night on the long way to bed") {
+    const auto daysToBed = [](float speed) {
+        LivingHouse house(ChannelType::Gaming, 5, {"house=3"});
+        house.player().vidstar->SetEnergy(15);
+        house.engine().SetSpeedFactor(speed);
+        const float sent = house.engine().current_day;
+        house.Order(OA_Rest, FindThing<TBed>());
+        REQUIRE(house.LiveUntil([&] { return Sleeps(house.player()); }, 60));
+        return house.engine().current_day - sent;
+    };
+    const float usual = daysToBed(1);
+    CHECK(daysToBed(3) < usual * 1.25f);
+}
+
 TEST_CASE("guests are invited once, also by somebody who has more to do") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
     const auto invitation = [&] {

@@ -6,9 +6,11 @@
 
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/CharacterMoveTo.h"
+#include "characters/people/collaborators/CommissionVideos.h"
 #include "characters/people/collaborators/TeamDecisions.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Collaborator_keys.h"
@@ -293,20 +295,31 @@ TEST_CASE("who can't edit on a worn-out computer doesn't freeze, and goes on aft
     CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 300));
 }
 
+// A friend's request about `subject`, to be made with `tool`.
+static Story& HandOn(EStoryType kind, VideoType type, std::int64_t subject, std::int64_t tool,
+                     std::int64_t teammate) {
+    StoryFactory& stories = *Engine::Get()->storyFactory;
+    const auto design = StoryDAO::GetStoryData(kind);
+    Story* const story = stories.NewStory(design);
+    REQUIRE(story);
+    story->GenerateFirstTime(*design, 8);
+    story->data->Id_vidstar = MakeFriend(EFriendRelation::Friend).Vidstar;
+    story->data->Finish_date = 8;
+    story->data->Param1 = subject;
+    story->data->Param2 = std::int64_t(type);
+    story->data->Param3 = tool;
+    story->LoadStory(*story->data);
+    stories.AcceptStory(*story);
+    story->AssignStory(teammate);
+    return *story;
+}
+
 TEST_CASE("a commission that is handed on becomes one video, with the teammate's name") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const PlayerStateManager& leo = *Game::instance->player[1];
-    StoryFactory& stories = *house.engine().storyFactory;
-    Story* story = stories.NewStory(StoryDAO::GetStoryData(EStoryType::MakeVideoGaming));
-    REQUIRE(story);
-    story->GenerateFirstTime(*StoryDAO::GetStoryData(EStoryType::MakeVideoGaming), 8);
-    story->data->Id_vidstar = MakeFriend(EFriendRelation::Friend).Vidstar;
-    story->data->Finish_date = 8;
-    story->data->Param1 = GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game;
-    story->data->Param2 = std::int64_t(VideoType::Review);
-    story->LoadStory(*story->data);
-    stories.AcceptStory(*story);
-    story->AssignStory(leo.vidstarID);
+    const StoryFactory& stories = *house.engine().storyFactory;
+    HandOn(EStoryType::MakeVideoGaming, VideoType::Review,
+           GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game, 0, leo.vidstarID);
     Engine::Video video;
     REQUIRE(LiveUndisturbedUntil(
         house,
@@ -321,6 +334,34 @@ TEST_CASE("a commission that is handed on becomes one video, with the teammate's
     LiveUndisturbedUntil(house, [] { return false; }, 50);
     CHECK(std::ranges::count_if(DAO::DAOExcel::Video->fill(),
                                 [&](auto* row) { return row->Id_vidstar == leo.vidstarID; }) == 1);
+}
+
+TEST_CASE(
+    "whoever lacks the tool for a request begins with the one that was named, or is free when time is up") {
+    using enum UtensilioDAO::Utensilio;
+    LivingHouse house(ChannelType::Cocina, 5, withTwo);
+    PlayerStateManager& leo = *Game::instance->player[1];
+    for (const auto pan : {Pan1, Pan2, Pan3})
+        UtensilioDAO::SetUtensilioOwnedState(int(pan), PuchaseState::NotOwned);
+    const Story& request =
+        HandOn(EStoryType::MakeVideoCocina, VideoType::Receta,
+               CocinaLibraryDAO::GetOwnedRecetas(0, 1, -1).at(0)->Id, int(Pan3), leo.vidstarID);
+    const std::string pan = UtensilioDAO::GetUtensilioName(int(Pan1));
+    CHECK(CommissionVideos::WhatToBuyFor(*request.data).about == pan);
+    const auto waits = [&] { return leo.currentStateEnum == EPlayerStates::PS_StandAngry; };
+    REQUIRE(LiveUndisturbedUntil(house, waits, 60));
+    const auto working = [&] { return house.engine().GetCurrentWorkingVideo(leo.vidstarID); };
+    SUBCASE("bought") {
+        UtensilioDAO::PurchaseUtensilio(*UtensilioDAO::GetById(int(Pan1)));
+        UtensilioDAO::SetUtensilioCompleted(int(Pan1));
+        CHECK_FALSE(CommissionVideos::WhatToBuyFor(*request.data));
+        REQUIRE(LiveUndisturbedUntil(house, [&] { return working()->status == Step::Pending; }, 300));
+        CHECK(request.IsValidVideo(*working()));
+    }
+    SUBCASE("too late") {
+        request.data->Finish_date = house.engine().current_day;
+        CHECK(LiveUndisturbedUntil(house, [&] { return !working() && !waits(); }, 60));
+    }
 }
 
 TEST_CASE("a holiday in the middle of a video lasts through a save, and work goes on afterwards") {

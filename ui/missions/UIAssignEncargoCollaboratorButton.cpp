@@ -2,8 +2,10 @@
 
 #include "characters/machine/EPlayerActions.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/collaborators/CommissionVideos.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Collaborator_contract.h"
+#include "data/tables/Story.h"
 #include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -37,8 +39,11 @@ void UIAssignEncargoCollaboratorButton::Awake() {
     Listen(button->clicked, [this] { parent_->Assign(vidstarId_); });
 }
 
-// A network's request only counts with so many views: is that more than the best video so far?
-static std::string WhatToExpect(std::int64_t teammate, std::int64_t viewsAsked) {
+// Nobody can begin without the tools. And a network's request only counts with so many views: is that more
+// than the best video so far?
+static std::string WhatToExpect(std::int64_t teammate, const DAO::Story& request) {
+    if (const Refusal missing = CommissionVideos::WhatToBuyFor(request)) return missing.Title();
+    const std::int64_t viewsAsked = request.Min_views;
     std::int64_t best = 0;
     for (const DAO::Video* video : DAO::DAOExcel::Video->fill())
         if (video->Id_vidstar == teammate) best = std::max(best, std::int64_t(video->Views));
@@ -48,7 +53,7 @@ static std::string WhatToExpect(std::int64_t teammate, std::int64_t viewsAsked) 
         {{"asked", ShortNumberReached(double(viewsAsked))}, {"best", ShortNumberReached(double(best))}});
 }
 
-void UIAssignEncargoCollaboratorButton::Init(VidstarController* vidstar, std::int64_t viewsAsked,
+void UIAssignEncargoCollaboratorButton::Init(VidstarController* vidstar, const DAO::Story& request,
                                              UIAssignEncargo& parent) {
     GetObject().SetActive(vidstar);
     if (!vidstar) return;
@@ -59,7 +64,7 @@ void UIAssignEncargoCollaboratorButton::Init(VidstarController* vidstar, std::in
     button->title = vidstar->name();
     button->text = isAway   ? LocaleManager::getLiteral("assign_on_vacation")
                    : isBusy ? LocaleManager::getLiteral("assign_busy")
-                            : WhatToExpect(vidstarId_, viewsAsked);
+                            : WhatToExpect(vidstarId_, request);
     button->interactable = !isAway && !isBusy;
     ShowFace(*avatar, vidstar);
 }

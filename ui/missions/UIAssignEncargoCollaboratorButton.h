@@ -4,6 +4,9 @@
 
 #include "platform/scene/Component.h"
 
+namespace DAO {
+struct Story;
+}
 namespace platform {
 class ListRow;
 class Portrait;
@@ -13,7 +16,7 @@ class VidstarController;
 
 class UIAssignEncargoCollaboratorButton : public platform::Component {
 public:
-    void Init(VidstarController* vidstar, std::int64_t viewsAsked, UIAssignEncargo& parent);
+    void Init(VidstarController* vidstar, const DAO::Story& request, UIAssignEncargo& parent);
 
     // ---- Set by its template.
     platform::Ref<platform::ListRow> button;

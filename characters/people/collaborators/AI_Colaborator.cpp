@@ -133,6 +133,7 @@ void AI_Colaborator::NewAction(bool forceWalk) {
         TakeUpCommission();
         video = engine->GetCurrentWorkingVideo(manager->vidstarID);
     }
+    if (!video && action == PA_StandAngry) return DropEverything();  // what it was for is over
     const EOrderActions order = manager->currentOrder;
     if (order == OA_Course || order == OA_CreateRecetaAuto || order == OA_ResponseComents ||
         order == OA_CreateModaSetAuto || IsDuo(action))

@@ -1,6 +1,5 @@
 #include "characters/people/collaborators/CommissionVideos.h"
 
-#include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
@@ -12,7 +11,6 @@
 #include "data/tables/Moda_shop_owned.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Story.h"
-#include "data/tables/Story_data.h"
 #include "data/tables/Video.h"
 #include "platform/core/Random.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -33,8 +31,10 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
 #include "simulation/video/VideoTitle.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
@@ -59,10 +59,15 @@ const Tool* GetExtraUtensilio(const Tool& given) {
     return tools.empty() ? nullptr : tools[Random::Shared().Index(tools.size())];
 }
 
+// The one that the request names to the player.
+template <class Thing>
+const Thing* OneToUse(const DAO::Link<const Thing>& asked) {
+    return asked ? &AskedThing::OneToUse(*asked) : nullptr;
+}
+
 // None if it isn't a commission for a video, or what it is about doesn't exist any more.
 Engine::Video MakeVideo(const DAO::Story& row, std::int64_t maker) {
-    const auto design = DAO::DAOExcel::Story_data->getByid(row.Type);
-    const auto kind = design ? FromName<EStoryType>(design->Name) : std::nullopt;
+    const auto kind = StoryDAO::KindOf(row);
     const auto type = VideoType(row.Param2);
     const std::int64_t channel = ChannelDAO::getChannel()->Id;
     if (kind == EStoryType::MakeVideoGaming) {
@@ -70,11 +75,12 @@ Engine::Video MakeVideo(const DAO::Story& row, std::int64_t maker) {
             return std::make_shared<VideoMakerGaming>(type, channel, maker, game);
     } else if (kind == EStoryType::MakeVideoMusic) {
         if (const auto song = MusicLibraryDAO::GetSongForID(row.Param1))
-            return std::make_shared<VideoMakerMusic>(
-                type, channel, maker, song, InstrumentDAO::GetInstrument(row.Param3), int(song->Id_genre));
+            return std::make_shared<VideoMakerMusic>(type, channel, maker, song,
+                                                     OneToUse(InstrumentDAO::GetInstrument(row.Param3)),
+                                                     int(song->Id_genre));
     } else if (kind == EStoryType::MakeVideoCocina) {
         const auto recipe = CocinaLibraryDAO::GetRecetaForID(row.Param1);
-        const Tool* first = UtensilioDAO::GetUtensilio(row.Param3);
+        const Tool* first = OneToUse(UtensilioDAO::GetUtensilio(row.Param3));
         if (!recipe || !first) return nullptr;
         const Tool* second = GetExtraUtensilio(*first);
         if (first->Tipo_uso != preparesFood) std::swap(first, second);
@@ -95,33 +101,61 @@ struct Need {
     bool IsMet() const { return state == PuchaseState::Purchased; }
 };
 
+using enum DeliverySystem::Item::TYPE;
+
+Need ConsoleFor(const DAO::Gaming_game& game) {
+    return {CONSOLE, game.Id_platform, GamingPlatformDAO::isGamingPlatformOwned(game.Id_platform)};
+}
+Need NeedOf(const DAO::Instrument_data& instrument) {
+    return {INSTRUMENT, instrument.Id, InstrumentDAO::IsInstrumentOwnedState(instrument.Id)};
+}
+Need NeedOf(const Tool& tool) {
+    return {UTENSILIO, tool.Id, UtensilioDAO::IsUtensilioOwnedState(tool.Id)};
+}
+Need NeedOf(const DAO::Moda_shop_data& backdrop) {
+    return {MODA_TOOL, backdrop.Id, ModaLibraryDAO::GetModaShopItemOwnedState(backdrop.Id)};
+}
+
 std::vector<Need> NeedsOf(const VideoMaker& video) {
-    using enum DeliverySystem::Item::TYPE;
     std::vector<Need> needs;
     if (const auto* gaming = dynamic_cast<const VideoMakerGaming*>(&video)) {
         if (const auto game = gaming->game)
-            needs = {
-                {GAME, game->Id, GamingGamesOwnedDAO::isGameOwned(game->Id)},
-                {CONSOLE, game->Id_platform, GamingPlatformDAO::isGamingPlatformOwned(game->Id_platform)}};
+            needs = {{GAME, game->Id, GamingGamesOwnedDAO::isGameOwned(game->Id)}, ConsoleFor(*game)};
     } else if (const auto* music = dynamic_cast<const VideoMakerMusic*>(&video)) {
         if (const auto song = music->song)
             needs.push_back({SONG, song->Id, MusicSongsOwnedDAO::IsSongOwned(song->Id)});
-        if (const auto instrument = music->instrument)
-            needs.push_back(
-                {INSTRUMENT, instrument->Id, InstrumentDAO::IsInstrumentOwnedState(instrument->Id)});
+        if (const auto instrument = music->instrument) needs.push_back(NeedOf(*instrument));
     } else if (const auto* cooking = dynamic_cast<const VideoMakerCocina*>(&video)) {
         if (const auto recipe = cooking->receta)
             needs.push_back({RECETA, recipe->Id, CocinaRecetaOwnedDAO::isRecetaOwned(recipe->Id)});
         for (const Tool* const tool : {cooking->utensilio1, cooking->utensilio2})
-            if (tool) needs.push_back({UTENSILIO, tool->Id, UtensilioDAO::IsUtensilioOwnedState(tool->Id)});
+            if (tool) needs.push_back(NeedOf(*tool));
     } else if (const auto* fashion = dynamic_cast<const VideoMakerModa*>(&video)) {
         const std::int64_t outfit = fashion->modaSet ? std::int64_t(fashion->modaSet->Id) : 0;
         needs.push_back({CONJUNTO, outfit, ModaSetOwnedDAO::isSetOwned(outfit)});
-        if (const auto backdrop = fashion->atrezzo)
-            needs.push_back(
-                {MODA_TOOL, backdrop->Id, ModaLibraryDAO::GetModaShopItemOwnedState(backdrop->Id)});
+        if (const auto backdrop = fashion->atrezzo) needs.push_back(NeedOf(*backdrop));
     }
     return needs;
+}
+
+// Beside what is lent.
+std::optional<Need> OwnNeedOf(const DAO::Story& request) {
+    const auto kind = StoryDAO::KindOf(request);
+    if (kind == EStoryType::MakeVideoGaming) {
+        if (const auto game = GamingGameLibraryDAO::GetGameForID(request.Param1)) return ConsoleFor(*game);
+    } else if (kind == EStoryType::MakeVideoMusic) {
+        if (const auto* one = OneToUse(InstrumentDAO::GetInstrument(request.Param3))) return NeedOf(*one);
+    } else if (kind == EStoryType::MakeVideoCocina) {
+        if (const auto* one = OneToUse(UtensilioDAO::GetUtensilio(request.Param3))) return NeedOf(*one);
+    } else if (kind == EStoryType::MakeVideoModa) {
+        if (const auto one = ModaLibraryDAO::GetAtrezzo(request.Param3)) return NeedOf(*one);
+    }
+    return std::nullopt;
+}
+
+std::string NameOfNeeded(const Need& need) {
+    const DeliverySystem::Item thing{.type = need.kind, .reference = need.id};
+    return DeliveryKind::Of(thing).name(thing);
 }
 
 }  // namespace
@@ -156,8 +190,13 @@ Refusal CommissionVideos::WhatIsMissing(const VideoMaker& video) {
     const bool isOrdered = missing == needs.end();
     if (isOrdered) missing = firstOf([](const Need& need) { return !need.IsMet(); });
     if (missing == needs.end()) return {};
-    const DeliverySystem::Item thing{.type = missing->kind, .reference = missing->id};
-    return {isOrdered ? "refused_parcel" : "refused_not_bought", DeliveryKind::Of(thing).name(thing)};
+    return {isOrdered ? "refused_parcel" : "refused_not_bought", NameOfNeeded(*missing)};
+}
+
+Refusal CommissionVideos::WhatToBuyFor(const DAO::Story& request) {
+    const auto need = OwnNeedOf(request);
+    if (!need || need->state != PuchaseState::NotOwned) return {};
+    return {"refused_not_bought", NameOfNeeded(*need)};
 }
 
 bool CommissionVideos::WaitsForTheBox(const VideoMaker& video) {

@@ -2,6 +2,9 @@
 #pragma once
 #include "services/interface/Refusal.h"
 
+namespace DAO {
+struct Story;
+}
 class Story;
 class VideoMaker;
 class VidstarController;
@@ -13,6 +16,7 @@ void createAssignedStoryVideo(const Story& story, const VidstarController& maker
 bool HasWhatItNeeds(const VideoMaker& video);  // all is bought, and out of its box
 bool IsOnItsWay(const VideoMaker& video);      // what isn't there will come
 Refusal WhatIsMissing(const VideoMaker& video);
+Refusal WhatToBuyFor(const DAO::Story& request);  // only its game, song, recipe or outfit is lent
 bool WaitsForTheBox(
     const VideoMaker& video);  // it is in the one that stands there, or can't come before that is opened
 

@@ -306,8 +306,24 @@ void VideoCommission::Complete(DAO::Video& video) {
     engine.narrativa->OnFinEncargoEvent(true, data->Id_vidstar);
 }
 
+// Whoever took it on doesn't go on standing there for want of a tool.
+static void DropWaitingVideo(const Story& request) {
+    auto& videos = Engine::Get()->videoMaker;
+    const auto found = std::ranges::find_if(videos, [&](const Engine::Video& video) {
+        return video && video->data && video->status == VideoMaker::EState::WaitingNeeds &&
+               video->data->Id_vidstar == request.data->Id_colaborator && request.IsValidVideo(*video);
+    });
+    if (found == videos.end()) return;
+    const Engine::Video video = *found;
+    videos.erase(found);
+    video->SetAsCanceled();
+    video->FireEvent_VideoNextStep();
+    VideoMaker::DeleteVideoFromDatabase(video->data->Id);
+}
+
 void VideoCommission::Fail() {
     const Engine& engine = *Engine::Get();
+    DropWaitingVideo(*this);
     if (engine.narrativa->CanAccessEncargos()) {
         if (DAO::Friend_data* asker = GetNetwork() ? nullptr : FriendData::GetByVidstar(data->Id_vidstar))
             asker->Orders_failed += daysOfSulking;

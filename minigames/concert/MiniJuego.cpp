@@ -23,6 +23,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/narrative/FestivalLine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaMusic.h"
 #include "simulation/scene/Game.h"
@@ -30,7 +31,6 @@
 #include "simulation/video/cards/RandomVideoCreator.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "simulation/vidstar/VidstarDAO.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
 #include "ui/input/UIBoxCursorPad.h"
@@ -151,7 +151,7 @@ void MiniJuego::SkipTutorial() {
 
 Routine MiniJuego::TellScoreToBeat() {
     if (!Band().data || Band().data->Score_to_beat <= 0) co_return;
-    const Ref<VidstarController> rival = VidstarDAO::GetRunnerUp();
+    const Ref<VidstarController> rival = FestivalLine::GetRival();
     const std::string text =
         LocaleManager::getLiteral("narrativa_superar_puntuacion_festival", "puntos_concierto",
                                   LocaleManager::formatNumber(Band().data->Score_to_beat), "name_vidstar_2",

@@ -14,6 +14,7 @@
 #include "platform/ui/widgets/Portrait.h"
 #include "services/utilities/Extensions.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/FestivalLine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/scene/Game.h"
@@ -77,7 +78,7 @@ void DesafioCocina::ChooseRival() {
         return engine.narrativa->IsPasoCompleted(begun) && !engine.narrativa->IsPasoCompleted(over);
     };
     if (isBetween(Paso::Casa5_Festival, Paso::Casa5_FestivalFin)) {
-        vidstarRival = VidstarDAO::GetRunnerUp();
+        vidstarRival = FestivalLine::GetRival();
         m_isThereRival = true;
     }
     if (isBetween(Paso::Casa6_Inicio, Paso::Casa6_RestauranteEspacial)) {

@@ -6,12 +6,26 @@
 #include "platform/core/Text.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/narrative/StoryLine.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
 
 // The id of the event, so that no other evening in the same place is taken for it.
 static constexpr std::string_view contest = "story_contest";
+// The ranking may change before the evening: the rival doesn't.
+static constexpr std::string_view challenger = "story_rival";
+
+platform::Ref<VidstarController> FestivalLine::GetRival() {
+    const auto rival = VidstarDAO::GetVidstarController(DAO::SavedNumber(challenger));
+    return rival ? rival : VidstarDAO::GetRunnerUp();
+}
+std::string FestivalLine::NameOfRival() const {
+    const auto rival = GetRival();
+    return rival ? rival->name() : NameOfRunnerUp();
+}
 
 void FestivalLine::AwaitContest(Event booked) {
     DAO::SaveNumber(contest, booked->Id);
+    if (const auto rival = GetRival()) DAO::SaveNumber(challenger, rival->GetID());
 }
 
 // One that has dropped out of the calendar is lost.

@@ -4,6 +4,9 @@
 #include "simulation/narrative/StoryLine.h"
 
 class FestivalLine : public StoryLine {
+public:
+    static platform::Ref<VidstarController> GetRival();  // who asked for the contest
+
 protected:
     using StoryLine::StoryLine;
 
@@ -14,6 +17,7 @@ protected:
     void AwaitContest(Event booked);
     bool IsContestOver(Cause& cause) const;
     bool HasWonContest(const Cause& cause) { return cause.event && Judge(*cause.event); }
+    std::string NameOfRival() const;
     Lines Challenge(Key title, std::string_view ending,
                     const Labels& labels) const;  // as a friend, or a grump
 };

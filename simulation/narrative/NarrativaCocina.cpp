@@ -94,7 +94,7 @@ bool NarrativaCocina::IsDue(Paso paso, Cause& cause) const {
 
 StoryLine::Lines NarrativaCocina::WordsAfter(Paso paso) const {
     if (paso == Casa6_Inicio) return {Friend("_title_casa_6_cook", "narrativa_cook_espacio_1")};
-    return Challenge(contestTitle, "cook", {{"vidstar_name", NameOfRunnerUp()}});
+    return Challenge(contestTitle, "cook", {{"vidstar_name", NameOfRival()}});
 }
 
 void NarrativaCocina::InitPaso(Paso paso, const Cause& cause) {

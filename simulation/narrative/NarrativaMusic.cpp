@@ -103,7 +103,7 @@ bool NarrativaMusic::IsDue(Paso paso, Cause& cause) const {
 }
 
 StoryLine::Lines NarrativaMusic::WordsAfter(Paso) const {  // only of the festival
-    return Challenge(festivalTitle, "music", {{"name_vidstar_2", NameOfRunnerUp()}});
+    return Challenge(festivalTitle, "music", {{"name_vidstar_2", NameOfRival()}});
 }
 
 void NarrativaMusic::InitPaso(Paso paso, const Cause& cause) {

@@ -230,18 +230,21 @@ TEST_CASE("a cook's skill counts for the dish that was chosen for them") {
     CHECK(timeSaved(1) > 1);
 }
 
-TEST_CASE("nobody has to cook against themselves") {
+TEST_CASE("whoever asked for the cook-off comes to it, whatever the ranking says by then") {
     LivingHouse life(ChannelType::Cocina, 5, {"house=4", "level=24", "story=Casa5_Festival", "restaurant=1"});
     const VidstarController& me = *life.engine().vidstar;
+    const std::int64_t challenger = VidstarDAO::GetRunnerUp()->GetID();
+    ChannelDAO::getBestChannelVidstar(challenger)->Subscribers = 1;
     std::int64_t best = 0;
     for (const DAO::Channel* channel : ChannelDAO::GetBestChannelsList(0, 2))
         if (channel->Id_vidstar != me.GetID()) best = std::max(best, channel->Subscribers);
     ChannelDAO::getChannel()->Subscribers = best - 1;
     REQUIRE(VidstarDAO::GetRanking(*me.data) == 2);
+    CHECK(VidstarDAO::GetRunnerUp()->GetID() != me.GetID());
     REQUIRE(LiveUntilScene(life, "CocinaMinigame_01"));
     REQUIRE(life.LiveUntil([] { return !Game::instance->loading; }, 60));
     REQUIRE(DesafioCocina::Instance->vidstarRival);
-    CHECK(DesafioCocina::Instance->vidstarRival->GetID() != life.engine().vidstar->GetID());
+    CHECK(DesafioCocina::Instance->vidstarRival->GetID() == challenger);
 }
 
 TEST_CASE("without a menu the night is called off: the player learns why, and gets home") {

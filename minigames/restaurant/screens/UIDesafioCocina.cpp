@@ -304,8 +304,9 @@ void UIDesafioCocina::initStep2() {
     }
     const auto first = std::ranges::find_if(plan_.dishes, [](std::int64_t dish) { return dish >= 0; });
     onClickOpenColabs(int(first - plan_.dishes.begin()));
-    cookHint->text = LocaleManager::getLiteral(collaboratorsList.size() > 1 ? "restaurant_cook_hint"
-                                                                            : "restaurant_cook_alone");
+    cookHint->text = LocaleManager::getLiteral(RestaurantPlan::IsContest()    ? "restaurant_cook_contest"
+                                               : collaboratorsList.size() > 1 ? "restaurant_cook_hint"
+                                                                              : "restaurant_cook_alone");
 }
 
 void UIDesafioCocina::onClickOpenColabs(int slot) {

@@ -2,6 +2,7 @@
 
 #include "data/tables/Vidstar_skill.h"
 #include "minigames/restaurant/FoodPictures.h"
+#include "minigames/restaurant/RestaurantPlan.h"
 #include "minigames/restaurant/screens/RestaurantLook.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Image.h"
@@ -24,7 +25,9 @@ void UIDesafioCocinaColab::init(int dish, const BaseGameData& gameData) {
 
 void UIDesafioCocinaColab::onSelectColab(VidstarController* collab) {
     ShowFace(*playerIcon, collab);
-    text = collab ? RestaurantLook::NameAndLevelOf(*collab) : LocaleManager::getLiteral("restaurant_no_cook");
+    text = collab ? RestaurantLook::NameAndLevelOf(*collab)
+                  : LocaleManager::getLiteral(RestaurantPlan::IsContest() ? "restaurant_also_you"
+                                                                          : "restaurant_no_cook");
     const auto skill =
         collab ? VidstarSkillDAO::getVidstarSkill(collab->GetID(), toolInfo.IdTechnique) : nullptr;
     ShowTimes(skill ? skill->Skill_amount : 0);

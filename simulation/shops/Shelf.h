@@ -43,15 +43,11 @@ struct Shelf {
             if (test(*row)) found.push_back(row);
         return found;
     }
-    static PuchaseState StateOf(const Row& row) {
-        const bool isGone = row.Borrowed == offTheShelf && !ShelfRules::IsUsedByActiveStory(row.*item);
-        return isGone ? PuchaseState::NotOwned : PuchaseState(row.*state);
-    }
     static Rows All() {
-        return Those([](const Row& row) { return StateOf(row) != PuchaseState::NotOwned; });
+        return Those([](const Row& row) { return row.*state != std::int64_t(PuchaseState::NotOwned); });
     }
     static Rows In(PuchaseState wanted) {
-        return Those([wanted](const Row& row) { return StateOf(row) == wanted; });
+        return Those([wanted](const Row& row) { return row.*state == std::int64_t(wanted); });
     }
     // Bought ones, the newest first, without lent ones that no story needs.
     static Rows OnShow() {
@@ -68,12 +64,11 @@ struct Shelf {
     }
     static PuchaseState StateOf(std::int64_t id) {
         const Row* row = First(id);
-        return row ? StateOf(*row) : PuchaseState::NotOwned;
+        return row ? PuchaseState(row->*state) : PuchaseState::NotOwned;
     }
 
     static Row& Add(std::int64_t id, PuchaseState newState, bool borrowed) {
-        Row* const gone = First(id);  // lent before, and a video still needs the row
-        Row& row = gone && StateOf(*gone) == PuchaseState::NotOwned ? *gone : *Row::Table().New();
+        Row& row = *Row::Table().New();
         row.*item = id;
         row.*state = std::int64_t(newState);
         row.Borrowed = borrowed;

@@ -5,9 +5,12 @@
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/FadeObject.h"
 #include "platform/core/Math.h"
+#include "platform/render/Renderer.h"
 #include "platform/scene/PartOf.h"
+#include "platform/scene/World.h"
 #include "platform/space/Space.h"
 #include "services/interface/Ui.h"
+#include "world/objects/ways/TFloor.h"
 
 using namespace platform;
 
@@ -47,6 +50,25 @@ float HeadingTo(const SceneObject& from, const SceneObject& to) {
 
 vec3 OnTheFloor(vec3 place) {
     return {place.x, 0, place.z};
+}
+
+bool IsOnAFloor(vec3 spot) {
+    constexpr float above = 1;  // metres
+    return std::ranges::any_of(
+        Space::CastAll({spot + vec3(0, above, 0), vec3(0, -1, 0)}, 2 * above),
+        [](const RayHit& hit) { return hit.object->FindComponentAbove<TFloor>() != nullptr; });
+}
+
+bool IsBetween(const FadeObject& wall, vec3 camera, vec3 spot) {
+    constexpr float thick = .2f;
+    const vec3 way = spot - camera;
+    const auto metres = wall.MetresFrom(camera, glm::normalize(way));
+    const auto* const look = wall.GetObject().GetComponent<Renderer>();
+    if (!look || !metres || *metres < 0 || *metres > glm::length(way)) return false;
+    const Box bounds = look->GetBounds();
+    const vec3 point = camera + glm::normalize(way) * *metres;
+    return glm::all(glm::greaterThan(point, bounds.low - thick)) &&
+           glm::all(glm::lessThan(point, bounds.high + thick));
 }
 
 // From the front of the speaker, the camera would look at the back of this head.
@@ -123,6 +145,20 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
             });
         });
     };
+    // From behind a wall, or right beside it, half of the picture would be the street.
+    const std::vector<FadeObject*> walls = World::Get().FindComponents<FadeObject>();
+    const auto howMuchIsOutside = [&](vec3 camera, float heading) {
+        constexpr float each = 70;
+        float worth = 0;
+        for (const float aside : {-3.3f, -2.2f, -1.1f, 1.1f, 2.2f, 3.3f}) {  // metres; all that is in view
+            const vec3 spot = middle + aside * Ahead(heading + 90);
+            const auto hides = [&](const FadeObject* wall) {
+                return !wall->IsGoneFrom(camera, middle - camera) && IsBetween(*wall, camera, spot);
+            };
+            if (!IsOnAFloor(spot) && std::ranges::none_of(walls, hides)) worth += each;
+        }
+        return worth;
+    };
     const auto howMuchIsHidden = [&](vec3 camera) {
         float worth = 0;
         for (const SceneObject* person : {&one, &other})
@@ -141,11 +177,12 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         const vec3 camera = view.center + TurnFromDegrees({steepness, heading, 0}) * vec3(0, 0, -distance);
         const float trouble = .8f * std::abs(WayRound(now.heading, heading)) + 8 * std::abs(past) +
                               2 * (steepness - low) + howMuchIsHidden(camera) + howMuchIsCovered(heading) +
+                              howMuchIsOutside(camera, heading) +
                               (isSomethingAtTheLens(camera, heading, steepness) ? atTheLens : 0);
         if (trouble < leastTrouble) best = view, leastTrouble = trouble;
     };
     for (const float side : sides)
-        for (const float past : {0.f, -8.f, 8.f, -16.f, 16.f})
+        for (const float past : {0.f, -8.f, 8.f, -16.f, 16.f, -24.f, 24.f})
             for (const float steepness : {low, 30.f, 42.f}) consider(side, past, steepness);
     camera_.CancelCalls(back);
     before_ = before_ ? ViewAfterwards() : now;

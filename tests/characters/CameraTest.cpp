@@ -322,6 +322,29 @@ TEST_CASE("whoever talks beside the door is seen past the furniture, not only th
     }
 }
 
+TEST_CASE("two who hug beside the door have the house behind them, not the street") {
+    for (int house = 0; house < 6; ++house) {
+        LivingHouse living(ChannelType::Music, 5, {Join("house=", house)});
+        RunFrames(60);
+        SceneObject& scene = World::Get().GetScene();
+        SceneObject &star = scene.AddChild("Star"), &guest = scene.AddChild("Guest");
+        const SceneObject& door = scene.Need("FrontDoor");
+        const vec3 spot = scene.Need("Doormat").GetPosition() + door.GetForward();
+        for (const float turned : {0, 45, 90, 135}) {
+            CAPTURE(house);
+            CAPTURE(turned);
+            const vec3 aside = door.GetTurn() * TurnFromDegrees({0, turned, 0}) * vec3(0, 0, .35f);
+            star.SetPosition(spot + aside);
+            guest.SetPosition(spot - aside);
+            CameraMove::instance->pairShot.Begin(star, guest);
+            RunFrames(90);
+            const SceneObject& camera = Camera::Main()->GetObject();
+            CHECK_FALSE(
+                door.FindComponentAbove<FadeObject>()->IsGoneFrom(camera.GetPosition(), camera.GetForward()));
+        }
+    }
+}
+
 TEST_CASE("on the way to somebody upstairs it rises evenly") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3"});
     RunFrames(60);

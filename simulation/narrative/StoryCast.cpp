@@ -8,6 +8,7 @@
 #include "characters/people/behaviours/AI_Talk.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Collaborator_contract.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Savegame.h"
@@ -140,16 +141,28 @@ static bool MayRing() {
     return Visits::IsRightTime() || Tutorial::IsRunning(PostTutorial::ContratarColaborador);
 }
 
+// Who is at home for the night speaks in the morning, who is on holiday from afar.
+static bool MaySpeak(const DAO::Collaborator_contract& teammate) {
+    const Game::Character body = Game::instance->GetPlayerInSceneWithId(teammate.Vidstar);
+    return teammate.Is_on_vacation ||
+           (body && body->GetObject().IsActive() && body->currentStateEnum != EPlayerStates::PS_EnterHouse &&
+            body->currentStateEnum != EPlayerStates::PS_ExitHouse);
+}
+
 // Whoever leaves unheard, for the night or at the end of a party, comes again.
 platform::Routine Narrativa::Receive(Ref<VidstarController> visitor, Callback spokenTo) {
     const std::int64_t id = visitor->GetID();
     while (isReceiving_ || (ai_ && !ai_->end)) co_await platform::NextFrame();
     isReceiving_ = true;
     bool wasSpokenTo = false;
-    while (!wasSpokenTo && !Engine::Get()->collaborators->IsCollaborator(id)) {  // the team is at home anyway
-        co_await Until([id] {
-            return !Game::instance->loading && (HasStayed(id) || (!IsOnTheWayOut(id) && MayRing()));
+    const Collaborators& team = *Engine::Get()->collaborators;
+    while (!wasSpokenTo) {
+        co_await Until([&] {
+            return !Game::instance->loading &&
+                   (team.IsCollaborator(id) ? MaySpeak(*team.GetContract(id))
+                                            : HasStayed(id) || (!IsOnTheWayOut(id) && MayRing()));
         });
+        if (team.IsCollaborator(id)) break;  // comes in every day
         co_await Game::instance->SpawnPlayer(visitor->data, "AI_Talk", -1, -1, {});
         const Game::Character body = Game::instance->GetPlayerInSceneWithId(id);
         ai_ = dynamic_cast<AI_Talk*>(body->currentAI.Get());

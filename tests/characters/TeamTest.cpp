@@ -6,6 +6,7 @@
 
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/CharacterMoveTo.h"
+#include "characters/people/collaborators/AI_Colaborator.h"
 #include "characters/people/collaborators/CommissionVideos.h"
 #include "characters/people/collaborators/TeamDecisions.h"
 #include "data/DAOExcel.h"
@@ -50,8 +51,10 @@
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/LifeByChance.h"
+#include "ui/framework/UIController.h"
 #include "ui/info/profile/UIMyInfoColabPopup.h"
 #include "ui/info/profile/UIMyInfoScreen.h"
+#include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
@@ -514,6 +517,24 @@ TEST_CASE("a teammate without work passes the time, eats, talks, and sleeps at h
     CHECK(days[EPlayerStates::PS_Dance] < awake / 3);
     CHECK(days[EPlayerStates::PS_UseFreezer] > 0);
     CHECK(days[EPlayerStates::PS_Talk] > 0);
+}
+
+TEST_CASE("a teammate who has more to say doesn't go home after the first sentence") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=5", "level=32", "story=Casa6_Inicio", "hired=1"});
+    REQUIRE(house.LiveUntil(Ui::IsTherePopupVisible, 20));
+    const Game::Character teammate = Game::instance->player.at(1);
+    auto& mind = dynamic_cast<AI_Colaborator&>(*teammate->currentAI);
+    mind.colaborator->SetEnergy(1);
+    mind.ForceGoToSleep();
+    for (int sentence = 0; sentence < 2; ++sentence) {
+        CAPTURE(sentence);
+        REQUIRE(house.LiveUntil(Ui::IsTherePopupVisible, 5));
+        house.LiveSeconds(1);
+        CHECK(teammate->GetObject().IsActive());
+        CHECK(teammate->currentStateEnum == EPlayerStates::PS_Idle);
+        UIController::instance->popBi->OnButtonOk();
+    }
+    CHECK(house.LiveUntil([&] { return !teammate->GetObject().IsActive(); }, 20));
 }
 
 TEST_CASE("teammates who arrive at the same time come in one after the other") {

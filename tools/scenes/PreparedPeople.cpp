@@ -5,6 +5,7 @@
 //     affinity=0   after `guest`: she is only so fond of the player, 0 to 100
 //     warmth=20    after `guest`: so many percent of the way to the next step, instead of nearly there
 //     team=2       so many of the others work for the player
+//     hired=1      the friend of the story works for the player
 //     mark=3       the first exam has got that mark, and Mom knows
 //     arrow=1      the Archery Club shoots
 //     read=20      so many hours of this week were spent over the books at home
@@ -92,6 +93,13 @@ const Setting team("team", [](Engine& engine, double count) {
         row.Level = .7f * FriendData::GetNextLevel(row);
         VidstarDAO::GetVidstarController(row.Vidstar)->SetMaxStats();
     }
+    engine.collaborators->Init();
+});
+
+const Setting hired("hired", [](Engine& engine, double) {
+    const Ref<VidstarController> known = Narrativa::GetVidstarController();
+    known->SetMaxStats();
+    FriendData::GetByVidstar(known->GetID())->Relation = std::int64_t(EFriendRelation::Colaborator);
     engine.collaborators->Init();
 });
 

@@ -3,6 +3,7 @@
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/collaborators/AI_Colaborator.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Screen.h"
@@ -65,6 +66,8 @@ bool UIGenericPopupBi::LookAtSpeaker() {
     speaker_ = FindSpeaker(shown);
     if (!speaker_) return false;
     speaker_->AnimatorSetBool("speaks", true);
+    if (auto* const teammate = dynamic_cast<AI_Colaborator*>(speaker_->currentAI.Get()))
+        teammate->StayToTalk();
     const Ref<CameraMove>& camera = CameraMove::instance;
     if (!camera || !camera->IsActive() || !camera->canMoveCamera) return false;
     const Game::Character star = Game::instance->player.empty() ? nullptr : Game::instance->player.front();

@@ -118,6 +118,12 @@ void AI_Colaborator::ForceGoToSleep() {
     forceMove = true;
 }
 
+void AI_Colaborator::StayToTalk() {
+    constexpr float untilTheNextWord = 2;  // seconds
+    if (manager->currentAction == PA_ExitHouse) DropEverything();
+    initialDelay = std::max(initialDelay, untilTheNextWord);
+}
+
 // ---------------------------------------------------------------- what comes next
 
 void AI_Colaborator::NewAction(bool forceWalk) {

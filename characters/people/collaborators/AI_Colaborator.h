@@ -19,6 +19,7 @@ public:
     void NewAction(bool forceWalk);
     void ForceGoToSleep();  // at their own place; they come back rested
     bool SleepsOn() const;  // until the morning, unless there is work
+    void StayToTalk();      // there may be more to say
 
     bool IsThereAFreeComputer() const override;
 

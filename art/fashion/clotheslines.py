@@ -87,11 +87,13 @@ def scattered(draw, count, low, high, seed):
 
 
 def winter():
-    snow = scattered(lambda x, y, chance: disc(WHITE, round(x, 1), round(y, 1), round(chance.uniform(1.6, 4), 1)), 70, (0, 0), (560, 215), 3)
-    caps = faint(shape(WHITE, 'M0 152 q60 -34 130 -16 q70 -24 150 8 q-70 -16 -140 -2 q-70 -14 -140 10z'), .95) + row(lambda x: shape(WHITE, f'M{x - 4} 124 l17 -14 l17 14 q-8 -4 -17 0 q-9 -4 -17 0z'), 52)
-    goose = placed(disc(WHITE, 52, 70, 30, 20) + line(WHITE, 'M72 62 q12 -14 6 -34', 11) + disc(WHITE, 77, 27, 9) + shape(ORANGE, 'M84 24 l14 4 l-13 5z') + disc(INK, 79, 25, 2) + line(RED, 'M70 50 q8 6 16 2', 7) + line(RED, 'M72 52 l-6 16', 6), 366, 150, .62)
-    return (sky('#8fb4de', '#e6effa') + harbor('#5f8fbd', '#dfe9f4', '#eef4fa', SUN) + caps + shape(WHITE, 'M0 214 q90 -22 200 -6 q150 18 360 -8 v44 h-560z') + goose
-            + hung([(knitted(RED, WHITE), 92, .98, 3), (scarf(TEAL, SUN), 196, .9, -5), (mitten(VIOLET), 276, .62, 8), (mitten(VIOLET), 326, .62, -6), (coat(NAVY, SUN), 424, 1, 3)]) + snow)
+    """Green, but windy, as the guide says."""
+    gust = lambda at: line(WHITE, f'M{at[0]} {at[1]} h{at[2]} q17 0 15 -11 q-3 -10 -14 -6', 3)
+    wind = faint(row(gust, (232, 140, 96), (500, 66, 26), (120, 188, 76)), .8)
+    meadow = shape('#6fa980', 'M0 214 q90 -22 200 -6 q150 18 360 -8 v44 h-560z')
+    goose = placed(disc(WHITE, 52, 70, 30, 20) + line(WHITE, 'M72 62 q12 -14 6 -34', 11) + disc(WHITE, 77, 27, 9) + shape(ORANGE, 'M84 24 l14 4 l-13 5z') + disc(INK, 79, 25, 2) + line(RED, 'M70 50 q8 6 16 2', 7) + line(RED, 'M72 52 l-28 -6', 6), 366, 162, .62)
+    return (sky('#8fb4de', '#e6effa') + harbor('#5f8fbd', '#93b99a', '#82ad8b', SUN) + wind + meadow + goose
+            + hung([(knitted(RED, WHITE), 92, .98, -11), (scarf(TEAL, SUN), 196, .9, -15), (mitten(VIOLET), 276, .62, -10), (mitten(VIOLET), 326, .62, -16), (coat(NAVY, SUN), 424, 1, -9)]))
 
 
 def spring():

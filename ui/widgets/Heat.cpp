@@ -11,5 +11,6 @@ void ShowHeat(Tag& tag, int trend, float heat) {
     tag.icon = std::string(way);
     tag.kind = trend < 0 ? TagKind::Bad : trend > 0 ? TagKind::Good : TagKind::Info;
     tag.text = Join(int(heat));
-    tag.tooltip = LocaleManager::getLiteral(Join("_heat_", way));
+    tag.tooltip =
+        Join(LocaleManager::getLiteral(Join("_heat_", way)), " ", LocaleManager::getLiteral("_heat_meaning"));
 }

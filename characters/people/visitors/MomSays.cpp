@@ -83,9 +83,9 @@ void MomSays::AboutTheMark(float mark, std::int64_t failedExams) {
 }
 
 void MomSays::HereIsYourAllowance(int amount, int usual) {
-    const std::string_view kind = amount > usual ? "_more" : amount < usual ? "_less" : "";
+    const std::string_view kind = amount > usual ? "_more_" : amount < usual ? "_less_" : "_";
     Say(LocaleManager::formatMoney(float(amount), 0),
-        LocaleManager::getLiteral(Join("_noti_paga_description", kind)),
+        LocaleManager::getLiteral(Fresh::Key(Join("_noti_paga_description", kind), 1, 3)),
         amount > usual   ? happy
         : amount < usual ? stern
                          : calm);

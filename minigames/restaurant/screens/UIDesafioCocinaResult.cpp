@@ -74,8 +74,7 @@ void UIDesafioCocinaResult::initializeStep2Values() {
         Show(plateImages[i], isServed);
         if (isServed) plateImages[i]->picture = FoodPictures::Cooked(int(dishes[i]));
     }
-    const auto event = DesafioDAO::GetEvent(*desafio);
-    const std::int64_t expenses = desafio->Precio_pagado + (event ? event->Cost : 0);  // when it was booked
+    const std::int64_t expenses = desafio->Precio_pagado;  // when it was planned
     const auto income = std::int64_t(DesafioDAO::calculateDesafioIncome(restaurantNum, *desafio));
     const int subscribers = DesafioCocina::newSubscribers;
 

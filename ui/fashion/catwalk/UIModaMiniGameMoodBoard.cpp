@@ -1,5 +1,8 @@
 #include "ui/fashion/catwalk/UIModaMiniGameMoodBoard.h"
 
+#include <map>
+
+#include "data/tables/Cloth_item.h"
 #include "minigames/catwalk/ModaMinigameController.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Focus.h"
@@ -8,6 +11,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
 #include "ui/input/GamepadGUIController.h"
 
 using namespace platform;
@@ -25,10 +29,22 @@ void UIModaMiniGameMoodBoard::OnDisable() {
     GamepadGUIController::Close(*this);
 }
 
+// Where too few clothes of the round's style come in its colours, there are others on the board.
+static ModaStyle StyleOfMost(const ModaMinigameData::RoundData& round) {
+    std::map<ModaStyle, int> pieces;
+    for (const DAO::Cloth_item* item : round.avatar_pieces)
+        if (item) ++pieces[ModaLibraryDAO::GetStyleByName(item->Style_1)];
+    pieces.erase(ModaStyle::None);
+    ModaStyle most = round.estilo;
+    for (const auto& [style, count] : pieces)
+        if (count > pieces[most]) most = style;
+    return most;
+}
+
 void UIModaMiniGameMoodBoard::Init(const ModaMinigameData::RoundData& round) {
     modelImage->picture = round.modelImageSprite;
     modelName->text = round.modelName;
-    styleText->text = ModaLibraryDAO::GetStyleName(round.estilo);
+    styleText->text = ModaLibraryDAO::GetStyleName(StyleOfMost(round));
     GetObject().NeedComponent<Widget>().Appear();
 }
 

@@ -6,27 +6,20 @@
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Technology_item.h"
-#include "services/interface/Tutorial.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/WeeklyExpenses.h"
-#include "simulation/market/ConcertDAO.h"
 #include "simulation/market/HouseData.h"
-#include "simulation/narrative/BookedEvening.h"
 #include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/ObjectiveEvening.h"
 #include "simulation/shops/Discounts.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
-#include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 
 using Phone = TechnologyDAO::EMobiles;
-
-static float PriceOfShow(std::string_view show) {
-    return float(ModaCatwalkDAO::GetCatwalkPrice(show, ModaCatwalkDAO::EDifficulty::EASY));
-}
 
 static bool IsMove(EObjetivo objective) {
     using enum EObjetivo;
@@ -36,7 +29,7 @@ static bool IsMove(EObjetivo objective) {
 
 float ObjectivePrice::Of(EObjetivo objective) {
     const auto& balance = *DAO::DAOExcel::Game_balance_narrativa;
-    if (IsOnItsWay(objective) || BookedEvening::For(objective)) return 0;
+    if (IsOnItsWay(objective) || ObjectiveEvening::Booked(objective)) return 0;
     switch (objective) {
         using enum EObjetivo;
         case Casa1CompartirPiso:
@@ -51,26 +44,16 @@ float ObjectivePrice::Of(EObjetivo objective) {
         case ModaCasa2MejorarMesa:
             return float(ModaShopDAO::GetProductPrice(
                 *ModaShopDAO::GetWorkshop(ModaShopDAO::WorkshopName::desk_slot_1), true));
-        case ModaCasa2Pasarela:
-            return Tutorial::IsRunning() ? 0 : PriceOfShow("moda_show_01");  // the first is a lesson
-        case ModaCasa3OrganizarPasarelas:
-            return PriceOfShow("moda_show_01");
         case Casa3NuevoPC:
             return float(balance.Casa3_PrecioPC->Value);
         case Casa4_ComprarMovil:
             return TechnologyDAO::GetTechPrice(*TechnologyDAO::GetMobile(Phone::Iphone));
-        case Casa5_Pasarela:
-            return PriceOfShow("moda_show_02");
         case Casa5Espacio:
             return float(HouseData::moneyReq[5]);
         case ModaCasa5EstacionEspacial:
             return float(balance.ModaCasa5_PriceChangeHouse->Value);
-        case ModaCasa6PasarelaFinal:
-            return PriceOfShow("moda_show_03");
-        case Casa6ConciertoEspacial:
-            return ConcertDAO::GetHallCost(ConcertDAO::harborBowl, false);
         default:
-            return 0;
+            return ObjectiveEvening::HallPrice(objective);
     }
 }
 

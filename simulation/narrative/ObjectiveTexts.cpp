@@ -13,14 +13,12 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/CompanyDAO.h"
-#include "simulation/market/ConcertDAO.h"
 #include "simulation/market/HouseData.h"
-#include "simulation/narrative/BookedEvening.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/ObjectiveEvening.h"
 #include "simulation/narrative/ObjectivePrice.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
-#include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
@@ -127,14 +125,8 @@ std::string WhatToKeepFor(EObjetivo objective) {
                                       {"date", LocaleManager::formatDate(WeeklyExpenses::DayOfNextBill())}});
 }
 
-// Halls are let once in a while.
 std::string FromWhenOn(EObjetivo objective) {
-    using enum EObjetivo;
-    const bool isFashionShow = objective == ModaCasa2Pasarela || objective == ModaCasa3OrganizarPasarelas ||
-                               objective == Casa5_Pasarela || objective == ModaCasa6PasarelaFinal;
-    const float days = isFashionShow                         ? ModaCatwalkDAO::GetTimeLeftNextCatwalk()
-                       : objective == Casa6ConciertoEspacial ? ConcertDAO::GetTimeLeftNextConcert()
-                                                             : 0;
+    const float days = ObjectiveEvening::DaysUntilHall(objective);
     if (days <= 0) return {};
     return LocaleManager::getLiteral("story_hall_again", "when",
                                      Clock::DateAndTime(Engine::Get()->current_day + days));
@@ -155,7 +147,7 @@ std::string Narrativa::GetObjectiveDesc(EObjetivo objective) const {
     const bool needsTeam =
         objective == Casa3Colaborador_5videos || objective == ModaCasa3ConjuntosColaborador;
     if (needsTeam && GetNumberCollaborators() < 2) objective = Casa3ContrataColaborador;
-    if (const DAO::Event* const evening = BookedEvening::For(objective))
+    if (const DAO::Event* const evening = ObjectiveEvening::Booked(objective))
         return LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_booked"), "when",
                                          Clock::DateAndTime(evening->Day));
     std::string text = LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_desc"),

@@ -60,15 +60,19 @@ Engine::Video Engine::GetVideoInProgressByVidstarStory(std::int64_t vidstarId, c
                   [&](const Video& video) { return IsBy(video, vidstarId) && story->IsValidVideo(*video); });
 }
 
+void Engine::CancelVideo(Video video) {
+    video->SetAsCanceled();
+    video->FireEvent_VideoNextStep();
+    VideoMaker::DeleteVideoFromDatabase(video->data->Id);
+    std::erase(videoMaker, video);
+}
+
 void Engine::CancelCurrentWorkingVideo(std::int64_t vidstarId) {
     const auto disappoint = [this] {
         vidstar->motivationAction(VidstarController::VidstarMotivationLevels::Bad);
     };
     if (const Video video = GetCurrentWorkingVideo(vidstarId)) {
-        video->SetAsCanceled();
-        video->FireEvent_VideoNextStep();
-        VideoMaker::DeleteVideoFromDatabase(video->data->Id);
-        std::erase(videoMaker, video);
+        CancelVideo(video);
         disappoint();
     }
     if (IsBy(pendingWorkingVideoMaker, vidstarId)) {

@@ -3,7 +3,6 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/scene/ComponentType.h"
 
-using namespace platform;
 using enum EPlayerStates;
 using enum EPlayerActions;
 

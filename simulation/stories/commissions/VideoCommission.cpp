@@ -308,17 +308,9 @@ void VideoCommission::Complete(DAO::Video& video) {
 
 // Whoever took it on doesn't go on standing there for want of a tool.
 static void DropWaitingVideo(const Story& request) {
-    auto& videos = Engine::Get()->videoMaker;
-    const auto found = std::ranges::find_if(videos, [&](const Engine::Video& video) {
-        return video && video->data && video->status == VideoMaker::EState::WaitingNeeds &&
-               video->data->Id_vidstar == request.data->Id_colaborator && request.IsValidVideo(*video);
-    });
-    if (found == videos.end()) return;
-    const Engine::Video video = *found;
-    videos.erase(found);
-    video->SetAsCanceled();
-    video->FireEvent_VideoNextStep();
-    VideoMaker::DeleteVideoFromDatabase(video->data->Id);
+    Engine& engine = *Engine::Get();
+    const auto video = engine.GetVideoInProgressByVidstarStory(request.data->Id_colaborator, &request);
+    if (video && video->status == VideoMaker::EState::WaitingNeeds) engine.CancelVideo(video);
 }
 
 void VideoCommission::Fail() {

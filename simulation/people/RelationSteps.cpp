@@ -175,7 +175,9 @@ void FriendData::IncreaseRelation(DAO::Friend_data& fd, bool dating) {
         engine->lifeObjectives->CheckObjective("_mission_personality_sociable");
     if (to == Colaborator) Welcome(fd);
     LogStep(fd, "Increase", from, to);
-    Tell(fd, from, to, RelationText("_notification_relation_good_desc", to));
+    const char* const news = from == to ? "_notification_relation_same_desc"  // after a renewed contract
+                                        : "_notification_relation_good_desc";
+    Tell(fd, from, to, RelationText(news, to));
 }
 
 void FriendData::DecreaseRelation(DAO::Friend_data& fd) {

@@ -6,6 +6,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Collaborator_keys.h"
 #include "data/tables/Friend_data.h"
+#include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -110,6 +111,8 @@ void TeamDecisions::OfferRenewal(VidstarController& teammate, float days, Done d
     Confirm(teammate,
             Texts::getLiteral("_manage_collab_popup_confirmation_renew_desc",
                               {{"collab_name", teammate.name()},
+                               {"old_salary", Money(Team().GetCollaboratorSalary(teammate.GetID()))},
+                               {"level", Join(teammate.mainLevel)},
                                {"salary_mood", Money(least)},
                                {"amount_by_mood", Money(total - least)},
                                {"total_salary", Money(total)}}),

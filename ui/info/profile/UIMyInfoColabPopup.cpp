@@ -120,8 +120,10 @@ void UIMyInfoColabPopup::RefreshVidstarInfo() {
     const auto performance = Team().GetPerformanceFeedback(vidstar_->mainLevel);
     maxWeekVideosText->text = Texts::getLiteral("_manage_collab_performance_desc", "VideosCapPerWeek",
                                                 ToText(performance ? performance->Videos_week : 0));
-    salaryText->text = Texts::getLiteral(contract ? "_salary_of_next_contract" : "_salary_per_week_", "money",
-                                         Texts::formatMoney(Team().CalculateSalaryLevel(*vidstar_), 0));
+    const std::string salary = Texts::formatMoney(Team().CalculateSalaryLevel(*vidstar_), 0);
+    salaryText->text = contract ? Texts::getLiteral("_salary_of_next_contract", "money", salary, "now",
+                                                    Texts::formatMoney(contract->Salary, 0))
+                                : Texts::getLiteral("_salary_per_week_", "money", salary);
     platform::Show(timeLeftRow, bool(contract));
     if (contract)
         currentcontractDuration->text =

@@ -55,6 +55,20 @@ bool IsFreeToWalk(const PlayerStateManager& character) {
     return character.currentOrder == OA_WalkTo || character.currentOrder == OA_None || IsGettingUp(character);
 }
 
+// Nobody means to do these twice in a row: the first click only seemed lost, since the way there is long.
+bool IsSaidAgain(const PlayerStateManager& character, const OrderQueue& order) {
+    constexpr std::array onceInARow{OA_Shop,   OA_Rest,           OA_ChangeAppearance,
+                                    OA_Repair, OA_ChatWithFriend, OA_Recreativa};
+    if (!std::ranges::count(onceInARow, order.order) || character.actionQueue.empty()) return false;
+    const PlayerStateManager::Order last =
+        *std::ranges::max_element(character.actionQueue, {}, [](const auto& one) { return one->id; });
+    const bool isDone =
+        last == character.currentOrderQueue && character.currentAction == EPlayerActions::PA_None;
+    const bool isForSame = order.order != OA_Repair || last->targetObject == order.targetObject;
+    return last->order == order.order && last->isActive && !isDone && isForSame &&
+           last->friendData == order.friendData;
+}
+
 }  // namespace
 
 Refusal PlayerStateManager::WhyNotTake(const OrderQueue& order) const {
@@ -71,7 +85,7 @@ Refusal PlayerStateManager::WhyNotTake(const OrderQueue& order) const {
     const bool isPlanned =
         kind == OA_Pose ? QueueContainsAction(kind)
                         : std::ranges::find(onceAtATime, kind) != onceAtATime.end() && IsOrderEnqueued(kind);
-    return RefuseIf(isPlanned, "refused_planned");
+    return RefuseIf(isPlanned || IsSaidAgain(*this, order), "refused_planned");
 }
 
 Refusal PlayerStateManager::WhyNotBegin(const OrderQueue& order) const {

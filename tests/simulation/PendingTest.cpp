@@ -430,9 +430,9 @@ TEST_CASE("whoever left while reading a friend's offer finds the friend there wi
 
 TEST_CASE("why an order was refused is said at once, and not again later, when it may not be true any more") {
     LivingHouse house(ChannelType::Gaming, 1, {"quiet=1"});
-    TObject* const computer = FindThing<TComputer>();
-    for (int orders = 0; orders < 4; ++orders) REQUIRE(house.Order(EOrderActions::OA_Shop, computer));
-    CHECK_FALSE(house.Order(EOrderActions::OA_Shop, computer));
+    TObject* const fridge = FindThing<TFreezer>();
+    for (int meals = 0; meals < 4; ++meals) REQUIRE(house.Order(EOrderActions::OA_Eat, fridge));
+    CHECK_FALSE(house.Order(EOrderActions::OA_Eat, fridge));
     REQUIRE(house.LiveUntil([] { return Ui::IsTherePopupVisible(); }, 1));
     house.GoOnFrom(house.Save());
     house.LiveSeconds(3);
@@ -446,6 +446,23 @@ TEST_CASE("the shop that was chosen is the one that opens, also after leaving on
     REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Shop); }, 30));
     CHECK(UIController::instance->activePopup->GetObject().NeedComponent<UIWebShopScreen>().current_screen ==
           StoreType::Technology);
+}
+
+TEST_CASE("a shop that was chosen again on the way opens once, also for whoever leaves while it is open") {
+    LivingHouse house(ChannelType::Gaming, 1, {"quiet=1"});
+    const auto isOpen = [] { return Ui::IsScreenActive(EPopup::Shop); };
+    for (const StoreType store : {StoreType::Food, StoreType::Food, StoreType::Technology})
+        HouseRules::OpenWebShop(store);
+    CHECK(house.player().actionQueue.size() == 1);
+    REQUIRE(house.LiveUntil(isOpen, 30));
+    const std::string saved = house.Save();
+    UIController::instance->HideActiveScreen(true);
+    CHECK_FALSE(house.LiveUntil(isOpen, 15));
+    HouseRules::OpenWebShop(StoreType::Food);
+    CHECK(house.LiveUntil(isOpen, 30));
+
+    house.GoOnFrom(saved);
+    CHECK_FALSE(house.LiveUntil(isOpen, 15));
 }
 
 TEST_CASE("Mom, who cleans, is still at it") {

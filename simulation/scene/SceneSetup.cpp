@@ -97,6 +97,7 @@ static void ShowMainCamera(const platform::Ref<CameraControllers>& cameras, bool
 static platform::Routine ObtainEngine(platform::Ref<Game> game) {
     if (Game::currentEngine) {
         game->engine = std::exchange(Game::currentEngine, nullptr);
+        game->isUnsaved = Loader::IsInHouse();
         game->engine->InitEngine();
     } else if (Game::slotToLoad == -1) {
         game->engine = std::make_shared<Engine>();
@@ -111,7 +112,7 @@ static platform::Routine ObtainEngine(platform::Ref<Game> game) {
         else
             game->engine->InitEngine();
         Game::slotToSave = Game::slotToLoad = Engine::savegame;  // it isn't new any more
-        game->isNewGame = true;
+        game->isUnsaved = true;
     } else {
         GameSaver::LoadGame(int(Game::slotToLoad));
         // The last portrait may be of another haircut, from days that were never saved.
@@ -148,7 +149,8 @@ static platform::Routine OpenScene(platform::Ref<Game> game) {
     if (house >= 1 && house <= int(houses.size())) Logros::Unlock(houses[std::size_t(house - 1)]);
     Ui::SetLoadingPercent(1);
     game->engine->CheckShowGameOver();  // only now it can be seen, and the clock stays as it leaves it
-    if (game->isNewGame) game->Save();  // or nothing is left of who stops before the first midnight
+    // Or a new game, an evening out or a move is lost when something ends the program before midnight.
+    if (game->isUnsaved) game->Save();
 }
 
 platform::Routine Game::cUpdate() {

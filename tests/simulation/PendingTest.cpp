@@ -17,6 +17,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Mini_historia.h"
 #include "data/tables/Npc_proactive_actions.h"
+#include "data/tables/Savegame.h"
 #include "data/tables/Social_network.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
@@ -27,6 +28,9 @@
 #include "platform/ui/widgets/Label.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/saving/GameSaver.h"
+#include "services/saving/SaveThread.h"
+#include "services/startup/Loader.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/people/FriendData.h"
@@ -463,6 +467,23 @@ TEST_CASE("a shop that was chosen again on the way opens once, also for whoever 
 
     house.GoOnFrom(saved);
     CHECK_FALSE(house.LiveUntil(isOpen, 15));
+}
+
+TEST_CASE("who comes home from an evening or into the next house is saved there, whatever ends the program") {
+    LivingHouse house(ChannelType::Gaming, 1, {"quiet=1", "house=1", "level=9"});
+    house.engine().current_house = 2;
+    house.engine().SetMoney(777);
+    Game::currentEngine = Game::instance->engine;
+    Loader::LoadRoom();
+    REQUIRE(house.LiveUntil(
+        [] { return Game::instance && Game::instance->num_house == 2 && Game::instance->loaded; }, 60));
+    house.LiveSeconds(1);
+    SaveThread::Finish();
+    SaveGameDataManager::Instance().LoadSlot(GameSaver::loadedSaveFilename,
+                                             [](bool isLoaded) { REQUIRE(isLoaded); });
+    const DAO::Savegame& kept = *DAO::DAOExcel::Savegame->fill().front();
+    CHECK(kept.House == 2);
+    CHECK(kept.Money == 777);
 }
 
 TEST_CASE("Mom, who cleans, is still at it") {

@@ -61,13 +61,13 @@ void ClientView::ShowMood(int mood) {
     if (face) face->SetWhole("mood", mood);
 }
 
-void ClientView::ShowFeeling(bool isContent) {
+void ClientView::ShowFeeling(std::string_view emoji) {
     constexpr float seconds = 4;
     const BipedBones* bones = GetObject().FindComponent<BipedBones>();
     SceneObject& bubble =
         World::Get().Instantiate("Prefabs/Bubble", &UIMiniGameController::Instance->GetObject());
     bubble.NeedComponent<Follower>().target = bones && bones->headBone ? *bones->headBone : GetObject();
-    bubble.FindComponent<Icon>()->icon = isContent ? "happy" : "angry";
+    bubble.FindComponent<Icon>()->icon = std::string(emoji);
     Widget& panel = bubble.Need("Panel").NeedComponent<Widget>();
     Show(panel.GetObject(), true);
     panel.scale = .3f;
@@ -75,14 +75,14 @@ void ClientView::ShowFeeling(bool isContent) {
     bubble.Destroy(seconds);
 }
 
-// Who gets the right dish late takes it, but doesn't cheer.
+// Who gets the right dish late takes it, but doesn't cheer: the bubble says what was wrong.
 void ClientView::SetReaction(int reaction, bool isContent, Callback callback) {
     if (reaction == 0) m_sound->playSound("success");
     if (reaction == 1) m_sound->playSound("fail");
     m_animator->SetWhole("grudge", !isContent);
     m_animator->SetWhole("React", reaction);
     ShowMood(reaction != 0 ? 3 : isContent ? -1 : 2);
-    ShowFeeling(isContent);
+    ShowFeeling(isContent ? "happy" : reaction == 0 ? "clock" : "angry");
     m_finishReactionCallback = std::move(callback);
 }
 

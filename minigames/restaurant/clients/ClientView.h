@@ -19,8 +19,8 @@ public:
     void SetWalking();
     void SetIdle();
     void SetIdleAngry();
-    void ShowMood(int mood);           // 0 is the best
-    void ShowFeeling(bool isContent);  // in a bubble
+    void ShowMood(int mood);                   // 0 is the best
+    void ShowFeeling(std::string_view emoji);  // in a bubble
     void SetDestination(Node destination, Callback finished);
     void SetReaction(int reaction, bool isContent, Callback finished);
     void EnableUI(int indexForUi);

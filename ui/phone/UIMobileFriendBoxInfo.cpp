@@ -42,7 +42,6 @@
 #include "ui/phone/UIMobileDevice.h"
 #include "ui/widgets/AllowUnless.h"
 #include "ui/widgets/Faces.h"
-#include "world/objects/people/UnexpectedIntruders.h"
 
 using namespace platform;
 
@@ -61,7 +60,6 @@ static std::string WhenAllAreOnline(const Engine& engine) {
 
 static constexpr int byPhone = 0;     // the Via of an action
 static constexpr int noVisitors = 2;  // a house rule
-static constexpr std::string_view talkMore = "_text_rechazo_mejorar_relacion", alreadyHere = "phone_is_here";
 
 void UIMobileFriendBoxInfo::Awake() {
     Listen(_buttonChat->clicked, [this] { OnButtonChatPressed(); });
@@ -112,7 +110,7 @@ void UIMobileFriendBoxInfo::FriendShipButtons() {
 Refusal UIMobileFriendBoxInfo::WhyNot(EFriendActions action) const {
     const DAO::Friend_data* const row = FriendData::GetByVidstar(vidstar->GetID());
     if (!Loader::IsInHouse()) return {"refused_phone_out"};
-    if (row && EFriendRelation(row->Relation) == EFriendRelation::Colaborator)
+    if (IsHere() || (row && EFriendRelation(row->Relation) == EFriendRelation::Colaborator))
         return {"refused_is_here", vidstar->name()};
     const auto offers = DAO::DAOExcel::Npc_cross_actions->fill();
     const auto offer = std::ranges::find_if(offers, [&](const DAO::Npc_cross_actions* one) {
@@ -127,8 +125,7 @@ Refusal UIMobileFriendBoxInfo::WhyNot(EFriendActions action) const {
         const Engine& engine = *Engine::Get();
         if (engine.IsPlayerVideoInProgress()) return {"refused_video"};
         if (engine.IsPlayerVideoPostProducing()) return {"refused_rendering", WhenAllAreOnline(engine)};
-        return RefuseIf(engine.unexpectedIntruders->currentIntruder == row->Vidstar, "refused_is_here",
-                        vidstar->name());
+        return {};
     }
     const PlayerStateManager* player = HudRules::Player();
     const bool isChatting = player && player->currentOrder == EOrderActions::OA_ChatWithFriend &&
@@ -141,9 +138,8 @@ Refusal UIMobileFriendBoxInfo::WhyNot(EFriendActions action) const {
 void UIMobileFriendBoxInfo::OnButtonChatPressed() {
     Tutorial::CompleteObjective(EObjective::PerfilAmigo);
     PutPhoneAway();
-    if (IsHere()) return Refuse(alreadyHere);
     NPCController& npc = *Engine::Get()->npc;
-    if (!npc.WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) return Refuse(talkMore);
+    if (!npc.WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) return Refuse();
     PlayerStateManager& player = *HudRules::Player();
     player.CancelCurrentAction();
     npc.PerformAction(&player, nullptr, EFriendActions::Chat, nullptr,
@@ -152,10 +148,9 @@ void UIMobileFriendBoxInfo::OnButtonChatPressed() {
 
 void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
     PutPhoneAway();
-    if (IsHere()) return Refuse(alreadyHere);
     Game& game = *Game::instance;
     const Engine& engine = *game.engine;
-    if (!engine.npc->WillAcceptAction(EFriendActions::InviteParty, vidstar->GetID())) return Refuse(talkMore);
+    if (!engine.npc->WillAcceptAction(EFriendActions::InviteParty, vidstar->GetID())) return Refuse();
     if (std::ssize(game.friends) >= HouseData::guests.at(std::size_t(engine.current_house)))
         return Ui::Say({.title = LocaleManager::getLiteral("_invite_full_title"),
                         .text = LocaleManager::getLiteral("_invite_full_des"),
@@ -166,8 +161,10 @@ void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
     game.StartRoutine(game.SpawnPlayer(vidstar->data, "AI_IntruderPlay", -1, -1, {}));
 }
 
-void UIMobileFriendBoxInfo::Refuse(std::string_view reasonKey) const {
-    Ui::Say({.title = vidstar->name(), .text = LocaleManager::getLiteral(reasonKey), .face = vidstar.Get()});
+void UIMobileFriendBoxInfo::Refuse() const {
+    Ui::Say({.title = vidstar->name(),
+             .text = LocaleManager::getLiteral("_text_rechazo_mejorar_relacion"),
+             .face = vidstar.Get()});
 }
 
 bool UIMobileFriendBoxInfo::IsHere() const {

@@ -36,7 +36,7 @@ private:
     void FriendShipButtons();
     Refusal WhyNot(EFriendActions action) const;  // by phone, now
     bool IsHere() const;
-    void Refuse(std::string_view reasonKey) const;
+    void Refuse() const;
     void PutPhoneAway() const;
 
     platform::Ref<VidstarController> vidstar;

@@ -127,6 +127,13 @@ bool AI_Base::IsIdle() const {
            manager->currentAction == EPlayerActions::PA_None;
 }
 
+bool AI_Base::IsWanted() const {
+    const Ref<PlayerStateManager> player = GetPlayer();
+    return player && std::ranges::any_of(player->actionQueue, [this](const auto& order) {
+               return order->targetPlayer == manager;
+           });
+}
+
 bool AI_Base::IsLoading() const {
     return !manager || !Game::instance || Game::instance->loading || !Engine::Get();
 }

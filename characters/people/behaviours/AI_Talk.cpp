@@ -84,11 +84,6 @@ static bool CouldAnswer(const PlayerStateManager& player) {
            !HouseRules::IsPlayerFilming() && !Ui::IsThereSomePopupOrScreenVisible();
 }
 
-static bool IsComing(const PlayerStateManager& player, const PlayerStateManager& visitor) {
-    return std::ranges::any_of(player.actionQueue,
-                               [&](const auto& order) { return order->targetPlayer == &visitor; });
-}
-
 void AI_Talk::Step() {
     const EPlayerStates state = manager->currentStateEnum;
     if (state == PS_PlayComputerDuo || state == PS_PlayConsoleDuo || state == PS_PlayPortableDuo ||
@@ -117,7 +112,7 @@ void AI_Talk::Step() {
     if (comes_ > 0 && (comes_ -= Time::Delta()) <= 0) callback.Raise();
     if (comes_ <= 0 && Loader::IsInHouse()) MakesRoom();
     if (once) return;
-    if (!player || IsComing(*player, *manager)) return;
+    if (!player || IsWanted()) return;
     if (!isAskedFor_ && Loader::IsInHouse() && Visits::IsNight()) return GoHomeForTheNight();
     timePassedUntilTalked += Engine::Get()->delta_time / (CouldAnswer(*player) ? 1 : atBusyHosts);
     if (isNarrativa || timePassedUntilTalked < patience) return;

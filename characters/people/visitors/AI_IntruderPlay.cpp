@@ -7,6 +7,7 @@
 #include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/people/Visits.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -16,13 +17,14 @@ COMPONENT_FROM(AI_IntruderPlay, AI_Base)
 
 namespace {
 
-constexpr float looksAround = .4f, afterGreeting = .2f, betweenMeals = .6f;  // game days
+constexpr float looksAround = .4f, afterGreeting = .2f, betweenMeals = .3f,
+                shortestVisit = .25f;  // game days
 
 }  // namespace
 
 void AI_IntruderPlay::Init() {
     AI_Base::Init();
-    Arrive(2, true);
+    Arrive(shortestVisit, true);
     lastMeal_ = 0;
     timeAction = looksAround;
     sparesWornComputers = false;
@@ -38,7 +40,7 @@ bool AI_IntruderPlay::IsInVideo() const {
 
 void AI_IntruderPlay::Update() {
     if (IsGameStill()) return;
-    autoExit = timeInHouse < timeExit || !IsInVideo();
+    autoExit = Visits::IsNight() && !IsInVideo() && !IsWanted();
     if (IsLeaving()) return;
     const bool isAtLeisure = IsAtLeisure();
     if (isAtLeisure && manager->currentAction == EPlayerActions::PA_None &&

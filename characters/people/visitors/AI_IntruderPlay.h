@@ -1,4 +1,4 @@
-// A friend who was invited: passes the time, eats, and goes home after two days, or when sent away.
+// A friend who was invited: passes the time, eats, and goes home when it gets late, or when sent away.
 #pragma once
 #include <vector>
 

@@ -185,7 +185,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         for (const float past : {0.f, -8.f, 8.f, -16.f, 16.f, -24.f, 24.f})
             for (const float steepness : {low, 30.f, 42.f}) consider(side, past, steepness);
     camera_.CancelCalls(back);
-    before_ = before_ ? ViewAfterwards() : now;
+    before_ = ViewAfterwards();
     shown_ = best;
     middle_ = middle;
     people_ = {one, other};
@@ -233,6 +233,7 @@ bool PairShot::IsMoved() const {
 // As it was before, but for what the player has changed meanwhile.
 CameraView PairShot::ViewAfterwards() const {
     const CameraView now = camera_.GetView();
+    if (!before_) return now;
     CameraView next = *before_;
     if (IsMoved()) next.center = now.center;
     if (IsMoved() || std::abs(WayRound(now.heading, shown_.heading)) > 1) next.heading = now.heading;

@@ -25,6 +25,7 @@ public:
     void EndOfWords();  // two who talk are shown until they have done with it
     bool IsOnShow() const;
     platform::vec3 KeepInMiddle(const CameraView& turned);  // the point to look at, then
+    CameraView ViewAfterwards() const;                      // as now while no pair is shown
 
 private:
     void Show(const platform::SceneObject& one, const platform::SceneObject& other,
@@ -33,7 +34,6 @@ private:
     void Linger();
     void GoBack();
     bool IsMoved() const;
-    CameraView ViewAfterwards() const;
     CameraMove& camera_;
     std::optional<CameraView> before_;  // none while it shows no pair
     CameraView shown_{};

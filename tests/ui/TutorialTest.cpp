@@ -543,15 +543,24 @@ TEST_SUITE("tutorial") {
     }
 
     TEST_CASE("a lesson gives the view back, unless the player has taken it in hand meanwhile") {
-        for (const bool isTakenInHand : {false, true}) {
+        const struct {
+            bool followsTalk, isTakenInHand;
+        } lessons[] = {{false, false}, {false, true}, {true, false}};
+        for (const auto& [followsTalk, isTakenInHand] : lessons) {
+            CAPTURE(followsTalk);
             CAPTURE(isTakenInHand);
             LivingHouse house(ChannelType::Gaming, 1, {"untaught=Decoracion"});
             house.LiveSeconds(1);
-            const CameraMove& camera = *CameraMove::instance;
+            CameraMove& camera = *CameraMove::instance;
             const auto isAt = [&](const CameraView& view) {
-                return glm::distance(camera.GetView().center, view.center) < .1f;
+                return glm::distance(camera.GetView().center, view.center) < .1f &&
+                       std::abs(camera.GetView().steepness - view.steepness) < 1;
             };
             const CameraView before = camera.GetView();
+            if (followsTalk) {
+                camera.pairShot.Begin(house.player().GetObject(), house.player().GetObject());
+                camera.pairShot.End();
+            }
             Tutorial::StartPostTutorial(PostTutorial::Decoracion);
             REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 5));
             UITutorial::Get()->ButtonPopupOK();

@@ -277,7 +277,7 @@ void TutorialManager::Stop() {
 
 void TutorialManager::BorrowView() {
     if (!playersView_ && CameraMove::instance)
-        playersView_ = {CameraMove::instance->GetView(), Game::instance->currentActiveFloor};
+        playersView_ = {CameraMove::instance->pairShot.ViewAfterwards(), Game::instance->currentActiveFloor};
 }
 
 // Unless the star has gone to another floor, and the view with them.

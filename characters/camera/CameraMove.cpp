@@ -67,7 +67,7 @@ void CameraMove::Start() {
     const vec3 degrees = DegreesFromTurn(GetObject().GetTurn());
     x = startingX = isStartingValues ? startingX : degrees.y;
     y = isStartingValues ? startingY : degrees.x;
-    if (limitMode == 0) house_.FindFloor();
+    if (limitMode == 0) house_.FindFloors();
     wanted_ = target->GetPosition();
 }
 

@@ -1,7 +1,7 @@
-// Where the middle of the picture may lie, so that the house fills it and not the lawn around it. The nearer
-// the camera, the closer to the walls.
+// Where the middle of the picture may lie, so that the floor on show fills it and not the lawn around the
+// house. The nearer the camera, the closer to the walls.
 #pragma once
-#include <optional>
+#include <map>
 
 #include "characters/camera/CameraView.h"
 
@@ -11,9 +11,9 @@ class Camera;
 
 class HouseInView {
 public:
-    void FindFloor();  // once the scene is there
+    void FindFloors();  // once the scene is there
     platform::vec3 Confine(const CameraView& view, const platform::Camera& camera) const;
 
 private:
-    std::optional<platform::Box> floor_;  // none: anywhere
+    std::map<int, platform::Box> floors_;  // by storey; none: anywhere
 };

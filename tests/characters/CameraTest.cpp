@@ -19,6 +19,7 @@
 #include "tests/RunFrames.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/input/InputEventManager.h"
+#include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TDecoration.h"
 #include "world/objects/ways/TFloor.h"
@@ -193,6 +194,27 @@ TEST_CASE("however far the player moves the view, the house comes back into it")
             RunFrames(60);
         }
     }
+}
+
+TEST_CASE("the view goes upstairs with the star, not out over the sea, and comes back with them") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3"});
+    RunFrames(60);
+    CameraMove& camera = *CameraMove::instance;
+    camera.FlyTo({FindThing<TComputer>()->GetObject().GetPosition(), camera.x, camera.y, 14}, 50, false);
+    RunFrames(30);
+    const vec3 before = camera.GetView().center;
+    const Box upstairs = World::Get().GetScene().Need("UpperFloor").NeedComponent<Renderer>().GetBounds();
+    const auto isUpstairs = [&] {
+        const vec3 point = camera.GetView().center, nearest = glm::clamp(point, upstairs.low, upstairs.high);
+        return glm::length((point - nearest) * vec3(1, 0, 1)) < .05f;
+    };
+    CHECK_FALSE(isUpstairs());
+    Game::instance->SetCurrentFloor(1);
+    RunFrames(90);
+    CHECK(isUpstairs());
+    Game::instance->SetCurrentFloor(0);
+    RunFrames(90);
+    CHECK(glm::distance(camera.GetView().center, before) < .05f);
 }
 
 TEST_CASE("from near by, the player can look up the wall") {

@@ -29,6 +29,13 @@ const Row& Choose(const Row& asked, const std::vector<const Row*>& owned, std::v
     return onSale.empty() ? asked : **std::ranges::min_element(onSale, {}, &Row::Price);
 }
 
+// What is still in its parcel comes last, and what a better one replaced.
+template <class Rows>
+Rows AtHandFirst(Rows unpacked, const Rows& owned) {
+    unpacked.insert(unpacked.end(), owned.begin(), owned.end());
+    return unpacked;
+}
+
 std::string Tell(std::string_view key, const std::string& thing, float price) {
     return LocaleManager::getLiteral(key, "thing", thing, "price", LocaleManager::formatMoney(price, 0));
 }
@@ -49,12 +56,17 @@ bool AskedThing::WillDo(const DAO::Cocina_utensilio_data& one, const DAO::Cocina
 }
 
 const DAO::Instrument_data& AskedThing::OneToUse(const DAO::Instrument_data& asked) {
-    return Choose(asked, InstrumentDAO::GetPhysicalOwnedInstruments(),
+    return Choose(asked,
+                  AtHandFirst(InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased),
+                              InstrumentDAO::GetPhysicalOwnedInstruments()),
                   InstrumentDAO::GetActiveNotOwnedInstruments());
 }
 
 const DAO::Cocina_utensilio_data& AskedThing::OneToUse(const DAO::Cocina_utensilio_data& asked) {
-    return Choose(asked, UtensilioDAO::GetAllOwnedUtensilios(), UtensilioDAO::GetActiveNotOwnedUtensilios());
+    return Choose(asked,
+                  AtHandFirst(UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased),
+                              UtensilioDAO::GetAllOwnedUtensilios()),
+                  UtensilioDAO::GetActiveNotOwnedUtensilios());
 }
 
 // ---- What it takes

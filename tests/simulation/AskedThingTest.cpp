@@ -63,6 +63,15 @@ TEST_CASE("a request names the instrument or tool at home that will do, else the
     UtensilioDAO::PurchaseUtensilio(tool(Tool::Pan2));
     CHECK(AskedThing::OneToUse(instrument(Trumpet1)).Id == int(Trumpet2));
     CHECK(AskedThing::OneToUse(tool(Tool::Pan3)).Id == int(Tool::Pan2));
+    const auto unpack = [&](Tool one) {
+        UtensilioDAO::PurchaseUtensilio(tool(one));
+        UtensilioDAO::SetUtensilioCompleted(int(one));
+    };
+    unpack(Tool::Knife0);
+    UtensilioDAO::PurchaseUtensilio(tool(Tool::Knife1));
+    CHECK(AskedThing::OneToUse(tool(Tool::Knife0)).Id == int(Tool::Knife0));
+    unpack(Tool::Knife1);
+    CHECK(AskedThing::OneToUse(tool(Tool::Knife0)).Id == int(Tool::Knife1));
     CHECK(AskedThing::HowToGet(instrument(Trumpet2)).empty());
     CHECK(Says(AskedThing::HowToGet(instrument(Violin1)), LocaleManager::getLiteral("talent_classic")));
 }

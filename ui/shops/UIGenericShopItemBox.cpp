@@ -72,7 +72,8 @@ void UIGenericShopItemBox::UpdatePrice() {
     button->tooltip = isForSale ? LocaleManager::getLiteral("purchase") : "";
     button->isTooDear = isForSale && !CanPay(price);
     button->text = isForSale ? LocaleManager::formatMoney(price, price == std::floor(price) ? 0 : 2)
-                             : LocaleManager::getLiteral(state_ == itemState::owned     ? "purchased"
+                             : LocaleManager::getLiteral(isReplaced_                    ? "shop_replaced"
+                                                         : state_ == itemState::owned   ? "purchased"
                                                          : state_ == itemState::soldOut ? "cook_shop_no_stock"
                                                                                         : "cancel");
 }
@@ -80,12 +81,12 @@ void UIGenericShopItemBox::UpdatePrice() {
 void UIGenericShopItemBox::ChangeState(itemState state) {
     state_ = state;
     const bool isOwned = state == itemState::owned;
-    imageBackground->fill = isOwned                        ? Style::goodTint
+    imageBackground->fill = isOwned && !isReplaced_        ? Style::goodTint
                             : state == itemState::selected ? Style::accentTint
                                                            : Style::white;
     button->interactable = !isOwned && state != itemState::soldOut;
     button->kind = state == itemState::normal ? ButtonKind::Buy : ButtonKind::Ghost;
-    button->icon = isOwned ? "check" : "";
+    button->icon = isOwned && !isReplaced_ ? "check" : "";
     UpdatePrice();
 }
 
@@ -93,10 +94,16 @@ void UIGenericShopItemBox::ShowOnItsWay(bool isOnItsWay) {
     Write(note, isOnItsWay ? LocaleManager::getLiteral("_shop_on_its_way") : "");
 }
 
-void UIGenericShopItemBox::ShowPurchase(PuchaseState state, bool isInUse) {
+void UIGenericShopItemBox::ShowPurchase(PuchaseState state) {
     ChangeState(state == PuchaseState::NotOwned ? itemState::normal : itemState::owned);
     ShowOnItsWay(state == PuchaseState::Delivering);
-    if (state == PuchaseState::Purchased && !isInUse) Write(note, LocaleManager::getLiteral("shop_replaced"));
+}
+
+void UIGenericShopItemBox::ShowPurchase(PuchaseState state, bool isInUse, const std::string& leaves) {
+    isReplaced_ = state == PuchaseState::Purchased && !isInUse;
+    ShowPurchase(state);
+    if (state == PuchaseState::NotOwned && !leaves.empty())
+        Write(note, LocaleManager::getLiteral("shop_replaces", "thing", leaves));
 }
 
 void UIGenericShopItemBox::ShowQuality(int stars, int most, int points) {

@@ -35,7 +35,9 @@ public:
     void UpdatePrice();
     virtual void ChangeState(itemState state);
     void ShowOnItsWay(bool isOnItsWay);
-    void ShowPurchase(PuchaseState state, bool isInUse = true);  // not, once a better one took its place
+    void ShowPurchase(PuchaseState state);
+    // With a tool or an instrument: is it there, or did a better one take its place? Which one leaves for it?
+    void ShowPurchase(PuchaseState state, bool isInUse, const std::string& leaves);
     void ShowQuality(int stars, int most, int renderPoints);
     void UpdateAlreadyOwned(int owned, int max);  // no more can be bought at `max`
     void setPowerArrows(int pos, float value);    // 0: against hunger; else: energy
@@ -56,5 +58,6 @@ public:
 
 private:
     itemState state_ = itemState::normal;
+    bool isReplaced_ = false;
     double shownAt_ = 0;
 };

@@ -25,8 +25,12 @@ void UIAllInstruments::Awake() {
 
 static void ShowOwnership(const DAO::Instrument_data& instrument, UIGenericShopItemBox& box) {
     const auto inUse = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
+    const bool replaces =
+        InstrumentDAO::HasTalentFor(instrument) &&
+        std::ranges::count(inUse, instrument.Previous_instrument, &DAO::Instrument_data::Id) > 0;
     box.ShowPurchase(InstrumentDAO::IsInstrumentOwnedState(instrument.Id),
-                     std::ranges::count(inUse, &instrument) > 0);
+                     std::ranges::count(inUse, &instrument) > 0,
+                     replaces ? InstrumentDAO::GetInstrumentName(instrument.Previous_instrument) : "");
 }
 
 void UIAllInstruments::FillShop() {

@@ -110,7 +110,8 @@ TEST_CASE("what a comment has taught doesn't stay for ever over a head that was 
 
 TEST_CASE("a folded part opens at its handle, wherever that stands, and on the way from there") {
     Screen_ screen(R"(<Button name="Bell" width="40" height="40" anchor="TopRight"/>
-        <Panel name="News" width="200" height="100" anchor="TopRight" margin="60 0 0 0"><HoverFold handle="Bell"/></Panel>)");
+        <Panel name="News" width="200" height="100" anchor="TopRight" margin="60 0 0 0"><HoverFold handle="Bell"/></Panel>
+        <Panel name="Shop" width="fill" height="fill" takesPointer="true" active="false"/>)");
     const HoverFold& news = *screen.canvas->FindComponent<HoverFold>();
     const auto isOpenAt = [&](std::string_view name, float seconds) {
         const vec2 at = name.empty()
@@ -125,6 +126,14 @@ TEST_CASE("a folded part opens at its handle, wherever that stands, and on the w
     CHECK(isOpenAt("", .1f));
     CHECK(isOpenAt("News", 1));
     CHECK_FALSE(isOpenAt("", 1));
+
+    SceneObject& shop = screen.canvas->Need("Shop");
+    shop.SetActive(true);
+    CHECK_FALSE(isOpenAt("Bell", 1));
+    shop.SetActive(false);
+    CHECK_FALSE(isOpenAt("Bell", 1));
+    CHECK_FALSE(isOpenAt("", .1f));
+    CHECK(isOpenAt("Bell", .2f));
 }
 
 TEST_CASE("each gain arrives once; what finds no icon to carry it, at once") {

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "platform/core/Time.h"
+#include "platform/input/Input.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Control.h"
 #include "ui/input/GamepadGUIController.h"
@@ -20,13 +21,27 @@ bool HoverFold::IsOpen() const {
 void HoverFold::Awake() {
     constexpr double seenFor = .5;  // seconds
     if (handle)
-        Listen(handle->clicked, [this] { isPutAway_ = isOpen_ && Time::RealNow() - openedAt_ > seenFor; });
+        Listen(handle->clicked, [this] {
+            isPutAway_ = isOpen_ && Time::RealNow() - openedAt_ > seenFor;
+            hasCome_ = true;
+        });
+}
+
+void HoverFold::OnEnable() {
+    pointer_ = Input::PointerPosition();
+}
+
+bool HoverFold::HasPointerCome() {
+    const vec2 before = std::exchange(pointer_, Input::PointerPosition());
+    if (!std::exchange(isOnHandle_, handle->IsHovered()))
+        hasCome_ = !handle->GetScreenRect().Contains(before);
+    return isOnHandle_ && hasCome_;
 }
 
 void HoverFold::Update() {
     constexpr double staysOpen = .3;  // seconds: the way over a gap doesn't close it
     const double now = Time::RealNow();
-    const bool isWanted = handle ? handle->IsHovered() || (isOpen_ && isPointedAt_) : isPointedAt_;
+    const bool isWanted = handle ? HasPointerCome() || (isOpen_ && isPointedAt_) : isPointedAt_;
     if (isWanted) closesAt_ = now + staysOpen;
     isPutAway_ = isPutAway_ && isWanted;
     const bool wasOpen = std::exchange(isOpen_, !isPutAway_ && (isWanted || (isOpen_ && now < closesAt_)));

@@ -64,7 +64,7 @@ TEST_CASE("at a workbench the star looks into the camera, and only the bench sta
     }
 }
 
-TEST_CASE("a cook isn't filmed behind a microwave that nobody uses") {
+TEST_CASE("a cook isn't filmed behind a microwave that nobody uses, nor behind its back") {
     LivingHouse house(ChannelType::Cocina, 5);
     TGenericUtensilio* const oven =
         FindThing<TGenericUtensilio>([](auto& tool) { return tool.StandsTall(); });
@@ -75,9 +75,14 @@ TEST_CASE("a cook isn't filmed behind a microwave that nobody uses") {
     recording.onAir.Update();
     CHECK(door.alpha == 0);
     oven->StartAnimation(&star);
-    house.LiveSeconds(1);
-    recording.onAir.Update();
-    CHECK(door.alpha == 1);
+    const SceneObject& lens = CameraWebCamRealtimeRT::eyeOnAir->GetObject();
+    for (const float turned : {0.f, 180.f}) {
+        oven->GetObject().LookAt(lens.GetPosition());
+        oven->GetObject().SetTurn(oven->GetObject().GetTurn() * TurnFromDegrees({0, turned, 0}));
+        house.LiveSeconds(1);
+        recording.onAir.Update();
+        CHECK(door.alpha == (turned == 0 ? 1 : 0));
+    }
     oven->StopAnimation(&star);
 }
 

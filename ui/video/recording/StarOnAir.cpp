@@ -223,7 +223,7 @@ void StarOnAir::FadeWhatIsInTheWay() {
     for (const Ref<Renderer>& part : std::exchange(faded_, {}))
         if (part) part->alpha = 1;
     const vec3 star = star_->GetPosition(), onFloor(1, 0, 1);
-    const vec3 way = (cameraWebRT->GetEye()->GetObject().GetPosition() - star) * onFloor;
+    const vec3 lens = cameraWebRT->GetEye()->GetObject().GetPosition(), way = (lens - star) * onFloor;
     const auto show = [&](const SceneObject& thing, float alpha) {
         if (alpha >= 1) return;
         for (Renderer* part : thing.FindComponents<Renderer>(false)) {
@@ -244,7 +244,7 @@ void StarOnAir::FadeWhatIsInTheWay() {
     for (const Ref<SceneObject>& onlooker : onlookers_)
         if (onlooker) fade(*onlooker);
     for (const Ref<TGenericUtensilio>& machine : machines_)
-        if (machine) show(machine->GetObject(), Come(machine->GetObject(), machine->IsCookedWith()));
+        if (machine) show(machine->GetObject(), Come(machine->GetObject(), machine->ShowsCookingTo(lens)));
 }
 
 // The camera stands still unless somebody moves or turns, or the star is about to leave the picture, as when

@@ -57,6 +57,12 @@ bool TGenericUtensilio::StandsTall() const {
     return row &&
            (row->Id_family == int(Microwave) || row->Id_family == int(Grill) || row->Id_family == int(Fryer));
 }
+bool TGenericUtensilio::ShowsCookingTo(platform::vec3 eye) const {
+    const auto row = UtensilioDAO::GetUtensilio(utensilio);
+    const bool isOpenAbove = !row || row->Id_family != int(UtensilioDAO::UtensilioFamilyType::Microwave);
+    const platform::SceneObject& box = GetObject();
+    return isInUse_ && (isOpenAbove || glm::dot(box.GetForward(), eye - box.GetPosition()) > 0);
+}
 
 int TGenericUtensilio::GetUniqueID() const {
     return std::stoi(std::to_string(group) + std::to_string(utensilio));

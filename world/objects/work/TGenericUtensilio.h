@@ -17,8 +17,8 @@ public:
     void SetParent(platform::SceneObject& parent);  // exactly there
     void StartAnimation(Character character);
     void StopAnimation(Character character);
-    bool IsCookedWith() const { return isInUse_; }
-    bool StandsTall() const;  // on the worktop, between the cook and a camera
+    bool ShowsCookingTo(platform::vec3 eye) const;  // it is in use, and not only seen from behind
+    bool StandsTall() const;                        // on the worktop, between the cook and a camera
 
     int utensilio = 0;  // the id of its row in Cocina_utensilio_data
     int group = 0;

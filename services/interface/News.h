@@ -45,5 +45,6 @@ struct News {
     std::function<void(ShownNews&)> callback;        // it was clicked
     std::function<void(ShownNews&)> UpdateCallback;  // every frame
     std::int64_t vidstar = 0;                        // whom it is about
+    std::int64_t video = 0;                          // which one
     std::int64_t row = 0;                            // in the phone's list, once it is told
 };

@@ -115,11 +115,13 @@ void DeliverySystem::sendNotification() {
                                          DeliveryKind::Of(*currentItem).name(*currentItem));
     news.color = News::eventcolor::blue;
     news.waitTime = 10;
-    news.callback = [](ShownNews&) {
-        const BoxPresent* const box = BoxOfTheHouse();
-        if (!box) return;
-        Game::instance->SetCurrentFloor(0);
-        CameraMove::ShowThing(box->GetObject());
-    };
+    news.callback = [](ShownNews&) { ShowBox(); };
     Ui::Tell(std::move(news));
+}
+
+void DeliverySystem::ShowBox() {
+    const BoxPresent* const box = BoxOfTheHouse();
+    if (!box) return;
+    Game::instance->SetCurrentFloor(0);
+    CameraMove::ShowThing(box->GetObject());
 }

@@ -34,6 +34,7 @@ public:
     bool IsDeliveringAnyItem() const { return currentItem.has_value(); }
     static bool WasAnyUnpacked();  // in this game
     void sendNotification();
+    static void ShowBox();  // where it stands in the house
 
     int state = 0;           // 1 once the thing in the box is shown
     bool isShowing = false;  // a box stands in the house

@@ -82,6 +82,8 @@
 #include "ui/missions/UIMissions.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
+#include "ui/phone/UIMobileDevice.h"
+#include "ui/phone/UIMobileNotificationBox.h"
 #include "ui/video/VideoScreens.h"
 #include "ui/video/cards/UICardBox.h"
 #include "ui/video/cards/UINewCard.h"
@@ -319,6 +321,35 @@ TEST_CASE("the phone remembers the last twenty news, read or not") {
     CHECK(kept.size() == 20);
     CHECK(*kept.begin() == 6);
     CHECK(*kept.rbegin() == told);
+}
+
+TEST_CASE("the phone's line about a present unwraps it as its note does, and then says so") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=2", "quiet=1"});
+    UIController& screens = *UIController::instance;
+    const auto line = [&]() -> UIMobileNotificationBox& {
+        Ui::ShowScreen(EPopup::Mobile);
+        REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::Mobile); }, 5));
+        auto& phone = dynamic_cast<UIMobileDevice&>(*screens.GetScreen(EPopup::Mobile));
+        phone.ShowMobile(UIMobileDevice::ScreenType::Notifications);
+        house.Frame();
+        return *phone.GetObject().FindComponent<UIMobileNotificationBox>();
+    };
+    const auto click = [](const UIMobileNotificationBox& row) {
+        row.GetObject().NeedComponent<ListRow>().Click();
+    };
+    TellOfCardPresent();
+    house.LiveSeconds(.5f);
+    const std::string asks = line().descripcion->text;
+    click(line());
+    REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::NewCard); }, 5));
+    CHECK_FALSE(IsTold(UINotification::EType::NEW_PRODUCT));
+
+    for (const DAO::Action_card* card : CardPresent()) CardsDAO::BuyCard(*card);
+    Ui::HideScreen(EPopup::NewCard);
+    CHECK(line().descripcion->text.Get() != asks);
+    click(line());
+    house.LiveSeconds(1);
+    CHECK(screens.IsScreenActive(EPopup::Mobile));
 }
 
 TEST_CASE("news that nobody has read are at the side again after coming back") {

@@ -18,6 +18,12 @@ CardsDAO::Cards CardPresent() {
     return CardsDAO::LeftInPresent(cardsAtOnce);
 }
 
+void UnwrapCardPresent() {
+    Ui::Withdraw(News::EType::NEW_PRODUCT);
+    Ui::Withdraw(News::EType::NEW_CARDS);
+    if (CardsDAO::Cards cards = CardPresent(); !cards.empty()) Ui::ShowScreen(CardsOnOffer{std::move(cards)});
+}
+
 void TellOfCardPresent() {
     if (CardPresent().empty()) return;
     News news(News::EType::NEW_PRODUCT);
@@ -26,12 +32,8 @@ void TellOfCardPresent() {
     news.icon = "gift";
     news.color = News::eventcolor::yellow;
     news.waitTime = 0;
-    news.callback = [](ShownNews& shown) {
-        shown.HideNotification(2);
-        Ui::Withdraw(News::EType::NEW_CARDS);
-        if (CardsDAO::Cards cards = CardPresent(); !cards.empty())
-            Ui::ShowScreen(CardsOnOffer{std::move(cards)});
-    };
+    news.on_top = true;
+    news.callback = [](ShownNews&) { UnwrapCardPresent(); };
     Ui::Tell(std::move(news));
 }
 
@@ -40,13 +42,18 @@ void RemindOfCardPresent() {
         TellOfCardPresent();
 }
 
+static int NextLevel() {
+    return Engine::Get()->vidstar->GetLevel() + 1;
+}
+
+void GiveCardPresent() {
+    if (NextLevel() != CardsDAO::levelOfPresent) return;
+    DAO::SaveNumber(CardsDAO::card_present, 1);
+    TellOfCardPresent();
+}
+
 void UIController::TellOfNewCards() {
-    const int next = Engine::Get()->vidstar->GetLevel() + 1;
-    if (next == CardsDAO::levelOfPresent) {
-        DAO::SaveNumber(CardsDAO::card_present, 1);
-        TellOfCardPresent();
-    }
-    if (CardsDAO::getNewCardsIfAvailableInYourLevel(next, 100).empty() ||
+    if (CardsDAO::getNewCardsIfAvailableInYourLevel(NextLevel(), 100).empty() ||
         uiNotificationsManager->notification->IsNotificationActive(News::EType::NEW_CARDS))
         return;
     News news(News::EType::NEW_CARDS);

@@ -88,6 +88,7 @@ void UIController::ShowLevelNotification() {
     SoundManager::playSound("levelup");
     RemindOfLevel();
     if (!uiNotificationsManager) return;
+    GiveCardPresent();  // stands above the others
     TellOfLevel();
     TellOfNewCards();
 }

@@ -4,17 +4,23 @@
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Notificaciones.h"
 #include "data/tables/NotificacionesQueries.h"
+#include "data/tables/Video.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Widget.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/DeliverySystem.h"
 #include "simulation/scene/Game.h"
+#include "simulation/vidstar/VidstarDAO.h"
+#include "ui/framework/CardNews.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/notifications/UINotificationBox.h"
@@ -32,11 +38,17 @@ bool IsTrueForAMoment(Kind kind) {
            kind == Kind::LOW_MORALE_EXPOSURE || kind == Kind::LOW_NEEDS || kind == Kind::AGENDA;
 }
 
-// A present or a parcel that waits is told again whenever the game goes on.
-void ForgetEarlier(const UINotification::Data& reminder) {
-    if (reminder.type != Kind::NEW_PRODUCT && reminder.type != Kind::NEW_PRODUCT_ARRIVE) return;
-    DAO::DAOExcel::Notificaciones->DeleteData([&](const DAO::Notificaciones& row) {
-        return row.Type == int(reminder.type) && row.Title == reminder.title && row.Des == reminder.des;
+bool AsksToOpenParcel(const DAO::Notificaciones& row) {
+    return row.Type == int(Kind::NEW_PRODUCT_ARRIVE) &&
+           row.Title == LocaleManager::getLiteral("_notification_product_house_title");
+}
+
+// A present or a parcel that waits is told again whenever the game goes on. Once a parcel is open, the next
+// news say what was in it.
+void ForgetEarlier(Kind type) {
+    if (type != Kind::NEW_PRODUCT && type != Kind::NEW_PRODUCT_ARRIVE) return;
+    DAO::DAOExcel::Notificaciones->DeleteData([type](const DAO::Notificaciones& row) {
+        return row.Type == int(type) && (type == Kind::NEW_PRODUCT || AsksToOpenParcel(row));
     });
 }
 
@@ -56,6 +68,35 @@ constexpr std::pair<Kind, EPopup> pages[] = {{Kind::TALENT_POINT, EPopup::Talent
                                              {Kind::COMPANY, EPopup::Networks},
                                              {Kind::MONEY, EPopup::WeeklyExpenses}};
 
+using Reaction = std::function<void(ShownNews&)>;
+
+// To a click on it, however old it is. None if nothing is left to do.
+Reaction ReactionTo(const DAO::Notificaciones& row) {
+    const auto kind = Kind(row.Type);
+    for (const auto& [about, page] : pages)
+        if (kind == about) return [page](ShownNews&) { Ui::OpenFromNews(page); };
+    if (kind == Kind::LEVEL_UP) return [](ShownNews&) { UIController::instance->ShowReachedLevel(); };
+    if (kind == Kind::NEW_PRODUCT && !CardPresent().empty()) return [](ShownNews&) { UnwrapCardPresent(); };
+    if (AsksToOpenParcel(row) && Engine::Get()->deliverySystem->isShowing)
+        return [](ShownNews&) { DeliverySystem::ShowBox(); };
+    if (kind == Kind::VIDEO_STRIKE)
+        return [](ShownNews& shown) {
+            Ui::ShowScreen(ChannelPage{.findInfraction = true});
+            shown.HideNotification(2);
+        };
+    if (kind == Kind::MODERATION_FINISH && DAO::DAOExcel::Video->getByid(row.About))
+        return [video = row.About](ShownNews& shown) {
+            Ui::ShowScreen(VideoToShow{DAO::DAOExcel::Video->getByid(video), true});
+            shown.HideNotification(2);
+        };
+    if (kind == Kind::END_CONTRACT && Engine::Get()->collaborators->IsCollaborator(row.About))
+        return [teammate = row.About](ShownNews& shown) {
+            Ui::ShowProfile(VidstarDAO::GetVidstarController(teammate).Get());
+            shown.HideNotification(2);
+        };
+    return {};
+}
+
 UINotification::Data NewsOf(const DAO::Notificaciones& row) {
     UINotification::Data news{Kind(row.Type)};
     news.title = row.Title;
@@ -69,20 +110,15 @@ UINotification::Data NewsOf(const DAO::Notificaciones& row) {
     news.on_top = row.Waittime == untilDismissed;
     news.waitTime = std::max(row.Waittime, 0.f);
     news.row = row.Id;
-    news.callback = [kind = news.type](ShownNews& shown) {
-        if (kind == Kind::LEVEL_UP) return UIController::instance->ShowReachedLevel();
-        for (const auto& [about, page] : pages)
-            if (kind == about) return void(Ui::OpenFromNews(page));
-        if (kind == Kind::VIDEO_STRIKE) Ui::ShowScreen(ChannelPage{.findInfraction = true});
-        shown.HideNotification(2);
-    };
+    news.callback = ReactionTo(row);
+    if (!news.callback) news.callback = [](ShownNews& shown) { shown.HideNotification(2); };
     return news;
 }
 
 // At once: whoever leaves before it is read finds it on the phone.
 void Archive(UINotification::Data& data) {
     if (!DAO::DAOExcel::Notificaciones || IsTrueForAMoment(data.type)) return;
-    ForgetEarlier(data);
+    ForgetEarlier(data.type);
     DAO::Notificaciones& row = *DAO::DAOExcel::Notificaciones->New();
     row.Id_savegame = Engine::GetSavegame();
     row.Title = data.title;
@@ -95,6 +131,7 @@ void Archive(UINotification::Data& data) {
     row.Bad_comment = !data.good_comment;
     row.Color = int(data.color);
     row.Icon = data.icon;
+    row.About = data.video ? data.video : data.vidstar;
     row.Waittime = data.waitTime > 0 ? data.waitTime : untilDismissed;
     DAO::Remember(row);
     data.row = row.Id;
@@ -147,6 +184,25 @@ bool UINotificationsManager::IsTold(const DAO::Notificaciones& row) const {
     return std::ranges::count(queueNotifications, row.Id, &UINotification::Data::row) > 0 ||
            std::ranges::any_of(notification->ActiveNotifications,
                                [&](const auto& box) { return box && box->data.row == row.Id; });
+}
+
+bool UINotificationsManager::LeadsOn(const DAO::Notificaciones& row) {
+    return Loader::IsInHouse() && !Tutorial::IsRunning() && ReactionTo(row);
+}
+
+void UINotificationsManager::Follow(std::int64_t id) {
+    struct Line : ShownNews {  // of news that are no longer at the side
+        void HideNotification(float) override {}
+        void SetDescription(std::string) override {}
+    } line;
+    const auto row = DAO::DAOExcel::Notificaciones->getByid(id);
+    const Reaction react = row && LeadsOn(*row) ? ReactionTo(*row) : Reaction();
+    if (!react) return;
+    for (const Ref<UINotificationBox>& box : std::vector(notification->ActiveNotifications))
+        if (box && box->data.row == id) return react(*box);
+    std::erase_if(queueNotifications, [id](const UINotification::Data& data) { return data.row == id; });
+    row->Waittime = 0;
+    react(line);
 }
 
 void UINotificationsManager::TellUnreadAgain() {

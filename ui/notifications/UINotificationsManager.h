@@ -19,6 +19,9 @@ public:
     void DeleteNotificationByType(UINotification::EType type);  // shown or waiting
     void TellUnreadAgain();                                     // after coming back
     static void NoteRead(const UINotification::Data& data);
+    // For its line on the phone: what a click there does is what it does on the note at the side.
+    static bool LeadsOn(const DAO::Notificaciones& row);
+    void Follow(std::int64_t row);
     void ShowNextNotification();
     bool IsQueued(UINotification::EType type) const;
     bool IsQueued(UINotification::EType type, std::int64_t vidstar) const;

@@ -4,16 +4,36 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
-#include "ui/notifications/UINotification.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "services/texts/LocaleManager.h"
+#include "ui/framework/CardNews.h"
+#include "ui/framework/UIController.h"
+#include "ui/notifications/UINotificationsManager.h"
+#include "ui/phone/UIMobileDevice.h"
 
 using namespace platform;
 
 COMPONENT(UIMobileNotificationBox, image, title, descripcion, colors)
 
+void UIMobileNotificationBox::Awake() {
+    Listen(GetObject().NeedComponent<ListRow>().clicked, [this] { Follow(); });
+}
+
+// It leads into the house, or to a screen there.
+void UIMobileNotificationBox::Follow() const {
+    if (!news_) return;
+    UIMobileDevice::Of(*this).Out(
+        [id = news_] { UIController::instance->uiNotificationsManager->Follow(id); });
+}
+
 void UIMobileNotificationBox::Fill(const DAO::Notificaciones& news) {
-    title->text = news.Title;
-    descripcion->text = news.Des;
     const auto type = News::EType(news.Type);
+    const bool leadsOn = UINotificationsManager::LeadsOn(news);
+    news_ = leadsOn ? std::int64_t(news.Id) : 0;
+    GetObject().NeedComponent<ListRow>().endGlyph = leadsOn ? "next" : "";
+    const bool isUnwrapped = type == News::EType::NEW_PRODUCT && CardPresent().empty();
+    title->text = news.Title;
+    descripcion->text = isUnwrapped ? LocaleManager::getLiteral("new_card_present_open") : news.Des;
     image->icon = !news.Icon.empty()     ? news.Icon
                   : NameOf(type).empty() ? "news"
                                          : std::string(UINotification::IconOf(type));

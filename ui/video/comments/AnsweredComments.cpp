@@ -75,6 +75,7 @@ void FinishAnswering(DAO::Video& video) {
     news.des = LocaleManager::getLiteral("_notification_moderation_desc");
     news.waitTime = 10;
     news.color = News::eventcolor::blue;
+    news.video = video.Id;
     news.callback = [row = DAO::Link<DAO::Video>(&video)](ShownNews& shown) {
         if (row) Ui::ShowScreen(VideoToShow{row, true});
         shown.HideNotification(2);

@@ -228,6 +228,20 @@ TEST_CASE("she waits for who is in a talk or reads the phone") {
     CHECK(LiveUndisturbedUntil(house, isHeard, 30));
 }
 
+TEST_CASE("she doesn't wait for the end of a chat, which can go on afterwards") {
+    LivingHouse house(ChannelType::Gaming, 5, {"hour=9", "quiet=1"});
+    PlayerStateManager& player = house.player();
+    player.EnqueueAction(
+        OrderQueue(EOrderActions::OA_ChatWithFriend, player, nullptr, &MakeFriend(EFriendRelation::Friend)));
+    const auto isChatting = [&] { return player.currentStateEnum == EPlayerStates::PS_ComputerUse; };
+    REQUIRE(LiveUndisturbedUntil(house, isChatting, 20));
+    REQUIRE(house.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
+    REQUIRE(Visits(house));
+    REQUIRE(player.actionQueue.size() == 1);
+    player.ResumAction(player.actionQueue.front());
+    CHECK(LiveUndisturbedUntil(house, isChatting, 20));
+}
+
 TEST_CASE("she walks round a visitor who stands between her and the player") {
     for (const float before : {.35f, .6f}) {  // metres from the player
         CAPTURE(before);

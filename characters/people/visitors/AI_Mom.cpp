@@ -129,6 +129,12 @@ void AI_Mom::OnDestroy() {
 
 // ---------------------------------------------------------------- the visit
 
+// One can chat all day: she doesn't wait for the end, and it can go on when she has been heard.
+static void InterruptChat(PlayerStateManager& player) {
+    if (player.currentStateEnum == PS_ComputerUse && player.currentOrder == EOrderActions::OA_ChatWithFriend)
+        player.PauseCurrentAction();
+}
+
 void AI_Mom::Update() {
     if (IsGameStill() || !GetPlayer()) return;
     if (pause_ > 0) {
@@ -151,7 +157,10 @@ void AI_Mom::Update() {
     conditionToAttack = HasPlayerTime();
     if (!conditionToAttack) {
         if (ComesTomorrow()) return End();
-        if (!IsIdle()) walks_ = 0;
+        if (IsIdle())
+            InterruptChat(*GetPlayer());
+        else
+            walks_ = 0;
         manager->currentAction = PA_None;
     } else if (IsIdle()) {
         scene_ == PS_None ? Begin() : GoToScene();

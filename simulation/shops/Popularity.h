@@ -5,7 +5,7 @@
 
 namespace Popularity {
 
-constexpr float forgotten = 20;  // from there on nobody offers it any more
+constexpr float forgotten = 20;  // whatever has cooled down to that leaves the shops
 
 float Today();  // the running game's day; 0 while none runs
 
@@ -54,7 +54,7 @@ void Update(const Rows& items, float day, Pull&& pull) {
         const bool isFalling = day > item->Launch_date + item->Trending_date_change;
         const float change = (isFalling ? -item->Trending_decrease : item->Trending_grow) * pull(*item);
         item->Trending_current = std::clamp(item->Trending_current + change, 0.f, 100.f);
-        if (item->Launch_date < day && item->Trending_current <= forgotten) item->Retire_date = day;
+        if (isFalling && item->Trending_current <= forgotten) item->Retire_date = day;
     }
 }
 

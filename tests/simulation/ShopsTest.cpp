@@ -55,6 +55,9 @@ TEST_CASE("there are always games to play, and old ones go") {
 
     for (int day = 0; day < 3 * 365; ++day) {
         GamingGameLibraryDAO::UpdateGames(float(day));
+        for (const DAO::Gaming_game* game : DAOExcel::Gaming_game->fill())
+            if (game->Retire_date == float(day))  // not while it is still getting known
+                CHECK(day > game->Launch_date + game->Trending_date_change);
         GamingGameLibraryDAO::GenerateNewGames(float(day), 1);
         const auto active = GamingGameLibraryDAO::GetActiveGames(float(day), {}, {}, {});
         CHECK(active.size() >= 2);

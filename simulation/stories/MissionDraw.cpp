@@ -144,11 +144,9 @@ std::int64_t EveningsLeft(const Evening& evening) {
 // ---- What has to be bought: one can only ask for as much as the purse holds.
 
 std::int64_t OwnGamesToLookAt() {
-    const std::int64_t channel = ChannelDAO::getChannel()->Id;
-    return std::ranges::count_if(GamingGamesOwnedDAO::GetGamesOwned(), [&](const auto* owned) {
+    return std::ranges::count_if(GamingGamesOwnedDAO::GetGamesOwned(), [](const auto* owned) {
         const auto game = GamingGameLibraryDAO::GetGameForID(owned->Id_game);
-        return game && GamingGameLibraryDAO::IsNewEnough(*game) &&
-               ChannelDAO::GetNumberVideosDonePerEntity(channel, game->Id) == 0;
+        return game && GamingGameLibraryDAO::IsNewEnough(*game);
     });
 }
 

@@ -37,6 +37,7 @@
 #include "data/tables/Video_comment.h"
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Label.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -80,6 +81,8 @@
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
+#include "ui/framework/UIController.h"
+#include "ui/popups/UIGenericPopupBi.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/TObject.h"
 #include "world/objects/furniture/TShelvesBooks.h"
@@ -407,6 +410,41 @@ TEST_CASE("friends ask for something else each time") {
     }
 }
 
+TEST_CASE("where only one game is on sale, friends ask for those on the shelf, too") {
+    LivingHouse house(ChannelType::Gaming, 5, {"games=3"});
+    const auto onSale = GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles();
+    REQUIRE_FALSE(onSale.empty());
+    for (DAO::Gaming_game* game : onSale) game->Retire_date = game == onSale.front() ? 999 : 0;
+    std::set<std::int64_t> asked;
+    for (int i = 0; i < 3; ++i) {
+        asked.insert(Ask(house, aboutAGame).data->Param1);
+        house.engine().current_day += 1;
+    }
+    CHECK(asked.size() == 3);
+}
+
+TEST_CASE("friends who ask for the same say it in other words, whoever else had a wish, and keep to them") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto wordsOf = [&](Story& story) {
+        story.data->Param1 = 1;
+        story.LoadStory(*story.data);
+        story.ShowFriendPopup([](bool) {});
+        REQUIRE(house.LiveUntil([] { return UIController::instance->popBi->isVisible; }, 5));
+        const std::string words = UIController::instance->popBi->textDes->text;
+        UIController::instance->Reset();
+        return words;
+    };
+    std::set<std::string> heard;
+    for (int i = 0; i < 3; ++i) {
+        Story& story = Ask(house, aboutAGame);
+        for (int unheard = 0; unheard < 4; ++unheard) Ask(house, aboutAGame);
+        const std::string words = wordsOf(story);
+        heard.insert(words);
+        CHECK(wordsOf(story) == words);
+    }
+    CHECK(heard.size() == 3);
+}
+
 TEST_CASE("nobody lends a game while a goal asks to buy one") {
     const LivingHouse house(ChannelType::Gaming);
     const auto areAllOwned = [] {
@@ -436,6 +474,7 @@ TEST_CASE("nobody asks for a first look at a game that was filmed already") {
             video.Video_type = int(VideoType::Gameplay);
             video.Status = int(VideoMaker::EState::Published);
             video.Save();
+            CHECK_FALSE(GamingGameLibraryDAO::IsNewEnough(*game));  // for a goal, either
         }
         int firstLooks = 0;
         for (int i = 0; i < 4; ++i) {

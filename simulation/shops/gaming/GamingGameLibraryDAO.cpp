@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_game_owned.h"
@@ -12,6 +13,7 @@
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/Discounts.h"
@@ -114,10 +116,12 @@ Library::Games Library::GetCommingNotOwnedGames() {
     return OnOneOf(platforms,
                    [&](const Gaming_game& game) { return game.Launch_date >= today && !IsOwned(game); });
 }
-// People want a first look only while the game is new, and before any other video of it.
+// People want a first look only while the game is new, and before any other video of it: a friend may have
+// lent what is on sale.
 bool Library::IsNewEnough(const Gaming_game& game) {
     constexpr float newFor = 15, daysToFilm = 3;
-    return Today() + daysToFilm < game.Launch_date + newFor;
+    return Today() + daysToFilm < game.Launch_date + newFor &&
+           ChannelDAO::GetNumberVideosDonePerEntity(ChannelDAO::getChannel()->Id, game.Id) == 0;
 }
 Library::Games Library::GetOwnedGames(int start, int limit) {
     Games games;

@@ -1,6 +1,9 @@
 #include "simulation/stories/commissions/AskedBefore.h"
 
+#include "data/tables/Channel.h"
 #include "data/tables/Story.h"
+#include "data/tables/Video.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/stories/StoryDAO.h"
 
 std::map<std::int64_t, float> AskedBefore::LastDays(Column what) {
@@ -10,5 +13,11 @@ std::map<std::int64_t, float> AskedBefore::LastDays(Column what) {
             float& last = days[row->*what];
             last = std::max(last, row->Creation_date);
         }
+    if (what != &DAO::Story::Param1) return days;
+    constexpr int everything = std::numeric_limits<int>::max();
+    for (const DAO::Video* video : ChannelDAO::GetLastVideos(ChannelDAO::getChannel()->Id, everything)) {
+        float& last = days[video->Extra_id];
+        last = std::max(last, video->Publish_date);
+    }
     return days;
 }

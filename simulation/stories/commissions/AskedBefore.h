@@ -1,4 +1,5 @@
-// Nobody asks for the same again as long as there is something else to ask for.
+// Nobody asks for the same again as long as there is something else to ask for, nor for a video of what was
+// filmed already.
 #pragma once
 #include <algorithm>
 #include <cstdint>
@@ -12,9 +13,9 @@ struct Story;
 namespace AskedBefore {
 
 using Column = std::int64_t DAO::Story::*;
-std::map<std::int64_t, float> LastDays(Column what);  // on which each was asked for
+std::map<std::int64_t, float> LastDays(Column what);  // on which each was asked for or filmed
 
-// Those that nobody has asked for yet; if there are none, the one that it is the longest since.
+// Those that are news; if there are none, the one that it is the longest since.
 template <class List, class Id>
 List LongestAgo(List choice, Column what, const Id& idOf) {
     const std::map<std::int64_t, float> days = LastDays(what);

@@ -16,7 +16,6 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DeliveryDataDAO.h"
-#include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -25,6 +24,7 @@
 #include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/MissionDAO.h"
+#include "simulation/stories/commissions/AskedBefore.h"
 #include "simulation/stories/commissions/GoodMatch.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -66,14 +66,17 @@ Library::Games StoryMakeVideoGaming::GamesToAskFor() {
         if (!announced.empty()) return announced;
     }
     // Nobody lends the game that the player has yet to buy.
+    const Library::Games onShelf = Library::GetOwnedGames(0, 6);
     const bool isShopping = !MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_BUY_GAME).empty();
-    if (isShopping || GamingGamesOwnedDAO::FreeGamesSpace() < 1) return Library::GetOwnedGames(0, 6);
-    const Library::Games onSale = Engine::Get()->current_house > 1
-                                      ? ThatCanBePlayed(Library::GetActiveNotOwnedGames())
-                                      : Library::GetActiveNotOwnedGamesForOwnedConsoles();
-    // The story doesn't wait for the next game to come out.
-    const bool isFirstRequest = !Engine::Get()->narrativa->CanAccessEncargos();
-    return onSale.empty() && isFirstRequest ? Library::GetOwnedGames(0, 6) : onSale;
+    if (isShopping || GamingGamesOwnedDAO::FreeGamesSpace() < 1) return onShelf;
+    Library::Games choice = Engine::Get()->current_house > 1
+                                ? ThatCanBePlayed(Library::GetActiveNotOwnedGames())
+                                : Library::GetActiveNotOwnedGamesForOwnedConsoles();
+    // Where few games come out, rather one from the shelf than the same one again.
+    const auto lastDays = AskedBefore::LastDays(&DAO::Story::Param1);
+    const auto isNews = [&](const DAO::Gaming_game* game) { return !lastDays.contains(game->Id); };
+    if (std::ranges::none_of(choice, isNews)) choice.insert(choice.end(), onShelf.begin(), onShelf.end());
+    return choice;
 }
 
 static constexpr float wellLiked = .6f;  // viewers laugh at colder consoles

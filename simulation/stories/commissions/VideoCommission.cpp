@@ -129,8 +129,8 @@ VideoType VideoCommission::DrawVideoType(const DAO::Story_data& design, bool isT
 }
 
 // The story's first favor uses the first one, so that comes again last.
-int VideoCommission::Wording(int limit) {
-    return int((DAO::SavedNumber(favorsAsked) + limit - 1) % limit) + 1;
+int VideoCommission::Wording(int limit) const {
+    return int(data->Wording % limit) + 1;
 }
 
 void VideoCommission::CreateStory(const DAO::Story_data& storyType, float duration,
@@ -152,7 +152,6 @@ void VideoCommission::CreateStory(const DAO::Story_data& storyType, float durati
             data->Id_vidstar = asker->Vidstar;
         }
         if (!ChooseSubject(storyType, network)) return CancelStory();
-        if (!network) DAO::AddToSavedNumber(favorsAsked, 1);
         data->Creation_date = engine.current_day;
         data->Experience = std::int64_t(GetReward());
     }
@@ -197,6 +196,7 @@ void VideoCommission::LoadStory(DAO::Story& row) {
 
 void VideoCommission::ShowFriendPopup(Answer callback) {
     if (!data) return callback(false);
+    if (!data->Wording) data->Wording = DAO::AddToSavedNumber(favorsAsked, 1);
     Ui::Say({.title = Text("narrativa_encargo_1_title"),
              .text = Text(OfferKey(IsOwned())),
              .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),

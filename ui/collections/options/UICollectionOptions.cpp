@@ -142,8 +142,11 @@ AskedFor UICollectionOptions::AskedOf(VideoType type) const {
 }
 
 void UICollectionOptions::MarkRequests() {
-    for (std::size_t i = 0; i < kinds_.size(); ++i)
-        boxes_[i]->encargoSign->SetActive(MeetsRequest(kinds_[i]->type));
+    for (std::size_t i = 0; i < kinds_.size(); ++i) {
+        const VideoKind& kind = *kinds_[i];
+        const bool isGoal = IsLearnt(kind) && WhatIsAskedFor(kind.type) == AskedFor::Kind;
+        boxes_[i]->encargoSign->SetActive(isGoal || MeetsRequest(kind.type));
+    }
 }
 
 void UICollectionOptions::ShowRecords(const Videos& videos) {
@@ -178,6 +181,8 @@ void UICollectionOptions::ShowAdvice() {
                                 ? "_shelf_which_kind"
                                 : Join("video_advice_", Lower(NameOf(videoSelected)));
     std::string words = LocaleManager::existsLiteral(key) ? LocaleManager::getLiteral(key) : "";
+    if (AskedOf(videoSelected) == AskedFor::Kind)
+        words += " " + LocaleManager::getLiteral("_shelf_goal_wants_it");
     const bool isOwnIdea =
         videoSelected != VideoType::AllVideoTypes && AskedOf(videoSelected) != AskedFor::Everything;
     if (const std::string_view warning = isOwnIdea ? Warning() : ""; !warning.empty())

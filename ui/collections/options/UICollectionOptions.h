@@ -68,7 +68,7 @@ protected:
     bool IsRequested(std::int64_t id) const;  // that tool, instrument or backdrop, for this thing
     virtual bool SuitsChoice(const VideoCommission& request) const { return true; }  // as far as it is made
     AskedFor AskedOf(VideoType type) const;  // nothing speaks against what others have chosen
-    void MarkRequests();                     // on the kinds that still meet one
+    void MarkRequests();                     // on the kinds that still meet one, or the week's goal
     virtual void OnOpened() {}               // `videoSelected` still is what was chosen at the last opening
     virtual void OnKindChosen() {}           // `videoSelected` is new
 

@@ -40,7 +40,8 @@ struct News {
     float waitTime = 8;  // seconds it stays; 0: until it is dismissed
     float deliveryDate = 0;
     bool good_comment = false, is_event = false;
-    bool on_top = false;  // stays above the others
+    bool on_top = false;        // stays above the others
+    bool joinsEarlier = false;  // what was told before in the same words leaves
     eventcolor color = eventcolor::red;
     std::function<void(ShownNews&)> callback;        // it was clicked
     std::function<void(ShownNews&)> UpdateCallback;  // every frame

@@ -48,7 +48,7 @@ static std::unique_ptr<NarrativaDefinition> MakeLine(ChannelType type, Narrativa
 void Narrativa::Init(ChannelType type) {
     narrativa_ = MakeLine(type, *this);
     isOldMeDressed_ = isReceiving_ = false;
-    waitingVisitor_ = nullptr;
+    waitingVisitor_ = visitorOfTomorrow_ = nullptr;
     Ui::HideArrow();  // it may still point at the last house's door
     pasos_.clear();
     for (const DAO::Narrativa_pasos* row : DAOExcel::Narrativa_pasos->fill())

@@ -128,6 +128,7 @@ public:
     void StartFriendComeHome(Callback spokenTo);
     void StartNPCComeHome(VidstarController& vidstar, Callback spokenTo);
     VidstarController* GetWaitingVisitor() const { return waitingVisitor_.Get(); }
+    VidstarController* GetVisitorOfTomorrow() const { return visitorOfTomorrow_.Get(); }  // who rings then
     bool IsVisitorComing() const { return isReceiving_; }
     void EndVisit();
     void ReleaseNPCTalkAI();  // the visitor stays for a day, as anybody might
@@ -203,6 +204,6 @@ private:
     std::unique_ptr<VidstarController> oldMe_;
     bool isOldMeDressed_ = false;  // like the player in this scene
     bool isReceiving_ = false;
-    platform::Ref<VidstarController> waitingVisitor_;
+    platform::Ref<VidstarController> waitingVisitor_, visitorOfTomorrow_;
     platform::Ref<AI_Talk> ai_;  // of the visitor
 };

@@ -18,6 +18,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/ObjectiveEvening.h"
 #include "simulation/narrative/ObjectivePrice.h"
+#include "simulation/people/Visits.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/music/Instrument.h"
@@ -92,6 +93,10 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
         }
         case TalkToVisitor:
             return {{"visitor", story.GetWaitingVisitor() ? story.GetWaitingVisitor()->name() : ""}};
+        case VisitorComes:
+            return {{"visitor", story.GetVisitorOfTomorrow() ? story.GetVisitorOfTomorrow()->name() : ""},
+                    {"time", Clock::Text(Clock::Minutes(Visits::NextMorning()))},
+                    {"date", LocaleManager::formatDate(Visits::NextMorning())}};
         case MoveOn:
             return {{"house", LocaleManager::getLiteral(
                                   platform::Join("_title_casa_", Engine::Get()->current_house + 1))}};

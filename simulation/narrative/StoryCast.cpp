@@ -157,11 +157,17 @@ platform::Routine Narrativa::Receive(Ref<VidstarController> visitor, Callback sp
     bool wasSpokenTo = false;
     const Collaborators& team = *Engine::Get()->collaborators;
     while (!wasSpokenTo) {
-        co_await Until([&] {
-            return !Game::instance->loading &&
-                   (team.IsCollaborator(id) ? MaySpeak(*team.GetContract(id))
-                                            : HasStayed(id) || (!IsOnTheWayOut(id) && MayRing()));
-        });
+        const auto mayCome = [&] {
+            return team.IsCollaborator(id) ? MaySpeak(*team.GetContract(id))
+                                           : HasStayed(id) || (!IsOnTheWayOut(id) && MayRing());
+        };
+        co_await Until([] { return !Game::instance->loading; });
+        if (!mayCome() && !team.IsCollaborator(id) && Visits::IsQuietTime()) {
+            visitorOfTomorrow_ = visitor;
+            UpdateObjetivos(true);
+        }
+        co_await Until([&] { return !Game::instance->loading && mayCome(); });
+        visitorOfTomorrow_ = nullptr;
         if (team.IsCollaborator(id)) break;  // comes in every day
         co_await Game::instance->SpawnPlayer(visitor->data, "AI_Talk", -1, -1, {});
         const Game::Character body = Game::instance->GetPlayerInSceneWithId(id);

@@ -135,8 +135,10 @@ bool StoryLine::IsGoalShown(std::optional<EObjetivo> objective) const {
 // Between two goals, a hint says what comes next.
 bool StoryLine::IsVisualObjectiveActive(EObjetivo objective) const {
     if (objective == EObjetivo::TalkToVisitor) return parent.GetWaitingVisitor() != nullptr;
+    if (objective == EObjetivo::VisitorComes) return parent.GetVisitorOfTomorrow() != nullptr;
     if (!IsHint(objective)) return IsGoalShown(objective);
-    if (IsGoalShown(std::nullopt) || parent.GetWaitingVisitor()) return false;
+    if (IsGoalShown(std::nullopt) || parent.GetWaitingVisitor() || parent.GetVisitorOfTomorrow())
+        return false;
     const bool isTelling = !underWay_.empty();
     if (isTelling && !parent.IsVisitorComing()) return false;  // a visitor may not ring before the morning
     if (!isTelling && CanAccessChangeHouse(Engine::Get()->current_house))

@@ -1,13 +1,18 @@
 #include "simulation/people/Visits.h"
 
+#include <algorithm>
 #include <cmath>
 
+#include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Talk.h"
 #include "platform/core/Text.h"
 #include "services/interface/News.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/scene/Game.h"
+#include "simulation/stories/PlannedDay.h"
 #include "simulation/vidstar/VidstarController.h"
 
 static constexpr float morning = 8, evening = 21, night = 23;  // hours
@@ -30,6 +35,29 @@ bool Visits::IsNight() {
     return (Hour() >= night || Hour() < morning) && !Tutorial::IsRunning();  // a lesson may need who is here
 }
 
+bool Visits::IsQuietTime() {
+    return Hour() < morning || Hour() >= evening;
+}
+float Visits::NextMorning() {
+    const float today = std::floor(Engine::Get()->current_day);
+    return today + (Hour() < morning ? 0 : 1) + morning / 24;
+}
+
+static constexpr PlannedDay nextTurn{"next_friends_turn"};
+
+bool Visits::IsNextOnesTurn() {
+    constexpr int most = 2;
+    const auto waiting = std::ranges::count_if(Game::instance->friends, [](const Game::Character& one) {
+        const auto* const talk = one ? dynamic_cast<const AI_Talk*>(one->currentAI.Get()) : nullptr;
+        return talk && !talk->once;
+    });
+    return waiting < most && (!nextTurn.IsPlanned() || nextTurn.HasCome(Engine::Get()->current_day));
+}
+void Visits::BeginTurn() {
+    constexpr float apart = .4f;  // days: one in the morning, one in the evening
+    nextTurn.Plan(Engine::Get()->current_day + apart);
+}
+
 void Visits::TellGone(const VidstarController& visitor, std::string_view key) {
     News news(News::EType::NEWS);
     news.title = LocaleManager::getLiteral(platform::Join(key, "_title"), "name", visitor.name());
@@ -37,5 +65,6 @@ void Visits::TellGone(const VidstarController& visitor, std::string_view key) {
     news.icon = "door";
     news.color = News::eventcolor::blue;
     news.vidstar = visitor.GetID();
+    news.joinsEarlier = true;
     Ui::Tell(std::move(news));
 }

@@ -91,14 +91,17 @@ static AI_Talk* FindTalkOf(std::int64_t vidstar) {
     return here ? dynamic_cast<AI_Talk*>(here->currentAI.Get()) : nullptr;
 }
 
-// A question can be settled at midnight, but nobody rings then. Who is being heard, or on the way home, first
-// goes there.
+// A question can be settled at midnight, but nobody rings then, nor as long as it is another one's turn. Who
+// is being heard, or on the way home, first goes there.
 static platform::Routine SendByDay(Ref<Story> story, std::int64_t bringer,
                                    std::function<void(Game::Character)> arrived) {
-    co_await platform::Until([&] { return !story || (story->IsRightTimeToAsk() && !FindTalkOf(bringer)); });
+    co_await platform::Until([&] {
+        return !story || (story->IsRightTimeToAsk() && !FindTalkOf(bringer) && Visits::IsNextOnesTurn());
+    });
     DAO::Vidstar* const visitor = VidstarDAO::GetVidstar(bringer);
-    if (story && story->data && visitor)
-        co_await Game::instance->SpawnPlayer(visitor, "AI_Talk", -1, -1, std::move(arrived));
+    if (!story || !story->data || !visitor) co_return;
+    Visits::BeginTurn();
+    co_await Game::instance->SpawnPlayer(visitor, "AI_Talk", -1, -1, std::move(arrived));
 }
 
 void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {

@@ -245,6 +245,7 @@ void Hero::Pursue(EObjetivo objective) {
             REQUIRE(story().CanAccessChangeHouse(engine().current_house));
             return Move();
         case TalkToVisitor:
+        case VisitorComes:
         case KeepGoing:
         case ModaCasa1PrimerEncargo:
             return;
@@ -370,6 +371,11 @@ TEST_CASE("the first request is asked once, however often the game is loaded bef
     }
 }
 
+static void ReadWords() {
+    if (UIController::instance->IsTherePopupVisible() && !Focus::Controls().empty())
+        Focus::Controls().back()->Click();
+}
+
 TEST_CASE(
     "a visitor who wasn't heard comes again after an evening out or a load, for steps that are done, too") {
     constexpr struct {
@@ -390,8 +396,7 @@ TEST_CASE(
         VidstarController* waiting = nullptr;
         const auto isSomebodyWaiting = [&] {
             waiting = hero.story().GetWaitingVisitor();
-            if (UIController::instance->IsTherePopupVisible() && !Focus::Controls().empty())
-                Focus::Controls().back()->Click();
+            ReadWords();
             return waiting && hero.Has(visit.step);
         };
         REQUIRE(house.LiveUntil(isSomebodyWaiting, 60));
@@ -408,13 +413,23 @@ TEST_CASE(
     }
 }
 
-TEST_CASE("while the story's next visitor waits for the morning, the goals still say how to go on") {
+TEST_CASE("while the story's next visitor waits for the morning, the goals say who comes, and when") {
     LivingHouse house(ChannelType::Cocina, 5,
-                      {"house=2", "story=Casa3_ContrataColaborador", "money=9000", "day=40.9"});
+                      {"house=2", "story=Casa3_ContrataColaborador", "money=9000", "day=40.9", "quiet=1"});
     const Narrativa& story = *house.engine().narrativa;
     REQUIRE(house.LiveUntil([&] { return story.IsVisitorComing(); }, 20));
     CHECK_FALSE(story.GetWaitingVisitor());
-    CHECK(story.IsVisualObjectiveActive(EObjetivo::KeepGoing));
+    REQUIRE(house.LiveUntil([&] { return story.IsVisualObjectiveActive(EObjetivo::VisitorComes); }, 5));
+    CHECK_FALSE(story.IsVisualObjectiveActive(EObjetivo::KeepGoing));
+    const std::string who = story.GetVisitorOfTomorrow()->name();
+    CHECK(story.GetObjectiveTitle(EObjetivo::VisitorComes) == who + " comes at 8:00");
+    const auto isThere = [&] {
+        ReadWords();
+        return story.GetWaitingVisitor();
+    };
+    REQUIRE(house.LiveUntil(isThere, 300));
+    CHECK_FALSE(story.IsVisualObjectiveActive(EObjetivo::VisitorComes));
+    CHECK(story.GetWaitingVisitor()->name() == who);
 }
 
 TEST_CASE("a festival that is missed or lost comes again, and no other evening counts for it") {

@@ -45,6 +45,7 @@
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
+#include "simulation/people/Visits.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
@@ -350,6 +351,17 @@ TEST_CASE("the phone's line about a present unwraps it as its note does, and the
     click(line());
     house.LiveSeconds(1);
     CHECK(screens.IsScreenActive(EPopup::Mobile));
+}
+
+TEST_CASE("who goes home unheard every evening stands in the news once, at the side and on the phone") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    for (int evening = 0; evening < 3; ++evening) {
+        Visits::TellGone(*house.engine().vidstar, "visitor_tomorrow");
+        house.LiveSeconds(evening);
+    }
+    const auto& shown = UIController::instance->uiNotificationsManager->notification->ActiveNotifications;
+    CHECK(shown.size() == 1);
+    CHECK(DAO::DAOExcel::Notificaciones->fill().size() == 1);
 }
 
 TEST_CASE("news that nobody has read are at the side again after coming back") {

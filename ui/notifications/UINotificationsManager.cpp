@@ -169,8 +169,21 @@ bool UINotificationsManager::IsWelcome(const UINotification::Data& data) const {
     return Loader::Here().news || isMarriage;
 }
 
+void UINotificationsManager::TakeAwaySame(const UINotification::Data& news) {
+    const auto isSame = [&](const UINotification::Data& one) {
+        return one.type == news.type && one.title == news.title && one.des == news.des;
+    };
+    std::erase_if(queueNotifications, isSame);
+    for (const auto& box : std::vector(notification->ActiveNotifications))
+        if (box && isSame(box->data)) box->HideNotification(0);
+    DAO::DAOExcel::Notificaciones->DeleteData([&](const DAO::Notificaciones& row) {
+        return row.Type == int(news.type) && row.Title == news.title && row.Des == news.des;
+    });
+}
+
 void UINotificationsManager::EnqueueNotification(UINotification::Data data) {
     if (!IsWelcome(data)) return;
+    if (data.joinsEarlier) TakeAwaySame(data);
     Archive(data);
     queueNotifications.push_back(std::move(data));
 }

@@ -35,6 +35,7 @@ public:
 private:
     bool IsWelcome(const UINotification::Data& data) const;
     bool IsTold(const DAO::Notificaciones& row) const;
+    void TakeAwaySame(const UINotification::Data& news);
     std::deque<UINotification::Data> queueNotifications;
     void MakeRoom();
     double last_time_show = 0;

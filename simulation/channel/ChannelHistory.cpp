@@ -135,7 +135,8 @@ float ChannelDAO::GetIncomeLastMonth() {
     const float since = Engine::Get()->current_day - 30;
     float income = 0;
     for (const DAO::Video* video : DAOExcel::Video->fill())
-        if (video->Id_savegame == Engine::savegame && video->Publish_date >= since) income += video->Money;
+        if (video->Id_savegame == Engine::savegame && video->Publish_date >= since)
+            income += VideoMaker::Earned(*video);
     return income;
 }
 

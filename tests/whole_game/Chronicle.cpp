@@ -117,7 +117,7 @@ void Chronicle::NoteDay() {
                 int(video->Absolute_score), " (", Fixed(video->Percent_score, 2), "), interest ",
                 int(video->Interest), ", heat ", video->Starting_trending_1, ", kind ",
                 int(video->Trending_video_type), ", ", video->Views, " views (", video->Views_organic,
-                " strangers), ", video->Subscribers, " subs, $", int(video->Money));
+                " strangers), ", video->Subscribers, " subs, $", int(VideoMaker::Earned(*video)));
     }
     std::int64_t rival = 0;
     for (const DAO::Channel* other : ChannelDAO::allChannels())

@@ -53,7 +53,7 @@ void UIBoxVideo::Init(const DAO::Video& video) {
     };
     write(views, video.Views);
     write(subscriptors, video.Subscribers);
-    write(money, std::int64_t(video.Money), "$");
+    write(money, std::int64_t(VideoMaker::Earned(video)), "$");
     if (thumbsup) thumbsup->text = ShortNumberReached(double(video.Likes));
     if (thumbsdown) thumbsdown->text = ShortNumberReached(double(video.Dislikes));
     Show(strikeButton, Strikes::IsOpen(video));

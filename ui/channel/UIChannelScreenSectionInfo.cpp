@@ -88,7 +88,7 @@ void UIChannelScreenSectionInfo::FillVideos(const DAO::Channel& channel) {
     std::vector<const DAO::Video*> striked;
     for (const DAO::Video* video : DAOExcel::Video->fill()) {
         if (video->Id_channel != channel.Id) continue;
-        earned += video->Money;
+        earned += VideoMaker::Earned(*video);
         if (video->Publish_date > 0 && (!best || video->Views > best->Views)) best = video;
         if (Strikes::IsOpen(*video)) striked.push_back(video);
     }

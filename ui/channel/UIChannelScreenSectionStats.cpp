@@ -12,6 +12,7 @@
 #include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "ui/channel/UIGraphicBar.h"
 
 using namespace platform;
@@ -29,7 +30,7 @@ struct GraphKind {
 constexpr GraphKind graphKinds[] = {
     {[](const DAO::Video& video) { return double(video.Views); }, "", ""},
     {[](const DAO::Video& video) { return double(video.Subscribers); }, "", ""},
-    {[](const DAO::Video& video) { return double(video.Money); }, "$", ""},
+    {[](const DAO::Video& video) { return double(VideoMaker::Earned(video)); }, "$", ""},
     {[](const DAO::Video& video) { return double(video.Interest); }, "", "%"}};
 
 }  // namespace

@@ -107,7 +107,7 @@ void VideoMaker::RewardAndEndUploading() {
     Engine& engine = *Engine::Get();
     DAO::Video& row = *data;
     LoseMoneyToStrikes(row);
-    engine.AddMoney(std::trunc(row.Money_crowdfunding + row.Money));
+    engine.AddMoney(Earned(row));
     if (row.Subscribers < -channel->Subscribers || row.Subscribers > std::min(unheardOf, row.Views))
         row.Subscribers = 0;
     ChannelDAO::IncreaseChannelViews(*channel, row.Views);
@@ -117,7 +117,7 @@ void VideoMaker::RewardAndEndUploading() {
     if (maker && !engine.progress->CheckProgressElement(Unlock::MaxHome)) maker->AddVideoExp(*this);
     GiveBackBorrowed();
     FireEvent_VideoNextStep();
-    engine.lifeObjectives->SetValueObjective("_mission_personality_loaded", row.Money);
+    engine.lifeObjectives->SetValueObjective("_mission_personality_loaded", Earned(row));
     NetworkDAO::UpdateNetworkMemberStats(row.Id_channel, row.Views, row.Subscribers, row.Money);
     engine.miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::FinVideo, &row);
 }

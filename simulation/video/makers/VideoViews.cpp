@@ -173,3 +173,6 @@ float VideoMaker::AdMoney() const {
     const float share = std::pow(float(getVidstarChannelLevel()), -.225f) / 2;  // falls slowly with fame
     return std::trunc(std::max(1.f, ads * sponsor * network_cpm * share));
 }
+float VideoMaker::Earned(const DAO::Video& row) {
+    return std::trunc(row.Money + row.Money_crowdfunding);
+}

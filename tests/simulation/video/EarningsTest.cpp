@@ -5,6 +5,7 @@
 #include "data/tables/ChannelQueries.h"
 #include "data/tables/Situation_card.h"
 #include "data/tables/Vidstar.h"
+#include "simulation/market/HouseData.h"
 #include "simulation/narrative/Narrativa.h"
 #include "tests/simulation/NewGame.h"
 #include "tests/simulation/video/Videos.h"
@@ -50,7 +51,8 @@ void PlayWithSense(VideoMaker& video) {
 constexpr int genres = 12;
 
 struct Pay {
-    double views = 0, money = 0;
+    double views = 0, money = 0;  // from ads
+    double inAll = 0;
 };
 
 Pay DecentVideo(int level, float skill, std::int64_t subscribers, int seed) {
@@ -79,7 +81,8 @@ Pay DecentVideo(int level, float skill, std::int64_t subscribers, int seed) {
     PlayWithSense(*video);
     Sent(video);
     for (int hour = 0; hour < 600; ++hour) video->UpdateCurrentState(engine.current_day += .01f, .01f);
-    return {double(video->data->Views), video->AdMoney()};
+    REQUIRE(video->status == Step::Ended);
+    return {double(video->data->Views), video->AdMoney(), VideoMaker::Earned(*video->data)};
 }
 
 }  // namespace
@@ -103,6 +106,14 @@ TEST_CASE("a decent video earns what prices are made for" * doctest::test_suite(
         CHECK(std::min(times.views, times.money) > .75);
         CHECK(std::max(times.views, times.money) < 1.25);
     }
+}
+
+TEST_CASE("two or three decent videos a week pay the first rent, with something left" *
+          doctest::test_suite("videos")) {
+    constexpr int videosAMonth = 10;
+    double month = 0;
+    for (int seed = 1; seed <= videosAMonth; ++seed) month += DecentVideo(5, 6, 7'000, seed).inAll;
+    CHECK(month > 1.5 * HouseData::alquiler[1]);
 }
 
 // More subscribers than views count as a mistake, and none of them is paid.

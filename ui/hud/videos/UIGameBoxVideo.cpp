@@ -238,7 +238,8 @@ void UIGameBoxVideo::ShowFigures() {
     const DAO::Video& row = *video_->data;
     const auto number = [](std::int64_t of) { return ShortNumberReached(double(of)); };
     const bool earns = ChannelDAO::num_strikes == 0;
-    const std::string money = LocaleManager::formatMoneyShortDigits(earns ? row.Money : 0, 0, 4);
+    const std::string money =
+        LocaleManager::formatMoneyShortDigits(earns ? VideoMaker::Earned(row) : row.Money_crowdfunding, 0, 4);
     if (row.Views != lastViews_) textNViews->text = briefViews->text = number(row.Views);
     briefSubs->text = number(row.Subscribers);
     lastViews_ = row.Views;

@@ -5,6 +5,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/UIRec.h"
@@ -40,7 +41,8 @@ void VideoOnScreen::ShowReward(const DAO::Video& video, std::function<void()> ar
         UISpawner::StartGUIExpFX(from.GetObject(), to, type, {});
         UISpawner::TextUpFX({}, type, to, points, false);
     };
-    if (video.Money > 0) fly(FXType::money, *box->finishedMoney, hud->uiMoneyBox, std::int64_t(video.Money));
+    if (const auto earned = std::int64_t(VideoMaker::Earned(video)); earned > 0)
+        fly(FXType::money, *box->finishedMoney, hud->uiMoneyBox, earned);
     fly(FXType::views, *box->finishedViews, hud->uiRec->views->GetObject(), video.Views);
     if (video.Views >= 1)
         fly(FXType::subs, *box->finishedSubs, hud->uiRec->subscribers->GetObject(), video.Subscribers);

@@ -200,6 +200,7 @@ public:
     static Video MakerFor(const DAO::Video& row);  // empty, as its channel needs it
     Video GetCurrentWorkingVideo(std::int64_t vidstarId) const;
     Video GetMyVidstarWorkingVideo() const;
+    std::vector<Video> VideosInMemory() const;
     Video GetVideoInProgressByID(std::int64_t videoId) const;
     Video GetVideoInProgressByVidstar(std::int64_t vidstarId) const;
     Video GetVideoInProgressByVidstarStory(std::int64_t vidstarId, const Story* story) const;
@@ -285,7 +286,6 @@ public:
 
 private:
     void LoadSave(std::int64_t id_savegame);
-    std::vector<Video> VideosInMemory() const;
     void SetClock(double day);
     int HourIndex() const;
     int WeekNumber() const;

@@ -9,7 +9,6 @@
 #include "data/tables/Event.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Friend_data.h"
-#include "data/tables/Jobs_data.h"
 #include "data/tables/Network_user.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
@@ -28,7 +27,7 @@
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
-#include "simulation/scene/PlayersBody.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -41,6 +40,7 @@
 #include "simulation/stories/Missions.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/WorkInHand.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
@@ -172,22 +172,11 @@ platform::Routine Engine::UpdateOtherChannels() {
     rivalsGrow_ = false;
 }
 
-// Its end counts, too: for the exam, and for the next week.
-static bool IsAtSchool(const Engine& engine) {
-    const Game::Character me = PlayersBody();
-    const OrderQueue::JobData* const job =
-        me && me->currentOrderQueue ? me->currentOrderQueue->jobData.get() : nullptr;
-    return job && job->work && job->work->Money < 1 && engine.vidstar->action() == VidstarAction::DoingJob;
-}
-
 // The school week is over, wherever one is. Mom looks at what was learned if she finds somebody at home.
 static void CheckStudies(Engine& engine) {
     const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
     if (engine.current_house != 0 || !exam) return;
-    if (IsAtSchool(engine)) {  // whoever sits there at midnight went in time
-        exam->Times_study_week += 1;
-        engine.missions->SetProgressByObjective("mis_go_school", 1);
-    }
+    if (WorkInHand::IsLearning()) exam->Times_study_week += 1;
     const bool isTold = !Tutorial::IsMainRunning();  // what a week asks for
     if (isTold && Loader::Here().momVisits && engine.vidstar->action() != VidstarAction::WaitingForPC)
         AI_Mom::ComeForTheWeek(exam->Hours_study_week, exam->Times_study_week);
@@ -199,7 +188,10 @@ static void CheckStudies(Engine& engine) {
 platform::Routine Engine::WeeklyUpdateAsync(int week) {
     collaborators->UpdateWeek();
     CheckStudies(*this);
-    if (!Tutorial::IsMainRunning()) missions->ReloadMissions(true);
+    if (!Tutorial::IsMainRunning()) {
+        WorkInHand::CountForWeek();
+        missions->ReloadMissions(true);
+    }
     co_await NextFrame();
     OnWeekUpdated.Raise();
 }

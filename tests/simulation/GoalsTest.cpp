@@ -38,6 +38,7 @@
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -106,10 +107,16 @@ void JoinNetwork(LivingHouse& house, std::int64_t network) {
     NetworkDAO::InternalJoinNetwork(ChannelDAO::getChannel()->Id, house.engine().vidstar->GetID(), network);
 }
 
-void GoToSchool(LivingHouse& house) {
+void GoToWork(LivingHouse& house, std::int64_t job, float days) {
     OrderQueue order(EOrderActions::OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));
-    order.jobData = std::make_shared<OrderQueue::JobData>(DAOExcel::Jobs_data->getByid(8), .1f);
+    order.jobData = std::make_shared<OrderQueue::JobData>(DAOExcel::Jobs_data->getByid(job), days);
     house.player().EnqueueAction(order);
+}
+void GoToSchool(LivingHouse& house, float days = .1f) {
+    GoToWork(house, 8, days);
+}
+bool IsAtWork(LivingHouse& house) {
+    return house.LiveUntil([&] { return house.engine().vidstar->action() == VidstarAction::DoingJob; }, 15);
 }
 
 }  // namespace
@@ -129,6 +136,51 @@ TEST_CASE("a goal is paid once, also when the game is left before its banner") {
         house.LiveSeconds(8);
         CHECK(house.engine().Money() == 160);
     }
+}
+
+TEST_CASE("what was begun in time counts for the week that ends, also when the game is left meanwhile") {
+    struct Work {
+        std::string name;
+        ChannelType channel;
+        int goal;
+        void (*begin)(LivingHouse&);
+    };
+    const Work works[] = {{"nothing", ChannelType::Gaming, 1, [](LivingHouse&) {}},
+                          {"a lesson", ChannelType::Gaming, 1,
+                           [](LivingHouse& house) {
+                               GoToSchool(house, .9f);
+                               REQUIRE(IsAtWork(house));
+                           }},
+                          {"a shift", ChannelType::Gaming, 2,
+                           [](LivingHouse& house) {
+                               GoToWork(house, 1, .9f);
+                               REQUIRE(IsAtWork(house));
+                           }},
+                          {"an outfit", ChannelType::Moda, 44,
+                           [](LivingHouse& house) {
+                               house.engine().vidstar->hasModaSetReady = false;
+                               house.engine().vidstar->isDiscoveringModaSet = true;
+                           }},
+                          {"a video", ChannelType::Gaming, 14,
+                           [](LivingHouse&) { Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)); }}};
+    for (const Work& work : works)
+        for (const bool leaves : {false, true}) {
+            CAPTURE(work.name);
+            CAPTURE(leaves);
+            LivingHouse house(work.channel, 5,
+                              {"day=5.6", "quiet=1", "designed=2", Join("goal=", work.goal)});
+            work.begin(house);
+            if (leaves) house.GoOnFrom(house.Save());
+            REQUIRE(MissionDAO::GetCompleteMissions().empty());
+            REQUIRE(
+                house.LiveUntil([&] { return Ui::HideAllPopups(), house.engine().current_day > 6.01f; }, 60));
+            CHECK(MissionDAO::GetCompleteMissions().size() == (work.name == "nothing" ? 0 : 1));
+            if (work.name != "a video") continue;
+            DAOExcel::Mission->DeleteData([](const auto&) { return true; });
+            const auto next = MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(work.goal));
+            Videos::Sent(house.engine().videoMaker.back());
+            CHECK(next->Progress == 0);
+        }
 }
 
 TEST_CASE("what the tutorial taught counts for the first goals") {
@@ -338,10 +390,12 @@ TEST_CASE("a request that is let pass ends, and what was lent for it goes back")
     CHECK(GamingGamesOwnedDAO::isGameOwned(game) == PuchaseState::NotOwned);
 }
 
-TEST_CASE("what is published in time counts, however long it takes to get online") {
+TEST_CASE("what is begun or published in time counts, however long it takes to get online") {
+    enum ByTheDeadline { Nothing, Begun, Published };
     for (const bool isNetworks : {false, true})
-        for (const bool publishes : {false, true}) {
-            INFO((isNetworks ? "network" : "friend"), (publishes ? ", published" : ", nothing published"));
+        for (const ByTheDeadline done : {Nothing, Begun, Published}) {
+            INFO((isNetworks ? "network, " : "friend, "), int(done));
+            const bool publishes = done != Nothing;
             LivingHouse house(ChannelType::Gaming, 5, {"goal=14", "quiet=1"});
             if (isNetworks) JoinNetwork(house, 1);
             Story& request = Ask(house, aboutAGame);
@@ -354,12 +408,18 @@ TEST_CASE("what is published in time counts, however long it takes to get online
             DAO::Mission& goal = *MissionDAO::GetActiveMissions().front();
             goal.Progress = 0;
             Engine::Video video;
-            if (publishes) video = Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)));
-            CHECK(goal.Progress == publishes);
+            if (publishes) video = Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
+            if (done == Published) Videos::Sent(video);
 
             StoryFactory& stories = *house.engine().storyFactory;
             float& now = house.engine().current_day;
             row.Finish_date = now;
+            if (done == Begun) {
+                now += .5f;
+                stories.CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
+                Videos::Sent(video);
+            }
+            CHECK(goal.Progress == publishes);
             const float promised = video ? WhenOnline(*video->data) : 0;
             for (int tick = 0; tick < 400 && !stories.activeStories.empty(); ++tick) {
                 now += .01f;

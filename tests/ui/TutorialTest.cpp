@@ -16,6 +16,7 @@
 #include "platform/input/Input.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/CourseType.h"
@@ -498,6 +499,18 @@ TEST_SUITE("tutorial") {
         CHECK(screens.isMobileActive());
         screens.HideActiveScreen();
         CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Dormir); }, 10));
+    }
+
+    TEST_CASE("the album is explained when it is first opened, whatever else waits to be told") {
+        LivingHouse house(ChannelType::Gaming, 1, {"untaught=PantallaCartas"});
+        UIController& screens = *UIController::instance;
+        Ui::Say({.title = "News", .text = "Later"});
+        screens.ShowScreen(EPopup::CardsAlbum);
+        CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::PantallaCartas); }, 5));
+        CHECK(screens.IsScreenActive(EPopup::CardsAlbum));
+        Tutorial::SkipTutorial();
+        screens.HideActiveScreen();
+        CHECK(house.LiveUntil([&] { return screens.IsTherePopupVisible(); }, 15));
     }
 
     TEST_CASE("the lesson in repairs is about the computer that smokes") {

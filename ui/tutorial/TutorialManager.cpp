@@ -330,14 +330,14 @@ void TutorialManager::CancelPostTutorial(PostTutorial key) {
     if (!istutorialActive) SaveEndPostTutorial(key);
 }
 
-bool TutorialManager::IsMomentForLesson() const {
+bool TutorialManager::IsMomentForLesson(bool isOverAlbum) const {
     if (istutorialActive || !isSceneReady_ || !HudRules::OpenGame() || !UITutorial::Get()) return false;
     if (Game::instance->place || !Loader::IsInHouse() || IntroStartHouseController::IsAnyPlaying())
         return false;
     const UIController& screens = *UIController::instance;
-    if (Engine::Get()->vidstar->LetsTimePass() || screens.IsTherePopupOrQueue() || screens.IsPauseActive() ||
-        Hud::HoldsTime())
-        return false;
+    // What is in the queue waits until the album is closed, when its explanation would come too late.
+    if (isOverAlbum ? screens.IsTherePopupVisible() : screens.IsTherePopupOrQueue()) return false;
+    if (Engine::Get()->vidstar->LetsTimePass() || screens.IsPauseActive() || Hud::HoldsTime()) return false;
     if (HasMomSomethingToSay()) return false;
     // A screen opens where it arrives, which would lie over the lesson.
     if (Game::instance->cameras && Game::instance->cameras->IsMovingCamera()) return false;
@@ -365,7 +365,7 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
     if (!TrollTutorialEnabled || IsPostTutorialfinished(key) || !Curriculum::HasLesson(key)) return false;
     const bool isOverAlbum = key == PostTutorial::PantallaCartas;  // the album asks again when it is open
     if (!isOverAlbum) Waiting::Set(key, true);
-    if (!IsMomentForLesson()) return false;
+    if (!IsMomentForLesson(isOverAlbum)) return false;
     if (!isOverAlbum && UIController::instance->IsSomeScreenOpen()) return false;  // one may be choosing
 
     std::unique_ptr<TutorialState> lesson = Curriculum::Lesson(key);

@@ -76,7 +76,7 @@ private:
     void LoadPostTutorialesState();
     void SaveEndPostTutorial(PostTutorial key);
     int Course() const;
-    bool IsMomentForLesson() const;
+    bool IsMomentForLesson(bool isOverAlbum) const;
     void StartWaitingLesson();
     void PutLessonOff();
     void EndLesson();

@@ -263,7 +263,7 @@ bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& re
         if (GetNetwork() ? isOnline && video->data->Views >= data->Min_views : isOnline)
             Complete(*video->data);
     } else if (trigger == StoryEvent::HourlyUpdate && data->Finish_date < Engine::Get()->current_day &&
-               !FindPublished()) {
+               !FindPublished() && !IsBeingMade()) {
         Fail();
     }
     return _finished;
@@ -278,6 +278,13 @@ const VideoMaker* VideoCommission::FindPublished() const {
              video->status == Published))
             return video.get();
     return nullptr;
+}
+
+// Nobody is too late who is at it when time runs out.
+bool VideoCommission::IsBeingMade() const {
+    return std::ranges::any_of(Engine::Get()->VideosInMemory(), [this](const Engine::Video& video) {
+        return VideoMaker::IsBeingMade(video->status) && IsValidVideo(*video);
+    });
 }
 
 static void Pay(std::int64_t money, std::int64_t experience) {

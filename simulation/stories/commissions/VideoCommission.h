@@ -73,6 +73,7 @@ private:
     void PinToBoard(const DAO::Network& network, bool isNew);
     void LendWithNotice();
     void Fail();
+    bool IsBeingMade() const;
     void TellOutcome(bool wasDelivered) const;
     DAO::Link<const DAO::Network> GetNetwork() const;
     std::string Text(std::string_view key) const { return LocaleManager::getLiteral(key, GetLabels()); }

@@ -35,7 +35,7 @@ void VideoMaker::finishPublish(float current_time) {
     setVideoCompanyRewards();
     channel->Record_creativity = std::max(channel->Record_creativity, std::int64_t(data->Absolute_score));
     ChannelDAO::UpdateMoral(*channel, MoralSystemDAO::Action::video, data->Trending_video_type / 100);
-    data->Lacks_goal = !UploadGoals::Count(videoType);
+    data->Lacks_goal = !data->Has_counted && !UploadGoals::Count(videoType);
     Save();
     FireEvent_VideoNextStep();
 }

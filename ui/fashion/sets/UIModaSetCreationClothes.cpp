@@ -3,6 +3,7 @@
 #include "characters/avatar/AvatarData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
+#include "data/tables/Game_balance.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Vidstar.h"
@@ -14,6 +15,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ScrollView.h"
 #include "services/interface/Tutorial.h"
+#include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/ClothDAO.h"
@@ -74,6 +76,13 @@ std::string WhyLocked(ClothType place) {
     const bool hasChoice = std::ranges::any_of(ClothDAO::GetClothPurchased(place, Sex()),
                                                [](auto* cloth) { return !ClothDAO::IsBasicCloth(*cloth); });
     return hasChoice ? "" : LocaleManager::getLiteral("_closet_none_yet");
+}
+
+std::string TellWhenReady() {
+    const float days = float(DAO::DAOExcel::Game_balance->moda_player_time_creation->Value) /
+                       Engine::seconds_per_day_default();
+    return LocaleManager::getLiteral("outfit_ready", "when",
+                                     Clock::WeekdayAndTime(Engine::Get()->current_day + days));
 }
 
 }  // namespace
@@ -174,7 +183,7 @@ void UIModaSetCreationClothes::ShowSet() {
                                       "refused_few_garments", Join(fewest)));
     Show(nextText, nextButton->interactable);
     const std::string warning = ManyStylesAdvice(*set);
-    nextText->text = warning.empty() ? LocaleManager::getLiteral("outfit_ready") : warning;
+    nextText->text = warning + (warning.empty() ? "" : "\n") + TellWhenReady();
     nextText->tone = warning.empty() ? Style::dim : Style::warn;
 }
 

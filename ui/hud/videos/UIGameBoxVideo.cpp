@@ -241,7 +241,7 @@ void UIGameBoxVideo::ShowFigures() {
     const std::string money =
         LocaleManager::formatMoneyShortDigits(earns ? VideoMaker::Earned(row) : row.Money_crowdfunding, 0, 4);
     if (row.Views != lastViews_) textNViews->text = briefViews->text = number(row.Views);
-    briefSubs->text = number(row.Subscribers);
+    briefSubs->text = Join("+", number(row.Subscribers));  // the channel's once it has run
     lastViews_ = row.Views;
     Widget& box = GetObject().NeedComponent<Widget>();
     Thumbs::Emit(box, "like", Thumbs::Lane::Near, row.Likes - std::exchange(lastLikes_, row.Likes));

@@ -178,9 +178,12 @@ TEST_CASE("a fashion show's mark decides what it brings") {
         int percent, comments, interest;
         std::int64_t cash, subscribers;
     };
-    for (const auto& [percent, comments, interest, cash, subscribers] :
-         {Row{0, 0, 0, 15, 300}, Row{25, 1, 28, 46, 900}, Row{84, 2, 70, 217, 4200},
-          Row{85, 3, 84, 279, 5400}, Row{100, 3, 98, 310, 6000}}) {
+    for (const auto& [percent, comments, interest, cash, subscribers] : {Row{0, 0, 0, 0, 300},
+                                                                         {5, 0, 0, 15, 300},
+                                                                         Row{25, 1, 28, 46, 900},
+                                                                         Row{84, 2, 70, 217, 4200},
+                                                                         Row{85, 3, 84, 279, 5400},
+                                                                         Row{100, 3, 98, 310, 6000}}) {
         CAPTURE(percent);
         CHECK(ModaCatwalkDAO::GetCommentResult(percent) == comments);
         CHECK(ModaCatwalkDAO::GetInterestResult(percent) == interest);

@@ -70,8 +70,10 @@ void UIConcertResult::ShowPerformance() {
     const Mark mark = ConcertDAO::getConcertMark();
     resultRank->text = std::string(NameOf(mark));
     const bool isEasiest = MiniJuego::instance && MiniJuego::instance->dificultad == 0;
-    verdict->text = LocaleManager::getLiteral(
-        mark == Mark::F && isEasiest ? "concert_mark_F_easiest" : Join("concert_mark_", NameOf(mark)));
+    verdict->text =
+        LocaleManager::getLiteral(ConcertDAO::getConcertScore() <= 0 ? "concert_silent"
+                                  : mark == Mark::F && isEasiest     ? "concert_mark_F_easiest"
+                                                                     : Join("concert_mark_", NameOf(mark)));
     mostText->text = LocaleManager::getLiteral("concert_most", "points", AsNumber(RhythmScore::maxScore));
     medal->fill = mark <= Mark::D ? Style::badTint : mark <= Mark::A ? Style::infoTint : Style::sun;
     ShowCountedScore(*totalScoreText, ConcertDAO::getConcertScore(), AsNumber, *medal, *verdict);

@@ -15,7 +15,7 @@
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/vidstar/VidstarController.h"
 
-static constexpr float morning = 8, evening = 21, night = 23;  // hours
+static constexpr float morning = 8, evening = 21, night = 23, firstFilm = 18;  // hours
 
 static float Hour() {
     return std::fmod(Engine::Get()->current_day, 1.f) * 24;
@@ -29,7 +29,7 @@ bool Visits::IsRightTime() {
     return IsRightTimeFrom(morning);
 }
 bool Visits::IsRightTimeToGoOut() {
-    return IsRightTimeFrom(18);
+    return IsRightTimeFrom(firstFilm);
 }
 bool Visits::IsNight() {
     return (Hour() >= night || Hour() < morning) && !Tutorial::IsRunning();  // a lesson may need who is here
@@ -56,6 +56,11 @@ bool Visits::IsNextOnesTurn() {
 void Visits::BeginTurn() {
     constexpr float apart = .4f;  // days: one in the morning, one in the evening
     nextTurn.Plan(Engine::Get()->current_day + apart);
+}
+
+bool Visits::IsEveningOut() {
+    constexpr float lastFilm = 22;
+    return Hour() >= firstFilm && Hour() < lastFilm;
 }
 
 void Visits::TellGone(const VidstarController& visitor, std::string_view key) {

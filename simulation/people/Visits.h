@@ -9,6 +9,7 @@ namespace Visits {
 // Whether somebody may ring or call now: by day, and not in the middle of a lesson.
 bool IsRightTime();
 bool IsRightTimeToGoOut();  // the party of tonight isn't talked of at breakfast
+bool IsEveningOut();        // one who goes to the cinema or dancing now finds it open
 bool IsNight();             // whoever hasn't been heard yet goes home, and comes again
 bool IsQuietTime();         // nobody rings before NextMorning()
 float NextMorning();

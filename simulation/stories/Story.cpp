@@ -123,7 +123,8 @@ void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
         });
     };
     const AI_Talk* const talk = FindTalkOf(bringer.Id);
-    if (talk && !talk->once && !talk->isNarrativa) return arrived(talk->manager);  // waits to be spoken to
+    if (talk && !talk->once && !talk->isNarrativa && !IsClosed())
+        return arrived(talk->manager);  // waits to be spoken to
     Game::instance->StartRoutine(SendByDay(this, bringer.Id, arrived));
 }
 

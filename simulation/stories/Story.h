@@ -40,8 +40,9 @@ public:
     virtual void CreateStory(const DAO::Story_data& storyType, float duration,
                              VidstarController* forcedVidstar, bool cheatMode) = 0;
     void PutToPlayer();  // asks at home, and in the next scene again, until there is an answer
-    virtual bool IsRightTimeToAsk() const;  // for who comes to the house with it
-    void AskTomorrow(float patienceSpent);  // they go home for the night; game days
+    virtual bool IsRightTimeToAsk() const;           // for who comes to the house with it
+    virtual bool IsClosed() const { return false; }  // now, where it invites to
+    void AskTomorrow(float patienceSpent);           // they go home for the night; game days
     virtual void AcceptStory();
     virtual void CancelStory() = 0;            // the offer is over: unheard, refused or impossible
     virtual void Decline() { CancelStory(); }  // the player said no

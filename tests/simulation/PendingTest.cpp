@@ -70,6 +70,10 @@ static bool HasVisitor() {
                                [](const Game::Character& one) { return bool(one->npcStory); });
 }
 
+static float HourOf(const LivingHouse& house) {
+    return std::fmod(house.engine().current_day, 1.f) * 24;
+}
+
 static bool IsVisited(LivingHouse& house) {
     return house.LiveUntil(HasVisitor, 30);
 }
@@ -127,14 +131,16 @@ static DAO::Friend_data& TheOnlyFriend() {
 }
 
 TEST_CASE("a friend who is here with something else asks one out when spoken to") {
-    LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=1", "hour=10", "quiet=1"});
+    LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=1", "hour=18", "quiet=1"});
     Game& game = *Game::instance;
     game.StartRoutine(
         game.SpawnPlayer(&*VidstarDAO::GetVidstar(TheOnlyFriend().Vidstar), "AI_Talk", -1, -1, {}));
     REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+    REQUIRE(house.LiveUntil([&] { return HourOf(house) >= 18; }, 20));
     house.engine().storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::EventCinemaParty), -1,
                                              nullptr, false);
-    CHECK_FALSE(IsAsked(house));
+    house.LiveSeconds(2);
+    CHECK_FALSE(Ui::IsTherePopupOrQueue());
     game.friends[0]->GetObject().NeedComponent<AI_Talk>().StartTalk();
     CHECK(IsAsked(house));
 }
@@ -193,6 +199,17 @@ TEST_CASE(
     CHECK(seen.size() == 1);
     CHECK(house.LiveUntil(haveAllCome, 900));
     CHECK(most <= 2);
+}
+
+TEST_CASE("nobody asks one to a film when the cinema has closed, but the next evening") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"level=4", "good_friends=1", "asked_out=1", "hour=18", "quiet=1"});
+    REQUIRE(IsVisited(house));
+    const platform::Ref<PlayerStateManager> asker = Game::instance->friends[0];
+    REQUIRE(house.LiveUntil([&] { return !asker->npcStory; }, 20));
+    CHECK(HourOf(house) < 22.5f);
+    REQUIRE(house.LiveUntil(HasVisitor, 60));
+    CHECK(HourOf(house) >= 18);
 }
 
 TEST_CASE("nobody rings at night or in the middle of a lesson, for a request or for the story") {

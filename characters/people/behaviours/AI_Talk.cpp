@@ -104,6 +104,8 @@ void AI_Talk::Step() {
         manager->ShowAlertSign();
         comes_ = 0;
     }
+    const bool isTooLate = manager->npcStory && manager->npcStory->IsClosed();
+    if (isTooLate) isAskedFor_ = false;
     if (isAskedFor_ && player && CouldAnswer(*player)) {  // has finished eating, for instance
         isAskedFor_ = false;
         return StartTalk();
@@ -113,7 +115,7 @@ void AI_Talk::Step() {
     if (comes_ <= 0 && Loader::IsInHouse()) MakesRoom();
     if (once) return;
     if (!player || IsWanted()) return;
-    if (!isAskedFor_ && Loader::IsInHouse() && Visits::IsNight()) return GoHomeForTheNight();
+    if (!isAskedFor_ && Loader::IsInHouse() && (isTooLate || Visits::IsNight())) return GoHomeForTheNight();
     timePassedUntilTalked += Engine::Get()->delta_time / (CouldAnswer(*player) ? 1 : atBusyHosts);
     if (isNarrativa || timePassedUntilTalked < patience) return;
     CancelTalk();

@@ -102,6 +102,10 @@ bool StoryEventCinemaParty::IsRightTimeToAsk() const {
     return Visits::IsRightTimeToGoOut();
 }
 
+bool StoryEventCinemaParty::IsClosed() const {
+    return !Visits::IsEveningOut();
+}
+
 EventOffer::Words StoryEventCinemaParty::Invitation() const {
     const DAO::Friend_data* const asker = FriendData::GetByVidstar(data->Id_vidstar);
     const bool wouldPart = asker && FriendData::GetPercent(*asker) < costOfNo * 100;

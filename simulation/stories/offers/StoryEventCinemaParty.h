@@ -10,6 +10,7 @@ public:
                      bool cheatMode) override;
     void ShowFriendPopup(Answer callback) override;
     bool IsRightTimeToAsk() const override;
+    bool IsClosed() const override;
     void AcceptStory() override;
     void CancelStory() override;
     void Decline() override;

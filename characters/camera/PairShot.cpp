@@ -26,8 +26,8 @@ struct Part {
 };
 constexpr Part parts[] = {{1.25f, 160}, {1.25f, 100, -.16f}, {1.25f, 100, .16f},
                           {.9f, 90},    {.6f, 90},           {.15f, 40}};
-constexpr float belowTheChest = .8f;               // metres
-constexpr float wholeHead = 360, atTheLens = 120;  // worth
+constexpr float belowTheChest = .8f;                                   // metres
+constexpr float wholeHead = 360, atTheLens = 120, betweenFaces = 220;  // worth
 
 // From one angle to the other, the shorter way round.
 float WayRound(float from, float to) {
@@ -69,6 +69,25 @@ bool IsBetween(const FadeObject& wall, vec3 camera, vec3 spot) {
     const vec3 point = camera + glm::normalize(way) * *metres;
     return glm::all(glm::greaterThan(point, bounds.low - thick)) &&
            glm::all(glm::lessThan(point, bounds.high + thick));
+}
+
+// What stands about and is as high as a face, like a lamp or somebody else; not what leans on a wall.
+std::vector<Box> SlimThingsAround(const SceneObject& one, const SceneObject& other) {
+    constexpr float around = 4, slimmest = .25f, widest = .8f, chin = 1.1f;  // metres
+    const vec3 feet = one.GetPosition();
+    std::vector<Box> things;
+    for (const Renderer* thing : World::Get().FindComponents<Renderer>()) {
+        const Box box = thing->GetBounds();
+        const vec3 size = box.Size();
+        const float less = std::min(size.x, size.z), more = std::max(size.x, size.z);
+        if (less < slimmest || more > widest || box.low.y > feet.y + chin || box.high.y < feet.y + chin)
+            continue;
+        if (glm::distance(box.Centre(), feet) > around || IsPartOf(thing->GetObject(), one) ||
+            IsPartOf(thing->GetObject(), other))
+            continue;
+        things.push_back(box);
+    }
+    return things;
 }
 
 // From the front of the speaker, the camera would look at the back of this head.
@@ -159,6 +178,17 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         }
         return worth;
     };
+    // Before or behind them, between their faces, it would be what one looks at.
+    const std::vector<Box> slimThings = SlimThingsAround(one, other);
+    const auto isSomethingBetweenFaces = [&](vec3 camera, float heading) {
+        const vec3 ahead = Ahead(heading), right = Ahead(heading + 90);
+        const float depth = glm::dot(middle - camera, ahead), apart = std::abs(glm::dot(b - a, right)) / 2;
+        return std::ranges::any_of(slimThings, [&](const Box& thing) {
+            const vec3 way = thing.Centre() - camera;
+            const float there = glm::dot(way, ahead);
+            return there > 0 && std::abs(glm::dot(way, right)) * depth / there < apart;
+        });
+    };
     const auto howMuchIsHidden = [&](vec3 camera) {
         float worth = 0;
         for (const SceneObject* person : {&one, &other})
@@ -178,7 +208,8 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         const float trouble = .8f * std::abs(WayRound(now.heading, heading)) + 8 * std::abs(past) +
                               2 * (steepness - low) + howMuchIsHidden(camera) + howMuchIsCovered(heading) +
                               howMuchIsOutside(camera, heading) +
-                              (isSomethingAtTheLens(camera, heading, steepness) ? atTheLens : 0);
+                              (isSomethingAtTheLens(camera, heading, steepness) ? atTheLens : 0) +
+                              (isSomethingBetweenFaces(camera, heading) ? betweenFaces : 0);
         if (trouble < leastTrouble) best = view, leastTrouble = trouble;
     };
     for (const float side : sides)

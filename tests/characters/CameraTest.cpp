@@ -344,6 +344,32 @@ TEST_CASE("whoever talks beside the door is seen past the furniture, not only th
     }
 }
 
+TEST_CASE("two who talk have no lamp between their faces") {
+    const std::pair<int, std::string> lamps[] = {
+        {0, "FloorLamp"}, {1, "WorkLamp"}, {2, "FringedLamp"}, {4, "FlowerLamp"}, {5, "PlanetLamp"}};
+    for (const auto& [house, name] : lamps) {
+        LivingHouse living(ChannelType::Music, 5, {Join("house=", house)});
+        RunFrames(60);
+        SceneObject& scene = World::Get().GetScene();
+        SceneObject &star = scene.AddChild("Star"), &guest = scene.AddChild("Guest");
+        const vec3 lamp = scene.Need(name).GetPosition();
+        for (int turned = 0; turned < 360; turned += 45) {
+            CAPTURE(name);
+            CAPTURE(turned);
+            const vec3 way = TurnFromDegrees({0, float(turned), 0}) * vec3(0, 0, 1);
+            star.SetPosition(lamp + way + glm::cross(way, vec3(0, .35f, 0)));
+            guest.SetPosition(lamp + way - glm::cross(way, vec3(0, .35f, 0)));
+            CameraMove::instance->pairShot.BeginTalk(star, guest);
+            RunFrames(90);
+            const auto seenAt = [](vec3 feet) {
+                return Camera::Main()->WorldToScreen(feet + vec3(0, 1.2f, 0)).x;
+            };
+            const float one = seenAt(star.GetPosition()), other = seenAt(guest.GetPosition());
+            CHECK((seenAt(lamp) < std::min(one, other) || seenAt(lamp) > std::max(one, other)));
+        }
+    }
+}
+
 TEST_CASE("two who hug beside the door have the house behind them, not the street") {
     for (int house = 0; house < 6; ++house) {
         LivingHouse living(ChannelType::Music, 5, {Join("house=", house)});

@@ -184,4 +184,6 @@ void TutorialArrow::LateUpdate() {
     const vec2 size = arrow->GetSize();
     const vec2 corner = vec2(seen) / Interface::GetScale() - size * vec2(.5f, 1) - vec2(0, away);
     arrow->offset = glm::clamp(corner, vec2(edge), Interface::GetSize() - size - edge);
+    const UICircularMenu* const menu = UISpawner::GetActiveMenu();
+    if (menu && menu->HasWordsAt({arrow->offset->x, arrow->offset->y, size.x, size.y})) arrow->alpha = 0;
 }

@@ -183,6 +183,11 @@ bool UICircularMenu::HasOption() const {
                        [](const auto& pill) { return pill && pill->interactable; });
 }
 
+bool UICircularMenu::HasWordsAt(const Rect& place) const {
+    return std::ranges::any_of(pills_,
+                               [&](const auto& pill) { return pill && pill->GetRect().Overlaps(place); });
+}
+
 void UICircularMenu::OnHideMenu() {
     const auto& screens = UIController::instance;
     if (screens &&

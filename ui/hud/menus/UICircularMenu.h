@@ -31,6 +31,7 @@ public:
     void Release();
     void ItemClicked(int id);
     void OnHideMenu();  // "cancel"
+    bool HasWordsAt(const platform::Rect& place) const;
 
     static constexpr int mostItems = 20;
     platform::Ref<TObject> queEs;  // whose menu it is

@@ -3,6 +3,7 @@
 #include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Exam.h"
+#include "platform/scene/Show.h"
 #include "services/interface/EPopup.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelType.h"
@@ -135,9 +136,10 @@ void TutorialStateVideo::Init() {
     Say("tutorial_instructions_end_video");
 
     const Engine& engine = *Engine::Get();
-    if (const Engine::Video begun = engine.GetVideoInProgressByVidstar(engine.vidstar->GetID()))
-        return BeginAt(StepOf(begun->status));
-    NextStep();
+    const Engine::Video begun = engine.GetVideoInProgressByVidstar(engine.vidstar->GetID());
+    begun ? BeginAt(StepOf(begun->status)) : NextStep();
+    platform::Show(UITutorial::Get()->marcoVideo, actualStep == steps.back().get());  // what it speaks of
+    if (begun) return;
 
     TActionObject* shelf = FindThing<TCollectionGames>();
     if (isFashion) shelf = FindThing<TModaSetShelf>();

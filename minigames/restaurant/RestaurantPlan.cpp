@@ -115,7 +115,7 @@ void RestaurantPlan::Complete(DAO::Cocina_desafio_data& offered) const {
     DAO::Event& event = *DesafioDAO::GetEvent(offered);
     event.Id_event = DesafioDAO::firstRestaurantEvent + restaurant;
     event.Day = EventDAO::AtItsHour(EventDAO::GetType(event), float(day));
-    if (!event.Payed) event.Cost = 0;  // a cook needs no ticket
+    event.Cost = 0;  // a cook needs no ticket
     event.Payed = event.Read = 1;
     event.Save();
     Engine::Get()->events->SyncEvents();

@@ -43,7 +43,7 @@ struct News {
     bool on_top = false;        // stays above the others
     bool joinsEarlier = false;  // what was told before in the same words leaves
     eventcolor color = eventcolor::red;
-    std::function<void(ShownNews&)> callback;        // it was clicked
+    std::function<void(ShownNews&)> callback;        // it was clicked, and its type leads nowhere by itself
     std::function<void(ShownNews&)> UpdateCallback;  // every frame
     std::int64_t vidstar = 0;                        // whom it is about
     std::int64_t video = 0;                          // which one

@@ -71,7 +71,6 @@ static void TellOfCards() {
     news.des = LocaleManager::getLiteral("_notification_progress_card_desc");
     news.waitTime = 10;
     news.color = News::eventcolor::yellow;
-    news.callback = [](ShownNews&) { Ui::OpenFromNews(EPopup::CardsAlbum); };
     Ui::Tell(std::move(news));
 }
 

@@ -73,9 +73,6 @@ static void TellOfBill(float expenses) {
     news.des = LocaleManager::getLiteral("_notification_expenses_desc", "money",
                                          LocaleManager::formatMoney(expenses, 0));
     news.waitTime = 10;
-    news.callback = [](ShownNews& box) {
-        if (Ui::OpenFromNews(EPopup::WeeklyExpenses)) box.HideNotification(2);
-    };
     Ui::Tell(std::move(news));
 }
 

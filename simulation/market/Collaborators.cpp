@@ -66,10 +66,6 @@ static void TellAboutContract(VidstarController& teammate, std::string_view keys
     news.waitTime = 0;
     news.on_top = true;
     news.vidstar = teammate.GetID();
-    news.callback = [who = platform::Ref(&teammate)](ShownNews& box) {
-        if (who) Ui::ShowProfile(who.Get());
-        box.HideNotification(2);
-    };
     Ui::Tell(std::move(news));
 }
 

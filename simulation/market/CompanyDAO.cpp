@@ -254,7 +254,6 @@ static void TellNewLevel(std::int64_t id, bool isUp) {
         "company_name", name);
     news.color = isUp ? News::eventcolor::green : News::eventcolor::red;
     news.waitTime = 10;
-    news.callback = [](ShownNews&) { Ui::OpenFromNews(EPopup::Networks); };
     Ui::Tell(std::move(news));
 }
 

@@ -115,7 +115,6 @@ void DeliverySystem::sendNotification() {
                                          DeliveryKind::Of(*currentItem).name(*currentItem));
     news.color = News::eventcolor::blue;
     news.waitTime = 10;
-    news.callback = [](ShownNews&) { ShowBox(); };
     Ui::Tell(std::move(news));
 }
 

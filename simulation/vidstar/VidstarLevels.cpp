@@ -154,7 +154,6 @@ static void TellOfTalentPoint() {
     news.waitTime = 0;
     news.on_top = true;
     news.color = News::eventcolor::yellow;
-    news.callback = [](ShownNews&) { Ui::OpenFromNews(EPopup::Talents); };
     Ui::Tell(std::move(news));
 }
 

@@ -6,7 +6,6 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/video/VideoScreens.h"
@@ -33,7 +32,6 @@ void TellOfCardPresent() {
     news.color = News::eventcolor::yellow;
     news.waitTime = 0;
     news.on_top = true;
-    news.callback = [](ShownNews&) { UnwrapCardPresent(); };
     Ui::Tell(std::move(news));
 }
 
@@ -62,6 +60,5 @@ void UIController::TellOfNewCards() {
     news.color = News::eventcolor::yellow;
     news.waitTime = 0;
     news.on_top = true;
-    news.callback = [](ShownNews&) { Hud::OpenFromNews(EPopup::CardsAlbum); };
     uiNotificationsManager->EnqueueNotification(std::move(news));
 }

@@ -118,7 +118,6 @@ void UIController::TellOfLevel() {
     news.color = UINotification::eventcolor::yellow;
     news.waitTime = 0;
     news.on_top = true;
-    news.callback = [this](ShownNews&) { ShowReachedLevel(); };
     uiNotificationsManager->EnqueueNotification(std::move(news));
 }
 

@@ -105,7 +105,7 @@ void UINotificationBox::Update() {
 
 void UINotificationBox::OnButtonClick() {
     if (UIController::instance && UIController::instance->IsTherePopupVisible()) return;
-    if (!Tutorial::IsRunning() && data.callback) data.callback(*this);
+    if (!Tutorial::IsRunning()) UINotificationsManager::React(*this, data);
 }
 
 void UINotificationBox::HideNotification(float) {

@@ -16,7 +16,6 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/market/Collaborators.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -38,9 +37,9 @@ bool IsTrueForAMoment(Kind kind) {
            kind == Kind::LOW_MORALE_EXPOSURE || kind == Kind::LOW_NEEDS || kind == Kind::AGENDA;
 }
 
-bool AsksToOpenParcel(const DAO::Notificaciones& row) {
-    return row.Type == int(Kind::NEW_PRODUCT_ARRIVE) &&
-           row.Title == LocaleManager::getLiteral("_notification_product_house_title");
+bool AsksToOpenParcel(Kind type, std::string_view title) {
+    return type == Kind::NEW_PRODUCT_ARRIVE &&
+           title == LocaleManager::getLiteral("_notification_product_house_title");
 }
 
 // A present or a parcel that waits is told again whenever the game goes on. Once a parcel is open, the next
@@ -48,7 +47,7 @@ bool AsksToOpenParcel(const DAO::Notificaciones& row) {
 void ForgetEarlier(Kind type) {
     if (type != Kind::NEW_PRODUCT && type != Kind::NEW_PRODUCT_ARRIVE) return;
     DAO::DAOExcel::Notificaciones->DeleteData([type](const DAO::Notificaciones& row) {
-        return row.Type == int(type) && (type == Kind::NEW_PRODUCT || AsksToOpenParcel(row));
+        return row.Type == int(type) && (type == Kind::NEW_PRODUCT || AsksToOpenParcel(type, row.Title));
     });
 }
 
@@ -70,27 +69,30 @@ constexpr std::pair<Kind, EPopup> pages[] = {{Kind::TALENT_POINT, EPopup::Talent
 
 using Reaction = std::function<void(ShownNews&)>;
 
-// To a click on it, however old it is. None if nothing is left to do.
-Reaction ReactionTo(const DAO::Notificaciones& row) {
-    const auto kind = Kind(row.Type);
+// To a click on it, however old it is. None if there is nothing to do, or the sender sees to it.
+Reaction ReactionTo(const UINotification::Data& news) {
     for (const auto& [about, page] : pages)
-        if (kind == about) return [page](ShownNews&) { Ui::OpenFromNews(page); };
-    if (kind == Kind::LEVEL_UP) return [](ShownNews&) { UIController::instance->ShowReachedLevel(); };
-    if (kind == Kind::NEW_PRODUCT && !CardPresent().empty()) return [](ShownNews&) { UnwrapCardPresent(); };
-    if (AsksToOpenParcel(row) && Engine::Get()->deliverySystem->isShowing)
+        if (news.type == about)
+            return [page](ShownNews& shown) {
+                if (Ui::OpenFromNews(page)) shown.HideNotification(2);
+            };
+    if (news.type == Kind::LEVEL_UP) return [](ShownNews&) { UIController::instance->ShowReachedLevel(); };
+    if (news.type == Kind::NEW_PRODUCT && !CardPresent().empty())
+        return [](ShownNews&) { UnwrapCardPresent(); };
+    if (AsksToOpenParcel(news.type, news.title) && Engine::Get()->deliverySystem->isShowing)
         return [](ShownNews&) { DeliverySystem::ShowBox(); };
-    if (kind == Kind::VIDEO_STRIKE)
+    if (news.type == Kind::VIDEO_STRIKE)
         return [](ShownNews& shown) {
             Ui::ShowScreen(ChannelPage{.findInfraction = true});
             shown.HideNotification(2);
         };
-    if (kind == Kind::MODERATION_FINISH && DAO::DAOExcel::Video->getByid(row.About))
-        return [video = row.About](ShownNews& shown) {
+    if (news.type == Kind::MODERATION_FINISH && DAO::DAOExcel::Video->getByid(news.video))
+        return [video = news.video](ShownNews& shown) {
             Ui::ShowScreen(VideoToShow{DAO::DAOExcel::Video->getByid(video), true});
             shown.HideNotification(2);
         };
-    if (kind == Kind::END_CONTRACT && Engine::Get()->collaborators->IsCollaborator(row.About))
-        return [teammate = row.About](ShownNews& shown) {
+    if (news.type == Kind::END_CONTRACT && news.vidstar)
+        return [teammate = news.vidstar](ShownNews& shown) {
             Ui::ShowProfile(VidstarDAO::GetVidstarController(teammate).Get());
             shown.HideNotification(2);
         };
@@ -110,8 +112,8 @@ UINotification::Data NewsOf(const DAO::Notificaciones& row) {
     news.on_top = row.Waittime == untilDismissed;
     news.waitTime = std::max(row.Waittime, 0.f);
     news.row = row.Id;
-    news.callback = ReactionTo(row);
-    if (!news.callback) news.callback = [](ShownNews& shown) { shown.HideNotification(2); };
+    news.vidstar = news.video = row.About;  // its type says which
+    news.callback = [](ShownNews& shown) { shown.HideNotification(2); };
     return news;
 }
 
@@ -199,8 +201,13 @@ bool UINotificationsManager::IsTold(const DAO::Notificaciones& row) const {
                                [&](const auto& box) { return box && box->data.row == row.Id; });
 }
 
+void UINotificationsManager::React(ShownNews& shown, const UINotification::Data& news) {
+    const Reaction own = ReactionTo(news), reaction = own ? own : news.callback;
+    if (reaction) reaction(shown);
+}
+
 bool UINotificationsManager::LeadsOn(const DAO::Notificaciones& row) {
-    return Loader::IsInHouse() && !Tutorial::IsRunning() && ReactionTo(row);
+    return Loader::IsInHouse() && !Tutorial::IsRunning() && ReactionTo(NewsOf(row));
 }
 
 void UINotificationsManager::Follow(std::int64_t id) {
@@ -209,13 +216,12 @@ void UINotificationsManager::Follow(std::int64_t id) {
         void SetDescription(std::string) override {}
     } line;
     const auto row = DAO::DAOExcel::Notificaciones->getByid(id);
-    const Reaction react = row && LeadsOn(*row) ? ReactionTo(*row) : Reaction();
-    if (!react) return;
+    if (!row || !LeadsOn(*row)) return;
     for (const Ref<UINotificationBox>& box : std::vector(notification->ActiveNotifications))
-        if (box && box->data.row == id) return react(*box);
+        if (box && box->data.row == id) return React(*box, box->data);
     std::erase_if(queueNotifications, [id](const UINotification::Data& data) { return data.row == id; });
     row->Waittime = 0;
-    react(line);
+    React(line, NewsOf(*row));
 }
 
 void UINotificationsManager::TellUnreadAgain() {

@@ -19,6 +19,7 @@ public:
     void DeleteNotificationByType(UINotification::EType type);  // shown or waiting
     void TellUnreadAgain();                                     // after coming back
     static void NoteRead(const UINotification::Data& data);
+    static void React(ShownNews& shown, const UINotification::Data& news);  // to a click
     // For its line on the phone: what a click there does is what it does on the note at the side.
     static bool LeadsOn(const DAO::Notificaciones& row);
     void Follow(std::int64_t row);

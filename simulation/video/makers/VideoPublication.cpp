@@ -12,7 +12,6 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
-#include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/JumpingSharkGrafData.h"
 #include "simulation/stories/AskedVideo.h"
@@ -193,10 +192,6 @@ void VideoMaker::GiveStrike(int kind) {
                                          {{"strike_value", platform::Join(ChannelDAO::num_strikes)}});
     news.on_top = true;
     news.waitTime = 0;
-    news.callback = [](ShownNews& shown) {
-        Ui::ShowScreen(ChannelPage{.findInfraction = true});
-        shown.HideNotification(2);
-    };
     Ui::Tell(std::move(news));
 }
 

@@ -12,7 +12,6 @@
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
-#include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
 
 using namespace platform;
@@ -76,9 +75,5 @@ void FinishAnswering(DAO::Video& video) {
     news.waitTime = 10;
     news.color = News::eventcolor::blue;
     news.video = video.Id;
-    news.callback = [row = DAO::Link<DAO::Video>(&video)](ShownNews& shown) {
-        if (row) Ui::ShowScreen(VideoToShow{row, true});
-        shown.HideNotification(2);
-    };
     Ui::Tell(std::move(news));
 }

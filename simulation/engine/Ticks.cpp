@@ -72,9 +72,9 @@ platform::Routine Engine::HourlyUpdateAsync() {
     for (std::size_t i = 0; i < videoMaker.size(); ++i) {
         const Video video = videoMaker[i];
         if (!video) continue;
+        const bool wasOnline = video->status == VideoMaker::EState::Published;  // it may end in this hour
         video->UpdateCurrentState(current_day, sinceLast);
-        if (video->status == VideoMaker::EState::Published)
-            storyFactory->CheckStories(StoryEvent::VideoHourlyUpdate, video.get(), false);
+        if (wasOnline) storyFactory->CheckStories(StoryEvent::VideoHourlyUpdate, video.get(), false);
         co_await NextFrame();
     }
     storyFactory->CheckCreateStories(StoryEvent::HourlyUpdate);

@@ -30,6 +30,7 @@
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Network.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
@@ -437,6 +438,42 @@ TEST_CASE("what is begun or published in time counts, however long it takes to g
             CHECK(request.EndedWell() == publishes);
             CHECK(goal.Progress == publishes);
         }
+}
+
+TEST_CASE("a network asks for views that the maker usually gets, and says when a video falls short") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=20", "house=3", "team=1", "quiet=1"});
+    Listener player(house);
+    StoryFactory& stories = *house.engine().storyFactory;
+    const auto asking = DAOExcel::Network->FillData(
+        [](const DAO::Network& network) { return network.Cond_encargos_month > 0; });
+    JoinNetwork(house, asking.front()->Id);
+    const std::int64_t star = house.player().vidstarID, teammate = Game::instance->player.at(1)->vidstarID;
+    for (const auto& [maker, views] : {std::pair(star, 9000), {star, 7000}, {teammate, 3000}}) {
+        DAO::Video& row = *DAOExcel::Video->New();
+        row.Id_savegame = Engine::savegame;
+        row.Id_channel = ChannelDAO::getChannel()->Id;
+        row.Id_vidstar = maker;
+        row.Views = views;
+        row.Status = int(VideoMaker::EState::Finish);
+        row.Save();
+    }
+    Story* const request =
+        stories.createStory(*DAOExcel::Story_data->getByid(aboutAGame), -1, nullptr, false);
+    REQUIRE((request && request->data->Network));
+    CHECK(request->data->Min_views == 4000);
+    dynamic_cast<VideoCommission&>(*request).AskNoMoreThanOf(teammate);
+    CHECK(request->data->Min_views == 1500);
+    request->AcceptStory();
+
+    DAO::Story& row = *request->data;
+    row.Param1 = Videos::NewestGame().Id;
+    row.Param2 = int(VideoType::Gameplay);
+    row.Min_views = 1'000'000'000;
+    row.Finish_date = house.engine().current_day + 30;
+    Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)));
+    for (int i = 0; i < 400 && !player.HasHeard("request_short_of_views"); ++i) player.Listen();
+    CHECK(player.HasHeard("request_short_of_views"));
+    CHECK(std::ranges::count(stories.activeStories, request) == 1);
 }
 
 TEST_CASE("a company likes who takes a request about its product, and minds who refuses") {

@@ -3,9 +3,7 @@
 #include "characters/machine/EPlayerActions.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/CommissionVideos.h"
-#include "data/DAOExcel.h"
 #include "data/tables/Collaborator_contract.h"
-#include "data/tables/Story.h"
 #include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -13,7 +11,6 @@
 #include "platform/ui/widgets/Portrait.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
-#include "services/texts/ShortNumber.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/scene/Game.h"
@@ -39,18 +36,10 @@ void UIAssignEncargoCollaboratorButton::Awake() {
     Listen(button->clicked, [this] { parent_->Assign(vidstarId_); });
 }
 
-// Nobody can begin without the tools. And a network's request only counts with so many views: is that more
-// than the best video so far?
-static std::string WhatToExpect(std::int64_t teammate, const DAO::Story& request) {
-    if (const Refusal missing = CommissionVideos::WhatToBuyFor(request)) return missing.Title();
-    const std::int64_t viewsAsked = request.Min_views;
-    std::int64_t best = 0;
-    for (const DAO::Video* video : DAO::DAOExcel::Video->fill())
-        if (video->Id_vidstar == teammate) best = std::max(best, std::int64_t(video->Views));
-    if (best >= viewsAsked) return LocaleManager::getLiteral("assign_free");
-    return LocaleManager::getLiteral(
-        best > 0 ? "assign_few_views" : "assign_no_videos",
-        {{"asked", ShortNumberReached(double(viewsAsked))}, {"best", ShortNumberReached(double(best))}});
+// Nobody can begin without the tools.
+static std::string WhatToExpect(const DAO::Story& request) {
+    const Refusal missing = CommissionVideos::WhatToBuyFor(request);
+    return missing ? missing.Title() : LocaleManager::getLiteral("assign_free");
 }
 
 void UIAssignEncargoCollaboratorButton::Init(VidstarController* vidstar, const DAO::Story& request,
@@ -64,7 +53,7 @@ void UIAssignEncargoCollaboratorButton::Init(VidstarController* vidstar, const D
     button->title = vidstar->name();
     button->text = isAway   ? LocaleManager::getLiteral("assign_on_vacation")
                    : isBusy ? LocaleManager::getLiteral("assign_busy")
-                            : WhatToExpect(vidstarId_, request);
+                            : WhatToExpect(request);
     button->interactable = !isAway && !isBusy;
     ShowFace(*avatar, vidstar);
 }

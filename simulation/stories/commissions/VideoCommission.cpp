@@ -2,6 +2,8 @@
 
 #include <algorithm>
 #include <cmath>
+#include <functional>
+#include <limits>
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
@@ -23,6 +25,7 @@
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "services/utilities/AssetsLoader.h"
 #include "services/utilities/Extensions.h"
 #include "services/utilities/MathFuncs.h"
@@ -60,7 +63,6 @@ namespace {
 constexpr PlannedDay nextCommission{"next_commission"};
 constexpr std::string_view favorsAsked = "favors_asked";
 constexpr int daysOfSulking = 60;  // in which a friend who was let down isn't the first to ask
-constexpr std::int64_t fewestViews = 1000;
 
 // The network of the channel, if it wants videos from its members.
 DAO::Link<const DAO::Network> AskingNetwork(ChannelType type) {
@@ -76,14 +78,6 @@ float DaysUntilNext(ChannelType type) {
                most = float(DAOExcel::Game_balance->story_encargo_max_day_appear->Value);
     const float fame = std::clamp(float(Engine::Get()->vidstar->mainLevel) / 30, 0.f, 1.f);
     return least + MathFuncs::RandomRange(0.f, fame * (most - least));
-}
-
-std::int64_t UsualViews(const DAO::Channel& channel, std::int64_t withoutVideos) {
-    const ChannelDAO::Videos videos = ChannelDAO::GetLastVideos(channel.Id, 5);
-    if (videos.empty()) return withoutVideos;
-    std::int64_t views = 0;
-    for (const DAO::Video* video : videos) views += video->Views;
-    return std::max(fewestViews, views / std::int64_t(videos.size()));
 }
 
 }  // namespace
@@ -178,13 +172,33 @@ float VideoCommission::Deadline(float duration, bool forNetwork) const {
 
 void VideoCommission::PinToBoard(const DAO::Network& network, bool isNew) {
     data->Network = network.Id;
-    if (data->Min_views == 0)
-        data->Min_views = UsualViews(*ChannelDAO::getChannel(traits_.channel), traits_.leastViews);
+    if (data->Min_views == 0) data->Min_views = ViewsToAskOf(Engine::Get()->vidstar->GetID());
     if (!isNew) return;
     EventMessagingManager::TriggerEvent(EventNetworkStory(
         this, Text(Join(traits_.stem, "1_title_network")),
         Text(Join("_company_offer_talk_video_", traits_.offer, "_network", IsOwned() ? "_no_send" : "")),
         NetworkDAO::GetNetworkSprite(&network)));
+}
+
+// Half of what the maker's last ones of that kind brought, or of any kind: a decent one gets there.
+std::int64_t VideoCommission::ViewsToAskOf(std::int64_t maker) const {
+    constexpr int everything = std::numeric_limits<int>::max();
+    constexpr std::size_t lately = 5;
+    constexpr std::int64_t fewest = 1000;
+    ChannelDAO::Videos videos =
+        ChannelDAO::GetLastVideos(ChannelDAO::getChannel(traits_.channel)->Id, everything);
+    std::erase_if(videos, [&](const DAO::Video* video) { return video->Id_vidstar != maker; });
+    const auto isOfKind = [&](const DAO::Video* video) { return video->Video_type == data->Param2; };
+    if (std::ranges::any_of(videos, isOfKind)) std::erase_if(videos, std::not_fn(isOfKind));
+    if (videos.empty()) return traits_.leastViews;
+    videos.resize(std::min(videos.size(), lately));
+    std::int64_t views = 0;
+    for (const DAO::Video* video : videos) views += video->Views;
+    return std::max(fewest, views / std::int64_t(videos.size()) / 2);
+}
+
+void VideoCommission::AskNoMoreThanOf(std::int64_t maker) {
+    if (GetNetwork()) data->Min_views = std::min(std::int64_t(data->Min_views), ViewsToAskOf(maker));
 }
 
 void VideoCommission::LoadStory(DAO::Story& row) {
@@ -260,8 +274,11 @@ bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& re
         if (!video || !video->data || !IsValidVideo(*video)) return false;
         const bool isOnline =
             video->status == VideoMaker::EState::Comments || video->status == VideoMaker::EState::Published;
-        if (GetNetwork() ? isOnline && video->data->Views >= data->Min_views : isOnline)
+        const bool isNetworks = GetNetwork();
+        if (isOnline && (!isNetworks || video->data->Views >= data->Min_views))
             Complete(*video->data);
+        else if (isNetworks && !isOnline)
+            TellShortfall(*video->data);
     } else if (trigger == StoryEvent::HourlyUpdate && data->Finish_date < Engine::Get()->current_day &&
                !FindPublished() && !IsBeingMade()) {
         Fail();
@@ -342,6 +359,19 @@ void VideoCommission::TellOutcome(bool wasDelivered) const {
              .text = Text(Join(wasDelivered ? "narrativa_encargo_good_" : "narrativa_encargo_bad_",
                                GetSimpleRandom(data, traits_.friendVariants))),
              .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get()});
+}
+
+// Nobody comes to watch it any more. Once the time is up, the end says so.
+void VideoCommission::TellShortfall(const DAO::Video& video) const {
+    const float left = data->Finish_date - Engine::Get()->current_day;
+    if (left <= 0) return;
+    Ui::Say({.title = Text(Join(traits_.stem, "1_title_network")),
+             .text = LocaleManager::getLiteral(
+                 "request_short_of_views",
+                 {{"views", ShortProgress(double(video.Views), double(data->Min_views))},
+                  {"video", video.Title},
+                  {"time", LocaleManager::formatTimeLeft(left)}}),
+             .picture = NetworkDAO::GetNetworkSprite(GetNetwork())});
 }
 
 // ---- Texts

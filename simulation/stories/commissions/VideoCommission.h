@@ -27,7 +27,8 @@ public:
     std::string GetBrief() const override;
     std::string GetAgendaTitle() const override;
 
-    void RecalculateStoryDates_OnAccept();  // the days count from now
+    void AskNoMoreThanOf(std::int64_t maker);  // the views that a network wants are some that they can reach
+    void RecalculateStoryDates_OnAccept();     // the days count from now
     void Complete(DAO::Video& video);
     const VideoMaker* FindPublished() const;     // the video for it that is on its way online, or there
     virtual bool IsOwned() const = 0;            // else it is lent
@@ -75,6 +76,8 @@ private:
     void Fail();
     bool IsBeingMade() const;
     void TellOutcome(bool wasDelivered) const;
+    void TellShortfall(const DAO::Video& video) const;
+    std::int64_t ViewsToAskOf(std::int64_t maker) const;
     DAO::Link<const DAO::Network> GetNetwork() const;
     std::string Text(std::string_view key) const { return LocaleManager::getLiteral(key, GetLabels()); }
 

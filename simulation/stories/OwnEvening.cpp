@@ -22,6 +22,15 @@ int OwnEvening::FreeDay(int daysAhead) {
     return day;
 }
 
+std::vector<int> OwnEvening::DaysOnOffer(std::span<const int> daysAhead) {
+    std::vector<int> free;
+    for (const int days : daysAhead) {
+        const int earliest = free.empty() ? days : std::max(days, free.back() + 1);
+        free.push_back(FreeDay(earliest) - int(Engine::Get()->current_day));
+    }
+    return free;
+}
+
 std::string OwnEvening::DateOnOffer(std::string_view textKey, EventDAO::EType type, int daysAhead) {
     const int day = FreeDay(daysAhead);
     return LocaleManager::getLiteral(

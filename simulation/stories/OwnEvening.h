@@ -1,14 +1,18 @@
 // What concerts, restaurant nights and fashion shows that the player puts on have in common.
 #pragma once
 #include <optional>
+#include <span>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "simulation/stories/EventDAO.h"
 
 namespace OwnEvening {
 
 int FreeDay(int daysAhead);  // the first from then on without an event
+// In how many days there is room for one, for planners: where a day is taken, the next free one.
+std::vector<int> DaysOnOffer(std::span<const int> daysAhead);
 // "In 2 days, 20:00": that day, for planners.
 std::string DateOnOffer(std::string_view textKey, EventDAO::EType type, int daysAhead);
 // From now on, if the last one was planned on that day. `frequency`: days between two.

@@ -121,7 +121,7 @@ void UIConcert::FillConcertData() {
     Offer(*musicSongGenreDropdown, musicSongGenreRel,
           musicSongGenreRel.empty() ? "_no_tienes_canciones" : "_elige_estilo",
           MusicLibraryDAO::getGenreName);
-    Offer(*dateDropdown, ConcertDAO::concertDatesInDays, "_elige_fecha", InDays);
+    Offer(*dateDropdown, OwnEvening::DaysOnOffer(ConcertDAO::concertDatesInDays), "_elige_fecha", InDays);
     Offer(*priceDropdown, ConcertDAO::GetConcertPrices(), "_elige_precio", Dollars);
     FiltroCancionPorGenero();
     recConcertToggle->on = false;
@@ -221,12 +221,13 @@ bool UIConcert::fillSavedInfo() {
 
 ConcertPlan UIConcert::Plan() const {
     const auto chosen = [](const DropDown& list) { return std::size_t(list.chosen.Get()); };
-    ConcertPlan plan{.name = std::string(Trim(nameConcertInputField->text.Get())),
-                     .hall = std::size_t(halls->chosen.Get()),
-                     .song = musicSongsList.at(chosen(*musicSongsDropdown)),
-                     .daysAhead = ConcertDAO::concertDatesInDays.at(chosen(*dateDropdown)),
-                     .ticketPrice = ConcertDAO::GetConcertPrices().at(chosen(*priceDropdown)),
-                     .isRecorded = recConcertToggle->on};
+    ConcertPlan plan{
+        .name = std::string(Trim(nameConcertInputField->text.Get())),
+        .hall = std::size_t(halls->chosen.Get()),
+        .song = musicSongsList.at(chosen(*musicSongsDropdown)),
+        .daysAhead = OwnEvening::DaysOnOffer(ConcertDAO::concertDatesInDays).at(chosen(*dateDropdown)),
+        .ticketPrice = ConcertDAO::GetConcertPrices().at(chosen(*priceDropdown)),
+        .isRecorded = recConcertToggle->on};
     band->WriteInto(plan);
     return plan;
 }

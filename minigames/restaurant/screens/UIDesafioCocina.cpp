@@ -85,7 +85,7 @@ void UIDesafioCocina::FillData() {
     });
     money->text = Dollars(int(Engine::Get()->Money()));
     std::vector<DropDown::Entry> days;
-    for (const int ahead : daysAhead)
+    for (const int ahead : OwnEvening::DaysOnOffer(daysAhead))
         days.push_back(
             {OwnEvening::DateOnOffer("cook_minigame_date_days", EventDAO::EType::Restaurante1, ahead)});
     dateDropdown->SetOptions(std::move(days));
@@ -154,7 +154,8 @@ void UIDesafioCocina::onRestaurantSelected() {
 
 void UIDesafioCocina::onDateChanged() {
     const int chosen = dateDropdown->chosen;
-    plan_.day = chosen < 0 ? 0 : OwnEvening::FreeDay(daysAhead.at(std::size_t(chosen)));
+    plan_.day =
+        chosen < 0 ? 0 : OwnEvening::FreeDay(OwnEvening::DaysOnOffer(daysAhead).at(std::size_t(chosen)));
     Refresh();
 }
 

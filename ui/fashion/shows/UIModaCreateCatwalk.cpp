@@ -136,7 +136,7 @@ void UIModaCreateCatwalk::InitializeDateDropdown() {
         return ShowDate();
     }
     std::vector<DropDown::Entry> entries{{LocaleManager::getLiteral("none")}};
-    for (const int days : ModaCatwalkDAO::DatesInDays)
+    for (const int days : OwnEvening::DaysOnOffer(ModaCatwalkDAO::DatesInDays))
         entries.push_back(
             {OwnEvening::DateOnOffer("_ui_moda_catwalk_date", EventDAO::EType::Pasarela1, days)});
     dateDropdown->SetOptions(std::move(entries));
@@ -156,9 +156,9 @@ void UIModaCreateCatwalk::OnDateDropdown() {
     if (m_predefinedData) return;
     if (dateDropdown->chosen == 0) dateDropdown->chosen = -1;
     const bool hasDay = dateDropdown->chosen > 0;
-    m_catwalkDay =
-        hasDay ? OwnEvening::FreeDay(ModaCatwalkDAO::DatesInDays.at(std::size_t(dateDropdown->chosen - 1)))
-               : 0;
+    m_catwalkDay = hasDay ? OwnEvening::FreeDay(OwnEvening::DaysOnOffer(ModaCatwalkDAO::DatesInDays)
+                                                    .at(std::size_t(dateDropdown->chosen - 1)))
+                          : 0;
     ShowDate();
     UpdateAvailableBrands();
     CheckNextStep();

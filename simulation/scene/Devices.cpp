@@ -1,5 +1,6 @@
 // The computers and consoles of the house.
 #include <algorithm>
+#include <glm/geometric.hpp>
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Technology_item.h"
@@ -7,7 +8,9 @@
 #include "data/tables/Vidstar.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/scene/AnybodyHere.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/LeftAlone.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -19,6 +22,16 @@
 static bool IsFreeFor(TObject& object, const PlayerStateManager* somebody) {
     const Game::Character next = object.NextUser();
     return !next || (somebody && next->vidstarID == somebody->vidstarID);
+}
+
+bool IsLeftAlone(TGenericConsole& device, PlayerStateManager* by) {
+    constexpr float inTheWay = .5f;  // metres
+    const auto standsThere = [&](const PlayerStateManager& one) {
+        return &one != by && device.trStart &&
+               glm::distance(one.GetObject().GetPosition(), device.trStart->GetPosition()) < inTheWay;
+    };
+    return IsFreeFor(device, by) && !Game::instance->PlayerIsWillBeUsing(&device, by) &&
+           !IsAnybodyHere(standsThere);
 }
 
 bool Game::IsPCGroupComplete(int g) const {
@@ -39,7 +52,7 @@ bool Game::IsComputerRenderingOrUploading(TComputer& computer) const {
 
 platform::Ref<TComputer> Game::GetRealFreeComputer(PlayerStateManager* exclude) const {
     return FindThing<TComputer>([&](TComputer& computer) {
-        return IsPCGroupComplete(computer.GetGroup()) && IsFreeFor(computer, exclude);
+        return IsPCGroupComplete(computer.GetGroup()) && IsLeftAlone(computer, exclude);
     });
 }
 
@@ -72,7 +85,7 @@ void Game::CreateBestVideoTechnology(VideoMaker& video) {
 
 platform::Ref<TConsole> Game::GetRealFreeConsole(PlayerStateManager* exclude) const {
     return FindThing<TConsole>([&](TConsole& console) {
-        return console.IsActive() && console.trStart && IsFreeFor(console, exclude);  // not sold
+        return console.IsActive() && console.trStart && IsLeftAlone(console, exclude);  // not sold
     });
 }
 

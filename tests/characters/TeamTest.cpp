@@ -151,6 +151,30 @@ TEST_CASE("two teammates who need the same computer both finish their videos") {
         house, [&] { return first->status == Step::Pending && second->status == Step::Pending; }, 500));
 }
 
+TEST_CASE("a guest who plays at the computer gets up for a teammate who has a video to cut") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "team=1"});
+    PlayerStateManager &teammate = *Game::instance->player.at(1),
+                       &guest = Invite(house, MakeFriend(EFriendRelation::Friend));
+    TComputer& desk = *FindThing<TComputer>([](TComputer& one) { return one.IsComplete(); });
+    const auto order = std::make_shared<OrderQueue>(EOrderActions::OA_None, guest, Ref<TObject>(&desk));
+    order->wantedState = EPlayerStates::PS_ComputerUse;
+    guest.currentOrderQueue = order;
+    guest.currentAction = EPlayerActions::PA_UseComputer;
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return guest.currentState->IsBodyAtRest("sit_idle"); }, 30));
+    const Engine::Video video = AskForVideo(teammate);
+    video->data->Id_group_pc = desk.group;
+    video->status = Step::Editing;
+    const auto works = [&] {
+        return teammate.currentStateEnum == EPlayerStates::PS_ComputerUseAuto &&
+               teammate.currentState->IsBodyAtRest("sit_idle");
+    };
+    const auto hasBegun = [&] { return teammate.currentOrder == EOrderActions::OA_CreateVideo; };
+    REQUIRE(LiveUndisturbedUntil(house, hasBegun, 90));
+    CHECK(guest.currentStateEnum == EPlayerStates::PS_ComputerUse);  // and now rises
+    CHECK(LiveUndisturbedUntil(house, works, 20));
+    CHECK(guest.currentStateEnum != EPlayerStates::PS_ComputerUse);
+}
+
 TEST_CASE("the star doesn't stand and wait for a teammate who has no computer to record at") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     PlayerStateManager &busy = *Game::instance->player[1], &leo = *Game::instance->player[2];

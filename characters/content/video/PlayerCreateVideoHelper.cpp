@@ -17,6 +17,7 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/TransformCopy.h"
 #include "simulation/market/DeliverySystem.h"
+#include "simulation/scene/LeftAlone.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
@@ -43,6 +44,23 @@ bool IsWornOut(const TComputer& computer) {
 TComputer* FindComputerOf(const VideoMaker& video) {
     TComputer* const computer = ComputerAt(int(video.data->Id_group_pc));
     return computer && computer->IsComplete() ? computer : nullptr;
+}
+
+// Nobody works there; who only plays gets up.
+bool IsLeftToWork(PlayerStateManager& character, TComputer& computer) {
+    const Game::Character user = computer.NextUser();
+    return !Game::instance->IsComputerRenderingOrUploading(computer) &&
+           (!user || user == &character || (!user->IsMainPlayer() && !VideoOrder::VideoOf(*user)));
+}
+
+// Where it was filmed, or at another desk that is free. None while others work there.
+TComputer* FindDeskToEdit(PlayerStateManager& character, const VideoMaker& video) {
+    TComputer* const own = FindComputerOf(video);
+    if (!own || IsLeftToWork(character, *own)) return own;
+    return FindThing<TComputer>([&](TComputer& one) {
+        return one.IsComplete() && !IsWornOut(one) && IsLeftToWork(character, one) &&
+               IsLeftAlone(one, &character);
+    });
 }
 
 // One can think a video out at home only.
@@ -158,16 +176,23 @@ bool PlayerCreateVideoHelper::GoCommnet(PlayerStateManager& character) {
     return VideoOrder::Send(character, PS_ComputerUse, PA_UseComputer, RespondingComments);
 }
 
+bool PlayerCreateVideoHelper::CanEdit(PlayerStateManager& character, const VideoMaker& video) {
+    return FindDeskToEdit(character, video);
+}
+
 bool PlayerCreateVideoHelper::GoEdit(PlayerStateManager& character) {
     const auto video = VideoOrder::VideoOf(character);
     if (!video) return false;
-    TComputer* const place = FindComputerOf(*video);
     const bool automatic = video->data->Automatic == 1;
-    if (!place || !character.currentOrderQueue || (automatic && IsWornOut(*place)) ||
-        !VideoOrder::IsFreeFor(character, *place)) {
-        if (place) VideoOrder::WaitForPlace(character, *place);
+    TComputer* const own = FindComputerOf(*video);
+    TComputer* const place = automatic ? FindDeskToEdit(character, *video) : own;
+    if (!place || !character.currentOrderQueue ||
+        (automatic ? IsWornOut(*place) : !VideoOrder::IsFreeFor(character, *place))) {
+        if (own) VideoOrder::WaitForPlace(character, *own);
         return VideoOrder::Pause(character);
     }
+    if (automatic) VideoOrder::AskToGetUp(character, *place);
+    video->data->Id_group_pc = place->group;
     OrderQueue& order = *character.currentOrderQueue;
     order.targetObject = place;
     order.cocinaStatedata = {};  // it was filmed elsewhere

@@ -3,6 +3,7 @@
 #pragma once
 
 class PlayerStateManager;
+class VideoMaker;
 
 class PlayerCreateVideoHelper {
 public:
@@ -10,6 +11,7 @@ public:
     static bool GoThink(PlayerStateManager& character);
     static bool GoCommnet(PlayerStateManager& character);  // to answer comments
     static bool GoEdit(PlayerStateManager& character);
+    static bool CanEdit(PlayerStateManager& character, const VideoMaker& video);  // there is a desk for it
     static bool GoRecord(PlayerStateManager& character);
     static bool GoRecordGaming(PlayerStateManager& character, bool automatic);
     static bool GoRecordMusic(PlayerStateManager& character, bool automatic);

@@ -53,8 +53,11 @@ void AI_Colaborator::Init() {
     AI_Base::Init();
     initialDelay = Random::Shared().Range(0.f, longestStart);
     const auto lookAgain = [this](const auto&) { timeCount = 0; };
-    Listen(Message<EventOpenBox>(), lookAgain);       // it may be what the video lacks
-    Listen(Message<EventStoryRefresh>(), lookAgain);  // a request may have been handed over
+    Listen(Message<EventOpenBox>(), lookAgain);                // it may be what the video lacks
+    Listen(Message<EventStoryRefresh>(), lookAgain);           // a request may have been handed over
+    Listen(Message<EventMoneyChange>(), [this](const auto&) {  // what is waited for may have been ordered
+        if (manager->currentAction == PA_StandAngry) timeCount = 0;
+    });
 }
 
 bool AI_Colaborator::IsThereAFreeComputer() const {
@@ -190,12 +193,9 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
             return true;
         case Step::Editing:
             if (isOrdered) return true;
-            if (const Ref<TComputer> computer = Game::instance->GetRealFreeComputer(manager.Get());
-                computer && !Game::instance->IsComputerRenderingOrUploading(*computer)) {
-                GoToWork();
-                return true;
-            }
-            return false;
+            if (!PlayerCreateVideoHelper::CanEdit(*manager, video)) return false;
+            GoToWork();
+            return true;
         default:
             return isOrdered;
     }

@@ -71,7 +71,7 @@ void AI_Companion::NewAction(bool forceWalk) {
 
 void AI_Companion::ShowCompanionSalutComment(ECanDO action) {
     using enum VidstarAction;
-    if (!Ui::Exists() || Ui::IsTherePopupOrQueue()) return;
+    if (Ui::IsTherePopupOrQueue()) return;
     const VidstarController& player = *Engine::Get()->vidstar;
     for (const VidstarAction one : {player.action(), player.nextAction})
         if (one == Recording || one == RespondingComments || one == Editing) return;

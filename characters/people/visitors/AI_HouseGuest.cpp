@@ -9,6 +9,8 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/scene/LeftAlone.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
@@ -33,9 +35,6 @@ constexpr float shortStroll = 2, reach = .1f;  // metres
 constexpr std::size_t straight = 2;            // corners of a way without a bend
 constexpr int preparesFood = 1;                // Tipo_uso
 
-bool Suits(const TConsole& console) {
-    return !console.isBeingUsed && console.GetObject().IsActive() && console.trStart;
-}
 }  // namespace
 
 void AI_HouseGuest::Arrive(float stay, bool leavesInTime) {
@@ -68,15 +67,20 @@ bool AI_HouseGuest::IsBusy() const {
 
 // ---------------------------------------------------------------- what there is to do
 
-bool AI_HouseGuest::WouldUse(const TComputer& computer) const {
-    return !computer.isBeingUsed && Game::instance->IsPCGroupComplete(computer.group) &&
+bool AI_HouseGuest::WouldUse(TConsole& console) const {
+    return !console.isBeingUsed && console.GetObject().IsActive() && console.trStart &&
+           IsLeftAlone(console, manager.Get());
+}
+bool AI_HouseGuest::WouldUse(TComputer& computer) const {
+    return !computer.isBeingUsed && IsLeftAlone(computer, manager.Get()) &&
+           Game::instance->IsPCGroupComplete(computer.group) &&
            (!sparesWornComputers || computer.GetRemainingLifetime() >= computer.GetLifeTimeRepair());
 }
 bool AI_HouseGuest::IsThereAFreeComputer() const {
-    return FindThing<TComputer>([this](const TComputer& one) { return WouldUse(one); });
+    return FindThing<TComputer>([this](TComputer& one) { return WouldUse(one); });
 }
 bool AI_HouseGuest::IsThereAFreeConsole() const {
-    return FindThing<TConsole>([](const TConsole& one) { return Suits(one); });
+    return FindThing<TConsole>([this](TConsole& one) { return WouldUse(one); });
 }
 bool AI_HouseGuest::IsThereAFreeMusicSeat() const {
     const auto& loader = Engine::Get()->objectsLoader;
@@ -89,7 +93,7 @@ bool AI_HouseGuest::IsThereAfreeCocinaSeat() const {
 }
 
 void AI_HouseGuest::PlayConsole() {
-    const auto suits = [](TObject& one) { return Suits(static_cast<TConsole&>(one)); };
+    const auto suits = [this](TObject& one) { return WouldUse(static_cast<TConsole&>(one)); };
     if (const auto console = Game::instance->GetCloser(*manager, "TConsole", suits))
         Order(PS_ConsoleUse, PA_UseConsole, console.Get());
 }
@@ -144,8 +148,13 @@ void AI_HouseGuest::Stroll() {
     if (way.status == NavPath::Status::Complete && way.corners.size() <= straight) WalkTo(*spot);
 }
 
+// Words wait while the star is busy, and who has long sat down doesn't say hello.
+bool AI_HouseGuest::CanGreet() const {
+    const Ref<PlayerStateManager> star = PlayersBody();
+    return Ui::Exists() && star && (star->currentStateEnum == PS_Idle || star->currentStateEnum == PS_Walk);
+}
 void AI_HouseGuest::Greet(std::string_view title, std::string text) const {
-    if (Ui::Exists())
+    if (CanGreet())
         Ui::Say({.title = LocaleManager::getLiteral(title, "name", Engine::Get()->vidstar->name()),
                  .text = std::move(text),
                  .face = manager->vidstar.Get()});

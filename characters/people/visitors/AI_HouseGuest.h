@@ -5,6 +5,7 @@
 #include "characters/people/behaviours/AI_Base.h"
 
 class TComputer;
+class TConsole;
 
 class AI_HouseGuest : public AI_Base {
 public:
@@ -29,10 +30,12 @@ protected:
     void CookAtTheStove();
     void Stroll();
     bool Eat();  // something that they brought; false if the fridge isn't free
+    bool CanGreet() const;
     void Greet(std::string_view title, std::string text) const;
 
     bool sparesWornComputers = true;
 
 private:
-    bool WouldUse(const TComputer& computer) const;
+    bool WouldUse(TConsole& console) const;
+    bool WouldUse(TComputer& computer) const;
 };

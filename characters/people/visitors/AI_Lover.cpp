@@ -75,7 +75,7 @@ void AI_Lover::NewAction(bool forceWalk) {
 
 // Sometimes with something new for the flat or the wardrobe, from the purse that the two share.
 void AI_Lover::GreetWithAPresent() {
-    if (!Ui::Exists() || Ui::IsTherePopupOrQueue()) return;
+    if (!CanGreet() || Ui::IsTherePopupOrQueue()) return;
     const Ref<Engine> engine = Engine::Get();
     const int luck = Random::Shared().Range(1, 7);
     const float money = engine->Money();

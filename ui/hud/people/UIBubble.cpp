@@ -29,7 +29,7 @@ namespace {
 
 // By their numbers; see assets/ui/emoji.txt.
 constexpr std::string_view pictures[] = {
-    "angry", "course",    "happy", "idea",  "idea",       "idea",   "idea",  "idea",    "sad",
+    "shop",  "course",    "happy", "idea",  "idea",       "idea",   "idea",  "idea",    "sad",
     "tired", "exhausted", "sleep", "tired", "video",      "hunger", "angry", "whistle", "shame",
     "work",  "finished",  "love",  "flirt", "heartbreak", "shop",   "box"};
 

@@ -16,6 +16,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Courses.h"
 #include "simulation/market/DeliverySystem.h"
+#include "simulation/scene/ActionPositions.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/stories/ExamDAO.h"
@@ -148,6 +149,13 @@ struct OrderBeginnings {
         return true;
     }
 
+    bool Welcome() {  // where the guests will dance, not upstairs at the wardrobe
+        const Ref<SceneObject> place =
+            game.actionPositions ? game.actionPositions->trStartingPlayer : nullptr;
+        order.targetPosition = (place ? *place : character.GetObject()).GetPosition();
+        return true;
+    }
+
     bool OpenBox() { return engine.deliverySystem->isShowing; }
 
     bool Job() {
@@ -271,6 +279,8 @@ struct OrderBeginnings {
                 return Course();
             case OA_Study:
                 return Study(VidstarAction::Studying);
+            case OA_PartyInvite:
+                return Welcome();
             case OA_BoxOpen:
                 return OpenBox();
             case OA_Job:

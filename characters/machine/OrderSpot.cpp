@@ -72,8 +72,9 @@ std::optional<vec3> FindInstrument(const PlayerStateManager& character, const Or
 }  // namespace
 
 std::optional<vec3> FindSpot(const PlayerStateManager& character, const OrderQueue& order) {
-    if (character.currentAction == EPlayerActions::PA_Goto ||
-        character.currentAction == EPlayerActions::PA_DanceFloor)
+    const EPlayerActions action = character.currentAction;
+    if (action == EPlayerActions::PA_Goto || action == EPlayerActions::PA_DanceFloor ||
+        action == EPlayerActions::PA_PreparePartyInvite)
         return order.targetPosition;
     if (const std::optional<vec3> reach = FindInstrument(character, order)) return reach;
     if (const SceneObject* place = FindPlace(order)) return place->GetPosition();

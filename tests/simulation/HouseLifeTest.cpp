@@ -143,6 +143,16 @@ TEST_CASE("guests are invited once, also by somebody who has more to do") {
     CHECK(invitation() == first);
 }
 
+TEST_CASE("who dresses for a party upstairs goes down to the guests") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=14", "good_friends=3", "day=.8", "event=9"});
+    REQUIRE(house.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::Closet); }, 30));
+    CHECK(house.player().currentFloor == 1);
+    UIController::instance->GetScreen(EPopup::Closet)->Out({});
+    REQUIRE(house.LiveUntil([] { return Game::instance->isParty; }, 30));
+    CHECK(house.player().currentFloor == 0);
+    CHECK(Game::instance->currentActiveFloor == 0);
+}
+
 TEST_CASE("a party at home isn't held twice") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
     const std::int64_t party = house.engine().events->GetNextEvent()->Id;

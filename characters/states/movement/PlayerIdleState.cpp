@@ -63,6 +63,7 @@ void PlayerIdleState::CheckCurrentAction() {
     const EPlayerActions action = manager.currentAction;
     const auto begin = [&] { manager.ChangeState(order->wantedState); };
     const bool hasPlace = order->targetObject || action == EPlayerActions::PA_Goto ||
+                          action == EPlayerActions::PA_PreparePartyInvite ||
                           action == EPlayerActions::PA_CreateRecetaAuto;  // in the kitchen
     if (!hasPlace || action == EPlayerActions::PA_Collection) return begin();
 

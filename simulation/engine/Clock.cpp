@@ -211,7 +211,7 @@ void Engine::SetSpeedFactor(float newVal) {
 }
 
 float Engine::SpeedFactor() const {
-    return Ui::IsScreenActive(EPopup::Mobile) ? 0 : speed_factor;
+    return Ui::IsPlayerThinking() ? 0 : speed_factor;
 }
 
 // People go on moving behind these screens.

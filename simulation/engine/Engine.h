@@ -110,7 +110,7 @@ public:
     void pause();
     void resume();
     void SetSpeedFactor(float newVal);  // 0 stands still
-    float SpeedFactor() const;          // 0, too, while one reads the phone
+    float SpeedFactor() const;          // 0, too, while the player thinks
     void CheckShowGameOver();
     static bool is_animation_pausable_screen(EPopup screen);
 

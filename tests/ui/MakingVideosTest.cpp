@@ -266,6 +266,18 @@ TEST_CASE("who leaves while recording finds the same hand again, also a new one"
     CHECK(hand() == second);
 }
 
+TEST_CASE("while one chooses a card the calendar waits, and it goes on with the clip") {
+    Studio studio;
+    studio.Start();
+    const UIVideoCardsGame& game = studio.Turn();
+    const float begun = studio.house.engine().current_day;
+    studio.house.LiveSeconds(10);
+    CHECK(studio.house.engine().current_day == begun);
+    game.activeCards.front()->Click();
+    studio.house.LiveSeconds(2);
+    CHECK(studio.house.engine().current_day > begun);
+}
+
 TEST_CASE("who comes back to a recording is waited for") {
     Studio studio;
     studio.Start();

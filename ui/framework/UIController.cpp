@@ -34,6 +34,7 @@
 #include "ui/popups/UIGenericPopupRival.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/tutorial/UITutorial.h"
+#include "ui/video/recording/UIVideoCardsGame.h"
 
 using namespace platform;
 
@@ -304,6 +305,11 @@ bool UIController::IsScreenLoadedAndActive(EPopup type) const {
 }
 bool UIController::isMobileActive() const {
     return IsScreenActive(EPopup::Mobile);
+}
+bool UIController::IsPlayerThinking() const {
+    const auto* const recording =
+        dynamic_cast<const UIVideoCardsGame*>(popups[std::size_t(EPopup::VideoCardsGame)].Get());
+    return isMobileActive() || (recording && recording->time_left > 0);
 }
 
 bool UIController::IsThereScreenVisible() const {

@@ -92,6 +92,7 @@ public:
     bool IsScreenActive(EPopup type) const;
     bool IsScreenLoadedAndActive(EPopup type) const;
     bool isMobileActive() const;
+    bool IsPlayerThinking() const;
     bool IsThereScreenVisible() const;
     bool IsSomeScreenOpen() const;  // or about to
     bool IsThereSomePopupOrScreenVisible() const;

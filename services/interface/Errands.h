@@ -15,6 +15,7 @@ struct Errands {
     bool openStore = false, openVideoEditor = false;  // at the computer
     int pc_group_selected = 0;
     StoreType directOpenStore = StoreType::None;
+    std::int64_t wantedInStore = 0;  // stands first there
     PhonePage screenToOpen = PhonePage::Main;
     bool MultiplayerVideoPending = false;         // somebody agreed to make the next video with the player
     std::int64_t MultiplayerVideoVidstarId = -1;  // who

@@ -512,6 +512,8 @@ TEST_CASE("where only one game is on sale, friends ask for those on the shelf, t
     const auto onSale = GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles();
     REQUIRE_FALSE(onSale.empty());
     for (DAO::Gaming_game* game : onSale) game->Retire_date = game == onSale.front() ? 999 : 0;
+    for (const auto* game : GamingGameLibraryDAO::GetOwnedGames(0, -1))
+        GamingPlatformDAO::PurchaseConsoleImmeadiate(game->Id_platform, 0);
     std::set<std::int64_t> asked;
     for (int i = 0; i < 3; ++i) {
         asked.insert(Ask(house, aboutAGame).data->Param1);

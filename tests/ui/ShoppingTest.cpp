@@ -7,17 +7,26 @@
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Gaming_platforms_owned.h"
 #include "platform/animation/Animator.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Tag.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/market/DecorationDAO.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
+#include "ui/collections/UICollectionItemBox.h"
 #include "ui/creation/UICCEditorBox.h"
 #include "ui/fashion/closet/PlaceTabs.h"
 #include "ui/fashion/closet/UIClosetScreen.h"
@@ -103,6 +112,33 @@ TEST_CASE("the exact price is enough, a second click pays nothing, and what is t
     boxes.at(1)->button->Click();
     CHECK(house.engine().Money() == 100);
     CHECK(DecorationDAO::GetOwned().size() == 1);
+}
+
+TEST_CASE("a game without its console leads to that in the shop, and waits until its parcel is opened") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "money=9000"});
+    const auto onSale = GamingGameLibraryDAO::GetActiveConsoles(house.engine().current_day);
+    const DAO::Gaming_platform* missing = nullptr;
+    for (const auto* console : onSale)
+        if (!GamingPlatformDAO::GetPlatformOwned(console->Id)) missing = console;
+    REQUIRE(missing != onSale.front());
+    const auto& game = *DAO::DAOExcel::Gaming_game->getById_platform(missing->Id);
+    GamingGamesOwnedDAO::AddPurchasedGame(game.Id, PuchaseState::Purchased);
+    const auto pressItsButton = [&] {
+        Ui::ShowScreen(EPopup::CollectionGames);
+        auto& shelf = WaitFor<UIGenericScreen>(house, EPopup::CollectionGames);
+        for (UICollectionItemBox* box : shelf.GetObject().FindComponents<UICollectionItemBox>())
+            if (box->GetItemId() == game.Id) return box->botonCrear->Click();
+        FAIL("the game isn't on the shelf");
+    };
+    pressItsButton();
+    UIWebShopScreen& browser = WaitFor<UIWebShopScreen>(house, EPopup::Shop);
+    const UIGenericShopItemBox& first = *browser.getCurrentGenericShop()->genericItemBoxList.front();
+    first.button->Click();
+    CHECK(GamingPlatformDAO::isGamingPlatformOwned(missing->Id) == PuchaseState::Delivering);
+    browser.OnButtonClose();
+    CheckLifeGoesOn(house);
+    pressItsButton();
+    CHECK(UIController::instance->IsTherePopupVisible());
 }
 
 // What of it sticks out to the right or left.

@@ -2,12 +2,12 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Gaming_game.h"
-#include "data/tables/Gaming_platforms_owned.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Stars.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -39,23 +39,29 @@ void UICollectionGameInfo::InitializePhoto(CoverReceiver show) {
 void UICollectionGameInfo::Refresh() {
     const DAO::Gaming_game& game = *Library::GetGameForID(GetItemId());
     ShowHeat(*trend, Library::GetCurrentTrending(game, Engine::Get()->current_day), game.Trending_current);
-    hasthisConsole_ = GamingPlatformDAO::GetPlatformOwned(game.Id_platform);
-    caratula->grey = !hasthisConsole_;
-    botonCrear->text = LocaleManager::getLiteral(hasthisConsole_ ? "_empezar_video" : "_comprar_consola");
-    botonCrear->tooltip = hasthisConsole_ ? ""
-                                          : LocaleManager::getLiteral("_shelf_needs_console", "name",
-                                                                      nombreConsola->text.Get());
+    console_ = GamingPlatformDAO::isGamingPlatformOwned(game.Id_platform);
+    const bool isThere = console_ == PuchaseState::Purchased, isMissing = console_ == PuchaseState::NotOwned;
+    caratula->grey = !isThere;
+    botonCrear->text = LocaleManager::getLiteral(isThere     ? "_empezar_video"
+                                                 : isMissing ? "_comprar_consola"
+                                                             : "shelf_console_in_parcel");
+    botonCrear->tooltip = isThere ? ""
+                                  : LocaleManager::getLiteral(
+                                        isMissing ? "_shelf_needs_console" : "shelf_console_in_parcel_des",
+                                        "name", nombreConsola->text.Get());
 }
 
 void UICollectionGameInfo::OnOK() {
-    if (hasthisConsole_)
+    if (console_ == PuchaseState::Purchased)
         UICollectionItemBox::OnOK();
-    else
+    else if (console_ == PuchaseState::NotOwned)
         ButtonBuyConsole();
+    else
+        Ui::ShowAlertUnlessPopup(botonCrear->tooltip);
 }
 void UICollectionGameInfo::ButtonBuyConsole() {
     if (!Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::ConsolesShop))
         return;
     HouseRules::GetPlayer().CancelCurrentAction();
-    HouseRules::OpenWebShop(StoreType::Consoles);
+    HouseRules::OpenWebShop(StoreType::Consoles, {}, Library::GetGameForID(GetItemId())->Id_platform);
 }

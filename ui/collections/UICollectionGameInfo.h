@@ -1,5 +1,6 @@
-// A game on the shelf. Without its console, its button leads to the shop.
+// A game on the shelf. Without its console, its button leads to the shop, or says that it lies in a parcel.
 #pragma once
+#include "simulation/shops/PuchaseState.h"
 #include "ui/collections/UICollectionItemBox.h"
 
 class UICollectionGameInfo : public UICollectionItemBox {
@@ -18,5 +19,5 @@ protected:
     SellType GetSellType() const override { return SellType::VideoGame; }
 
 private:
-    bool hasthisConsole_ = false;
+    PuchaseState console_ = PuchaseState::NotOwned;
 };

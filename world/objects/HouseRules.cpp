@@ -59,9 +59,10 @@ bool HouseRules::IsOrdered(EOrderActions order) {
     return player.currentOrder == order || (player.QueueContainsAction(order) && !player.GoesOnWith(order));
 }
 
-void HouseRules::OpenWebShop(Store store, platform::Ref<TObject> computer) {
+void HouseRules::OpenWebShop(Store store, platform::Ref<TObject> computer, std::int64_t wanted) {
     Ui::HideAllScreens();
     Errands::Get().directOpenStore = store;
+    Errands::Get().wantedInStore = wanted;
     PlayerStateManager& player = GetPlayer();
     player.EnqueueAction(computer ? OrderQueue(EOrderActions::OA_Shop, player, computer)
                                   : OrderQueue(EOrderActions::OA_Shop, player));

@@ -27,7 +27,7 @@ bool IsAnybodyInCourse();  // of the team, the player too
 
 // ---- Going shopping, at a certain computer or the nearest.
 using Store = StoreType;
-void OpenWebShop(Store store, platform::Ref<TObject> computer = {});
+void OpenWebShop(Store store, platform::Ref<TObject> computer = {}, std::int64_t wanted = 0);
 
 // The next video is the player's alone.
 void ForgetDuoVideos();

@@ -66,7 +66,7 @@ Library::Games StoryMakeVideoGaming::GamesToAskFor() {
         if (!announced.empty()) return announced;
     }
     // Nobody lends the game that the player has yet to buy.
-    const Library::Games onShelf = Library::GetOwnedGames(0, 6);
+    const Library::Games onShelf = ThatCanBePlayed(Library::GetOwnedGames(0, 6));
     const bool isShopping = !MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_BUY_GAME).empty();
     if (isShopping || GamingGamesOwnedDAO::FreeGamesSpace() < 1) return onShelf;
     Library::Games choice = Engine::Get()->current_house > 1

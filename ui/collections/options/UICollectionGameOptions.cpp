@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "data/tables/Gaming_game.h"
-#include "data/tables/Gaming_platforms_owned.h"
 #include "platform/scene/ComponentType.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
@@ -16,7 +16,8 @@ int UICollectionGameOptions::GetAdequation(VideoType type) const {
     return VideoMakerGaming::getVideoComboAdequation(type, itemId);
 }
 bool UICollectionGameOptions::CanBegin() const {
-    return GamingPlatformDAO::GetPlatformOwned(GamingGameLibraryDAO::GetGameForID(itemId)->Id_platform);
+    const std::int64_t console = GamingGameLibraryDAO::GetGameForID(itemId)->Id_platform;
+    return GamingPlatformDAO::isGamingPlatformOwned(console) == PuchaseState::Purchased;
 }
 std::shared_ptr<VideoMaker> UICollectionGameOptions::MakeVideo(std::int64_t channel, std::int64_t vidstar) {
     return std::make_shared<VideoMakerGaming>(videoSelected, channel, vidstar,

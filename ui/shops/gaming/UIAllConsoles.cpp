@@ -1,5 +1,6 @@
 #include "ui/shops/gaming/UIAllConsoles.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "data/tables/Gaming_platform.h"
@@ -7,6 +8,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Tabs.h"
 #include "platform/ui/widgets/Tag.h"
+#include "services/interface/Errands.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
@@ -32,16 +34,21 @@ void UIAllConsoles::Awake() {
 }
 
 void UIAllConsoles::FillShop() {
-    const bool hasTablets = !Library::GetActiveTablets(Today()).empty();
-    tabs->GetObject().SetActive(hasTablets);
-    if (!hasTablets) activeFilter = FilterType::Consoles, tabs->chosen = 0;
+    const Library::Platforms tablets = Library::GetActiveTablets(Today());
+    tabs->GetObject().SetActive(!tablets.empty());
+    if (const std::int64_t wanted = Errands::Get().wantedInStore; wanted != 0 || tablets.empty()) {
+        const bool isTablet = std::ranges::count(tablets, wanted, &DAO::Gaming_platform::Id) > 0;
+        activeFilter = isTablet ? FilterType::Tablets : FilterType::Consoles;
+        tabs->chosen = isTablet ? 1 : 0;
+    }
     FillConsoles();
 }
 
 void UIAllConsoles::FillConsoles() {
-    const Library::Platforms offers = activeFilter == FilterType::Tablets
-                                          ? Library::GetActiveTablets(Today())
-                                          : Library::GetActiveConsoles(Today());
+    Library::Platforms offers = activeFilter == FilterType::Tablets ? Library::GetActiveTablets(Today())
+                                                                    : Library::GetActiveConsoles(Today());
+    std::ranges::stable_partition(
+        offers, [](const auto* console) { return console->Id == Errands::Get().wantedInStore; });
     Fill(offers, [this, shares = Library::GetTractionsPlatforms(offers)](const DAO::Gaming_platform& console,
                                                                          UIGenericShopItemBox& box) {
         box.Show(Library::getConsoleFullName(console.Name), GamingPlatformDAO::GetPlatformImage(console));

@@ -1,12 +1,10 @@
 // What the steps that all story lines have do once they are due.
-#include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/TeamDecisions.h"
 #include "data/tables/Event.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Story.h"
 #include "data/tables/Technology_item.h"
-#include "platform/scene/SceneObject.h"
 #include "services/interface/PostTutorial.h"
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
@@ -269,12 +267,7 @@ void StoryLine::ReplaceCandidate() {
     if (!Tutorial::IsRunning(Lesson::ContratarColaborador) || !Loader::IsInHouse() || HasTeam() ||
         parent.IsVisitorComing())
         return;
-    const bool isSomebodyHere = std::ranges::any_of(Game::instance->friends, [](const auto& guest) {
-        return guest && guest->vidstar && guest->GetObject().IsActive() &&
-               guest->currentStateEnum != EPlayerStates::PS_ExitHouse &&
-               TeamDecisions::WhyNotHire(*guest->vidstar).empty();
-    });
-    if (!isSomebodyHere) InviteCandidate();
+    if (!TeamDecisions::CandidateAtHome()) InviteCandidate();
 }
 
 void StoryLine::InviteCandidate() {

@@ -65,12 +65,10 @@ const TutorialStep* StepOf(const LivingHouse& house) {
     return state ? state->actualStep : nullptr;
 }
 
-// Reads a popup, or reports what is asked for.
+// Reads a popup, or reports all that is asked for: no page is open, so a part of it would not last.
 void DoAsAsked(const TutorialStep& step) {
-    if (const TutorialObjective* open = step.FirstOpen())
-        Tutorial::CompleteObjective(open->id);
-    else
-        UITutorial::Get()->ButtonPopupOK();
+    if (!step.FirstOpen()) return UITutorial::Get()->ButtonPopupOK();
+    while (const TutorialObjective* open = step.FirstOpen()) Tutorial::CompleteObjective(open->id);
 }
 
 void CheckNothingIsLocked() {
@@ -374,6 +372,43 @@ TEST_SUITE("tutorial") {
         engine.collaborators->GetContract(teammate.GetID())->End_vacation = engine.current_day;
         CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::ModaCrearColaborador_Curso); },
                               300));
+    }
+
+    TEST_CASE(
+        "the lesson in a teammate's video begins again when its shelf was closed, they were out, or "
+        "the video was dropped") {
+        LivingHouse house(ChannelType::Gaming, 1,
+                          {"house=2", "team=1", "games=3", "lesson=ColaboradorVideo"});
+        Engine& engine = house.engine();
+        VidstarController& teammate = *engine.collaborators->collaborators.back();
+        const auto asksToClickTeammate = [&] {
+            const TutorialObjective* const open = StepOf(house) ? StepOf(house)->FirstOpen() : nullptr;
+            return open && open->id == EObjective::SeleccionarColaborador_Video;
+        };
+        for (int turn = 0; turn < 10 && !asksToClickTeammate(); ++turn) {
+            house.LiveSeconds(1);
+            if (StepOf(house) && !asksToClickTeammate()) UITutorial::Get()->ButtonPopupOK();
+        }
+        REQUIRE(asksToClickTeammate());
+
+        UIController& screens = *UIController::instance;
+        house.player().EnqueueAction(OrderQueue(EOrderActions::OA_Collection, house.player(),
+                                                FindThing<TCollectionGames>(), teammate.GetID()));
+        Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_Video);
+        REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::CollectionGames); }, 5));
+        house.LiveSeconds(3);
+        CHECK_FALSE(asksToClickTeammate());
+        screens.HideActiveScreen();
+        CHECK(house.LiveUntil(asksToClickTeammate, 5));
+
+        engine.collaborators->SendToVacation(teammate);
+        CHECK(house.LiveUntil([] { return !HudRules::TeammateAtHome() && !Tutorial::IsRunning(); }, 60));
+        engine.collaborators->GetContract(teammate.GetID())->End_vacation = engine.current_day;
+        CHECK(house.LiveUntil(asksToClickTeammate, 300));
+
+        DoAsAsked(*StepOf(house));
+        CHECK(Tutorial::IsActiveObjective(EObjective::Creatividad));
+        CHECK(house.LiveUntil(asksToClickTeammate, 5));
     }
 
     TEST_CASE("a lesson gives way when the star is due at an evening or an exam, and comes again") {

@@ -1,6 +1,9 @@
 #include "ui/tutorial/ObjectivePlaces.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/collaborators/TeamDecisions.h"
+#include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -11,6 +14,13 @@ static PlayerStateManager* OneselfWithResult() {
     return me.hasRecetaReady || me.hasModaSetReady ? HudRules::Player() : nullptr;
 }
 
+// Who comes to be hired has a sign of their own until they have been heard.
+static PlayerStateManager* TeammateOrCandidate() {
+    if (PlayerStateManager* const teammate = HudRules::TeammateAtHome()) return teammate;
+    PlayerStateManager* const candidate = TeamDecisions::CandidateAtHome();
+    return candidate && !candidate->GetObject().GetComponent<AI_Talk>() ? candidate : nullptr;
+}
+
 std::span<const ObjectivePlace> ObjectivePlaces() {
     using enum EObjective;
     static const std::vector<std::string_view> shelves{"TCollectionGames", "TMusicShelf", "TReceiptShelf",
@@ -19,7 +29,7 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
         {End, {"TFloor", "TStairs", "TPlayer"}, {}},  // always free; people know themselves what they offer
 
         {Estanteria, shelves, {"OA_Collection", "_open_music_collection"}},
-        {EscogeJuego, shelves, {"Begin", "Facts/Buttons/Create", "OA_Collection", "_open_music_collection"}},
+        {EscogeJuego, {}, {"Begin", "Facts/Buttons/Create"}},
         {Creatividad, {}, {"StartVideo", "StartRecording", "RecordAutomatically"}},
         {Editar, {}, {"Clips/Clip 0", "Clips/Clip 1", "Clips/Clip 2", "FinishVideo"}},  // each clip that fits
         {Publicar, {}, {"Publish"}},
@@ -51,8 +61,8 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
         {CierraSelfie, {}, {"Shutter"}},
         {SeleccionarColaborador_Video,
          {},
-         {"_player_pending_video_to_publish", "_select_vidstar_click"},
-         HudRules::TeammateAtHome},
+         {"_player_pending_video_to_publish", "_select_vidstar_click", "_ver_perfil"},
+         TeammateOrCandidate},
         {AbrirContratoColaborador, {}, {"SeeContract"}},
         {ContratarColaborador, {}, {"Sign", "SeeContract"}},
 

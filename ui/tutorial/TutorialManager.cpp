@@ -210,7 +210,7 @@ void TutorialManager::Update() {
         if (isPostTutorial && !actualTutorial->IsPossible()) SkipTutorial();
         const Ref<Engine> engine = Engine::Get();
         if (!engine || engine->game_paused) return;
-        if (isPostTutorial && IsExpectedSomewhere(0)) PutLessonOff();
+        if (isPostTutorial && (IsExpectedSomewhere(0) || !actualTutorial->CanGoOn())) PutLessonOff();
         StartWaitingLesson();
     }
 }
@@ -391,7 +391,7 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
 
 // It still waits, and comes again afterwards.
 void TutorialManager::PutLessonOff() {
-    LogInfo("The lesson ", NameOf(actualPostTutorialKey), " gives way to an appointment");
+    LogInfo("The lesson ", NameOf(actualPostTutorialKey), " is put off");
     UITutorial::Get()->HideFrames();
     SwitchOutlinesOff();
     Stop();

@@ -3,14 +3,18 @@
 #include <algorithm>
 #include <ranges>
 
+#include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/OutlineObject.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Player_dataQueries.h"
 #include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
+#include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/tutorial/TutorialManager.h"
 #include "world/furnishing/ObjectFloor.h"
@@ -164,8 +168,28 @@ void TutorialState::Update() {
     if (lingerLeft_ > 0 && (lingerLeft_ -= Time::Delta()) <= 0) actualStep->FireCallback();
 }
 
+// Nothing is open, and neither the star nor the view is on the way to where something opens.
+static bool IsIdleAtHome() {
+    const UIController& screens = *UIController::instance;
+    const PlayerStateManager* const player = HudRules::Player();
+    return player && player->currentOrder == EOrderActions::OA_None &&
+           std::ranges::none_of(player->actionQueue, [](const auto& order) { return order->isActive; }) &&
+           !screens.IsSomeScreenOpen() && !screens.IsTherePopupVisible() && !screens.IsPauseActive() &&
+           HudRules::IsMainCameraActive() && !Game::instance->cameras->IsMovingCamera();
+}
+
+void TutorialState::BeginAnewWithoutPage() {
+    if (!actualStep->firstOpensPage || !actualStep->FirstOpen() ||
+        !actualStep->miniObjectives.front().completed || !IsIdleAtHome())
+        return;
+    for (TutorialObjective& task : actualStep->miniObjectives) task.completed = false;
+    hintTimeLeft = actualStep->miniObjectives.front().hintTime;
+    ShowNextData();
+}
+
 void TutorialState::CountDownToHint() {
     if (Time::RealNow() <= timeCount + 1) return;
     timeCount = Time::RealNow();
+    BeginAnewWithoutPage();
     if (hintTimeLeft > 0 && --hintTimeLeft <= 0) actualStep->ShowHint();
 }

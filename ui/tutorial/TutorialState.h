@@ -25,6 +25,7 @@ public:
     virtual bool IsNeeded() const { return true; }
     virtual bool CanBegin() const { return true; }    // false: it waits on
     virtual bool IsPossible() const { return true; }  // false: it waits on, and one that runs is over
+    virtual bool CanGoOn() const { return true; }     // false: one that runs begins again when it can
     virtual void Init() = 0;                          // fills `steps` and begins the first
     void Update();
     virtual void OnCompleted();  // after the last step
@@ -58,6 +59,7 @@ private:
     int LastWords() const;   // the step from which on nothing is left to do, only to read
     int EndOfTasks() const;  // the same, or what is only to be closed before
     void CountDownToHint();
+    void BeginAnewWithoutPage();
     void NoteTicks() const;
 
     double timeCount = 0;

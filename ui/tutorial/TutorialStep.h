@@ -39,6 +39,7 @@ public:
     std::string Wording() const { return wording ? wording() : literal; }
     LocaleManager::Labels labels;  // for its text
     std::vector<TutorialObjective> miniObjectives;
+    bool firstOpensPage = true;            // of several: once that is closed, they begin again at the first
     EObjective wayOut = EObjective::None;  // ends it, too: for those who can't pay for what it asks
     OnStepCompleted callback;
     // Whoever leaves later goes on here, as at the first task. Others may need a page that was open.

@@ -93,6 +93,14 @@ std::string_view TeamDecisions::WhyNotHire(const VidstarController& candidate) {
     return {};
 }
 
+PlayerStateManager* TeamDecisions::CandidateAtHome() {
+    for (const Game::Character& guest : Game::instance->friends)
+        if (guest && guest->vidstar && guest->GetObject().IsActive() &&
+            guest->currentStateEnum != EPlayerStates::PS_ExitHouse && WhyNotHire(*guest->vidstar).empty())
+            return guest.Get();
+    return nullptr;
+}
+
 void TeamDecisions::Hire(VidstarController& candidate, float days) {
     const float salary = Team().CalculateSalaryLevel(candidate);
     if (const Game::Character body = FindBody(candidate)) {

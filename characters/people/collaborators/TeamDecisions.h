@@ -4,6 +4,7 @@
 #include <functional>
 #include <string_view>
 
+class PlayerStateManager;
 class VidstarController;
 
 namespace TeamDecisions {
@@ -13,6 +14,7 @@ using Done = std::function<void()>;
 // The key of a text; empty: nothing speaks against it.
 std::string_view WhyNotHire(const VidstarController& candidate);
 bool CanEverHire(const VidstarController& candidate);  // if not today, then some day
+PlayerStateManager* CandidateAtHome();                 // a guest who could be hired now, or none
 void Hire(VidstarController& candidate, float days);   // with a handshake, if they are here
 void OfferRenewal(VidstarController& teammate, float days, Done done = {});
 void OfferHoliday(VidstarController& teammate, Done done = {});

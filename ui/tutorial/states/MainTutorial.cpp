@@ -51,7 +51,8 @@ void TutorialStateMove::Init() {
     };
     Ask(1, "tutorial_task_title_controls", "tutorial_information_control" + sufix,
         {task(MuevePersonaje, "char_move"), task(DesplazaCamara, "cam_move"), task(RotaCamara, "cam_rotate"),
-         task(HazZoom, "cam_zoom")});
+         task(HazZoom, "cam_zoom")})
+        .firstOpensPage = false;
     if (KeepTicks("LookAroundTicks")) {
         letLookAround();
         return BeginAt(steps.back()->FirstOpen() ? 1 : 2);

@@ -3,6 +3,7 @@
 #include "characters/camera/OutlineObject.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
+#include "services/interface/Tutorial.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
@@ -62,6 +63,10 @@ bool HasTeammateVideo(bool (*isMeant)(const VideoMaker&) = nullptr) {
 bool TeammateLesson::CanBegin() const {
     return HudRules::TeammateAtHome() && !Engine::Get()->IsManualVideoInProgress();  // they'd have no time
 }
+bool TeammateLesson::CanGoOn() const {
+    const bool isLeftToDo = actualStep && actualStep->FirstOpen();
+    return !isLeftToDo || HudRules::TeammateAtHome();
+}
 
 bool TutorialStateColaborador::IsNeeded() const {
     return FirstTeammate() && !HasTeammateVideo();
@@ -70,6 +75,13 @@ bool TutorialStateColaborador::CanBegin() const {
     const bool hasNothingToWear =
         Engine::GetChannelType() == ChannelType::Moda && ModaSetOwnedDAO::GetSetsOwnedCount() < 1;
     return !hasNothingToWear && TeammateLesson::CanBegin();
+}
+bool TutorialStateColaborador::CanGoOn() const {
+    const auto isToBeSetUp = [](const VideoMaker& video) {
+        return video.status == VideoMaker::EState::Thinking;
+    };
+    return TeammateLesson::CanGoOn() &&
+           (!Tutorial::IsActiveObjective(Creatividad) || HasTeammateVideo(isToBeSetUp));
 }
 void TutorialStateColaborador::Init() {
     Say("tutorial_colab_contratado_1").callback = [this] {
@@ -94,6 +106,10 @@ void TutorialStateColaborador::Init() {
 bool TutorialStateColaboradorVideoEnd::IsNeeded() const {
     return HasTeammateVideo(
         [](const VideoMaker& video) { return video.status == VideoMaker::EState::Pending; });
+}
+bool TutorialStateColaboradorVideoEnd::CanGoOn() const {
+    return TeammateLesson::CanGoOn() &&
+           (!Tutorial::IsActiveObjective(Publicar) || UIController::instance->IsSomeScreenOpen());
 }
 void TutorialStateColaboradorVideoEnd::Init() {
     Ask(2, "", "tutorial_colab_contratado_3_1",

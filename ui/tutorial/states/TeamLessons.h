@@ -5,18 +5,21 @@
 class TeammateLesson : public TutorialState {  // somebody of the team is to be clicked
 public:
     bool CanBegin() const override;
+    bool CanGoOn() const override;  // not while they are out
 };
 
 class TutorialStateColaborador : public TeammateLesson {  // makes a video
 public:
     bool IsNeeded() const override;
     bool CanBegin() const override;  // not about an empty shelf
+    bool CanGoOn() const override;   // not when the video was dropped, or begun without the player
     void Init() override;
 };
 
 class TutorialStateColaboradorVideoEnd : public TeammateLesson {  // the video is ready to publish
 public:
     bool IsNeeded() const override;
+    bool CanGoOn() const override;  // not when its result was closed
     void Init() override;
 };
 

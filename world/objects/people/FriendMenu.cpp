@@ -188,7 +188,8 @@ bool TPlayer::ChooseInFriendMenu(int action) {
         if (!Workload(*targetPlayer).isLeaving) TalkAbout(video->subject);
     } else if (action == profile) {
         Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_Video);
-        Ui::ShowProfile(targetPlayer->vidstar.Get());
+        const bool isTaughtToHire = Tutorial::IsActiveObjective(EObjective::ContratarColaborador);
+        Ui::ShowProfile(targetPlayer->vidstar.Get(), isTaughtToHire);
     } else if (action == getOut) {
         if (targetPlayer->currentAI) targetPlayer->currentAI->exitNow = true;
     } else if (action >= firstSubject && action <= lastSubject) {

@@ -470,10 +470,13 @@ TEST_CASE("a network asks for views that the maker usually gets, and says when a
     row.Param2 = int(VideoType::Gameplay);
     row.Min_views = 1'000'000'000;
     row.Finish_date = house.engine().current_day + 30;
-    Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)));
+    const Engine::Video video = Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)));
     for (int i = 0; i < 400 && !player.HasHeard("request_short_of_views"); ++i) player.Listen();
     CHECK(player.HasHeard("request_short_of_views"));
     CHECK(std::ranges::count(stories.activeStories, request) == 1);
+    row.Min_views = 1;  // as if enough had come while the player was out
+    stories.CheckStories(Story::StoryEvent::VideoHourlyUpdate, video.get(), false);
+    CHECK(std::ranges::count(stories.activeStories, request) == 0);
 }
 
 TEST_CASE("a company likes who takes a request about its product, and minds who refuses") {

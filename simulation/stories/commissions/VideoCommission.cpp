@@ -275,7 +275,7 @@ bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& re
         const bool isOnline =
             video->status == VideoMaker::EState::Comments || video->status == VideoMaker::EState::Published;
         const bool isNetworks = GetNetwork();
-        if (isOnline && (!isNetworks || video->data->Views >= data->Min_views))
+        if (isNetworks ? video->data->Views >= data->Min_views : isOnline)  // also at its end
             Complete(*video->data);
         else if (isNetworks && !isOnline)
             TellShortfall(*video->data);

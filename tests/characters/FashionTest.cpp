@@ -194,8 +194,9 @@ TEST_CASE("fashion: a teammate shows an outfit beside the player") {
     CHECK(atelier.Until([&] { return teammate.currentStateEnum == PS_HouseModaAuto; }));
     const auto own = atelier.Begin(atelier.Of(Haul));
     REQUIRE(atelier.Opens(EPopup::VideoCardsGame));
-    CHECK(atelier.Until([&] { return theirs->status > Step::Recording; }, 120));
     atelier.Record(*own, PS_HouseModa);
+    VideoOrder::DropVideo(atelier.player());
+    CHECK(atelier.Until([&] { return theirs->status > Step::Recording; }, 120));
     CHECK(Atelier::ClothesOf(teammate) == clothes);
 }
 

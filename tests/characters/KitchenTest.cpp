@@ -164,8 +164,9 @@ TEST_CASE("kitchen: a teammate cooks at a place of their own, beside the player"
     CHECK(kitchen.Until([&] { return teammate.currentStateEnum == PS_HouseCocinaAuto; }));
     const auto own = kitchen.Begin(kitchen.Of(Receta));
     REQUIRE(kitchen.Opens(EPopup::VideoCardsGame));
-    CHECK(kitchen.Until([&] { return theirs->status > Step::Recording; }, 120));
     kitchen.Record(*own, PS_HouseCocina);
+    VideoOrder::DropVideo(kitchen.player());
+    CHECK(kitchen.Until([&] { return theirs->status > Step::Recording; }, 120));
 }
 
 TEST_CASE("kitchen: whoever is given another place leaves the one before to the next cook") {

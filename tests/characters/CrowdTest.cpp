@@ -164,7 +164,7 @@ TEST_CASE("a queue takes four orders, keeps paused ones, and tells what happens"
         person.event_OrderPaused.Subscribe([&] { heard += "p"; }),
         person.event_OrderResumed.Subscribe([&](std::int64_t) { heard += "r"; }),
         person.event_OrderCancelled.Subscribe([&](int) { heard += "c"; })};
-    for (int i = 0; i < 4; ++i) CHECK(person.EnqueueAction(OrderQueue(OA_ChangeAppearance, person)));
+    for (int i = 0; i < 4; ++i) CHECK(person.EnqueueAction(OrderQueue(OA_Eat, person)));
     CHECK_FALSE(person.EnqueueAction(OrderQueue(OA_Rest, person)));
     person.PauseCurrentAction(person.actionQueue[1]->id);
     CHECK_FALSE(person.actionQueue[1]->isActive);

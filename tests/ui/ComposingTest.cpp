@@ -14,14 +14,14 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/music/UIComposition.h"
-#include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TFreezer.h"
 #include "world/objects/people/TPlayer.h"
 
 using namespace platform;
 
 TEST_CASE("a song is thought over only by a star who has time for it; until then its idea stays") {
     LivingHouse house(ChannelType::Music);
-    while (house.Order(EOrderActions::OA_Rest, FindThing<TBed>())) house.Frame();
+    while (house.Order(EOrderActions::OA_Eat, FindThing<TFreezer>())) house.Frame();
     Ui::ShowScreen(EPopup::CreateComposition);
     house.LiveSeconds(1);
     UIComposition& screen = *World::Get().FindComponent<UIComposition>();

@@ -37,11 +37,14 @@ template <std::size_t count>
 float OneOf(const float (&prices)[count]) {
     return prices[Random::Shared().Index(count)];
 }
+// Cheap and dear ones take turns. What phones play costs less than either.
 float DrawPrice(const Gaming_platform& platform) {
-    static bool isDear = true;
+    constexpr float cheap = 12.99f, dear = 49.99f;
     if (platform.Is_mobile == 1) return OneOf({.99f, 1.99f, 2.99f, 5.99f, 10.99f});
-    isDear = !isDear;
-    return isDear ? OneOf({49.99f, 59.99f}) : OneOf({12.99f, 24.99f, 34.99f});
+    bool wasCheap = false;
+    for (const Gaming_game* game : DAOExcel::Gaming_game->fill())
+        if (game->Id_default == 0 && game->Price >= cheap) wasCheap = game->Price < dear;
+    return wasCheap ? OneOf({dear, 59.99f}) : OneOf({cheap, 24.99f, 34.99f});
 }
 std::string NoVideosYet() {
     std::string counts = "0";

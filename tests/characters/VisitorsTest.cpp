@@ -22,9 +22,11 @@
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/render/Camera.h"
+#include "platform/scene/World.h"
 #include "platform/space/NavAgent.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/Widget.h"
+#include "platform/ui/widgets/Icon.h"
 #include "services/interface/Bubble.h"
 #include "services/interface/News.h"
 #include "services/interface/Ui.h"
@@ -36,6 +38,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/Listener.h"
+#include "ui/hud/people/UIBoxRelacioStatus.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/people/TalkInteraction.h"
@@ -97,6 +100,8 @@ TEST_CASE("what two do together ends for both, and moves them on the ladder only
         if (one.to == one.from && one.action != StopRelation)
             CHECK((row.Level > before) == (one.affinity > 0 && isTimely));
         CHECK_FALSE(house.engine().vidstar->currentFriendInteraction);
+        if (row.Level < before && one.to == one.from && one.action != StopRelation)
+            CHECK(World::Get().FindComponent<UIBoxRelacioStatus>()->arrow->icon.Get() == "fall");
     }
     CHECK(ErrorCount() == 0);
 }

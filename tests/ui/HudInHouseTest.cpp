@@ -657,7 +657,10 @@ TEST_CASE("however much goes on, four fifths of the picture stay free, and folde
         Ui::Tell(std::move(news));
     }
     for (int i = 0; i < 3; ++i) house.engine().videoMaker.push_back(std::make_shared<PlainVideo>());
+    house.engine().videoMaker.front()->data->Subscribers = -1;  // that one drives viewers away
     house.LiveSeconds(4);
+    const auto subscribers = [](const UIGameBoxVideo* box) { return box->briefSubs->text.Get(); };
+    CHECK(std::ranges::count(World::Get().FindComponents<UIGameBoxVideo>(), "-1", subscribers) == 1);
     CHECK(SeenOf<UIGameBoxAction>() == 3);
     CHECK(SeenOf<UIGameBoxVideo>() == 3);
     CHECK(WholeVideos() == 1);

@@ -10,10 +10,12 @@
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Gaming_platforms_owned.h"
+#include "data/tables/Music_song.h"
 #include "platform/animation/Animator.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tag.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
@@ -24,6 +26,7 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/collections/UICollectionItemBox.h"
@@ -37,6 +40,8 @@
 #include "ui/shops/UIGenericShop.h"
 #include "ui/shops/UIGenericShopItemBox.h"
 #include "ui/shops/UIWebShopScreen.h"
+#include "ui/shops/gaming/UIGameItemBox.h"
+#include "ui/shops/music/UISongFacts.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TClothCloset.h"
@@ -139,6 +144,33 @@ TEST_CASE("a game without its console leads to that in the shop, and waits until
     CheckLifeGoesOn(house);
     pressItsButton();
     CHECK(UIController::instance->IsTherePopupVisible());
+}
+
+TEST_CASE("what a friend lent is neither the player's in the shops nor for sale") {
+    const auto checkIsLent = [](const Button& price) {
+        CHECK(price.text.Get() == LocaleManager::getLiteral("shop_lent"));
+        CHECK_FALSE(price.interactable);
+        CHECK_FALSE(price.tooltip->empty());
+    };
+    {
+        LivingHouse house(ChannelType::Gaming);
+        const auto& boxes = Browse(house, Store::Games).getCurrentGenericShop()->genericItemBoxList;
+        auto& box = dynamic_cast<UIGameItemBox&>(*boxes.front());
+        const auto& game = *DAO::DAOExcel::Gaming_game->getByName(box.title->text.Get());
+        GamingGamesOwnedDAO::AddPurchasedGame(game.Id, PuchaseState::Purchased, true);
+        box.ShowOwnership(game);
+        checkIsLent(*box.button);
+    }
+    LivingHouse house(ChannelType::Music);
+    UISongFacts& facts = *Browse(house, Store::Music).GetObject().FindComponent<UISongFacts>();
+    DAO::Music_song& song = *DAO::DAOExcel::Music_song
+                                 ->FillData([](const DAO::Music_song& one) {
+                                     return MusicSongsOwnedDAO::IsSongOwned(one.Id) == PuchaseState::NotOwned;
+                                 })
+                                 .front();
+    MusicSongsOwnedDAO::AddPurchasedSong(song.Id, PuchaseState::Purchased, true);
+    facts.Show(song);
+    checkIsLent(*facts.price);
 }
 
 // What of it sticks out to the right or left.

@@ -9,7 +9,7 @@
 
 using namespace platform;
 
-COMPONENT(UICarpetHint, panel, pose, doors)
+COMPONENT(UICarpetHint, panel, pose, doors, home)
 
 void UICarpetHint::Update() {
     const bool isThere = HudRules::OpenGame() && Loader::Here().isRedCarpet;
@@ -17,5 +17,7 @@ void UICarpetHint::Update() {
     panel->SetActive(isThere && star_);
     if (!panel->IsActiveSelf()) return;
     pose->SetActive(!star_->userPosed);
-    doors->SetActive(star_->userPosed);
+    const bool isBeforeFilm = Loader::Here().topic == SceneKind::Topic::Films;
+    doors->SetActive(star_->userPosed && isBeforeFilm);
+    home->SetActive(star_->userPosed && !isBeforeFilm);
 }

@@ -1,4 +1,4 @@
-// On a red carpet, what comes next: one poses on the star, then the doors are open.
+// On a red carpet, what comes next: one poses on the star, then one goes in to the film, or home.
 #pragma once
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
@@ -11,7 +11,7 @@ class TPoseFor;
 class UICarpetHint : public platform::Component {
 public:
     // ---- Set by its template.
-    platform::Ref<platform::SceneObject> panel, pose, doors;
+    platform::Ref<platform::SceneObject> panel, pose, doors, home;
 
     void Update() override;
 

@@ -69,10 +69,13 @@ void UIGenericShopItemBox::SetPrice(float newPrice) {
 
 void UIGenericShopItemBox::UpdatePrice() {
     const bool isForSale = state_ == itemState::normal;
-    button->tooltip = isForSale ? LocaleManager::getLiteral("purchase") : "";
+    button->tooltip = isForSale ? LocaleManager::getLiteral("purchase")
+                      : isLent_ ? LocaleManager::getLiteral("shop_lent_tip")
+                                : "";
     button->isTooDear = isForSale && !CanPay(price);
     button->text = isForSale ? LocaleManager::formatMoney(price, price == std::floor(price) ? 0 : 2)
                              : LocaleManager::getLiteral(isReplaced_                    ? "shop_replaced"
+                                                         : isLent_                      ? "shop_lent"
                                                          : state_ == itemState::owned   ? "purchased"
                                                          : state_ == itemState::soldOut ? "cook_shop_no_stock"
                                                                                         : "cancel");
@@ -80,13 +83,13 @@ void UIGenericShopItemBox::UpdatePrice() {
 
 void UIGenericShopItemBox::ChangeState(itemState state) {
     state_ = state;
-    const bool isOwned = state == itemState::owned;
-    imageBackground->fill = isOwned && !isReplaced_        ? Style::goodTint
+    const bool isOwned = state == itemState::owned, isPlayers = isOwned && !isReplaced_ && !isLent_;
+    imageBackground->fill = isPlayers                      ? Style::goodTint
                             : state == itemState::selected ? Style::accentTint
                                                            : Style::white;
     button->interactable = !isOwned && state != itemState::soldOut;
     button->kind = state == itemState::normal ? ButtonKind::Buy : ButtonKind::Ghost;
-    button->icon = isOwned && !isReplaced_ ? "check" : "";
+    button->icon = isPlayers ? "check" : "";
     UpdatePrice();
 }
 
@@ -94,7 +97,8 @@ void UIGenericShopItemBox::ShowOnItsWay(bool isOnItsWay) {
     Write(note, isOnItsWay ? LocaleManager::getLiteral("_shop_on_its_way") : "");
 }
 
-void UIGenericShopItemBox::ShowPurchase(PuchaseState state) {
+void UIGenericShopItemBox::ShowPurchase(PuchaseState state, bool isLent) {
+    isLent_ = isLent;
     ChangeState(state == PuchaseState::NotOwned ? itemState::normal : itemState::owned);
     ShowOnItsWay(state == PuchaseState::Delivering);
 }

@@ -35,7 +35,7 @@ public:
     void UpdatePrice();
     virtual void ChangeState(itemState state);
     void ShowOnItsWay(bool isOnItsWay);
-    void ShowPurchase(PuchaseState state);
+    void ShowPurchase(PuchaseState state, bool isLent = false);  // what is lent isn't the player's
     // With a tool or an instrument: is it there, or did a better one take its place? Which one leaves for it?
     void ShowPurchase(PuchaseState state, bool isInUse, const std::string& leaves);
     void ShowQuality(int stars, int most, int renderPoints);
@@ -58,6 +58,6 @@ public:
 
 private:
     itemState state_ = itemState::normal;
-    bool isReplaced_ = false;
+    bool isReplaced_ = false, isLent_ = false;
     double shownAt_ = 0;
 };

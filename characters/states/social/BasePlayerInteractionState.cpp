@@ -60,7 +60,7 @@ bool BasePlayerInteractionState::IsPlayerSide(const PlayerStateManager& characte
 // ---------------------------------------------------------------- asking
 
 void BasePlayerInteractionState::OnEnterState() {
-    didEnter = success = hasSuccessFilled = hasBegun_ = hasShownBubble_ = false;
+    didEnter = success = hasSuccessFilled = hurtFriendship = hasBegun_ = hasShownBubble_ = false;
     waited_ = 0;
     targetPlayer = manager.targetPlayer;
     if (!targetPlayer) return manager.CancelCurrentAction();
@@ -98,8 +98,10 @@ void BasePlayerInteractionState::Ask() {
     DAO::Friend_data* friendship = FriendData::GetByVidstar(targetPlayer->vidstarID);
     const bool isTooEarly = friendship && FriendData::GetPercent(*friendship) <
                                               FriendData::PercentFor(kind.associateFriendAction);
+    const float before = friendship ? friendship->Level : 0;
     if (engine->npc && !targetPlayer->seller && !isTooEarly)
         success = engine->npc->WillAcceptAction(kind.associateFriendAction, targetPlayer->vidstarID);
+    hurtFriendship = friendship && friendship->Level != before;
     const Ref<VidstarController>& other = targetPlayer->vidstar;
     const bool representsCompany = other && other->data->Is_professional ==
                                                 std::int64_t(VidstarDAO::Profesionality::CompanyRepresentant);

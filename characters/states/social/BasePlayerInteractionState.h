@@ -54,6 +54,7 @@ public:
     bool didEnter = false;  // the animation plays
     bool success = false;   // the answer
     bool hasSuccessFilled = false;
+    bool hurtFriendship = false;  // the player asked, and it fell with the no
 
 protected:
     // The player, or somebody who works for them.

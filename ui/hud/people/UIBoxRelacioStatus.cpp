@@ -57,6 +57,9 @@ void UIBoxRelacioStatus::CheckData() {
     const auto other = player->currentOrderQueue ? player->currentOrderQueue->targetPlayer : nullptr;
     if (!isChat && other && (other->seller || other->isStoryNPC)) return GetObject().SetActive(false);
     ShowFriend(*partner);
+    // At a party it rises again at once: what the no has cost is told as long as the two stand there.
+    const auto* const talk = dynamic_cast<const BasePlayerInteractionState*>(player->currentState);
+    if (talk && talk->hurtFriendship) ShowArrow(-1);
     const float part = FriendData::GetPercent(*partner) / 100;
     if (!isChat) CheckTalkStep(lastPart_, part);
     lastPart_ = part;
@@ -110,6 +113,10 @@ void UIBoxRelacioStatus::CheckTalkStep(float before, float now) {
 void UIBoxRelacioStatus::startAnimArrows(float relDelta) {
     if (std::abs(Time::SinceSceneLoaded() - arrowChanged_) < arrowRests) return;
     arrowChanged_ = Time::SinceSceneLoaded();
+    ShowArrow(relDelta);
+}
+
+void UIBoxRelacioStatus::ShowArrow(float relDelta) {
     arrow->icon = relDelta > 0 ? "rise" : relDelta < 0 ? "fall" : "flat";
     arrow->scale = std::abs(relDelta) < .01f ? 1 : std::abs(relDelta) < .03f ? 1.25f : 1.5f;
     arrow->tone = relDelta > 0 ? Style::good : relDelta < 0 ? Style::bad : Style::info;

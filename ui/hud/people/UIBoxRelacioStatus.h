@@ -37,6 +37,7 @@ public:
 private:
     static DAO::Friend_data* PartnerOf(const PlayerStateManager& player, bool& isChat);
     void ShowFriend(DAO::Friend_data& friendRow);
+    void ShowArrow(float relDelta);
     void ShowRank(const DAO::Friend_data& friendRow);
     void CheckTalkStep(float before, float now);
 

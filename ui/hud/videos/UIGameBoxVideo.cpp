@@ -241,7 +241,8 @@ void UIGameBoxVideo::ShowFigures() {
     const std::string money =
         LocaleManager::formatMoneyShortDigits(earns ? VideoMaker::Earned(row) : row.Money_crowdfunding, 0, 4);
     if (row.Views != lastViews_) textNViews->text = briefViews->text = number(row.Views);
-    briefSubs->text = Join("+", number(row.Subscribers));  // the channel's once it has run
+    // The channel's once it has run, or lost to it.
+    briefSubs->text = Join(row.Subscribers < 0 ? "" : "+", number(row.Subscribers));
     lastViews_ = row.Views;
     Widget& box = GetObject().NeedComponent<Widget>();
     Thumbs::Emit(box, "like", Thumbs::Lane::Near, row.Likes - std::exchange(lastLikes_, row.Likes));

@@ -1,6 +1,7 @@
 #include "ui/shops/gaming/UIGameItemBox.h"
 
 #include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_game_owned.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
@@ -8,6 +9,7 @@
 #include "platform/ui/widgets/Tag.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/Shelf.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
@@ -40,5 +42,6 @@ void UIGameItemBox::Fill(const DAO::Gaming_game& game) {
 }
 
 void UIGameItemBox::ShowOwnership(const DAO::Gaming_game& game) {
-    ShowPurchase(GamingGamesOwnedDAO::isGameOwned(game.Id));
+    ShowPurchase(GamingGamesOwnedDAO::isGameOwned(game.Id),
+                 ShelfRules::IsLent(&DAO::Gaming_game_owned::Id_game, game.Id));
 }

@@ -71,12 +71,15 @@ void UISongFacts::UpdatePrice() {
     if (!song) return;
     const auto owned = MusicSongsOwnedDAO::GetSongOwnedById(song->Id);
     const bool isOwned = bool(owned),
-               isComing = isOwned && owned->Purchasestate != std::int64_t(PuchaseState::Purchased);
+               isComing = isOwned && owned->Purchasestate != std::int64_t(PuchaseState::Purchased),
+               isLent = isOwned && owned->Borrowed > 0;
     const float cost = MusicLibraryDAO::GetShopPrice(*song);
     price->text = isComing  ? LocaleManager::getLiteral("_shop_on_its_way")
+                  : isLent  ? LocaleManager::getLiteral("shop_lent")
                   : isOwned ? LocaleManager::getLiteral("purchased")
                             : LocaleManager::formatMoney(cost, 0);
-    price->icon = isOwned && !isComing ? "check" : "";
+    price->icon = isOwned && !isComing && !isLent ? "check" : "";
+    price->tooltip = isLent ? LocaleManager::getLiteral("shop_lent_tip") : "";
     price->kind = isOwned ? ButtonKind::Ghost : ButtonKind::Buy;
     price->interactable = !isOwned;
     price->isTooDear = !isOwned && !CanPay(cost);

@@ -7,6 +7,7 @@
 #include "characters/people/behaviours/AI_Talk.h"
 #include "platform/core/Text.h"
 #include "services/interface/News.h"
+#include "services/interface/StaleNews.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
@@ -63,7 +64,7 @@ bool Visits::IsEveningOut() {
     return Hour() >= firstFilm && Hour() < lastFilm;
 }
 
-void Visits::TellGone(const VidstarController& visitor, std::string_view key) {
+static News NewsOfGone(const VidstarController& visitor, std::string_view key) {
     News news(News::EType::NEWS);
     news.title = LocaleManager::getLiteral(platform::Join(key, "_title"), "name", visitor.name());
     news.des = LocaleManager::getLiteral(platform::Join(key, "_des"));
@@ -71,5 +72,13 @@ void Visits::TellGone(const VidstarController& visitor, std::string_view key) {
     news.color = News::eventcolor::blue;
     news.vidstar = visitor.GetID();
     news.joinsEarlier = true;
-    Ui::Tell(std::move(news));
+    return news;
+}
+
+void Visits::TellGone(const VidstarController& visitor, std::string_view key) {
+    Ui::Tell(NewsOfGone(visitor, key));
+}
+void Visits::TakeBackGone(const VidstarController& visitor) {
+    for (const auto* const key : {"visitor_tomorrow", "visitor_gone", "guest_went_home"})
+        Ui::TakeBack(NewsOfGone(visitor, key));
 }

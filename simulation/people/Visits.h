@@ -21,5 +21,6 @@ void BeginTurn();
 
 // That somebody has left without the player. `key` begins the texts that say why.
 void TellGone(const VidstarController& visitor, std::string_view key);
+void TakeBackGone(const VidstarController& visitor);  // is here again
 
 }  // namespace Visits

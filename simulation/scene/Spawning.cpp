@@ -16,6 +16,7 @@
 #include "platform/space/NavAgent.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/people/Visits.h"
 #include "simulation/scene/ActionPositions.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/GameHelper.h"
@@ -79,6 +80,7 @@ bool IsMom(std::string_view behaviour) {
 
 platform::Routine Game::SpawnPlayer(DAO::Vidstar* vidstar, std::string behaviour, int, int,
                                     OnPlayerSpawned callback) {
+    if (vidstar && Loader::IsInHouse()) Visits::TakeBackGone(*VidstarDAO::GetVidstarController(vidstar->Id));
     if (IsMom(behaviour)) {
         co_await SpawnMom(behaviour, callback);
     } else if (behaviour == "AI_Technician") {

@@ -353,15 +353,22 @@ TEST_CASE("the phone's line about a present unwraps it as its note does, and the
     CHECK(screens.IsScreenActive(EPopup::Mobile));
 }
 
-TEST_CASE("who goes home unheard every evening stands in the news once, at the side and on the phone") {
-    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+TEST_CASE(
+    "who goes home unheard stands in the news once, at the side and on the phone, until they are back") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "hour=10"});
+    DAO::Vidstar* const visitor = VidstarDAO::GetOtherVidstars()[0];
     for (int evening = 0; evening < 3; ++evening) {
-        Visits::TellGone(*house.engine().vidstar, "visitor_tomorrow");
+        Visits::TellGone(*VidstarDAO::GetVidstarController(visitor->Id), "visitor_tomorrow");
         house.LiveSeconds(evening);
     }
     const auto& shown = UIController::instance->uiNotificationsManager->notification->ActiveNotifications;
     CHECK(shown.size() == 1);
     CHECK(DAO::DAOExcel::Notificaciones->fill().size() == 1);
+
+    Game::instance->StartRoutine(Game::instance->SpawnPlayer(visitor, "AI_Talk", -1, -1, {}));
+    house.LiveSeconds(1);
+    CHECK(shown.empty());
+    CHECK(DAO::DAOExcel::Notificaciones->fill().empty());
 }
 
 TEST_CASE("news that nobody has read are at the side again after coming back") {

@@ -4,6 +4,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
 #include "services/interface/Errands.h"
+#include "services/interface/StaleNews.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/stories/Story.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -50,6 +51,9 @@ bool Ui::IsTold(News::EType type, std::int64_t vidstar) {
 }
 void Ui::Withdraw(News::EType type) {
     if (NewsDesk()) NewsDesk()->DeleteNotificationByType(type);
+}
+void Ui::TakeBack(const News& news) {
+    if (NewsDesk()) NewsDesk()->TakeAwaySame(news);
 }
 void Ui::TellUnreadAgain() {
     if (NewsDesk()) NewsDesk()->TellUnreadAgain();

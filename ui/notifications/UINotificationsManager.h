@@ -17,6 +17,7 @@ public:
     void EnqueueNotification(UINotification::Data data);
     void EnqueueAndReplaceNotification(UINotification::Data data);
     void DeleteNotificationByType(UINotification::EType type);  // shown or waiting
+    void TakeAwaySame(const UINotification::Data& news);        // also from the phone
     void TellUnreadAgain();                                     // after coming back
     static void NoteRead(const UINotification::Data& data);
     static void React(ShownNews& shown, const UINotification::Data& news);  // to a click
@@ -36,7 +37,6 @@ public:
 private:
     bool IsWelcome(const UINotification::Data& data) const;
     bool IsTold(const DAO::Notificaciones& row) const;
-    void TakeAwaySame(const UINotification::Data& news);
     std::deque<UINotification::Data> queueNotifications;
     void MakeRoom();
     double last_time_show = 0;

@@ -176,17 +176,23 @@ std::string_view UICollectionOptions::Warning() {
     return IsRepeat(*video) ? "_shelf_made_before" : "";
 }
 
+// There is room for two things: what speaks for this video and against it comes before what its kind is.
 void UICollectionOptions::ShowAdvice() {
     const std::string key = videoSelected == VideoType::AllVideoTypes
                                 ? "_shelf_which_kind"
                                 : Join("video_advice_", Lower(NameOf(videoSelected)));
-    std::string words = LocaleManager::existsLiteral(key) ? LocaleManager::getLiteral(key) : "";
-    if (AskedOf(videoSelected) == AskedFor::Kind)
-        words += " " + LocaleManager::getLiteral("_shelf_goal_wants_it");
-    const bool isOwnIdea =
-        videoSelected != VideoType::AllVideoTypes && AskedOf(videoSelected) != AskedFor::Everything;
-    if (const std::string_view warning = isOwnIdea ? Warning() : ""; !warning.empty())
-        words += " " + LocaleManager::getLiteral(warning) + Prospect();
+    const AskedFor asked = AskedOf(videoSelected);
+    const bool isGoal = asked == AskedFor::Kind;
+    const bool isOwnIdea = videoSelected != VideoType::AllVideoTypes && asked != AskedFor::Everything;
+    const std::string_view warning = isOwnIdea ? Warning() : "";
+    std::string words;
+    const auto say = [&words](std::string_view text) {
+        if (!words.empty()) words += " ";
+        words += LocaleManager::getLiteral(text);
+    };
+    if (LocaleManager::existsLiteral(key) && (!isGoal || warning.empty())) say(key);
+    if (isGoal) say("_shelf_goal_wants_it");
+    if (!warning.empty()) say(warning), words += Prospect();
     advice->text = words;
 }
 

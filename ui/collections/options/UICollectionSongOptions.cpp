@@ -16,6 +16,7 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/commissions/VideoCommission.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -94,10 +95,16 @@ std::string_view UICollectionSongOptions::Warning() {
 
 // ---- The choices.
 
+// Of the chosen kind; as long as there is none, of all kinds that are about the song.
 std::string UICollectionSongOptions::CountVideos(std::int64_t id, std::string_view column) const {
-    return LocaleManager::getLiteral(
-        "song_videos_made", "made",
-        Join(ChannelDAO::GetNumberVideosSameExtraID(SubjectOf(videoSelected), videoSelected, id, column)));
+    std::int64_t made = 0;
+    for (const VideoKind& kind : videoKinds) {
+        if (kind.channel != GetChannel()) continue;
+        const std::int64_t subject = SubjectOf(kind.type);
+        if (videoSelected == VideoType::AllVideoTypes ? subject == itemId : kind.type == videoSelected)
+            made += ChannelDAO::GetNumberVideosSameExtraID(subject, kind.type, id, column);
+    }
+    return LocaleManager::getLiteral("song_videos_made", "made", Join(made));
 }
 
 bool UICollectionSongOptions::SuitsChoice(const VideoCommission& request) const {

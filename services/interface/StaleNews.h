@@ -1,0 +1,10 @@
+// News that have become untrue leave the side, and the list on the phone.
+#pragma once
+
+struct News;
+
+namespace Ui {
+
+void TakeBack(const News& news);  // whatever was told in the same words
+
+}  // namespace Ui

@@ -1,0 +1,119 @@
+// The choices before a video about something from the shelf: what they say is true and can be read to its
+// end.
+#include <doctest/doctest.h>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Video.h"
+#include "platform/core/Text.h"
+#include "platform/ui/draw/TextBlock.h"
+#include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ListRow.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/video/VideoKinds.h"
+#include "simulation/video/makers/VideoMaker.h"
+#include "tests/simulation/LivingHouse.h"
+#include "ui/collections/UICollectionItemBox.h"
+#include "ui/collections/UICollectionShelf.h"
+#include "ui/collections/options/UIAnswerList.h"
+#include "ui/collections/options/UICollectionSongOptions.h"
+#include "ui/framework/UIController.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr int guitar = 6;
+
+bool IsWhole(const Label& label) {
+    const Style::Type& type = Style::TypeOf(label.style);
+    TextBlock block;
+    block.Set(label.text.Get(), {.size = type.size, .bold = type.bold, .maxLines = label.lines});
+    block.Fit(label.GetSize().x);
+    return !block.IsShortened();
+}
+
+// Covered once, on that guitar and in its own genre, while the week's goal asks for covers. Of the guitar
+// there is a lesson, too.
+struct CoveredSong {
+    CoveredSong() {
+        for (const VideoType type : {VideoType::Cover, VideoType::Music_Lessons}) {
+            DAO::Video& video = *DAO::DAOExcel::Video->New();
+            video.Id_savegame = Engine::GetSavegame();
+            video.Id_channel = ChannelDAO::getChannel()->Id;
+            video.Video_type = int(type);
+            video.Extra_id = type == VideoType::Cover ? song.Id : 0;
+            video.Extra_id2 = guitar;
+            video.Extra_id3 = song.Id_genre;
+            video.Status = int(VideoMaker::EState::Published);
+            video.Save();
+        }
+        Ui::ShowScreen(EPopup::CollectionMusic);
+        house.LiveSeconds(1);
+        auto& shelf =
+            dynamic_cast<UICollectionShelf&>(*UIController::instance->GetScreen(EPopup::CollectionMusic));
+        for (auto* const box : shelf.scrollParent->FindComponents<UICollectionItemBox>(false))
+            if (box->GetItemId() == song.Id) shelf.OnButtonCreate(*box);
+        options = dynamic_cast<UICollectionSongOptions*>(shelf.optionsPanel.Get());
+        house.LiveSeconds(.5f);
+    }
+
+    // Picks the one row that tells of a video.
+    void ChooseAsBefore(ListRow& question) {
+        question.Click();
+        house.Frame();
+        std::vector<ListRow*> played;
+        for (auto* const row : options->answers->items->FindComponents<ListRow>(false))
+            if (row->text.Get().ends_with(LocaleManager::getLiteral("song_videos_made", "made", "1")))
+                played.push_back(row);
+        REQUIRE(played.size() == 1);
+        played.front()->Click();
+        house.Frame();
+    }
+
+    LivingHouse house{ChannelType::Music, 5, {"quiet=1", Join("instrument=", guitar), "goal=21"}};
+    const DAO::Music_song& song = *MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0);
+    Ref<UICollectionSongOptions> options;
+};
+
+}  // namespace
+
+TEST_SUITE_BEGIN("shelf options");
+
+TEST_CASE("before a kind is chosen, instruments and genres count what was made of the song with them") {
+    CoveredSong covered;
+    REQUIRE(covered.options);
+    covered.ChooseAsBefore(*covered.options->instrumentBut);
+    covered.ChooseAsBefore(*covered.options->genreBut);
+
+    covered.options->SelectVideoType(0);  // a cover
+    covered.house.Frame();
+    const Label& advice = *covered.options->advice;
+    CHECK(advice.text.Get() == LocaleManager::getLiteral("_shelf_goal_wants_it") + " " +
+                                   LocaleManager::getLiteral("song_same_again"));
+    CHECK(IsWhole(advice));
+}
+
+TEST_CASE("there is room for what each kind of video is, and the week's goal or a warning") {
+    CoveredSong covered;
+    REQUIRE(covered.options);
+    Label& advice = *covered.options->advice;
+    for (const VideoKind& kind : videoKinds) {
+        if (!kind.shelfPlace) continue;
+        std::vector<std::string> more{"_shelf_goal_wants_it", "_shelf_few_want_it", "_shelf_made_before"};
+        if (kind.channel == ChannelType::Music)
+            more.insert(more.end(), {"song_same_again", "song_instrument_unsuited"});
+        if (kind.type == VideoType::ConsejoCulinario) more.emplace_back("cook_tip_before_recipe");
+        for (const std::string& key : more) {
+            advice.text = LocaleManager::getLiteral(Join("video_advice_", Lower(NameOf(kind.type)))) + " " +
+                          LocaleManager::getLiteral(key);
+            CHECK_MESSAGE(IsWhole(advice), advice.text.Get());
+        }
+    }
+}
+
+TEST_SUITE_END();

@@ -4,6 +4,7 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/content/video/VideoOrder.h"
+#include "characters/people/behaviours/AI_Talk.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Vidstar.h"
 #include "platform/render/Camera.h"
@@ -19,6 +20,7 @@
 #include "tests/characters/Studio.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBoxGift.h"
 #include "world/objects/people/TPlayer.h"
@@ -83,6 +85,33 @@ TEST_CASE("whoever only passes the time at the only computer makes room for a re
     const auto video = studio.Begin(VideoType::Gameplay);
     studio.Record(*video, PS_ComputerUse);
     CHECK(guest.currentStateEnum == PS_Idle);
+}
+
+TEST_CASE("who has just published can be spoken to, and gets up for it") {
+    for (const bool isNarrativa : {false, true}) {
+        CAPTURE(isNarrativa);
+        Studio studio(ChannelType::Gaming, {"learnt=1", "games=1", "hour=10"});
+        PlayerStateManager& visitor = studio.Guest();
+        const auto video = studio.Begin(OfNewestGame(VideoType::Gameplay));
+        studio.Record(*video, PS_ComputerUse);
+        REQUIRE(studio.Opens(EPopup::CreateVideo));
+        CHECK(HouseRules::IsPlayerFilming());
+        Game::instance->StartRoutine(
+            Game::instance->SpawnPlayer(visitor.vidstar->data, "AI_Talk", -1, -1, {}));
+        AI_Talk& talk = visitor.GetObject().NeedComponent<AI_Talk>();
+        talk.isNarrativa = isNarrativa;
+        Ui::HideScreen(EPopup::CreateVideo);
+        video->NextStep();
+        REQUIRE(studio.Until([&] { return video->status == Step::Rendering; }, 5));
+        REQUIRE(studio.player().currentOrder == EOrderActions::OA_CreateVideo);
+        CHECK_FALSE(HouseRules::IsPlayerFilming());
+        talk.StartTalk();
+        CHECK(studio.Until(
+            [&] {
+                return Ui::HideScreen(EPopup::VideoComments), studio.player().currentStateEnum == PS_Talk;
+            },
+            30));
+    }
 }
 
 TEST_CASE("the cut is offered again if another screen came in its way") {

@@ -47,11 +47,12 @@ bool HouseRules::IsAnybodyInCourse() {
         if (collaborator && collaborator->action() == VidstarAction::Coursing) return true;
     return false;
 }
-// The scissors wait at home while one is out.
+// The scissors wait at home while one is out. Who has published only gets up from the desk.
 bool HouseRules::IsPlayerFilming() {
     const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
-    const bool isCutting = Loader::IsInHouse() && video && video->data->Automatic != 1 &&
-                           video->status == VideoMaker::EState::Editing;
+    if (!video) return false;
+    const bool isCutting =
+        Loader::IsInHouse() && video->data->Automatic != 1 && video->status == VideoMaker::EState::Editing;
     return isCutting || GetPlayer().currentOrder == EOrderActions::OA_CreateVideo;
 }
 bool HouseRules::IsOrdered(EOrderActions order) {

@@ -13,7 +13,9 @@
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
+#include "ui/framework/UIController.h"
 #include "ui/music/UIComposition.h"
+#include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/people/TPlayer.h"
 
@@ -76,7 +78,12 @@ TEST_CASE("a finished song is kept, unless the player throws it away") {
         house.LiveSeconds(1);
         return *World::Get().FindComponent<UIComposition>();
     };
-    finish().discardSongButton->Click();
+    UIComposition& screen = finish();
+    screen.discardSongButton->Click();
+    CHECK(screen.IsShown());
+    house.LiveSeconds(1);
+    UIController::instance->globalAlertPopup->OnButtonAccept();
+    CHECK_FALSE(screen.IsShown());
     CHECK(songs() == before);
     finish().saveSongButton->Click();
     CHECK(songs() == before + 1);

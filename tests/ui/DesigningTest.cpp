@@ -41,6 +41,7 @@
 #include "ui/fashion/workshops/UIInkingWorkSpace.h"
 #include "ui/fashion/workshops/UIInkingWorkSpaceColourSelector.h"
 #include "ui/framework/UIController.h"
+#include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/work/TModaDesk.h"
 
 using namespace platform;
@@ -106,6 +107,9 @@ TEST_CASE("an outfit is made, named and owned; the same one isn't made twice") {
 
     UIModaSetCreationResult& result = house.LookAtResult();
     CHECK(result.saveButton->IsDisabled());
+    result.cancelButton->Click();
+    CHECK(result.IsShown());
+    Ui::ClosePopupForced();
     result.randomNameButton->Click();
     result.saveButton->Click();
     const auto outfits = ModaLibraryDAO::GetAllSetsCreatedByPlayer();
@@ -245,6 +249,8 @@ TEST_CASE("an outfit in work is finished when the game goes on from a save") {
     house.GoOnFrom(house.Save());
     REQUIRE(house.Me().hasModaSetReady);
     house.LookAtResult().cancelButton->Click();
+    house.LiveSeconds(1);
+    UIController::instance->globalAlertPopup->OnButtonAccept();
     CHECK_FALSE(house.Me().hasModaSetReady);
     CHECK(DAO::DAOExcel::Moda_set->fill().empty());
     CHECK(ClothDAO::GetOwned(top));

@@ -486,6 +486,8 @@ TEST_CASE("a company comes closer by one step for a video that is published") {
         company->Affinity = before;
         UIVideoResult& result = studio.Result(studio.Editor());
         (publishes ? result.goButtonPublish : result.goButtonCancel)->Click();
+        CHECK(studio.IsInProgress());
+        if (!publishes) studio.Agree();
         studio.CheckLifeGoesOn();
         CHECK(studio.IsInProgress() == publishes);
         CHECK(company->Affinity == before + (publishes ? StepCloser(id) : 0));

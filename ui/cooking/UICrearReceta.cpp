@@ -31,6 +31,7 @@
 #include "ui/cooking/GastronomiaItem.h"
 #include "ui/cooking/UIIngredientRow.h"
 #include "ui/cooking/UIRecipeBoard.h"
+#include "ui/framework/ThrowAway.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/widgets/AllowUnless.h"
@@ -63,7 +64,10 @@ void UICrearReceta::Awake() {
     Listen(randomButton->clicked, [this] { ButtonNewRandomName(); });
     Listen(discardRecetaButton->clicked, [this] { IngredientsStep(); });
     Listen(saveRecetaButton->clicked, [this] { StartThinking(); });
-    Listen(discardCollabRecipeButton->clicked, [this] { EndTasting(); });
+    Listen(discardCollabRecipeButton->clicked, [this] {
+        AskToThrowAway(*this, "cook_recipe_confirm_discard", nameForCollabRecipe->text,
+                       [this] { EndTasting(); });
+    });
     Listen(saveRecetaInstantButton->clicked, [this] { SaveCollabRecipe(); });
 }
 

@@ -26,6 +26,7 @@
 #include "simulation/video/studio/CaratulaGenerator.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/ThrowAway.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/widgets/AllowUnless.h"
 #include "ui/widgets/LightStars.h"
@@ -51,8 +52,10 @@ void UIComposition::Awake() {
     Listen(crearButton->clicked, [this] { StartThinking(); });
     Listen(saveSongButton->clicked, [this] { Out({}); });
     Listen(discardSongButton->clicked, [this] {
-        isThrownAway_ = true;
-        Out({});
+        AskToThrowAway(*this, "compose_confirm_discard", songNameText->text, [this] {
+            isThrownAway_ = true;
+            Out({});
+        });
     });
 }
 

@@ -13,6 +13,7 @@
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/stories/AskedVideo.h"
 #include "simulation/stories/MissionDAO.h"
+#include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoMakerGeneric.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "tests/simulation/NewGame.h"
@@ -289,6 +290,32 @@ TEST_CASE("how much people want a kind of video depends on the game's age and on
         CHECK(said.Comment.starts_with(one.comment));
         CHECK(said.Param2 == NewestGame().Name);
         CHECK(said.Is_interest == 1);
+    }
+}
+
+TEST_CASE("a vlog is welcome, also the first, unless there was one in the last month") {
+    for (const auto& [daysAgo, isWelcome] :
+         {std::pair(-1, true), std::pair(40, true), std::pair(10, false)}) {
+        CAPTURE(daysAgo);
+        GamingChannel game;
+        const auto film = [&] {
+            return std::make_shared<VideoMakerGeneric>(VideoType::Vlog, ChannelDAO::getChannel()->Id,
+                                                       game.engine().vidstar->GetID());
+        };
+        if (daysAgo >= 0) {
+            const auto last = film();
+            SetUp(*last);
+            last->data->Publish_date = game.engine().current_day - float(daysAgo);
+            last->status = Step::Finish;
+            last->Save();
+        }
+        const auto vlog = film();
+        ChannelDAO::getChannel()->Status = 50;
+        vlog->getVideoTreding();
+        CHECK((vlog->data->Trending_video_type >= goodInterest) == isWelcome);
+        CHECK((DrawbackOf(*vlog) == Drawback::None) == isWelcome);
+        CHECK(std::ranges::none_of(vlog->videoComments->generated_comments,
+                                   [](const auto* said) { return said->Karma < 0; }) == isWelcome);
     }
 }
 

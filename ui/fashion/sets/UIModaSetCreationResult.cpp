@@ -23,7 +23,9 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/fashion/sets/OutfitAdvice.h"
 #include "ui/fashion/sets/UIModaSetCreationWearingInfo.h"
+#include "ui/framework/ThrowAway.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/widgets/AllowUnless.h"
 #include "ui/widgets/LightStars.h"
 
 using namespace platform;
@@ -37,7 +39,8 @@ void UIModaSetCreationResult::Awake() {
     Listen(inputName->changed, [this](const std::string&) { OnInputChange(); });
     Listen(randomNameButton->clicked, [this] { OnRandomName(); });
     Listen(saveButton->clicked, [this] { FinishCreationProcess(); });
-    Listen(cancelButton->clicked, [this] { OnButtonClose(); });
+    Listen(cancelButton->clicked,
+           [this] { AskToThrowAway(*this, "outfit_confirm_discard", {}, [this] { OnButtonClose(); }); });
 }
 
 void UIModaSetCreationResult::FillData() {
@@ -76,8 +79,9 @@ void UIModaSetCreationResult::ShowName() {
 void UIModaSetCreationResult::OnInputChange() {
     const std::size_t length = Letters::Count(inputName->text);
     inputLengthDisplay->text = Join(length, "/", MAX_LENGTH_MODASET_NAME);
-    saveButton->interactable = ModaSetAlreadyExists || (length <= std::size_t(MAX_LENGTH_MODASET_NAME) &&
-                                                        !Trim(inputName->text.Get()).empty());
+    const bool isNamed =
+        length <= std::size_t(MAX_LENGTH_MODASET_NAME) && !Trim(inputName->text.Get()).empty();
+    AllowUnless(*saveButton, RefuseIf(!ModaSetAlreadyExists && !isNamed, "refused_no_name"));
 }
 void UIModaSetCreationResult::OnRandomName() {
     if (ModaSetAlreadyExists) return;

@@ -51,6 +51,7 @@
 #include "simulation/vidstar/VidstarSkillDAO.h"
 #include "ui/channel/VideoFacts.h"
 #include "ui/framework/Hud.h"
+#include "ui/framework/ThrowAway.h"
 #include "ui/info/profile/VideoSkills.h"
 #include "ui/video/VideoScreens.h"
 #include "ui/video/editor/UIVideoEditor.h"
@@ -88,7 +89,9 @@ bool HasTooManyStrikes(const DAO::Video& video) {
 
 void UIVideoResult::Awake() {
     Listen(goButtonPublish->clicked, [this] { publishvideo(); });
-    Listen(goButtonCancel->clicked, [this] { OnButtonClose(); });
+    Listen(goButtonCancel->clicked, [this] {
+        AskToThrowAway(*this, "result_confirm_throw_away", titulo->text, [this] { OnButtonClose(); });
+    });
     Listen(skipLeyenda->clicked, [this] { OnSkip(); });
     Listen(Message<EventSongLicenceRenew>(), [this](const EventSongLicenceRenew& message) {
         const auto licence = videoMaker ? Licence() : nullptr;

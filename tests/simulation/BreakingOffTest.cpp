@@ -42,6 +42,7 @@
 #include "world/objects/HouseRules.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TBoxGift.h"
+#include "world/objects/furniture/TFreezer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
 
@@ -215,7 +216,7 @@ TEST_CASE("who moves during a party leaves it behind, and is free in the next ho
 
 TEST_CASE("who has much to do moves all the same") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1"});
-    while (house.Order(OA_Rest, FindThing<TBed>())) house.Frame();
+    while (house.Order(OA_Eat, FindThing<TFreezer>())) house.Frame();
     Game::instance->ChangeHouse(-1);
     CHECK(LiveUndisturbedUntil(
         house, [] { return Game::instance && Game::instance->loaded && Game::instance->num_house == 4; },

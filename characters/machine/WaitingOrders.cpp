@@ -3,6 +3,7 @@
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/Whereabouts.h"
+#include "characters/people/visitors/AI_Mom.h"
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "characters/states/social/BasePlayerInteractionState.h"
 #include "data/DAOExcel.h"
@@ -44,7 +45,7 @@ bool GoesOnWithVideo(const PlayerStateManager& star, const OrderQueue& order) {
 bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     if (Tutorial::IsMainRunning() && order.order != OA_Job) return false;  // the guide asks for it again
     if (order.order == OA_CreateVideo) return GoesOnWithVideo(star, order);
-    const bool isCurrent = star.currentOrderQueue.get() == &order;
+    const bool isCurrent = order.isActive && star.currentOrderQueue.get() == &order;
     // Who still walks in from school, or is asked about it at the door, has been there.
     if (isCurrent && star.currentAction == EPlayerActions::PA_None) return false;
     const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
@@ -81,7 +82,8 @@ constexpr float minutesOfDay = 24 * 60;
 void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
     std::vector<std::int64_t> numbers(At::Count);
     numbers[At::Kind] = int(order.order);
-    numbers[At::IsActive] = order.isActive;
+    const AI_Mom* const mom = AI_Mom::Visiting();
+    numbers[At::IsActive] = order.isActive || (mom && mom->HasInterrupted(order));
     if (order.friendData) numbers[At::IdFriend] = order.friendData->Id;
     if (order.foodToEat) numbers[At::IdFood] = order.foodToEat->Id;
     numbers[At::EatsOwnFood] = order.eatsOwnFood;

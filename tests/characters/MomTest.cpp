@@ -228,18 +228,30 @@ TEST_CASE("she waits for who is in a talk or reads the phone") {
     CHECK(LiveUndisturbedUntil(house, isHeard, 30));
 }
 
-TEST_CASE("she doesn't wait for the end of a chat, which can go on afterwards") {
+TEST_CASE("she doesn't wait for the end of a chat, which goes on afterwards, also if the game was left") {
     LivingHouse house(ChannelType::Gaming, 5, {"hour=9", "quiet=1"});
     PlayerStateManager& player = house.player();
     player.EnqueueAction(
         OrderQueue(EOrderActions::OA_ChatWithFriend, player, nullptr, &MakeFriend(EFriendRelation::Friend)));
-    const auto isChatting = [&] { return player.currentStateEnum == EPlayerStates::PS_ComputerUse; };
-    REQUIRE(LiveUndisturbedUntil(house, isChatting, 20));
-    REQUIRE(house.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
-    REQUIRE(Visits(house));
-    REQUIRE(player.actionQueue.size() == 1);
-    player.ResumAction(player.actionQueue.front());
-    CHECK(LiveUndisturbedUntil(house, isChatting, 20));
+    const auto isChatting = [&] {
+        return house.player().currentOrder == EOrderActions::OA_ChatWithFriend &&
+               house.player().currentStateEnum == EPlayerStates::PS_ComputerUse;
+    };
+    const auto isInterrupted = [&] {
+        return house.player().actionQueue.size() == 1 && !house.player().actionQueue.front()->isActive;
+    };
+    for (const bool leavesGame : {false, true}) {
+        CAPTURE(leavesGame);
+        REQUIRE(LiveUndisturbedUntil(house, isChatting, 20));
+        REQUIRE(house.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
+        REQUIRE(LiveUndisturbedUntil(house, isInterrupted, 30));
+        if (leavesGame) house.GoOnFrom(house.Save());
+        CHECK(LiveUndisturbedUntil(house, [&] { return !Game::instance->momReference && isChatting(); }, 90));
+    }
+
+    house.player().PauseCurrentAction();  // by the player: it waits for a click
+    house.GoOnFrom(house.Save());
+    CHECK(isInterrupted());
 }
 
 TEST_CASE("she walks round a visitor who stands between her and the player") {

@@ -54,6 +54,7 @@
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
@@ -507,6 +508,23 @@ TEST_CASE("friends ask for something else each time") {
             house.engine().current_day += 1;
         }
         CHECK(asked.size() == 3);
+    }
+}
+
+TEST_CASE("friends take turns with the two backdrops of a beginner, and ask for what suits them") {
+    LivingHouse house(ChannelType::Moda);
+    const DAO::Moda_shop_data& sea = *ModaShopDAO::GetProductByName("backdrop_painted_sea");
+    ModaShopDAO::PurchaseProduct(sea, 0);
+    ModaShopDAO::SetProductCompleted(sea.Id);
+    std::int64_t last = 0;
+    for (int i = 0; i < 8; ++i) {
+        const DAO::Story& asked = *Ask(house, StoryDAO::GetStoryData(EStoryType::MakeVideoModa)->Id).data;
+        CHECK(asked.Param3 != last);
+        last = asked.Param3;
+        const auto style = ModaStyle(int(ModaLibraryDAO::GetModaSetForId(asked.Param1)->Id_style1));
+        CHECK(ModaLibraryDAO::GetStyleAtrezzoAdecuation(style, ModaLibraryDAO::GetAtrezzo(last)->Product) >=
+              4);
+        house.engine().current_day += 1;
     }
 }
 

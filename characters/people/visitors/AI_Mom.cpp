@@ -125,14 +125,23 @@ void AI_Mom::Init() {
 
 void AI_Mom::OnDestroy() {
     ReleasePlayer();
+    LetChatGoOn();
 }
 
 // ---------------------------------------------------------------- the visit
 
-// One can chat all day: she doesn't wait for the end, and it can go on when she has been heard.
-static void InterruptChat(PlayerStateManager& player) {
-    if (player.currentStateEnum == PS_ComputerUse && player.currentOrder == EOrderActions::OA_ChatWithFriend)
-        player.PauseCurrentAction();
+// One can chat all day: she doesn't wait for the end, and it goes on when she has been heard.
+void AI_Mom::InterruptChat() {
+    PlayerStateManager& player = *GetPlayer();
+    if (player.currentStateEnum != PS_ComputerUse || player.currentOrder != EOrderActions::OA_ChatWithFriend)
+        return;
+    interrupted_ = player.currentOrderQueue;
+    player.PauseCurrentAction();
+}
+
+void AI_Mom::LetChatGoOn() {
+    const auto chat = std::exchange(interrupted_, nullptr);
+    if (const Ref<PlayerStateManager> player = GetPlayer(); player && chat) player->ResumAction(chat->id);
 }
 
 void AI_Mom::Update() {
@@ -143,6 +152,7 @@ void AI_Mom::Update() {
     }
     if (end) {
         if (hasSpoken_ && Ui::IsTherePopupOrQueue()) return;  // not before she is heard
+        LetChatGoOn();
         return Leave();
     }
     const EPlayerStates state = manager->currentStateEnum;
@@ -158,7 +168,7 @@ void AI_Mom::Update() {
     if (!conditionToAttack) {
         if (ComesTomorrow()) return End();
         if (IsIdle())
-            InterruptChat(*GetPlayer());
+            InterruptChat();
         else
             walks_ = 0;
         manager->currentAction = PA_None;

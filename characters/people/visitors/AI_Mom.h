@@ -1,6 +1,7 @@
 // A visit of the mother: about studying, an exam, the allowance, or the monitor. She waits until the player
 // has time, plays a scene with them, draws the consequences, and leaves. What she says: MomSays.h.
 #pragma once
+#include <memory>
 #include <optional>
 
 #include "characters/people/behaviours/AI_Base.h"
@@ -23,6 +24,7 @@ public:
     static const AI_Mom* Visiting();              // none: she isn't here, or only cleans
     static bool IsHerScene(EPlayerStates state);  // the player is taken up by her
     bool IsInScene() const { return hasPlayed_; }
+    bool HasInterrupted(const OrderQueue& order) const { return interrupted_.get() == &order; }
     std::optional<WhatToDo> LeftToDo() const;  // in a house that is loaded now; none: she has been here
     static void ComeForTheWeek(float hoursStudied, std::int64_t lessons);  // to look at what was learned
     static void ComeAgain();  // for the same: by day, also if the player left before she spoke
@@ -61,6 +63,8 @@ private:
     void AfterScene();
     void End(float pause = 0);  // seconds before she turns to go
     void ReleasePlayer();
+    void InterruptChat();
+    void LetChatGoOn();
 
     EPlayerStates scene_ = EPlayerStates::PS_None;  // that she is about to play, or plays
     EPlayerActions sceneAction_ = EPlayerActions::PA_None;
@@ -68,4 +72,6 @@ private:
     bool hasSpoken_ = false;  // her words may still wait for their turn
     int walks_ = 0;           // to this scene
     float pause_ = 0;         // seconds
+
+    std::shared_ptr<OrderQueue> interrupted_;  // the player's chat, until she has been heard
 };

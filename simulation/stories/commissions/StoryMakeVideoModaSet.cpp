@@ -22,6 +22,7 @@
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
+#include "simulation/stories/commissions/AskedBefore.h"
 #include "simulation/stories/commissions/GoodMatch.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -49,12 +50,17 @@ static auto FitsStyle(ModaStyle style) {
 static ModaLibraryDAO::Set ChooseOutfit(const DAO::Story_data& design,
                                         const ModaLibraryDAO::Products& backdrops, bool forNetwork,
                                         std::int64_t asker) {
-    const auto fitOf = [&](ModaStyle style) { return GoodMatch::Best(backdrops, FitsStyle(style)); };
     if (design.Param1) return ModaLibraryDAO::GetModaSetForId(design.Param1);
     if (ModaSetOwnedDAO::FreeSetsSpace() < 1)
-        return GoodMatch::DrawAnother(
-            &DAO::Story::Param1, ModaLibraryDAO::GetOwnedSetsNotComposed(6, -1),
-            [&](const DAO::Moda_set* outfit) { return fitOf(ModaStyle(int(outfit->Id_style1))); });
+        return GoodMatch::DrawAnother(&DAO::Story::Param1, ModaLibraryDAO::GetOwnedSetsNotComposed(6, -1),
+                                      [&](const DAO::Moda_set* outfit) {
+                                          return GoodMatch::Best(
+                                              backdrops, FitsStyle(ModaStyle(int(outfit->Id_style1))));
+                                      });
+    // A new one is made for a backdrop whose turn it is: else the one that suits most styles always wins.
+    const ModaLibraryDAO::Products due =
+        AskedBefore::LongestAgo(backdrops, &DAO::Story::Param3, [](const auto& one) { return one->Id; });
+    const auto fitOf = [&](ModaStyle style) { return GoodMatch::Best(due, FitsStyle(style)); };
     const DAO::Company* house =
         forNetwork ? Extensions::PickRandom(CompanyDAO::UnlockedCompanies()) : nullptr;
     std::vector<ModaStyle> styles = EnumUtil::GetValues<ModaStyle>();

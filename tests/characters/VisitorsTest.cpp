@@ -338,6 +338,42 @@ TEST_CASE("who comes with a question gives up after half a day, or goes home at 
     CHECK(Ui::IsTold(News::EType::NEWS, asker->Id));
 }
 
+TEST_CASE("whoever was kept waiting in the evening stays until the player has time, or sleeps") {
+    for (const bool isHeldUp : {false, true}) {
+        CAPTURE(isHeldUp);
+        LivingHouse house(ChannelType::Gaming, 5, {"hour=20", "quiet=1"});
+        Game& game = *Game::instance;
+        const auto hour = [&] { return int(house.engine().current_day * 24) % 24; };
+        game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_Talk", -1, -1, {}));
+        REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1 && hour() == 22; }, 100));
+        if (isHeldUp) {
+            house.player().currentAction = EPlayerActions::PA_Hug_Interaction;
+            house.Frame();
+            house.player().currentAction = EPlayerActions::PA_None;
+        }
+        REQUIRE(house.LiveUntil([&] { return hour() == 1; }, 100));
+        CHECK((game.friends.size() == 1) == isHeldUp);
+        house.GoOnFrom(house.Save());
+        house.LiveSeconds(3);
+        CHECK((Game::instance->friends.size() == 1) == isHeldUp);
+        REQUIRE(house.Order(EOrderActions::OA_Rest, FindThing<TBed>()));
+        CHECK(house.LiveUntil([] { return Game::instance->friends.empty(); }, 60));
+    }
+}
+
+TEST_CASE("nobody goes home while the player chooses what to say") {
+    LivingHouse house(ChannelType::Gaming, 5, {"hour=20", "quiet=1"});
+    Game& game = *Game::instance;
+    const auto hour = [&] { return int(house.engine().current_day * 24) % 24; };
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_Talk", -1, -1, {}));
+    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1 && hour() == 22; }, 100));
+    Ui::CreateMenu({}, {MenuData("Talk", 1, true)}, [](int) {}, nullptr);
+    REQUIRE(house.LiveUntil([&] { return hour() == 0; }, 100));
+    CHECK(game.friends.size() == 1);
+    Ui::CloseMenus();
+    CHECK(house.LiveUntil([&] { return game.friends.empty(); }, 60));
+}
+
 TEST_CASE("whoever is left standing on the way to the player shows the sign again, until there is time") {
     LivingHouse house(ChannelType::Gaming, 5, {"hour=10", "quiet=1"});
     Game& game = *Game::instance;

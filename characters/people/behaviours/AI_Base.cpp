@@ -9,6 +9,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavMesh.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/ActionPositions.h"
 #include "simulation/scene/AnybodyHere.h"
@@ -128,6 +129,7 @@ bool AI_Base::IsIdle() const {
 }
 
 bool AI_Base::IsWanted() const {
+    if (Ui::IsMenuOpen()) return true;
     const Ref<PlayerStateManager> player = GetPlayer();
     return player && std::ranges::any_of(player->actionQueue, [this](const auto& order) {
                return order->targetPlayer == manager;

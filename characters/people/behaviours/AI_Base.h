@@ -36,7 +36,7 @@ protected:
 
     std::optional<platform::vec3> FindFreeSpot() const;  // of the dance floor
     bool IsIdle() const;                                 // stands, and has nothing to do
-    bool IsWanted() const;                               // the player is about to come
+    bool IsWanted() const;                               // the player is about to come, or chooses
     bool IsLoading() const;
     bool IsGameStill() const;  // loading, or paused
     platform::Ref<PlayerStateManager> GetPlayer() const;

@@ -2,6 +2,7 @@
 
 #include "characters/machine/EPlayerActions.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/visitors/AI_Mom.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -27,6 +28,7 @@ void AI_Talk::Init() {
     callback = {};
     end = once = isAskedFor_ = false;
     timePassedUntilTalked = comes_ = 0;
+    staysLate_ = Visits::IsQuietTime();  // nobody rings then: was here when the game was left
     manager->currentAction = EPlayerActions::PA_None;
     manager->ShowAlertSign();
 }
@@ -84,6 +86,14 @@ static bool CouldAnswer(const PlayerStateManager& player) {
            !HouseRules::IsPlayerFilming() && !Ui::IsThereSomePopupOrScreenVisible();
 }
 
+static bool IsWithSomebodyElse(const PlayerStateManager& player) {
+    return AI_Mom::Visiting() || IsInteraction(player.currentAction);
+}
+
+static bool IsAwakeAtHome(const PlayerStateManager& player) {
+    return player.GetObject().IsActive() && player.currentStateEnum != PS_BedUse;
+}
+
 void AI_Talk::Step() {
     const EPlayerStates state = manager->currentStateEnum;
     if (state == PS_PlayComputerDuo || state == PS_PlayConsoleDuo || state == PS_PlayPortableDuo ||
@@ -115,9 +125,12 @@ void AI_Talk::Step() {
     if (comes_ <= 0 && Loader::IsInHouse()) MakesRoom();
     if (once) return;
     if (!player || IsWanted()) return;
-    if (!isAskedFor_ && Loader::IsInHouse() && (isTooLate || Visits::IsNight())) return GoHomeForTheNight();
+    if (Visits::IsQuietTime() && IsWithSomebodyElse(*player)) staysLate_ = true;
+    const bool waitsOn = staysLate_ && IsAwakeAtHome(*player);
+    const bool goesHome = isTooLate || (Visits::IsNight() && !waitsOn);
+    if (!isAskedFor_ && Loader::IsInHouse() && goesHome) return GoHomeForTheNight();
     timePassedUntilTalked += Engine::Get()->delta_time / (CouldAnswer(*player) ? 1 : atBusyHosts);
-    if (isNarrativa || timePassedUntilTalked < patience) return;
+    if (isNarrativa || waitsOn || timePassedUntilTalked < patience) return;
     CancelTalk();
     if (Loader::IsInHouse()) Visits::TellGone(*manager->vidstar, "visitor_gone");
 }

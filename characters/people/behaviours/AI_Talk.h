@@ -24,5 +24,6 @@ private:
     void ComeCloser(PlayerStateManager& player);
     void GoHomeForTheNight();
     bool isAskedFor_ = false;  // by a player who had no time yet
+    bool staysLate_ = false;   // was kept waiting in the evening: goes home only when the player sleeps
     float comes_ = 0;          // seconds left in which the visitor may come up to the player with the words
 };

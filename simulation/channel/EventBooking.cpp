@@ -102,6 +102,7 @@ bool PayTicket(DAO::Event& event) {
 void MarkPaid(DAO::Event& event) {
     event.Payed = 1;
     event.Save();
+    Tutorial::CancelPostTutorial(PostTutorial::Evento);  // has found the agenda
 }
 
 void PopulateAutomatic(const DAO::Event& event) {

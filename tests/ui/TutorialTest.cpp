@@ -17,6 +17,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "simulation/channel/EventBooking.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/CourseType.h"
@@ -644,6 +645,17 @@ TEST_SUITE("tutorial") {
             calendar.SyncEvents();
         }
         CHECK(house.LiveUntil([] { return !Tutorial::IsRunning(); }, 3));
+    }
+
+    TEST_CASE("whoever has booked an evening isn't taught how") {
+        for (const bool hasBooked : {false, true}) {
+            CAPTURE(hasBooked);
+            LivingHouse house(ChannelType::Gaming, 5,
+                              {"house=2", "quiet=1", "invited=10", "untaught=Evento"});
+            if (hasBooked) REQUIRE(EventBooking::Book(*house.engine().events->GetNextEvent()));
+            Tutorial::StartPostTutorial(PostTutorial::Evento);
+            CHECK(house.LiveUntil([] { return Tutorial::IsRunning(); }, 5) != hasBooked);
+        }
     }
 
     TEST_CASE("whoever is expected somewhere goes there before a lesson begins") {

@@ -84,10 +84,16 @@ std::int64_t OpenWords::IdOf(const VidstarController* speaker) {
 std::function<void(bool)> OpenWords::Keep(Words words) {
     if (!Loader::IsInHouse()) return {};
     open->push_back({words});
-    return [words = std::move(words)](bool) {
-        const auto read = std::ranges::find(*open, words, &Open::words);
-        if (read != open->end()) open->erase(read);
-    };
+    return [words = std::move(words)](bool) { WereRead(words); };
+}
+
+void OpenWords::WereRead(const Words& words) {
+    const auto read = std::ranges::find(*open, words, &Open::words);
+    if (read != open->end()) open->erase(read);
+}
+
+bool OpenWords::AreOpen(const Words& words) {
+    return std::ranges::count(*open, words, &Open::words) > 0;
 }
 
 void OpenWords::Note() {

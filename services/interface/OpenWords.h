@@ -20,6 +20,8 @@ struct Words {
 std::int64_t IdOf(const VidstarController* speaker);
 // The call that says they were read.
 std::function<void(bool)> Keep(Words words);
+void WereRead(const Words& words);
+bool AreOpen(const Words& words);
 
 void Note();         // into the rows of a save
 void Interrupted();  // all that was shown or waited is gone from the screen

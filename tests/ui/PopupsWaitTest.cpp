@@ -8,6 +8,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/popups/UIGenericPopupBi.h"
+#include "ui/video/VideoScreens.h"
 #include "world/objects/computer/TComputer.h"
 
 TEST_CASE("news wait for a video that is being cut; a contest that has to begin doesn't") {
@@ -57,6 +58,25 @@ TEST_CASE("a round menu is left in peace, but one that was forgotten gives way t
     house.LiveSeconds(10);
     CHECK_FALSE(UISpawner::IsMenuOpen());
     CHECK(screens.IsTherePopupVisible());
+}
+
+TEST_CASE("comments that the player has read while they waited for their turn don't open again") {
+    for (const bool areRead : {false, true}) {
+        CAPTURE(areRead);
+        LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+        UIController& screens = *UIController::instance;
+        DAO::Video& video = *Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay))->data;
+        video.Save();
+        screens.ShowVideoComments(&video);
+        const auto isOpen = [] { return Ui::IsScreenActive(EPopup::VideoComments); };
+        if (areRead) {
+            Ui::ShowScreen(CommentsToRead{&video});
+            REQUIRE(house.LiveUntil(isOpen, 3));
+            Ui::HideActiveScreen(false);
+            REQUIRE(house.LiveUntil([&] { return !isOpen(); }, 3));
+        }
+        CHECK(house.LiveUntil(isOpen, 20) != areRead);
+    }
 }
 
 TEST_CASE("nothing opens under a hand that is about to click, unless it never rests") {

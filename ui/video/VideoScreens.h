@@ -1,7 +1,6 @@
 // What the screens on a video's way open with.
 //     Ui::ShowScreen(VideoToPublish{maker});
 #pragma once
-#include <functional>
 #include <memory>
 #include <vector>
 
@@ -22,7 +21,6 @@ struct VideoToPublish {
 struct CommentsToRead {
     static constexpr EPopup screen = EPopup::VideoComments;
     DAO::Link<DAO::Video> video;
-    std::function<void(bool)> read;  // called when they were
 };
 
 struct CardsOnOffer {

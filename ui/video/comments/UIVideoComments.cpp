@@ -12,6 +12,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
+#include "services/interface/OpenWords.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/video/makers/VideoComments.h"
@@ -62,7 +63,8 @@ void UIVideoComments::FillData() {
 // Until then, whoever leaves the game finds them again.
 void UIVideoComments::Out(delegate_OutFinished callback) {
     const auto* const wanted = IsShown() ? FindGiven<CommentsToRead>() : nullptr;
-    if (wanted && wanted->read) wanted->read(true);
+    if (wanted && wanted->video)
+        OpenWords::WereRead({.kind = OpenWords::Kind::Comments, .number = wanted->video->Id});
     UIWindowScreen::Out(std::move(callback));
 }
 

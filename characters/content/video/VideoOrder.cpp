@@ -88,6 +88,7 @@ static bool IsWorkedAt(PlayerStateManager& character, TObject& place) {
 }
 
 static void TellThatVideoWaits(const PlayerStateManager& character) {
+    const PlayerStateManager::Order& order = character.currentOrderQueue;
     News news(News::EType::NEWS);
     if (Ui::IsTold(news.type, character.vidstarID)) return;
     news.title = LocaleManager::getLiteral("video_waits_title");
@@ -95,6 +96,10 @@ static void TellThatVideoWaits(const PlayerStateManager& character) {
     news.icon = "🎬";
     news.color = News::eventcolor::blue;
     news.vidstar = character.vidstarID;
+    news.UpdateCallback = [who = platform::Ref(&character), id = order->id](ShownNews& box) {
+        const auto isPaused = [id](const auto& one) { return one->id == id && !one->isActive; };
+        if (!who || std::ranges::none_of(who->actionQueue, isPaused)) box.HideNotification(2);
+    };
     Ui::Tell(std::move(news));
 }
 
@@ -102,8 +107,8 @@ void VideoOrder::WaitForPlace(PlayerStateManager& character, TObject& place) {
     const PlayerStateManager::Order& order = character.currentOrderQueue;
     if (!order || !IsWorkedAt(character, place)) return;
     (*takenPlaces)[order->id] = place;
-    if (character.IsMainPlayer() && order->order == EOrderActions::OA_CreateVideo)
-        TellThatVideoWaits(character);
+    const bool isUnfinished = order->order == EOrderActions::OA_CreateVideo && VideoOf(character);
+    if (character.IsMainPlayer() && isUnfinished) TellThatVideoWaits(character);
 }
 void VideoOrder::TakeUpWhatWaits(PlayerStateManager& character) {
     if (takenPlaces->empty() || !character.IsMainPlayer()) return;

@@ -395,6 +395,11 @@ TEST_CASE("news that nobody has read are at the side again after coming back") {
             shown, [](const auto& box) { return box->subjectDescription->icon.Get() == "door"; }));
         CHECK(DAO::DAOExcel::Notificaciones->fill().size() == rows);  // the phone tells them once
     }
+    house.LiveSeconds(4);
+    house.GoOnFrom(house.Save());
+    house.LiveSeconds(.5f);
+    CHECK_FALSE(IsTold(TALENT_POINT));  // was seen
+    CHECK(IsTold(COMPANY));             // still waited for its turn
     house.LiveSeconds(60);
     CHECK_FALSE(IsTold(COMPANY));
 }

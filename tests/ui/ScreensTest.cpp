@@ -156,7 +156,7 @@ TEST_SUITE("screens") {
         CHECK(panel.is_avaible_slot());
         tell("f", News::EType::EVENT, 0, false);
         CHECK_FALSE(panel.is_avaible_slot());
-        for (const auto& box : panel.ActiveNotifications) box->wholeFor = 60;
+        for (const auto& box : panel.ActiveNotifications) box->StandWhole(60);
         CHECK(panel.is_avaible_slot());  // for a strike, say, though nobody has put the others away
         for (const char* const title : {"g", "h"}) tell(title, News::EType::EVENT, 0, false);
         CHECK_FALSE(panel.is_avaible_slot());

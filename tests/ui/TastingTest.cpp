@@ -5,6 +5,7 @@
 #include "data/tables/Cocina_receta.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
+#include "services/interface/Bubble.h"
 #include "services/interface/Ui.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
@@ -30,6 +31,8 @@ TEST_CASE("a finished recipe waits to be tasted, also in a save, until it is kep
     REQUIRE(house.Order(EOrderActions::OA_CreateRecetaAuto, nullptr));
     REQUIRE(house.LiveUntil([&] { return me().hasRecetaReady; }, 120));
     CHECK(CocinaLibraryDAO::GetUserRecetas().empty());
+    house.LiveSeconds(3);
+    CHECK(house.player().uiBubble->IsVisible(Bubble::SPRITE_VIDEO_FINISH));  // no longer at work
 
     house.GoOnFrom(house.Save());
     REQUIRE(me().hasRecetaReady);

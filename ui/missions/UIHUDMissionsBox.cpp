@@ -14,6 +14,7 @@
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/Reward.h"
 #include "ui/framework/UIController.h"
@@ -31,7 +32,7 @@ COMPONENT(UIHUDMissionsBox, button, icon, chipIcon, descriptionText, progressTex
 static std::string ShortPay(const Reward& reward) {
     if (reward.money > 0) return "+" + LocaleManager::formatMoney(float(reward.money), 0);
     const auto sign = [](std::string_view icon, int amount) {
-        return Join("<icon=", icon, "> +", LocaleManager::formatNumberShort(float(amount), 0));
+        return Join("<icon=", icon, "> +", ShortNumber(amount));
     };
     return reward.experience > 0 ? sign("experience", reward.experience)
            : reward.ideas > 0    ? sign("idea", reward.ideas)

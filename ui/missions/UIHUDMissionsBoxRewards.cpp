@@ -3,6 +3,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Counter.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "ui/missions/UIHUDMissionsBox.h"
 
 using namespace platform;
@@ -15,7 +16,7 @@ void UIHUDMissionsBoxRewards::OnEnable() {
 
 void UIHUDMissionsBoxRewards::init(UIHUDMissionsBox& box, int money, int exp, int personality) {
     moneyBox->text = LocaleManager::formatMoney(float(money), 0);
-    expBox->text = LocaleManager::formatNumberShort(float(exp), 0);
+    expBox->text = ShortNumber(exp);
     personalityBox->text = LocaleManager::formatNumber(std::int64_t(personality));
     GetObject().SetActive(true);
     if (!GetObject().IsActive()) {

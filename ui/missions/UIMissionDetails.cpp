@@ -16,6 +16,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/texts/LocaleManager.h"
+#include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
@@ -110,7 +111,7 @@ void UIMissionDetails::Fill(const BoxMissionData& goal) {
             what = TextOf("obj_school_obj");
     }
     ShowProgress(std::move(what), goal.GetProgress());
-    ShowReward(goal.GetReward(), goal.type == BoxType::Story);
+    ShowReward(goal.GetReward());
 }
 
 void UIMissionDetails::FillOffer(const DAO::Story& offer) {
@@ -118,7 +119,7 @@ void UIMissionDetails::FillOffer(const DAO::Story& offer) {
     if (StoryDAO::AsksForVideo(offer))
         ShowProgress(TextOf("mission_time_given"),
                      {LocaleManager::formatTimeLeft(offer.Finish_date - offer.Creation_date), 1});
-    ShowReward({.experience = int(offer.Experience), .money = int(offer.Money)}, true);
+    ShowReward({.experience = int(offer.Experience), .money = int(offer.Money)});
 }
 
 void UIMissionDetails::ShowStory(const DAO::Story& row) {
@@ -149,11 +150,9 @@ void UIMissionDetails::ShowProgress(std::string what, const BoxMissionData::Prog
     bar->value = howFar.amount;
 }
 
-// What a request brings is a share of a level, and no round number.
-void UIMissionDetails::ShowReward(const Reward& reward, bool isForStory) {
+void UIMissionDetails::ShowReward(const Reward& reward) {
     rewardCash->text = "+" + LocaleManager::formatMoney(float(reward.money), 0);
-    rewardXP->text = "+" + (isForStory ? LocaleManager::formatNumberShort(float(reward.experience), 0)
-                                       : LocaleManager::formatNumber(std::int64_t(reward.experience)));
+    rewardXP->text = "+" + ShortNumber(reward.experience);
     rewardPersonality->text = "+" + LocaleManager::formatNumber(std::int64_t(reward.ideas));
     Show(rewardCash, reward.money > 0);
     Show(rewardXP, reward.experience > 0);

@@ -33,5 +33,5 @@ private:
     void Begin(BoxType type, std::string name, std::string text);
     void ShowStory(const DAO::Story& row);
     void ShowProgress(std::string what, const BoxMissionData::Progress& howFar);
-    void ShowReward(const Reward& reward, bool isForStory);
+    void ShowReward(const Reward& reward);
 };

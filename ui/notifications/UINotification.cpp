@@ -131,7 +131,7 @@ void UINotification::Update() {
         const bool isWhole = !box->WasRead() && whole < mostWhole;
         whole += isWhole;
         box->Fold(!isWhole && !isOpen, seconds);
-        if (isWhole) box->wholeFor += Time::RealDelta();
+        if (isWhole) box->StandWhole(Time::RealDelta());
         folded += !isWhole;
         isTrouble |= !isWhole && box->subjectDescription->kind == NewsKind::Trouble;
     }
@@ -161,7 +161,7 @@ void UINotification::Leave() {
 
 void UINotification::Show(const Data& data) {
     if (Tutorial::IsRunning() || (UIController::instance && !UIController::instance->pedoMostrarPopUps()))
-        return;
+        return UINotificationsManager::NoteRead(data);  // on the phone; later it would be old
     SceneObject& object = World::Get().Instantiate(boxTemplate, content.Get());
     auto& box = object.NeedComponent<UINotificationBox>();
     box.Init(data);

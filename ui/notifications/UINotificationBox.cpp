@@ -78,9 +78,17 @@ void UINotificationBox::OnDisable() {
     if (waitingfordestruction) GetObject().Destroy();  // or it would leave in the next scene
 }
 
+// What was seen isn't told again after coming back, unless it stays until it is dismissed.
+void UINotificationBox::StandWhole(float seconds) {
+    constexpr float seenIn = 2;
+    wholeFor_ += seconds;
+    if (timeToHide > 0 && wholeFor_ >= seenIn && wholeFor_ - seconds < seenIn)
+        UINotificationsManager::NoteRead(data);
+}
+
 bool UINotificationBox::WasRead() const {
     constexpr float readIn = 8;
-    return wholeFor >= (timeToHide > 0 ? timeToHide : readIn);
+    return wholeFor_ >= (timeToHide > 0 ? timeToHide : readIn);
 }
 
 // What comes next takes its place at once.

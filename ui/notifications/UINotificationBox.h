@@ -20,11 +20,11 @@ public:
     UINotification::Data data{UINotification::EType::EVENT};
     bool waitingfordestruction = false;
     bool allwaysTop = false;
-    float wholeFor = 0;  // seconds
 
     void Init(const UINotification::Data& data);
     void HideNotification(float destroyTime) override;
     void SetDescription(std::string text) override;
+    void StandWhole(float seconds);
     bool WasRead() const;                   // it has been whole for its time
     void Fold(bool folded, float seconds);  // out of sight, but it goes on
     bool IsFolded() const { return isFolded_; }
@@ -38,6 +38,6 @@ private:
     void StartRoutines();
     platform::Routine WaitAndHide();
     platform::Routine ShowRelation();
-    float timeToHide = 0;
+    float timeToHide = 0, wholeFor_ = 0;  // seconds
     bool isFolded_ = false;
 };

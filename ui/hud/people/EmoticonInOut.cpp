@@ -7,6 +7,7 @@
 COMPONENT(EmoticonInOut, animator)
 
 void EmoticonInOut::emoticonIn() {
+    animator->Restart();  // what was hidden at once never went out
     animator->SetTrigger("in");
 }
 void EmoticonInOut::emoticonOut() {

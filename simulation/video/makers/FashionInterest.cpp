@@ -285,5 +285,5 @@ void VideoMakerModa::JudgeColours() {
     if (const int karma = pair ? KarmaOf(pair->Adequation) : 0)
         Judge(Join("moda_comment_color_", pair->Adequation, "_0"), karma,
               {ClothDAO::GetColorName(one->Name), ClothDAO::GetColorName(other->Name)},
-              Reason::ModaSetStyles);
+              Reason::ModaSetColors);
 }

@@ -23,6 +23,7 @@
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 
@@ -98,6 +99,28 @@ Hint CommentLessons::Anotar(const DAO::Video_comment& comment) {
                                {VideoMaker::GetVideoTypeIcon(VideoType(video_->Video_type))},
                                {},
                                comment.Karma >= 1};
+    }
+}
+
+void CommentLessons::LearnWhatSuits() {
+    switch (KindOf(VideoType(int(video_->Video_type))).channel) {
+        case ChannelType::Music:
+            if (video_->Extra_id > 0) OfInstrument();  // a lesson has no song
+            break;
+        case ChannelType::Cocina:
+            OfUtensil(video_->Extra_id2);
+            OfUtensil(video_->Extra_id3);
+            break;
+        case ChannelType::Moda:
+            if (const auto set = ModaLibraryDAO::GetModaSetForId(video_->Extra_id)) {
+                ColorHint(*set, true);
+                StyleHint(*set, true);
+                MakeUpHint(*set);
+                AtrezzoHint(*set);
+            }
+            break;
+        default:
+            break;
     }
 }
 

@@ -1,5 +1,5 @@
-// What the comments of a video teach the channel while they are answered: all that is shown, and about an
-// outfit one thing as a rule.
+// What the comments of a video teach the channel. Reading them is enough to know how well everything in the
+// video went together; answering them also tells of its kind.
 #pragma once
 #include <cstdint>
 #include <memory>
@@ -35,6 +35,7 @@ public:
     using Hint = std::optional<LearnedHint>;
 
     explicit CommentLessons(const DAO::Video& video) : video_(&video) {}
+    void LearnWhatSuits();
     Hint Anotar(const DAO::Video_comment& comment);  // stores what it teaches; gives what there is to show
 
 private:

@@ -15,6 +15,7 @@
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
+#include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
@@ -329,6 +330,13 @@ void ChannelDAO::UpdateDailyChannelStats(std::int64_t savegame, std::int64_t id_
     updateSubscribersStatus(savegame, id_vidstar, delta_time);
 }
 
+static void TellWhoLeft(std::int64_t fans) {
+    News news(News::EType::NEWS);
+    news.title = LocaleManager::getLiteral("fans_left", "n", LocaleManager::formatNumber(fans));
+    news.des = LocaleManager::getLiteral("fans_left_desc");
+    Ui::Tell(std::move(news));
+}
+
 // Fans leave if there is no new video for eight days, the more the worse their mood is.
 void ChannelDAO::updateSubscribersStatus(std::int64_t, std::int64_t, float delta_time) {
     for (DAO::Channel* channel : ChannelState::Get().mine) {
@@ -338,7 +346,9 @@ void ChannelDAO::updateSubscribersStatus(std::int64_t, std::int64_t, float delta
         channel->Video_needed = 100;
         float loss = float(channel->Subscribers) * 5 / 100 * delta_time * (100 - channel->Status) / 100;
         if (loss > 0.4f && loss < 1) loss = 1;
-        IncreaseChannelSubscribers(*channel, -std::int64_t(std::nearbyint(loss)));
+        const auto leaving = std::int64_t(std::nearbyint(loss));
+        IncreaseChannelSubscribers(*channel, -leaving);
+        if (leaving > 0) TellWhoLeft(leaving);
     }
 }
 

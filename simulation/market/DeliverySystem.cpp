@@ -34,6 +34,15 @@ static void TellWhatCame(const DeliverySystem::Item& item) {
     Ui::Tell(std::move(news));
 }
 
+static void AskToOpen(std::string_view textKey, const DeliverySystem::Item& item) {
+    News news(News::EType::NEW_PRODUCT_ARRIVE);
+    news.title = LocaleManager::getLiteral("_notification_product_house_title");
+    news.des = LocaleManager::getLiteral(textKey, "name", DeliveryKind::Of(item).name(item));
+    news.color = News::eventcolor::blue;
+    news.waitTime = 10;
+    Ui::Tell(std::move(news));
+}
+
 void DeliverySystem::SetDeliveries() {
     ResetNotOpened();
     std::vector<DAO::Delivery_data*> rows = DAOExcel::Delivery_data->FillData(
@@ -50,9 +59,21 @@ void DeliverySystem::SetDeliveries() {
 }
 
 void DeliverySystem::Update() {
-    if (isShowing || items.empty() || !Loader::IsInHouse() || !BoxOfTheHouse()) return;
-    if (items.front().delivery->Delivery_day > Engine::Get()->current_day) return;
+    if (!Loader::IsInHouse() || !BoxOfTheHouse() || CountDue() == 0) return;
+    if (isShowing) return TellWhatWaits();
     ShowExpress(items.front());
+    dueBefore_ = CountDue();
+}
+
+std::size_t DeliverySystem::CountDue() const {
+    return std::size_t(std::ranges::count_if(
+        items, [](const Item& item) { return item.delivery->Delivery_day <= Engine::Get()->current_day; }));
+}
+
+// There is one box: whatever comes now isn't seen before that is open.
+void DeliverySystem::TellWhatWaits() {
+    const std::size_t due = CountDue();
+    if (due > std::exchange(dueBefore_, due)) AskToOpen("_notification_product_house_next", items[due - 1]);
 }
 
 void DeliverySystem::ShowExpress(const Item& item) {
@@ -109,13 +130,7 @@ bool DeliverySystem::WasAnyUnpacked() {
 }
 
 void DeliverySystem::sendNotification() {
-    News news(News::EType::NEW_PRODUCT_ARRIVE);
-    news.title = LocaleManager::getLiteral("_notification_product_house_title");
-    news.des = LocaleManager::getLiteral("_notification_product_house_desc", "name",
-                                         DeliveryKind::Of(*currentItem).name(*currentItem));
-    news.color = News::eventcolor::blue;
-    news.waitTime = 10;
-    Ui::Tell(std::move(news));
+    AskToOpen("_notification_product_house_desc", *currentItem);
 }
 
 void DeliverySystem::ShowBox() {

@@ -40,4 +40,10 @@ public:
     bool isShowing = false;  // a box stands in the house
     std::optional<Item> currentItem;
     std::vector<Item> items;  // still to come, the next one first
+
+private:
+    void TellWhatWaits();
+    std::size_t CountDue() const;
+
+    std::size_t dueBefore_ = 0;  // when that was last looked at
 };

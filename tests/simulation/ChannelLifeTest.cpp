@@ -12,6 +12,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
+#include "data/tables/Notificaciones.h"
 #include "data/tables/Social_network.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
@@ -115,6 +116,22 @@ TEST_CASE("a change of network tells of the ad money only if that has risen, and
         CHECK(NetworkDAO::GetNetworkChannelEvenIfBanned(2, Channel().Id)->Banned == 1);
         CHECK(house.LiveUntil([] { return UIController::instance->pupupCPM->IsActive(); }, 5) == hasRisen);
     }
+}
+
+TEST_CASE("fans who leave after eight days without a video say why") {
+    LivingHouse house(ChannelType::Gaming, 5, {"subs=1000", "quiet=1"});
+    ChannelDAO::getChannel()->Status = 50;
+    const auto newDay = [&] { ChannelDAO::updateSubscribersStatus(0, 0, 1); };
+    const auto isTold = [] {
+        return std::ranges::count(DAOExcel::Notificaciones->fill(), "Subs lost: 25",
+                                  [](const DAO::Notificaciones* news) { return news->Title; });
+    };
+    for (int day = 1; day < 8; ++day) newDay();
+    CHECK(Channel().Subscribers == 1000);
+    CHECK(isTold() == 0);
+    newDay();
+    CHECK(Channel().Subscribers == 975);
+    CHECK(isTold() == 1);
 }
 
 TEST_CASE("who leaves a network earns plain ad money, also after loading") {

@@ -9,6 +9,7 @@
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Delivery_data.h"
 #include "data/tables/Instrument_data.h"
+#include "data/tables/Notificaciones.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Technology_owned.h"
 #include "platform/core/Log.h"
@@ -134,6 +135,22 @@ TEST_CASE("a parcel that a damaged save no longer names doesn't hold up the next
     REQUIRE(house.engine().PurchaseDecoration(item, true));
     Unpack(house);
     CheckStandsOnce(house, item);
+}
+
+TEST_CASE("what comes while a parcel lies unopened is told, once") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto items = DecorationDAO::GetItems();
+    const auto newest = [] {
+        return std::ranges::max(DAO::DAOExcel::Notificaciones->FillData(), {}, &DAO::Notificaciones::Id);
+    };
+    REQUIRE(house.engine().PurchaseDecoration(*items.at(0), true));
+    WaitForParcel(house);
+    REQUIRE(house.engine().PurchaseDecoration(*items.at(1), true));
+    house.Live(.1f);
+    const std::int64_t told = newest()->Id;
+    CHECK(newest()->Des.ends_with("next one comes: " + DecorationDAO::GetItemName(*items.at(1))));
+    house.Live(.1f);
+    CHECK(newest()->Id == told);
 }
 
 TEST_CASE("nobody wades through a parcel") {

@@ -28,7 +28,7 @@ using DAO::DAOExcel;
 
 COMPONENT(UIChannelScreenSectionInfo, subs, views, money, moodText, no_network_message, subs_status,
           status_icons, growth, rankingRows, strikeResolveButtons, goBoxBestVideo, has_network, noGrowth,
-          uncounted, no_penalties, noBestVideo)
+          uncounted, othersGrow, no_penalties, noBestVideo)
 
 void UIChannelScreenSectionInfo::FillData(DAO::Channel& channel) {
     subs->text = ShortNumberReached(double(channel.Subscribers));
@@ -74,6 +74,7 @@ void UIChannelScreenSectionInfo::FillGrowth(const DAO::Channel& channel) {
 void UIChannelScreenSectionInfo::FillRanking() {
     const int own = VidstarDAO::GetRanking(*Engine::Get()->vidstar->data);
     const ChannelDAO::Channels& all = ChannelDAO::getRankingChannels();
+    Show(othersGrow, own == std::ssize(all));
     int index = std::max(own - int(rankingRows.size()), 0);
     for (const Ref<UIBoxRanking>& row : rankingRows) {
         Show(row, index < std::ssize(all));
@@ -94,14 +95,17 @@ void UIChannelScreenSectionInfo::FillVideos(const DAO::Channel& channel) {
     }
     money->text = LocaleManager::formatMoneyShortDigits(float(earned), 0, 5);
 
-    std::int64_t onTheirWay = 0;
+    std::int64_t newSubs = 0, newViews = 0;
     for (const Engine::Video& video : Engine::Get()->videoMaker)
         if (video->data->Id_channel == channel.Id && video->data->Publish_date > 0 &&
-            video->status < VideoMaker::EState::Reward)
-            onTheirWay += video->data->Subscribers;
-    Show(uncounted, onTheirWay > 0);
-    uncounted->text =
-        LocaleManager::getLiteral("channel_uncounted", "subs", LocaleManager::formatNumber(onTheirWay));
+            video->status < VideoMaker::EState::Reward) {
+            newSubs += video->data->Subscribers;
+            newViews += video->data->Views;
+        }
+    Show(uncounted, newViews > 0 && newSubs >= 0);
+    uncounted->text = LocaleManager::getLiteral(
+        "channel_uncounted",
+        {{"subs", ShortNumberReached(double(newSubs))}, {"views", ShortNumberReached(double(newViews))}});
 
     Show(goBoxBestVideo, best);
     Show(noBestVideo, !best);

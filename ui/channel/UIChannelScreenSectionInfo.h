@@ -27,7 +27,7 @@ public:
     std::vector<platform::Ref<UIBoxVideo>> strikeResolveButtons;
     platform::Ref<UIBoxVideo> goBoxBestVideo;
     platform::Ref<NetworkFacts> has_network;
-    platform::Ref<platform::SceneObject> noGrowth, no_penalties, noBestVideo;
+    platform::Ref<platform::SceneObject> noGrowth, othersGrow, no_penalties, noBestVideo;
 
 private:
     void FillMood(const DAO::Channel& channel);

@@ -84,13 +84,20 @@ std::shared_ptr<VideoMaker> UICollectionSongOptions::MakeVideo(std::int64_t chan
 std::string_view UICollectionSongOptions::Warning() {
     if (!CanBegin()) return "";
     const bool isLesson = videoSelected == VideoType::Music_Lessons;
-    if (!isLesson && videoSelected != VideoType::VideoClip &&
-        ChannelDAO::GetNumberVideosSameExtraIDs(itemId, videoSelected, instrumentSelected->Id,
-                                                songGenreSelected) > 0)
-        return "song_same_again";
+    if (WasPlayedLikeThis(songGenreSelected)) return "song_same_again";
     if (const std::string_view warning = UICollectionOptions::Warning(); !warning.empty()) return warning;
-    const auto fit = InstrumentDAO::GetGenreAdecuation(*instrumentSelected, songGenreSelected);
-    return isLesson || fit >= VideoMakerMusic::goodFit ? "" : "song_instrument_unsuited";
+    return isLesson || InstrumentDAO::Suits(*instrumentSelected, songGenreSelected)
+               ? ""
+               : "song_instrument_unsuited";
+}
+
+// On the chosen instrument, in a video of the chosen kind; as long as there is none, of any.
+bool UICollectionSongOptions::WasPlayedLikeThis(std::int64_t genre) const {
+    return std::ranges::any_of(videoKinds, [&](const VideoKind& kind) {
+        const bool isMeant = videoSelected == VideoType::AllVideoTypes || videoSelected == kind.type;
+        return isMeant && kind.type != VideoType::VideoClip && SubjectOf(kind.type) == itemId &&
+               ChannelDAO::GetNumberVideosSameExtraIDs(itemId, kind.type, instrumentSelected->Id, genre) > 0;
+    });
 }
 
 // ---- The choices.
@@ -173,6 +180,9 @@ void UICollectionSongOptions::OpenGenreBox() {
         row.portrait = MusicLibraryDAO::GetGenereSprite(genre.value);
         row.text = CountVideos(genre.value, byGenre);
         row.GetObject().Need("Own").SetActive(genre.value == own);
+        row.GetObject().Need("Suits").SetActive(instrumentSelected &&
+                                                InstrumentDAO::Suits(*instrumentSelected, genre.value) &&
+                                                !WasPlayedLikeThis(genre.value));
         if (songGenreSelected == 0 && genre.value == own) Focus::Set(&row);
     }
 }

@@ -163,9 +163,8 @@ void UIGameBoxVideo::Update() {
 
 void UIGameBoxVideo::ShowLook() {
     const EState now = video_->status;
-    state->GetObject().SetActive(now != EState::Ended);
-    state->text = StateText(now);
-    state->tone = now == EState::Published ? Style::good : Style::ink;
+    state->text = now == EState::Ended ? LocaleManager::getLiteral("_video_counts_soon") : StateText(now);
+    state->tone = now == EState::Published || now == EState::Ended ? Style::good : Style::ink;
     currentVideoStepIcon->icon = std::string(IconOf(now));
     progress->GetObject().SetActive(now == EState::Rendering || now == EState::Uploading);
     textNViews->GetObject().SetActive(now == EState::Published);

@@ -5,7 +5,9 @@
 #include "data/tables/Instrument_data.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/scene/Show.h"
+#include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tabs.h"
 #include "platform/ui/widgets/Tag.h"
 #include "services/sound/SoundManager.h"
@@ -13,6 +15,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "ui/shops/UIGenericShopItemBox.h"
 
 using namespace platform;
@@ -33,6 +36,14 @@ static void ShowOwnership(const DAO::Instrument_data& instrument, UIGenericShopI
                      replaces ? InstrumentDAO::GetInstrumentName(instrument.Previous_instrument) : "");
 }
 
+static std::string GenresThatSuit(const DAO::Instrument_data& instrument) {
+    std::string genres;
+    for (const EnumMember& genre : AllOf<MusicLibraryDAO::MusicSongGenre>())
+        if (InstrumentDAO::Suits(instrument, genre.value))
+            genres += (genres.empty() ? "" : ", ") + MusicLibraryDAO::getGenreName(genre.value);
+    return genres;
+}
+
 void UIAllInstruments::FillShop() {
     Fill(InstrumentDAO::GetStoreInstrumentsByFamily(tabs->chosen),
          [this](const DAO::Instrument_data& instrument, UIGenericShopItemBox& box) {
@@ -40,6 +51,7 @@ void UIAllInstruments::FillShop() {
                       InstrumentDAO::GetInstrumentImage(instrument));
              box.style->text = Join("+", instrument.Instrument_experience, " ",
                                     InstrumentDAO::GetFamilyName(int(instrument.Instrument_family)));
+             box.GetObject().Need("Genres").NeedComponent<Label>().text = GenresThatSuit(instrument);
              box.discount->text = InstrumentDAO::TellMissingTalent(instrument);
              Show(box.discount, !InstrumentDAO::HasTalentFor(instrument));
              box.SetPrice(instrument.Price);

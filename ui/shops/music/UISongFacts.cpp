@@ -24,7 +24,6 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
-#include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
 #include "ui/shops/music/UIRadiofyShop.h"
 #include "ui/widgets/Heat.h"
@@ -35,7 +34,7 @@ COMPONENT(UISongFacts, caratula, songName, songGenre, unsuited, stars, trend, pr
 
 static bool HasInstrumentFor(std::int64_t genre) {
     return std::ranges::any_of(InstrumentDAO::GetPhysicalOwnedInstruments(), [&](const auto* instrument) {
-        return InstrumentDAO::GetGenreAdecuation(*instrument, genre) >= VideoMakerMusic::goodFit;
+        return InstrumentDAO::Suits(*instrument, genre);
     });
 }
 

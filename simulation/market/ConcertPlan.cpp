@@ -84,7 +84,7 @@ bool ConcertPlan::Book() const {
 
     DAO::Event& event = *DAOExcel::Event->New();
     event.Id_event = ConcertDAO::firstHallEvent + std::int64_t(hall);
-    event.Day = EventDAO::AtItsHour(EventDAO::GetType(event), float(OwnEvening::FreeDay(daysAhead)));
+    event.Day = EventDAO::AtItsHour(EventDAO::GetType(event), float(day));
     event.Name = name;
     event.Id_savegame = Engine::GetSavegame();
     event.Cost = std::int64_t(ticketPrice);

@@ -10,7 +10,7 @@ struct ConcertPlan {
     std::string name;
     std::size_t hall = 0;
     DAO::Music_song* song = nullptr;
-    int daysAhead = 0;
+    int day = 0;
     float ticketPrice = 0;
     bool isRecorded = false;
     ConcertDAO::Ids players, instruments;  // by their place on the stage

@@ -23,16 +23,14 @@ int OwnEvening::FreeDay(int daysAhead) {
 }
 
 std::vector<int> OwnEvening::DaysOnOffer(std::span<const int> daysAhead) {
+    const int today = int(Engine::Get()->current_day);
     std::vector<int> free;
-    for (const int days : daysAhead) {
-        const int earliest = free.empty() ? days : std::max(days, free.back() + 1);
-        free.push_back(FreeDay(earliest) - int(Engine::Get()->current_day));
-    }
+    for (const int days : daysAhead)
+        free.push_back(FreeDay(free.empty() ? days : std::max(days, free.back() + 1 - today)));
     return free;
 }
 
-std::string OwnEvening::DateOnOffer(std::string_view textKey, EventDAO::EType type, int daysAhead) {
-    const int day = FreeDay(daysAhead);
+std::string OwnEvening::DateOnOffer(std::string_view textKey, EventDAO::EType type, int day) {
     return LocaleManager::getLiteral(
         textKey, {{"value", platform::Join(day - int(Engine::Get()->current_day))},
                   {"time", Clock::Text(Clock::Minutes(EventDAO::AtItsHour(type, float(day))))}});

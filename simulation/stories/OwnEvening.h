@@ -11,10 +11,10 @@
 namespace OwnEvening {
 
 int FreeDay(int daysAhead);  // the first from then on without an event
-// In how many days there is room for one, for planners: where a day is taken, the next free one.
+// For planners: where one of these days is taken, the next free one, each once.
 std::vector<int> DaysOnOffer(std::span<const int> daysAhead);
-// "In 2 days, 20:00": that day, for planners.
-std::string DateOnOffer(std::string_view textKey, EventDAO::EType type, int daysAhead);
+// "In 2 days, 20:00"
+std::string DateOnOffer(std::string_view textKey, EventDAO::EType type, int day);
 // From now on, if the last one was planned on that day. `frequency`: days between two.
 float DaysUntilNext(std::optional<float> last, int frequency);
 // The evening itself, and the day from which another one can be planned.

@@ -283,7 +283,8 @@ TEST_CASE("a night is planned, paid and entered in the calendar") {
     CHECK(night.Paciencia_tipo == 0);
     CHECK_FALSE(DesafioDAO::CanCreateDesafio());
     CHECK(OwnEvening::FreeDay(2) == plan.day + 1);
-    CHECK(OwnEvening::DaysOnOffer(std::array{2, 3, 6}) == std::vector{3, 4, 6});  // no day twice
+    CHECK(OwnEvening::DaysOnOffer(std::array{2, 3, 6}) ==
+          std::vector{plan.day + 1, plan.day + 2, plan.day + 4});  // none twice
 
     life.engine().SetMoney(10);
     CHECK_FALSE(plan.Book());

@@ -19,6 +19,7 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/video/VideoTitle.h"
 #include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
@@ -43,8 +44,9 @@ struct Musician : NewGame {
     }
     DAO::Concert_data& Book(std::size_t hall, float price, std::int64_t subscribers) {
         ChannelDAO::getChannel()->Subscribers = subscribers;
-        const ConcertPlan plan{"Tonight", hall, &song, 2, price, false, {engine().vidstar->GetID(), -1, 9},
-                               {1, -1, 5}};
+        const ConcertPlan plan{
+            "Tonight", hall, &song, OwnEvening::FreeDay(2), price, false, {engine().vidstar->GetID(), -1, 9},
+            {1, -1, 5}};
         engine().AddMoney(plan.Cost());
         REQUIRE(plan.Book());
         return *DAO::DAOExcel::Concert_data->FillData().back();

@@ -27,6 +27,7 @@
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/OwnEvening.h"
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -46,7 +47,7 @@ DAO::Event& BookNow(Engine& engine, double hall) {
     ConcertPlan plan{.name = "Loud Evening",
                      .hall = std::size_t(hall),
                      .song = MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0),
-                     .daysAhead = 1,
+                     .day = OwnEvening::FreeDay(1),
                      .ticketPrice = 12,
                      .players = {engine.vidstar->GetID()}};
     const auto owned = InstrumentDAO::GetPhysicalOwnedInstruments();

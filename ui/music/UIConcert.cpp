@@ -61,8 +61,8 @@ static void Lock(DropDown& list, std::string text) {
     list.interactable = false;
 }
 
-static std::string InDays(int days) {
-    return OwnEvening::DateOnOffer("_ui_moda_catwalk_date", EventDAO::EType::Concierto1, days);
+static std::string InDays(int day) {
+    return OwnEvening::DateOnOffer("_ui_moda_catwalk_date", EventDAO::EType::Concierto1, day);
 }
 
 static std::string Dollars(float amount) {
@@ -221,13 +221,12 @@ bool UIConcert::fillSavedInfo() {
 
 ConcertPlan UIConcert::Plan() const {
     const auto chosen = [](const DropDown& list) { return std::size_t(list.chosen.Get()); };
-    ConcertPlan plan{
-        .name = std::string(Trim(nameConcertInputField->text.Get())),
-        .hall = std::size_t(halls->chosen.Get()),
-        .song = musicSongsList.at(chosen(*musicSongsDropdown)),
-        .daysAhead = OwnEvening::DaysOnOffer(ConcertDAO::concertDatesInDays).at(chosen(*dateDropdown)),
-        .ticketPrice = ConcertDAO::GetConcertPrices().at(chosen(*priceDropdown)),
-        .isRecorded = recConcertToggle->on};
+    ConcertPlan plan{.name = std::string(Trim(nameConcertInputField->text.Get())),
+                     .hall = std::size_t(halls->chosen.Get()),
+                     .song = musicSongsList.at(chosen(*musicSongsDropdown)),
+                     .day = OwnEvening::DaysOnOffer(ConcertDAO::concertDatesInDays).at(chosen(*dateDropdown)),
+                     .ticketPrice = ConcertDAO::GetConcertPrices().at(chosen(*priceDropdown)),
+                     .isRecorded = recConcertToggle->on};
     band->WriteInto(plan);
     return plan;
 }

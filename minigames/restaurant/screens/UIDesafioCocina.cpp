@@ -85,9 +85,9 @@ void UIDesafioCocina::FillData() {
     });
     money->text = Dollars(int(Engine::Get()->Money()));
     std::vector<DropDown::Entry> days;
-    for (const int ahead : OwnEvening::DaysOnOffer(daysAhead))
+    for (const int day : OwnEvening::DaysOnOffer(daysAhead))
         days.push_back(
-            {OwnEvening::DateOnOffer("cook_minigame_date_days", EventDAO::EType::Restaurante1, ahead)});
+            {OwnEvening::DateOnOffer("cook_minigame_date_days", EventDAO::EType::Restaurante1, day)});
     dateDropdown->SetOptions(std::move(days));
     dateDropdown->chosen = -1;
     dateDropdown->hint = LocaleManager::getLiteral("_elige_fecha");
@@ -154,8 +154,7 @@ void UIDesafioCocina::onRestaurantSelected() {
 
 void UIDesafioCocina::onDateChanged() {
     const int chosen = dateDropdown->chosen;
-    plan_.day =
-        chosen < 0 ? 0 : OwnEvening::FreeDay(OwnEvening::DaysOnOffer(daysAhead).at(std::size_t(chosen)));
+    plan_.day = chosen < 0 ? 0 : OwnEvening::DaysOnOffer(daysAhead).at(std::size_t(chosen));
     Refresh();
 }
 

@@ -136,15 +136,14 @@ void UIModaCreateCatwalk::InitializeDateDropdown() {
         return ShowDate();
     }
     std::vector<DropDown::Entry> entries{{LocaleManager::getLiteral("none")}};
-    for (const int days : OwnEvening::DaysOnOffer(ModaCatwalkDAO::DatesInDays))
+    for (const int day : OwnEvening::DaysOnOffer(ModaCatwalkDAO::DatesInDays))
         entries.push_back(
-            {OwnEvening::DateOnOffer("_ui_moda_catwalk_date", EventDAO::EType::Pasarela1, days)});
+            {OwnEvening::DateOnOffer("_ui_moda_catwalk_date", EventDAO::EType::Pasarela1, day)});
     dateDropdown->SetOptions(std::move(entries));
     dateDropdown->hint = LocaleManager::getLiteral("_elige_fecha");
     dateDropdown->chosen = -1;
 }
 
-// The day may be a later one than the player chose: that one was taken.
 void UIModaCreateCatwalk::ShowDate() {
     dateText->text = m_catwalkDay > 0
                          ? LocaleManager::getLiteral("_ui_moda_create_catwalk_date", "date",
@@ -156,9 +155,10 @@ void UIModaCreateCatwalk::OnDateDropdown() {
     if (m_predefinedData) return;
     if (dateDropdown->chosen == 0) dateDropdown->chosen = -1;
     const bool hasDay = dateDropdown->chosen > 0;
-    m_catwalkDay = hasDay ? OwnEvening::FreeDay(OwnEvening::DaysOnOffer(ModaCatwalkDAO::DatesInDays)
-                                                    .at(std::size_t(dateDropdown->chosen - 1)))
-                          : 0;
+    m_catwalkDay =
+        hasDay
+            ? OwnEvening::DaysOnOffer(ModaCatwalkDAO::DatesInDays).at(std::size_t(dateDropdown->chosen - 1))
+            : 0;
     ShowDate();
     UpdateAvailableBrands();
     CheckNextStep();

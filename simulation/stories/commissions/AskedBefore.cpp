@@ -6,14 +6,18 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/stories/StoryDAO.h"
 
-std::map<std::int64_t, float> AskedBefore::LastDays(Column what) {
-    std::map<std::int64_t, float> days;
+AskedBefore::Days AskedBefore::LastDays(std::int64_t DAO::Story::* thing) {
+    Days days;
     for (const DAO::Story* row : StoryDAO::GetAllStories())
         if (StoryDAO::AsksForVideo(*row)) {
-            float& last = days[row->*what];
+            float& last = days[row->*thing];
             last = std::max(last, row->Creation_date);
         }
-    if (what != &DAO::Story::Param1) return days;
+    return days;
+}
+
+AskedBefore::Days AskedBefore::LastDaysOfSubjects() {
+    Days days = LastDays(&DAO::Story::Param1);
     constexpr int everything = std::numeric_limits<int>::max();
     for (const DAO::Video* video : ChannelDAO::GetLastVideos(ChannelDAO::getChannel()->Id, everything)) {
         float& last = days[video->Extra_id];

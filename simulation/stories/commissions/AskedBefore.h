@@ -12,13 +12,13 @@ struct Story;
 
 namespace AskedBefore {
 
-using Column = std::int64_t DAO::Story::*;
-std::map<std::int64_t, float> LastDays(Column what);  // on which each was asked for or filmed
+using Days = std::map<std::int64_t, float>;       // by the id of a thing
+Days LastDays(std::int64_t DAO::Story::* thing);  // on which each was asked for
+Days LastDaysOfSubjects();                        // of videos: on which each was asked for or filmed
 
 // Those that are news; if there are none, the one that it is the longest since.
 template <class List, class Id>
-List LongestAgo(List choice, Column what, const Id& idOf) {
-    const std::map<std::int64_t, float> days = LastDays(what);
+List LongestAgo(List choice, const Days& days, const Id& idOf) {
     const auto dayOf = [&](const auto& one) {
         const auto found = days.find(std::int64_t(idOf(one)));
         return found == days.end() ? -1 : found->second;

@@ -30,10 +30,10 @@ typename List::value_type Draw(const List& choice, const Fit& fitOf) {
 
 // One of a table's rows that fit well, and rather not what was asked for the last time.
 template <class Rows, class Fit>
-typename Rows::value_type DrawAnother(AskedBefore::Column what, const Rows& choice, const Fit& fitOf,
+typename Rows::value_type DrawAnother(const AskedBefore::Days& lastDays, const Rows& choice, const Fit& fitOf,
                                       float well = 4) {
-    return Extensions::PickRandom(
-        AskedBefore::LongestAgo(Fitting(choice, fitOf, well), what, [](const auto& row) { return row->Id; }));
+    return Extensions::PickRandom(AskedBefore::LongestAgo(Fitting(choice, fitOf, well), lastDays,
+                                                          [](const auto& row) { return row->Id; }));
 }
 
 }  // namespace GoodMatch

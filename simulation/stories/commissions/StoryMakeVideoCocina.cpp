@@ -58,9 +58,9 @@ static CocinaLibraryDAO::Recipe ChooseRecipe(const DAO::Story_data& design, cons
     }
     std::ranges::stable_sort(newest, std::greater(), &DAO::Cocina_receta::Launch_date);
     newest.resize(std::min<std::size_t>(newest.size(), 10));
-    return GoodMatch::DrawAnother(&DAO::Story::Param1, newest, [&](const DAO::Cocina_receta* recipe) {
-        return fitOf(recipe->Id_gastronomia);
-    });
+    return GoodMatch::DrawAnother(
+        AskedBefore::LastDaysOfSubjects(), newest,
+        [&](const DAO::Cocina_receta* recipe) { return fitOf(recipe->Id_gastronomia); });
 }
 
 static UtensilioDAO::Rows ToolsToAskFor(const DAO::Story_data& design) {
@@ -79,9 +79,9 @@ static UtensilioDAO::Rows ToolsToAskFor(const DAO::Story_data& design) {
 bool StoryMakeVideoCocina::ChooseSubject(const DAO::Story_data& design, bool) {
     const UtensilioDAO::Rows tools = ToolsToAskFor(design);
     receta = tools.empty() ? nullptr : ChooseRecipe(design, tools);
-    utensilio = receta
-                    ? GoodMatch::DrawAnother(&DAO::Story::Param3, tools, FitsCuisine(receta->Id_gastronomia))
-                    : nullptr;
+    utensilio = receta ? GoodMatch::DrawAnother(AskedBefore::LastDays(&DAO::Story::Param3), tools,
+                                                FitsCuisine(receta->Id_gastronomia))
+                       : nullptr;
     if (!receta) {
         platform::LogWarning("There is no recipe or no tool that somebody could ask for");
         return false;

@@ -73,7 +73,7 @@ Library::Games StoryMakeVideoGaming::GamesToAskFor() {
                                 ? ThatCanBePlayed(Library::GetActiveNotOwnedGames())
                                 : Library::GetActiveNotOwnedGamesForOwnedConsoles();
     // Where few games come out, rather one from the shelf than the same one again.
-    const auto lastDays = AskedBefore::LastDays(&DAO::Story::Param1);
+    const auto lastDays = AskedBefore::LastDaysOfSubjects();
     const auto isNews = [&](const DAO::Gaming_game* game) { return !lastDays.contains(game->Id); };
     if (std::ranges::none_of(choice, isNews)) choice.insert(choice.end(), onShelf.begin(), onShelf.end());
     return choice;
@@ -92,8 +92,8 @@ static bool WasFilmed(const DAO::Gaming_game& game) {
 
 bool StoryMakeVideoGaming::ChooseSubject(const DAO::Story_data& design, bool forNetwork) {
     game = design.Param1 ? Library::GetGameForID(design.Param1)
-                         : Library::Game(GoodMatch::DrawAnother(&DAO::Story::Param1, GamesToAskFor(),
-                                                                HeatOfConsole, wellLiked));
+                         : Library::Game(GoodMatch::DrawAnother(AskedBefore::LastDaysOfSubjects(),
+                                                                GamesToAskFor(), HeatOfConsole, wellLiked));
     if (!game) {
         platform::LogWarning(
             "StoryMakeVideoGaming No se han encontrado juegos, es necesario crear un juego nuevo");

@@ -52,14 +52,14 @@ static ModaLibraryDAO::Set ChooseOutfit(const DAO::Story_data& design,
                                         std::int64_t asker) {
     if (design.Param1) return ModaLibraryDAO::GetModaSetForId(design.Param1);
     if (ModaSetOwnedDAO::FreeSetsSpace() < 1)
-        return GoodMatch::DrawAnother(&DAO::Story::Param1, ModaLibraryDAO::GetOwnedSetsNotComposed(6, -1),
-                                      [&](const DAO::Moda_set* outfit) {
-                                          return GoodMatch::Best(
-                                              backdrops, FitsStyle(ModaStyle(int(outfit->Id_style1))));
-                                      });
+        return GoodMatch::DrawAnother(
+            AskedBefore::LastDaysOfSubjects(), ModaLibraryDAO::GetOwnedSetsNotComposed(6, -1),
+            [&](const DAO::Moda_set* outfit) {
+                return GoodMatch::Best(backdrops, FitsStyle(ModaStyle(int(outfit->Id_style1))));
+            });
     // A new one is made for a backdrop whose turn it is: else the one that suits most styles always wins.
-    const ModaLibraryDAO::Products due =
-        AskedBefore::LongestAgo(backdrops, &DAO::Story::Param3, [](const auto& one) { return one->Id; });
+    const ModaLibraryDAO::Products due = AskedBefore::LongestAgo(
+        backdrops, AskedBefore::LastDays(&DAO::Story::Param3), [](const auto& one) { return one->Id; });
     const auto fitOf = [&](ModaStyle style) { return GoodMatch::Best(due, FitsStyle(style)); };
     const DAO::Company* house =
         forNetwork ? Extensions::PickRandom(CompanyDAO::UnlockedCompanies()) : nullptr;
@@ -87,7 +87,7 @@ bool StoryMakeVideoModaSet::ChooseSubject(const DAO::Story_data& design, bool fo
     const bool isEstablished = engine.current_house > 1;
     const ModaLibraryDAO::Products backdrops = BackdropsToAskFor(design, isEstablished);
     modaSet = ChooseOutfit(design, backdrops, forNetwork, data->Id_vidstar);
-    atrezzo = modaSet ? GoodMatch::DrawAnother(&DAO::Story::Param3, backdrops,
+    atrezzo = modaSet ? GoodMatch::DrawAnother(AskedBefore::LastDays(&DAO::Story::Param3), backdrops,
                                                FitsStyle(ModaStyle(int(modaSet->Id_style1))))
                       : nullptr;
     if (!modaSet || !atrezzo) {

@@ -64,7 +64,7 @@ static MusicLibraryDAO::Song ChooseSong(const DAO::Story_data& design,
     if (design.Param1) return MusicLibraryDAO::GetSongForID(design.Param1);
     std::map<std::int64_t, float> fits;  // by genre, since there are many songs
     return GoodMatch::DrawAnother(
-        &DAO::Story::Param1,
+        AskedBefore::LastDaysOfSubjects(),
         MusicSongsOwnedDAO::FreeSongsSpace() < 1 ? MusicLibraryDAO::GetOwnedSongsNotComposed(6, -1)
                                                  : MusicLibraryDAO::GetActiveNotOwnedSongs(),
         [&](const DAO::Music_song* one) {
@@ -79,8 +79,9 @@ bool StoryMakeVideoMusic::ChooseSubject(const DAO::Story_data& design, bool) {
     const bool isEstablished = engine.current_house > 1;
     const InstrumentDAO::Rows instruments = InstrumentsToAskFor(design, isEstablished);
     song = ChooseSong(design, instruments);
-    instrument =
-        song ? GoodMatch::DrawAnother(&DAO::Story::Param3, instruments, FitsGenre(song->Id_genre)) : nullptr;
+    instrument = song ? GoodMatch::DrawAnother(AskedBefore::LastDays(&DAO::Story::Param3), instruments,
+                                               FitsGenre(song->Id_genre))
+                      : nullptr;
     if (!song || !instrument) {
         platform::LogWarning(song ? "No se han encontrado instrument"
                                   : "No se han encontrado canciones, es necesario crear una cancion nueva");

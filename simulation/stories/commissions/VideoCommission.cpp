@@ -118,8 +118,8 @@ VideoType VideoCommission::DrawVideoType(const DAO::Story_data& design, bool isT
         if (isWanted && kind.channel == traits_.channel && VideoRules::CanMake(kind))
             possible.push_back(int(kind.type));
     }
-    return VideoType(
-        Extensions::PickRandom(AskedBefore::LongestAgo(possible, &DAO::Story::Param2, std::identity())));
+    return VideoType(Extensions::PickRandom(
+        AskedBefore::LongestAgo(possible, AskedBefore::LastDays(&DAO::Story::Param2), std::identity())));
 }
 
 // The story's first favor uses the first one, so that comes again last.

@@ -34,7 +34,6 @@
 #include "ui/popups/UIGenericPopupRival.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/tutorial/UITutorial.h"
-#include "ui/video/recording/UIVideoCardsGame.h"
 
 using namespace platform;
 
@@ -307,9 +306,7 @@ bool UIController::isMobileActive() const {
     return IsScreenActive(EPopup::Mobile);
 }
 bool UIController::IsPlayerThinking() const {
-    const auto* const recording =
-        dynamic_cast<const UIVideoCardsGame*>(popups[std::size_t(EPopup::VideoCardsGame)].Get());
-    return isMobileActive() || (recording && recording->time_left > 0);
+    return isMobileActive() || isChoosingCard;
 }
 
 bool UIController::IsThereScreenVisible() const {

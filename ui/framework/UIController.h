@@ -130,6 +130,7 @@ public:
     platform::Ref<UIMenuConfirmation> globalAlertPopup;
     platform::Ref<platform::SceneObject> notificationLevelUp;
     bool hasleveledup = false, enMinijuego = false;
+    bool isChoosingCard = false;  // the player, in a recording
 
     void Say(Ui::Popup popup);
     void ShowPopupMark(int mark, Result callback = {});

@@ -157,7 +157,7 @@ void UIVideoCardsGame::OnCancel() {
 }
 
 void UIVideoCardsGame::OnDisable() {
-    time_left = 0;
+    SetTimeLeft(0);
     if (darkCamera_) std::exchange(darkCamera_, nullptr)->SetEnabled(true);
     if (previousMusic.empty()) return;
     SoundManager::setCurrentMusic(std::exchange(previousMusic, {}));
@@ -302,13 +302,18 @@ void UIVideoCardsGame::CheckCards() {
                 if (self) self->ButtonNext();
             });
     }
-    time_left = turnLasts;
+    SetTimeLeft(turnLasts);
     if (!UIController::instance->IsPauseActive() && !UIController::instance->IsTherePopupVisible())
         Focus::Set(first ? first : newhandButton.Get());
 }
 
+void UIVideoCardsGame::SetTimeLeft(float seconds) {
+    time_left = seconds;
+    if (UIController::instance) UIController::instance->isChoosingCard = seconds > 0;
+}
+
 void UIVideoCardsGame::DisableCards() {
-    time_left = 0;
+    SetTimeLeft(0);
     animate_new_hand_button = false;
     newhandButton->interactable = false;
     newhandButton->alpha = 1;

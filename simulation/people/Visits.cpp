@@ -22,15 +22,11 @@ static float Hour() {
     return std::fmod(Engine::Get()->current_day, 1.f) * 24;
 }
 
-static bool IsRightTimeFrom(float firstHour) {
-    return Hour() >= firstHour && Hour() < evening && !Tutorial::IsRunning();
-}
-
 bool Visits::IsRightTime() {
-    return IsRightTimeFrom(morning);
+    return !IsQuietTime() && !Tutorial::IsRunning();
 }
 bool Visits::IsRightTimeToGoOut() {
-    return IsRightTimeFrom(firstFilm);
+    return IsRightTime() && Hour() >= firstFilm;
 }
 bool Visits::IsNight() {
     return (Hour() >= night || Hour() < morning) && !Tutorial::IsRunning();  // a lesson may need who is here

@@ -103,7 +103,7 @@ void UIGenericShopItemBox::ShowPurchase(PuchaseState state, bool isLent) {
     ShowOnItsWay(state == PuchaseState::Delivering);
 }
 
-void UIGenericShopItemBox::ShowPurchase(PuchaseState state, bool isInUse, const std::string& leaves) {
+void UIGenericShopItemBox::ShowPurchaseOfTool(PuchaseState state, bool isInUse, const std::string& leaves) {
     isReplaced_ = state == PuchaseState::Purchased && !isInUse;
     ShowPurchase(state);
     if (state == PuchaseState::NotOwned && !leaves.empty())

@@ -44,8 +44,8 @@ void UICookingGadgetBox::ShowOwnership(const DAO::Cocina_utensilio_data& tool) {
         state == PuchaseState::NotOwned && UtensilioDAO::GetDeskLevel() < tool.Min_cooking_desk;
     const bool replaces =
         !lacksDesk && std::ranges::count(inUse, tool.Previous_utensilio, &DAO::Cocina_utensilio_data::Id) > 0;
-    ShowPurchase(state, std::ranges::count(inUse, &tool) > 0,
-                 replaces ? UtensilioDAO::GetUtensilioName(tool.Previous_utensilio) : "");
+    ShowPurchaseOfTool(state, std::ranges::count(inUse, &tool) > 0,
+                       replaces ? UtensilioDAO::GetUtensilioName(tool.Previous_utensilio) : "");
     Require(lacksDesk ? UtensilioDAO::GetUtensilioName(tool.Min_cooking_desk) : "");
     if (lacksDesk) button->interactable = true;  // pressed, it explains
 }

@@ -31,9 +31,9 @@ static void ShowOwnership(const DAO::Instrument_data& instrument, UIGenericShopI
     const bool replaces =
         InstrumentDAO::HasTalentFor(instrument) &&
         std::ranges::count(inUse, instrument.Previous_instrument, &DAO::Instrument_data::Id) > 0;
-    box.ShowPurchase(InstrumentDAO::IsInstrumentOwnedState(instrument.Id),
-                     std::ranges::count(inUse, &instrument) > 0,
-                     replaces ? InstrumentDAO::GetInstrumentName(instrument.Previous_instrument) : "");
+    box.ShowPurchaseOfTool(InstrumentDAO::IsInstrumentOwnedState(instrument.Id),
+                           std::ranges::count(inUse, &instrument) > 0,
+                           replaces ? InstrumentDAO::GetInstrumentName(instrument.Previous_instrument) : "");
 }
 
 static std::string GenresThatSuit(const DAO::Instrument_data& instrument) {

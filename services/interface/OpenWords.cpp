@@ -81,6 +81,10 @@ std::int64_t OpenWords::IdOf(const VidstarController* speaker) {
     return speaker && id == 0 && speaker == Narrativa::GetOldMeController().Get() ? olderSelf : id;
 }
 
+Words OpenWords::CommentsOn(const DAO::Video& video) {
+    return {.kind = Kind::Comments, .number = video.Id};
+}
+
 std::function<void(bool)> OpenWords::Keep(Words words) {
     if (!Loader::IsInHouse()) return {};
     open->push_back({words});

@@ -6,6 +6,9 @@
 #include <string>
 
 class VidstarController;
+namespace DAO {
+struct Video;
+}
 
 namespace OpenWords {
 
@@ -18,6 +21,7 @@ struct Words {
     bool operator==(const Words&) const = default;
 };
 std::int64_t IdOf(const VidstarController* speaker);
+Words CommentsOn(const DAO::Video& video);
 // The call that says they were read.
 std::function<void(bool)> Keep(Words words);
 void WereRead(const Words& words);

@@ -82,13 +82,11 @@ void UIController::ShowPopupMark(int mark, Result callback) {
 void UIController::ShowPopupCPM() {
     Enqueue({.type = Kind::CPM, .callbackResult = OpenWords::Keep({.kind = OpenWords::Kind::AboutAds})});
 }
-static OpenWords::Words CommentsOn(const DAO::Video& video) {
-    return {.kind = OpenWords::Kind::Comments, .number = video.Id};
-}
-
 void UIController::ShowVideoComments(DAO::Video* v) {
     if (std::ranges::count(queuePopups, v, &Data::video) > 0) return;
-    Enqueue({.type = Kind::VIDEO_COMMENTS, .callbackResult = OpenWords::Keep(CommentsOn(*v)), .video = v});
+    Enqueue({.type = Kind::VIDEO_COMMENTS,
+             .callbackResult = OpenWords::Keep(OpenWords::CommentsOn(*v)),
+             .video = v});
 }
 
 void UIController::ShowMiniHistoria(std::string title, std::string question, std::string textOK,
@@ -178,7 +176,7 @@ void UIController::Show(const Data& popup) {
     if (popup.type == Kind::RELATION_CHANGE || popup.type == Kind::VIDEO_RESULT) return;
     // The player may have read them from the video's menu meanwhile.
     if (popup.type == Kind::VIDEO_COMMENTS && popup.callbackResult &&
-        !OpenWords::AreOpen(CommentsOn(*popup.video)))
+        !OpenWords::AreOpen(OpenWords::CommentsOn(*popup.video)))
         return;
     SoundManager::playSound(popup.type == Kind::LEVELUP ? "new_relation" : "people_popup_enter");
     switch (popup.type) {

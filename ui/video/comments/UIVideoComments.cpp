@@ -65,8 +65,7 @@ void UIVideoComments::FillData() {
 // Until then, whoever leaves the game finds them again.
 void UIVideoComments::Out(delegate_OutFinished callback) {
     const auto* const wanted = IsShown() ? FindGiven<CommentsToRead>() : nullptr;
-    if (wanted && wanted->video)
-        OpenWords::WereRead({.kind = OpenWords::Kind::Comments, .number = wanted->video->Id});
+    if (wanted && wanted->video) OpenWords::WereRead(OpenWords::CommentsOn(*wanted->video));
     UIWindowScreen::Out(std::move(callback));
 }
 

@@ -11,7 +11,10 @@
 #include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
+#include "data/tables/Music_song.h"
+#include "data/tables/Music_song_owned.h"
 #include "data/tables/Network.h"
+#include "data/tables/Royalty_data.h"
 #include "minigames/restaurant/RestaurantPlan.h"
 #include "services/startup/SceneKinds.h"
 #include "services/utilities/Extensions.h"
@@ -29,6 +32,7 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/EventKinds.h"
 #include "simulation/stories/MissionDAO.h"
@@ -114,6 +118,12 @@ constexpr Evening evenings[] = {
      true},
 };
 
+// Of one evening, one video comes home.
+bool IsFilmedOutside(std::string_view objective) {
+    const auto evening = std::ranges::find(evenings, objective, &Evening::objective);
+    return evening != std::end(evenings) && evening->isFilmed;
+}
+
 // How many of these the purse can spare.
 std::int64_t MostToPay(std::vector<float> prices) {
     std::ranges::sort(prices);
@@ -167,7 +177,22 @@ std::vector<float> PricesFor(std::string_view objective) {
     return prices;
 }
 
+// A song is paid for again after so many videos of it.
+std::int64_t CoversWithinReach() {
+    std::int64_t licensed = 0;
+    std::vector<float> prices = PricesFor(Is::MIS_BUY_SONG);
+    for (const auto* owned : MusicSongsOwnedDAO::GetSongsOwned()) {
+        const auto song = MusicLibraryDAO::GetSongForID(owned->Id_song);
+        if (!song || song->Composed != 0) continue;
+        licensed += std::max<std::int64_t>(owned->Remaining_videos, 0);
+        prices.push_back(song->Price);
+    }
+    const auto licence = MusicLibraryDAO::getRoyaltyData(MusicLibraryDAO::getRoyaltyLevel());
+    return licensed + MostToPay(std::move(prices)) * licence->Videos;
+}
+
 std::int64_t MostWithinReach(std::string_view objective) {
+    if (objective == Is::MIS_UPLOAD_COVER) return CoversWithinReach();
     if (objective == Is::MIS_1ST_IMPRESSION) return OwnGamesToLookAt() + MostToPay(PricesFor(objective));
     constexpr std::string_view bought[] = {Is::MIS_BUY_GAME, Is::MIS_UPLOAD_UNBOXING, Is::MIS_BUY_SONG,
                                            Is::MIS_DO_COURSE};
@@ -232,7 +257,8 @@ MissionDAO::Data MissionDAO::GetRandomMission(const DAO::Mission* main) {
     const Data taken = main ? GetMissionData(main->Id_mission) : nullptr;
     Datas candidates = HouseMisionDatas(engine.current_house);
     std::erase_if(candidates, [&](const DAO::Mission_data* data) {
-        return (taken && data->Objective == taken->Objective) ||
+        return (taken && (data->Objective == taken->Objective ||
+                          (IsFilmedOutside(data->Objective) && IsFilmedOutside(taken->Objective)))) ||
                MostThisWeek(data->Objective) < data->Value_min ||
                !(data->Type == everyChannel ? IsPossibleForAnybody : IsPossibleForChannel)(data->Objective,
                                                                                            engine);

@@ -30,6 +30,7 @@
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Music_song_owned.h"
 #include "data/tables/Network.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Story.h"
@@ -61,6 +62,7 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/AskedThing.h"
 #include "simulation/stories/AskedVideo.h"
 #include "simulation/stories/EventDAO.h"
@@ -285,6 +287,24 @@ TEST_CASE("a goal asks for no concert or restaurant that the story hasn't told o
     }
 }
 
+TEST_CASE("two goals of a week don't both ask for the one video that an evening brings home") {
+    using Is = MissionDAO;
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "level=10", "money=500", "quiet=1"});
+    float& now = house.engine().current_day;
+    now = std::floor(now / 7) * 7 + 7;
+    for (const DAO::Event_data* design : EventDAO::GetAllEventDatas())
+        if (design->Type == int(EventDAO::EType::Cine)) EventDAO::CreateEvent(*design, now + 1, "", 10);
+    const auto isAsked = [](std::string_view objective, const DAO::Mission* beside) {
+        for (int draw = 0; draw < 300; ++draw)
+            if (MissionDAO::GetRandomMission(beside)->Objective == objective) return true;
+        return false;
+    };
+    constexpr std::int64_t vlog = 3;
+    const auto beside = Is::CreateMissionFromData(Is::GetMissionData(vlog));
+    CHECK(isAsked(Is::MIS_UPLOAD_INTERVIEW, nullptr));
+    CHECK_FALSE(isAsked(Is::MIS_UPLOAD_INTERVIEW, &*beside));
+}
+
 TEST_CASE("a goal asks to buy only what the purse holds") {
     for (const auto& [channel, objective] : {std::pair(ChannelType::Gaming, MissionDAO::MIS_BUY_GAME),
                                              {ChannelType::Music, MissionDAO::MIS_BUY_SONG},
@@ -297,6 +317,21 @@ TEST_CASE("a goal asks to buy only what the purse holds") {
                 isAsked |= MissionDAO::GetRandomMission(nullptr)->Objective == objective;
             CHECK(isAsked == isRich);
         }
+}
+
+TEST_CASE("a goal asks for no cover while all songs are used up and the purse can't pay for one") {
+    using Is = MissionDAO;
+    LivingHouse house(ChannelType::Music, 5, {"level=2", "money=0", "quiet=1"});
+    const auto isAsked = [&](std::int64_t videosLeft, float money) {
+        for (auto* owned : MusicSongsOwnedDAO::GetSongsOwned()) owned->Remaining_videos = videosLeft;
+        house.engine().SetMoney(money);
+        for (int draw = 0; draw < 300; ++draw)
+            if (MissionDAO::GetRandomMission(nullptr)->Objective == Is::MIS_UPLOAD_COVER) return true;
+        return false;
+    };
+    CHECK(isAsked(2, 0));
+    CHECK_FALSE(isAsked(1, 0));
+    CHECK(isAsked(0, 500));
 }
 
 TEST_CASE("a goal asks for no evening whose ticket the purse can't spare") {

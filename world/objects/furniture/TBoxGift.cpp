@@ -38,12 +38,11 @@ static bool CanOpen(VideoMaker* video) {
     const Character maker = video->PlayerManager();
     return maker && maker->currentStateEnum == EPlayerStates::PS_Idle;
 }
-static bool CanFilm(const VideoMaker* video) {
+static bool IsWorthFilming() {
     const auto& delivered = Engine::Get()->deliverySystem->currentItem;
     return Engine::GetChannelType() == ChannelType::Gaming && delivered &&
            delivered->type == DeliverySystem::Item::TYPE::GAME &&
-           VideoRules::CanMake(KindOf(VideoType::Game_Unboxing)) &&
-           (!video || VideoMaker::CanCreateNewVideo(video->status));
+           VideoRules::CanMake(KindOf(VideoType::Game_Unboxing));
 }
 
 void TBoxGift::ClickedObject(platform::vec3 point) {
@@ -52,7 +51,10 @@ void TBoxGift::ClickedObject(platform::vec3 point) {
     const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
     std::vector<MenuData> options{
         Option("OA_BoxOpen", openBox).Unless(RefuseIf(!CanOpen(video.get()), "refused_video"))};
-    if (CanFilm(video.get())) options.push_back(Option("video_type_game_unboxing", filmUnboxing));
+    if (IsWorthFilming())
+        options.push_back(
+            Option("video_type_game_unboxing", filmUnboxing)
+                .Unless(RefuseIf(video && !VideoMaker::CanCreateNewVideo(video->status), "refused_video")));
     OpenMenu(point, options);
 }
 

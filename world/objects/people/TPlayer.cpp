@@ -37,7 +37,7 @@ static Refusal WhyNotTalk() {
 }
 // A vlog or an interview would take the place of a video that is begun.
 Refusal TPlayer::WhyNotFilm() {
-    return RefuseIf(bool(Engine::Get()->GetMyVidstarWorkingVideo()), "refused_video");
+    return RefuseIf(bool(Engine::Get()->GetMyVidstarWorkingVideo()), "refused_video_at_home");
 }
 bool TPlayer::IsFromCompany() const {
     const auto& vidstar = targetPlayer->vidstar;

@@ -18,7 +18,6 @@ using enum EOrderActions;
 namespace {
 
 constexpr std::size_t mostOrders = 4;
-constexpr int schooldays = 5;  // a week
 
 Refusal WhyNotRead() {
     return RefuseIf(!FindThing<TShelvesBooks>([](TShelvesBooks& one) { return !one.isBeingUsed; }),
@@ -28,7 +27,8 @@ Refusal WhyNotRead() {
 Refusal WhyNotStudy() {
     const auto exam = ExamDAO::nextExam;
     if (!exam) return {"refused_no_exam"};
-    if (exam->Hours_study_week >= ExamDAO::MostHoursAWeek) return {"refused_hours"};
+    if (exam->Hours_study_week >= ExamDAO::MostHoursAWeek)
+        return {ExamDAO::IsWeekFull() ? "refused_hours" : "refused_books"};
     return WhyNotRead();
 }
 
@@ -36,7 +36,7 @@ Refusal WhyNotSchool() {
     if (Tutorial::IsRunning()) return {};
     if (!ExamDAO::CanStudy(Engine::Get()->current_day))
         return {"_study_maxed", LocaleManager::getLiteral("study_again_after_exam")};
-    return RefuseIf(ExamDAO::nextExam->Times_study_week >= schooldays, "_study_maxed",
+    return RefuseIf(ExamDAO::IsWeekFull(), "_study_maxed",
                     LocaleManager::getLiteral("study_again_next_week"));
 }
 

@@ -42,7 +42,7 @@ DAO::Link<DAO::Exam> ExamDAO::nextExam, ExamDAO::examPendingToCorrect, ExamDAO::
 namespace {
 
 constexpr float unmarked = -1, bestMark = 10, bestFailure = 4;
-constexpr float wayToSchool = .1f, leastTimeToStudy = 7;  // days
+constexpr float wayToSchool = .1f, leastTimeToStudy = 14;  // days
 // The mark that so many sessions of study are worth.
 constexpr float markBySessions[] = {0, 1, 2, 3, 3, 4, 5, 5, 6, 7, 7, 8, 8, 9, 10};
 constexpr float luck = 1;  // added or taken away, at most
@@ -65,6 +65,17 @@ bool IsMarked(const DAO::Exam& exam) {
 float EndOfMonth(float day, int later) {
     const CalendarDate date = LocaleManager::getDateTime(day);
     return LocaleManager::DeFormatDate(CalendarDate{date.Year, date.Month, 1}.PlusMonths(later + 1)) - .5f;
+}
+
+// The first one that leaves time for all lessons, few as a week has.
+float FirstFairDay(float currentDay) {
+    const float soon = EndOfMonth(currentDay, 0);
+    return soon < currentDay + leastTimeToStudy ? EndOfMonth(currentDay, 1) : soon;
+}
+
+void PutInAgenda(const DAO::Exam& exam, const Engine& engine) {
+    engine.agendaDAO->InsertNewRow(exam.Day, int(engine.current_day), "progress_study_month",
+                                   AgendaDAORowType::exam, platform::Join(exam.Id));
 }
 
 }  // namespace
@@ -111,15 +122,23 @@ void ExamDAO::ScheduleNewExam(Engine& engine, float currentDay) {
     const DAO::Exam* const last = GetLastExam();
     DAO::Exam* const exam = DAOExcel::Exam->New();
     exam->Id_savegame = Engine::GetSavegame();
-    exam->Day = last ? EndOfMonth(last->Day, 1) : EndOfMonth(currentDay, 0);
-    // The last one may have waited for months, until the tutorial was over.
-    if (last && exam->Day < currentDay + leastTimeToStudy) exam->Day = EndOfMonth(currentDay, 1);
+    exam->Day = std::max(last ? EndOfMonth(last->Day, 1) : 0, FirstFairDay(currentDay));
     exam->Mark = unmarked;
     exam->Save();
     platform::LogInfo("Scheduling exam to ", LocaleManager::formatDate(exam->Day), " | DAY: ", exam->Day);
-    engine.agendaDAO->InsertNewRow(exam->Day, int(currentDay), "progress_study_month", AgendaDAORowType::exam,
-                                   platform::Join(exam->Id));
+    PutInAgenda(*exam, engine);
     SyncNextExam();
+}
+
+// Until the guide is over, nobody has been asked for all those lessons.
+void ExamDAO::LeaveTimeToStudy(float currentDay) {
+    const float day = FirstFairDay(currentDay);
+    if (!Tutorial::IsMainRunning() || !nextExam || nextExam->Done || nextExam->Day >= day) return;
+    const Engine& engine = *Engine::Get();
+    engine.agendaDAO->RemoveRows(AgendaDAORowType::exam, nextExam->Day);
+    nextExam->Day = day;
+    nextExam->Save();
+    PutInAgenda(*nextExam, engine);
 }
 
 bool ExamDAO::IsDue(float currentDay) {
@@ -143,6 +162,7 @@ void ExamDAO::Update(float currentDay) {
     if (!Loader::Here().momVisits || engine.current_house != 0 || action == Editing || action == Recording ||
         action == RespondingComments)
         return;
+    LeaveTimeToStudy(currentDay);
     const bool mayMomCome = Visits::IsRightTime();
     if (mayMomCome && IsExamNextWeek(currentDay) && nextExam->Mom_appeared == 0)
         engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::BEFORE_EXAM);
@@ -222,10 +242,18 @@ void ExamDAO::LeaveSchool() {
     if (marked && PayFor(int(marked->Mark)) > 0) marked->Mom_appeared_after = 1;  // she may be on her way
 }
 
-std::string ExamDAO::LessonsSoFar() {
+std::string ExamDAO::LessonsSoFar(const DAO::Exam& exam) {
     const std::int64_t needed = SessionsToPass();
-    return platform::Join(nextExam ? std::min<std::int64_t>(nextExam->Times_study_month, needed) : 0, "/",
-                          needed);
+    return platform::Join(std::min<std::int64_t>(exam.Times_study_month, needed), "/", needed);
+}
+
+bool ExamDAO::IsWeekFull() {
+    return nextExam && nextExam->Times_study_week >= mostLessonsAWeek;
+}
+
+bool ExamDAO::HasJustPassed() {
+    const auto last = GetLastExamWithMark();
+    return last && last->Mark >= worstPassed && Engine::Get()->current_day - last->Day < 7;
 }
 
 static const DAO::WhenAnotherGameBegins forget([] {

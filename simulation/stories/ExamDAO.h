@@ -14,7 +14,8 @@ class ExamDAO {
 public:
     static constexpr float MostHoursAWeek = 20;
     static constexpr int worstPassed = 5, goodMark = 8;
-    static constexpr int lessonsAWeek = 3;  // that Mom expects
+    static constexpr int lessonsAWeek = 3;      // that Mom expects
+    static constexpr int mostLessonsAWeek = 5;  // that school gives
 
     static constexpr int PayFor(int mark) {  // what Mom gives for it
         return mark >= goodMark ? 50 : mark >= worstPassed ? 25 : 0;
@@ -36,7 +37,9 @@ public:
     static int SessionsToPass();                                  // on a bad day, too
     static float PayAtFarewell();                                 // by Mom, when one moves out now
     static void LeaveSchool();                                    // one does
-    static std::string LessonsSoFar();                            // "6/8": of those
+    static std::string LessonsSoFar(const DAO::Exam& exam);       // "6/8": of those
+    static bool IsWeekFull();                                     // school has room again from Friday on
+    static bool HasJustPassed();                                  // within a week
     static bool IsExamNextWeek(float currentDay);
 
     static std::int64_t GetNumberOfExamsFailed();
@@ -45,6 +48,7 @@ public:
     static DAO::Link<DAO::Exam> GetLastExam();
 
 private:
+    static void LeaveTimeToStudy(float currentDay);
     static void SendToExam(float currentDay);
     static void MarkExam(float currentDay);
 };

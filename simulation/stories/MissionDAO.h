@@ -30,6 +30,7 @@ public:
     static Pair GetActiveMission();
     static std::vector<std::int64_t> GetIdMissionFromObjectiveString(std::string_view objective);
 
+    static int DayOfNewGoals();                              // the next Friday
     static Data GetRandomMission(const DAO::Mission* main);  // beside `main`, if there is one
     static Mission CreateMissionFromData(const DAO::Mission_data* data);
 

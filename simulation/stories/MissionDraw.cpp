@@ -7,6 +7,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Course.h"
 #include "data/tables/Event.h"
+#include "data/tables/Exam.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Mission.h"
@@ -35,6 +36,7 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/EventKinds.h"
+#include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/MissionObjectives.h"
 #include "simulation/stories/OwnEvening.h"
@@ -131,15 +133,11 @@ std::int64_t MostToPay(std::vector<float> prices) {
     return std::ranges::find_if(prices, [&](float price) { return (left -= price) < 0; }) - prices.begin();
 }
 
-int DayOfNewGoals() {
-    return int(Engine::Get()->current_day + 1) / 7 * 7 + 6;
-}
-
 // Until there are new goals. A show of one's own is enough for a week.
 std::int64_t EveningsLeft(const Evening& evening) {
     constexpr int daysToPrepare = 2, daysToPublish = 2;
     const float now = Engine::Get()->current_day;
-    const int lastDay = DayOfNewGoals() - (evening.isFilmed ? daysToPublish : 0);
+    const int lastDay = MissionDAO::DayOfNewGoals() - (evening.isFilmed ? daysToPublish : 0);
     std::vector<float> tickets;
     for (const DAO::Event* event : EventDAO::GetNoAssistedIncomingEvents())
         if (evening.suits(EventDAO::GetType(*event)) && !event->Canceled && event->Day > now &&
@@ -197,6 +195,8 @@ std::int64_t MostWithinReach(std::string_view objective) {
     constexpr std::string_view bought[] = {Is::MIS_BUY_GAME, Is::MIS_UPLOAD_UNBOXING, Is::MIS_BUY_SONG,
                                            Is::MIS_DO_COURSE};
     if (std::ranges::count(bought, objective)) return MostToPay(PricesFor(objective));
+    if (objective == Is::MIS_GO_SCHOOL && ExamDAO::nextExam)
+        return ExamDAO::mostLessonsAWeek - ExamDAO::nextExam->Times_study_week;
     const auto evening = std::ranges::find(evenings, objective, &Evening::objective);
     return evening == std::end(evenings) ? std::numeric_limits<int>::max() : EveningsLeft(*evening);
 }
@@ -206,7 +206,7 @@ std::int64_t MostWithinReach(std::string_view objective) {
 std::int64_t MostThisWeek(std::string_view objective) {
     const bool takesADay = objective == Is::MIS_GO_SCHOOL || objective == Is::MIS_UPLOAD_COLAB_VIDEO ||
                            std::ranges::count(videoKinds, objective, &VideoKind::goal);
-    const auto daysLeft = std::int64_t(float(DayOfNewGoals()) - Engine::Get()->current_day);
+    const auto daysLeft = std::int64_t(float(MissionDAO::DayOfNewGoals()) - Engine::Get()->current_day);
     return takesADay ? std::min(daysLeft, MostWithinReach(objective)) : MostWithinReach(objective);
 }
 
@@ -244,6 +244,10 @@ bool IsPossibleForChannel(std::string_view objective, const Engine& engine) {
 }
 
 }  // namespace
+
+int MissionDAO::DayOfNewGoals() {
+    return int(Engine::Get()->current_day + 1) / 7 * 7 + 6;
+}
 
 MissionDAO::Datas MissionDAO::HouseMisionDatas(int house) {
     return DAOExcel::Mission_data->FillData(

@@ -5,6 +5,7 @@
 #include "characters/people/relations/CastigDAO.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Castig.h"
+#include "data/tables/Exam.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Story.h"
 #include "platform/core/Log.h"
@@ -13,6 +14,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/PlannedDay.h"
 #include "tests/characters/Company.h"
 #include "ui/tutorial/UITutorial.h"
@@ -85,10 +87,15 @@ TEST_CASE("two days after she has looked at the week she pays for it, the more t
         float hours, money;
         bool isFirstWeek = false;  // nobody has told what she expects
         int lastLook = 0;          // a late one spares the next
-        int lessons = 0;           // three are enough for who was tired, too
+        int lessons = 0;           // three are enough for who was tired, too, and four are many
     };
-    for (const Case& one :
-         {Case{2, 5}, {10, 10}, {16, 15}, {2, 10, true}, {2, 10, false, 3}, {2, 10, false, 0, 3}}) {
+    for (const Case& one : {Case{2, 5},
+                            {10, 10},
+                            {16, 15},
+                            {2, 10, true},
+                            {2, 10, false, 3},
+                            {2, 10, false, 0, 3},
+                            {2, 15, false, 0, 4}}) {
         CAPTURE(one.hours);
         CAPTURE(one.isFirstWeek);
         CAPTURE(one.lastLook);
@@ -104,6 +111,32 @@ TEST_CASE("two days after she has looked at the week she pays for it, the more t
         REQUIRE(Visits(house, 120));
         CHECK(house.engine().Money() - before == one.money);
         CHECK_FALSE(LiveUndisturbedUntil(house, [] { return bool(Game::instance->momReference); }, 10));
+    }
+}
+
+TEST_CASE("nobody is scolded for a week after a pass, or after the first lesson of the next one") {
+    using enum EPlayerStates;
+    struct Case {
+        std::string_view since;
+        EPlayerStates scene;
+    };
+    for (const Case& one :
+         {Case{"nothing", PS_Bronca}, {"a lesson", PS_Congratulate}, {"a pass", PS_Congratulate}}) {
+        CAPTURE(one.since);
+        LivingHouse house(ChannelType::Gaming, 5, {"day=6.5", "quiet=1"});
+        DAO::SaveNumber("mom_told_what_she_expects", 1);
+        AI_Mom::ComeForTheWeek(0, 0);
+        if (one.since == "a lesson") ExamDAO::nextExam->Times_study_week = 1;
+        if (one.since == "a pass") {
+            ExamDAO::nextExam->Done = 1, ExamDAO::nextExam->Mark = 7;
+            ExamDAO::nextExam->Day = 6.4f;
+            ExamDAO::ScheduleNewExam(house.engine(), house.engine().current_day);
+        }
+        const auto isIn = [&](EPlayerStates scene) { return house.player().currentStateEnum == scene; };
+        REQUIRE(LiveUndisturbedUntil(house, [&] { return isIn(PS_Bronca) || isIn(PS_Congratulate); }, 60));
+        CHECK(isIn(one.scene));
+        REQUIRE(LiveUndisturbedUntil(house, [] { return !Game::instance->momReference; }, 60));
+        CHECK_FALSE(LiveUndisturbedUntil(house, [&] { return isIn(PS_Bronca); }, 20));
     }
 }
 

@@ -8,6 +8,7 @@
 #include "characters/machine/EOrderActions.h"
 #include "characters/machine/OrderQueue.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Agenda.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Cocina_receta.h"
@@ -44,6 +45,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/channel/NetworkDAO.h"
+#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/narrative/Narrativa.h"
@@ -916,8 +918,21 @@ TEST_CASE("after an exam that waited for months there is time to study for the n
     REQUIRE(ExamDAO::nextExam->Day < today);
     ExamDAO::ScheduleNewExam(house.engine(), today);
     const auto latest = ExamDAO::GetLastExam();
-    CHECK(latest->Day > today + 7);
+    CHECK(latest->Day > today + 14);
     CHECK(latest->Day < today + 62);
+}
+
+TEST_CASE("whoever is still with the guide late in the month has the exam a month later") {
+    for (const auto& [today, exam] : {std::pair("day=10", 30.5f), {"day=20", 58.5f}, {"day=40", 58.5f}}) {
+        CAPTURE(today);
+        LivingHouse house(ChannelType::Gaming, 1, {"tutorial=3", today});
+        ExamDAO::Update(house.engine().current_day);
+        CHECK(ExamDAO::nextExam->Day == exam);
+        const auto inAgenda = DAO::DAOExcel::Agenda->FillData(
+            [](const DAO::Agenda& row) { return row.Type == int(AgendaDAORowType::exam); });
+        REQUIRE(inAgenda.size() == 1);
+        CHECK(inAgenda.front()->Day == exam);
+    }
 }
 
 TEST_CASE("school and books are refused without an exam, and after a week's share") {

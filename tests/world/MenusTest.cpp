@@ -236,6 +236,9 @@ TEST_CASE("what can't be done says why, in the menu and when its turn comes") {
     TShelvesBooks& shelf = *FindThing<TShelvesBooks>();
     CHECK(house.WhyNot(shelf, "Study") == "");
     ExamDAO::nextExam->Hours_study_week = ExamDAO::MostHoursAWeek;
+    CHECK(house.WhyNot(shelf, "Study") == "School still has room");
+    UISpawner::RemoveMenu(-1);
+    ExamDAO::nextExam->Times_study_week = ExamDAO::mostLessonsAWeek;
     CHECK(house.WhyNot(shelf, "Study") == "20 hours learned: more from Friday");
     UISpawner::RemoveMenu(-1);
     house.Order(EOrderActions::OA_Study, &shelf);

@@ -9,6 +9,7 @@
 //     mark=3       the first exam has got that mark, and Mom knows
 //     arrow=1      the Archery Club shoots
 //     read=20      so many hours of this week were spent over the books at home
+//     lessons=5    so many lessons were learned this week
 //     studied=12   Mom looks in after a week with so many hours of study
 #include "characters/people/relations/FriendCall.h"
 #include "characters/people/relations/NPCController.h"
@@ -123,6 +124,13 @@ const Setting arrow("arrow", [](Engine&, double) {
 const Setting read("read", [](Engine&, double hours) {
     OnceTheHouseIsReady([hours](Game&) {
         if (ExamDAO::nextExam) ExamDAO::nextExam->Hours_study_week = float(hours);
+    });
+});
+
+const Setting lessons("lessons", [](Engine&, double count) {
+    OnceTheHouseIsReady([count](Game&) {
+        if (DAO::Exam* const exam = ExamDAO::nextExam)
+            exam->Times_study_week = exam->Times_study_month = std::int64_t(count);
     });
 });
 

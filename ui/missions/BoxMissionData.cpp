@@ -107,6 +107,15 @@ bool IsShortOfLessons() {
            MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL).empty();
 }
 
+std::string TitleOfExam() {
+    if (!ExamDAO::nextExam) return {};
+    const DAO::Exam& exam = *ExamDAO::nextExam;
+    const bool isToWait = ExamDAO::IsWeekFull() && exam.Times_study_month < ExamDAO::SessionsToPass() &&
+                          exam.Day > float(MissionDAO::DayOfNewGoals());
+    return LocaleManager::getLiteral(isToWait ? "obj_school_title_full" : "obj_school_title", "lessons",
+                                     ExamDAO::LessonsSoFar(exam));
+}
+
 float DaysOfMonth(float day) {
     const CalendarDate first{2000, AgendaDAO::GetMonthFromDate(day), 1};  // a leap year
     return float(first.PlusMonths(1).Days() - first.Days());
@@ -224,9 +233,7 @@ std::string BoxMissionData::GetTitle() const {
         case BoxType::Narrativa:
             return Engine::Get()->narrativa->GetObjectiveTitle(narrativaObjective);
         default:
-            return areLessons
-                       ? LocaleManager::getLiteral("obj_lessons_title")
-                       : LocaleManager::getLiteral("obj_school_title", "lessons", ExamDAO::LessonsSoFar());
+            return areLessons ? LocaleManager::getLiteral("obj_lessons_title") : TitleOfExam();
     }
 }
 

@@ -129,6 +129,15 @@ void DescribeEvent(AgendaLook& look, const DAO::Agenda& entry, const DAO::Event&
     look.lineTone = isOver ? Style::dim : isNew ? Style::accent : look.isAttended ? Style::good : Style::dim;
 }
 
+void DescribeExam(AgendaLook& look, const DAO::Exam& exam) {
+    const bool isMarked = exam.Finalized == 1;
+    const float mark = isMarked ? exam.Mark : ExamDAO::GetMark(exam, true);
+    look.secondLine =
+        isMarked ? LocaleManager::getLiteral("agenda_exam_marked", "mark", Join(int(mark)))
+                 : LocaleManager::getLiteral("agenda_exam_line", "lessons", ExamDAO::LessonsSoFar(exam));
+    look.stars = int(std::nearbyint(std::floor(mark) / 2));
+}
+
 }  // namespace
 
 DAO::Event* AgendaLook::EventOf(const DAO::Agenda& entry) {
@@ -171,10 +180,7 @@ AgendaLook AgendaLook::Of(const DAO::Agenda& entry) {
         case exam:
             paint("exam", Style::redTint);
             look.hasDetails = true;
-            if (!ExamDAO::nextExam) break;
-            look.secondLine =
-                LocaleManager::getLiteral("agenda_exam_line", "lessons", ExamDAO::LessonsSoFar());
-            look.stars = int(std::nearbyint(std::floor(ExamDAO::GetMark(*ExamDAO::nextExam, true)) / 2));
+            if (const DAO::Exam* const row = DAOExcel::Exam->getByid(id)) DescribeExam(look, *row);
             break;
         case delivery:
             look.secondLine = ParcelLine(entry.Extra_data);

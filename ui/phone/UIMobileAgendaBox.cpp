@@ -163,7 +163,7 @@ void UIMobileAgendaBox::FillExam() {
     const float mark = std::floor(ExamDAO::GetMark(*ExamDAO::nextExam, true));
     examSlider->value = mark / 10;
     examMark->text = Join(int(mark), " / 10");
-    examMonth->text = ExamDAO::LessonsSoFar();
+    examMonth->text = ExamDAO::LessonsSoFar(*ExamDAO::nextExam);
 }
 
 void UIMobileAgendaBox::toggleAssistEvent() {

@@ -65,6 +65,11 @@ bool HasJustLookedIn() {
     return day > 0 && Engine::Get()->current_day - float(day) < fewDays;
 }
 
+// After which nobody is scolded for the week before.
+bool HasLearnedSinceFriday() {
+    return ExamDAO::nextExam && ExamDAO::nextExam->Times_study_week > 0;
+}
+
 bool IsAtTheComputer(EPlayerStates scene) {
     return scene == PS_StealPC || scene == PS_GiveMonitor;
 }
@@ -88,12 +93,13 @@ std::optional<AI_Mom::WhatToDo> AI_Mom::LeftToDo() const {
 
 void AI_Mom::ComeForTheWeek(float hoursStudied, std::int64_t lessons) {
     if (lessons >= ExamDAO::lessonsAWeek)  // also of who was tired or hungry
-        hoursStudied = std::max(hoursStudied, enoughHours);
-    const bool isSpared = DAO::SavedNumber(toldRuleKey) == 0 || HasJustLookedIn();
+        hoursStudied = std::max(hoursStudied, lessons > ExamDAO::lessonsAWeek ? manyHours : enoughHours);
+    const bool hasHeardHer = HasJustLookedIn() || ExamDAO::HasJustPassed();
+    const bool isSpared = DAO::SavedNumber(toldRuleKey) == 0 || hasHeardHer;
     const float hoursPaid = isSpared ? std::max(hoursStudied, enoughHours) : hoursStudied;
     DAO::SaveNumber(paidWeekKey, std::llround(hoursPaid * parts));
     payDay.Plan(std::floor(Engine::Get()->current_day) + afterwards);
-    if (HasJustLookedIn()) return;
+    if (hasHeardHer) return;
     DAO::SaveNumber(weekKey, 1 + std::llround(hoursStudied * parts));
     ComeAgain();
 }
@@ -202,17 +208,24 @@ bool AI_Mom::ComesTomorrow() const {
 }
 
 void AI_Mom::Begin() {
+    if (toDo == BEFORE_EXAM || toDo == MONITORING) {  // the exam may have been while she waited
+        if (ExamDAO::examPendingToCorrect) return;
+        if (ExamDAO::GetLastExamDone()) toDo = AFTER_EXAM;
+    }
     switch (toDo) {
         case WEEKLY_PAY:
             return numHoursStudy >= manyHours ? Congratulations()
-                   : numHoursStudy > fewHours ? Paga()
-                                              : Bronca();
+                   : numHoursStudy > fewHours || HasLearnedSinceFriday() || ExamDAO::HasJustPassed()
+                       ? Paga()
+                       : Bronca();
         case BEFORE_EXAM:
             if (!ExamDAO::nextExam) return End();
             return ExamDAO::GetMark(*ExamDAO::nextExam, true) < promisingMark ? Bronca() : Congratulations();
         case MONITORING:
-            return numHoursStudy < enoughHours && DAO::SavedNumber(toldRuleKey) != 0 ? Bronca()
-                                                                                     : Congratulations();
+            return numHoursStudy >= enoughHours || HasLearnedSinceFriday() ||
+                           DAO::SavedNumber(toldRuleKey) == 0
+                       ? Congratulations()
+                       : Bronca();
         case GIVE_MONITOR:
             return manager->monitorToGive ? GiveMonitor() : AfterGiveMonitor();
         default:
@@ -242,7 +255,8 @@ void AI_Mom::AfterScene() {
             } else if (DAO::SavedNumber(toldRuleKey) == 0) {
                 MomSays::WhatSheExpects(numHoursStudy >= enoughHours);
             } else {
-                MomSays::AboutTheWeek(played == PS_Congratulate, numHoursStudy > 0);
+                MomSays::AboutTheWeek(numHoursStudy >= enoughHours,
+                                      numHoursStudy > 0 || HasLearnedSinceFriday());
             }
             if (toDo == MONITORING) {
                 DAO::SaveNumber(weekKey, 0);
@@ -345,6 +359,7 @@ void AI_Mom::ShowAfterMomPopupAndEnd() {
     MomSays::AboutTheMark(exam->Mark, ExamDAO::GetNumberOfExamsFailed());
     exam->Mom_appeared_after = 1;
     exam->Save();
+    DAO::SaveNumber(weekKey, 0);  // that was about all the weeks before
     AddCastigs();
     End();
 }

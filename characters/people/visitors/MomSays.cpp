@@ -39,15 +39,15 @@ std::string OneOf(std::string_view textsBegin) {
 }
 
 // The first time, she also mentions that one can work.
-void SayAboutSchool(std::string_view title, std::string_view words, bool isPleased) {
+void SayAboutSchool(std::string_view title, std::string_view words, std::string_view face) {
     const std::string heading = LocaleManager::getLiteral(title);
     const std::string text = LocaleManager::getLiteral(words);
-    isPleased ? Say(heading, text, happy) : Scold(heading, text);
+    face == stern ? Scold(heading, text) : Say(heading, text, face);
     Narrativa& story = *Engine::Get()->narrativa;
     if (story.CanAccessTrabajo()) return;
     story.OnCanGoWorkEvent();
     Say(LocaleManager::getLiteral("narrativa_trabajar_title"),
-        LocaleManager::getLiteral("narrativa_trabajar"), isPleased ? happy : stern);
+        LocaleManager::getLiteral("narrativa_trabajar"), face);
 }
 
 }  // namespace
@@ -55,7 +55,7 @@ void SayAboutSchool(std::string_view title, std::string_view words, bool isPleas
 void MomSays::BeforeTheExam(bool isPleased) {
     SayAboutSchool("_title_mom_before_exam",
                    OneOf(isPleased ? "_des_mom_happy_before_exam_" : "_des_mom_angry_before_exam_"),
-                   isPleased);
+                   isPleased ? happy : stern);
 }
 
 void MomSays::AboutTheWeek(bool isPleased, bool hasStudied) {
@@ -63,12 +63,14 @@ void MomSays::AboutTheWeek(bool isPleased, bool hasStudied) {
                    OneOf(isPleased    ? "des_mom_monitoring_good_"
                          : hasStudied ? "des_mom_monitoring_some_"
                                       : "des_mom_monitoring_bad_"),
-                   isPleased);
+                   isPleased    ? happy
+                   : hasStudied ? calm
+                                : stern);
 }
 
 void MomSays::WhatSheExpects(bool isMet) {
     SayAboutSchool("title_mom_monitoring",
-                   isMet ? "des_mom_monitoring_first_good" : "des_mom_monitoring_first", true);
+                   isMet ? "des_mom_monitoring_first_good" : "des_mom_monitoring_first", happy);
 }
 
 // After a failure her words depend on how often it has happened, not on the mark.

@@ -116,7 +116,11 @@ void UIInfoHouse::ShowMoveButton() {
     const bool isNextOpen = isAllowed || IsBetweenHouses();
     Show(move_button, !IsWalkingOut() && !IsFriendToBeAsked() && isNextOpen);
     Show(notYet, !isNextOpen && currentHouse < lastHouse);
-    if (currentHouse < lastHouse) Show(housesBox[std::size_t(currentHouse) + 1]->blockedGo, !isNextOpen);
+    if (currentHouse < lastHouse) {
+        const UIInfoHouseBox& next = *housesBox[std::size_t(currentHouse) + 1];
+        for (const Ref<SceneObject>& whatIsMissing : {next.blockedGo, next.requerimentsBox})
+            Show(whatIsMissing, !isNextOpen);
+    }
     AllowUnless(*move_button, RefuseIf(!CanPay(price), "refused_money",
                                        LocaleManager::formatMoney(Engine::Get()->Money(), 0)));
     const int next = std::min(IsBetweenHouses() ? currentHouse : currentHouse + 1, lastHouse);

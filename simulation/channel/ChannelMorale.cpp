@@ -23,6 +23,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/stories/Events.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
@@ -48,11 +49,15 @@ void LeadTo(News::EType wish) {
     }
 }
 
-// Nobody asks for a post on the day of one.
+// Nobody asks for a post on the day of one, nor for what can't be had: while Mom has the monitor, or nothing
+// is on.
 bool IsServed(News::EType wish, float level, std::int64_t threshold) {
+    const Engine& engine = *Engine::Get();
     return level >= float(threshold) ||
-           (wish == News::EType::LOW_MORALE_CONTENT && ChannelDAO::IsVideoFresh()) ||
-           (wish == News::EType::LOW_MORALE_PUBLISH && Engine::Get()->socialNetworkDAO->HasPostedToday());
+           (wish == News::EType::LOW_MORALE_CONTENT &&
+            (ChannelDAO::IsVideoFresh() || TechnologyDAO::GetTechHasMom())) ||
+           (wish == News::EType::LOW_MORALE_PUBLISH && engine.socialNetworkDAO->HasPostedToday()) ||
+           (wish == News::EType::LOW_MORALE_EXPOSURE && engine.events->incomingEvents.empty());
 }
 
 // Tells the player once; it goes when the wish is served again.

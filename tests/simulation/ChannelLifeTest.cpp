@@ -14,6 +14,7 @@
 #include "data/tables/Network_user.h"
 #include "data/tables/Notificaciones.h"
 #include "data/tables/Social_network.h"
+#include "data/tables/Technology_owned.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
@@ -36,6 +37,7 @@
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/people/FriendData.h"
+#include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/OwnEvening.h"
@@ -470,6 +472,26 @@ TEST_CASE("nobody misses or counts videos of a channel that has none yet") {
     CHECK_FALSE(isSaid(leaving));
     live(10, 10, 30);
     CHECK(isSaid(many));
+}
+
+TEST_CASE("fans ask for no video while Mom has the monitor, and to be met only when something is on") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "subs=900", "story=Casa1_Cambiar"});
+    house.engine().events->incomingEvents.clear();
+    const auto isAsked = [](News::EType wish) {
+        DAO::Channel& channel = *ChannelDAO::getChannel();
+        channel.ContentDesire = channel.ExposureDesire = 5;
+        ChannelDAO::UpdateMoral(channel, 0, 0, 0, 0);
+        return Ui::IsTold(wish);
+    };
+    const auto monitor = TechnologyDAO::GetAllOwneds().front();
+    TechnologyDAO::SetHasMom(true, monitor->Id_technology, monitor->Id_group);
+    CHECK_FALSE(isAsked(News::EType::LOW_MORALE_CONTENT));
+    CHECK_FALSE(isAsked(News::EType::LOW_MORALE_EXPOSURE));
+    TechnologyDAO::SetHasMom(false, monitor->Id_technology, monitor->Id_group);
+    house.engine().events->AddIncomingEvent(EventDAO::CreateEvent(
+        *EventDAO::GetInvitation(EventDAO::EType::Cine), house.engine().current_day + 2, "", 0));
+    CHECK(isAsked(News::EType::LOW_MORALE_CONTENT));
+    CHECK(isAsked(News::EType::LOW_MORALE_EXPOSURE));
 }
 
 TEST_CASE("fans who miss videos say so, but not while one is going out or on the day after") {

@@ -68,12 +68,10 @@ bool AI_HouseGuest::IsBusy() const {
 // ---------------------------------------------------------------- what there is to do
 
 bool AI_HouseGuest::WouldUse(TConsole& console) const {
-    return !console.isBeingUsed && console.GetObject().IsActive() && console.trStart &&
-           IsLeftAlone(console, manager.Get());
+    return console.GetObject().IsActive() && console.trStart && IsLeftAlone(console, manager.Get());
 }
 bool AI_HouseGuest::WouldUse(TComputer& computer) const {
-    return !computer.isBeingUsed && IsLeftAlone(computer, manager.Get()) &&
-           Game::instance->IsPCGroupComplete(computer.group) &&
+    return IsLeftAlone(computer, manager.Get()) && Game::instance->IsPCGroupComplete(computer.group) &&
            (!sparesWornComputers || computer.GetRemainingLifetime() >= computer.GetLifeTimeRepair());
 }
 bool AI_HouseGuest::IsThereAFreeComputer() const {

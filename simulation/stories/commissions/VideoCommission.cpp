@@ -266,15 +266,17 @@ DAO::Link<const DAO::Network> VideoCommission::GetNetwork() const {
     return data->Network > 0 ? NetworkDAO::GetNetwork(data->Network) : nullptr;
 }
 
+static bool IsOnline(const VideoMaker& video) {
+    return video.status == VideoMaker::EState::Comments || video.status == VideoMaker::EState::Published;
+}
+
 bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& reference) {
     if (!Loader::IsInHouse()) return false;
     if (!data || _finished) return true;
     if (const auto* const told = std::get_if<const VideoMaker*>(&reference)) {
         const VideoMaker* const video = *told;
         if (!video || !video->data || !IsValidVideo(*video)) return false;
-        const bool isOnline =
-            video->status == VideoMaker::EState::Comments || video->status == VideoMaker::EState::Published;
-        const bool isNetworks = GetNetwork();
+        const bool isOnline = IsOnline(*video), isNetworks = GetNetwork();
         if (isNetworks ? video->data->Views >= data->Min_views : isOnline)  // also at its end
             Complete(*video->data);
         else if (isNetworks && !isOnline)
@@ -288,11 +290,9 @@ bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& re
 
 // By the deadline it only has to be published. Getting online takes hours, and being watched takes days.
 const VideoMaker* VideoCommission::FindPublished() const {
-    using enum VideoMaker::EState;
     for (const auto& video : Engine::Get()->videoMaker)
         if (video && IsValidVideo(*video) &&
-            (VideoMaker::IsVideoPostProducing(video->status) || video->status == Comments ||
-             video->status == Published))
+            (VideoMaker::IsVideoPostProducing(video->status) || IsOnline(*video)))
             return video.get();
     return nullptr;
 }

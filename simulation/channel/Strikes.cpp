@@ -11,6 +11,7 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/video/makers/VideoMaker.h"
+#include "simulation/vidstar/VidstarController.h"
 
 namespace {
 
@@ -46,6 +47,13 @@ bool Strikes::CanAppeal(const DAO::Video& video) {
 
 bool Strikes::CanDelete(const DAO::Video& video) {
     return IsOpen(video) && video.Video_age < deletableDays;
+}
+
+bool Strikes::ForbidPublishing(std::int64_t channel, std::int64_t vidstar) {
+    constexpr std::size_t tooMany = 3;
+    const bool isTeamsFirst = vidstar != 0 && vidstar != Engine::Get()->vidstar->GetID() &&
+                              ChannelDAO::GetCollaboratedVideos(channel).empty();
+    return !isTeamsFirst && ChannelDAO::GetStrikedVideos(channel).size() >= tooMany;
 }
 
 bool Strikes::Pay(DAO::Video& video) {

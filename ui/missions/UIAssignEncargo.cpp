@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "characters/content/video/VideoOrder.h"
 #include "data/tables/Story.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -37,6 +38,12 @@ void UIAssignEncargo::Fill(Story& story, OnCollaboratorAssgined callback, std::f
 }
 
 void UIAssignEncargo::Assign(std::int64_t vidstarId) {
+    VideoOrder::AskDespiteStrikes(vidstarId, [self = Ref(this), vidstarId] {
+        if (self) self->HandOver(vidstarId);
+    });
+}
+
+void UIAssignEncargo::HandOver(std::int64_t vidstarId) {
     const Ref<Story> story = std::exchange(storyToAssign, nullptr);
     Close();
     if (!story || !story->data) return;

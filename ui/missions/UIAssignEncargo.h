@@ -37,6 +37,7 @@ public:
     void OnDisable() override;
 
 private:
+    void HandOver(std::int64_t vidstarId);
     platform::Ref<Story> storyToAssign;
     OnCollaboratorAssgined callback_;
     std::function<void()> goBack_;

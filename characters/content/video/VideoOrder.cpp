@@ -3,12 +3,15 @@
 #include <map>
 
 #include "data/OfThisGame.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Video.h"
 #include "minigames/arcade/MiniGameAbstract.h"
 #include "minigames/arcade/MiniGameController.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/Strikes.h"
 #include "simulation/scene/Game.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/MusicSeats.h"
@@ -141,7 +144,17 @@ void VideoOrder::DropVideo(PlayerStateManager& character) {
     Engine::Get()->CancelCurrentWorkingVideo(character.vidstar->GetID());
 }
 
+void VideoOrder::AskDespiteStrikes(std::int64_t maker, std::function<void()> goOn) {
+    if (!Strikes::ForbidPublishing(ChannelDAO::getChannel()->Id, maker)) return goOn();
+    Ui::ShowConfirmPopup(LocaleManager::getLiteral("film_despite_strikes"),
+                         LocaleManager::getLiteral("film_despite_strikes_yes"),
+                         LocaleManager::getLiteral("_cancel"), [goOn = std::move(goOn)](bool films) {
+                             if (films) goOn();
+                         });
+}
+
 void VideoOrder::AskToReplace(const PlayerStateManager& character, std::function<void()> goOn) {
+    goOn = [maker = character.vidstarID, begin = std::move(goOn)] { AskDespiteStrikes(maker, begin); };
     const auto old = VideoOf(character);
     if (!old || (old->clips.empty() && old->status != VideoMaker::EState::Pending)) return goOn();
     Ui::AskBeforeLoss(LocaleManager::getLiteral("video_replaces_film", "title", old->data->Title),

@@ -47,7 +47,6 @@ Seller::~Seller() = default;
 
 namespace {
 
-constexpr int scoreToBeat = 1000;
 constexpr std::int64_t noRealGenre = 13;
 
 std::string Words(std::string_view key) {
@@ -110,7 +109,7 @@ void SetTask(Seller& seller, ETalkSubject subject) {
     Task& task = *seller.eventMinigameController.emplace_back(std::make_unique<Task>());
     task.subject = sellsGames ? subject : ETalkSubject::BlackMarket;
     if (!sellsGames) return task.GenerateRandom();
-    task.SetupMinigame(Task::MinigameType::PlayeMinigame, scoreToBeat);
+    task.SetupMinigame(Task::MinigameType::PlayeMinigame, Seller::scoreToBeat);
     seller.Body().maxMinigameScoreInScene = 0;
     PointAtTheMachine();
 }
@@ -208,7 +207,7 @@ void Sell(Seller& seller, ETalkSubject subject, float price) {
 
 bool IsTaskDone(const Seller& seller) {
     return seller.eventMinigameController.front()->type == Task::MinigameType::PlayeMinigame
-               ? seller.Body().maxMinigameScoreInScene >= scoreToBeat
+               ? seller.Body().maxMinigameScoreInScene >= Seller::scoreToBeat
                : seller.HasCompletedMarketMiniMissions();
 }
 

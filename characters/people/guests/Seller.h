@@ -24,6 +24,8 @@ public:
     Seller();
     ~Seller() override;
 
+    static constexpr int scoreToBeat = 1000;  // at the arcade, before games and consoles are sold
+
     // `subject`: BlackMarket for clothes and decoration, BlackMarketConsole, or BlackMarketGame.
     void Talk(ETalkSubject subject);
     bool HasCompletedMarketMiniMissions() const;

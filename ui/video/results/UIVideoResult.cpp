@@ -33,6 +33,7 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/Strikes.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/CompanyDAO.h"
@@ -70,17 +71,10 @@ COMPONENT_FROM(UIVideoResult, UIGenericScreen, effectDuration, effectPeriod, goB
 
 namespace {
 
-constexpr std::size_t strikesThatBlock = 3;
 constexpr float skillCap = 100, doubleClick = .5f;
 
 bool IsOfTeammate(const DAO::Video& video) {
     return video.Id_vidstar != 0 && video.Id_vidstar != Engine::Get()->vidstar->GetID();
-}
-
-bool HasTooManyStrikes(const DAO::Video& video) {
-    const bool isTeamsFirst =
-        IsOfTeammate(video) && ChannelDAO::GetCollaboratedVideos(video.Id_channel).empty();
-    return !isTeamsFirst && ChannelDAO::GetStrikedVideos(video.Id_channel).size() >= strikesThatBlock;
 }
 
 }  // namespace
@@ -317,12 +311,13 @@ void UIVideoResult::ShowCreativity() {
 }
 
 void UIVideoResult::ShowButtons() {
-    const bool isBlocked = HasTooManyStrikes(*videoMaker->data);
+    const DAO::Video& video = *videoMaker->data;
+    const bool isBlocked = Strikes::ForbidPublishing(video.Id_channel, video.Id_vidstar);
     Show(goButtonPublish, true);
     Show(goButtonCancel, isBlocked || !Tutorial::IsRunning());
     penaltyHelp->SetActive(isBlocked);
     Show(whenOnline, !isBlocked);
-    whenOnline->text = TellWhenOnline(*videoMaker->data);
+    whenOnline->text = TellWhenOnline(video);
     if (isBlocked) musicRoyaltiesPanel->SetActive(false);  // there is no room for both, nor a use
     goButtonPublish->interactable = !isBlocked;
     goButtonPublish->Appear();

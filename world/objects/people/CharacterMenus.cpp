@@ -1,4 +1,5 @@
 // The menus of the player's own character, of sellers and of those who come for a company.
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/ETalkSubject.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
@@ -90,7 +91,9 @@ void TPlayer::ClickedPlayerChar(int action) {
     const auto engine = Engine::Get();
     switch (action) {
         case recordVlog:
-            RecordVLog();
+            VideoOrder::AskDespiteStrikes(engine->vidstar->GetID(), [self = platform::Ref(this)] {
+                if (self) self->RecordVLog();
+            });
             break;
         case compose:
             if (targetPlayer->GoesOnWith(EOrderActions::OA_CreateMusic))
@@ -146,10 +149,13 @@ void TPlayer::CreateSellerMenu() {
         GamingGameLibraryDAO::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(id));
     const auto forSale = GamingPlatformDAO::GetRetroNotOwned();
     const bool notOwned = std::ranges::any_of(forSale, [&](const auto* one) { return one->Id == id; });
-    if (seller.sellType != 2 && notOwned)
-        items_.push_back({LocaleManager::getLiteral("_comprar_consola_name", "name", name), buyConsole});
-    if (seller.sellType != 1)
-        items_.push_back({LocaleManager::getLiteral("_comprar_juego_para", "name", name), buyGame});
+    const auto offer = [&](std::string_view key, int action) {
+        MenuData& option = items_.emplace_back(LocaleManager::getLiteral(key, "name", name), action);
+        option.whyNot = LocaleManager::getLiteral(
+            "seller_wants_points", "n", LocaleManager::formatNumber(std::int64_t(Seller::scoreToBeat)));
+    };
+    if (seller.sellType != 2 && notOwned) offer("_comprar_consola_name", buyConsole);
+    if (seller.sellType != 1) offer("_comprar_juego_para", buyGame);
 }
 
 // ---- Companies
@@ -199,7 +205,10 @@ void TPlayer::Choose(int action) {
         case buyGame:
             return TalkAbout(ETalkSubject::BlackMarketGame);
         case interview:
-            return RecordInterview();
+            return VideoOrder::AskDespiteStrikes(Engine::Get()->vidstar->GetID(),
+                                                 [self = platform::Ref(this)] {
+                                                     if (self) self->RecordInterview();
+                                                 });
         case blackMarket:
             platform::LogInfo("Black market cloth");
             return TalkAbout(ETalkSubject::BlackMarket);

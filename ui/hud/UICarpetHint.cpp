@@ -2,14 +2,23 @@
 
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/Control.h"
 #include "services/startup/Loader.h"
 #include "ui/hud/HudRules.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/outside/TPoseFor.h"
+#include "world/objects/ways/TEventExiter.h"
 
 using namespace platform;
 
-COMPONENT(UICarpetHint, panel, pose, doors, home)
+COMPONENT(UICarpetHint, panel, pose, doors, home, leave)
+
+void UICarpetHint::Awake() {
+    Listen(leave->clicked, [] {
+        if (auto* const exit = FindThing<TEventExiter>()) exit->Leave();
+    });
+}
 
 void UICarpetHint::Update() {
     const bool isThere = HudRules::OpenGame() && Loader::Here().isRedCarpet;
@@ -20,4 +29,5 @@ void UICarpetHint::Update() {
     const bool isBeforeFilm = Loader::Here().topic == SceneKind::Topic::Films;
     doors->SetActive(star_->userPosed && isBeforeFilm);
     home->SetActive(star_->userPosed && !isBeforeFilm);
+    Show(leave, home->IsActiveSelf());
 }

@@ -4,15 +4,18 @@
 #include "platform/scene/Component.h"
 
 namespace platform {
+class Control;
 class SceneObject;
-}
+}  // namespace platform
 class TPoseFor;
 
 class UICarpetHint : public platform::Component {
 public:
     // ---- Set by its template.
     platform::Ref<platform::SceneObject> panel, pose, doors, home;
+    platform::Ref<platform::Control> leave;
 
+    void Awake() override;
     void Update() override;
 
 private:

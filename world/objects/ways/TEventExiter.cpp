@@ -30,3 +30,7 @@ void TEventExiter::OnActionClicked(int action) {
         {action == leave ? EOrderActions::OA_PhotocallExit : EOrderActions::OA_PhotocallEnter, player,
          platform::Ref<TObject>(this)});
 }
+
+void TEventExiter::Leave() {
+    if (!HouseRules::IsOrdered(EOrderActions::OA_PhotocallExit)) OnActionClicked(leave);
+}

@@ -6,4 +6,5 @@ class TEventExiter : public TActionObject {
 public:
     void ClickedObject(platform::vec3 point) override;
     void OnActionClicked(int action) override;
+    void Leave();  // home
 };

@@ -10,6 +10,7 @@
 #include "services/interface/Ui.h"
 #include "services/startup/PostprocessingListener.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/scene/Game.h"
 #include "world/objects/TActionObject.h"
 #include "world/objects/computer/MonitorView.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
@@ -82,6 +83,12 @@ void OutlineObject::SetTutorialOutline(float timeout) {
 }
 void OutlineObject::DisableTutorialOutline() {
     isTutorialed = false;
+}
+void OutlineObject::PointOut() {
+    constexpr float seconds = 5;
+    SetTutorialOutline(seconds);
+    Ui::ShowArrow();
+    Game::instance->CallLater(seconds, Ui::HideArrow);
 }
 
 // ---- Each frame.

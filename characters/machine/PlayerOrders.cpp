@@ -72,6 +72,11 @@ bool PlayerStateManager::GoesOnWith(EOrderActions kind) const {
            FindPaused(kind);
 }
 
+bool PlayerStateManager::HasOrders() const {
+    return currentOrder != OA_None ||
+           std::ranges::any_of(actionQueue, [](const Order& order) { return order->isActive; });
+}
+
 bool PlayerStateManager::QueueContainsAction(EOrderActions kind) const {
     return std::any_of(actionQueue.begin(), actionQueue.end(),
                        [kind](const Order& order) { return order->order == kind; });

@@ -110,6 +110,7 @@ public:
     void MakeRoom(std::initializer_list<EOrderActions> staying);  // of more than two orders, only these stay
     void RemoveOrderFromQueue(const Order& order);
     void TriggerOrderCancelled(int id);
+    bool HasOrders() const;                              // but for what is on "Later"
     bool IsOrderEnqueued(EOrderActions kind) const;      // the current one counts
     bool QueueContainsAction(EOrderActions kind) const;  // only those in the queue
     bool GoesOnWith(EOrderActions kind) const;           // one waits on "Later", and a new order means that

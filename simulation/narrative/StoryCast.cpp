@@ -237,11 +237,7 @@ void Narrativa::ShowCPMScreen() {
 }
 
 void Narrativa::ShowDoorHighlight() {
-    constexpr float seconds = 5;
     const TDoor* const door = FindThing<TDoor>();
-    auto* const outline = door ? door->GetObject().GetComponent<OutlineObject>() : nullptr;
-    if (!outline) return;
-    outline->SetTutorialOutline(seconds);
-    Ui::ShowArrow();
-    Game::instance->CallLater(seconds, Ui::HideArrow);
+    if (auto* const outline = door ? door->GetObject().GetComponent<OutlineObject>() : nullptr)
+        outline->PointOut();
 }

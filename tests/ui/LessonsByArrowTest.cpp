@@ -53,7 +53,7 @@ TEST_SUITE("lessons by arrow") {
         using enum PostTutorial;
         using enum ChannelType;
         const Course courses[] = {
-            {Dormir, Gaming, {"lesson=Dormir"}},
+            {Dormir, Gaming, {"energy=15", "lesson=Dormir"}},
             {ComerInicio, Gaming, {"food=18", "lesson=ComerInicio"}},
             {Reparar, Gaming, {"worn=1", "lesson=Reparar"}},
             {Decoracion, Gaming, {"level=4", "lesson=Decoracion"}},

@@ -103,11 +103,14 @@ void DoAnythingElse(LivingHouse& house) {
         house.LiveSeconds(.7f);
     };
     const auto feedKey = [](Key key, bool down) { Input::FeedKey(key, down); };
-    press(feedKey, Key::Escape);
-    press(feedKey, Key::Escape);
+    const auto pauseAndGoOn = [&] {
+        if (UITutorial::Get()->IsSpeaking()) return;  // Escape would be an answer
+        press(feedKey, Key::Escape);
+        press(feedKey, Key::Escape);
+    };
+    pauseAndGoOn();
     press(Input::FeedPadButton, PadButton::Left);
-    press(feedKey, Key::Escape);
-    press(feedKey, Key::Escape);
+    pauseAndGoOn();
 }
 
 }  // namespace
@@ -219,6 +222,8 @@ TEST_SUITE("tutorial") {
         EventDAO::CreateConcert(EventDAO::EType::Concierto1, house.engine().current_day + 30, true, -1);
         house.engine().events->SyncEvents();
         for (int turn = 0; turn < 60; ++turn) {
+            house.engine().vidstar->SetEnergy(Tutorial::IsPostTutorialfinished(PostTutorial::Dormir) ? 100
+                                                                                                     : 15);
             GoThrough(house);
             house.LiveSeconds(1.1f);
         }
@@ -316,7 +321,7 @@ TEST_SUITE("tutorial") {
                                              {"ModaMaquillaje", EObjective::AbreMesaModa},
                                              {"Trabajar", EObjective::Trabajar}}) {
                 CAPTURE(NameOf(at));
-                LivingHouse house(ChannelType::Moda, 1, {"house=1", "lesson=" + lesson});
+                LivingHouse house(ChannelType::Moda, 1, {"house=1", "food=60", "lesson=" + lesson});
                 REQUIRE(house.LiveUntil([&] { return StepOf(house); }, 3));
                 Tutorial::StartPostTutorial(PostTutorial::Dormir);  // it waits
                 for (int turn = 0; turn < 10 && !StepOf(house)->Holds(at); ++turn) {
@@ -341,13 +346,13 @@ TEST_SUITE("tutorial") {
 
     TEST_CASE("lessons that wait survive each other and a load, and skipping one leaves the goals alone") {
         LivingHouse house(ChannelType::Gaming, 1,
-                          {"goal=1", "lesson=Dormir", "lesson=Cine", "lesson=Dresscolor"});
-        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Dormir); }, 3));
+                          {"goal=1", "lesson=Trabajar", "lesson=Cine", "lesson=Dresscolor"});
+        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Trabajar); }, 3));
         house.GoOnFrom(house.Save());
         const auto goals = MissionDAO::GetActiveMissions();
         REQUIRE_FALSE(goals.empty());
         for (const PostTutorial lesson :
-             {PostTutorial::Dormir, PostTutorial::Cine, PostTutorial::Dresscolor}) {
+             {PostTutorial::Trabajar, PostTutorial::Cine, PostTutorial::Dresscolor}) {
             REQUIRE(house.LiveUntil([=] { return Tutorial::IsRunning(lesson); }, 3));
             Tutorial::SkipTutorial();
             CHECK(Tutorial::IsPostTutorialfinished(lesson));
@@ -444,16 +449,16 @@ TEST_SUITE("tutorial") {
     }
 
     TEST_CASE("a lesson takes the gamepad out of the list of videos, which nobody can leave meanwhile") {
-        LivingHouse house(ChannelType::Gaming, 1, {"untaught=Dormir"});
+        LivingHouse house(ChannelType::Gaming, 1, {"untaught=Trabajar"});
         GamepadGUIController& navigator = *GamepadGUIController::instance;
         SceneObject* const videos = UIController::instance->uiGame->uiVideosPanel.Get();
         navigator.StartPanel(videos);
-        REQUIRE(Tutorial::StartPostTutorial(PostTutorial::Dormir));
+        REQUIRE(Tutorial::StartPostTutorial(PostTutorial::Trabajar));
         UITutorial::Get()->ButtonPopupOK();
         CHECK_FALSE(navigator.IsPanelActive(videos));
     }
 
-    TEST_CASE("a lesson that waited while its task was done is over, and takes nobody out of bed") {
+    TEST_CASE("a lesson that waited while its task was done is over") {
         struct Course {
             PostTutorial lesson;
             ChannelType type;
@@ -501,40 +506,54 @@ TEST_SUITE("tutorial") {
             all.push_back(Join("untaught=", NameOf(lesson)));
             LivingHouse house(type, 1, all);
             doTask(house.engine());
-            REQUIRE(house.Order(EOrderActions::OA_Rest, FindThing<TBed>()));
             CHECK_FALSE(Tutorial::StartPostTutorial(lesson));
             CHECK(Tutorial::IsPostTutorialfinished(lesson));
-            CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_Rest));
+        }
+    }
+
+    TEST_CASE(
+        "a lesson waits until the star has done all it was told, and whoever goes to bed needs none in it") {
+        for (const PostTutorial lesson : {PostTutorial::Decoracion, PostTutorial::Dormir}) {
+            CAPTURE(NameOf(lesson));
+            LivingHouse house(ChannelType::Gaming, 1, {"quiet=1", Join("untaught=", NameOf(lesson))});
+            VidstarController& star = *house.engine().vidstar;
+            REQUIRE(house.Order(EOrderActions::OA_Rest, FindThing<TBed>()));
+            star.SetEnergy(star.minEnergyToTutorial - 1);
+            CHECK_FALSE(Tutorial::StartPostTutorial(lesson));
+            CHECK(house.LiveUntil([&] { return !house.player().HasOrders(); }, 200));
+            CHECK(star.energy() > 95);
+            const bool isTaught = house.LiveUntil([&] { return Tutorial::IsRunning(lesson); }, 5);
+            CHECK(isTaught == (lesson != PostTutorial::Dormir));
         }
     }
 
     TEST_CASE("a lesson waits until the shelf that is about to open has been closed again") {
-        LivingHouse house(ChannelType::Gaming, 1, {"games=3", "untaught=Dormir"});
+        LivingHouse house(ChannelType::Gaming, 1, {"games=3", "untaught=Trabajar"});
         house.Order(EOrderActions::OA_Collection, FindThing<TCollectionGames>());
         REQUIRE(Game::instance->cameras->IsMovingCamera());
-        CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Dormir));
+        CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Trabajar));
         const auto isOpen = [] { return UIController::instance->IsScreenActive(EPopup::CollectionGames); };
         REQUIRE(house.LiveUntil(isOpen, 5));
         house.LiveSeconds(3);
         CHECK_FALSE(Tutorial::IsRunning());
         CHECK(isOpen());
         UIController::instance->HideActiveScreen();
-        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Dormir); }, 10));
+        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Trabajar); }, 10));
         Tutorial::SkipTutorial();
         house.LiveSeconds(1);
         CHECK_FALSE(house.engine().game_paused);
     }
 
     TEST_CASE("a lesson leaves the phone open, and comes once it is put away") {
-        LivingHouse house(ChannelType::Gaming, 1, {"phone=1", "untaught=Dormir"});
+        LivingHouse house(ChannelType::Gaming, 1, {"phone=1", "untaught=Trabajar"});
         UIController& screens = *UIController::instance;
         screens.ShowScreen(EPopup::Mobile);
-        CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Dormir));
+        CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Trabajar));
         REQUIRE(house.LiveUntil([&] { return screens.isMobileActive(); }, 5));
         house.LiveSeconds(3);
         CHECK(screens.isMobileActive());
         screens.HideActiveScreen();
-        CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Dormir); }, 10));
+        CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Trabajar); }, 10));
     }
 
     TEST_CASE("the album is explained when it is first opened, whatever else waits to be told") {
@@ -659,15 +678,15 @@ TEST_SUITE("tutorial") {
     }
 
     TEST_CASE("whoever is expected somewhere goes there before a lesson begins") {
-        LivingHouse house(ChannelType::Gaming, 1, {"untaught=Dormir"});
+        LivingHouse house(ChannelType::Gaming, 1, {"untaught=Trabajar"});
         const auto party = EventDAO::CreateDisco(house.engine().current_day);
         party->Day = house.engine().current_day + .1f;
         house.engine().events->SyncEvents();
-        CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Dormir));
+        CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Trabajar));
         CHECK(house.LiveUntil([&] { return house.player().IsOrderEnqueued(EOrderActions::OA_GoParty); }, 30));
         house.engine().events->PlayerCancelledEvent(party->Id);
         house.player().CancelAllOrders();
-        CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Dormir); }, 30));
+        CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Trabajar); }, 30));
     }
 
     TEST_CASE("who leaves the shop without the desk that a lesson asks for gets on") {

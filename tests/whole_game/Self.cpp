@@ -29,9 +29,7 @@ const VidstarController& Self::Star() {
 
 bool Self::IsFree() {
     const PlayerStateManager* me = HudRules::Player();
-    return me && Loader::IsInHouse() && me->currentOrder == EOrderActions::OA_None &&
-           std::ranges::none_of(me->actionQueue, [](const auto& order) { return order->isActive; }) &&
-           !HudRules::IsSomethingOpen();
+    return me && Loader::IsInHouse() && !me->HasOrders() && !HudRules::IsSomethingOpen();
 }
 
 bool Self::HasTime() {

@@ -82,17 +82,21 @@ void SwitchOutlinesOff() {
         outline->DisableTutorialOutline();
 }
 
-// A lesson takes all orders away. What is on "Later" waits on.
-bool HasMoreUrgentThings(const PlayerStateManager& player) {
-    using enum EOrderActions;
-    constexpr std::array urgent{OA_GoParty,     OA_PartyInvite,      OA_GoExam,        OA_Move,
-                                OA_CreateMusic, OA_CreateRecetaAuto, OA_CreateModaSet, OA_CreateModaSetAuto,
-                                OA_CreateVideo, OA_WaitVideo,        OA_Mobile,        OA_Shop,
-                                OA_Collection};
-    const auto isUrgent = [&](EOrderActions kind) { return std::ranges::count(urgent, kind) > 0; };
-    return isUrgent(player.currentOrder) || std::ranges::any_of(player.actionQueue, [&](const auto& order) {
-               return order->isActive && isUrgent(order->order);
-           });
+// Fridge and bed are locked while a lesson asks for something else.
+bool HasMoreUrgentNeed(PostTutorial lesson) {
+    const VidstarController& me = *Engine::Get()->vidstar;
+    const bool isTired = me.energy() < me.minEnergyToTutorial,
+               isHungry = me.hunger() < me.minHungerToTutorial;
+    switch (lesson) {
+        case PostTutorial::Dormir:
+        case PostTutorial::ComerInicio:
+            return false;
+        case PostTutorial::ComerNevera:
+        case PostTutorial::Casa2Inicio:
+            return isTired;
+        default:
+            return isTired || isHungry;
+    }
 }
 
 // A lesson would keep her words from being heard.
@@ -343,8 +347,8 @@ bool TutorialManager::IsMomentForLesson(bool isOverAlbum) const {
     if (Game::instance->cameras && Game::instance->cameras->IsMovingCamera()) return false;
     const Engine& engine = *Engine::Get();
     const PlayerStateManager* const player = HudRules::Player();
-    return !IsVideoAtHand(player) && engine.narrativa->CanAccessWhenTutorial() &&
-           !(player && HasMoreUrgentThings(*player));
+    const bool isBusy = !isOverAlbum && player && player->HasOrders();  // it would keep the star from them
+    return !isBusy && !IsVideoAtHand(player) && engine.narrativa->CanAccessWhenTutorial();
 }
 
 void TutorialManager::StartWaitingLesson() {
@@ -375,6 +379,7 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
     }
     if (!lesson->CanBegin() || !lesson->IsPossible()) return false;
     if (HasVisitorSomethingToSay(key) || IsExpectedSomewhere(timeForLesson)) return false;
+    if (!isOverAlbum && HasMoreUrgentNeed(key)) return false;
     actualPostTutorialKey = key;
     istutorialActive = isPostTutorial = true;
     actualTutorial = lessonsGiven_.emplace_back(std::move(lesson)).get();
@@ -383,7 +388,6 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
     Hud::CloseMenus();
     Hud::LeavePanels();  // no key leads out of them during a lesson
     UIController::instance->HideAllPopups();
-    if (PlayerStateManager* const player = HudRules::Player()) player->CancelAllOrders();
     if (Game::instance->cameras) Game::instance->cameras->SetMainCamera();
     actualTutorial->Init();
     return true;

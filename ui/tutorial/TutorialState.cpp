@@ -172,10 +172,9 @@ void TutorialState::Update() {
 static bool IsIdleAtHome() {
     const UIController& screens = *UIController::instance;
     const PlayerStateManager* const player = HudRules::Player();
-    return player && player->currentOrder == EOrderActions::OA_None &&
-           std::ranges::none_of(player->actionQueue, [](const auto& order) { return order->isActive; }) &&
-           !screens.IsSomeScreenOpen() && !screens.IsTherePopupVisible() && !screens.IsPauseActive() &&
-           HudRules::IsMainCameraActive() && !Game::instance->cameras->IsMovingCamera();
+    return player && !player->HasOrders() && !screens.IsSomeScreenOpen() && !screens.IsTherePopupVisible() &&
+           !screens.IsPauseActive() && HudRules::IsMainCameraActive() &&
+           !Game::instance->cameras->IsMovingCamera();
 }
 
 void TutorialState::BeginAnewWithoutPage() {

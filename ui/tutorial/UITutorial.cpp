@@ -198,7 +198,8 @@ Routine UITutorial::ShowPopupDelayReal(float delay) {
 void UITutorial::ShowPopupDelay() {
     if (const Ref<Engine> engine = Engine::Get()) engine->pause();
     Show(popup, true);
-    if (GamepadGUIController::instance) GamepadGUIController::instance->StartPanel(popup.Get());
+    if (GamepadGUIController::instance)
+        GamepadGUIController::instance->StartPanel(popup.Get(), [this] { ButtonPopupOK(); });
 }
 
 void UITutorial::HidePopup() {

@@ -11,13 +11,9 @@ using enum EPlayerStates;
 
 STATE(PlayerMobileState, PS_Mobile)
 
-static bool HasOrders(const PlayerStateManager& character) {
-    return std::ranges::any_of(character.actionQueue, [](const auto& order) { return order->isActive; });
-}
-
 void PlayerMobileState::EnterIfIdle(PlayerStateManager& character) {
     if (character.currentStateEnum != PS_Idle || character.currentAction != EPlayerActions::PA_None ||
-        HasOrders(character) || !character.currentState->IsBodyAtRest("idle"))
+        character.HasOrders() || !character.currentState->IsBodyAtRest("idle"))
         return;
     character.currentAction = EPlayerActions::PA_Mobile;
     character.ChangeState(PS_Mobile);
@@ -35,7 +31,7 @@ void PlayerMobileState::OnUpdate() {
         Ui::HideScreen(EPopup::Mobile);
         return manager.ChangeState(PS_Idle);
     }
-    if (HasOrders(manager) || !Ui::IsScreenActive(EPopup::Mobile)) manager.ChangeState(PS_Idle);
+    if (manager.HasOrders() || !Ui::IsScreenActive(EPopup::Mobile)) manager.ChangeState(PS_Idle);
 }
 
 void PlayerMobileState::OnExitState() {

@@ -2,7 +2,9 @@
 
 #include <algorithm>
 
+#include "characters/camera/OutlineObject.h"
 #include "data/tables/Food_data.h"
+#include "platform/scene/SceneObject.h"
 #include "platform/scene/Show.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelType.h"
@@ -17,6 +19,7 @@
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TFreezer.h"
+#include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/ways/TDoor.h"
 
 // A lesson that was left begins again, and the fridge isn't to fill up with them.
@@ -26,12 +29,21 @@ static void GiveSandwiches() {
         FoodDAO::AddPurchaseFood(*sandwich, std::max(enough - FoodDAO::getNumOwned(sandwich->Id), 0));
 }
 
+static bool HasRoomForSandwich() {
+    const auto sandwich = FoodDAO::GetFood(FoodData::TYPE::SANDWICH);
+    return sandwich && Engine::Get()->vidstar->hunger() + float(sandwich->Hunger_reward) <= 100;
+}
+
 static std::vector<TutorialObjective> EatingFromFridge() {
     const std::string& sufix = TutorialState::sufix;
     return {{EObjective::AbreNevera, "tutorial_task_eat_001", 10, "tutorial_reminder_eat_001" + sufix},
             {EObjective::ComeSandwich, "tutorial_task_eat_002", 10, "tutorial_reminder_eat_002" + sufix}};
 }
 
+bool TutorialStateDormir::CanBegin() const {
+    const VidstarController& me = *Engine::Get()->vidstar;
+    return me.energy() < me.minEnergyToTutorial;
+}
 void TutorialStateDormir::Init() {
     Say("tutorial_introduction_stats").AddTitle("tutorial_task_title_sleep");
     Ask(2, "tutorial_task_title_sleep", "tutorial_task_sleep",
@@ -117,7 +129,10 @@ void TutorialStateNewHouse::Init() {
 
 void TutorialStateCasa2Inicio::Init() {
     Say("tutorial_introduction_casa2");
-    Say("tutorial_introduction_stats_eat");
+    Say("tutorial_introduction_stats_eat").callback = [this] {
+        if (!HasRoomForSandwich()) ++actualStepNum;  // straight on to the shop
+        NextStep();
+    };
     Ask(2, "tutorial_task_title_stats_eat", "", EatingFromFridge());
     Ask(2, "tutorial_task_title_stats_eat", "tutorial_task_buy_food",
         {{AbreTiendaComida, "", 10, "tutorial_reminder_buy_food" + sufix}})
@@ -131,5 +146,7 @@ void TutorialStateCasa2Inicio::Init() {
 }
 void TutorialStateCasa2Inicio::OnCompleted() {
     TutorialState::OnCompleted();
+    if (const auto* const books = FindThing<TShelvesBooks>())  // the last words lay over them
+        if (auto* const outline = books->GetObject().FindComponent<OutlineObject>()) outline->PointOut();
     Engine::Get()->narrativa->OnTutorialCasa2InicioEnded();
 }

@@ -5,6 +5,7 @@
 
 class TutorialStateDormir : public TutorialState {
 public:
+    bool CanBegin() const override;  // nobody naps who is wide awake
     void Init() override;
 };
 

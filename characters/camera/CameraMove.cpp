@@ -8,6 +8,7 @@
 #include "platform/input/Pointer.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Layers.h"
 #include "platform/scene/World.h"
 #include "platform/space/NavMesh.h"
 #include "services/interface/Ui.h"
@@ -139,7 +140,13 @@ vec2 CameraMove::Drag::Step() {
     return step + rest;
 }
 
+void CameraMove::ShowSigns(bool areShown) {
+    static const unsigned signs = Layers::Mask(Layers::Named("Signs"));
+    if (cam) cam->SetLayers(areShown ? cam->GetLayers() | signs : cam->GetLayers() & ~signs);
+}
+
 void CameraMove::LateUpdate() {
+    ShowSigns(!pairShot.HidesSigns());
     const bool isReady = IsReady(),
                isCovered = Ui::IsThereScreenVisible() || Ui::IsScreenActive(EPopup::Mobile);
     if (!canMoveCamera || !isReady || isCovered) moving_ = {};

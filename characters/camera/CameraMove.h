@@ -42,6 +42,7 @@ public:
     static float ClampAngle(float angle, float min, float max);
 
     CameraView GetView() const;  // or where it flies to
+    bool IsFlying() const { return autoMoving; }
     PairShot pairShot{*this};
 
     float x = 0, y = 0;  // the heading, and how steeply it looks down; degrees
@@ -84,6 +85,7 @@ private:
         platform::Glide aside, along;
         platform::vec2 Step();
     };
+    void ShowSigns(bool areShown);  // over people's heads
     void BeginNear();
     void Begin(const Flight& flight);
     float ZoomAt(float distance) const;

@@ -251,6 +251,10 @@ bool PairShot::IsOnShow() const {
     return before_ && !IsMoved();
 }
 
+bool PairShot::HidesSigns() {
+    return hidesSigns_ = IsOnShow() || (camera_.IsFlying() && (before_ || hidesSigns_));
+}
+
 vec3 PairShot::KeepInMiddle(const CameraView& turned) {
     return shown_.center = OnTheFloor(CentreOf(middle_, turned.heading, turned.steepness));
 }

@@ -12,6 +12,7 @@
 #include "platform/render/Camera.h"
 #include "platform/render/ModelRenderer.h"
 #include "platform/render/Screen.h"
+#include "platform/scene/Layers.h"
 #include "platform/scene/World.h"
 #include "platform/space/Space.h"
 #include "services/interface/Ui.h"
@@ -236,6 +237,9 @@ TEST_CASE("two who do something together are seen near and from the side; then t
     RunFrames(1);
     const SceneObject& camera = house.camera.GetObject();
     const vec3 before = camera.GetPosition();
+    const auto areSignsShown = [&] {
+        return (camera.GetComponent<Camera>()->GetLayers() & Layers::Mask(Layers::Named("Signs"))) != 0;
+    };
     for (const vec3 apart : {vec3(1, 0, 0), vec3(0, 0, 1), vec3(-.7f, 0, .7f)}) {
         one.SetPosition({2, 0, 1});
         other.SetPosition(one.GetPosition() + apart);
@@ -243,11 +247,13 @@ TEST_CASE("two who do something together are seen near and from the side; then t
         RunFrames(90);
         CHECK(std::abs(glm::dot(camera.GetRight(), apart)) > .95f);
         CHECK(glm::distance(camera.GetPosition(), one.GetPosition()) < 10);
+        CHECK_FALSE(areSignsShown());
         house.camera.pairShot.End();
     }
     SUBCASE("where it was before the first of several things") {
         RunFrames(180);
         CHECK(glm::distance(camera.GetPosition(), before) < .01f);
+        CHECK(areSignsShown());
     }
     SUBCASE("once a menu that the player has opened is closed") {
         house.camera.CanMoveCamera(false);

@@ -45,14 +45,17 @@ static Ref<VidstarController> OwnerOf(const DAO::Channel* channel) {
     return anybody ? VidstarDAO::GetVidstarController(anybody->Id) : nullptr;
 }
 
-static void Befriend(VidstarController& other) {
-    const Engine& engine = *Engine::Get();
-    if (Engine::GetChannelType() == ChannelType::Cocina) {
-        other.avatar->SetRopaDeCocina();
-        AvataDataDAO::SaveAvatar(other.avatar.get(), other.GetID());
-    }
-    engine.narrativa->ChangeFriendRelation(other.GetID(), EFriendRelation::Friend, true);
-    engine.socialNetworkDAO->CreateNewFollower(other.GetID());
+static void Dress(VidstarController& other) {
+    if (Engine::GetChannelType() != ChannelType::Cocina) return;
+    other.avatar->SetRopaDeCocina();
+    AvataDataDAO::SaveAvatar(other.avatar.get(), other.GetID());
+}
+
+void Narrativa::Meet(const VidstarController& other) {
+    const auto relation = EFriendRelation(GetFriend(other.GetID())->Relation);
+    if (relation != EFriendRelation::Unknown && relation != EFriendRelation::Someone) return;
+    ChangeFriendRelation(other.GetID(), EFriendRelation::Friend, true);
+    Engine::Get()->socialNetworkDAO->CreateNewFollower(other.GetID());
 }
 
 static void TurnIntoZelvi(VidstarController& other) {
@@ -68,12 +71,14 @@ Ref<VidstarController> Narrativa::GetVidstarController() {
     if (!engine) return nullptr;
     std::int64_t& id = engine->savegameData->Id_archienemigo;
     if (const auto known = id >= 1 ? VidstarDAO::GetVidstarController(id) : nullptr) return known;
+    const ChannelType type = Engine::GetChannelType();
+    const auto stranger = ChannelDAO::GetChannelFromRelation(type, EFriendRelation::Unknown, 0, 0);
     const Ref<VidstarController> chosen =
-        OwnerOf(ChannelDAO::GetRandomOtherChannel(Engine::GetChannelType(), 0));
+        OwnerOf(stranger ? stranger : ChannelDAO::GetRandomOtherChannel(type, 0));
     if (!chosen) return nullptr;
     id = chosen->GetID();
-    if (Engine::GetChannelType() == ChannelType::Moda) TurnIntoZelvi(*chosen);
-    Befriend(*chosen);
+    if (type == ChannelType::Moda) TurnIntoZelvi(*chosen);
+    Dress(*chosen);
     return chosen;
 }
 
@@ -103,7 +108,7 @@ Ref<VidstarController> Narrativa::GetVidstar_CollaboratorCandidate(int max_level
     const Ref<VidstarController> candidate = OwnerOf(channel);
     if (!candidate) return nullptr;
     candidate->ForceMaxLevel(max_level);
-    Befriend(*candidate);
+    Dress(*candidate);
     return candidate;
 }
 
@@ -184,6 +189,7 @@ platform::Routine Narrativa::Receive(Ref<VidstarController> visitor, Callback sp
         UpdateObjetivos(true);
     }
     isReceiving_ = false;
+    Meet(*visitor);
     spokenTo();
     UpdateObjetivos(true);
 }

@@ -51,6 +51,7 @@ namespace {
 VidstarController& OldestFriend() {
     VidstarController& known = *Narrativa::GetVidstarController();
     if (Engine::GetChannelType() != ChannelType::Moda) known.SetName("Sam");
+    Engine::Get()->narrativa->Meet(known);
     return known;
 }
 

@@ -182,7 +182,7 @@ struct OrderBeginnings {
         return true;
     }
 
-    bool Gift() { return engine.SpendMoney(PlayerStateManager::giftPrice); }
+    bool Gift() { return order.isPaid = order.isPaid || engine.SpendMoney(PlayerStateManager::giftPrice); }
 
     bool EndCollaboration() {  // what they were doing for the channel ends
         PlayerStateManager* other = order.targetPlayer.Get();

@@ -61,6 +61,8 @@ public:
     std::shared_ptr<JobData> jobData;        // none unless it is a job
     ETalkSubject talkSubject = ETalkSubject::None;
     int talkAdequation = 0;          // how much the partner likes the subject
+    float secondsTogether = 0;       // both had agreed and were at it when the game was left
+    bool isPaid = false;             // a gift that is brought again isn't bought again
     VidstarAction exitDoorAction{};  // what one leaves the house for
     const DAO::Food_data* foodToEat = nullptr;
     bool eatsOwnFood = false;           // even where Mom would cook

@@ -98,7 +98,7 @@ Refusal PlayerStateManager::WhyNotBegin(const OrderQueue& order) const {
             return order.jobData && order.jobData->work && order.jobData->work->Money < 1 ? WhyNotSchool()
                                                                                           : Refusal{};
         case OA_Gift:
-            return RefuseIf(Engine::Get()->Money() < giftPrice, "refused_price",
+            return RefuseIf(!order.isPaid && Engine::Get()->Money() < giftPrice, "refused_price",
                             LocaleManager::formatMoney(giftPrice, 0));
         default:
             return {};

@@ -50,7 +50,7 @@ bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     if (isCurrent && star.currentAction == EPlayerActions::PA_None) return false;
     const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
     const bool isBegun =
-        isCurrent && star.currentStateEnum == order.wantedState && (!together || together->HasBegun());
+        isCurrent && star.currentStateEnum == order.wantedState && !(together && together->IsWorthKeeping());
     if (order.order == OA_CreateModaSet) return order.wantedState == EPlayerStates::PS_CreateModaSetCraft;
     const bool isWithSomebody = order.playerIsActive;  // a hug, a dance, a question
     const bool isMomsMeal = order.order == OA_Eat && order.wantedState == EPlayerStates::PS_ExitHouse;
@@ -73,11 +73,15 @@ enum {
     Course,
     Subject,
     Adequation,
-    Shop,  // one more than its StoreType
+    Shop,      // one more than its StoreType
+    Together,  // milliseconds
+    IsPaid,
+    Salary,
+    Contract,  // days
     Count
 };
 }
-constexpr float minutesOfDay = 24 * 60;
+constexpr float minutesOfDay = 24 * 60, thousand = 1000;
 
 void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
     std::vector<std::int64_t> numbers(At::Count);
@@ -100,6 +104,14 @@ void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
     numbers[At::Subject] = int(order.talkSubject);
     numbers[At::Adequation] = order.talkAdequation;
     if (order.order == OA_Shop) numbers[At::Shop] = int(Errands::Get().directOpenStore) + 1;
+    const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
+    if (together && star.currentOrderQueue.get() == &order)
+        numbers[At::Together] = std::llround(together->SecondsTogether() * thousand);
+    numbers[At::IsPaid] = order.isPaid;
+    if (order.order == OA_AskCollaboration && order.targetPlayer) {
+        numbers[At::Salary] = std::llround(order.targetPlayer->pendingCollaboratorSalary * thousand);
+        numbers[At::Contract] = std::llround(order.targetPlayer->pendingCollaboratorDuration);
+    }
     const std::string& post = order.tweetStatedata.literal;
     const bool hasPlace = order.targetObject && order.order != OA_CreateVideo;  // which looks for its own
     OnlyInSaves::Add(keptOrder, {hasPlace ? order.targetObject->GetObject().Path() : post, numbers});
@@ -116,13 +128,17 @@ void KeepMeal(const PlayerStateManager& star) {
 
 OrderQueue ReadOrder(const std::vector<std::int64_t>& numbers, PlayerStateManager& star, TObject* thing) {
     const auto kind = EOrderActions(numbers[At::Kind]);
-    if (const auto* other = dynamic_cast<TPlayer*>(thing))
-        return {kind,
-                other->targetPlayer,
-                thing,
-                true,
-                ETalkSubject(numbers[At::Subject]),
-                int(numbers[At::Adequation])};
+    if (const auto* other = dynamic_cast<TPlayer*>(thing)) {
+        OrderQueue order(kind, other->targetPlayer, thing, true, ETalkSubject(numbers[At::Subject]),
+                         int(numbers[At::Adequation]));
+        order.secondsTogether = float(numbers[At::Together]) / thousand;
+        order.isPaid = numbers[At::IsPaid] == 1;
+        if (kind == OA_AskCollaboration && other->targetPlayer) {
+            other->targetPlayer->pendingCollaboratorSalary = float(numbers[At::Salary]) / thousand;
+            other->targetPlayer->pendingCollaboratorDuration = float(numbers[At::Contract]);
+        }
+        return order;
+    }
     OrderQueue order(kind, star, platform::Ref<TObject>(thing));
     order.id_vidstar_video = numbers[At::IdVideo];
     order.isActive = numbers[At::IsActive] == 1;

@@ -16,7 +16,7 @@
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/vidstar/VidstarController.h"
 
-static constexpr float morning = 8, evening = 21, night = 23, firstFilm = 18;  // hours
+static constexpr float dawn = 5, morning = 8, evening = 21, night = 23, firstFilm = 18;  // hours
 
 static float Hour() {
     return std::fmod(Engine::Get()->current_day, 1.f) * 24;
@@ -30,6 +30,10 @@ bool Visits::IsRightTimeToGoOut() {
 }
 bool Visits::IsNight() {
     return (Hour() >= night || Hour() < morning) && !Tutorial::IsRunning();  // a lesson may need who is here
+}
+
+bool Visits::IsBedtime() {
+    return Hour() >= night || Hour() < dawn;
 }
 
 bool Visits::IsQuietTime() {
@@ -75,6 +79,6 @@ void Visits::TellGone(const VidstarController& visitor, std::string_view key) {
     Ui::Tell(NewsOfGone(visitor, key));
 }
 void Visits::TakeBackGone(const VidstarController& visitor) {
-    for (const auto* const key : {"visitor_tomorrow", "visitor_gone", "guest_went_home"})
+    for (const auto* const key : {"visitor_tomorrow", "visitor_gone", "guest_went_home", "guest_went_to_bed"})
         Ui::TakeBack(NewsOfGone(visitor, key));
 }

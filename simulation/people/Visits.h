@@ -11,6 +11,7 @@ bool IsRightTime();
 bool IsRightTimeToGoOut();  // the party of tonight isn't talked of at breakfast
 bool IsEveningOut();        // one who goes to the cinema or dancing now finds it open
 bool IsNight();             // whoever hasn't been heard yet goes home, and comes again
+bool IsBedtime();           // invited friends go home; who is still here at dawn stays for the day
 bool IsQuietTime();         // nobody rings before NextMorning()
 float NextMorning();
 

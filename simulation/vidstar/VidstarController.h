@@ -50,6 +50,7 @@ public:
         100;  // from here on the curve is a straight line
     // How much a friendship grows in a second together.
     static constexpr float chat_relation_increase = 50, party_relation_increase = 50;
+    static float PointsOfAChat();                 // that ends by itself
     static constexpr float MaxPartyDuration = 3;  // days that something without an end lasts
 
     VidstarController();  // with a new row that isn't in the table yet

@@ -222,8 +222,15 @@ bool VidstarController::UpdateStatus(float current_day, float elapsedDays) {
     return false;
 }
 
+static constexpr float longestChat = .3f;  // game days
+
+float VidstarController::PointsOfAChat() {
+    const Engine& engine = *Engine::Get();
+    return longestChat * engine.seconds_per_day * engine.speed_factor * chat_relation_increase / 60;
+}
+
 static void ChatWith(VidstarController& vidstar, float current_day) {
-    if (current_day - vidstar.last_action_change > 0.3f) Stop(PlayersBody());
+    if (current_day - vidstar.last_action_change > longestChat) Stop(PlayersBody());
     const DAO::Link<DAO::Friend_data> row = vidstar.futureFriendChat;
     if (!row) return;
     const auto relation = EFriendRelation(row->Relation);

@@ -10,6 +10,7 @@
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/guests/Seller.h"
 #include "characters/people/relations/FriendCall.h"
+#include "characters/states/social/BasePlayerInteractionState.h"
 #include "characters/states/social/EventMiniGameController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Agenda.h"
@@ -104,6 +105,48 @@ TEST_CASE("what two do together ends for both, and moves them on the ladder only
             CHECK(World::Get().FindComponent<UIBoxRelacioStatus>()->arrow->icon.Get() == "fall");
     }
     CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("what two do together goes on when the game was left in the middle, and counts once") {
+    using enum EFriendActions;
+    LivingHouse house(ChannelType::Gaming, 5, {"money=1000", "quiet=1", "hour=9"});
+    const std::int64_t id = MakeFriend(Friend).Vidstar;
+    Game& game = *Game::instance;
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetVidstar(id), "AI_IntruderPlay", -1, -1, {}));
+    const auto guest = [&] { return Game::instance->GetPlayerInSceneWithId(id); };
+    const auto row = [&]() -> DAO::Friend_data& { return *FriendData::GetByVidstar(id); };
+    const auto isTogether = [&] { return IsInteraction(house.player().currentAction); };
+    const auto isAtIt = [&] {
+        const auto* const state =
+            dynamic_cast<const BasePlayerInteractionState*>(house.player().currentState);
+        return state && state->SecondsTogether() > .7f;
+    };
+    for (const EFriendActions action : {Talk, Gift, Hug, Dance, AskDate}) {
+        CAPTURE(NameOf(action));
+        float gained[2]{}, paid[2]{};
+        for (const bool leaves : {false, true}) {
+            REQUIRE(LiveUndisturbedUntil(house, [&] { return guest() && IsFree(*guest()); }, 60));
+            row().Relation = std::int64_t(Friend);
+            const float before = row().Level = action == AskDate ? 96 : 10;
+            row().Affinity = 100;
+            house.engine().vidstar->SetMaxStats();
+            const float money = house.engine().Money();
+            Ask(house, *guest(), action);
+            REQUIRE(LiveUndisturbedUntil(house, isAtIt, 30));
+            if (leaves) {
+                house.GoOnFrom(house.Save());
+                REQUIRE(guest());
+                REQUIRE(LiveUndisturbedUntil(house, isTogether, 10));
+            }
+            REQUIRE(LiveUndisturbedUntil(house, [&] { return !isTogether(); }, 40));
+            CHECK((row().Relation == std::int64_t(More_than_friends)) == (action == AskDate));
+            gained[leaves] = row().Level - before;
+            paid[leaves] = money - house.engine().Money();
+        }
+        CHECK(gained[0] != 0);
+        CHECK(gained[1] == doctest::Approx(gained[0]).epsilon(.15));
+        CHECK(paid[1] == paid[0]);
+    }
 }
 
 TEST_CASE("a stranger becomes a fiance by nothing but what the player does") {
@@ -492,11 +535,11 @@ struct Caller {
     LivingHouse house{ChannelType::Gaming, 5, {"house=3", "level=20", "quiet=1", "furnished=1"}};
     DAO::Friend_data& row = MakeFriend(Friend);
 
-    bool Calls(EFriendActions wish, EFriendRelation relation, float hour) {
+    bool Calls(EFriendActions wish, EFriendRelation relation, float hour, float ofNextLevel = .5f) {
         Engine& engine = house.engine();
         NPCController& npc = *engine.npc;
         row.Relation = std::int64_t(relation);
-        row.Level = (wish == EFriendActions::Talk ? .5f : .97f) * FriendData::GetNextLevel(row);
+        row.Level = (wish == EFriendActions::Talk ? ofNextLevel : .97f) * FriendData::GetNextLevel(row);
         const auto idea = std::ranges::find_if(npc.proactivesALL, [&](const auto* one) {
             return one->Npc_action == NameOf(wish) && one->Relation == NameOf(relation);
         });
@@ -542,6 +585,17 @@ TEST_CASE_FIXTURE(Caller, "what a friend suggests on the phone happens after a y
                     [&] { return house.player().IsOrderEnqueued(EOrderActions::OA_GoParty); }, 10));
             if (wish == AskSeriousRelation) row.Relation = std::int64_t(Friend);
         }
+}
+
+TEST_CASE_FIXTURE(Caller, "nobody asks for a chat that would soon end for want of a meeting") {
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return IsFree(house.player()); }, 60));
+    for (const auto& [relation, part, calls] :
+         {std::tuple(Friend, .95f, false), {Friend, .5f, true}, {Someone, .95f, true}}) {
+        CAPTURE(NameOf(relation));
+        AllowNextCall();
+        CHECK(Calls(EFriendActions::Talk, relation, 12, part) == calls);
+        UIController::instance->Reset();
+    }
 }
 
 TEST_CASE_FIXTURE(

@@ -53,11 +53,10 @@ bool HasStarTime() {
            !Ui::IsThereSomePopupOrScreenVisible();
 }
 
-// Not while a video is rendered: nobody would chat then if the player called. Who has no more to tell needs
-// to meet. The star would sit down at the nearest computer, so that one has to work.
+// Not while a video is rendered: nobody would chat then if the player called. The star would sit down at the
+// nearest computer, so that one has to work.
 bool CanChat(const DAO::Friend_data& caller) {
-    if (Engine::Get()->IsPlayerVideoPostProducing() || caller.Level >= FriendData::GetNextLevel(caller))
-        return false;
+    if (Engine::Get()->IsPlayerVideoPostProducing() || !FriendCall::HasMuchToTell(caller)) return false;
     const platform::Ref<TObject> nearest =
         Game::instance->GetCloser(*PlayersBody(), "TComputer", [](TObject& thing) {
             auto& one = dynamic_cast<TComputer&>(thing);
@@ -98,6 +97,14 @@ std::string CostOf(EFriendActions wish, const DAO::Friend_data& caller) {
 }
 
 }  // namespace
+
+// Friends who chat come only so close, and a chat that is asked for isn't to end there.
+bool FriendCall::HasMuchToTell(const DAO::Friend_data& caller) {
+    const bool comesCloserByChatting =
+        caller.Relation == int(EFriendRelation::Unknown) || caller.Relation == int(EFriendRelation::Someone);
+    const float ofAChat = comesCloserByChatting ? 0 : VidstarController::PointsOfAChat();
+    return caller.Level + caller.Factor * ofAChat < FriendData::GetNextLevel(caller);
+}
 
 bool FriendCall::IsWelcome(const NPCActionPack& idea) {
     const float today = Engine::Get()->current_day;

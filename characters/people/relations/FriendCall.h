@@ -8,12 +8,17 @@
 enum class EFriendActions : int;
 struct NPCActionPack;
 
+namespace DAO {
+struct Friend_data;
+}
+
 namespace FriendCall {
 
 inline constexpr PlannedDay next{"next_friend_call"};  // nobody calls before
 
 bool IsWelcome(const NPCActionPack& idea);  // now
 void Ask(const NPCActionPack& idea);
-void AskAgain();  // what the player hasn't answered
+bool HasMuchToTell(const DAO::Friend_data& caller);  // enough for a chat
+void AskAgain();                                     // what the player hasn't answered
 
 }  // namespace FriendCall

@@ -127,7 +127,8 @@ std::unique_ptr<NPCActionPack> NPCController::GetRandomFriendData() const {
         for (const DAO::Npc_proactive_actions* row : proactivesALL)
             if (row->Relation == NameOf(EFriendRelation(fd.Relation)) && row->Affinity_min <= fd.Affinity &&
                 fd.Affinity <= row->Affinity_max && row->Probablility >= roll &&
-                !(isEngaged && row->Only_not_engaged))
+                !(isEngaged && row->Only_not_engaged) &&
+                (row->Npc_action != NameOf(Talk) || FriendCall::HasMuchToTell(fd)))
                 return std::make_unique<NPCActionPack>(fd, *row);
     }
     return nullptr;
@@ -135,14 +136,18 @@ std::unique_ptr<NPCActionPack> NPCController::GetRandomFriendData() const {
 
 // ---------------------------------------------------------------- what somebody answers
 
+const DAO::Npc_response_action* NPCController::FindAnswer(EFriendActions action) const {
+    const auto found = std::ranges::find(actionsAll, NameOf(action), &DAO::Npc_response_action::Name);
+    return found == actionsAll.end() ? nullptr : *found;
+}
+
 bool NPCController::WillAcceptAction(EFriendActions action, std::int64_t vidstarID) {
     if (vidstarID == -1) return false;
     if (action == AskColaboration || action == StopColaboration || action == Interview) return true;
     DAO::Friend_data* fd = FriendData::GetByVidstar(vidstarID);
-    const auto found = std::find_if(actionsAll.begin(), actionsAll.end(),
-                                    [&](const auto* row) { return row->Name == NameOf(action); });
-    if (!fd || found == actionsAll.end()) return false;
-    const DAO::Npc_response_action& answer = **found;
+    const DAO::Npc_response_action* const found = FindAnswer(action);
+    if (!fd || !found) return false;
+    const DAO::Npc_response_action& answer = *found;
     const float mood = float(answer.Dispersion_affinity) * Random::Shared().Range(-1.f, 1.f);
     const std::int64_t moves = answer.Inc_affinity_per_day + answer.Inc_affinity_constant;
     if (mood + float(answer.Min_affinity) <= float(fd->Affinity)) {

@@ -23,6 +23,7 @@ public:
     void HourlyUpdate();
     std::unique_ptr<NPCActionPack> GetRandomFriendData() const;
     bool WillAcceptAction(EFriendActions action, std::int64_t vidstarID);
+    const DAO::Npc_response_action* FindAnswer(EFriendActions action) const;
     void PerformAction(PlayerStateManager* psm1, PlayerStateManager* psm2, EFriendActions action,
                        TObject* objeto, DAO::Friend_data* friendData, ETalkSubject talkSubject,
                        int talkAdequation);

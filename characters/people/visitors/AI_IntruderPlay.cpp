@@ -12,6 +12,7 @@
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
+using enum EPlayerActions;
 
 COMPONENT_FROM(AI_IntruderPlay, AI_Base)
 
@@ -40,8 +41,12 @@ bool AI_IntruderPlay::IsInVideo() const {
 
 void AI_IntruderPlay::Update() {
     if (IsGameStill()) return;
-    autoExit = Visits::IsNight() && !IsInVideo() && !IsWanted();
-    if (IsLeaving()) return;
+    autoExit = Visits::IsBedtime() && !IsInVideo() && !IsWanted();
+    const bool wasLeaving = manager->currentAction == PA_ExitHouse;
+    if (IsLeaving()) {
+        if (!wasLeaving && !exitNow) Visits::TellGone(*manager->vidstar, "guest_went_to_bed");
+        return;
+    }
     const bool isAtLeisure = IsAtLeisure();
     if (isAtLeisure && manager->currentAction == EPlayerActions::PA_None &&
         !std::exchange(onceSalutation, true)) {

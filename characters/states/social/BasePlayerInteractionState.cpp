@@ -6,6 +6,7 @@
 #include "characters/animation/CharacterAnimationEventsHandler.h"
 #include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/TurningFeet.h"
 #include "characters/people/guests/AI_ProVidstar.h"
 #include "characters/people/relations/NPCController.h"
 #include "characters/states/social/FaceToFace.h"
@@ -60,15 +61,16 @@ bool BasePlayerInteractionState::IsPlayerSide(const PlayerStateManager& characte
 // ---------------------------------------------------------------- asking
 
 void BasePlayerInteractionState::OnEnterState() {
-    didEnter = success = hasSuccessFilled = hurtFriendship = hasBegun_ = hasShownBubble_ = false;
-    waited_ = 0;
+    didEnter = success = hasSuccessFilled = hurtFriendship = hasBegun_ = hasShownBubble_ = isOver_ = false;
+    waited_ = together_ = 0;
+    before_ = manager.currentOrderQueue ? manager.currentOrderQueue->secondsTogether : 0;
     targetPlayer = manager.targetPlayer;
     if (!targetPlayer) return manager.CancelCurrentAction();
     manager.AnimatorResetTrigger("exitSubstate");
     if (Refuses()) return manager.CancelCurrentAction();
     if (!manager.isFriend) Ask();
     hasSuccessFilled = true;
-    if (!success || !manager.playerIsActive || !IsPlayerSide(manager)) return;
+    if (!success || !manager.playerIsActive || !IsPlayerSide(manager) || GoesOn()) return;
     if (CountsAtEvents(kind.associateFriendAction))
         Engine::Get()->eventController->AddRelationAction(kind.associateFriendAction);
     OnAccepted();
@@ -99,7 +101,10 @@ void BasePlayerInteractionState::Ask() {
     const bool isTooEarly = friendship && FriendData::GetPercent(*friendship) <
                                               FriendData::PercentFor(kind.associateFriendAction);
     const float before = friendship ? friendship->Level : 0;
-    if (engine->npc && !targetPlayer->seller && !isTooEarly)
+    if (GoesOn()) {
+        success = true;
+        player->currentNPCResponse = engine->npc->FindAnswer(kind.associateFriendAction);
+    } else if (engine->npc && !targetPlayer->seller && !isTooEarly)
         success = engine->npc->WillAcceptAction(kind.associateFriendAction, targetPlayer->vidstarID);
     hurtFriendship = friendship && friendship->Level != before;
     const Ref<VidstarController>& other = targetPlayer->vidstar;
@@ -145,7 +150,8 @@ void BasePlayerInteractionState::OnUpdate() {
         VidstarController* player = Player();
         if (player && !targetPlayer->seller && IsPlayerSide(manager) && manager.playerIsActive && success &&
             player->currentFriendInteraction && player->currentNPCResponse) {
-            IncreaseRelation();
+            together_ += BodySeconds(manager);
+            if (together_ > before_) IncreaseRelation();
         }
         // Whose part is the shorter one waits: the other one's consequences come near its end.
         const bool isPartnerAtIt =
@@ -238,6 +244,11 @@ void BasePlayerInteractionState::ExplainNo() const {
         Ui::Say({.title = targetPlayer->vidstar->name(),
                  .text = LocaleManager::getLiteral("_ask_refused"),
                  .face = targetPlayer->vidstar.Get()});
+}
+
+float BasePlayerInteractionState::SecondsTogether() const {
+    constexpr float justAgreed = .001f;
+    return success ? std::max({together_, before_, justAgreed}) : 0;
 }
 
 void BasePlayerInteractionState::IncreaseRelation() {

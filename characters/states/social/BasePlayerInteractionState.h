@@ -48,6 +48,9 @@ public:
     virtual void StartAnimation(PlayerStateManager& character);
     bool GetSuccess() const { return success; }
     bool HasBegun() const { return hasBegun_; }  // both have come, and are at it
+    // What a save keeps: after a yes, how long they have been at it. The rest comes when it is loaded.
+    bool IsWorthKeeping() const { return !isOver_ && (success || !hasBegun_); }
+    float SecondsTogether() const;
 
     const Interaction kind;
     platform::Ref<PlayerStateManager> targetPlayer;
@@ -61,9 +64,12 @@ protected:
     static bool IsPlayerSide(const PlayerStateManager& character);
     // The player's relation to the partner, while the player takes part and the movement has got so far.
     DAO::Friend_data* GetRelationAt(float part) const;
-    void RiseFrom(EFriendRelation relation);  // what a yes leads to: the next kind of relation
-    virtual void OnAccepted() {}              // the player asked, and the answer is yes
-    virtual void OnBegun() {}                 // for the one who asked, as the movement starts
+    void RiseFrom(EFriendRelation relation);     // what a yes leads to: the next kind of relation
+    virtual void OnAccepted() {}                 // the player asked, and the answer is yes
+    virtual void OnBegun() {}                    // for the one who asked, as the movement starts
+    bool GoesOn() const { return before_ > 0; }  // was begun before the game was left
+
+    bool isOver_ = false;  // what it leads to has happened
 
 private:
     bool Refuses();
@@ -78,5 +84,6 @@ private:
     void Leave();
 
     bool hasBegun_ = false, hasShownBubble_ = false;
-    float waited_ = 0;  // seconds, for the partner
+    float waited_ = 0;                 // seconds, for the partner
+    float together_ = 0, before_ = 0;  // seconds, and how many of them have counted already
 };

@@ -18,11 +18,6 @@ PlayerBreakCollaboratorState::PlayerBreakCollaboratorState(PlayerStateManager& m
                                            {},
                                            "breakcollaborator"}) {}
 
-void PlayerBreakCollaboratorState::OnEnterState() {
-    isOver_ = false;
-    BasePlayerInteractionState::OnEnterState();
-}
-
 void PlayerBreakCollaboratorState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
     DAO::Friend_data* relation = isOver_ ? nullptr : GetRelationAt(.8f);

@@ -7,8 +7,4 @@ public:
     explicit PlayerBreakCollaboratorState(PlayerStateManager& manager);
 
     void OnUpdate() override;
-    void OnEnterState() override;
-
-private:
-    bool isOver_ = false;
 };

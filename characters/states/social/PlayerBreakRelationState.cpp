@@ -19,11 +19,6 @@ PlayerBreakRelationState::PlayerBreakRelationState(PlayerStateManager& manager)
                                            {0.4f, Bubble::SPRITE_WHISTLE, Bubble::SPRITE_HEART_BREAK,
                                             Bubble::SPRITE_HEART_BREAK, Bubble::SPRITE_WHISTLE}}) {}
 
-void PlayerBreakRelationState::OnEnterState() {
-    isOver_ = false;
-    BasePlayerInteractionState::OnEnterState();
-}
-
 void PlayerBreakRelationState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
     constexpr float said = .6f;  // of the scene

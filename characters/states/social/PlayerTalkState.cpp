@@ -90,6 +90,7 @@ void PlayerTalkState::OnAccepted() {
         partner.seller->Talk(subject);
     } else if (subject == NPCEventStory && partner.isStoryNPC) {
         TalkOffers::EnterStateNPCEventStory(manager, partner);
+        isOver_ = true;  // the offer is asked again by itself
     }
     if (partner.vidstar && !partner.seller) PlayerStateManager::OnEvent_event_TalkedWith(partner.vidstarID);
 }
@@ -112,7 +113,7 @@ void PlayerTalkState::OnBegun() {
     };
     show(manager, success ? Bubble::SPRITE_HAPPY : Bubble::SPRITE_SAD);
     show(*targetPlayer, IsDisliked() || !success ? Bubble::SPRITE_FURIOUS : Bubble::SPRITE_HAPPY);
-    if (success) Reply();
+    if (success && !GoesOn()) Reply();
 }
 
 void PlayerTalkState::Reply() {

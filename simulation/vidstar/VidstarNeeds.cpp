@@ -17,6 +17,7 @@
 #include "minigames/arcade/MiniGameController.h"
 #include "platform/core/EnumTable.h"
 #include "platform/core/Time.h"
+#include "services/interface/PostTutorial.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
@@ -235,6 +236,7 @@ static void ChatWith(VidstarController& vidstar, float current_day) {
     if (!row) return;
     const auto relation = EFriendRelation(row->Relation);
     if (row->Level >= FriendData::GetNextLevel(*row)) {
+        if (Tutorial::IsRunning(PostTutorial::Social)) return;  // the lesson had asked for a chat
         Stop(PlayersBody());
         if (relation == EFriendRelation::Friend) TellThatMeetingIsNeeded(*row);
     }

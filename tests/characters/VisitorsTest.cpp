@@ -302,7 +302,7 @@ TEST_CASE("what the star still wanted to do with a guest waits on when the game 
     CHECK(LiveUndisturbedUntil(house, hugs, 60));
 }
 
-TEST_CASE("a talk that had begun when the game was left isn't begun again") {
+TEST_CASE("a talk that goes on after the game was left ends, and the guest stays") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
     DAO::Friend_data& row = MakeFriend(Friend);
     Game& game = *Game::instance;
@@ -312,9 +312,10 @@ TEST_CASE("a talk that had begun when the game was left isn't begun again") {
     const auto hasBegun = [&] { return house.player().uiBubble->IsVisible(Bubble::SPRITE_HAPPY); };
     REQUIRE(LiveUndisturbedUntil(house, hasBegun, 30));
     house.GoOnFrom(house.Save());
-    house.LiveSeconds(.5f);
+    const auto talks = [&] { return house.player().IsOrderEnqueued(EOrderActions::OA_Talk); };
+    REQUIRE(LiveUndisturbedUntil(house, talks, 10));
+    CHECK(LiveUndisturbedUntil(house, [&] { return !talks(); }, 40));
     CHECK(Game::instance->friends.size() == 1);
-    CHECK_FALSE(house.player().IsOrderEnqueued(EOrderActions::OA_Talk));
 }
 
 TEST_CASE("two who get on well look angry neither after a talk nor while its words are read") {

@@ -207,6 +207,17 @@ TEST_CASE_FIXTURE(GameStudio, "a new game is unboxed for the camera, and is on t
     CHECK_FALSE(Game::instance->box->goUnboxing);
 }
 
+TEST_CASE_FIXTURE(GameStudio, "an unboxing takes the place of a video that waits only after a question") {
+    engine().purchaseGame(*GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles().front());
+    REQUIRE(Until([this] { return engine().deliverySystem->isShowing; }));
+    LiveSeconds(3);
+    const auto waiting = Begin(VideoType::Gameplay);
+    waiting->status = Step::Pending;
+    constexpr int filmIt = 115;
+    FindThing<TBoxGift>()->OnActionClicked(filmIt);
+    CHECK(engine().GetMyVidstarWorkingVideo() == waiting);
+}
+
 TEST_CASE_FIXTURE(GameStudio, "furniture that comes before the unboxing goes on isn't held into the camera") {
     engine().AddMoney(5000);
     engine().purchaseGame(*GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles().front());

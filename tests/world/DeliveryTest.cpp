@@ -148,7 +148,7 @@ TEST_CASE("what comes while a parcel lies unopened is told, once") {
     REQUIRE(house.engine().PurchaseDecoration(*items.at(1), true));
     house.Live(.1f);
     const std::int64_t told = newest()->Id;
-    CHECK(newest()->Des.ends_with("next one comes: " + DecorationDAO::GetItemName(*items.at(1))));
+    CHECK(newest()->Des.ends_with("first one: " + DecorationDAO::GetItemName(*items.at(1))));
     house.Live(.1f);
     CHECK(newest()->Id == told);
 }

@@ -65,6 +65,7 @@ void UICollectionShelf::FillData() {
     ShowTabs();
     ShowList(true);
     emptyNote->SetActive(count == 0);
+    libraryPanel->Need("AboutHeat").SetActive(count > 0);
     for (const auto& box : boxes_) box->GetObject().SetActive(false);
     StopRoutine(filling_);
     filling_ = StartRoutine(IterateShelfContent(GetItems(current_tab * BoxesPerTab, BoxesPerTab)));

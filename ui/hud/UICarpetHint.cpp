@@ -4,8 +4,10 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/Control.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "ui/hud/HudRules.h"
+#include "ui/input/InputEventManager.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/outside/TPoseFor.h"
 #include "world/objects/ways/TEventExiter.h"
@@ -17,6 +19,9 @@ COMPONENT(UICarpetHint, panel, pose, doors, home, leave)
 void UICarpetHint::Awake() {
     Listen(leave->clicked, [] {
         if (auto* const exit = FindThing<TEventExiter>()) exit->Leave();
+    });
+    Listen(InputEventManager::OnAlt1, [this] {
+        if (leave->GetObject().IsActive() && !Ui::IsThereSomePopupOrScreenVisible()) leave->Click();
     });
 }
 

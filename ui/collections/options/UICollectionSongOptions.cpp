@@ -84,19 +84,19 @@ std::shared_ptr<VideoMaker> UICollectionSongOptions::MakeVideo(std::int64_t chan
 std::string_view UICollectionSongOptions::Warning() {
     if (!CanBegin()) return "";
     const bool isLesson = videoSelected == VideoType::Music_Lessons;
-    if (WasPlayedLikeThis(songGenreSelected)) return "song_same_again";
+    if (WasPlayed(songGenreSelected, *instrumentSelected)) return "song_same_again";
     if (const std::string_view warning = UICollectionOptions::Warning(); !warning.empty()) return warning;
     return isLesson || InstrumentDAO::Suits(*instrumentSelected, songGenreSelected)
                ? ""
                : "song_instrument_unsuited";
 }
 
-// On the chosen instrument, in a video of the chosen kind; as long as there is none, of any.
-bool UICollectionSongOptions::WasPlayedLikeThis(std::int64_t genre) const {
+// Just like this, in a video of the chosen kind; as long as there is none, of any.
+bool UICollectionSongOptions::WasPlayed(std::int64_t genre, const DAO::Instrument_data& instrument) const {
     return std::ranges::any_of(videoKinds, [&](const VideoKind& kind) {
         const bool isMeant = videoSelected == VideoType::AllVideoTypes || videoSelected == kind.type;
         return isMeant && kind.type != VideoType::VideoClip && SubjectOf(kind.type) == itemId &&
-               ChannelDAO::GetNumberVideosSameExtraIDs(itemId, kind.type, instrumentSelected->Id, genre) > 0;
+               ChannelDAO::GetNumberVideosSameExtraIDs(itemId, kind.type, instrument.Id, genre) > 0;
     });
 }
 
@@ -166,6 +166,8 @@ void UICollectionSongOptions::OpenInstrumentBox(bool forPartner) {
                  songGenreSelected);
         row.text = row.text.Get() + " · " + CountVideos(instrument->Id, byInstrument);
         row.encargoSign->SetActive(!forPartner && IsRequested(instrument->Id));
+        if (!forPartner && WasPlayed(songGenreSelected, *instrument))
+            row.GetObject().Need("Suits").SetActive(false);
     }
 }
 
@@ -182,7 +184,7 @@ void UICollectionSongOptions::OpenGenreBox() {
         row.GetObject().Need("Own").SetActive(genre.value == own);
         row.GetObject().Need("Suits").SetActive(instrumentSelected &&
                                                 InstrumentDAO::Suits(*instrumentSelected, genre.value) &&
-                                                !WasPlayedLikeThis(genre.value));
+                                                !WasPlayed(genre.value, *instrumentSelected));
         if (songGenreSelected == 0 && genre.value == own) Focus::Set(&row);
     }
 }

@@ -41,7 +41,7 @@ private:
     void OpenBox(std::string_view question);
     void ShowChoices();
     std::string CountVideos(std::int64_t id, std::string_view column) const;
-    bool WasPlayedLikeThis(std::int64_t genre) const;
+    bool WasPlayed(std::int64_t genre, const DAO::Instrument_data& instrument) const;
 
     Instrument instrumentSelected, instrumentColabSelected;
     std::int64_t songGenreSelected = 0;  // 0: none yet

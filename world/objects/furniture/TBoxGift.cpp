@@ -61,7 +61,13 @@ void TBoxGift::ClickedObject(platform::vec3 point) {
 void TBoxGift::OnActionClicked(int action) {
     NotClickedObject();
     if (action == openBox) Game::instance->box->Open();
-    if (action != filmUnboxing) return;
+    if (action == filmUnboxing)
+        VideoOrder::AskToReplace(HouseRules::GetPlayer(), [self = platform::Ref(this)] {
+            if (self) self->FilmUnboxing();
+        });
+}
+
+void TBoxGift::FilmUnboxing() {
     const auto engine = Engine::Get();
     if (!engine->deliverySystem->currentItem) return;
     const auto game = GamingGameLibraryDAO::GetGameForID(engine->deliverySystem->currentItem->reference);

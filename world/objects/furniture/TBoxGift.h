@@ -10,4 +10,7 @@ public:
     platform::Ref<CameraWebCamRealtimeRT> GetCameraWebcamController() const override;
 
     platform::Ref<CameraWebCamRealtimeRT> cameraWebUnboxing;
+
+private:
+    void FilmUnboxing();
 };

@@ -94,7 +94,14 @@ void TGenericUtensilio::ClickedObject(platform::vec3 point) {
 void TGenericUtensilio::OnActionClicked(int action) {
     NotClickedObject();
     if (action == newRecipe) TReceiptShelf::Invent();
-    if (action != recordTechnique) return;
+    if (action == recordTechnique)
+        VideoOrder::AskToReplace(*Game::instance->GetSelectedPlayerStateManager(),
+                                 [self = platform::Ref(this)] {
+                                     if (self) self->RecordTechnique();
+                                 });
+}
+
+void TGenericUtensilio::RecordTechnique() {
     const auto channel = ChannelDAO::getChannel(ChannelType::Cocina);
     const auto row = UtensilioDAO::GetUtensilio(utensilio);
     const auto maker = Engine::Get()->GetSelectedVidstar();

@@ -26,6 +26,7 @@ public:
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
 
 private:
+    void RecordTechnique();
     void SetInUse(bool used);
 
     bool isInUse_ = false;

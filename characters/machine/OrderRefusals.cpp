@@ -65,7 +65,7 @@ bool IsSaidAgain(const PlayerStateManager& character, const OrderQueue& order) {
     const bool isDone =
         last == character.currentOrderQueue && character.currentAction == EPlayerActions::PA_None;
     const bool isForSame = order.order != OA_Repair || last->targetObject == order.targetObject;
-    return last->order == order.order && last->isActive && !isDone && isForSame &&
+    return last->order == order.order && character.IsDue(last) && !isDone && isForSame &&
            last->friendData == order.friendData;
 }
 

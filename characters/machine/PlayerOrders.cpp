@@ -72,9 +72,17 @@ bool PlayerStateManager::GoesOnWith(EOrderActions kind) const {
            FindPaused(kind);
 }
 
+void PlayerStateManager::HoldQueue(bool holds) {
+    heldUpTo_ = holds ? orderId : 0;
+}
+
+bool PlayerStateManager::IsDue(const Order& order) const {
+    return order->isActive && order->id > heldUpTo_;
+}
+
 bool PlayerStateManager::HasOrders() const {
     return currentOrder != OA_None ||
-           std::ranges::any_of(actionQueue, [](const Order& order) { return order->isActive; });
+           std::ranges::any_of(actionQueue, [this](const Order& order) { return IsDue(order); });
 }
 
 bool PlayerStateManager::QueueContainsAction(EOrderActions kind) const {
@@ -145,8 +153,7 @@ void PlayerStateManager::CheckQueue() {
     if (actionQueue.empty() && !(Game::instance && Game::instance->place) && !waitsForComputer)
         return CheckIdle();
     if (currentStateEnum != EPlayerStates::PS_Idle && currentStateEnum != EPlayerStates::PS_Butaca) return;
-    const auto next = std::find_if(actionQueue.begin(), actionQueue.end(),
-                                   [](const Order& order) { return order->isActive; });
+    const auto next = std::ranges::find_if(actionQueue, [this](const Order& order) { return IsDue(order); });
     if (next == actionQueue.end()) return CheckIdle();
 
     timeIdle = 0;

@@ -110,7 +110,9 @@ public:
     void MakeRoom(std::initializer_list<EOrderActions> staying);  // of more than two orders, only these stay
     void RemoveOrderFromQueue(const Order& order);
     void TriggerOrderCancelled(int id);
-    bool HasOrders() const;                              // but for what is on "Later"
+    void HoldQueue(bool holds);  // what is in it waits, and only what is ordered from then on is done
+    bool IsDue(const Order& order) const;                // neither held nor on "Later"
+    bool HasOrders() const;                              // that are due
     bool IsOrderEnqueued(EOrderActions kind) const;      // the current one counts
     bool QueueContainsAction(EOrderActions kind) const;  // only those in the queue
     bool GoesOnWith(EOrderActions kind) const;           // one waits on "Later", and a new order means that
@@ -268,6 +270,7 @@ private:
     static platform::Routine BreakIdle(Ref<PlayerStateManager> self);
     Node TakeInHand(std::string_view name);
 
+    int heldUpTo_ = 0;  // orders up to this number are held
     std::array<std::unique_ptr<BasePlayerState>, platform::EnumCount<EPlayerStates>()> stateList_;
     mutable Ref<platform::Animator> rootAnimator_, expression_;
     mutable std::vector<Ref<platform::Animator>> parts_;

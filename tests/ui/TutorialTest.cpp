@@ -47,6 +47,7 @@
 #include "world/objects/collections/TCollectionGames.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/ways/TDoor.h"
 
 using namespace platform;
@@ -525,6 +526,22 @@ TEST_SUITE("tutorial") {
             const bool isTaught = house.LiveUntil([&] { return Tutorial::IsRunning(lesson); }, 5);
             CHECK(isTaught == (lesson != PostTutorial::Dormir));
         }
+    }
+
+    TEST_CASE("a star who is always busy is taught between two orders, and then goes on with them") {
+        using enum EOrderActions;
+        LivingHouse house(ChannelType::Gaming, 1, {"quiet=1", "energy=70", "untaught=Decoracion"});
+        PlayerStateManager& star = house.player();
+        REQUIRE(house.Order(OA_Rest, FindThing<TBed>()));
+        REQUIRE(house.Order(OA_Study, FindThing<TShelvesBooks>()));
+        CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Decoracion));
+        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Decoracion); }, 200));
+        CHECK(house.engine().vidstar->energy() > 95);
+        UITutorial::Get()->ButtonPopupOK();
+        house.LiveSeconds(3);
+        CHECK(star.currentOrder == OA_None);
+        Tutorial::SkipTutorial();
+        CHECK(house.LiveUntil([&] { return star.currentOrder == OA_Study; }, 5));
     }
 
     TEST_CASE("a lesson waits until the shelf that is about to open has been closed again") {

@@ -82,6 +82,15 @@ void SwitchOutlinesOff() {
         outline->DisableTutorialOutline();
 }
 
+// What others, an evening, a video or the body wait for. All else may wait until a lesson is over.
+bool ComesBeforeLessons(const PlayerStateManager::Order& order) {
+    using enum EOrderActions;
+    constexpr std::array first{OA_GoParty,   OA_PartyInvite, OA_ClothingPreparty,
+                               OA_GoExam,    OA_Move,        OA_CreateVideo,
+                               OA_WaitVideo, OA_Eat,         OA_Rest};
+    return order->isActive && (order->playerIsActive || std::ranges::count(first, order->order));
+}
+
 // Fridge and bed are locked while a lesson asks for something else.
 bool HasMoreUrgentNeed(PostTutorial lesson) {
     const VidstarController& me = *Engine::Get()->vidstar;
@@ -182,6 +191,9 @@ void TutorialManager::OnSceneLoaded() {
     const Ref<Engine> engine = Engine::Get();
     if (!engine || engine->tutorial.get() != this) return;
     isSceneReady_ = true;
+    if (PlayerStateManager* const player = HudRules::Player())
+        orderEnded_ =
+            player->event_OrdererEnded.Subscribe([=, this](const auto&) { TeachBetweenOrders(*player); });
     if (istutorialActive) {
         StartMachine();
         NextMainState();
@@ -273,6 +285,7 @@ void TutorialManager::Stop() {
     actualTutorial = nullptr;
     actualPostTutorialKey = PostTutorial::None;
     istutorialActive = isPostTutorial = isStatePending_ = false;
+    if (PlayerStateManager* const player = HudRules::Player()) player->HoldQueue(false);
     UITutorial::Get()->Close();
     TutorialButton::CheckAll();
     FireOnTutorialChange(EObjective::None);
@@ -349,6 +362,16 @@ bool TutorialManager::IsMomentForLesson(bool isOverAlbum) const {
     const PlayerStateManager* const player = HudRules::Player();
     const bool isBusy = !isOverAlbum && player && player->HasOrders();  // it would keep the star from them
     return !isBusy && !IsVideoAtHand(player) && engine.narrativa->CanAccessWhenTutorial();
+}
+
+// Whoever always has something to do would never be taught.
+void TutorialManager::TeachBetweenOrders(PlayerStateManager& star) {
+    if (istutorialActive || Engine::Get()->game_paused ||
+        std::ranges::any_of(star.actionQueue, ComesBeforeLessons))
+        return;
+    star.HoldQueue(true);
+    StartWaitingLesson();
+    if (!istutorialActive) star.HoldQueue(false);
 }
 
 void TutorialManager::StartWaitingLesson() {

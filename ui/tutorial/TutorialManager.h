@@ -11,6 +11,7 @@
 #include "services/interface/PostTutorial.h"
 #include "ui/tutorial/TutorialState.h"
 
+class PlayerStateManager;
 enum class ChannelType : int;
 
 class TutorialManager {
@@ -78,6 +79,7 @@ private:
     int Course() const;
     bool IsMomentForLesson(bool isOverAlbum) const;
     void StartWaitingLesson();
+    void TeachBetweenOrders(PlayerStateManager& star);
     void PutLessonOff();
     void EndLesson();
 
@@ -92,4 +94,5 @@ private:
     };
     std::optional<View> playersView_;  // none once the player has taken it in hand again
     std::vector<platform::Subscription> subscriptions_;
+    platform::Subscription orderEnded_;  // by the player's star in this scene
 };

@@ -165,8 +165,10 @@ void UICollectionSongOptions::OpenInstrumentBox(bool forPartner) {
                  forPartner ? Errands::Get().MultiplayerVideoVidstarId : Engine::Get()->vidstar->GetID(),
                  songGenreSelected);
         row.text = row.text.Get() + " · " + CountVideos(instrument->Id, byInstrument);
-        row.encargoSign->SetActive(!forPartner && IsRequested(instrument->Id));
-        if (!forPartner && WasPlayed(songGenreSelected, *instrument))
+        if (forPartner) continue;
+        const bool isRequested = IsRequested(instrument->Id);
+        row.encargoSign->SetActive(isRequested);
+        if (isRequested || WasPlayed(songGenreSelected, *instrument))  // no room beside a wish
             row.GetObject().Need("Suits").SetActive(false);
     }
 }

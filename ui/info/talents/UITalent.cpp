@@ -38,7 +38,6 @@ void UITalent::UpdateData(Talent& shown) {
     talent = &shown;
     name_.Set(LocaleManager::getLiteral(shown.literal),
               {.size = (isLarge ? large : small).name, .bold = true, .lineHeight = 1.15f, .maxLines = 2});
-    tooltip = CanBeBought() ? LocaleManager::getLiteral("talents_learn") : "";
     mark_.Set(MarkOf(shown), {.size = 15, .bold = true, .wraps = false});
     Changed();
 }

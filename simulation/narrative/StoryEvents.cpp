@@ -1,9 +1,12 @@
 // The events that a story line puts into the calendar.
+#include <cmath>
+
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
+#include "data/tables/Exam.h"
 #include "data/tables/Moda_event_data.h"
 #include "data/tables/Moda_minigame_shows.h"
 #include "data/tables/Technology_item.h"
@@ -23,6 +26,7 @@
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -56,7 +60,10 @@ Event Announce(Event event, std::int64_t friendId, std::int64_t cost) {
 }  // namespace
 
 float Narrativa::AfterFirstExam(float day) {
-    return day >= 26 && day <= 34 ? 35 : day;
+    constexpr float around = 4;
+    if (!ExamDAO::nextExam || ExamDAO::GetLastExamWithMark()) return day;
+    const float exam = std::floor(ExamDAO::nextExam->Day);
+    return std::abs(day - exam) <= around ? exam + around + 1 : day;
 }
 
 Event Narrativa::CreateEvent(std::int64_t eventDataID, std::int64_t cost, float date,

@@ -932,6 +932,7 @@ TEST_CASE("whoever is still with the guide late in the month has the exam a mont
             [](const DAO::Agenda& row) { return row.Type == int(AgendaDAORowType::exam); });
         REQUIRE(inAgenda.size() == 1);
         CHECK(inAgenda.front()->Day == exam);
+        CHECK(Narrativa::AfterFirstExam(exam) > exam + 4);  // and so has the evening of the story
     }
 }
 

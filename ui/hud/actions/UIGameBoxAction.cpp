@@ -146,7 +146,9 @@ UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
 void UIGameBoxAction::Update() {
     if (IsFree() || isMoving_) return;
     if (const Mark now = ChooseMark(); now != mark_) ShowMark(now);
-    const bool rests = IsPaused() || (mark_ == Mark::None && !IsFixed(Kind()));  // or waits for somebody
+    const PlayerStateManager* const player = HudRules::Player();
+    const bool isHeld = player && !player->IsDue(order_);  // or on "Later"
+    const bool rests = isHeld || (mark_ == Mark::None && !IsFixed(Kind()));  // or waits for somebody
     button->grey = rests;
     panel->alpha = rests ? .85f : 1;
     activeFX(slot_ == 0 && !rests);

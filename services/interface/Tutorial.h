@@ -14,6 +14,7 @@ namespace Tutorial {
 bool IsRunning();      // the main one, or a lesson
 bool IsMainRunning();  // that of a new game
 bool IsRunning(PostTutorial lesson);
+bool IsToCome(PostTutorial lesson);  // it waits for its moment, or runs
 bool IsActiveObjective(EObjective objective);
 bool IsFreeOr(EObjective objective);  // none runs, or it asks for exactly this
 void CompleteObjective(EObjective objective);

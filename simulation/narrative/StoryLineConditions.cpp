@@ -101,7 +101,7 @@ bool StoryLine::IsDue(Paso paso, Cause& cause) const {
             return IsInHouse(2);
         case Casa2_EventoblackBerry:
             return IsDone(Casa2_Inicio) &&
-                   (cause.isReported || !Tutorial::IsRunning(PostTutorial::Casa2Inicio));
+                   (cause.isReported || !Tutorial::IsToCome(PostTutorial::Casa2Inicio));
         case Casa2_EventoblackBerryFin:
             return isLaunchOver(Phone::Blackberry, Casa2_EventoblackBerry, 2);
         case Casa2_EventoblackBerryBuy:

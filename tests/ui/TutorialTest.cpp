@@ -23,6 +23,7 @@
 #include "simulation/market/CourseType.h"
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/Paso.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
 #include "simulation/shops/fashion/ModaSetCreatorDAO.h"
@@ -32,6 +33,7 @@
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIWindowScreen.h"
@@ -542,6 +544,20 @@ TEST_SUITE("tutorial") {
         CHECK(star.currentOrder == OA_None);
         Tutorial::SkipTutorial();
         CHECK(house.LiveUntil([&] { return star.currentOrder == OA_Study; }, 5));
+    }
+
+    TEST_CASE("in the new flat, the friend of the story doesn't come before the lesson that waits there") {
+        LivingHouse house(ChannelType::Gaming, 1,
+                          {"house=1", "hour=9", "quiet=1", "energy=15", "food=60", "untaught=Casa2Inicio",
+                           "story=Casa2_Inicio"});
+        const Narrativa& story = *house.engine().narrativa;
+        Listener(house).Listen();
+        REQUIRE(story.IsPasoCompleted(Paso::Casa2_Inicio));
+        CHECK_FALSE(story.IsVisitorComing());
+        house.engine().vidstar->SetMaxStats();
+        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Casa2Inicio); }, 60));
+        Tutorial::SkipTutorial();
+        CHECK(house.LiveUntil([&] { return story.IsVisitorComing(); }, 60));
     }
 
     TEST_CASE("a lesson waits until the shelf that is about to open has been closed again") {

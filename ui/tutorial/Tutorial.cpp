@@ -17,6 +17,9 @@ bool Tutorial::IsMainRunning() {
 bool Tutorial::IsRunning(PostTutorial lesson) {
     return IsRunning() && Manager()->actualPostTutorialKey == lesson;
 }
+bool Tutorial::IsToCome(PostTutorial lesson) {
+    return Manager() && Manager()->IsToCome(lesson);
+}
 bool Tutorial::IsActiveObjective(EObjective objective) {
     return IsRunning() && Manager()->IsActiveObjective(objective);
 }

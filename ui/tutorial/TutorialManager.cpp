@@ -388,6 +388,10 @@ void TutorialManager::StartWaitingLesson() {
     }
 }
 
+bool TutorialManager::IsToCome(PostTutorial key) const {
+    return TrollTutorialEnabled && std::ranges::count(Waiting::All(), key) > 0;
+}
+
 bool TutorialManager::StartPostTutorial(PostTutorial key) {
     if (!TrollTutorialEnabled || IsPostTutorialfinished(key) || !Curriculum::HasLesson(key)) return false;
     const bool isOverAlbum = key == PostTutorial::PantallaCartas;  // the album asks again when it is open

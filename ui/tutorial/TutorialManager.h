@@ -32,6 +32,7 @@ public:
     void SkipTutorial();  // the one that runs
 
     bool StartPostTutorial(PostTutorial key);   // false if it has to wait; it does so in the save, too
+    bool IsToCome(PostTutorial key) const;      // it waits, or runs
     void CancelPostTutorial(PostTutorial key);  // the player knows it already
     bool IsPostTutorialfinished(PostTutorial key) const { return postTutorialesDone.contains(key); }
 

@@ -147,7 +147,7 @@ void UIGameBoxAction::Update() {
     if (IsFree() || isMoving_) return;
     if (const Mark now = ChooseMark(); now != mark_) ShowMark(now);
     const PlayerStateManager* const player = HudRules::Player();
-    const bool isHeld = player && !player->IsDue(order_);  // or on "Later"
+    const bool isHeld = player && !player->IsDue(order_);                    // or on "Later"
     const bool rests = isHeld || (mark_ == Mark::None && !IsFixed(Kind()));  // or waits for somebody
     button->grey = rests;
     panel->alpha = rests ? .85f : 1;

@@ -401,6 +401,12 @@ TEST_CASE("one can write to somebody whom one hasn't seen for months, but not in
     CHECK(friendsPage._buttonChat->interactable);
     CHECK_FALSE(friendsPage._buttonInvite->interactable);
     CHECK(friendsPage._buttonInvite->tooltip.Get() == LocaleManager::getLiteral("refused_not_friends_title"));
+    for (const EFriendRelation full : {EFriendRelation::Friend, EFriendRelation::Dating}) {
+        row.Relation = int(full);
+        row.Level = FriendData::GetNextLevel(row);
+        phone.NeedComponent<UIMobileDevice>().ShowFriend(old);
+        CHECK_FALSE(friendsPage._buttonChat->interactable);  // it would end at once
+    }
 }
 
 TEST_CASE("a ticket is paid once, and friends keep their places") {

@@ -1,6 +1,6 @@
 // A prepared game has the tutorial and all lessons behind it, unless it says
 //     tutorial=1        the main tutorial from its start; 2, 3...: from that stage on
-//     lesson=Dormir     that lesson begins; a member of PostTutorial
+//     lesson=Trabajar   that lesson begins; a member of PostTutorial
 #pragma once
 
 class Engine;

@@ -125,8 +125,7 @@ Refusal UIMobileFriendBoxInfo::WhyNot(EFriendActions action) const {
         const Engine& engine = *Engine::Get();
         if (engine.IsPlayerVideoInProgress()) return {"refused_video"};
         if (engine.IsPlayerVideoPostProducing()) return {"refused_rendering", WhenAllAreOnline(engine)};
-        const bool isAsCloseAsChatsGet = row->Relation == std::int64_t(EFriendRelation::Friend) &&
-                                         row->Level >= FriendData::GetNextLevel(*row);
+        const bool isAsCloseAsChatsGet = row->Level >= FriendData::GetNextLevel(*row);
         return RefuseIf(isAsCloseAsChatsGet && !Tutorial::IsRunning(PostTutorial::Social),
                         "_no_relation_increase_until_meet");
     }

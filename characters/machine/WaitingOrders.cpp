@@ -45,13 +45,13 @@ bool GoesOnWithVideo(const PlayerStateManager& star, const OrderQueue& order) {
 bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     if (Tutorial::IsMainRunning() && order.order != OA_Job) return false;  // the guide asks for it again
     if (order.order == OA_CreateVideo) return GoesOnWithVideo(star, order);
+    if (order.order == OA_WaitVideo) return true;  // the teammate films only while the star waits
     const bool isCurrent = order.isActive && star.currentOrderQueue.get() == &order;
     // Who still walks in from school, or is asked about it at the door, has been there.
     if (isCurrent && star.currentAction == EPlayerActions::PA_None) return false;
     const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
     const bool isBegun =
         isCurrent && star.currentStateEnum == order.wantedState && !(together && together->IsWorthKeeping());
-    if (order.order == OA_CreateModaSet) return order.wantedState == EPlayerStates::PS_CreateModaSetCraft;
     const bool isWithSomebody = order.playerIsActive;  // a hug, a dance, a question
     const bool isMomsMeal = order.order == OA_Eat && order.wantedState == EPlayerStates::PS_ExitHouse;
     return isMomsMeal || std::ranges::count(goesOn, order.order) ||

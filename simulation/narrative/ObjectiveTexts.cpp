@@ -106,6 +106,12 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
     }
 }
 
+// Their texts begin with this. Past the visitor's hour, only a lesson is in the way.
+std::string KeyOf(EObjetivo objective) {
+    if (objective == EObjetivo::VisitorComes && !Visits::IsQuietTime()) return "VisitorWaits";
+    return std::string(platform::NameOf(objective));
+}
+
 // What has to be bought for it.
 std::string HowToGetWhatItNeeds(EObjetivo objective) {
     switch (objective) {
@@ -141,8 +147,7 @@ std::string FromWhenOn(EObjetivo objective) {
 
 std::string Narrativa::GetObjectiveTitle(EObjetivo objective) const {
     if (ObjectivePrice::IsOnItsWay(objective)) return LocaleManager::getLiteral("story_parcel_title");
-    return LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_title"),
-                                     LabelsOf(objective, *this));
+    return LocaleManager::getLiteral(KeyOf(objective) + "_title", LabelsOf(objective, *this));
 }
 
 // Whoever has let the last teammate go begins with a new one.
@@ -155,8 +160,7 @@ std::string Narrativa::GetObjectiveDesc(EObjetivo objective) const {
     if (const DAO::Event* const evening = ObjectiveEvening::Booked(objective))
         return LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_booked"), "when",
                                          Clock::DateAndTime(evening->Day));
-    std::string text = LocaleManager::getLiteral(platform::Join(platform::NameOf(objective), "_desc"),
-                                                 LabelsOf(objective, *this));
+    std::string text = LocaleManager::getLiteral(KeyOf(objective) + "_desc", LabelsOf(objective, *this));
     for (const std::string& more :
          {HowToGetWhatItNeeds(objective), WhatToKeepFor(objective), FromWhenOn(objective)})
         if (!more.empty()) text += " " + more;

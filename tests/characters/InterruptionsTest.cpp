@@ -18,6 +18,8 @@
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TClothCloset.h"
+#include "world/objects/work/TModaDesk.h"
 
 using namespace platform;
 using Step = VideoMaker::EState;
@@ -122,6 +124,42 @@ TEST_CASE(
     Ui::HideAllScreens();
     house.LiveSeconds(1);
     CHECK_FALSE(house.player().IsOrderEnqueued(OA_CreateMusic));
+}
+
+TEST_CASE("the list of orders is as it was when the game was left, whatever stands in it") {
+    const struct {
+        ChannelType channel;
+        void (*give)(Workplace&);
+    } kinds[] = {
+        {ChannelType::Moda, [](Workplace&) { FindThing<TModaDesk>()->OnActionClicked(3); }},  // a new outfit
+        {ChannelType::Gaming,
+         [](Workplace& house) {  // to wait for what a teammate films
+             const PlayerStateManager& teammate = *Game::instance->player.at(1);
+             const auto video = house.engine().videoMaker.emplace_back(Plan(teammate));
+             video->data->Automatic = 0;
+             video->status = Step::Recording;
+             house.player().EnqueueAction({OA_WaitVideo, house.player(), teammate.vidstarID});
+         }},
+    };
+    for (const auto& [channel, give] : kinds) {
+        CAPTURE(NameOf(channel));
+        Workplace house(channel);
+        house.engine().vidstar->SetEnergy(30);
+        house.Order(OA_Rest, FindThing<TBed>());
+        give(house);
+        house.Order(OA_ChangeAppearance, FindThing<TClothCloset>());
+        const auto list = [&] {
+            std::vector<std::pair<std::string_view, bool>> orders;
+            for (const auto& order : house.player().actionQueue)
+                orders.emplace_back(NameOf(order->order), order->isActive);
+            return orders;
+        };
+        const auto before = list();
+        REQUIRE(before.size() == 3);
+        house.GoOnFrom(house.Save());
+        house.LiveSeconds(1);
+        CHECK(list() == before);
+    }
 }
 
 TEST_CASE("a paused video by two whose partner has gone home waits, or makes room for the next one") {

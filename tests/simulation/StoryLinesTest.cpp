@@ -31,6 +31,7 @@
 #include "platform/core/Text.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/Focus.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -73,6 +74,7 @@
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/tutorial/UITutorial.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/ways/TDoor.h"
 
@@ -416,7 +418,8 @@ TEST_CASE(
 
 TEST_CASE("while the story's next visitor waits for the morning, the goals say who comes, and when") {
     LivingHouse house(ChannelType::Cocina, 5,
-                      {"house=2", "story=Casa3_ContrataColaborador", "money=9000", "day=40.9", "quiet=1"});
+                      {"house=2", "story=Casa3_ContrataColaborador", "money=9000", "day=40.9", "quiet=1",
+                       "untaught=ComerNevera"});
     const Narrativa& story = *house.engine().narrativa;
     REQUIRE(house.LiveUntil([&] { return story.IsVisitorComing(); }, 20));
     CHECK_FALSE(story.GetWaitingVisitor());
@@ -424,6 +427,13 @@ TEST_CASE("while the story's next visitor waits for the morning, the goals say w
     CHECK_FALSE(story.IsVisualObjectiveActive(EObjetivo::KeepGoing));
     const std::string who = story.GetVisitorOfTomorrow()->name();
     CHECK(story.GetObjectiveTitle(EObjetivo::VisitorComes) == who + " comes at 8:00");
+    REQUIRE(house.LiveUntil(
+        [] { return ReadWords(), Tutorial::StartPostTutorial(PostTutorial::ComerNevera); }, 30));
+    UITutorial::Get()->ButtonPopupOK();
+    const float morning = std::ceil(house.engine().current_day) + 8.5f / 24;
+    REQUIRE(house.LiveUntil([&] { return house.engine().current_day > morning; }, 300));
+    CHECK(story.GetObjectiveTitle(EObjetivo::VisitorComes) == who + " comes soon");
+    Tutorial::SkipTutorial();
     const auto isThere = [&] {
         ReadWords();
         return story.GetWaitingVisitor();

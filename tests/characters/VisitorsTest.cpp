@@ -39,6 +39,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/Listener.h"
+#include "ui/hud/menus/MenuPill.h"
 #include "ui/hud/people/UIBoxRelacioStatus.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
@@ -217,6 +218,16 @@ TEST_CASE("a friend's menu offers what the friendship, the house and the purse a
         const Widget* option = Interface::Find(one.option);
         CHECK((option && option->IsUsable()) == one.canBeChosen);
     }
+    row.Relation = std::int64_t(Friend);
+    PlayerStateManager& guest = *menu.targetPlayer;
+    guest.currentAI->exitNow = true;
+    REQUIRE(house.LiveUntil([&] { return guest.currentAction == EPlayerActions::PA_ExitHouse; }, 5));
+    menu.ClickedObject({});
+    house.LiveSeconds(.6f);
+    CHECK_FALSE(Interface::Find("Say goodbye"));
+    const Widget* const flowers = Interface::Find("Give flowers");
+    REQUIRE(flowers);
+    CHECK(dynamic_cast<const MenuPill&>(*flowers).whyNot.Get() == guest.vidstar->name() + " is leaving");
 }
 
 TEST_CASE("a seller sets a task first, and sells once, to who can pay") {
@@ -376,6 +387,10 @@ TEST_CASE("who comes with a question gives up after half a day, or goes home at 
         game.StartRoutine(game.SpawnPlayer(asker, "AI_Talk", -1, -1, {}));
         REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
         house.player().GetObject().SetActive(!isAtSchool);
+        const PlayerStateManager& visitor = *game.friends[0];
+        CHECK(visitor.goAlertSign);
+        REQUIRE(house.LiveUntil([&] { return visitor.currentAction == EPlayerActions::PA_ExitHouse; }, 300));
+        CHECK_FALSE(visitor.goAlertSign);
         CHECK(house.LiveUntil([&] { return !game.GetPlayerInSceneWithId(asker->Id); }, 300));
         CHECK((hour() < 23) == !isAtSchool);
     }

@@ -62,6 +62,7 @@ void AI_Talk::BeginWords() {
 void AI_Talk::CancelTalk() {
     end = once = true;
     comes_ = 0;
+    manager->HideAlertSign();
 }
 
 // The story sends its visitors again by itself.

@@ -66,7 +66,7 @@ bool CanBeInterviewed(const PlayerStateManager& character) {
 // Guests; not those who live or work here.
 bool CanBeSentHome(const PlayerStateManager& character, const DAO::Friend_data& row, const Workload& work) {
     const Game& game = *Game::instance;
-    return !game.isPartyOutside && !game.place && game.companionReference != &character &&
+    return !work.isLeaving && !game.isPartyOutside && !game.place && game.companionReference != &character &&
            game.loverReference != &character && row.Relation != std::int64_t(EFriendRelation::Married) &&
            (!work.video || VideoMaker::CanCreateNewVideo(work.video->status)) &&
            !game.IsInPlayers(character.vidstarID);

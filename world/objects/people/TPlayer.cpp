@@ -15,6 +15,7 @@
 #include "simulation/video/VideoType.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/people/Workload.h"
 
 COMPONENT_FROM(TPlayer, TActionObject)
 
@@ -77,8 +78,13 @@ void TPlayer::ClickedObject(platform::vec3 point) {
             Add("OA_Talk", startTalk);
     } else if (friendRow && !talk)
         CreateNormalVidstarMenu();
-    else if (friendRow && !talk->once)
-        Add("OA_Talk", startTalk, MayTalk(*targetPlayer, *talk), WhyNotTalk());
+    else if (friendRow) {
+        const Workload work(*targetPlayer);
+        if (work.isLeaving)
+            Add("OA_Talk", startTalk, true, work.whyNotMeet);
+        else if (!talk->once)
+            Add("OA_Talk", startTalk, MayTalk(*targetPlayer, *talk), WhyNotTalk());
+    }
     OpenMenu(point, items_);
 }
 

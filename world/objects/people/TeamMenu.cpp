@@ -94,13 +94,14 @@ void TPlayer::AddTeamOptions(const Workload& work) {
     const auto mayBeAsked = [&](EObjective lesson) {
         return !work.isBeingTaught || Tutorial::IsActiveObjective(lesson);
     };
+    const Refusal whyNotCreate = work.whyNotFree ? work.whyNotFree : work.whyNotMeet;  // it is done at home
 
     if (channel == ChannelType::Cocina && targetPlayer->isCollaborator) {
         if (vidstar.hasRecetaReady)
             Add("cook_colab_recipe_result", showRecipe, Tutorial::IsFreeOr(RecetaFinalizaCreacion));
         else if (CocinaRecetaOwnedDAO::FreeRecetasSpace() > 0 &&
                  courses.HasCourse(int(CourseType::CrearReceta_bas), id))
-            Add("cook_colab_discover_recipe", inventRecipe, !work.isBeingTaught, work.whyNotFree);
+            Add("cook_colab_discover_recipe", inventRecipe, !work.isBeingTaught, whyNotCreate);
     }
     if (channel == ChannelType::Moda && vidstar.hasModaSetReady) {
         if (Tutorial::IsFreeOr(SeleccionarColaborador_ModaResult))
@@ -110,8 +111,8 @@ void TPlayer::AddTeamOptions(const Workload& work) {
                courses.HasCourse(int(CourseType::CrearModaSet_bas), id)) {
         Add("moda_colab_discover_moda_set", designOutfit,
             Tutorial::IsFreeOr(SeleccionarColaborador_ModaCreate),
-            work.whyNotFree ? work.whyNotFree
-                            : RefuseIf(bool(vidstar.createModaSetInfo), "refused_busy", vidstar.name()));
+            whyNotCreate ? whyNotCreate
+                         : RefuseIf(bool(vidstar.createModaSetInfo), "refused_busy", vidstar.name()));
     }
 
     // Also for those whose contract ended meanwhile: until somebody looks at it, they count as busy.

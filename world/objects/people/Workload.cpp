@@ -41,7 +41,11 @@ Workload::Workload(const PlayerStateManager& character) {
                      : RefuseIf(Loader::IsInHouse() && std::ranges::any_of(engine->videoMaker, IsMadeByHand),
                                 "refused_video");  // out of the house, nobody can finish it
     isFree = !whyNotFree;
-    if (!missing) whyNotMeet = whyNotFree;
+    isLeaving = character.currentAction == EPlayerActions::PA_ExitHouse;
+    if (isLeaving)
+        whyNotMeet = {"refused_leaving", name};
+    else if (!missing)
+        whyNotMeet = whyNotFree;
     whyNotWork = whyNotFree           ? whyNotFree
                  : isPendingToPublish ? Refusal{"refused_publish", name}
                                       : RefuseIf(engine->IsManualVideoInProgress(), "refused_video");
@@ -50,5 +54,4 @@ Workload::Workload(const PlayerStateManager& character) {
         std::ranges::any_of(std::array{SeleccionarColaborador_Video, SeleccionarColaborador_ModaCurso,
                                        SeleccionarColaborador_ModaCreate, SeleccionarColaborador_ModaResult},
                             Tutorial::IsActiveObjective);
-    isLeaving = character.currentAction == EPlayerActions::PA_ExitHouse;
 }

@@ -15,6 +15,8 @@
 #include "services/settings/GameSettings.h"
 #include "services/startup/Loader.h"
 #include "services/utilities/Utils.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/DeliverySystem.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/IntroStartHouseController.h"
 #include "simulation/scene/PlayersBody.h"
@@ -83,11 +85,28 @@ void CameraMove::BeginNear() {
     const float shown = 2 * std::tan(glm::radians(cam->fieldOfView / 2));  // metres for each of distance
     const float distance = tall / (shown * std::exchange(starFills, 0.f));
     if (!star || distance >= currentDistance) return;
-    const vec3 spot = KeepHouseInView(
-        {Clamp(star->GetObject().GetPosition() + Flat(GetObject().GetForward()) * ahead), x, y, distance});
-    if (hasShownHouse_) return MoveTowardsNewCenter(spot, 0, true, ZoomAt(distance), .5f);
-    currentDistance = distance;
-    AimAt({spot.x, target->GetPosition().y, spot.z});
+    const vec3 feet = star->GetObject().GetPosition();
+    const SceneObject* const parcel =
+        star->currentFloor == 0 ? Engine::Get()->deliverySystem->GetWaitingBox() : nullptr;
+    CameraView view = parcel ? ShowBoth(feet + vec3(0, tall / 2, 0), parcel->GetPosition(), distance - ahead)
+                             : CameraView{feet + Flat(GetObject().GetForward()) * ahead, x, y, distance};
+    view.center = KeepHouseInView({Clamp(view.center), x, y, view.distance});
+    if (hasShownHouse_) return MoveTowardsNewCenter(view.center, 0, true, ZoomAt(view.distance), .5f);
+    currentDistance = view.distance;
+    AimAt({view.center.x, target->GetPosition().y, view.center.z});
+}
+
+// So far away from the first, and with both as far from the middle of the picture. Who is low in it is seen
+// from above, which makes small: then nearer.
+CameraView CameraMove::ShowBoth(vec3 one, vec3 other, float distance) const {
+    const quat turn = TurnFromDegrees({y, x, 0});
+    const vec3 forward = turn * vec3(0, 0, 1), way = other - one;
+    const float deeper = glm::dot(way, forward);
+    const vec3 across = way - forward * deeper;
+    distance -= .25f * deeper;
+    const vec3 middle = one + across * (distance / (2 * distance + deeper));
+    const float toFloor = (middle.y - target->GetPosition().y) / -forward.y;
+    return {middle + forward * toFloor, x, y, distance + toFloor};
 }
 
 void CameraMove::OnEnable() {

@@ -87,6 +87,7 @@ private:
     };
     void ShowSigns(bool areShown);  // over people's heads
     void BeginNear();
+    CameraView ShowBoth(platform::vec3 one, platform::vec3 other, float distance) const;
     void Begin(const Flight& flight);
     float ZoomAt(float distance) const;
     platform::vec3 KeepHouseInView(const CameraView& view) const;

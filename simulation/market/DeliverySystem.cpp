@@ -139,3 +139,8 @@ void DeliverySystem::ShowBox() {
     Game::instance->SetCurrentFloor(0);
     CameraMove::ShowThing(box->GetObject());
 }
+
+const platform::SceneObject* DeliverySystem::GetWaitingBox() const {
+    const BoxPresent* const box = BoxOfTheHouse();
+    return box && (isShowing || CountDue() > 0) ? &box->GetObject() : nullptr;
+}

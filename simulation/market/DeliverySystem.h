@@ -10,6 +10,9 @@
 namespace DAO {
 struct Delivery_data;
 }
+namespace platform {
+class SceneObject;
+}
 
 class DeliverySystem {
 public:
@@ -34,7 +37,8 @@ public:
     bool IsDeliveringAnyItem() const { return currentItem.has_value(); }
     static bool WasAnyUnpacked();  // in this game
     void sendNotification();
-    static void ShowBox();  // where it stands in the house
+    static void ShowBox();                               // where it stands in the house
+    const platform::SceneObject* GetWaitingBox() const;  // there, or within the hour
 
     int state = 0;           // 1 once the thing in the box is shown
     bool isShowing = false;  // a box stands in the house

@@ -14,12 +14,15 @@
 #include "platform/render/Screen.h"
 #include "platform/scene/Layers.h"
 #include "platform/scene/World.h"
+#include "platform/space/NavMesh.h"
 #include "platform/space/Space.h"
 #include "services/interface/Ui.h"
 #include "services/utilities/AngleHelper.h"
+#include "simulation/market/DecorationDAO.h"
 #include "tests/RunFrames.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/input/InputEventManager.h"
+#include "world/furnishing/BoxPresent.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TDecoration.h"
@@ -136,6 +139,14 @@ TEST_CASE("it flies to a new point with a soft start and end, unless the player'
     }
 }
 
+static float HeightInPicture(const SceneObject& person) {
+    constexpr float tall = 1.5f;  // metres
+    const vec3 feet = person.GetPosition();
+    const Camera& camera = *Camera::Main();
+    return std::abs(camera.WorldToScreen(feet + vec3(0, tall, 0)).y - camera.WorldToScreen(feet).y) /
+           float(Screen::Size().y);
+}
+
 TEST_CASE("whatever house a game opens in, its star is at least 18 % of the picture high") {
     const ivec2 wide = Screen::Size(), narrow(1024, 768);
     const struct {
@@ -149,16 +160,44 @@ TEST_CASE("whatever house a game opens in, its star is at least 18 % of the pict
         Screen::SetSize(opening.screen);
         LivingHouse house(ChannelType::Gaming, 5, {Join("house=", opening.house)});
         house.GoOnFrom(house.Save());
-        const vec3 feet = house.player().GetObject().GetPosition();
-        const Camera& camera = *Camera::Main();
-        constexpr float tall = 1.5f;  // metres
-        const float share =
-            std::abs(camera.WorldToScreen(feet + vec3(0, tall, 0)).y - camera.WorldToScreen(feet).y) /
-            float(Screen::Size().y);
+        const float share = HeightInPicture(house.player().GetObject());
         CHECK(share >= .18f);
         CHECK(share <= .3f);
     }
     Screen::SetSize(wide);
+}
+
+TEST_CASE("a game that opens with a parcel shows it and its star, wherever in the house they were left") {
+    const ivec2 before = Screen::Size();
+    for (const ivec2 screen : {ivec2(1280, 720), ivec2(1280, 800)})
+        for (int number = 0; number < 6; ++number) {
+            CAPTURE(screen.y);
+            CAPTURE(number);
+            Screen::SetSize(screen);
+            LivingHouse house(ChannelType::Moda, 5, {Join("house=", number), "quiet=1"});
+            REQUIRE(house.engine().PurchaseDecoration(*DecorationDAO::GetItems().front(), true));
+            const vec3 parcel = Game::instance->box->GetObject().GetPosition();
+            const Box floor =
+                World::Get().FindComponent<TFloor>()->GetObject().NeedComponent<Renderer>().GetBounds();
+            vec3 farthest = parcel;
+            for (const vec3 corner : {floor.low, floor.high, vec3(floor.low.x, 0, floor.high.z),
+                                      vec3(floor.high.x, 0, floor.low.z)})
+                if (const auto spot = NavMesh::Nearest(glm::mix(corner, floor.Centre(), .2f), 2);
+                    spot && glm::distance(*spot, parcel) > glm::distance(farthest, parcel))
+                    farthest = *spot;
+            house.player().GetObject().SetPosition(farthest);
+            house.GoOnFrom(house.Save());
+            const SceneObject& star = house.player().GetObject();
+            REQUIRE(glm::distance(star.GetPosition(), farthest) < 1);
+            if (number > 0) CHECK(HeightInPicture(star) >= .18f);  // the first is seen whole
+            for (const vec3 seen : {star.GetPosition(), star.GetPosition() + vec3(0, 1.5f, 0), parcel}) {
+                const vec2 at = vec2(Camera::Main()->WorldToScreen(seen)) / vec2(screen);
+                CAPTURE(at.x);
+                CAPTURE(at.y);
+                CHECK(at == glm::clamp(at, vec2(.05f), vec2(.95f, .905f)));  // below lies the bar
+            }
+        }
+    Screen::SetSize(before);
 }
 
 // Of all that the picture shows: what lies below a roof, if the house had one.

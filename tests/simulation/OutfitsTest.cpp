@@ -26,6 +26,7 @@ TEST_SUITE_BEGIN("outfits");
 TEST_CASE(
     "an outfit by chance can be worn, is in its brand's style, and has a name and three stars or more") {
     LivingHouse house(ChannelType::Moda);
+    REQUIRE(ModaLibraryDAO::GetSeason() == ModaSeason::Winter);
     for (int i = 0; i < 90; ++i) {
         const auto brand = DAO::DAOExcel::Moda_brand->getByid(i % 9);
         const ModaStyle wished = ClothDAO::GetclothStyleRandom();
@@ -35,8 +36,12 @@ TEST_CASE(
         CHECK((set.Valoracion >= 3 && set.Valoracion <= 5));
         CHECK(set.Name.find_first_of("[_@") == std::string::npos);
         CHECK(set.Photo_Plane == int(ModaPhotoPlane::Full));
-        for (const DAO::Cloth_item* cloth : ModaLibraryDAO::GetUsedClothsFromSet(&set))
+        for (const DAO::Cloth_item* cloth : ModaLibraryDAO::GetUsedClothsFromSet(&set)) {
             CHECK(cloth->Sex == house.engine().vidstar->data->Sex);
+            const bool hasSleeves =
+                cloth->Type == int(ClothType::torso) || cloth->Type == int(ClothType::dress);
+            CHECK((hasSleeves ? cloth->Season == "Winter" : cloth->Season != "Summer"));
+        }
         const auto isItsStyle = [&](const std::string& name) {
             return int(ModaLibraryDAO::GetStyleByName(name)) == set.Id_style1;
         };

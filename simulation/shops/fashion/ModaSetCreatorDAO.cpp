@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 #include <cctype>
+#include <cstdlib>
 
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
@@ -156,13 +157,22 @@ ModaStyle StyleFor(std::int64_t brand, ModaStyle wished) {
     return own.empty() || std::ranges::count(own, wished) ? wished : PickRandom(own);
 }
 
+// Tops and dresses are made for the season. With all else, winter and summer just don't mix.
+bool IsFor(ModaSeason season, const Cloth_item& cloth) {
+    const int farthest = HasAny({&cloth}, {ClothType::torso, ClothType::dress}) ? 0 : 1;
+    return std::abs(int(ClothDAO::GetClothSeason(cloth)) - int(season)) <= farthest;
+}
+
 Clothes DrawClothes(ModaStyle style, std::int64_t brand) {
     using enum ClothType;
+    const ModaSeason season = Library::GetSeason();
     const int sex = int(Engine::Get()->vidstar->data->Sex);
     Clothes clothes;
     const auto add = [&](ClothType place) {
         Clothes choice = ClothDAO::GetCloth(place, sex);
-        std::erase_if(choice, [style](auto* cloth) { return ClothDAO::GetClothStyle1(*cloth) != style; });
+        std::erase_if(choice, [&](auto* cloth) {
+            return ClothDAO::GetClothStyle1(*cloth) != style || !IsFor(season, *cloth);
+        });
         if (std::ranges::count(choice, brand, &Cloth_item::Brand))
             std::erase_if(choice, [brand](auto* cloth) { return cloth->Brand != brand; });
         if (!choice.empty()) clothes.push_back(PickRandom(choice));
@@ -184,6 +194,7 @@ const Cloth_item* DrawFor(const ModaSetCreatorDAO::Order& order, ClothType place
     };
     prefer(
         [&](auto* cloth) { return std::ranges::count(order.styles, ClothDAO::GetClothStyle1(*cloth)) > 0; });
+    prefer([&](auto* cloth) { return IsFor(order.season, *cloth); });
     prefer([&](auto* cloth) { return std::ranges::count(order.brands, cloth->Brand) > 0; });
     return PickRandom(choice);
 }

@@ -1,6 +1,7 @@
 // How games, songs and recipes come into fashion and go out again. They share the columns of their curve.
 #pragma once
 #include <algorithm>
+#include <cmath>
 #include <cstdint>
 
 namespace Popularity {
@@ -32,29 +33,43 @@ bool IsOut(const Item& item, float day) {
     return item.Launch_date <= day && day < item.Retire_date;
 }
 
+template <class Item>
+bool IsFalling(const Item& item, float day) {
+    return day > item.Launch_date + item.Trending_date_change;
+}
+
 // -1 out of fashion, 0 as usual, 1 in fashion. What is old has to be hotter to count.
 template <class Item>
-int Trend(const Item& item, float day, float heat) {
-    const float age = day - item.Launch_date;
-    if (age <= 0) return 0;
-    const bool isOld = age > item.Trending_date_change;
+int Fashion(const Item& item, float day) {
+    if (day <= item.Launch_date) return 0;
+    const float heat = item.Trending_current;
+    const bool isOld = IsFalling(item, day);
     if (heat > (isOld ? 70 : 40)) return 1;
     return heat > (isOld ? 50 : 0) ? 0 : -1;
 }
+
+// What its heat becomes on a day. `pull` tells how fast it comes and goes now; 1 is as usual.
 template <class Item>
-int Trend(const Item& item, float day) {
-    return Trend(item, day, item.Trending_current);
+float HeatOn(const Item& item, float day, float pull) {
+    if (!IsOut(item, day)) return item.Trending_current;
+    const float change = (IsFalling(item, day) ? -item.Trending_decrease : item.Trending_grow) * pull;
+    return std::clamp(item.Trending_current + change, 0.f, 100.f);
 }
 
-// One more day has passed. `pull` tells for an item how fast it comes and goes now; 1 is as usual.
+// Where the heat goes from today to tomorrow: -1 down, 0 nowhere, 1 up.
+template <class Item>
+int Direction(const Item& item, float today, float pull = 1) {
+    const float tomorrow = HeatOn(item, std::floor(today) + 1, pull);
+    return (tomorrow > item.Trending_current) - (tomorrow < item.Trending_current);
+}
+
+// One more day has passed.
 template <class Rows, class Pull>
 void Update(const Rows& items, float day, Pull&& pull) {
     for (auto* item : items) {
         if (!IsOut(*item, day)) continue;
-        const bool isFalling = day > item->Launch_date + item->Trending_date_change;
-        const float change = (isFalling ? -item->Trending_decrease : item->Trending_grow) * pull(*item);
-        item->Trending_current = std::clamp(item->Trending_current + change, 0.f, 100.f);
-        if (isFalling && item->Trending_current <= forgotten) item->Retire_date = day;
+        item->Trending_current = HeatOn(*item, day, pull(*item));
+        if (IsFalling(*item, day) && item->Trending_current <= forgotten) item->Retire_date = day;
     }
 }
 

@@ -29,6 +29,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/PlannedDay.h"
+#include "simulation/stories/commissions/AskedBefore.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -76,16 +77,25 @@ static bool HasPlayerAMoment(MiniHistorias::KeyPoint after) {
            !engine.IsPlayerVideoInProgress() && !engine.IsManualVideoInProgress();
 }
 
+static AskedBefore::Days DaysOfAnswers() {
+    AskedBefore::Days days;
+    for (const DAO::Mini_historia_response* row : DAOExcel::Mini_historia_response->fill())
+        days[row->Id_minihistoria] = row->Date_response;
+    return days;
+}
+
 void MiniHistorias::CheckKeyPoint(KeyPoint key, DAO::Video* video) {
     if (key == KeyPoint::Periodico) nextTimeCheck.Forget();
     // A popup that still waits may hold a story, and the next one would take its answer.
     if (isMinihistoriaActive || Ui::IsTherePopupOrQueue() || !Loader::IsInHouse() || !HasPlayerAMoment(key))
         return;
-    const int luck = MathFuncs::RandomRange(0, 99);
-    const auto candidates = DAOExcel::Mini_historia->FillData([&](const Historia& history) {
-        return history.Keypoint == platform::NameOf(key) && history.Probabilidad >= float(luck) &&
-               CanBeTold(history, video);
+    const auto fitting = DAOExcel::Mini_historia->FillData([&](const Historia& history) {
+        return history.Keypoint == platform::NameOf(key) && CanBeTold(history, video);
     });
+    auto candidates = AskedBefore::LongestAgo(fitting, DaysOfAnswers(),
+                                              [](const Historia* history) { return history->Id; });
+    const int luck = MathFuncs::RandomRange(0, 99);
+    std::erase_if(candidates, [&](const Historia* history) { return history->Probabilidad < float(luck); });
     if (!candidates.empty()) GenerateNewMiniHistory(*Extensions::PickRandom(candidates));
 }
 

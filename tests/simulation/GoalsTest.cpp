@@ -981,6 +981,26 @@ TEST_CASE("now and then a day at school has a small story, and who leaves meanwh
     CHECK(tale()->Id == asked);
 }
 
+TEST_CASE("a small story that may come again waits until all others had their turn") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "money=900000", "level=30"});
+    MiniHistorias& tales = *house.engine().miniHistorias;
+    for (const DAO::Mini_historia* tale : DAOExcel::Mini_historia->fill())
+        if (tale->Repetible == 0) tales.RegisterResponse(*tale, true);
+    const auto fitting = DAOExcel::Mini_historia->FillData(
+        [](const DAO::Mini_historia& tale) { return MiniHistorias::CanBeTold(tale, nullptr); });
+    REQUIRE(fitting.size() > 5);
+    std::vector<std::int64_t> told;
+    for (int tries = 0; tries < 300 && told.size() < 2 * fitting.size(); ++tries) {
+        house.engine().vidstar->SetMaxStats();
+        tales.CheckKeyPoint(MiniHistorias::KeyPoint::Periodico);
+        if (!tales.activeHistory) continue;
+        told.push_back(tales.activeHistory->Id);
+        Listener(house).Listen();
+    }
+    REQUIRE(told.size() == 2 * fitting.size());
+    for (std::size_t i = 0; i < fitting.size(); ++i) CHECK(told[i] == told[i + fitting.size()]);
+}
+
 TEST_CASE("every small story can be told and answered both ways") {
     LivingHouse house(ChannelType::Gaming, 5,
                       {"good_friends=3", "games=6", "invited=10", "money=900000", "level=30"});

@@ -130,7 +130,7 @@ TEST_CASE_FIXTURE(Musician,
     Run(2);
     CHECK(MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0) == &own);
     CHECK(Popularity::IsOut(own, engine().current_day));
-    CHECK(Popularity::Trend(own, engine().current_day) == 1);
+    CHECK(Popularity::Fashion(own, engine().current_day) == 1);
 }
 
 TEST_CASE_FIXTURE(Musician, "music: instruments need a place, unless they take over that of the one before") {

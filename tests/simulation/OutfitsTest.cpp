@@ -85,7 +85,7 @@ TEST_CASE("outfits come into fashion with their season, and those for none stay 
                         *always = make(ModaSeason::None);
     REQUIRE(month.Winter_trend > month.Summer_trend);
     CHECK(ModaLibraryDAO::GetCurrentTrendingImage(*winter, today) == 1);
-    CHECK(ModaLibraryDAO::GetCurrentTrendingImage(*summer, today) == 0);
+    CHECK(ModaLibraryDAO::GetCurrentTrendingImage(*always, today) == 0);
     platform::Routines().Start(ModaLibraryDAO::Update(today));
     CHECK(winter->Trending_current == doctest::Approx(50 + float(month.Winter_trend) / 10));
     CHECK(summer->Trending_current == doctest::Approx(50 + float(month.Summer_trend) / 10));

@@ -71,6 +71,27 @@ TEST_CASE("there are always games to play, and old ones go") {
     }
 }
 
+TEST_CASE("the arrow beside a game's heat says where the number goes the next day") {
+    DAOExcel::loadGame({});
+    platform::Random::Shared().Seed(1);
+    GamingGameLibraryDAO::createLibrary(1);
+    const auto games = DAOExcel::Gaming_game->fill();
+    int seen[3] = {};  // down, nowhere, up
+    for (int day = 1; day < 200; ++day) {
+        std::vector<std::pair<int, float>> before;
+        for (const DAO::Gaming_game* game : games)
+            before.emplace_back(GamingGameLibraryDAO::GetCurrentTrending(*game, float(day) - .1f),
+                                game->Trending_current);
+        GamingGameLibraryDAO::UpdateGames(float(day));
+        for (std::size_t i = 0; const DAO::Gaming_game* game : games) {
+            const auto& [arrow, heat] = before[i++];
+            ++seen[arrow + 1];
+            REQUIRE(arrow == (game->Trending_current > heat) - (game->Trending_current < heat));
+        }
+    }
+    for (const int count : seen) CHECK(count > 0);
+}
+
 TEST_CASE("radios play songs that suit them, and never have too few") {
     DAOExcel::loadGame({});
     platform::Random::Shared().Seed(2);

@@ -6,10 +6,10 @@
 
 using namespace platform;
 
-void ShowHeat(Tag& tag, int trend, float heat) {
-    const std::string_view way = trend < 0 ? "fall" : trend > 0 ? "rise" : "flat";
+void ShowHeat(Tag& tag, int direction, float heat) {
+    const std::string_view way = direction < 0 ? "fall" : direction > 0 ? "rise" : "flat";
     tag.icon = std::string(way);
-    tag.kind = trend < 0 ? TagKind::Bad : trend > 0 ? TagKind::Good : TagKind::Info;
+    tag.kind = heat >= 70 ? TagKind::Good : heat >= 40 ? TagKind::Info : TagKind::Bad;
     tag.text = Join(int(heat));
     tag.tooltip =
         Join(LocaleManager::getLiteral(Join("_heat_", way)), " ", LocaleManager::getLiteral("_heat_meaning"));

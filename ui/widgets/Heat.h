@@ -5,5 +5,5 @@ namespace platform {
 class Tag;
 }  // namespace platform
 
-// `trend`: below 0 it is out of fashion, above 0 in fashion. `heat` is 0 to 100.
-void ShowHeat(platform::Tag& tag, int trend, float heat);
+// `heat` is 0 to 100; `direction` tells whether it falls (-1), stays or rises (1).
+void ShowHeat(platform::Tag& tag, int direction, float heat);

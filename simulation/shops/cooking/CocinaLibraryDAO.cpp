@@ -69,7 +69,7 @@ void Library::RemoveReceta(std::int64_t id) {
     OnShelf::Remove(id);
 }
 int Library::GetCurrentTrending(const Cocina_receta& receta, float day) {
-    return Popularity::Trend(receta, day);
+    return Popularity::Direction(receta, day);
 }
 int Library::getNumStarsRating(std::int64_t rating) {
     return std::max(1, int(rating));

@@ -159,7 +159,7 @@ float ModaLibraryDAO::GetCurrentTrending(const Moda_set& set) {
     return std::clamp(set.Trending_current * pull, 0.f, 100.f);
 }
 int ModaLibraryDAO::GetCurrentTrendingImage(const Moda_set& set, float day) {
-    return Popularity::Trend(set, day, std::floor(GetCurrentTrending(set)));
+    return Popularity::Direction(set, day, SeasonsPull(set));
 }
 int ModaLibraryDAO::GetNumStarsRating(std::int64_t rating) {
     return std::max(1, int(rating));

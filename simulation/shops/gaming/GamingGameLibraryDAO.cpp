@@ -136,7 +136,7 @@ int Library::GetOwnedGamesCount() {
 }
 
 int Library::GetCurrentTrending(const Gaming_game& game, float day) {
-    return Popularity::Trend(game, day);
+    return Popularity::Direction(game, day);
 }
 int Library::GetEditionPrice(const Gaming_game& game) {
     if (Discounts::ArePricesPlain()) return int(game.Price);

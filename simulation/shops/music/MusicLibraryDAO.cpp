@@ -90,7 +90,7 @@ std::vector<std::int64_t> Library::GetGeneresOwned() {
     return genres;
 }
 int Library::GetCurrentTrending(const Music_song& song, float day) {
-    return Popularity::Trend(song, day);
+    return Popularity::Direction(song, day);
 }
 int Library::getNumStarsRating(std::int64_t rating) {
     return Popularity::Stars(rating);

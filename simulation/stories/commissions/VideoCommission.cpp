@@ -28,6 +28,7 @@
 #include "services/texts/ShortNumber.h"
 #include "services/utilities/AssetsLoader.h"
 #include "services/utilities/Extensions.h"
+#include "services/utilities/Fresh.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -250,9 +251,11 @@ void VideoCommission::LendWithNotice() {
     if (engine.gamesShelf && engine.gamesShelf->GetObject().IsActive()) engine.gamesShelf->InitShelves();
     const bool isFromFriend = data->Network < 1 || traits_.channel == ChannelType::Moda;
     const std::string note = Join("history_", traits_.parcel, "_coming", isFromFriend ? "_friend" : "");
+    std::string words = Text(note + "_des");
+    if (isFromFriend) words += " " + Text(Fresh::Key(note + "_joke_", 1, 3));
     Ui::Say(
         {.title = Text(note + "_title"),
-         .text = Text(note + "_des"),
+         .text = std::move(words),
          .picture = AssetsLoader::Instance().GetImage("MiniHistorias/icons_historias", "TimbreCasa").sprite});
 }
 

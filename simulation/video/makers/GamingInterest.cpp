@@ -9,6 +9,7 @@
 #include "data/tables/Video_type.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/Popularity.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "simulation/video/makers/VideoRules.h"
@@ -26,7 +27,7 @@ struct History {
         : game(game),
           channel(channel),
           age(Engine::Get()->current_day - game.Launch_date),
-          heat(GamingGameLibraryDAO::GetCurrentTrending(game, Engine::Get()->current_day)),
+          heat(Popularity::Fashion(game, Engine::Get()->current_day)),
           same(Count(type)),
           all(ChannelDAO::GetNumberVideosDonePerEntity(channel, game.Id)),
           enough(VideoMaker::GetVideoTypeDAO(type)->Max_videos_per_item) {}

@@ -56,8 +56,8 @@ void UISongFacts::Show(DAO::Music_song& shown) {
                       (label ? " · " + LocaleManager::getLiteral(label->Name) : "");
     platform::Show(unsuited, !HasInstrumentFor(shown.Id_genre));
     stars->count = float(MusicLibraryDAO::getNumStarsRating(shown.Rating));
-    const float heat = shown.Trending_current;
-    ShowHeat(*trend, heat >= 70 ? 1 : heat >= 40 ? 0 : -1, heat);
+    ShowHeat(*trend, MusicLibraryDAO::GetCurrentTrending(shown, Engine::Get()->current_day),
+             shown.Trending_current);
     caratula->picture = std::shared_ptr<Picture>();
     CaratulaGenerator::Instance().GetCaratulaForSong(
         &shown, [self = Ref(this), &shown](std::shared_ptr<Picture> cover) {

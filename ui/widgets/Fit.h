@@ -6,10 +6,8 @@
 
 namespace platform {
 class SceneObject;
-class Widget;
-}  // namespace platform
+}
 
-// 0 to 5. `key` is the text that explains the bars; key_unknown explains the question mark. `choice` is what
-// they stand on: it says so to keys and gamepad, too.
-void ShowFit(platform::Widget& choice, platform::SceneObject& bars, platform::SceneObject& questionMark,
+// 0 to 5. `key` is the text that explains the bars; key_unknown explains the question mark.
+void ShowFit(platform::SceneObject& bars, platform::SceneObject& questionMark,
              std::optional<std::int64_t> fit, std::string_view key);

@@ -8,7 +8,7 @@
 
 using namespace platform;
 
-COMPONENT(UIAnswerList, title, items, closeButton)
+COMPONENT(UIAnswerList, title, items, aboutFit, closeButton)
 
 void UIAnswerList::Awake() {
     Listen(closeButton->clicked, [this] { Close(); });
@@ -18,11 +18,16 @@ void UIAnswerList::Open(std::string question, std::function<void()> whenClosed) 
     whenClosed_ = std::move(whenClosed);
     GetObject().SetActive(true);
     title->text = std::move(question);
+    aboutFit->SetActive(false);
     ClearRows(*items);
     isEmpty_ = true;
     Widget& panel = GetObject().NeedComponent<Widget>();
     panel.Appear();
     GamepadGUIController::Open(panel, [this] { Close(); });
+}
+
+void UIAnswerList::ExplainFit() {
+    aboutFit->SetActive(true);
 }
 
 void UIAnswerList::Close() {

@@ -21,7 +21,8 @@ class Picture;
 class UIAnswerList : public platform::Component {
 public:
     void Open(std::string question, std::function<void()> whenClosed);
-    void Close();  // with an answer or without one
+    void ExplainFit();  // where the answers have bars or a question mark
+    void Close();       // with an answer or without one
 
     template <class Row = platform::ListRow>
     Row& Add(std::string_view rowTemplate, bool isChosen, std::function<void()> choose) {
@@ -42,7 +43,7 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::Label> title;
-    platform::Ref<platform::SceneObject> items;
+    platform::Ref<platform::SceneObject> items, aboutFit;
     platform::Ref<platform::Button> closeButton;
 
     void Awake() override;

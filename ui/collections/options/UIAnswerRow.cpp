@@ -9,10 +9,9 @@ using namespace platform;
 COMPONENT_FROM(UIAnswerRow, ListRow, calidad, textRandomObj, encargoSign)
 
 void UIAnswerRow::ShowFit(std::optional<std::int64_t> fit, std::string_view key) {
-    ::ShowFit(*this, *calidad, *textRandomObj, fit, key);
+    ::ShowFit(*calidad, *textRandomObj, fit, key);
 }
 
 void UIAnswerRow::HideFit() {
-    tooltip = "";
     for (const Node& part : {calidad, textRandomObj, encargoSign}) part->SetActive(false);
 }

@@ -25,7 +25,7 @@ void UIBoxAtrezzoSelect::Show(const DAO::Moda_shop_data& backdrop, ModaStyle out
     title->text = ModaShopDAO::GetProductName(backdrop.Product);
     title->tone = isOwned ? Style::ink : Style::dim;
     notOwned->SetActive(!isOwned);
-    ShowFit(*this, *calidad, *textRandomObj, KnownFit(backdrop, outfit), "backdrop_fit");
+    ShowFit(*calidad, *textRandomObj, KnownFit(backdrop, outfit), "backdrop_fit");
 }
 
 std::optional<std::int64_t> UIBoxAtrezzoSelect::KnownFit(const DAO::Moda_shop_data& backdrop,

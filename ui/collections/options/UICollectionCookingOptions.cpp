@@ -103,6 +103,7 @@ void UICollectionCookingOptions::OpenToolBox(bool toCook) {
         ShowChoices();
         Focus::Set(&NextToChoose());
     });
+    answers->ExplainFit();
     Tool& chosen = toCook ? coccionSelected : preparacionSelected;
     for (const auto* tool : ToolsFor(toCook ? Use::Coccion : Use::Preparacion)) {
         auto& row = answers->Add<UIBoxUtensilioSelect>("New_GUI/Cocina/Tool", chosen == tool,

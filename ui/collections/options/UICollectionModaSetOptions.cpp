@@ -96,6 +96,7 @@ void UICollectionModaSetOptions::OpenAtrezzoBox() {
         ShowAdvice();
         Focus::Set(&NextToChoose());
     });
+    answers->ExplainFit();
     ModaLibraryDAO::Products all = ModaLibraryDAO::GetAllAtrezzos();
     std::ranges::stable_partition(all, IsOwned);
     for (const DAO::Moda_shop_data* backdrop : all) {

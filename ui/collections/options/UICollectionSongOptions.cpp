@@ -155,6 +155,7 @@ void UICollectionSongOptions::OpenBox(std::string_view question) {
 
 void UICollectionSongOptions::OpenInstrumentBox(bool forPartner) {
     OpenBox(forPartner ? "song_which_partner" : "song_which_instrument");
+    answers->ExplainFit();
     Instrument& chosen = forPartner ? instrumentColabSelected : instrumentSelected;
     const Instrument& taken = forPartner ? instrumentSelected : instrumentColabSelected;
     for (const auto* instrument : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased)) {

@@ -32,6 +32,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/ways/TDoor.h"
+#include "world/places/Cine.h"
 #include "world/places/Concierto.h"
 
 namespace {
@@ -103,7 +104,7 @@ void Game::OnPlayerExitDoor(VidstarController& vidstar) {
     CleanSceneBeforeLeavingHouse(vidstar);
     currentEngine = engine;
     loading = true;
-    Loader::LoadScene(kind.scene);
+    Loader::LoadScene(type == EType::Cine && Cine::WasLeft(*event) ? "cinema" : kind.scene);
 }
 
 void Game::CleanSceneBeforeLeavingHouse(VidstarController& vidstar) {

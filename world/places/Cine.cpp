@@ -1,5 +1,7 @@
 #include "world/places/Cine.h"
 
+#include "data/tables/Event.h"
+#include "data/tables/Player_dataQueries.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -8,8 +10,15 @@
 
 COMPONENT_FROM(Cine, PlaceEvent, lights, rendererScreen)
 
+static constexpr std::string_view enteredKey = "cinema_entered";  // in the save: the evening
+
+bool Cine::WasLeft(const DAO::Event& evening) {
+    return DAO::SavedNumber(enteredKey) == evening.Id;
+}
+
 platform::Routine Cine::cSetup() {
     co_await PlaceEvent::cSetup();
+    DAO::SaveNumber(enteredKey, evento->Id);
     Ui::ShowHud(true);
     co_await cFillHall(6, 11);
     if (companyNPC) co_await cSeatGuest(companyNPC, "AI_Talk");

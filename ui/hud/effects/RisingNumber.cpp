@@ -10,20 +10,22 @@ namespace {
 
 constexpr float seconds = 1.4f, way = 8;  // design pixels
 
-// It comes out from under the box that the number stands in, and so covers none.
-float DistanceToEdge(const Widget& beside) {
-    float edge = beside.GetRect().Bottom();
-    for (const SceneObject* at = beside.GetObject().GetParent(); at; at = at->GetParent())
-        if (const auto* const box = at->GetComponent<Panel>()) edge = box->GetRect().Bottom();
-    return edge - beside.GetRect().Bottom();
+const Widget& BoxAround(const Widget& number) {
+    const Widget* around = &number;
+    for (const SceneObject* at = number.GetObject().GetParent(); at; at = at->GetParent())
+        if (const auto* const box = at->GetComponent<Panel>()) around = box;
+    return *around;
 }
 
-// Several at once stand below each other.
+// It comes out from under the box that the number stands in, and so covers none. Several at once stand below
+// each other, those of its neighbours too: they are wider than what they stand beside.
 UIHUDEffectText& Begin(Widget& beside, float aside = 0) {
-    const std::size_t before = beside.GetObject().FindComponents<UIHUDEffectText>().size();
+    const Widget& box = BoxAround(beside);
+    const std::size_t before = box.GetObject().FindComponents<UIHUDEffectText>().size();
     SceneObject& number = World::Get().Instantiate("Prefabs/RisingNumber", &beside.GetObject());
     const Ref<Widget> widget = number.GetComponent<Widget>();
-    const float begin = DistanceToEdge(beside) + widget->GetSize().y * float(before + 1);
+    const float begin =
+        box.GetRect().Bottom() - beside.GetRect().Bottom() + widget->GetSize().y * float(before + 1);
     widget->offset = vec2(aside, begin);
     widget->MoveTo(vec2(aside, begin + way), seconds, Ease::OutCubic, [widget] {
         if (widget)

@@ -18,6 +18,8 @@ struct MenuData {
         return option;
     }
 
+    bool operator==(const MenuData&) const = default;
+
     std::string title;   // what is shown
     std::string whyNot;  // below it
     int id;              // what the menu's callback gets

@@ -115,9 +115,11 @@ bool IsThereSomePopupOrScreenVisible();
 bool IsPauseActive();
 bool canResumeTime();
 
-// ---- Round menus over things. Their callback gets the id of what was chosen.
+// ---- Round menus over things. Their callback gets the id of what was chosen. While one is open, `now` says
+// what it offers by then.
 void CreateMenu(platform::vec3 position, const std::vector<MenuData>& options,
-                std::function<void(int)> chosen, platform::Ref<TObject> owner);
+                std::function<void(int)> chosen, platform::Ref<TObject> owner,
+                std::function<std::vector<MenuData>()> now = {});
 void CloseMenus();
 void CloseMenuOf(const TObject& owner);
 bool IsMenuOpen();

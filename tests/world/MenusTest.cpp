@@ -370,6 +370,28 @@ TEST_CASE("a course is paid once, survives a break and a save, and teaches once"
     CHECK(house.engine().courses->HasCourse(int(CourseType::NarrationScript_bas), house.player().vidstarID));
 }
 
+TEST_CASE("a menu that stays open follows what is allowed, and closes when there is nothing left to choose") {
+    ClickedHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    TDoor& door = *FindThing<TDoor>();
+    constexpr std::string_view work = "Go to work";
+    REQUIRE(house.Choose(door, "Study"));
+    house.LiveSeconds(.1f);
+    CHECK(house.WhyNot(door, work) == "After school");
+
+    const auto* const menu = UISpawner::GetActiveMenu();
+    const auto options = menu->GetObject().FindComponents<MenuPill>(false);
+    MenuPill& pill = **std::ranges::find_if(options, [&](auto* one) { return one->text.Get() == work; });
+    house.player().CancelAllOrders();
+    house.LiveSeconds(1);
+    CHECK(UISpawner::GetActiveMenu() == menu);
+    CHECK_FALSE(pill.IsDisabled());
+    CHECK(pill.whyNot->empty());
+
+    door.canDoClick = false;
+    house.LiveSeconds(1);
+    CHECK_FALSE(UISpawner::IsMenuOpen());
+}
+
 TEST_CASE("a worn computer smokes until the technician or its owner has repaired it") {
     ClickedHouse house(ChannelType::Gaming);
     Engine& engine = house.engine();

@@ -184,8 +184,9 @@ bool Ui::canResumeTime() {
 // ---- Round menus and boxes over people
 
 void Ui::CreateMenu(vec3 position, const std::vector<MenuData>& options, std::function<void(int)> chosen,
-                    Ref<TObject> owner) {
+                    Ref<TObject> owner, std::function<std::vector<MenuData>()> now) {
     UISpawner::CreateMenu(position, options, std::move(chosen), owner);
+    if (UICircularMenu* const menu = UISpawner::GetActiveMenu(); menu && now) menu->Follow(std::move(now));
 }
 void Ui::CloseMenus() {
     UISpawner::RemoveMenu(-1);

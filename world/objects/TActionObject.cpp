@@ -14,8 +14,21 @@ void TActionObject::Start() {
     if (HasOutline() && !GetObject().GetComponent<OutlineObject>()) GetObject().AddComponent<OutlineObject>();
 }
 
+// While a thing is only asked for its options, they go here instead of into a new menu.
+static std::vector<MenuData>* asked = nullptr;
+
+std::vector<MenuData> TActionObject::OptionsNow() {
+    struct Asking {
+        std::vector<MenuData> options;
+        Asking() { asked = &options; }
+        ~Asking() { asked = nullptr; }
+    } asking;
+    ClickedObject(GetObject().GetPosition());
+    return std::move(asking.options);
+}
+
 void TActionObject::ClickedObject(platform::vec3) {
-    Ui::CloseMenus();
+    if (!asked) Ui::CloseMenus();
 }
 void TActionObject::NotClickedObject() {
     Ui::CloseMenus();
@@ -38,7 +51,7 @@ void TActionObject::SetName(std::string_view key) {
 
 bool TActionObject::BeginMenu() {
     if (!IsPlayerFree()) return false;
-    Ui::CloseMenus();
+    if (!asked) Ui::CloseMenus();
     return canDoClick;
 }
 MenuData TActionObject::Option(std::string_view key, int action, bool enabled) {
@@ -58,10 +71,14 @@ void TActionObject::OpenMenu(platform::vec3 point, std::vector<MenuData> options
     if (options.empty() || !canDoClick) return;
     if (ofAll)
         for (MenuData& option : options) option = option.Unless(ofAll);
+    if (asked) return void(*asked = std::move(options));
     Ui::CreateMenu(
         point, options,
         [self = platform::Ref<TActionObject>(this)](int action) {
             if (self) self->OnActionClicked(action);
         },
-        platform::Ref<TObject>(this));
+        platform::Ref<TObject>(this),
+        [self = platform::Ref<TActionObject>(this)] {
+            return self ? self->OptionsNow() : std::vector<MenuData>();
+        });
 }

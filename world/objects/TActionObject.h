@@ -21,6 +21,7 @@ public:
     virtual bool CheckOutline() const;              // whether it may light up under the pointer
     virtual void OnActionClicked(int action);       // chosen in its menu; -1: the menu was closed
     virtual void OnUsed(PlayerStateManager& by) {}  // who came for an order OA_Use has done it
+    std::vector<MenuData> OptionsNow();             // what a click would offer; nothing: it opens no menu
 
     // Its picture stands in assets/ui/emoji.txt, by the same key.
     static MenuData Option(std::string_view key, int action, bool enabled = true);

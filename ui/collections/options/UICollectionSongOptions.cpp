@@ -102,7 +102,7 @@ bool UICollectionSongOptions::WasPlayed(std::int64_t genre, const DAO::Instrumen
 
 // ---- The choices.
 
-// Of the chosen kind; as long as there is none, of all kinds that are about the song.
+// Of the chosen kind, and by its name; as long as there is none, of all kinds that are about the song.
 std::string UICollectionSongOptions::CountVideos(std::int64_t id, std::string_view column) const {
     std::int64_t made = 0;
     for (const VideoKind& kind : videoKinds) {
@@ -111,7 +111,10 @@ std::string UICollectionSongOptions::CountVideos(std::int64_t id, std::string_vi
         if (videoSelected == VideoType::AllVideoTypes ? subject == itemId : kind.type == videoSelected)
             made += ChannelDAO::GetNumberVideosSameExtraID(subject, kind.type, id, column);
     }
-    return LocaleManager::getLiteral("song_videos_made", "made", Join(made));
+    if (videoSelected == VideoType::AllVideoTypes)
+        return LocaleManager::getLiteral("song_videos_made", "made", Join(made));
+    return LocaleManager::getLiteral("song_kind_made", "kind", VideoMaker::GetVideoTypeName(videoSelected),
+                                     "made", Join(made));
 }
 
 bool UICollectionSongOptions::SuitsChoice(const VideoCommission& request) const {

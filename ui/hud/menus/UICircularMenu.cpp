@@ -92,17 +92,9 @@ void UICircularMenu::Create(vec2 place, const Rect& room, const std::vector<Menu
     const std::string_view picture = icon.empty() ? PictureOf(owner.Get()) : icon;
     imageCenter->alpha = picture.empty() ? 0 : 1;
     if (!picture.empty()) imageCenter->icon = std::string(picture);
-    for (const MenuData& item : items) {
-        if (int(pills_.size()) == mostItems) break;
-        MenuPill& pill = options->GetObject().AddChild(Join(item.id)).AddComponent<MenuPill>();
-        pill.text = item.title;
-        pill.icon = item.icon;
-        pill.whyNot = item.whyNot;
-        pill.interactable = item.interactable;
-        clicks_.push_back(pill.clicked.Subscribe([this, id = item.id] { ItemClicked(id); }));
-        pills_.emplace_back(pill);
-    }
-    Arrange(place, room);
+    place_ = GetObject().NeedComponent<Widget>().offset = place;
+    room_ = room;
+    ShowOptions(items);
     const auto first =
         std::find_if(pills_.begin(), pills_.end(), [](const auto& pill) { return pill->interactable.Get(); });
     if (const auto& navigator = GamepadGUIController::instance; navigator && first != pills_.end())
@@ -110,20 +102,63 @@ void UICircularMenu::Create(vec2 place, const Rect& room, const std::vector<Menu
     SoundManager::playSound("show_popup");
 }
 
+// An option that was there before keeps its pill, and with it the pointer or the focus.
+void UICircularMenu::ShowOptions(const std::vector<MenuData>& items) {
+    items_ = items;
+    clicks_.clear();
+    std::vector<Ref<MenuPill>> before = std::exchange(pills_, {});
+    for (const MenuData& item : items) {
+        if (int(pills_.size()) == mostItems) break;
+        const std::string name = Join(item.id);
+        const auto known = std::ranges::find_if(
+            before, [&](const auto& pill) { return pill && pill->GetObject().name == name; });
+        Ref<MenuPill> pill = known != before.end() ? std::exchange(*known, nullptr) : nullptr;
+        if (!pill) {
+            pill = options->GetObject().AddChild(name).AddComponent<MenuPill>();
+            pill->alpha = 0;
+        }
+        pill->text = item.title;
+        pill->icon = item.icon;
+        pill->whyNot = item.whyNot;
+        pill->interactable = item.interactable;
+        clicks_.push_back(pill->clicked.Subscribe([this, id = item.id] { ItemClicked(id); }));
+        pills_.push_back(pill);
+    }
+    for (const auto& pill : before)
+        if (pill) pill->GetObject().Destroy();
+    Arrange();
+}
+
+void UICircularMenu::Follow(std::function<std::vector<MenuData>()> now) {
+    StartRoutine(StayTrue(std::move(now)));
+}
+
+Routine UICircularMenu::StayTrue(std::function<std::vector<MenuData>()> now) {
+    constexpr double period = .75;  // real seconds; by then all options have flown to their places
+    while (true) {
+        co_await RealSeconds(period);
+        if (!callback_) co_return;  // something was chosen
+        const std::vector<MenuData> items = now();
+        if (items.empty()) break;
+        if (items != items_) ShowOptions(items);
+    }
+    co_await _RemoveCircularMenu();
+}
+
 // The first half stands at the right, from top to bottom, the others at the left. Close to a side of the
 // room, all turn away from it: the menu would open far from the click.
-int UICircularMenu::CountAtRight(vec2 place, const Rect& room) const {
+int UICircularMenu::CountAtRight() const {
     constexpr float closest = 46, far = 200;
     const int all = int(pills_.size());
     float widest = 0;
     for (const Ref<MenuPill>& pill : pills_) widest = std::max(widest, pill->GetSize().x);
-    if (float(all) * closest > room.height) return (all + 1) / 2;
-    if (place.x - inner - widest < room.x - far) return all;
-    return place.x + inner + widest > room.Right() + far ? 0 : (all + 1) / 2;
+    if (float(all) * closest > room_.height) return (all + 1) / 2;
+    if (place_.x - inner - widest < room_.x - far) return all;
+    return place_.x + inner + widest > room_.Right() + far ? 0 : (all + 1) / 2;
 }
 
-void UICircularMenu::Arrange(vec2 place, const Rect& room) {
-    const int right = CountAtRight(place, room);
+void UICircularMenu::Arrange() {
+    const int right = CountAtRight();
     const float row = std::max(right, int(pills_.size()) - right) > 5 ? 46 : 56;
     std::vector<vec2> places;
     const vec2 medallion = imageCenter->GetSize() / 2.f;
@@ -138,18 +173,24 @@ void UICircularMenu::Arrange(vec2 place, const Rect& room) {
         least = glm::min(least, places.back());
         most = glm::max(most, places.back() + vec2(width, MenuPill::height));
     }
-    const vec2 first = vec2(room.x, room.y) - least, last = vec2(room.Right(), room.Bottom()) - most;
-    GetObject().NeedComponent<Widget>().offset = glm::clamp(place, first, glm::max(first, last));
+    const vec2 first = vec2(room_.x, room_.y) - least, last = vec2(room_.Right(), room_.Bottom()) - most;
+    auto& offset = GetObject().NeedComponent<Widget>().offset;
+    offset = glm::clamp(offset.Get(), first, glm::max(first, last));
 
     for (int i = 0; i < int(pills_.size()); ++i) {
         const Ref<MenuPill> pill = pills_[std::size_t(i)];
-        const vec2 to = places[std::size_t(i)], from(-pill->GetSize().x / 2, -MenuPill::height / 2);
-        pill->offset = from;
-        pill->alpha = 0;
+        const vec2 to = places[std::size_t(i)];
+        if (pill->alpha == 0) {  // a new one flies out of the middle
+            pill->offset = vec2(-pill->GetSize().x, -MenuPill::height) / 2.f;
+        } else if (pill->offset->y == to.y) {
+            pill->offset = to;
+            continue;
+        }
+        const vec2 from = pill->offset;
         pill->GetTweens().Start(Style::menuFlies, Ease::OutBack,
                                 [pill, from, to](float t) {
                                     pill->offset = from + (to - from) * t;
-                                    pill->alpha = std::clamp(t * 1.5f, 0.f, 1.f);
+                                    pill->alpha = std::clamp(t * 1.5f, pill->alpha.Get(), 1.f);
                                 },
                                 {}, {Style::menuStep * float(i), true});
     }

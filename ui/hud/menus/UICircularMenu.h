@@ -28,6 +28,8 @@ public:
     // `icon`: none for the one of the owner's kind.
     void Create(platform::vec2 place, const platform::Rect& room, const std::vector<MenuData>& items,
                 OnItemClicked callback, platform::Ref<TObject> owner, std::string_view icon = {});
+    // Shows from now on what `now` says; without any option the menu closes.
+    void Follow(std::function<std::vector<MenuData>()> now);
     void Release();
     void ItemClicked(int id);
     void OnHideMenu();  // "cancel"
@@ -47,10 +49,15 @@ public:
 
 private:
     platform::Routine _RemoveCircularMenu();
-    int CountAtRight(platform::vec2 place, const platform::Rect& room) const;
-    void Arrange(platform::vec2 place, const platform::Rect& room);
+    platform::Routine StayTrue(std::function<std::vector<MenuData>()> now);
+    void ShowOptions(const std::vector<MenuData>& items);
+    int CountAtRight() const;
+    void Arrange();
     bool HasOption() const;
 
+    platform::vec2 place_{0};  // of the click
+    platform::Rect room_;
+    std::vector<MenuData> items_;
     OnItemClicked callback_;
     std::vector<platform::Ref<MenuPill>> pills_;
     std::vector<platform::Subscription> clicks_;

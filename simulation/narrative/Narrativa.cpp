@@ -18,6 +18,7 @@
 #include "simulation/narrative/NarrativaModa.h"
 #include "simulation/narrative/NarrativaMusic.h"
 #include "simulation/narrative/Paso.h"
+#include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -138,5 +139,6 @@ void Narrativa::SkipHouse(int house) {
 }
 
 void Narrativa::UpdateObjetivos(bool assist) {
+    Engine::Get()->missions->ExchangeTooDear();
     EventMessagingManager::TriggerEvent(EventNarrativaObjectivesRefresh(assist));
 }

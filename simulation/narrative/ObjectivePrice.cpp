@@ -10,6 +10,7 @@
 #include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/ObjectiveEvening.h"
 #include "simulation/shops/Discounts.h"
 #include "simulation/shops/PuchaseState.h"
@@ -61,6 +62,12 @@ float ObjectivePrice::ToSaveUp(EObjetivo objective) {
     const float price = Of(objective);
     if (price <= 0 || IsMove(objective)) return price;  // whoever moves has paid for the month
     return price + Engine::Get()->weeklyexpenses->GetNextBill();
+}
+
+float ObjectivePrice::OfMovingOut() {
+    for (const EObjetivo move : {EObjetivo::Casa1CompartirPiso, EObjetivo::ModaCasa1CambiarPiso})
+        if (Engine::Get()->narrativa->IsVisualObjectiveActive(move)) return Of(move);
+    return 0;
 }
 
 // Other things than phones count as soon as they are bought.

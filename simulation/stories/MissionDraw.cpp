@@ -28,6 +28,7 @@
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/ObjectivePrice.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -126,10 +127,15 @@ bool IsFilmedOutside(std::string_view objective) {
     return evening != std::end(evenings) && evening->isFilmed;
 }
 
+// Whoever saves up to move out is asked for none of that.
+float MoneyForGoals() {
+    return std::max(SpareMoney() - ObjectivePrice::OfMovingOut(), 0.f);
+}
+
 // How many of these the purse can spare.
 std::int64_t MostToPay(std::vector<float> prices) {
     std::ranges::sort(prices);
-    float left = std::max(SpareMoney(), 0.f);
+    float left = MoneyForGoals();
     return std::ranges::find_if(prices, [&](float price) { return (left -= price) < 0; }) - prices.begin();
 }
 
@@ -146,7 +152,7 @@ std::int64_t EveningsLeft(const Evening& evening) {
     const std::int64_t onAgenda = MostToPay(std::move(tickets));
     if (!evening.plan) return onAgenda;
     const int day = OwnEvening::FreeDay(int(std::ceil(evening.plan->daysUntilNext())) + daysToPrepare);
-    return onAgenda > 0 || (day < lastDay && CanSpare(evening.plan->price()));
+    return onAgenda > 0 || (day < lastDay && evening.plan->price() <= MoneyForGoals());
 }
 
 // ---- What has to be bought: one can only ask for as much as the purse holds.
@@ -268,6 +274,12 @@ MissionDAO::Data MissionDAO::GetRandomMission(const DAO::Mission* main) {
                                                                                            engine);
     });
     return Extensions::PickRandom(candidates);
+}
+
+bool MissionDAO::IsTooDear(const DAO::Mission& mission) {
+    const std::string& objective = GetMissionData(mission.Id_mission)->Objective;
+    return (objective == MIS_BUY_GAME || objective == MIS_BUY_SONG || objective == MIS_1ST_IMPRESSION) &&
+           MostWithinReach(objective) < GetTarget(mission) - mission.Progress;
 }
 
 MissionDAO::Mission MissionDAO::CreateMissionFromData(const DAO::Mission_data* data) {

@@ -21,13 +21,13 @@ static std::string InTutorial(std::string_view objective) {
     return platform::Join("tutorial_", objective);
 }
 
-static void TellThatItIsMissed(const DAO::Mission& mission) {
+static void TellOf(const DAO::Mission& mission, std::string_view key) {
     const std::string& objective = MissionDAO::GetMissionData(mission.Id_mission)->Objective;
     News news(News::EType::NEWS);
-    news.title =
-        LocaleManager::getLiteral("goal_missed", "goal", LocaleManager::getLiteral(objective + "_title"));
-    news.des = LocaleManager::getLiteral("goal_missed_text", "done", platform::Join(mission.Progress),
-                                         "target", platform::Join(MissionDAO::GetTarget(mission)));
+    news.title = LocaleManager::getLiteral(key, "goal", LocaleManager::getLiteral(objective + "_title"));
+    news.des =
+        LocaleManager::getLiteral(platform::Join(key, "_text"), "done", platform::Join(mission.Progress),
+                                  "target", platform::Join(MissionDAO::GetTarget(mission)));
     news.color = News::eventcolor::yellow;
     Ui::Tell(std::move(news));
 }
@@ -42,7 +42,7 @@ void Missions::ReloadMissions(bool weekRefresh) {
     if (weekRefresh) {
         MissionDAO::ClaimUnpaid();
         for (DAO::Mission* mission : MissionDAO::GetActiveMissions()) {
-            if (mission->Progress < MissionDAO::GetTarget(*mission)) TellThatItIsMissed(*mission);
+            if (mission->Progress < MissionDAO::GetTarget(*mission)) TellOf(*mission, "goal_missed");
             MissionDAO::ClaimMission(*mission);
         }
         PreloadMissions();
@@ -53,6 +53,11 @@ void Missions::ReloadMissions(bool weekRefresh) {
     }
     if (activeMission || secondaryMission)
         EventMessagingManager::TriggerEvent(EventMissionRefresh(weekRefresh));
+}
+
+void Missions::TellWhatEndsBefore(float day) {
+    if (day < float(MissionDAO::DayOfNewGoals())) return;
+    for (const DAO::Mission* mission : MissionDAO::GetActiveMissions()) TellOf(*mission, "goal_ends");
 }
 
 // Should two missions ask for the same, the older one has it.
@@ -78,13 +83,25 @@ void Missions::SetProgress(std::int64_t progress, DAO::Mission& mission) {
     ReloadMissions(false);
 }
 
+// Nobody can get further, so what was done is paid.
+static void EndEarly(DAO::Mission& mission) {
+    const std::int64_t design = mission.Id_mission;
+    mission.Milestone = mission.Progress;
+    mission.Completed = mission.Progress > 0;
+    MissionDAO::ClaimMission(mission);
+    EventMessagingManager::TriggerEvent(EventMissionComplete(design));
+}
+
 void Missions::CheckHouseChange() {
-    for (const std::int64_t id : MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL)) {
-        DAO::Mission& school = *DAO::DAOExcel::Mission->getByid(id);
-        const std::int64_t design = school.Id_mission;
-        school.Milestone = school.Progress;  // nobody can get further, so each lesson is paid
-        school.Completed = school.Progress > 0;
-        MissionDAO::ClaimMission(school);
-        EventMessagingManager::TriggerEvent(EventMissionComplete(design));
-    }
+    for (const std::int64_t id : MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL))
+        EndEarly(*DAO::DAOExcel::Mission->getByid(id));
+}
+
+void Missions::ExchangeTooDear() {
+    MissionDAO::Missions tooDear = MissionDAO::GetActiveMissions();
+    std::erase_if(tooDear, [](const DAO::Mission* mission) { return !MissionDAO::IsTooDear(*mission); });
+    if (tooDear.empty()) return;
+    for (DAO::Mission* mission : tooDear) EndEarly(*mission);
+    PreloadMissions();
+    EventMessagingManager::TriggerEvent(EventMissionRefresh(false));
 }

@@ -15,9 +15,11 @@ public:
 
     void PreloadMissions();                                  // draws what is missing
     void ReloadMissions(bool weekRefresh);                   // a new week has new ones
+    void TellWhatEndsBefore(float day);                      // to whoever goes to bed
     bool SetProgressByObjective(std::string_view objective,  // one of MissionObjectives
                                 std::int64_t progress);      // false: nobody asks for it
     void CountTutorial();  // for the first ones: what the player did before there were any
     void SetProgress(std::int64_t progress, DAO::Mission& mission);
     void CheckHouseChange();
+    void ExchangeTooDear();  // the story asks to save or spend the money that they need
 };

@@ -6,6 +6,7 @@
 #include "data/tables/Agenda.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
+#include "data/tables/Exam.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Story.h"
@@ -19,6 +20,7 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/stories/offers/StoryEventConsolePresentation.h"
@@ -278,5 +280,18 @@ TEST_CASE("a console's launch is offered a week before, and settled by whether t
         CHECK(offer->IsSuccess() == attends);
         CHECK((engine.vidstar->GetCurrentMainExp() > before) == attends);  // nobody has read the thanks yet
         CHECK(offer->data->Complete == 1);
+    }
+}
+
+TEST_CASE("each better mark of an exam has as many stars as the one before, or one more") {
+    LivingHouse house(ChannelType::Gaming);
+    DAO::Exam& exam = *ExamDAO::nextExam;
+    exam.Finalized = 1;
+    DAO::Agenda entry;
+    entry.Type = int(AgendaDAORowType::exam);
+    entry.Extra_data = std::to_string(exam.Id);
+    for (int mark = 0; mark <= 10; ++mark) {
+        exam.Mark = float(mark);
+        CHECK(AgendaLook::Of(entry).stars == (mark + 1) / 2);
     }
 }

@@ -321,6 +321,28 @@ TEST_CASE("a goal asks to buy only what the purse holds") {
         }
 }
 
+TEST_CASE("no goal asks for what is saved up to move out, nor one that was there before") {
+    const auto isToBuy = [](const DAO::Mission_data& goal) {
+        return goal.Objective == MissionDAO::MIS_BUY_GAME;
+    };
+    for (const bool isSaving : {false, true}) {
+        LivingHouse house(ChannelType::Gaming, 5,
+                          {"quiet=1", "money=150", isSaving ? "story=Casa1_Cambiar" : "story=Casa1_Encargo"});
+        CAPTURE(isSaving);
+        bool isAsked = false;
+        for (int draw = 0; draw < 300; ++draw) isAsked |= isToBuy(*MissionDAO::GetRandomMission(nullptr));
+        CHECK(isAsked == !isSaving);
+
+        DAOExcel::Mission->DeleteData([](const auto&) { return true; });
+        constexpr int buyGame = 19;
+        MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(buyGame));
+        house.engine().narrativa->UpdateObjetivos(true);
+        const auto goals = MissionDAO::GetActiveMissions();
+        REQUIRE_FALSE(goals.empty());
+        CHECK(isToBuy(*MissionDAO::GetMissionData(goals.front()->Id_mission)) == !isSaving);
+    }
+}
+
 TEST_CASE("a goal asks for no cover while all songs are used up and the purse can't pay for one") {
     using Is = MissionDAO;
     LivingHouse house(ChannelType::Music, 5, {"level=2", "money=0", "quiet=1"});

@@ -88,6 +88,7 @@
 #include "ui/video/VideoScreens.h"
 #include "ui/video/cards/UICardBox.h"
 #include "ui/video/cards/UINewCard.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/furniture/TBed.h"
 
 using namespace platform;
@@ -602,6 +603,17 @@ TEST_CASE("goals come, end and are paid while a screen hides the HUD") {
     house.LiveSeconds(4);
     CHECK(dreams.GetObjectiveTier(dream) == tier + 1);
     for (const auto& box : boxes) CHECK(box->IsFree() != box->isActive);
+}
+
+TEST_CASE("whoever goes to bed is told which goals end before morning") {
+    for (const auto& [day, isTold] : {std::pair("day=5.75", true), {"day=4.75", false}}) {
+        CAPTURE(day);
+        LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "energy=10", "goal=14", day});
+        house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
+        REQUIRE(
+            house.LiveUntil([&] { return house.engine().vidstar->action() == VidstarAction::Resting; }, 20));
+        CHECK(IsTold(UINotification::EType::NEWS) == isTold);
+    }
 }
 
 TEST_CASE("no goal of the week and no request has a name that is cut off") {

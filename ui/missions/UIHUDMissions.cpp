@@ -243,7 +243,8 @@ void UIHUDMissions::OnRefreshStory() {
 
 void UIHUDMissions::OnRefreshMissions() {
     Sync(BoxType::Mission, [](const UIHUDMissionsBox& box) {
-        return box.data.mission->Completed ? Exit::Success : Exit::Fail;
+        const DAO::Mission& mission = *box.data.mission;
+        return mission.Completed ? Exit::Success : mission.Milestone ? Exit::Fail : Exit::Normal;
     });
     Refresh(BoxType::LifeObjective);
     Refresh(BoxType::Narrativa);

@@ -135,7 +135,7 @@ void DescribeExam(AgendaLook& look, const DAO::Exam& exam) {
     look.secondLine =
         isMarked ? LocaleManager::getLiteral("agenda_exam_marked", "mark", Join(int(mark)))
                  : LocaleManager::getLiteral("agenda_exam_line", "lessons", ExamDAO::LessonsSoFar(exam));
-    look.stars = int(std::nearbyint(std::floor(mark) / 2));
+    look.stars = int(std::round(std::floor(mark) / 2));
 }
 
 }  // namespace

@@ -28,7 +28,6 @@
 const VideoCommission::Traits StoryMakeVideoCocina::traits{.kind = EStoryType::MakeVideoCocina,
                                                            .channel = ChannelType::Cocina,
                                                            .leastViews = 1000,
-                                                           .friendVariants = 3,
                                                            .networkVariants = 1,
                                                            .stem = "story_cocina",
                                                            .offer = "cocina",

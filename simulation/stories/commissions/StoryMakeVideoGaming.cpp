@@ -36,7 +36,6 @@ using Library = GamingGameLibraryDAO;
 const VideoCommission::Traits StoryMakeVideoGaming::traits{.kind = EStoryType::MakeVideoGaming,
                                                            .channel = ChannelType::Gaming,
                                                            .leastViews = 0,
-                                                           .friendVariants = 3,
                                                            .networkVariants = 1,
                                                            .stem = "story_gameplay",
                                                            .offer = "gaming",

@@ -33,7 +33,6 @@
 const VideoCommission::Traits StoryMakeVideoModaSet::traits{.kind = EStoryType::MakeVideoModa,
                                                             .channel = ChannelType::Moda,
                                                             .leastViews = 1000,
-                                                            .friendVariants = 5,
                                                             .networkVariants = 3,
                                                             .stem = "story_moda",
                                                             .offer = "moda",

@@ -29,7 +29,6 @@
 const VideoCommission::Traits StoryMakeVideoMusic::traits{.kind = EStoryType::MakeVideoMusic,
                                                           .channel = ChannelType::Music,
                                                           .leastViews = 1000,
-                                                          .friendVariants = 5,
                                                           .networkVariants = 5,
                                                           .stem = "story_music",
                                                           .offer = "music",

@@ -358,10 +358,10 @@ void VideoCommission::TellOutcome(bool wasDelivered) const {
                         .text = Text(Join(traits_.stem, GetSimpleRandom(data, traits_.networkVariants),
                                           wasDelivered ? "_complete_network" : "_incomplete_network")),
                         .picture = NetworkDAO::GetNetworkSprite(network)});
-    Ui::Say({.title = Text(FriendTitleKey()),
-             .text = Text(Join(wasDelivered ? "narrativa_encargo_good_" : "narrativa_encargo_bad_",
-                               GetSimpleRandom(data, traits_.friendVariants))),
-             .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get()});
+    Ui::Say(
+        {.title = Text(FriendTitleKey()),
+         .text = Text(Join(wasDelivered ? "narrativa_encargo_good_" : "narrativa_encargo_bad_", Wording(5))),
+         .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get()});
 }
 
 // Nobody comes to watch it any more. Once the time is up, the end says so.

@@ -41,9 +41,8 @@ protected:
     struct Traits {
         EStoryType kind;
         ChannelType channel;
-        std::int64_t leastViews;  // that a network asks of a channel without videos
-        int friendVariants;       // of thanks and complaints
-        int networkVariants;
+        std::int64_t leastViews;    // that a network asks of a channel without videos
+        int networkVariants;        // of thanks and complaints
         std::string_view stem;      // "story_gameplay"
         std::string_view offer;     // "gaming"
         std::string_view delivery;  // "game": in the agenda
@@ -56,7 +55,7 @@ protected:
     static bool HasTalent(Talent talent);
     VideoType DrawVideoType(const DAO::Story_data& design, bool isThingNew = false) const;
     static bool IsNew(float launchDate);
-    int Wording(int limit) const;  // of a friend's question: another than the last friend's
+    int Wording(int limit) const;  // of a friend's question and thanks: another than the last friend's
 
     // Fills Param1 to Param3 and Money; false if there is nothing to ask for.
     virtual bool ChooseSubject(const DAO::Story_data& design, bool forNetwork) = 0;

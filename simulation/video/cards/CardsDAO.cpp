@@ -1,6 +1,7 @@
 #include "simulation/video/cards/CardsDAO.h"
 
 #include <cmath>
+#include <limits>
 #include <set>
 
 #include "data/DAOExcel.h"
@@ -37,6 +38,9 @@ constexpr std::int64_t anyChannel = -1;
 
 bool Fits(const Action_card& card, ChannelType channel) {
     return card.Channel_type == anyChannel || card.Channel_type == std::int64_t(channel);
+}
+std::string DayOf(std::int64_t situation) {
+    return Join("situation_day_", situation);
 }
 bool Has(const CardsDAO::Ids& ids, std::int64_t id) {
     return std::ranges::find(ids, id) != ids.end();
@@ -155,11 +159,20 @@ DAO::Link<const Situation_card> CardsDAO::ChooseSituationCard(VideoType videoTyp
                 (card->Channel_type_filter == 0 || card->Channel_type_filter == filter) &&
                 !Has(excluded, std::int64_t(card->Id)))
                 fitting.push_back(card);
-        return fitting.empty() ? nullptr : fitting[std::size_t(Extensions::PickRandomIndex(fitting))];
+        // None comes again before the others had their turn.
+        const auto lastDay = [](const Situation_card* card) { return DAO::SavedNumber(DayOf(card->Id), -1); };
+        std::int64_t longestAgo = std::numeric_limits<std::int64_t>::max();
+        for (const Situation_card* card : fitting) longestAgo = std::min(longestAgo, lastDay(card));
+        std::erase_if(fitting, [&](const Situation_card* card) { return lastDay(card) > longestAgo; });
+        return Extensions::PickRandom(fitting);
     };
     if (const Situation_card* card = choose(section, used)) return card;
     if (const Situation_card* card = choose(CardSection::MidVideo, first ? used : Ids())) return card;
     return choose(CardSection::MidVideo, {});
+}
+
+void CardsDAO::NoteSituation(std::int64_t id) {
+    DAO::SaveNumber(DayOf(id), std::int64_t(Engine::Get()->current_day));
 }
 
 // ---- Drawing one.

@@ -2,6 +2,8 @@
 // content fans.
 #include <doctest/doctest.h>
 
+#include <set>
+
 #include "data/tables/ChannelQueries.h"
 #include "data/tables/Situation_card.h"
 #include "data/tables/Vidstar.h"
@@ -128,4 +130,17 @@ TEST_CASE("a first video that everybody likes keeps its subscribers" * doctest::
     REQUIRE(video->data->Like_ratio == 1);
     CHECK(video->data->Subscribers > 0);
     CHECK(video->data->Subscribers <= video->data->Views);
+}
+
+TEST_CASE("no situation comes again before the others had their turn" * doctest::test_suite("videos")) {
+    NewGame game(ChannelType::Gaming);
+    std::set<std::int64_t> seen;
+    for (int video = 0; video < 13; ++video) {
+        game.engine().current_day = float(video);
+        const std::int64_t id = CardsDAO::ChooseSituationCard(VideoType::Gameplay, 1, ChannelType::Gaming,
+                                                              CardsDAO::CardSection::Start, 0, true)
+                                    ->Id;
+        CHECK(seen.insert(id).second);
+        CardsDAO::NoteSituation(id);
+    }
 }

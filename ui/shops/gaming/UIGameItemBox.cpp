@@ -9,6 +9,7 @@
 #include "platform/ui/widgets/Tag.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
@@ -26,7 +27,15 @@ void UIGameItemBox::Fill(const DAO::Gaming_game& game) {
     const float today = Engine::Get()->current_day;
     title->text = GetObject().name = game.Name;
     imagePlatform->picture = GamingPlatformDAO::GetConsoleLogo(game.Id_platform);
-    textPlatform->text = Library::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game.Id_platform));
+    const std::string console =
+        Library::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game.Id_platform));
+    const bool isMissing =
+        GamingPlatformDAO::isGamingPlatformOwned(game.Id_platform) == PuchaseState::NotOwned;
+    textPlatform->text =
+        isMissing ? LocaleManager::getLiteral("shop_needs_console", "name", console) : console;
+    textPlatform->tone = isMissing ? Style::bad : Style::ink;
+    textPlatform->tooltip =
+        isMissing ? LocaleManager::getLiteral("_shelf_needs_console", "name", console) : std::string();
     textLaunchDate->text = LocaleManager::formatDate(game.Launch_date);
     starsQuality->count =
         float(Library::getNumStarsRating(today < game.Launch_date ? game.Hype : game.Rating));

@@ -2,6 +2,7 @@
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/BasePlayerState.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/visitors/AI_Mom.h"
 #include "data/tables/Collaborator_contract.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
@@ -155,6 +156,7 @@ void PlayerStateManager::CheckQueue() {
     if (currentStateEnum != EPlayerStates::PS_Idle && currentStateEnum != EPlayerStates::PS_Butaca) return;
     const auto next = std::ranges::find_if(actionQueue, [this](const Order& order) { return IsDue(order); });
     if (next == actionQueue.end()) return CheckIdle();
+    if (IsMainPlayer() && AI_Mom::SpeaksFirst()) return;
 
     timeIdle = 0;
     const Order order = *next;

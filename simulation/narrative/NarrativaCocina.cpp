@@ -47,7 +47,7 @@ NarrativaCocina::NarrativaCocina(Narrativa& parent)
                            {EObjetivo::Casa5Espacio, Casa5_FestivalFin, Casa6_Inicio},
                            {EObjetivo::Casa6RestauranteEspacial, Casa6_Inicio, Casa6_RestauranteEspacial}}),
            .requestTitle = "narrativa_encargo_chef_title",
-           .request = {"narrativa_encargo_chef_1", "narrativa_encargo_how"},
+           .request = {"narrativa_encargo_hello", "narrativa_encargo_chef_1", "narrativa_encargo_how"},
            .requestGood = "narrativa_encargo_chef_good",
            .requestBad = "narrativa_encargo_chef_bad",
            .outingInvitation = "narrativa_encargo_chef_2",

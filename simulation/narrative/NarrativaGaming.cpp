@@ -29,7 +29,7 @@ NarrativaGaming::NarrativaGaming(Narrativa& parent)
            .goals = UsualGoals({{EObjetivo::Casa1Congreso, Casa1_Congreso, Casa1_CongresoFin},
                                 {EObjetivo::Casa1CompartirPiso, Casa1_CongresoFin, Casa2_Inicio},
                                 {EObjetivo::Casa5Espacio, Casa5_NumeroUno, Casa6_Inicio}}),
-           .request = {"narrativa_encargo_1_1", "narrativa_encargo_how"},
+           .request = {"narrativa_encargo_hello", "narrativa_encargo_1_1", "narrativa_encargo_how"},
            .requestOfOwn = "narrativa_encargo_1_1_no_send",
            .outingInvitation = "narrativa_encargo_2",
            .outingGood = "narrativa_congreso_good",

@@ -41,7 +41,7 @@ NarrativaMusic::NarrativaMusic(Narrativa& parent)
                 {EObjetivo::Casa5Espacio, Casa5_FestivalFin, Casa6_Inicio},
                 {EObjetivo::Casa6GrupoCompleto, Casa6_Inicio, Casa6_GrupoCompleto},
                 {EObjetivo::Casa6ConciertoEspacial, Casa6_GrupoCompleto, Casa6_ConciertoEspacial}}),
-           .request = {"narrativa_encargo_music_1_1", "narrativa_encargo_how"},
+           .request = {"narrativa_encargo_hello", "narrativa_encargo_music_1_1", "narrativa_encargo_how"},
            .requestOfOwn = "narrativa_encargo_music_1_1_no_send",
            .outingInvitation = "narrativa_encargo_music_2",
            .outingGood = "narrativa_concierto_guitarra_good",

@@ -82,8 +82,8 @@ protected:
         std::array<Paso, 5> opensMove;  // by the house that is left
         std::vector<Goal> goals;        // beside those that all lines have
         Key requestTitle = "narrativa_encargo_1_title";
-        std::vector<Key> request;
-        Key requestOfOwn;  // takes the place of the first one if the player has what is asked for
+        std::vector<Key> request;  // who is speaking, and what is asked for
+        Key requestOfOwn;          // takes the place of the second if the player has that
         Key requestGood = "narrativa_encargo_good_1", requestBad = "narrativa_encargo_bad_1";
         Key outingInvitation, outingGood, outingBad;
         Key outingPoor;                  // the player's own show, and a weak one

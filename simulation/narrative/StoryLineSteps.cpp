@@ -163,8 +163,8 @@ void StoryLine::OfferFirstRequest() {
     Begin(Casa1_Encargo);
     const auto& asked = dynamic_cast<const VideoCommission&>(*primerEncargoRef);
     std::vector<Key> words = script_.request;
-    if (asked.IsOwned() && !script_.requestOfOwn.empty()) words.front() = script_.requestOfOwn;
-    Visit(Friend(script_.requestTitle, words, asked.GetLabels()), [=, this] {
+    if (asked.IsOwned() && !script_.requestOfOwn.empty()) words.at(1) = script_.requestOfOwn;
+    Visit(Friend("", words, asked.GetLabels()), [=, this] {  // a stranger: the name is the heading
         primerEncargoRef->AcceptStory();
         Complete(Casa1_Encargo);
     });

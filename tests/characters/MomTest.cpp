@@ -20,6 +20,7 @@
 #include "ui/tutorial/UITutorial.h"
 #include "world/objects/computer/TMonitor.h"
 #include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TShelvesBooks.h"
 
 using namespace platform;
 
@@ -243,6 +244,25 @@ TEST_CASE("whenever the player turns away from her, she has her say and goes") {
             house, [&] { return !Game::instance->momReference && IsFree(house.player()); }, 90));
     }
     CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("whoever always has something to do hears her between two orders, and then goes on") {
+    using enum EOrderActions;
+    LivingHouse house(ChannelType::Gaming, 5, {"hour=9", "quiet=1", "energy=70"});
+    PlayerStateManager& player = house.player();
+    REQUIRE(house.Order(OA_Rest, FindThing<TBed>()));
+    REQUIRE(house.LiveUntil([&] { return player.currentStateEnum == EPlayerStates::PS_BedUse; }, 20));
+    REQUIRE(house.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::WEEKLY_PAY));
+    REQUIRE(house.Order(OA_Study, FindThing<TShelvesBooks>()));
+    const float before = house.engine().Money();
+    CHECK(LiveUndisturbedUntil(
+        house,
+        [&] {
+            CHECK((player.currentOrder != OA_Study || house.engine().Money() > before));
+            return player.currentOrder == OA_Study;
+        },
+        200));
+    CHECK(house.engine().vidstar->energy() > 95);  // she didn't wake the star
 }
 
 TEST_CASE("she waits for who is in a talk or reads the phone") {

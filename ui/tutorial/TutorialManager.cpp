@@ -7,6 +7,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/OutlineObject.h"
+#include "characters/machine/Appointments.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/visitors/AI_Mom.h"
@@ -82,13 +83,11 @@ void SwitchOutlinesOff() {
         outline->DisableTutorialOutline();
 }
 
-// What others, an evening, a video or the body wait for. All else may wait until a lesson is over.
+// What others, a video or the body wait for. All else may wait until a lesson is over.
 bool ComesBeforeLessons(const PlayerStateManager::Order& order) {
     using enum EOrderActions;
-    constexpr std::array first{OA_GoParty,   OA_PartyInvite, OA_ClothingPreparty,
-                               OA_GoExam,    OA_Move,        OA_CreateVideo,
-                               OA_WaitVideo, OA_Eat,         OA_Rest};
-    return order->isActive && (order->playerIsActive || std::ranges::count(first, order->order));
+    constexpr std::array first{OA_CreateVideo, OA_WaitVideo, OA_Eat, OA_Rest};
+    return KeepsOthersWaiting(*order) || (order->isActive && std::ranges::count(first, order->order));
 }
 
 // Fridge and bed are locked while a lesson asks for something else.

@@ -88,11 +88,14 @@ static bool CouldAnswer(const PlayerStateManager& player) {
 }
 
 static bool IsWithSomebodyElse(const PlayerStateManager& player) {
-    return AI_Mom::Visiting() || IsInteraction(player.currentAction);
+    return AI_Mom::IsHerScene(player.currentStateEnum) || IsInteraction(player.currentAction);
 }
 
-static bool IsAwakeAtHome(const PlayerStateManager& player) {
-    return player.GetObject().IsActive() && player.currentStateEnum != PS_BedUse;
+// At night, nobody waits for the end of a video either.
+static bool IsAboutAtHome(const PlayerStateManager& player) {
+    return player.GetObject().IsActive() && player.currentStateEnum != PS_BedUse &&
+           player.currentOrder != EOrderActions::OA_CreateVideo &&
+           player.currentOrder != EOrderActions::OA_WaitVideo;
 }
 
 void AI_Talk::Step() {
@@ -127,7 +130,7 @@ void AI_Talk::Step() {
     if (once) return;
     if (!player || IsWanted()) return;
     if (Visits::IsQuietTime() && IsWithSomebodyElse(*player)) staysLate_ = true;
-    const bool waitsOn = staysLate_ && IsAwakeAtHome(*player);
+    const bool waitsOn = staysLate_ && IsAboutAtHome(*player);
     const bool goesHome = isTooLate || (Visits::IsNight() && !waitsOn);
     if (!isAskedFor_ && Loader::IsInHouse() && goesHome) return GoHomeForTheNight();
     timePassedUntilTalked += Engine::Get()->delta_time / (CouldAnswer(*player) ? 1 : atBusyHosts);

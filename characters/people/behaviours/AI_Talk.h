@@ -24,6 +24,6 @@ private:
     void ComeCloser(PlayerStateManager& player);
     void GoHomeForTheNight();
     bool isAskedFor_ = false;  // by a player who had no time yet
-    bool staysLate_ = false;   // was kept waiting in the evening: goes home only when the player sleeps
+    bool staysLate_ = false;   // was kept waiting in the evening: goes once the player sleeps or films
     float comes_ = 0;          // seconds left in which the visitor may come up to the player with the words
 };

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "characters/animation/CarriedMonitor.h"
+#include "characters/machine/Appointments.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/CastigDAO.h"
 #include "characters/people/visitors/MomSays.h"
@@ -83,6 +84,17 @@ const AI_Mom* AI_Mom::Visiting() {
 
 bool AI_Mom::IsHerScene(EPlayerStates state) {
     return state == PS_Bronca || state == PS_Congratulate || state == PS_Paga || state == PS_Present;
+}
+
+// Whoever always has something to do would never hear her.
+bool AI_Mom::SpeaksFirst() {
+    const AI_Mom* const mom = Visiting();
+    if (!mom || mom->end || ExamDAO::examPendingToCorrect || !mom->HasPlayerTime()) return false;
+    const EPlayerStates state = mom->manager->currentStateEnum;
+    return state != PS_EnterHouse && state != PS_ExitHouse &&
+           std::ranges::none_of(mom->GetPlayer()->actionQueue, [](const PlayerStateManager::Order& order) {
+               return KeepsOthersWaiting(*order);
+           });
 }
 
 std::optional<AI_Mom::WhatToDo> AI_Mom::LeftToDo() const {

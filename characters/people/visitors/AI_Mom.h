@@ -23,6 +23,7 @@ public:
     void SetTodo(WhatToDo todo) { toDo = todo; }
     static const AI_Mom* Visiting();              // none: she isn't here, or only cleans
     static bool IsHerScene(EPlayerStates state);  // the player is taken up by her
+    static bool SpeaksFirst();                    // the player is free, and hears her before the next order
     bool IsInScene() const { return hasPlayed_; }
     bool HasInterrupted(const OrderQueue& order) const { return interrupted_.get() == &order; }
     std::optional<WhatToDo> LeftToDo() const;  // in a house that is loaded now; none: she has been here

@@ -164,7 +164,9 @@ void StoryLine::OfferFirstRequest() {
     const auto& asked = dynamic_cast<const VideoCommission&>(*primerEncargoRef);
     std::vector<Key> words = script_.request;
     if (asked.IsOwned() && !script_.requestOfOwn.empty()) words.at(1) = script_.requestOfOwn;
-    Visit(Friend("", words, asked.GetLabels()), [=, this] {  // a stranger: the name is the heading
+    Lines lines = Friend(script_.requestTitle, words, asked.GetLabels());
+    lines.front().title = lines.front().speaker->name();  // no friend yet
+    Visit(std::move(lines), [=, this] {
         primerEncargoRef->AcceptStory();
         Complete(Casa1_Encargo);
     });

@@ -429,7 +429,7 @@ TEST_CASE("at night neither Mom nor a friend waits on for who sits over a video"
     REQUIRE(house.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
     REQUIRE(house.LiveUntil([&] { return game.momReference && game.friends.size() == 1; }, 20));
     CHECK(house.LiveUntil([&] { return !game.momReference && game.friends.empty(); }, 150));
-    CHECK(int(house.engine().current_day * 24) % 24 == 23);
+    CHECK(house.engine().current_day < 1.1f);
 }
 
 TEST_CASE("nobody goes home while the player chooses what to say") {

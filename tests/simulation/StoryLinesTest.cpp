@@ -484,6 +484,7 @@ TEST_CASE("the first request doesn't wait for a new game: it can be about one on
     Hero hero(house);
     for (int i = 0; i < 3 && !hero.Has(Paso::Casa1_Encargo); ++i) hero.Wait(1.1f);
     CHECK(hero.Has(Paso::Casa1_Encargo));
+    CHECK(hero.HasHeard("narrativa_encargo_hello"));
     CHECK(hero.HasHeard("narrativa_encargo_1_1_no_send"));
 }
 

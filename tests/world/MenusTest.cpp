@@ -12,10 +12,14 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "platform/space/Collider.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tag.h"
+#include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
 #include "simulation/shops/FoodDAO.h"
@@ -27,6 +31,7 @@
 #include "ui/cooking/UICrearReceta.h"
 #include "ui/cooking/UIFreezerItemBox.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
 #include "ui/hud/menus/MenuPill.h"
 #include "ui/hud/menus/UICircularMenu.h"
 #include "ui/hud/menus/UISpawner.h"
@@ -387,9 +392,45 @@ TEST_CASE("a menu that stays open follows what is allowed, and closes when there
     CHECK_FALSE(pill.IsDisabled());
     CHECK(pill.whyNot->empty());
 
+    UISpawner::RemoveMenu(-1);
+    house.player().canGoToExam = true;  // for this moment only
+    door.ClickedObject({});
+    const std::string exam = LocaleManager::getLiteral("_go_exam");
+    for (MenuPill* const option : menu->GetObject().FindComponents<MenuPill>(false))
+        if (option->text.Get() == exam) Focus::Set(option);
+    REQUIRE(Focus::Get()->ShownText() == exam);
+    house.LiveSeconds(1);
+    REQUIRE(Focus::Get());
+    CHECK(Focus::Get()->ShownText() != exam);
+
     door.canDoClick = false;
     house.LiveSeconds(1);
     CHECK_FALSE(UISpawner::IsMenuOpen());
+}
+
+TEST_CASE("a thing that is asked what it offers now does nothing else") {
+    for (const auto& [type, home] : {std::pair(ChannelType::Gaming, "house=0"),
+                                     {ChannelType::Music, "house=1"},
+                                     {ChannelType::Cocina, "house=2"},
+                                     {ChannelType::Moda, "house=3"}}) {
+        CAPTURE(NameOf(type));
+        ClickedHouse house(type, 5, {"quiet=1", "money=50000", home});
+        for (TActionObject* const thing : World::Get().FindComponents<TActionObject>()) {
+            CAPTURE(thing->GetObject().name);
+            UISpawner::RemoveMenu(-1);
+            house.Frame();
+            thing->ClickedObject(thing->GetObject().GetPosition());
+            if (!UISpawner::IsMenuOpen()) continue;
+            Ui::AimArrowAt(thing->GetObject());
+            const std::vector<MenuData> options = thing->OptionsNow();
+            CHECK_FALSE(options.empty());
+            CHECK(bool(thing->OptionsNow() == options));
+            CHECK(UISpawner::IsMenuOpen());
+            CHECK(UIController::instance->uiGame->targetIconTutorialMobile == &thing->GetObject());
+            CHECK_FALSE(UIController::instance->IsTherePopupOrQueue());
+            CHECK(house.player().actionQueue.empty());
+        }
+    }
 }
 
 TEST_CASE("a worn computer smokes until the technician or its owner has repaired it") {

@@ -54,6 +54,9 @@ bool TActionObject::BeginMenu() {
     if (!asked) Ui::CloseMenus();
     return canDoClick;
 }
+void TActionObject::HideArrow() {
+    if (!asked) Ui::HideArrow();
+}
 MenuData TActionObject::Option(std::string_view key, int action, bool enabled) {
     MenuData option(LocaleManager::getLiteral(key), action, enabled);
     if (platform::Icons::HasThing(key)) option.icon = key;

@@ -38,6 +38,7 @@ protected:
 
     static bool IsPlayerFree();  // the selected Vidstar takes orders
     bool BeginMenu();            // closes other menus; false if this one may not open
+    static void HideArrow();     // a click has found what it points at
     // Nothing if there are none. What speaks against all of them makes them grey.
     void OpenMenu(platform::vec3 point, std::vector<MenuData> options, const Refusal& ofAll = {});
 };

@@ -95,11 +95,15 @@ void UICircularMenu::Create(vec2 place, const Rect& room, const std::vector<Menu
     place_ = GetObject().NeedComponent<Widget>().offset = place;
     room_ = room;
     ShowOptions(items);
+    FocusFirst();
+    SoundManager::playSound("show_popup");
+}
+
+void UICircularMenu::FocusFirst() {
     const auto first =
-        std::find_if(pills_.begin(), pills_.end(), [](const auto& pill) { return pill->interactable.Get(); });
+        std::ranges::find_if(pills_, [](const auto& pill) { return pill->interactable.Get(); });
     if (const auto& navigator = GamepadGUIController::instance; navigator && first != pills_.end())
         navigator->SetFirstItem(first->Get());
-    SoundManager::playSound("show_popup");
 }
 
 // An option that was there before keeps its pill, and with it the pointer or the focus.
@@ -140,7 +144,10 @@ Routine UICircularMenu::StayTrue(std::function<std::vector<MenuData>()> now) {
         if (!callback_) co_return;  // something was chosen
         const std::vector<MenuData> items = now();
         if (items.empty()) break;
-        if (items != items_) ShowOptions(items);
+        if (items == items_) continue;
+        ShowOptions(items);
+        co_await NextFrame();
+        if (!Focus::Get()) FocusFirst();  // it was on an option that is gone
     }
     co_await _RemoveCircularMenu();
 }

@@ -51,6 +51,7 @@ private:
     platform::Routine _RemoveCircularMenu();
     platform::Routine StayTrue(std::function<std::vector<MenuData>()> now);
     void ShowOptions(const std::vector<MenuData>& items);
+    void FocusFirst();
     int CountAtRight() const;
     void Arrange();
     bool HasOption() const;

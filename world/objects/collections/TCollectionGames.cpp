@@ -25,7 +25,7 @@ void TCollectionGames::Start() {
 void TCollectionGames::ClickedObject(platform::vec3 point) {
     TActionObject::ClickedObject(point);
     if (!canDoClick) return;
-    Ui::HideArrow();
+    HideArrow();
     const auto shelf = Engine::Get()->gamesShelf;
     std::vector<MenuData> options;
     if (!Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) && shelf &&

@@ -41,7 +41,7 @@ static Refusal WhyNotCreateVideo() {
 
 void TModaSetShelf::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
-    Ui::HideArrow();
+    HideArrow();
     const bool isAsked = !IsForTwo() && (Tutorial::IsFreeOr(EObjective::Estanteria) ||
                                          Tutorial::IsActiveObjective(EObjective::Creatividad));
     std::vector<MenuData> options{

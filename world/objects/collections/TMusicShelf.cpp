@@ -21,7 +21,7 @@ void TMusicShelf::Start() {
 
 void TMusicShelf::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
-    Ui::HideArrow();
+    HideArrow();
     std::vector<MenuData> options{Option("_open_music_collection", chooseSong)};
     if (ChannelDAO::getChannel(ChannelType::Music) &&
         !Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) &&

@@ -66,7 +66,7 @@ bool TReceiptShelf::Invent() {
 
 void TReceiptShelf::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
-    Ui::HideArrow();
+    HideArrow();
     if (Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video)) return;
     const bool tutorial = Tutorial::IsRunning();
     const bool asksForVideo = Tutorial::IsActiveObjective(EObjective::Estanteria) ||

@@ -40,7 +40,7 @@ static OrderQueue StudyOrder(TShelvesBooks& shelf) {
 
 void TShelvesBooks::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
-    Ui::HideArrow();
+    HideArrow();
     const auto engine = Engine::Get();
     std::vector<MenuData> options;
     if (!HouseRules::IsAnybodyInCourse()) {

@@ -86,7 +86,7 @@ static bool IsSchoolPlanned() {
 
 void TDoor::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
-    Ui::HideArrow();
+    HideArrow();
     const Narrativa& story = *Engine::Get()->narrativa;
     const bool firstHouse = Engine::Get()->current_house == 0;
     const bool tutorial = Tutorial::IsRunning();

@@ -64,7 +64,7 @@ static Refusal WhyNotSew() {
 
 void TModaDesk::ClickedObject(platform::vec3 point) {
     if (!BeginMenu()) return;
-    Ui::HideArrow();
+    HideArrow();
     std::vector<MenuData> options;
     const bool isFree = !Tutorial::IsRunning(),
                isAsked = Tutorial::IsActiveObjective(EObjective::AbreMesaModa);

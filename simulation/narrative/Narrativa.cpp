@@ -18,7 +18,6 @@
 #include "simulation/narrative/NarrativaModa.h"
 #include "simulation/narrative/NarrativaMusic.h"
 #include "simulation/narrative/Paso.h"
-#include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -139,6 +138,5 @@ void Narrativa::SkipHouse(int house) {
 }
 
 void Narrativa::UpdateObjetivos(bool assist) {
-    Engine::Get()->missions->ExchangeTooDear();
     EventMessagingManager::TriggerEvent(EventNarrativaObjectivesRefresh(assist));
 }

@@ -9,12 +9,14 @@
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
 #include "services/texts/ShortNumber.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/narrative/StoryLine.h"
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/Missions.h"
 #include "simulation/stories/OwnEvening.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
@@ -46,7 +48,10 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
         const std::string deposit = Money(HouseData::moneyReq[1]);
         return Visit(
             Friend(script_.flatTitle, {about, script_.flat}, {{"money", deposit}, {"amount", deposit}}),
-            [=, this, wasThere = cause.WasThere()] { Complete(paso, wasThere); });
+            [=, this, wasThere = cause.WasThere()] {
+                Complete(paso, wasThere);
+                Engine::Get()->missions->ExchangeTooDear();  // from now on one saves up to move out
+            });
     }
     switch (paso) {
         case Casa1_ConsigueSubs:

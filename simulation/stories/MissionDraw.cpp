@@ -41,6 +41,7 @@
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/MissionObjectives.h"
 #include "simulation/stories/OwnEvening.h"
+#include "simulation/stories/WorkInHand.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/ProgressController.h"
@@ -279,7 +280,8 @@ MissionDAO::Data MissionDAO::GetRandomMission(const DAO::Mission* main) {
 bool MissionDAO::IsTooDear(const DAO::Mission& mission) {
     const std::string& objective = GetMissionData(mission.Id_mission)->Objective;
     return (objective == MIS_BUY_GAME || objective == MIS_BUY_SONG || objective == MIS_1ST_IMPRESSION) &&
-           MostWithinReach(objective) < GetTarget(mission) - mission.Progress;
+           MostWithinReach(objective) + WorkInHand::Towards(objective) <
+               GetTarget(mission) - mission.Progress;
 }
 
 MissionDAO::Mission MissionDAO::CreateMissionFromData(const DAO::Mission_data* data) {

@@ -11,6 +11,7 @@
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/stories/MissionDAO.h"
+#include "simulation/stories/WorkInHand.h"
 
 static MissionDAO::Mission Draw(const DAO::Mission* beside) {
     return MissionDAO::CreateMissionFromData(MissionDAO::GetRandomMission(beside));
@@ -57,7 +58,11 @@ void Missions::ReloadMissions(bool weekRefresh) {
 
 void Missions::TellWhatEndsBefore(float day) {
     if (day < float(MissionDAO::DayOfNewGoals())) return;
-    for (const DAO::Mission* mission : MissionDAO::GetActiveMissions()) TellOf(*mission, "goal_ends");
+    for (const DAO::Mission* mission : MissionDAO::GetActiveMissions())
+        if (mission->Progress +
+                WorkInHand::Towards(MissionDAO::GetMissionData(mission->Id_mission)->Objective) <
+            MissionDAO::GetTarget(*mission))
+            TellOf(*mission, "goal_ends");
 }
 
 // Should two missions ask for the same, the older one has it.
@@ -98,10 +103,11 @@ void Missions::CheckHouseChange() {
 }
 
 void Missions::ExchangeTooDear() {
-    MissionDAO::Missions tooDear = MissionDAO::GetActiveMissions();
-    std::erase_if(tooDear, [](const DAO::Mission* mission) { return !MissionDAO::IsTooDear(*mission); });
-    if (tooDear.empty()) return;
-    for (DAO::Mission* mission : tooDear) EndEarly(*mission);
-    PreloadMissions();
-    EventMessagingManager::TriggerEvent(EventMissionRefresh(false));
+    for (DAO::Mission* mission : MissionDAO::GetActiveMissions()) {
+        if (!MissionDAO::IsTooDear(*mission)) continue;
+        TellOf(*mission, "goal_exchanged");
+        EndEarly(*mission);
+        Draw(MissionDAO::GetActiveMission().main);
+        ReloadMissions(false);
+    }
 }

@@ -21,5 +21,5 @@ public:
     void CountTutorial();  // for the first ones: what the player did before there were any
     void SetProgress(std::int64_t progress, DAO::Mission& mission);
     void CheckHouseChange();
-    void ExchangeTooDear();  // the story asks to save or spend the money that they need
+    void ExchangeTooDear();  // when the story begins to ask for the money that they need
 };

@@ -1,11 +1,15 @@
 #include "simulation/stories/WorkInHand.h"
 
+#include <algorithm>
+#include <vector>
+
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Video.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/stories/MissionObjectives.h"
 #include "simulation/stories/Missions.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/UploadGoals.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -21,6 +25,23 @@ bool IsMakingOutfit(const VidstarController& who) {
            who.action() == VidstarAction::CreateModaSetOutside;
 }
 
+std::vector<std::string_view> GoalsOfWhatPeopleDo() {
+    const Engine& engine = *Engine::Get();
+    std::vector<std::string_view> goals;
+    if (WorkInHand::IsLearning()) goals.push_back(MissionObjectives::MIS_GO_SCHOOL);
+    if (const auto* const job = JobOf(*engine.vidstar); job && job->Money > 0)
+        goals.push_back(MissionObjectives::MIS_WORK);
+    for (const auto& who : engine.collaborators->collaborators) {
+        if (who->action() == VidstarAction::Coursing) goals.push_back(MissionObjectives::MIS_DO_COURSE);
+        if (IsMakingOutfit(*who)) goals.push_back(MissionObjectives::MIS_DO_SET);
+    }
+    return goals;
+}
+
+bool IsToCount(const VideoMaker& video) {
+    return VideoMaker::IsBeingMade(video.status) && !video.data->Has_counted;
+}
+
 }  // namespace
 
 bool WorkInHand::IsLearning() {
@@ -29,18 +50,17 @@ bool WorkInHand::IsLearning() {
     return (job && job->Money < 1) || star.action() == VidstarAction::Studying;
 }
 
+std::int64_t WorkInHand::Towards(std::string_view goal) {
+    return std::ranges::count(GoalsOfWhatPeopleDo(), goal) +
+           std::ranges::count_if(Engine::Get()->VideosInMemory(), [goal](const Engine::Video& video) {
+               const VideoKind& kind = KindOf(video->videoType);
+               return IsToCount(*video) && (kind.goal == goal || kind.secondGoal == goal);
+           });
+}
+
 void WorkInHand::CountForWeek() {
-    const Engine& engine = *Engine::Get();
-    Missions& goals = *engine.missions;
-    if (IsLearning()) goals.SetProgressByObjective(MissionObjectives::MIS_GO_SCHOOL, 1);
-    if (const auto* const job = JobOf(*engine.vidstar); job && job->Money > 0)
-        goals.SetProgressByObjective(MissionObjectives::MIS_WORK, 1);
-    for (const auto& who : engine.collaborators->collaborators) {
-        if (who->action() == VidstarAction::Coursing)
-            goals.SetProgressByObjective(MissionObjectives::MIS_DO_COURSE, 1);
-        if (IsMakingOutfit(*who)) goals.SetProgressByObjective(MissionObjectives::MIS_DO_SET, 1);
-    }
-    for (const Engine::Video& video : engine.VideosInMemory())
-        if (VideoMaker::IsBeingMade(video->status) && !video->data->Has_counted)
-            video->data->Has_counted = UploadGoals::Count(video->videoType);
+    for (const std::string_view goal : GoalsOfWhatPeopleDo())
+        Engine::Get()->missions->SetProgressByObjective(goal, 1);
+    for (const Engine::Video& video : Engine::Get()->VideosInMemory())
+        if (IsToCount(*video)) video->data->Has_counted = UploadGoals::Count(video->videoType);
 }

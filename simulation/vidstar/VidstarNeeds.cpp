@@ -142,6 +142,17 @@ void WarnOfLowNeeds(const VidstarController& player) {
 
 // ---- Speeds.
 
+static float NightFactor(float day) {  // what tires one does so more, and sleep is better
+    return DayToNight::isNight(day) ? 1.6f : 1;
+}
+
+float VidstarController::EndOfSleepFrom(float day) const {
+    constexpr float rested = 100, step = 1 / 288.f;  // five minutes
+    const float speed = GetEnergySpeed(VidstarAction::Resting) * step;
+    for (float rest = energy(); rest < rested; day += step) rest += speed * NightFactor(day);
+    return day;
+}
+
 float VidstarController::GetEnergySpeed(VidstarAction action) const {
     return OwnOr(_modifiedEnegySpeed, action, &Speeds::energy);
 }
@@ -198,7 +209,7 @@ void VidstarController::checkMotivationVideoPublished(float likeRatio) {
 void VidstarController::UpdateAttributes(float days) {
     const auto engine = Engine::Get();
     const bool costsAsAgreed = action_ == VidstarAction::DoingJob;  // its card has named the price
-    const float nightFactor = DayToNight::isNight() && !costsAsAgreed ? 1.6f : 1;
+    const float nightFactor = costsAsAgreed ? 1 : NightFactor(engine->current_day);
     float energyChange = (base_energy_speed + nightFactor * GetEnergySpeed(action_)) * days;
     float hungerChange = (GetHungerSpeed(action_) + base_hunger_speed) * days;
 

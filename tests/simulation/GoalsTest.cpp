@@ -321,7 +321,7 @@ TEST_CASE("a goal asks to buy only what the purse holds") {
         }
 }
 
-TEST_CASE("no goal asks for what is saved up to move out, nor one that was there before") {
+TEST_CASE("no goal asks for what is saved up to move out, and one that did is exchanged for one other") {
     const auto isToBuy = [](const DAO::Mission_data& goal) {
         return goal.Objective == MissionDAO::MIS_BUY_GAME;
     };
@@ -336,10 +336,24 @@ TEST_CASE("no goal asks for what is saved up to move out, nor one that was there
         DAOExcel::Mission->DeleteData([](const auto&) { return true; });
         constexpr int buyGame = 19;
         MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(buyGame));
-        house.engine().narrativa->UpdateObjetivos(true);
+        house.engine().missions->ExchangeTooDear();
         const auto goals = MissionDAO::GetActiveMissions();
-        REQUIRE_FALSE(goals.empty());
+        REQUIRE(goals.size() == 1);  // the other one of this week is done
         CHECK(isToBuy(*MissionDAO::GetMissionData(goals.front()->Id_mission)) == !isSaving);
+    }
+}
+
+TEST_CASE("a first look that is being made is no goal out of reach, whatever the purse holds") {
+    constexpr int firstLook = 15;
+    for (const bool isBegun : {false, true}) {
+        CAPTURE(isBegun);
+        LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "money=0", "story=Casa1_Cambiar"});
+        const auto video = Videos::OfNewestGame(VideoType::FirstImpressions);
+        if (isBegun) Videos::Edited(video);
+        for (DAO::Gaming_game* game : DAOExcel::Gaming_game->fill()) game->Launch_date = -100;
+        DAOExcel::Mission->DeleteData([](const auto&) { return true; });
+        const auto goal = MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(firstLook));
+        CHECK(MissionDAO::IsTooDear(*goal) == !isBegun);
     }
 }
 

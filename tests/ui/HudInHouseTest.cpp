@@ -60,6 +60,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/simulation/video/Videos.h"
 #include "tests/ui/HudShare.h"
 #include "ui/framework/CardNews.h"
 #include "ui/framework/UIController.h"
@@ -606,9 +607,17 @@ TEST_CASE("goals come, end and are paid while a screen hides the HUD") {
 }
 
 TEST_CASE("whoever goes to bed is told which goals end before morning") {
-    for (const auto& [day, isTold] : {std::pair("day=5.75", true), {"day=4.75", false}}) {
-        CAPTURE(day);
-        LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "energy=10", "goal=14", day});
+    struct {
+        const char *day, *energy;
+        bool isBegun, isTold;
+    } const sleeps[] = {{"day=5.75", "energy=10", false, true},
+                        {"day=4.75", "energy=10", false, false},
+                        {"day=5.86", "energy=75", false, false},  // over before midnight: it is a good one
+                        {"day=5.75", "energy=10", true, false}};  // what is begun counts
+    for (const auto& [day, energy, isBegun, isTold] : sleeps) {
+        INFO(Join(day, ' ', energy, isBegun ? " begun" : ""));
+        LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", energy, "goal=14", day});
+        if (isBegun) Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
         house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
         REQUIRE(
             house.LiveUntil([&] { return house.engine().vidstar->action() == VidstarAction::Resting; }, 20));

@@ -16,20 +16,20 @@ constexpr float begins = 16 / 24.f;  // the animation of the light, as a part of
 constexpr float steps = 288;         // a day: new light means drawing everything anew
 }  // namespace
 
-static std::optional<float> Hour() {
-    const Ref<Engine> engine = Engine::Get();
-    if (!engine) return {};
-    return (engine->current_day - std::floor(engine->current_day)) * 24;
+static float HourOf(float day) {
+    return (day - std::floor(day)) * 24;
 }
 
-bool DayToNight::isNight() {
-    const std::optional<float> hour = Hour();
-    return hour && (*hour <= 7 || *hour >= 22);
+bool DayToNight::isNight(float day) {
+    const float hour = HourOf(day);
+    return hour <= 7 || hour >= 22;
 }
 bool DayToNight::AreLampsOn() {
     constexpr float dusk = 18.5f, morning = 7.5f;
-    const std::optional<float> hour = Hour();
-    return hour && (*hour >= dusk || *hour < morning);
+    const Ref<Engine> engine = Engine::Get();
+    if (!engine) return false;
+    const float hour = HourOf(engine->current_day);
+    return hour >= dusk || hour < morning;
 }
 
 void DayToNight::Start() {

@@ -9,8 +9,8 @@ class Animator;
 
 class DayToNight : public platform::Component {
 public:
-    static bool isNight();     // from 22 to 7
-    static bool AreLampsOn();  // from half past six in the evening to half past seven
+    static bool isNight(float day);  // from 22 to 7
+    static bool AreLampsOn();        // from half past six in the evening to half past seven
 
     platform::Colour colorAmbient;
     float ambientIntensity = .8f;

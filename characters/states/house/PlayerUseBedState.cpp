@@ -9,7 +9,6 @@
 #include "services/interface/Tutorial.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/stories/Missions.h"
-#include "simulation/vidstar/VidstarAction.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/TObject.h"
@@ -21,12 +20,6 @@ STATE(PlayerUseBedState, PS_BedUse)
 namespace {
 
 constexpr float facesTheBed = 1;  // degrees
-
-void TellWhatIsMissedInSleep(const VidstarController& star) {
-    constexpr float rested = 100;
-    const float days = (rested - star.energy()) / star.GetEnergySpeed(VidstarAction::Resting);
-    Engine::Get()->missions->TellWhatEndsBefore(Engine::Get()->current_day + days);
-}
 
 }  // namespace
 
@@ -48,8 +41,8 @@ void PlayerUseBedState::OnUpdate() {
         const float wanted = DegreesFromTurn(TurnTowards(stand->GetForward())).y;
         if (std::abs(std::remainder(facing - wanted, 360.f)) > facesTheBed) return;
         liesDown_ = true;
-        if (const auto& star = *Engine::Get()->vidstar; manager.vidstarID == star.GetID())
-            TellWhatIsMissedInSleep(star);
+        if (const Engine& engine = *Engine::Get(); manager.vidstarID == engine.vidstar->GetID())
+            engine.missions->TellWhatEndsBefore(engine.vidstar->EndOfSleepFrom(engine.current_day));
         if (manager.customizer) manager.customizer->TakeOffHat(true);
         return manager.AnimatorSetTrigger("gosleep");
     }

@@ -26,8 +26,13 @@ TEST_SUITE_BEGIN("outfits");
 TEST_CASE(
     "an outfit by chance can be worn, is in its brand's style, and has a name and three stars or more") {
     LivingHouse house(ChannelType::Moda);
-    REQUIRE(ModaLibraryDAO::GetSeason() == ModaSeason::Winter);
-    for (int i = 0; i < 90; ++i) {
+    constexpr struct {
+        float day;
+        std::string_view name, opposite;
+    } seasons[] = {{5, "Winter", "Summer"}, {100, "MidSeason", ""}, {190, "Summer", "Winter"}};
+    for (int i = 0; i < 270; ++i) {
+        const auto& season = seasons[i / 90];
+        house.engine().current_day = season.day;
         const auto brand = DAO::DAOExcel::Moda_brand->getByid(i % 9);
         const ModaStyle wished = ClothDAO::GetclothStyleRandom();
         const DAO::Moda_set& set = *ModaSetCreatorDAO::CreateRandomSet(wished, i % 9, 0);
@@ -36,12 +41,14 @@ TEST_CASE(
         CHECK((set.Valoracion >= 3 && set.Valoracion <= 5));
         CHECK(set.Name.find_first_of("[_@") == std::string::npos);
         CHECK(set.Photo_Plane == int(ModaPhotoPlane::Full));
+        int tops = 0;
         for (const DAO::Cloth_item* cloth : ModaLibraryDAO::GetUsedClothsFromSet(&set)) {
             CHECK(cloth->Sex == house.engine().vidstar->data->Sex);
-            const bool hasSleeves =
-                cloth->Type == int(ClothType::torso) || cloth->Type == int(ClothType::dress);
-            CHECK((hasSleeves ? cloth->Season == "Winter" : cloth->Season != "Summer"));
+            const bool isTop = cloth->Type == int(ClothType::torso) || cloth->Type == int(ClothType::dress);
+            tops += isTop;
+            CHECK((isTop ? cloth->Season == season.name : cloth->Season != season.opposite));
         }
+        CHECK(tops == 1);
         const auto isItsStyle = [&](const std::string& name) {
             return int(ModaLibraryDAO::GetStyleByName(name)) == set.Id_style1;
         };

@@ -19,6 +19,7 @@
 #include "services/utilities/Extensions.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/stories/commissions/AskedBefore.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -39,7 +40,7 @@ constexpr std::int64_t anyChannel = -1;
 bool Fits(const Action_card& card, ChannelType channel) {
     return card.Channel_type == anyChannel || card.Channel_type == std::int64_t(channel);
 }
-std::string DayOf(std::int64_t situation) {
+std::string DayKey(std::int64_t situation) {
     return Join("situation_day_", situation);
 }
 bool Has(const CardsDAO::Ids& ids, std::int64_t id) {
@@ -160,11 +161,9 @@ DAO::Link<const Situation_card> CardsDAO::ChooseSituationCard(VideoType videoTyp
                 !Has(excluded, std::int64_t(card->Id)))
                 fitting.push_back(card);
         // None comes again before the others had their turn.
-        const auto lastDay = [](const Situation_card* card) { return DAO::SavedNumber(DayOf(card->Id), -1); };
-        std::int64_t longestAgo = std::numeric_limits<std::int64_t>::max();
-        for (const Situation_card* card : fitting) longestAgo = std::min(longestAgo, lastDay(card));
-        std::erase_if(fitting, [&](const Situation_card* card) { return lastDay(card) > longestAgo; });
-        return Extensions::PickRandom(fitting);
+        return Extensions::PickRandom(AskedBefore::LongestAgo(fitting, [](const Situation_card* card) {
+            return float(DAO::SavedNumber(DayKey(card->Id), -1));
+        }));
     };
     if (const Situation_card* card = choose(section, used)) return card;
     if (const Situation_card* card = choose(CardSection::MidVideo, first ? used : Ids())) return card;
@@ -172,7 +171,7 @@ DAO::Link<const Situation_card> CardsDAO::ChooseSituationCard(VideoType videoTyp
 }
 
 void CardsDAO::NoteSituation(std::int64_t id) {
-    DAO::SaveNumber(DayOf(id), std::int64_t(Engine::Get()->current_day));
+    DAO::SaveNumber(DayKey(id), std::int64_t(Engine::Get()->current_day));
 }
 
 // ---- Drawing one.

@@ -546,6 +546,20 @@ TEST_SUITE("tutorial") {
         CHECK(house.LiveUntil([&] { return star.currentOrder == OA_Study; }, 5));
     }
 
+    TEST_CASE("who has school ahead is sent to look for work only afterwards") {
+        using enum EOrderActions;
+        LivingHouse house(ChannelType::Gaming, 1, {"quiet=1", "energy=70", "hour=9", "untaught=Trabajar"});
+        PlayerStateManager& star = house.player();
+        REQUIRE(house.Order(OA_Rest, FindThing<TBed>()));
+        FindThing<TDoor>()->OnActionClicked(0);
+        REQUIRE(star.QueueContainsAction(OA_Job));
+        REQUIRE(house.Order(OA_Study, FindThing<TShelvesBooks>()));
+        CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Trabajar));
+        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Trabajar); }, 300));
+        CHECK_FALSE(star.QueueContainsAction(OA_Job));
+        CHECK(star.QueueContainsAction(OA_Study));
+    }
+
     TEST_CASE("in the new flat, the friend of the story doesn't come before the lesson that waits there") {
         LivingHouse house(ChannelType::Gaming, 1,
                           {"house=1", "hour=9", "quiet=1", "energy=15", "food=60", "untaught=Casa2Inicio",

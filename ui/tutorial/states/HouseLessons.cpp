@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "characters/camera/OutlineObject.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Food_data.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Show.h"
@@ -16,6 +17,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/tutorial/UITutorial.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TFreezer.h"
@@ -110,6 +112,9 @@ void TutorialStateDecoracion::Init() {
     LookAt(FindThing<TComputer>());
 }
 
+bool TutorialStateTrabajar::CanBegin() const {  // the door offers no work to who is about to leave by it
+    return !HouseRules::GetPlayer().QueueContainsAction(EOrderActions::OA_Job);
+}
 void TutorialStateTrabajar::Init() {
     Ask(2, "tutorial_task_title_works", "tutorial_task_works",
         {{Trabajar, "", 10, "tutorial_reminder_works" + sufix}});

@@ -34,6 +34,7 @@ public:
 
 class TutorialStateTrabajar : public TutorialState {
 public:
+    bool CanBegin() const override;
     void Init() override;
 };
 

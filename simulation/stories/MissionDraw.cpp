@@ -29,6 +29,7 @@
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/ObjectivePrice.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -199,8 +200,10 @@ std::int64_t CoversWithinReach() {
 std::int64_t MostWithinReach(std::string_view objective) {
     if (objective == Is::MIS_UPLOAD_COVER) return CoversWithinReach();
     if (objective == Is::MIS_1ST_IMPRESSION) return OwnGamesToLookAt() + MostToPay(PricesFor(objective));
-    constexpr std::string_view bought[] = {Is::MIS_BUY_GAME, Is::MIS_UPLOAD_UNBOXING, Is::MIS_BUY_SONG,
-                                           Is::MIS_DO_COURSE};
+    if (objective == Is::MIS_UPLOAD_UNBOXING)
+        return std::ssize(GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Delivering)) +
+               MostToPay(PricesFor(objective));
+    constexpr std::string_view bought[] = {Is::MIS_BUY_GAME, Is::MIS_BUY_SONG, Is::MIS_DO_COURSE};
     if (std::ranges::count(bought, objective)) return MostToPay(PricesFor(objective));
     if (objective == Is::MIS_GO_SCHOOL && ExamDAO::nextExam)
         return ExamDAO::mostLessonsAWeek - ExamDAO::nextExam->Times_study_week;
@@ -279,7 +282,9 @@ MissionDAO::Data MissionDAO::GetRandomMission(const DAO::Mission* main) {
 
 bool MissionDAO::IsTooDear(const DAO::Mission& mission) {
     const std::string& objective = GetMissionData(mission.Id_mission)->Objective;
-    return (objective == MIS_BUY_GAME || objective == MIS_BUY_SONG || objective == MIS_1ST_IMPRESSION) &&
+    constexpr std::string_view needGoods[] = {MIS_BUY_GAME, MIS_UPLOAD_UNBOXING, MIS_1ST_IMPRESSION,
+                                              MIS_BUY_SONG, MIS_UPLOAD_COVER};
+    return std::ranges::count(needGoods, objective) &&
            MostWithinReach(objective) + WorkInHand::Towards(objective) <
                GetTarget(mission) - mission.Progress;
 }

@@ -343,18 +343,22 @@ TEST_CASE("no goal asks for what is saved up to move out, and one that did is ex
     }
 }
 
-TEST_CASE("a first look that is being made is no goal out of reach, whatever the purse holds") {
-    constexpr int firstLook = 15;
-    for (const bool isBegun : {false, true}) {
-        CAPTURE(isBegun);
-        LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "money=0", "story=Casa1_Cambiar"});
-        const auto video = Videos::OfNewestGame(VideoType::FirstImpressions);
-        if (isBegun) Videos::Edited(video);
-        for (DAO::Gaming_game* game : DAOExcel::Gaming_game->fill()) game->Launch_date = -100;
-        DAOExcel::Mission->DeleteData([](const auto&) { return true; });
-        const auto goal = MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(firstLook));
-        CHECK(MissionDAO::IsTooDear(*goal) == !isBegun);
-    }
+TEST_CASE("what is begun, or waits in a parcel, is no goal out of reach, whatever the purse holds") {
+    constexpr int firstLook = 15, unboxing = 16;
+    for (const int design : {firstLook, unboxing})
+        for (const bool isBegun : {false, true}) {
+            CAPTURE(design);
+            CAPTURE(isBegun);
+            LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "money=0", "story=Casa1_Cambiar"});
+            const auto video = Videos::OfNewestGame(VideoType::FirstImpressions);
+            if (isBegun && design == firstLook) Videos::Edited(video);
+            if (isBegun && design == unboxing)
+                GamingGamesOwnedDAO::setGameOwnedState(Videos::NewestGame().Id, PuchaseState::Delivering);
+            for (DAO::Gaming_game* game : DAOExcel::Gaming_game->fill()) game->Launch_date = -100;
+            DAOExcel::Mission->DeleteData([](const auto&) { return true; });
+            const auto goal = MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(design));
+            CHECK(MissionDAO::IsTooDear(*goal) == !isBegun);
+        }
 }
 
 TEST_CASE("a goal asks for no cover while all songs are used up and the purse can't pay for one") {

@@ -42,8 +42,10 @@ TMonitor* CastigDAO::FindTakenMonitor() {
 // What was pardoned in another game may still be running in this one, under the same id.
 void CastigDAO::Init() {
     queueCastigsToRemove.clear();
-    idCastigMonitorActive = 0;
     SyncCastigs();
+    // She may have been bringing it back when the game was left.
+    const auto taken = std::ranges::find(activeCastigs, monitorTaken, &DAO::Castig::Enum_type);
+    idCastigMonitorActive = taken != activeCastigs.end() ? (*taken)->Id : 0;
 }
 
 void CastigDAO::SyncCastigs() {

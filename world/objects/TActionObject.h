@@ -1,5 +1,6 @@
 // A thing that answers a click with a round menu. What is chosen becomes an order for the player's Vidstar,
-// or opens a screen.
+// or opens a screen. As long as its menu is open, ClickedObject is called again and again, so that the menu
+// stays true: it does nothing but offer.
 //     void TBed::ClickedObject(vec3 point) {
 //         if (!BeginMenu()) return;
 //         OpenMenu(point, {Option("OA_Rest", 0)});

@@ -260,6 +260,16 @@ TEST_CASE("every instrument that comes has a place of its own") {
     }
 }
 
+TEST_CASE("a plainer instrument than the one that stands there can be unpacked, too") {
+    LivingHouse house(ChannelType::Music, 5, {"house=3"});
+    house.engine().AddMoney(50000);
+    for (const Instrument id : {Instrument::Bass2, Instrument::Bass1}) {
+        house.engine().purchaseInstrument(*InstrumentDAO::GetInstrument(int(id)));
+        Unpack(house);
+        CHECK_FALSE(house.engine().deliverySystem->isShowing);
+    }
+}
+
 TEST_CASE("a console stands in the house once it has been unpacked, and the next leaves it to who plays") {
     using enum GamingPlatformDAO::GamingPlatform;
     LivingHouse house(ChannelType::Gaming);

@@ -142,7 +142,7 @@ void BoxPresent::ShowItem() {
 void BoxPresent::Hide() {
     if (animator) animator->Play("anim_box_out");
     Show(fxDissapear, true);
-    if (!goItem) return;
+    if (!goItem) return Finish();  // it isn't put up: a better one stands there
     goItem->SetParent(Game::instance->GetObject());
     StartFlight(flightTime);
     nextStep_ = flightTime + 0.01f;

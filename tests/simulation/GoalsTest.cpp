@@ -28,6 +28,7 @@
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
 #include "data/tables/Mission_life_data.h"
+#include "data/tables/Mission_life_reward.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Music_song.h"
@@ -869,16 +870,25 @@ TEST_CASE("an evening that a host offers is booked, outlasts a load, and ends we
         }
 }
 
-TEST_CASE("a dream climbs every tier that is reached, also when the game is left in between") {
-    LivingHouse house(ChannelType::Gaming);
-    const auto dreams = [&]() -> LifeObjectivesDAO& { return *house.engine().lifeObjectives; };
-    const auto [key, dream] = *dreams().myObjectives.begin();
-    dreams().SetValueObjective(key, float(dream->Obj_2));
-    house.GoOnFrom(house.Save());
-    Listener player(house);
-    for (int i = 0; i < 6; ++i) house.LiveSeconds(4), player.Listen();
-    CHECK(dreams().GetObjectiveTier(key) == 2);
-    CHECK(dreams().GetObjectivePercentage(key) < 1);
+TEST_CASE("a dream climbs and is paid for every tier that is reached, whenever the game is left in between") {
+    for (const float secondsBefore : {0.f, 3.f, 5.5f, 7.f}) {  // told, shown, on its way, paid
+        CAPTURE(secondsBefore);
+        LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+        const auto dreams = [&]() -> LifeObjectivesDAO& { return *house.engine().lifeObjectives; };
+        const auto [key, dream] = *dreams().myObjectives.begin();
+        const std::int64_t ideas = house.engine().Personality_Points();
+        dreams().SetValueObjective(key, float(dream->Obj_2));
+        house.LiveSeconds(secondsBefore);
+        house.GoOnFrom(house.Save());
+        Listener player(house);
+        for (int i = 0; i < 6; ++i) house.LiveSeconds(4), player.Listen();
+        CHECK(dreams().GetObjectiveTier(key) == 2);
+        CHECK(dreams().GetObjectivePercentage(key) < 1);
+        const auto pay = [](std::string_view tier) {
+            return DAOExcel::Mission_life_reward->getByMission(tier)->Reward;
+        };
+        CHECK(house.engine().Personality_Points() == ideas + pay("obj_1") + pay("obj_2"));
+    }
 }
 
 TEST_CASE("whom the story makes a friend counts as a new one, unless they were friends before") {

@@ -801,3 +801,21 @@ TEST_CASE("the journal can be read on when a new day lets go of what is over") {
     house.LiveSeconds(.2f);
     CHECK(journal.details->title->text.Get() == title);
 }
+
+TEST_CASE("a dream that gets on while the journal is open stands in the list as on its page") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    UIController& screens = *UIController::instance;
+    screens.ShowScreen(EPopup::MissionPopup);
+    REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::MissionPopup); }, 5));
+    auto& journal = dynamic_cast<UIMissions&>(*screens.GetScreen(EPopup::MissionPopup));
+    LifeObjectivesDAO& dreams = *house.engine().lifeObjectives;
+    const auto [key, dream] = *dreams.myObjectives.begin();
+    dreams.SetValueObjective(key, float(dream->Obj_1));
+    REQUIRE(house.LiveUntil([&, &name = key] { return dreams.GetObjectiveTier(name) == 1; }, 8));
+    const std::string title = LocaleManager::getLiteral(key + "_title");
+    const auto rows = journal.list->FindComponents<ListRow>();
+    ListRow& row = **std::ranges::find_if(rows, [&](const auto& one) { return one->title.Get() == title; });
+    row.Click();
+    house.LiveSeconds(.2f);
+    CHECK(row.text.Get().ends_with(" " + journal.details->progress->text.Get()));
+}

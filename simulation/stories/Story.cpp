@@ -15,6 +15,7 @@
 #include "services/messages/Messages.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/people/Visits.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/MissionObjectives.h"
@@ -91,10 +92,24 @@ static AI_Talk* FindTalkOf(std::int64_t vidstar) {
     return here ? dynamic_cast<AI_Talk*>(here->currentAI.Get()) : nullptr;
 }
 
+// Whether the story line has taken up whom it left waiting here when the game was left.
+static bool HasStoryLineItsVisitor() {
+    const Narrativa& line = *Engine::Get()->narrativa;
+    return !line.IsVisitorComing() || line.GetWaitingVisitor() || line.GetVisitorOfTomorrow();
+}
+
+static void SendHomeIfSilent(std::int64_t visitor) {
+    AI_Talk* const talk = FindTalkOf(visitor);
+    if (talk && !talk->isNarrativa && !talk->callback.HasListeners()) talk->CancelTalk();
+}
+
 // A question can be settled at midnight, but nobody rings then, nor as long as it is another one's turn. Who
-// is being heard, or on the way home, first goes there.
+// is being heard, or on the way home, first goes there. So does who stands here again after the game was
+// left, but may ask only later.
 static platform::Routine SendByDay(Ref<Story> story, std::int64_t bringer,
                                    std::function<void(Game::Character)> arrived) {
+    co_await platform::Until([&] { return !story || HasStoryLineItsVisitor(); });
+    if (story) SendHomeIfSilent(bringer);
     co_await platform::Until([&] {
         return !story || (story->IsRightTimeToAsk() && !FindTalkOf(bringer) && Visits::IsNextOnesTurn());
     });

@@ -473,6 +473,26 @@ TEST_CASE("whoever left while reading a friend's offer finds the friend there wi
     CHECK(IsAsked(house));
 }
 
+TEST_CASE("who may ask only in the evening doesn't wait for a talk after coming back, and comes again then") {
+    for (const bool hasSpoken : {true, false}) {
+        CAPTURE(hasSpoken);
+        LivingHouse house(ChannelType::Gaming, 5,
+                          {"level=4", "good_friends=1", "asked_out=1", "hour=18", "quiet=1"});
+        REQUIRE(IsVisited(house));
+        const auto visitor = [] { return Game::instance->friends[0]; };
+        REQUIRE(house.LiveUntil([&] { return visitor()->currentStateEnum == EPlayerStates::PS_Idle; }, 30));
+        if (hasSpoken) visitor()->GetObject().NeedComponent<AI_Talk>().CancelTalk();  // of something else
+        house.engine().current_day = std::floor(house.engine().current_day) + 1 + 10.f / 24;
+        house.GoOnFrom(house.Save());
+        if (hasSpoken) CHECK(Game::instance->friends.empty());
+        CHECK(house.LiveUntil([] { return Game::instance->friends.empty(); }, 30));
+        REQUIRE(house.LiveUntil(HasVisitor, 300));
+        CHECK(HourOf(house) >= 18);
+        visitor()->GetObject().NeedComponent<AI_Talk>().StartTalk();
+        CHECK(IsAsked(house));
+    }
+}
+
 TEST_CASE("why an order was refused is said at once, and not again later, when it may not be true any more") {
     LivingHouse house(ChannelType::Gaming, 1, {"quiet=1"});
     TObject* const fridge = FindThing<TFreezer>();

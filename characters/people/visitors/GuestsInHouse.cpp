@@ -14,6 +14,7 @@
 #include "services/saving/OnlyInSaves.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/StoryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 
@@ -32,11 +33,12 @@ struct Visit {
     std::int64_t detail = 0;
 };
 
-// The talk has ended, but its offer still waits for a yes or a no.
+// The talk has ended, but the card of the video that was asked for still waits for a yes or a no.
 bool IsOfferOpen(std::int64_t bringer) {
     return !DAO::DAOExcel::Story
                 ->FillData([bringer](const DAO::Story& row) {
-                    return row.Id_vidstar == bringer && row.Asked && !row.Started && !row.Complete;
+                    return row.Id_vidstar == bringer && row.Asked && !row.Started && !row.Complete &&
+                           StoryDAO::AsksForVideo(row);
                 })
                 .empty();
 }

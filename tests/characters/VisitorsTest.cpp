@@ -108,6 +108,21 @@ TEST_CASE("what two do together ends for both, and moves them on the ladder only
     CHECK(ErrorCount() == 0);
 }
 
+TEST_CASE("who has come closer sees the arrow rise, though the bar begins anew") {
+    LivingHouse house(ChannelType::Gaming);
+    DAO::Friend_data& row = MakeFriend(Someone);
+    PlayerStateManager& guest = Invite(house, row);
+    row.Level = .8f * FriendData::GetNextLevel(row);
+    Ask(house, guest, EFriendActions::Talk);
+    const auto box = [] { return World::Get().FindComponent<UIBoxRelacioStatus>(); };
+    REQUIRE(house.LiveUntil([&] { return box() && box()->content->GetObject().IsActive(); }, 20));
+    for (const bool isCloser : {true, false, true}) {
+        isCloser ? FriendData::IncreaseRelation(row, true) : FriendData::DecreaseRelation(row);
+        house.LiveSeconds(.2f);
+        CHECK(box()->arrow->icon.Get() == (isCloser ? "rise" : "fall"));
+    }
+}
+
 TEST_CASE("what two do together goes on when the game was left in the middle, and counts once") {
     using enum EFriendActions;
     LivingHouse house(ChannelType::Gaming, 5, {"money=1000", "quiet=1", "hour=9"});

@@ -73,11 +73,16 @@ void UIBoxRelacioStatus::ShowFriend(DAO::Friend_data& friendRow) {
     if (friendRow.Vidstar != friendId_) {
         friendId_ = friendRow.Vidstar;
         nameText->text = FriendData::GetName(friendRow);
+        relation_ = friendRow.Relation;
         lastLevel_ = 0;
         lastPart_ = part;  // another friend's bar tells nothing
         shownPercent_ = -1;
     }
-    if (lastLevel_ != 0) startAnimArrows(friendRow.Level - lastLevel_);
+    if (friendRow.Relation != relation_)
+        ShowStep(EFriendRelation(relation_), EFriendRelation(friendRow.Relation));
+    else if (lastLevel_ != 0)
+        startAnimArrows(friendRow.Level - lastLevel_);
+    relation_ = friendRow.Relation;
     lastLevel_ = friendRow.Level;
     ShowRank(friendRow);
     const int percent = int(part * 100);
@@ -120,6 +125,14 @@ void UIBoxRelacioStatus::ShowArrow(float relDelta) {
     arrow->icon = relDelta > 0 ? "rise" : relDelta < 0 ? "fall" : "flat";
     arrow->scale = std::abs(relDelta) < .01f ? 1 : std::abs(relDelta) < .03f ? 1.25f : 1.5f;
     arrow->tone = relDelta > 0 ? Style::good : relDelta < 0 ? Style::bad : Style::info;
+}
+
+// A closer relation begins with a nearly empty bar, a looser one with a nearly full one.
+void UIBoxRelacioStatus::ShowStep(EFriendRelation from, EFriendRelation to) {
+    using enum EFriendRelation;
+    const bool isCloser = to != Hater && (from == Hater || to > from);
+    arrowChanged_ = Time::SinceSceneLoaded();
+    ShowArrow(isCloser ? 1 : -1);
 }
 
 void UIBoxRelacioStatus::Dismiss() {

@@ -15,6 +15,7 @@ class Label;
 class ProgressBar;
 class Widget;
 }  // namespace platform
+enum class EFriendRelation : int;
 class PlayerStateManager;
 
 class UIBoxRelacioStatus : public platform::Component {
@@ -38,10 +39,12 @@ private:
     static DAO::Friend_data* PartnerOf(const PlayerStateManager& player, bool& isChat);
     void ShowFriend(DAO::Friend_data& friendRow);
     void ShowArrow(float relDelta);
+    void ShowStep(EFriendRelation from, EFriendRelation to);
     void ShowRank(const DAO::Friend_data& friendRow);
     void CheckTalkStep(float before, float now);
 
     std::int64_t friendId_ = -1;
+    std::int64_t relation_ = -1;
     float lastLevel_ = 0, lastPart_ = 0;
     int shownPercent_ = -1;
     std::string_view shownHint_;  // the key of the sign's: two relations share a sign

@@ -84,7 +84,7 @@ void UIGameActions::LateUpdate() {
     PlaceBoxes();
     KeepGamepadOnABox();
     if (std::exchange(mustReorder_, false)) ReorderQueue();
-    if (initialized_ && !IsSomethingMoving()) {
+    if (initialized_ && activePlayer_ && !IsSomethingMoving()) {  // none between two scenes
         BringNext();
         SendAwayNext();
     }

@@ -13,7 +13,11 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/narrative/EObjetivo.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "tests/whole_game/GameSense.h"
 #include "tests/whole_game/Habit.h"
@@ -158,6 +162,12 @@ static Routine Repair() {
     return Touch::Choose(TComputer::GetComputersBroken()->GetObject().name, {"Repair*"});
 }
 
+// All five play there, each on another one.
+static bool LacksInstrumentsForTheMoon() {
+    return Engine::Get()->narrativa->IsVisualObjectiveActive(EObjetivo::Casa6ConciertoEspacial) &&
+           InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased).size() < 5;
+}
+
 Habits Shopping() {
     const auto has = [](float money) { return Self::HasTime() && Self::Spare() > money; };
     const auto makes = [](ChannelType type) { return Engine::GetChannelType() == type; };
@@ -170,7 +180,11 @@ Habits Shopping() {
         {"buy a game",
          [=] { return makes(ChannelType::Gaming) && has(25) && (IsRich() || MissingGames() > 0); },
          [=] { return BuyGames(std::min(budget(.8f), 60.f)); }, 150},
-        {"buy an instrument", [=] { return makes(ChannelType::Music) && has(250) && !Self::IsSaving(); },
+        {"buy an instrument",
+         [=] {
+             return makes(ChannelType::Music) && has(250) &&
+                    (!Self::IsSaving() || LacksInstrumentsForTheMoon());
+         },
          [=] { return BuyInstrument(budget(.4f)); }, 600},
         {"buy a green screen",
          [=] {

@@ -7,6 +7,7 @@
 #include "platform/core/Time.h"
 #include "platform/play/Hands.h"
 #include "platform/ui/Control.h"
+#include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Shopping.h"
@@ -37,6 +38,11 @@ CarelessPlayer::CarelessPlayer(ChannelType type, Path shots, double carelessHour
       chance_(seed),
       carelessSeconds_(carelessHours * 3600) {}
 
+void CarelessPlayer::Update() {
+    if (isCareless_) silence_.Listen();
+    GoodPlayer::Update();
+}
+
 // Even the careless make videos, between one blunder and the next.
 Routine CarelessPlayer::Act() {
     return isCareless_ && Happens(.4f) ? Blunder() : GoodPlayer::Act();
@@ -64,11 +70,24 @@ Routine CarelessPlayer::PressAnything() {
     if (controls.empty()) co_return;
     const std::string_view temptation = Happens(.5f) ? Touch::FirstOf(temptations) : "";
     const Control* control = controls[chance_.Index(controls.size())];
-    LogInfo("CLICK ", temptation.empty() ? control->GetObject().Path() : temptation);
+    const std::string name(temptation.empty() ? control->GetObject().Path() : temptation);
+    LogInfo("CLICK ", name, "   ", temptation.empty() ? control->ShownText() : "");
+    silence_.NotePress(name);
     if (temptation.empty())
         co_await Touch::Click(&control->GetObject());
     else
-        co_await Touch::Click(std::string(temptation));
+        co_await Touch::Click(name);
+    co_await NameIfDumb(name);
+}
+
+Routine CarelessPlayer::NameIfDumb(std::string control) {
+    constexpr double patience = 2;  // seconds
+    for (const double end = Time::RealNow() + patience; Time::RealNow() < end;) {
+        co_await RealSeconds(.2);
+        if (silence_.IsBroken()) co_return;
+    }
+    LogInfo("DUMB ", control, "   (", NameOf(Loader::ActualScene), ")");
+    if (const auto [name, isNew] = dumb_.insert(control); isNew) co_await Shoot(Join("dumb_", dumb_.size()));
 }
 
 Routine CarelessPlayer::TouchAnything() {
@@ -76,8 +95,11 @@ Routine CarelessPlayer::TouchAnything() {
         FindThings<TObject>([](const TObject& thing) { return Touch::CanClick(thing.GetObject()); });
     if (things.empty()) co_return;
     const SceneObject& thing = things[chance_.Index(things.size())]->GetObject();
-    LogInfo("TOUCH ", thing.name);
+    const std::string name = thing.name;
+    LogInfo("TOUCH ", name);
+    silence_.NotePress(name);
     co_await Touch::Click(&thing);
+    co_await NameIfDumb(name);
     co_await RealSeconds(.8);
     if (UISpawner::IsMenuOpen()) co_await PressAnything();
 }

@@ -31,6 +31,7 @@ protected:
     virtual void GoBack() { Fail("The game was over, and began again from an earlier day"); }
     virtual void NoteProgress();
     void Fail(std::string why);
+    platform::Routine Shoot(std::string name);  // takes a picture
     std::size_t StepsDone() const { return stepsDone_.size(); }
     void ForgetProgress();  // it may be less than before
 
@@ -40,7 +41,6 @@ private:
     platform::Routine EnterGame();
     platform::Routine Save();
     platform::Routine NoteWait();
-    platform::Routine Shoot(std::string name);
     platform::Routine WatchHabit();
     void ReportHouse();
     void NoteHud();

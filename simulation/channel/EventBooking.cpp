@@ -83,7 +83,8 @@ std::optional<FirstShow> CurrentFirstShow() {
                          IsDone(Cooking::Casa1_UtensilioComprado), "cook_store_tool_knife_01",
                          "narrativa_no_restaurante_sin_utensilio"};
     if (channel == ChannelType::Moda && IsDone(Fashion::Casa1_EncargoFin) &&
-        !IsDone(Fashion::Casa1_PasarelaRegistro))
+        !IsDone(Fashion::Casa1_PasarelaRegistro) &&
+        !IsDone(Fashion::Casa1_PasarelaFin))  // also over for who never paid
         return FirstShow{std::int64_t(story.Casa1_PasarelaId->Value)};
     return std::nullopt;
 }
@@ -149,13 +150,8 @@ bool EventBooking::IsAwaited(const DAO::Event& event) {
     return event.Is_game != 0 || event.Id_event == DAOExcel::Game_balance_narrativa->Casa1_FeriaId->Value;
 }
 
-bool EventBooking::IsTreat(const DAO::Event& event) {
-    return IsAwaited(event) && !event.Payed && !IsOnTheHouse(event) && !CanSpare(float(event.Cost));
-}
-
 float EventBooking::calculateEventCost(const DAO::Event& event) {
-    if (IsOnTheHouse(event) || IsTreat(event)) return 0;
-    return float(event.Cost);
+    return IsOnTheHouse(event) ? 0 : float(event.Cost);
 }
 
 std::int64_t EventBooking::RentAfterwards(const DAO::Event& event) {
@@ -266,12 +262,16 @@ bool EventBooking::PromoteConcert(DAO::Concert_data& concert) {
     return true;
 }
 
+bool EventBooking::NeedsPlanning(const DAO::Event& event) {
+    if (OwnConcert(event) || IsOwnShow(event)) return false;
+    return (ConcertOf(event) && event.Is_game == 1 && IsDone(Music::Casa1_ConciertoFin)) ||
+           (RestaurantOf(event) && IsDone(Cooking::Casa1_RestauranteFin)) ||
+           (CatwalkOf(event) && IsDone(Fashion::Casa1_PasarelaFin));
+}
+
 void EventBooking::OpenPlanning(const DAO::Event& event) {
-    if (OwnConcert(event) || IsOwnShow(event)) return;
-    if (auto* concert = ConcertOf(event); concert && event.Is_game == 1 && IsDone(Music::Casa1_ConciertoFin))
-        Ui::ShowScreen(ConcertToPlan{concert});
-    else if (auto* evening = RestaurantOf(event); evening && IsDone(Cooking::Casa1_RestauranteFin))
-        Ui::ShowScreen(PlannedDesafio{evening});
-    else if (auto* catwalk = CatwalkOf(event); catwalk && IsDone(Fashion::Casa1_PasarelaFin))
-        Ui::ShowScreen(PlannedCatwalk{catwalk});
+    if (!NeedsPlanning(event)) return;
+    if (auto* concert = ConcertOf(event)) return Ui::ShowScreen(ConcertToPlan{concert});
+    if (auto* evening = RestaurantOf(event)) return Ui::ShowScreen(PlannedDesafio{evening});
+    Ui::ShowScreen(PlannedCatwalk{CatwalkOf(event)});
 }

@@ -17,7 +17,6 @@ namespace EventBooking {
 
 float calculateEventCost(const DAO::Event& event);
 bool IsAwaited(const DAO::Event& event);               // does somebody count on the player there?
-bool IsTreat(const DAO::Event& event);                 // then an empty purse keeps nobody away
 std::int64_t RentAfterwards(const DAO::Event& event);  // of a fashion show's hall, if it isn't paid yet
 bool IsTooDear(const DAO::Event& event);  // to show; who has nothing at all, or is being taught, isn't told
 bool LacksTool(const DAO::Event& event);  // without which the story's first show can't be
@@ -38,6 +37,7 @@ bool Invite(DAO::Event& event, int slot, std::int64_t vidstar);         // false
 DAO::Concert_data* OwnConcert(const DAO::Event& event);  // none unless the player gives it
 bool IsOwnShow(const DAO::Event& event);  // a restaurant night or fashion show with nothing to book
 bool PromoteConcert(DAO::Concert_data& concert);
-void OpenPlanning(const DAO::Event& event);  // the screen where the player prepares a show that they are in
+bool NeedsPlanning(const DAO::Event& event);  // the player is in it, and agrees by preparing it
+void OpenPlanning(const DAO::Event& event);   // the screen for that, if it is needed
 
 }  // namespace EventBooking

@@ -43,7 +43,6 @@
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
-#include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/narrative/EObjetivo.h"
@@ -681,30 +680,23 @@ TEST_CASE("the first show of one's own takes the price that the agenda tells") {
     }
 }
 
-TEST_CASE("an evening that the story asks for can be booked with an empty purse, and with rent to pay") {
-    constexpr struct {
-        ChannelType type;
-        const char *house, *step;
-        EventDAO::EType kind;
-    } asked[] = {{ChannelType::Gaming, "house=0", "story=Casa1_Congreso", EventDAO::EType::Feria1},
-                 {ChannelType::Moda, "house=0", "story=Casa1_Pasarela", EventDAO::EType::Pasarela1},
-                 {ChannelType::Gaming, "house=1", "story=Casa2_Inicio", EventDAO::EType::Presentacion}};
-    for (const auto& one : asked)
-        for (const float money : {0.f, 85.f, 90000.f}) {
-            INFO(one.step, " with $", money);
-            LivingHouse house(one.type, 5, {one.house, one.step, "subs=600"});
-            Hero hero(house);
-            hero.Wait(.01f);
-            if (one.kind == EventDAO::EType::Presentacion)
-                hero.story().CreatePresentationMobile(int(Phone::Blackberry), 0, 15, 5);
-            const EventDAO::Events evenings = EventDAO::GetEventsByType(one.kind);
-            REQUIRE(!evenings.empty());
-            hero.engine().SetMoney(money);
-            REQUIRE(EventBooking::Book(*evenings.back()));
-            const float left = hero.engine().Money();
-            CHECK(left >= std::min(money, hero.engine().weeklyexpenses->GetNextBill()));
-            if (money > 1000) CHECK(left < money);
-        }
+TEST_CASE("who can't pay for the first fashion show gets no other ticket until it is over") {
+    LivingHouse house(ChannelType::Moda, 5, {"story=Casa1_Pasarela", "subs=600"});
+    Hero hero(house);
+    DAO::Event& show = *EventDAO::GetEventsByType(EventDAO::EType::Pasarela1).back();
+    const auto canGoOut = [&hero] {
+        hero.story().CreatePresentationMobile(int(Phone::Blackberry), 0, 15, 5);
+        DAO::Event& party = *EventDAO::GetEventsByType(EventDAO::EType::Presentacion).back();
+        hero.engine().SetMoney(float(party.Cost));
+        return EventBooking::Book(party);
+    };
+    hero.engine().SetMoney(float(show.Cost - 1));
+    CHECK_FALSE(EventBooking::Book(show));
+    CHECK(hero.engine().Money() == float(show.Cost - 1));
+    CHECK_FALSE(canGoOut());
+    hero.Wait(show.Day - hero.engine().current_day + 4);
+    REQUIRE(hero.Has(Paso::Casa1_PasarelaFin));
+    CHECK(canGoOut());
 }
 
 TEST_CASE("whatever the story asks to pay for says what it costs, and what to keep for the bills") {

@@ -100,13 +100,10 @@ void UIMobileAgendaBox::Refresh() {
 }
 
 static std::string AboutPrice(const DAO::Event& event) {
-    const auto tell = [](std::string_view key, std::int64_t amount) {
-        return LocaleManager::getLiteral(key, "money", LocaleManager::formatMoney(float(amount), 0));
-    };
     const std::int64_t rent = EventBooking::RentAfterwards(event);
-    std::string text = EventBooking::IsTreat(event) ? tell("agenda_treat", event.Cost) : "";
-    if (rent > 0) text += (text.empty() ? "" : " ") + tell("agenda_rent", rent);
-    return text;
+    return rent > 0
+               ? LocaleManager::getLiteral("agenda_rent", "money", LocaleManager::formatMoney(float(rent), 0))
+               : "";
 }
 
 void UIMobileAgendaBox::FillTicket(const DAO::Event& event) {

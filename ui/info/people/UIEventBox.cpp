@@ -10,12 +10,10 @@
 #include "platform/ui/widgets/Panel.h"
 #include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/Tag.h"
-#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/EventBooking.h"
-#include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
@@ -25,7 +23,6 @@
 #include "ui/widgets/Faces.h"
 
 using namespace platform;
-using EType = EventDAO::EType;
 
 COMPONENT(UIEventBox, titleText, relationText, titleImage, dayText, durationText, styleText, colorText,
           booked, colorSample, payButton, friendButtons, avatarFriend)
@@ -47,8 +44,9 @@ void UIEventBox::FillData(DAO::Event& event) {
     dayText->text = Clock::DateAndTime(event.Day);
     durationText->text = EventDAO::GetDuration(event);
     Show(durationText, !durationText->text->empty());
+    const bool isTicket = Price() > 0 && !EventBooking::NeedsPlanning(event);
     payButton->text =
-        Price() > 0 ? LocaleManager::formatMoney(Price(), 0) : LocaleManager::getLiteral("events_book");
+        isTicket ? LocaleManager::formatMoney(Price(), 0) : LocaleManager::getLiteral("events_book");
     booked->text = LocaleManager::getLiteral(event.Assisted ? "events_attended" : "events_booked");
     Show(payButton, event.Payed != 1);
     Show(booked, event.Payed == 1);
@@ -87,30 +85,14 @@ void UIEventBox::ShowDressCode() {
 
 void UIEventBox::buttonPay() {
     DAO::Event& event = *eventReference;
-    Engine& engine = *Engine::Get();
-    const EType type = EventDAO::GetType(event);
-    if (event.Payed == 1) return;
     if (EventBooking::LacksTool(event)) {
         screen->OnButtonClose();
         return EventBooking::ExplainMissingTool(event);
     }
-    if (EventDAO::IsShow(type)) return Ui::ShowAlertPopup(LocaleManager::getLiteral("events_in_agenda"));
-    const bool isLesson = Tutorial::IsActiveObjective(EObjective::ComprarEvento);
-    if (!isLesson && EventBooking::WaitsForFirstShow(event))
-        return Ui::ShowAlertPopup(LocaleManager::getLiteral("agenda_first_show_first"));
-    if (!isLesson && Price() > 0) {
-        if (engine.Money() < Price())
-            return Ui::ShowAlertPopup(LocaleManager::getLiteral("events_too_dear", "price",
-                                                                LocaleManager::formatMoney(Price(), 0)));
-        engine.SpendMoney(Price());
-    }
-    EventDAO::SetHasPayed(event.Id);
-    if (isLesson) {
-        Tutorial::CompleteObjective(EObjective::ComprarEvento);
-        engine.vidstar->motivationIncrease(50);
-    }
-    if (type == EType::Disco) Tutorial::CancelPostTutorial(PostTutorial::Fiesta);
-    if (type == EType::Cine) Tutorial::CancelPostTutorial(PostTutorial::Cine);
+    if (EventBooking::NeedsPlanning(event)) return EventBooking::OpenPlanning(event);
+    if (const std::string missing = EventBooking::WhatIsMissing(event); !missing.empty())
+        return Ui::ShowAlertPopup(missing);
+    if (!EventBooking::Book(event)) return;
     FillData(event);
     screen->OnBooked();
 }

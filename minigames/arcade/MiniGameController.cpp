@@ -1,7 +1,7 @@
 #include "minigames/arcade/MiniGameController.h"
 
-#include <algorithm>
 #include <map>
+#include <utility>
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraMove.h"
@@ -80,16 +80,8 @@ static bool IsTimeUp() {
     return Game::instance->place && Engine::Get()->vidstar->GetRemainingPartyTime() < 0;
 }
 
-// There is always time left to buy what the points were for.
-static void LeaveTimeForSellers() {
-    constexpr float wayToSeller = .1f;  // days
-    VidstarController& me = *Engine::Get()->vidstar;
-    if (Game::instance->isPartyOutside) me.partyRemainingTime = std::max(me.partyRemainingTime, wayToSeller);
-}
-
 static void OnGameEnded(float points) {
     MiniGameController::CloseCurrentMinigame();
-    LeaveTimeForSellers();
     PlayerStateManager::OnEvent_eventMinigameCompleteWithScore(int(points));
     Tutorial::CompleteObjective(EObjective::MiniJuego);
 }

@@ -14,7 +14,6 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Vidstar.h"
-#include "minigames/arcade/MiniGameController.h"
 #include "platform/core/EnumTable.h"
 #include "platform/core/Time.h"
 #include "services/interface/PostTutorial.h"
@@ -381,15 +380,9 @@ void VidstarController::EndEventRates() {
     base_energy_speed = base_hunger_speed = 0;
 }
 
-// Who films or plays outside misses nothing of the evening.
-static bool IsEveningOnHold(const VidstarController& me) {
-    return Game::instance->isPartyOutside &&
-           (me.action() == VidstarAction::Recording || MiniGameController::currentMiniGame);
-}
-
 void VidstarController::UpdateParty(float days) {
     const auto game = Game::instance;
-    if (!IsPartyOn() || !IsPlayer() || IsEveningOnHold(*this)) return;  // the others go along
+    if (!IsPartyOn() || !IsPlayer()) return;  // the others go along
     partyRemainingTime -= days;
     for (DAO::Friend_data* row : std::vector(currentFriendsParty))
         IncreaseFriendLevelRelation(*row, platform::Time::Delta() * party_relation_increase, true);

@@ -66,16 +66,16 @@ void MiniJuego::InicializarDatosDelConcierto() {
     audioCore = &AudioCore2::OfScene();
     const Ref<Engine> engine = Engine::Get();
     const auto firstConcert = std::int64_t(NarrativaMusic::EPaso::Casa1_ConciertoFin);
-    if (engine && engine->narrativa->IsPasoCompleted(firstConcert) && Band().song) {
-        dificultad = int(Band().data->Difficulty);
-        audioCore->CargarCancion(*Band().song);
-    } else {
-        dificultad = 0;
-        audioCore->CargarCancion(cancionNarrativa);
-    }
+    playsFirstSong_ = !engine || !engine->narrativa->IsPasoCompleted(firstConcert) || !Band().song;
+    dificultad = playsFirstSong_ ? 0 : int(Band().data->Difficulty);
+    playsFirstSong_ ? audioCore->CargarCancion(cancionNarrativa) : audioCore->CargarCancion(*Band().song);
     for (auto* handler : GetObject().FindComponents<MinigameConciertoHandler>())
         handler->SetMiniJuegoConcierto(this);
     StartRoutine(CrearNotas() ? Perform() : CallOff());
+}
+
+std::string MiniJuego::SongName() const {
+    return playsFirstSong_ ? LocaleManager::getLiteral("concert_first_song") : Band().song->Name;
 }
 
 bool MiniJuego::CrearNotas() {
@@ -108,7 +108,7 @@ Routine MiniJuego::Perform() {
     const std::size_t hall = Band().evento ? ConcertDAO::GetHall(*Band().evento) : std::size_t(dificultad);
     soundConcert->playSoundDelay(Join("aplauso_entrada_nivel", hall + 1), 0, true);
     co_await Until([this] { return audioCore->IsReady() && (concertDats || !Game::instance); });
-    panel->Begin(Band().song ? Band().song->Name : "", Band().data ? Band().data->Score_to_beat : 0);
+    panel->Begin(SongName(), Band().data ? Band().data->Score_to_beat : 0);
     panel->ShowTime(track, 0, GetTotalTime());
     SoundManager::stopMusic();
     co_await Seconds(1);

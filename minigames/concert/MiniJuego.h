@@ -30,6 +30,10 @@ public:
     void Intro(Concierto& place);                 // the hall is ready
     void Press(NoteButton code, bool isRelease);  // a button on the screen
     bool IsRunning() const { return juegoIniciado && !isWaiting_; }
+    bool PlaysFirstSong() const {
+        return playsFirstSong_;
+    }  // the same for everybody, whatever the band chose
+    std::string SongName() const;
     float GetSongTime() const;
     float GetTotalTime() const;
 
@@ -67,5 +71,6 @@ private:
     std::shared_ptr<VideoMakerMusic> videoMaker;
     std::shared_ptr<RandomVideoCreator> randomVideoCreator;
     bool anyButtonDown = false, iniciarPopUp = false;
+    bool playsFirstSong_ = false;
     bool hasFocus_ = true, isWaiting_ = false, stopsTime_ = false;
 };

@@ -118,7 +118,6 @@ int ConcertDAO::GetAmountAnticipatedTicketsSold(const Concert_data& concert, int
 // ---- Money and subscribers.
 
 float ConcertDAO::getTicketEarnings(const Concert_data& concert, int anticipated, int boxOffice) {
-    if (concert.Score <= 0) return 0;  // nobody heard a note, so all get their money back
     const auto event = GetEvent(concert);
     return event ? float(event->Cost * (anticipated + boxOffice)) : 0;
 }

@@ -103,7 +103,7 @@ TEST_CASE("a fashion show counts, pays once, and leaves everybody in their own c
     SUBCASE("the player has booked it") {
         paid = row.Price;
     }
-    SUBCASE("the player was invited, and has nothing") {
+    SUBCASE("the player was invited, and gets into debt") {
         isInvited = true;
         paid = 0;
         stage.life.engine().SetMoney(0);
@@ -115,9 +115,9 @@ TEST_CASE("a fashion show counts, pays once, and leaves everybody in their own c
     show.startGameResult();
     CHECK(event.Assisted == 1);
     const std::int64_t earned = ModaCatwalkDAO::GetRewardCash(row, first.totalScore * 100 / row.Max_score);
-    const std::int64_t rent = isInvited ? std::min(row.Price, earned) : 0;
+    const std::int64_t rent = isInvited ? std::int64_t(row.Price) : 0;
     CHECK(stage.life.engine().Money() == doctest::Approx(money + float(earned - rent)));
-    const std::int64_t spent = (isInvited ? rent : row.Price) + event.Cost;
+    const std::int64_t spent = row.Price + event.Cost;
     CHECK(show._ui_moda_game_result->expenses->text.Get() == LocaleManager::formatMoney(float(spent), 0));
     CHECK(ChannelDAO::getChannel()->Subscribers > subscribers);
 
@@ -178,7 +178,7 @@ TEST_CASE("a fashion show's mark decides what it brings") {
         int percent, comments, interest;
         std::int64_t cash, subscribers;
     };
-    for (const auto& [percent, comments, interest, cash, subscribers] : {Row{0, 0, 0, 0, 300},
+    for (const auto& [percent, comments, interest, cash, subscribers] : {Row{0, 0, 0, 15, 300},
                                                                          {5, 0, 0, 15, 300},
                                                                          Row{25, 1, 28, 46, 900},
                                                                          Row{84, 2, 70, 217, 4200},

@@ -178,18 +178,14 @@ TEST_CASE("good services in a row earn more and more, until a bad one") {
     CHECK(kitchen.maxChainCombo == 3);
 }
 
-TEST_CASE("whoever isn't served leaves without paying, and the night ends") {
+TEST_CASE("whoever isn't served leaves, and the night ends") {
     Night night({"house=2"});  // where the room costs something
     VidstarController& me = *night.life.engine().vidstar;
     CHECK(me.energy() == 100);
     REQUIRE(night.life.LiveUntil(
         [&] { return night.kitchen().m_gameState == DesafioCocina::GameState::GAMEOVER; }, 600));
     CHECK(DesafioCocina::m_scoreStates == std::array{0, 0, 0, DesafioDAO::GetGuests(0)});
-    DAO::Cocina_desafio_data& result = *DesafioCocina::desafioData;
-    CHECK(result.Puntuacion == 0);
-    CHECK(DesafioDAO::calculateDesafioIncome(0, result) == 0);
-    result.Puntuacion = 1;
-    CHECK(DesafioDAO::calculateDesafioIncome(0, result) > 0);
+    CHECK(DesafioCocina::desafioData->Puntuacion == 0);
     CHECK(me.energy() == night.kitchen().m_previousPlayerEnergy);
 }
 

@@ -171,8 +171,6 @@ TEST_CASE_FIXTURE(
         CAPTURE(hall);
         DAO::Concert_data& concert = Book(hall, 12, subscribersWhenItSuits[hall]);
         const int usual = Tickets(concert);
-        CHECK(ConcertDAO::getTicketEarnings(concert, 0, usual) == 0);  // not a note was played
-        concert.Score = 1;
         CHECK(ConcertDAO::getTicketEarnings(concert, 0, usual) > ConcertDAO::getMoneySpent(concert));
         CHECK(ConcertDAO::GetAmountAnticipatedTicketsSold(concert, -1) == 0);
         ConcertDAO::promoteConcert(concert);

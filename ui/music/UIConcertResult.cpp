@@ -57,19 +57,21 @@ void UIConcertResult::ShowPerformance() {
     using Mark = ConcertDAO::ConcertMark;
     const Concierto::MusicBand& band = *Concierto::musicBand;
     concertImage->picture = HallPicture(band.evento ? ConcertDAO::GetHall(*band.evento) : 2);
+    const Ref<MiniJuego>& game = MiniJuego::instance;
     if (band.song && band.evento) {
         const std::string& name = band.evento->Name;
-        titleConcert->text = band.song->Name;
+        const std::string genre =
+            game && game->PlaysFirstSong() ? "" : MusicLibraryDAO::getGenreName(band.song->Id_genre) + " · ";
+        titleConcert->text = game ? game->SongName() : band.song->Name;
         nameConcertHall->text =
-            Join(MusicLibraryDAO::getGenreName(band.song->Id_genre), " · ",
-                 LocaleManager::existsLiteral(name) ? LocaleManager::getLiteral(name) : name);
+            genre + (LocaleManager::existsLiteral(name) ? LocaleManager::getLiteral(name) : name);
     }
     for (std::size_t i = 0; const int count : ConcertDAO::getHitsAmount())
         scoreMiniGameText.at(i++)->text = Join(count);
     chainText->text = Join(ConcertDAO::getConcertMaxChain());
     const Mark mark = ConcertDAO::getConcertMark();
     resultRank->text = std::string(NameOf(mark));
-    const bool isEasiest = MiniJuego::instance && MiniJuego::instance->dificultad == 0;
+    const bool isEasiest = game && game->dificultad == 0;
     verdict->text =
         LocaleManager::getLiteral(ConcertDAO::getConcertScore() <= 0 ? "concert_silent"
                                   : mark == Mark::F && isEasiest     ? "concert_mark_F_easiest"

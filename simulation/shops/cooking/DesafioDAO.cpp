@@ -134,7 +134,6 @@ int DesafioDAO::calculateDesafioSalaPrice(int restaurant) {
 }
 
 float DesafioDAO::calculateDesafioIncome(int restaurant, const Cocina_desafio_data& night) {
-    if (night.Puntuacion <= 0) return 0;  // nobody got what they had ordered
     return difficultyRewardMultiplier.at(std::size_t(night.Dificultad)) *
            float(calculateDesafioSalaPrice(restaurant)) *
            markRewardMultiplier.at(std::size_t(calculateDesafioMark(night.Puntuacion)));

@@ -259,7 +259,7 @@ int ModaCatwalkDAO::GetInterestResult(std::int64_t score) {
 }
 
 std::int64_t ModaCatwalkDAO::GetRewardCash(const DAO::Moda_minigame_shows& show, std::int64_t score) {
-    return score > 0 ? RewardPercent(score) * show.Reward_cash / 100 : 0;  // a show without clothes is none
+    return RewardPercent(score) * show.Reward_cash / 100;
 }
 
 std::int64_t ModaCatwalkDAO::GetRewardSubs(const DAO::Moda_minigame_shows& show, std::int64_t score) {

@@ -26,7 +26,6 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Purse.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "ui/fashion/catwalk/DifficultyTag.h"
@@ -158,8 +157,7 @@ void UIModaMiniGameResult::ShowRank() {
         Logros::Unlock(LogroID::ACH_FASHION_SHOW);
 }
 
-// What the show itself cost comes off its takings, unless it was paid when the player booked it. The hall
-// leaves everybody enough for the next bills.
+// What the show itself cost comes off its takings, unless it was paid when the player booked it.
 void UIModaMiniGameResult::PayRewards() {
     const DAO::Moda_minigame_shows& show = *Data().show_config;
     const std::int64_t subscribers = ModaCatwalkDAO::GetRewardSubs(show, GetPercentage());
@@ -167,8 +165,7 @@ void UIModaMiniGameResult::PayRewards() {
     followers->text = "+" + LocaleManager::formatNumber(subscribers);
     income->text = AsMoney(earned);
     const std::int64_t paid = ModaMinigameController::Catwalk().Price_paid,
-                       spare = std::max<std::int64_t>(std::int64_t(SpareMoney()), 0),
-                       cost = paid > 0 ? std::max(show.Price, paid) : std::min(show.Price, earned + spare);
+                       cost = std::max<std::int64_t>(show.Price, paid);
     const std::int64_t ticket = ModaMinigameController::instance->evento->Cost,  // paid long ago
         spent = cost + ticket;
     expenses->text = AsMoney(spent);

@@ -1,5 +1,6 @@
 // What somebody says at home stays open until it has been read: whoever leaves the game or the house before
-// finds it again afterwards. Questions aren't kept here, but by who asks them: see Pending.h.
+// finds it again afterwards. So does who couldn't hear it during the wedding. Questions aren't kept here, but
+// by who asks them: see Pending.h.
 #pragma once
 #include <cstdint>
 #include <functional>

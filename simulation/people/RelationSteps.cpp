@@ -175,8 +175,9 @@ void FriendData::IncreaseRelation(DAO::Friend_data& fd, bool dating) {
         engine->lifeObjectives->CheckObjective("_mission_personality_sociable");
     if (to == Colaborator) Welcome(fd);
     LogStep(fd, "Increase", from, to);
-    const char* const news = from == to ? "_notification_relation_same_desc"  // after a renewed contract
-                                        : "_notification_relation_good_desc";
+    const char* const news = from == to      ? "_notification_relation_same_desc"  // after a renewed contract
+                             : to == Married ? "_noti_new_relation_Married"        // told at the wedding, too
+                                             : "_notification_relation_good_desc";
     Tell(fd, from, to, RelationText(news, to));
 }
 

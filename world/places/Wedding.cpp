@@ -5,13 +5,11 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Cloth_color.h"
-#include "data/tables/Cloth_item.h"
 #include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
 #include "platform/animation/Animator.h"
 #include "platform/animation/Controller.h"
 #include "platform/core/Log.h"
-#include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Label.h"
@@ -39,23 +37,10 @@ AvatarData Formal(const AvatarData& look, std::int64_t colour) {
     return *Game::instance->GetNewAvatarFromDresscodes(look, int(ModaStyle::Formal), int(colour));
 }
 
-// A suit or a long dress, unless one came in one.
-AvatarData Festive(const AvatarData& look, std::int64_t colour) {
-    const auto gala = ClothDAO::GetClothByStyle(ClothType::dress, int(ModaStyle::Formal), 0, int(look.sex));
-    const AvatarData::Piece* worn = look.GetPiece(ClothType::dress);
-    if (gala.empty() ||
-        std::ranges::any_of(gala, [&](auto* cloth) { return worn && cloth->Id == worn->Id_cloth; }))
-        return look.GetCopy();
-    AvatarData dressed = Formal(look, colour);
-    for (const ClothType type : {ClothType::hat, ClothType::jacket}) dressed.SetClothToPiece(type, nullptr);
-    dressed.SetClothToPiece(ClothType::dress, gala[Random::Shared().Index(gala.size())]);
-    return dressed;
-}
-
 // Few formal clothes are sold in white: these are dyed for the day.
 AvatarData InWhite(const AvatarData& look) {
     const std::string white = "color_white_hex";
-    AvatarData dressed = Festive(look, ClothDAO::GetColor(white)->Id);
+    AvatarData dressed = Formal(look, ClothDAO::GetColor(white)->Id);
     for (const ClothType type :
          {ClothType::torso, ClothType::legs, ClothType::dress, ClothType::jacket, ClothType::shoes})
         if (AvatarData::Piece* piece = dressed.GetPiece(type)) piece->Color_1 = white;
@@ -83,7 +68,7 @@ Routine Wedding::cSetup() {
         names->text =
             LocaleManager::getLiteral("wedding_names", "name", me.name(), "partner", partner->name());
     }
-    Add(Festive(*me.avatar, 0), *activeSpot, activeRuntimeController);
+    Add(*me.avatar, *activeSpot, activeRuntimeController);
     Add(InWhite(partner ? *partner->avatar : AvatarData::CreateRandom()), *passiveSpot,
         passiveRuntimeController);
     co_await NextFrame();

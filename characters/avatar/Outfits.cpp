@@ -160,7 +160,7 @@ Hits CountHits(const AvatarData& look, std::int64_t id_color, int id_style) {
     Hits hits;
     for (const AvatarData::Piece& piece : look.pieces) {
         const ClothDAO::Cloth cloth = ClothDAO::GetCloth(piece.Id_cloth);
-        if (!cloth || ClothType(cloth->Type) == hair || ClothType(cloth->Type) == beard) continue;
+        if (!cloth || !ClothDAO::IsGarment(*cloth)) continue;
         hits.color += ModaLibraryDAO::AreColorsFromSameFamily(ClothDAO::GetColor1_Owned(*cloth), color) ||
                       ModaLibraryDAO::AreColorsFromSameFamily(ClothDAO::GetColor2_Owned(*cloth), color);
         hits.style += id_style >= 1 && cloth->Style_1 == platform::NameOf(ModaStyle(id_style));

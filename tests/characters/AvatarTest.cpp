@@ -172,6 +172,7 @@ TEST_SUITE("looks") {
         wear(torso, "color_blue_hex", "Basic");
         wear(legs, "color_blue_hex", "Basic");
         CHECK(look.DoesPlayerSatisfiesDresscode(2, blue, 0));
+        look.SetClothToPiece(eyes, ClothDAO::GetCloth(2301));  // blue ones
         CHECK(look.GetPlayerDresscodeScore(2, blue, 0) == 50);
         CHECK_FALSE(look.DoesPlayerSatisfiesDresscode(3, blue, 0));
         CHECK(look.DoesPlayerSatisfiesDresscode(2, blue, int(ModaStyle::Basic)));

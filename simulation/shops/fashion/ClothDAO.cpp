@@ -181,6 +181,11 @@ bool ClothDAO::IsBasicCloth(const Cloth_item& cloth) {
 ClothDAO::Cloth ClothDAO::GetClothByPiece(const DAO::Avatar_piece& piece, int) {
     return piece.Id_cloth > 0 ? GetCloth(piece.Id_cloth) : nullptr;
 }
+bool ClothDAO::IsGarment(const Cloth_item& cloth) {
+    using enum ClothType;
+    constexpr std::array ofTheBody{mouth, hair, eyes, eyebrows, skin, beard};
+    return std::ranges::count(ofTheBody, ClothType(cloth.Type)) == 0;
+}
 ClothDAO::Clothes ClothDAO::GetClothEquipped(const VidstarController& vidstar) {
     Clothes worn;
     if (!vidstar.avatar) return worn;

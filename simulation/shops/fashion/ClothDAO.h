@@ -56,6 +56,7 @@ public:
     static Cloth GetBasicCloth(ClothType type, int sex);  // the empty one
     static Clothes GetBasicClothAll(int sex);
     static bool IsBasicCloth(const DAO::Cloth_item& cloth);
+    static bool IsGarment(const DAO::Cloth_item& cloth);  // the others are hair, and parts of the face
     static Cloth GetClothByPiece(const DAO::Avatar_piece& piece, int sex);
     static Clothes GetClothEquipped(const VidstarController& vidstar);
     static ModaSeason GetClothSeason(const DAO::Cloth_item& cloth);

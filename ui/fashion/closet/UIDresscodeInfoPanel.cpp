@@ -42,6 +42,7 @@ bool UIDresscodeInfoPanel::IsVisible() const {
 }
 
 void UIDresscodeInfoPanel::UpdateCloths(Clothes cloths) {
+    std::erase_if(cloths, [](const DAO::Cloth_item* item) { return !ClothDAO::IsGarment(*item); });
     currentCloths_ = std::move(cloths);
     UpdateDisplay();
 }

@@ -22,7 +22,7 @@ BlackMarket::BlackMarket()
     : hasShop_(Random::Shared().Range(0, 2) == 0 || *isEveryNight),
       decorations_(DecorationDAO::GetAllWithLocation(soldAtParties, Game::instance->num_house)),
       clothes_(ClothDAO::GetAllWithLocation(soldAtParties, int(Engine::Get()->vidstar->avatar->sex))) {
-    for (const DAO::Decoration_owned* owned : DecorationDAO::GetOwnedPurchased())
+    for (const DAO::Decoration_owned* owned : DecorationDAO::GetOwned())
         std::erase_if(decorations_,
                       [owned](const DAO::Decoration_item* item) { return item->Id == owned->Id_decoration; });
     for (const DAO::Cloth_owned* owned : ClothDAO::GetOwneds())

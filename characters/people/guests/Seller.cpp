@@ -205,17 +205,11 @@ void Sell(Seller& seller, ETalkSubject subject, float price) {
              .face = Engine::Get()->vidstar.get()});
 }
 
-bool IsTaskDone(const Seller& seller) {
-    return seller.eventMinigameController.front()->type == Task::MinigameType::PlayeMinigame
-               ? seller.Body().maxMinigameScoreInScene >= Seller::scoreToBeat
-               : seller.HasCompletedMarketMiniMissions();
-}
-
 void LookAtTask(Seller& seller, ETalkSubject subject) {
     const Ref<Seller> kept = seller;
     const std::optional<Ware> ware = FindWare(seller, subject);
     if (!ware) return;
-    if (!IsTaskDone(seller))
+    if (!seller.IsTaskDone())
         return ShowTask(seller, Words("_disco_blackmarket_hurry"), ware->picture,
                         [kept](bool) { LetSellerGo(kept); });
     const float price = std::nearbyint(ware->price);
@@ -242,6 +236,12 @@ PlayerStateManager& Seller::Body() const {
 bool Seller::HasCompletedMarketMiniMissions() const {
     return !eventMinigameController.empty() &&
            std::ranges::all_of(eventMinigameController, [](const auto& task) { return task->IsComplete(); });
+}
+
+bool Seller::IsTaskDone() const {
+    const bool isForPoints = !eventMinigameController.empty() &&
+                             eventMinigameController.front()->type == Task::MinigameType::PlayeMinigame;
+    return isForPoints ? Body().maxMinigameScoreInScene >= scoreToBeat : HasCompletedMarketMiniMissions();
 }
 
 void Seller::Talk(ETalkSubject subject) {

@@ -1,5 +1,5 @@
 // Somebody behind a counter at an event. The first talk sets a small task (EventMiniGameController); when it
-// is done, the player may buy what no shop has.
+// is done, the player may buy.
 #pragma once
 #include <memory>
 #include <vector>
@@ -29,6 +29,7 @@ public:
     // `subject`: BlackMarket for clothes and decoration, BlackMarketConsole, or BlackMarketGame.
     void Talk(ETalkSubject subject);
     bool HasCompletedMarketMiniMissions() const;
+    bool IsTaskDone() const;  // points count from the first talk on
     PlayerStateManager& Body() const;
 
     int sellType = 0;  // 0 clothes or decoration, 1 a console, 2 games, 3 both

@@ -127,7 +127,7 @@ static bool IsRewardOwned(const Seller& seller) {
 
 void TPlayer::CreateSellerMenu() {
     const Seller& seller = *targetPlayer->seller;
-    const bool tasksDone = seller.HasCompletedMarketMiniMissions();
+    const bool tasksDone = seller.IsTaskDone();
     if (seller.sellType < 1 || seller.sellType > 3) {
         if (tasksDone)
             Add("_disco_context_reclaim", blackMarket);

@@ -56,7 +56,7 @@ Cine& GoToCinema(LivingHouse& life) {
 }
 
 bool FilmBegins(LivingHouse& life) {
-    return life.LiveUntil([] { return AgreeToAll(), Game::instance->isPartyOutside; }, 45);
+    return life.LiveUntil([&] { return AgreeToAll(), !life.engine().isTimePaused; }, 45);
 }
 
 }  // namespace
@@ -148,9 +148,11 @@ TEST_CASE(
     "in the cinema every seat can be reached, friends sit beside the player, and the film always begins") {
     LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", "event=2"});
     Cine& cinema = GoToCinema(life);
-    for (const Cinema::Seat& seat : cinema.allSeats)
+    for (const Cinema::Seat& seat : cinema.allSeats) {
         CHECK_MESSAGE(CanWalk(life.player().GetObject().GetPosition(), seat->trStart->GetPosition()),
                       seat->Path());
+        CHECK(seat->canDoClick == !seat->associatedPlayer);
+    }
     TMovieSeat& mine = World::Get().Find("SeatC4")->NeedComponent<TMovieSeat>();
 
     SUBCASE("with room") {

@@ -13,7 +13,7 @@
 
 using namespace platform;
 
-COMPONENT(UITopEventCounter, panel, timeLeftBox, leave)
+COMPONENT(UITopEventCounter, panel, clock, timeLeftBox, leave)
 
 namespace {
 
@@ -34,7 +34,7 @@ void UITopEventCounter::CheckHasToShow() {
                        (game->isParty || game->isPartyOutside);
     if (shown == active_) return;
     active_ = shown;
-    timeLeftBox->text = "";
+    clock->SetActive(false);  // until the evening's time begins
     shown_ = -1;
     panel->SetActive(active_);
 }
@@ -48,6 +48,7 @@ void UITopEventCounter::Update() {
     const bool goesOn = game && (game->isParty || game->isPartyOutside);
     const int seconds = goesOn ? int(engine->seconds_per_day * engine->vidstar->GetRemainingPartyTime()) : 0;
     if (seconds == std::exchange(shown_, seconds)) return;
+    clock->SetActive(true);
     timeLeftBox->text = Join(TwoDigits(seconds / 60 % 60), ":", TwoDigits(seconds % 60));
 }
 

@@ -15,7 +15,7 @@ public:
     void ButtonIrseYa();
 
     // ---- Set by its template.
-    platform::Ref<platform::SceneObject> panel;
+    platform::Ref<platform::SceneObject> panel, clock;
     platform::Ref<platform::Label> timeLeftBox;
     platform::Ref<platform::Control> leave;
 

@@ -40,7 +40,7 @@ std::optional<float> Cinema::SecondsPerDay() const {
 
 Routine Cinema::cFillHall(int fewest, int most) {
     Game& game = *Game::instance;
-    game.isParty = game.isPartyOutside = false;
+    game.isParty = false;
     for (const Ref<TObject>& thing : game.tObjects)
         if (auto* seat = dynamic_cast<TMovieSeat*>(thing.Get())) allSeats.push_back(seat);
     availableSeats = allSeats;
@@ -105,8 +105,10 @@ void Cinema::Give(const Seat& seat, const Character& character) {
 }
 
 void Cinema::OfferSeats(bool offered) {
-    for (const Seat& seat : allSeats)
-        seat->GetObject().NeedComponent<Collider>().SetEnabled(offered && IsFree(seat));
+    for (const Seat& seat : allSeats) {
+        seat->canDoClick = offered && IsFree(seat);
+        seat->GetObject().NeedComponent<Collider>().SetEnabled(seat->canDoClick);
+    }
 }
 
 Cinema::Seat Cinema::GetAvailableAdjacentSeat(Seat startingSeat) {

@@ -296,6 +296,7 @@ void DesafioCocina::End() {
     TakeEarnings();
     m_UIController->ActivateGameUI(false);
     GatherCooks();
+    if (_psmRival) GameHelper::PutAt(*_psmRival, *m_rivalSpawnPoint);  // out of their picture
     Show(m_camerasAnimated, true);
     Game::instance->cameras->SetCamera(flyingCamera);
     m_camerasAnimated->SetTrigger("End");

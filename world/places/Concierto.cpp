@@ -146,10 +146,13 @@ Routine Concierto::SetUpBand() {
 Routine Concierto::SetUpAudience() {
     for (auto* spot : peoplePublicContainer->FindComponents<ConciertoPublicoSpot>())
         positionDancers.emplace_back(spot);
+    const std::vector<DAO::Vidstar*> along = FriendsAlong();
     const std::size_t companySpot =
-        companyNPC ? Random::Shared().Index(positionDancers.size()) : positionDancers.size();
+        companyNPC ? along.size() + Random::Shared().Index(positionDancers.size() - along.size())
+                   : positionDancers.size();
     for (std::size_t i = 0; i < positionDancers.size(); ++i) {
         DAO::Vidstar* guest = NextGuest();
+        if (i < along.size()) guest = along[i];
         if (i == companySpot) guest = companyNPC;
         if (!guest || std::ranges::find(people, guest) != people.end()) continue;  // that one is on stage
         co_await cSpawn(guest, "AI_PublicConcert");

@@ -121,8 +121,10 @@ void UIInfoHouse::ShowMoveButton() {
         for (const Ref<SceneObject>& whatIsMissing : {next.blockedGo, next.requerimentsBox})
             Show(whatIsMissing, !isNextOpen);
     }
-    AllowUnless(*move_button, RefuseIf(!CanPay(price), "refused_money",
-                                       LocaleManager::formatMoney(Engine::Get()->Money(), 0)));
+    AllowUnless(*move_button, !Loader::IsInHouse()
+                                  ? RefuseIf(true, "refused_move_out")
+                                  : RefuseIf(!CanPay(price), "refused_money",
+                                             LocaleManager::formatMoney(Engine::Get()->Money(), 0)));
     const int next = std::min(IsBetweenHouses() ? currentHouse : currentHouse + 1, lastHouse);
     move_button->text =  // it may stand on the other page
         LocaleManager::getLiteral(price > 0 ? "houses_move_for" : "houses_move",

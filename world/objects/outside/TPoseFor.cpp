@@ -90,6 +90,7 @@ void TPoseFor::TriggerSecurityStop() {
 void TPoseFor::TriggerSecurityPass() {
     if (!associatedSecurity) return;
     userPosed = true;
+    canDoClick = false;
     if (theCollider) theCollider->GetObject().SetActive(false);
     if (sign_) sign_->SetActive(false);
     associatedSecurity->AnimatorSetTrigger("security_pass");

@@ -33,10 +33,12 @@
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "ui/video/WideScreen.h"
 #include "ui/video/cards/CardAct.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/work/TGenericInstrument.h"
 #include "world/objects/work/TGenericTaller.h"
 #include "world/objects/work/TGenericUtensilio.h"
 #include "world/objects/work/TModaDesk.h"
+#include "world/objects/work/TWorktop.h"
 #include "world/places/Extras.h"
 
 using namespace platform;
@@ -90,7 +92,8 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     if (dynamic_cast<TGenericUtensilio*>(used.Get()) || dynamic_cast<TGenericTaller*>(used.Get()))
         wider_ = 1.2f;
     const bool isAtBench = dynamic_cast<TGenericTaller*>(used.Get()) && !dynamic_cast<TModaDesk*>(used.Get());
-    workbench_ = isAtBench ? &used->GetObject() : nullptr;
+    const auto* worktop = dynamic_cast<TGenericUtensilio*>(used.Get()) ? FindThing<TWorktop>() : nullptr;
+    workbench_ = isAtBench ? &used->GetObject() : worktop ? &worktop->GetObject() : nullptr;
     walls_.clear();
     for (FadeObject* wall : World::Get().FindComponents<FadeObject>()) walls_.emplace_back(wall);
     onlookers_.clear();

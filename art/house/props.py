@@ -101,6 +101,16 @@ def prop_spoon(p):
 
 
 @piece
+def prop_fork(p):
+    """It goes on where the fingers point."""
+    steel = gloss('c9cede', .2)
+    p.rod(steel, (0, .050, 0), (0, -.060, 0), .0055, .0045, around=6, caps='ab')
+    p.box(steel, (.030, .012, .005), (0, -.064, 0), 0)
+    for x in (-.012, 0, .012):
+        p.rod(steel, (x, -.068, 0), (x, -.100, 0), .0032, .0020, around=5, caps='b')
+
+
+@piece
 def prop_sandwich(p):
     for y in (0, .026):
         p.box(Look('eab676', .85), (.09, .016, .075), (0, y, 0), .006)

@@ -67,12 +67,12 @@ def think(t):
 
 
 def snack(t):
-    """A plate in the right hand; the left one goes to the mouth, then one chews."""
+    """A plate in the right hand; the left one takes a fork to the mouth, then one chews."""
     up = ease(t, .14, .34) - ease(t, .46, .64)
     chew = swing(t, 8) * (ease(t, .46, .52) - ease(t, .90, .98))
     p = breathing(t, (7 - 6 * up + 1.6 * chew, 1.2 * chew, 0), (2, 0, 0))
     arm(p.right, (-.035, -.200, -.175), (.9, .5, -1), (-.5, -.85, 0), (0, 0, 1))
-    arm(p.left, (-.055 - .010 * up, -.205 + .012 * up, -.130 + .200 * up), (.9, .45, -.7), (-.45, -1 + 1.1 * up, -.45 + .9 * up), (-.4, .2, -1 + .8 * up))
+    arm(p.left, (-.030 - .015 * up, -.195 - .040 * up, -.045 + .075 * up), (.9, .45, -.7), (-.45, -.8 + 1.1 * up, -.75 + 1.2 * up), (-.4, .2, -1 + .8 * up))
     return p
 
 
@@ -84,16 +84,17 @@ def stoop(p, part):
 
 
 def fridge_open(t):
-    """Pulls the door, bends down for a plate, and turns round with it."""
-    grab = hump(t, .0, .40)
+    """Pulls the door, bends down for a plate, pushes the door shut, and turns round with the plate."""
     p = mix(idle(0), snack(0), ease(t, .35, .62))
-    p.left.wrist = p.left.wrist + (V(.02, -.20, -.26) - p.left.wrist) * grab
+    p.left.wrist = p.left.wrist + (V(.02, -.20, -.26) - p.left.wrist) * hump(t, .0, .40)
+    p.left.wrist = p.left.wrist + (V(.14 - .22 * ease(t, .54, .70), -.21, -.20) - p.left.wrist) * hump(t, .46, .80)
     return turned_round(stoop(p, ease(t, .02, .36) - ease(t, .52, .74)), ease(t, .66, 1))
 
 
 def fridge_close(t):
-    """Puts the plate back and pushes the door shut."""
+    """Turns back, opens the door, puts the plate away and pushes the door shut."""
     p = mix(snack(0), idle(0), ease(t, .50, .85))
+    p.left.wrist = p.left.wrist + (V(.02, -.20, -.26) - p.left.wrist) * hump(t, .16, .50)
     p.left.wrist = p.left.wrist + (V(.06, -.20, -.25) - p.left.wrist) * hump(t, .55, 1)
     return turned_round(stoop(p, hump(t, .22, .90)), 1 - ease(t, 0, .36))
 

@@ -12,10 +12,13 @@
 #include "characters/states/visits/PlayerStealPC.h"
 #include "data/tables/Savegame.h"
 #include "platform/animation/Animator.h"
+#include "platform/render/Model.h"
+#include "platform/render/ModelRenderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
+#include "simulation/shops/FoodDAO.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
@@ -59,8 +62,10 @@ void Handler::OnAnimationEvent(std::string_view name, std::string_view value) {
         MARK(OnAnimationGrabMobile),
         MARK(OnAnimationLeaveMobile),
         MARK(OnAnimationOpenFreezer),
+        MARK(OnAnimationShutFreezer),
         MARK(OnAnimationCloseFreezer),
         MARK(OnAnimationAttachDish),
+        MARK(OnAnimationEmptyDish),
         MARK(OnAnimationDetachDish),
         MARK(OnAnimationAttachDrink),
         MARK(OnAnimationDetachDrink),
@@ -205,8 +210,11 @@ static void TellDoor(const TObject* thing, std::string_view trigger) {
 void Handler::OnAnimationOpenFreezer() {
     TellDoor(UsedThing<TObject>(), "open");
 }
-void Handler::OnAnimationCloseFreezer() {
+void Handler::OnAnimationShutFreezer() {
     TellDoor(UsedThing<TObject>(), "close");
+}
+void Handler::OnAnimationCloseFreezer() {
+    OnAnimationShutFreezer();
     if (player && player->isFriend) player->currentAction = EPlayerActions::PA_None;
 }
 
@@ -218,7 +226,15 @@ static void Serve(Node& held, const std::string& dish, const Node& hand) {
     Clear(held);
     if (!dish.empty() && hand) held = World::Get().Instantiate(dish, hand.Get());
 }
+// Each food brings its own plate, board or bowl.
 void Handler::OnAnimationAttachDish() {
+    OnAnimationEmptyDish();
+    const TFreezer* fridge = UsedThing<TFreezer>();
+    if (ModelRenderer* plate = copydish ? copydish->FindComponent<ModelRenderer>() : nullptr)
+        plate->SetModel(
+            Model::Load(player->foodToEat ? FoodDAO::GetFoodModel(*player->foodToEat) : fridge->cooked));
+}
+void Handler::OnAnimationEmptyDish() {
     if (const TFreezer* fridge = UsedThing<TFreezer>())
         Serve(copydish, fridge->dish, Hand(&BipedBones::handBoneR));
 }

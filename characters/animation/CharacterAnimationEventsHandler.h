@@ -46,8 +46,10 @@ public:
     void OnAnimationPutOnHeadphones();
     void OnAnimationTakeOffHeadphones();
     void OnAnimationOpenFreezer();
-    void OnAnimationCloseFreezer();
+    void OnAnimationShutFreezer();   // with a dish in the other hand
+    void OnAnimationCloseFreezer();  // after the meal
     void OnAnimationAttachDish();
+    void OnAnimationEmptyDish();
     void OnAnimationDetachDish();
     void OnAnimationAttachDrink();
     void OnAnimationDetachDrink();

@@ -107,6 +107,7 @@ void Engine::EatFood(const DAO::Food_data* food, PlayerStateManager* player, boo
         meal->totalEnergyReward = food->Energy_reward;
         meal->StartIncrement();
     }
+    player->foodToEat = food;
     player->AnimatorSetBool("freezerDrink", food->Solid == 0);
     player->AnimatorSetTrigger("freezer_in");
 }

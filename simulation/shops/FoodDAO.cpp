@@ -57,6 +57,9 @@ std::string FoodDAO::GetFoodPath(const Food_data& food) {
 std::shared_ptr<platform::Picture> FoodDAO::GetFoodSprite(const Food_data& food) {
     return AssetsLoader::Instance().GetImage(GetFoodPath(food)).sprite;
 }
+std::string FoodDAO::GetFoodModel(const Food_data& food) {
+    return platform::Join("house/food_", platform::Lower(platform::NameOf(FoodData::TYPE(food.Type))));
+}
 
 DAO::Link<DAO::Food_owned> FoodDAO::GetOwned(FoodData::TYPE type) {
     const auto food = GetFood(type);

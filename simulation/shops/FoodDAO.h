@@ -38,6 +38,7 @@ public:
     static Foods GetOwnedFoods();
     static std::string GetFoodPath(const DAO::Food_data& food);  // of its picture
     static std::shared_ptr<platform::Picture> GetFoodSprite(const DAO::Food_data& food);
+    static std::string GetFoodModel(const DAO::Food_data& food);
 
     static DAO::Link<DAO::Food_owned> GetOwned(FoodData::TYPE type);
     static Owneds GetOwneds();

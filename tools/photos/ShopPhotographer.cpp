@@ -74,8 +74,7 @@ Routine ShopPhotographer::PhotographFashion(const DAO::Moda_shop_data* product) 
 
 Routine ShopPhotographer::PhotographKitchen() {
     for (const DAO::Food_data* food : DAO::DAOExcel::Food_data->FillData())
-        co_await PhotographModel(Lower(Join("house/food_", NameOf(FoodData::TYPE(food->Type)))),
-                                 FoodDAO::GetFoodPath(*food), foodSize);
+        co_await PhotographModel(FoodDAO::GetFoodModel(*food), FoodDAO::GetFoodPath(*food), foodSize);
     for (const DAO::Cocina_ingrediente_data* food : DAO::DAOExcel::Cocina_ingrediente_data->FillData())
         co_await PhotographModel("house/" + food->Imagen, "GUI2.0/Cocina/Ingredients/" + food->Imagen,
                                  foodSize);

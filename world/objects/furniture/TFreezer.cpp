@@ -9,7 +9,7 @@
 #include "simulation/vidstar/ProgressController.h"
 #include "world/objects/HouseRules.h"
 
-COMPONENT_FROM(TFreezer, TActionObject, dish, drink)
+COMPONENT_FROM(TFreezer, TActionObject, dish, drink, cooked)
 
 static constexpr int buyFood = 1, lookInside = 2, firstFood = 100;
 static constexpr int mostFoods = 4;  // in the menu

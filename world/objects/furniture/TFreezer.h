@@ -18,5 +18,6 @@ public:
     void OnActionClicked(int action) override;
 
     std::string dish, drink;                   // templates of what one holds while eating
+    std::string cooked;                        // the model on the dish of who chose no food
     std::vector<const DAO::Food_data*> foods;  // as the menu shows them
 };

@@ -124,11 +124,11 @@ TEST_SUITE("the old room") {
         int left = 3;
         for (const char* name : {"LightSwitch", "BedsideLamp", "FloorLamp"}) {
             Thing(name).NeedComponent<TLightSwitch>().ClickedObject({});
-            house.Frame();
-            CHECK(shining() == --left);
+            --left;
+            CHECK(house.LiveUntil([&] { return shining() == left; }, 1));
         }
         Thing("FloorLamp").NeedComponent<TLightSwitch>().ClickedObject({});
-        CHECK(shining() == 1);
+        CHECK(house.LiveUntil([&] { return shining() == 1; }, 1));
         house.Live(.4f);
         CHECK(shining() == 0);
     }

@@ -18,9 +18,7 @@ void EmissionCustomizer::Awake() {
         }
 }
 
-void EmissionCustomizer::OnEnable() {
-    for (const Glow& glow : glows_) glow.material->SetColour("_EmissionColor", glow.whenOn);
-}
-void EmissionCustomizer::OnDisable() {
-    for (const Glow& glow : glows_) glow.material->SetColour("_EmissionColor", {0, 0, 0, 1});
+void EmissionCustomizer::Dim(float part) {
+    for (const Glow& glow : glows_)
+        glow.material->SetColour("_EmissionColor", Mix({0, 0, 0, 1}, glow.whenOn, part));
 }

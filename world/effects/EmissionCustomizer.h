@@ -12,9 +12,11 @@ class Material;
 
 class EmissionCustomizer : public platform::Component {
 public:
+    void Dim(float part);  // of how they glow when on
+
     void Awake() override;
-    void OnEnable() override;
-    void OnDisable() override;
+    void OnEnable() override { Dim(1); }
+    void OnDisable() override { Dim(0); }
 
 private:
     struct Glow {

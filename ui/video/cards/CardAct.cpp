@@ -1,12 +1,14 @@
 #include "ui/video/cards/CardAct.h"
 
 #include <algorithm>
+#include <array>
 #include <charconv>
 #include <map>
 
 #include "characters/avatar/BipedBones.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "platform/animation/Animator.h"
+#include "platform/animation/Skeleton.h"
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
@@ -49,9 +51,9 @@ std::map<std::int64_t, CardAct> ReadActs() {
 }
 
 // Pieces of a thing are drawn with the rest of it.
-bool IsFull(const Ref<SceneObject>& hand) {
+bool HoldsSomething(const SceneObject& joint) {
     bool full = false;
-    hand->GetParent()->ForEach([&](const SceneObject& thing) {
+    joint.ForEach([&](const SceneObject& thing) {
         full = full || (thing.IsActive() &&
                         (thing.GetComponent<Renderer>() || thing.name.starts_with("hook_extern")));
         return !full;
@@ -72,8 +74,13 @@ void CardAct::Begin(PlayerCustomizer& person) const {
     if (const Ref<Animator> body = person.CurrentAnimatorRoot(); body && body->FindLayer(layer) >= 0) {
         body->Play(Join("react_", reaction), body->FindLayer(layer));
         if (const BipedBones* hands = person.bipedBones.Get()) {
-            // With both hands full one waves with the right: a bow, a spoon, a stick.
-            const bool left = IsFull(hands->handBoneL), right = !left && IsFull(hands->handBoneR);
+            // With both hands full one waves with the right: a bow, a spoon, a stick. What moves with the
+            // trunk, as a guitar, is held by the left one.
+            Skeleton& joints = *hands->GetObject().FindComponentAbove<Skeleton>();
+            const bool left = std::ranges::any_of(std::array{"grip_l", "chest", "hips"}, [&](auto* joint) {
+                return HoldsSomething(joints.Joint(joint));
+            });
+            const bool right = !left && HoldsSomething(joints.Joint("grip_r"));
             body->SetNumber("left_hand_full", left);
             body->SetNumber("right_hand_full", right);
         }

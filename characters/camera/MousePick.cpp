@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "characters/camera/FadeObject.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/input/Input.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Screen.h"
@@ -19,6 +20,7 @@
 #include "ui/input/UIBoxCursorPad.h"
 #include "world/objects/IInteractable.h"
 #include "world/objects/TActionObject.h"
+#include "world/objects/people/TPlayer.h"
 #include "world/objects/ways/TFloor.h"
 #include "world/objects/ways/TStairs.h"
 
@@ -60,8 +62,11 @@ vec2 MousePick::CursorPosition() {
     return {fromBelow.x, float(Screen::Size().y) - fromBelow.y};
 }
 
+// What somebody holds belongs to them: a reader's book covers half of the reader.
 TObject* MousePick::ThingOf(const Pointer::Hit& hit) {
-    return hit.object->FindComponentAbove<TObject>();
+    if (TObject* const thing = hit.object->FindComponentAbove<TObject>()) return thing;
+    const auto* const holder = hit.object->FindComponentAbove<PlayerStateManager>();
+    return holder ? holder->GetObject().FindComponent<TPlayer>() : nullptr;
 }
 
 static bool IsSeenThrough(const TObject& thing) {

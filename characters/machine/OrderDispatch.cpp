@@ -1,6 +1,7 @@
 // What each kind of order begins with: the state that it wants, and what the Vidstar is about to do.
 // **A new kind of order** is a line in `plain`; what must be there first stands in OrderBeginnings.
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Talk.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Course.h"
 #include "data/tables/Exam.h"
@@ -222,12 +223,17 @@ struct OrderBeginnings {
         return true;
     }
 
+    static bool IsWorkedAt(TComputer& computer) {  // by a teammate, who won't get up
+        const Game::Character user = computer.NextUser();
+        return user && IsAuto(user->currentStateEnum);
+    }
     bool Shop() {
-        if (!dynamic_cast<TComputer*>(order.targetObject.Get())) {
+        auto* const wanted = dynamic_cast<TComputer*>(order.targetObject.Get());
+        if (!wanted || IsWorkedAt(*wanted)) {
             TComputer* computer = FindComputer([this](TComputer& one) {
                 return !one.NextUser() && !game.IsComputerRenderingOrUploading(one);
             });
-            if (!computer) computer = FindComputer([](TComputer&) { return true; });
+            if (!computer) computer = FindComputer([](TComputer& one) { return !IsWorkedAt(one); });
             if (!computer) return Refuse("refused_computer");
             order.targetObject = computer;
         }
@@ -311,6 +317,11 @@ struct OrderBeginnings {
     }
 };
 
+// Who has come to say something walks up to the star, and not the other way round.
+AI_Talk* WithWordsFor(const OrderQueue& order) {
+    return order.targetPlayer ? dynamic_cast<AI_Talk*>(order.targetPlayer->currentAI.Get()) : nullptr;
+}
+
 }  // namespace
 
 void PlayerStateManager::Begin(const Order& order) {
@@ -325,6 +336,12 @@ void PlayerStateManager::Begin(const Order& order) {
             return WaitCreateVideo();
         case OA_ResponseComents:
             return AnswerComments(*order);
+        case OA_Talk:
+            if (AI_Talk* const visitor = WithWordsFor(*order)) {
+                visitor->StartTalk();
+                return Finish();
+            }
+            break;
         default:
             break;
     }

@@ -2,6 +2,7 @@
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/BasePlayerState.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "data/tables/Collaborator_contract.h"
 #include "platform/animation/Animator.h"
@@ -22,21 +23,6 @@ constexpr int current = -1;  // the number that stands for the order being carri
 
 bool IsOneOf(EOrderActions kind, std::initializer_list<EOrderActions> kinds) {
     return std::find(kinds.begin(), kinds.end(), kind) != kinds.end();
-}
-
-bool IsLearning(const PlayerStateManager::Order& order) {
-    return order && order->isActive && IsOneOf(order->order, {OA_Study, OA_Course});
-}
-
-// Books can wait, a body can't: a meal or a nap comes before them, and they go on afterwards.
-void PutBeforeBooks(PlayerStateManager& star, const PlayerStateManager::Order& need) {
-    star.actionQueue.insert(std::ranges::find_if(star.actionQueue, IsLearning), need);
-    if (star.currentOrder == OA_None || !IsLearning(star.currentOrderQueue)) return;
-    star.currentOrder = OA_None;
-    star.currentOrderQueue = nullptr;
-    star.currentAction = EPlayerActions::PA_None;
-    star.vidstar->setAction(VidstarAction::Idle);
-    star.vidstar->nextAction = VidstarAction::Idle;
 }
 
 // Nothing is left to do outside. Only a holiday goes on.
@@ -136,10 +122,7 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
     if (kind == OA_WalkTo)  // the last word counts
         std::erase_if(actionQueue, [](const Order& other) { return other->order == OA_WalkTo; });
     order->id = ++orderId;
-    if (IsMainPlayer() && vidstar && IsOneOf(kind, {OA_Eat, OA_Rest}))
-        PutBeforeBooks(*this, order);
-    else
-        actionQueue.push_back(order);
+    actionQueue.push_back(order);
     event_OrdererQueued.Raise(order);
     return true;
 }
@@ -156,7 +139,7 @@ void PlayerStateManager::CheckQueue() {
     if (currentStateEnum != EPlayerStates::PS_Idle && currentStateEnum != EPlayerStates::PS_Butaca) return;
     const auto next = std::ranges::find_if(actionQueue, [this](const Order& order) { return IsDue(order); });
     if (next == actionQueue.end()) return CheckIdle();
-    if (IsMainPlayer() && AI_Mom::SpeaksFirst()) return;
+    if (IsMainPlayer() && (AI_Mom::SpeaksFirst() || AI_Talk::IsComing())) return;
 
     timeIdle = 0;
     const Order order = *next;

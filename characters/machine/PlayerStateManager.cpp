@@ -239,9 +239,5 @@ float PlayerStateManager::GetPlaybackSpeed(const Engine& engine, bool waitsForCo
     if (waitsForComputer) return 0;
     if (engine.isTimePaused || Ui::IsPlayerThinking()) return 1;  // the star takes the phone out, or acts
     if (engine.speed_factor == 0 || engine.seconds_per_day < stillDay) return 0;
-    // Who lives here also walks as fast as the clock is set, or the way to bed would take half the night in
-    // the bigger houses, where days are long.
-    const bool walks = !isFriend && vidstar && vidstar->action() == VidstarAction::Walking;
-    const float pace = std::max(fullSpeedDay / engine.seconds_per_day, walks ? engine.speed_factor : 1);
-    return std::clamp(pace, 1.f, fastestMoves);
+    return std::clamp(fullSpeedDay / engine.seconds_per_day, 1.f, fastestMoves);
 }

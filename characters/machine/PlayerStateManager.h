@@ -94,6 +94,7 @@ public:
     // ---- Orders: at most four, taken one after the other
     static constexpr float giftPrice = 2;
     Refusal WhyNot(const OrderQueue& order) const;  // for menus: whether it may be given, and would begin now
+    void Explain(const Refusal& refusal) const;     // if it is the player's own character
     bool EnqueueAction(const Order& order);         // false if it was refused, or carried out at once
     bool EnqueueAction(OrderQueue order) {
         return EnqueueAction(std::make_shared<OrderQueue>(std::move(order)));
@@ -249,7 +250,6 @@ private:
     void Begin(const Order& order);                      // see OrderDispatch.cpp
     Refusal WhyNotTake(const OrderQueue& order) const;   // into the queue; see OrderRefusals.cpp
     Refusal WhyNotBegin(const OrderQueue& order) const;  // when its turn comes
-    void Explain(const Refusal& refusal) const;          // if it is the player's own character
     void Finish();                                       // the current order is done
     void OpenCollection(const OrderQueue& order);
     void GoOnWithVideo();             // or end the order, if the video needs nobody any more

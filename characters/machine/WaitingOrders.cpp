@@ -3,10 +3,12 @@
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/Whereabouts.h"
+#include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "characters/states/social/BasePlayerInteractionState.h"
 #include "data/DAOExcel.h"
+#include "data/OfThisGame.h"
 #include "data/tables/Course.h"
 #include "data/tables/Food_data.h"
 #include "data/tables/Friend_data.h"
@@ -52,7 +54,9 @@ bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
     const bool isBegun =
         isCurrent && star.currentStateEnum == order.wantedState && !(together && together->IsWorthKeeping());
-    const bool isWithSomebody = order.playerIsActive;  // a hug, a dance, a question
+    // A hug, a dance, a question. A visitor with words for the star shows the sign again.
+    const bool isWithSomebody = order.playerIsActive && order.targetPlayer &&
+                                !dynamic_cast<const AI_Talk*>(order.targetPlayer->currentAI.Get());
     const bool isMomsMeal = order.order == OA_Eat && order.wantedState == EPlayerStates::PS_ExitHouse;
     return isMomsMeal || std::ranges::count(goesOn, order.order) ||
            (!isBegun && (isWithSomebody || std::ranges::count(isOverOnceBegun, order.order)));
@@ -156,11 +160,25 @@ OrderQueue ReadOrder(const std::vector<std::int64_t>& numbers, PlayerStateManage
     return order;
 }
 
-}  // namespace
-
-void WaitingOrders::Note(const PlayerStateManager& star) {
+void KeepOrders(const PlayerStateManager& star) {
     for (const PlayerStateManager::Order& order : star.actionQueue)
         if (IsKept(star, *order)) KeepOrder(star, *order);
+}
+
+DAO::OfThisGame<std::vector<OnlyInSaves::Kept>> laidAside;
+
+}  // namespace
+
+void WaitingOrders::LayAside(const PlayerStateManager& star) {
+    KeepOrders(star);
+    *laidAside = OnlyInSaves::Take(keptOrder);
+}
+void WaitingOrders::NoteLaidAside() {
+    for (const OnlyInSaves::Kept& order : *laidAside) OnlyInSaves::Add(keptOrder, order);
+}
+
+void WaitingOrders::Note(const PlayerStateManager& star) {
+    KeepOrders(star);
     KeepMeal(star);
     OnlyInSaves::Add(keptPlace, {"", Whereabouts::Of(star)});
 }
@@ -170,6 +188,8 @@ void WaitingOrders::PutBack(PlayerStateManager& star) {
 }
 
 void WaitingOrders::GiveAgain(PlayerStateManager& star) {
+    NoteLaidAside();
+    laidAside->clear();
     for (auto& [about, numbers] : OnlyInSaves::Take(keptOrder)) {
         numbers.resize(At::Count);
         if (EOrderActions(numbers[At::Kind]) == OA_Tweeting) {

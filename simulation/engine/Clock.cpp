@@ -20,7 +20,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/scene/PlayersBody.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/music/RadioDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -110,18 +110,7 @@ void Engine::LookForNewRadios() {
 
 // ---- How long a day lasts.
 
-// Whoever is called out is there within the half hour, however far the wardrobe and the door are. Who sleeps
-// on first isn't on the way yet.
-static bool IsCalledOut() {
-    const Game::Character me = PlayersBody();
-    return me && me->currentAction != EPlayerActions::PA_UseBed &&
-           (me->IsOrderEnqueued(EOrderActions::OA_GoParty) ||
-            me->IsOrderEnqueued(EOrderActions::OA_PartyInvite));
-}
-
 float Engine::DayLength() const {
-    constexpr float calledOut = 7200;  // twelve seconds a second
-    if (IsCalledOut()) return calledOut * speed_factor;
     const auto& balance = *DAOExcel::Game_balance;
     const Place* place = Game::instance->place.Get();
     if (vidstar->action() == VidstarAction::Thinking) return seconds_per_day_thinking;
@@ -129,7 +118,9 @@ float Engine::DayLength() const {
         return float(balance.time_seconds_per_day_resting->Value);
     if (const std::optional<float> ofPlace = place ? place->SecondsPerDay() : std::nullopt) return *ofPlace;
     if (Game::instance->isPartyOutside) return seconds_per_day_default();
-    if (Game::instance->isParty) return float(balance.time_seconds_per_day_party_disco->Value);  // at home
+    if (Game::instance->isParty)  // at home; a host who has gone to work doesn't feel how it lasts
+        return vidstar->LetsTimePass() ? seconds_per_day_default()
+                                       : float(balance.time_seconds_per_day_party_disco->Value);
     switch (vidstar->action()) {
         case VidstarAction::DoingJob:
         case VidstarAction::Exam:

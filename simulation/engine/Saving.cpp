@@ -28,7 +28,7 @@ struct WhatIsInHand {
     WhatIsInHand() {
         OpenWords::Note();
         const auto star = Loader::IsInHouse() ? PlayersBody() : nullptr;
-        if (star) WaitingOrders::Note(*star);
+        star ? WaitingOrders::Note(*star) : WaitingOrders::NoteLaidAside();
         if (Tutorial::IsMainRunning()) return;  // it goes on from what is done
         Inventions::Note();
         if (star) {

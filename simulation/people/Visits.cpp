@@ -16,7 +16,7 @@
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/vidstar/VidstarController.h"
 
-static constexpr float dawn = 5, morning = 8, evening = 21, night = 23, firstFilm = 18;  // hours
+static constexpr float morning = 8, evening = 21, night = 23, firstFilm = 18;  // hours
 
 static float Hour() {
     return std::fmod(Engine::Get()->current_day, 1.f) * 24;
@@ -32,31 +32,12 @@ bool Visits::IsNight() {
     return (Hour() >= night || Hour() < morning) && !Tutorial::IsRunning();  // a lesson may need who is here
 }
 
-bool Visits::IsBedtime() {
-    return Hour() >= night || Hour() < dawn;
-}
-
 bool Visits::IsQuietTime() {
     return Hour() < morning || Hour() >= evening;
 }
 float Visits::NextMorning() {
     const float today = std::floor(Engine::Get()->current_day);
     return today + (Hour() < morning ? 0 : 1) + morning / 24;
-}
-
-static constexpr PlannedDay nextTurn{"next_friends_turn"};
-
-bool Visits::IsNextOnesTurn() {
-    constexpr int most = 2;
-    const auto waiting = std::ranges::count_if(Game::instance->friends, [](const Game::Character& one) {
-        const auto* const talk = one ? dynamic_cast<const AI_Talk*>(one->currentAI.Get()) : nullptr;
-        return talk && !talk->once;
-    });
-    return waiting < most && (!nextTurn.IsPlanned() || nextTurn.HasCome(Engine::Get()->current_day));
-}
-void Visits::BeginTurn() {
-    constexpr float apart = .4f;  // days: one in the morning, one in the evening
-    nextTurn.Plan(Engine::Get()->current_day + apart);
 }
 
 bool Visits::IsEveningOut() {
@@ -79,6 +60,6 @@ void Visits::TellGone(const VidstarController& visitor, std::string_view key) {
     Ui::Tell(NewsOfGone(visitor, key));
 }
 void Visits::TakeBackGone(const VidstarController& visitor) {
-    for (const auto* const key : {"visitor_tomorrow", "visitor_gone", "guest_went_home", "guest_went_to_bed"})
+    for (const auto* const key : {"visitor_tomorrow", "visitor_gone", "guest_went_home"})
         Ui::TakeBack(NewsOfGone(visitor, key));
 }

@@ -11,14 +11,8 @@ bool IsRightTime();
 bool IsRightTimeToGoOut();  // the party of tonight isn't talked of at breakfast
 bool IsEveningOut();        // one who goes to the cinema or dancing now finds it open
 bool IsNight();             // whoever hasn't been heard yet goes home, and comes again
-bool IsBedtime();           // invited friends go home; who is still here at dawn stays for the day
 bool IsQuietTime();         // nobody rings before NextMorning()
 float NextMorning();
-
-// Friends with something to ask come one after the other, two on a day, and not while two others wait: a
-// small flat is no waiting room.
-bool IsNextOnesTurn();
-void BeginTurn();
 
 // That somebody has left without the player. `key` begins the texts that say why.
 void TellGone(const VidstarController& visitor, std::string_view key);

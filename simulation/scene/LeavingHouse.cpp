@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/WaitingOrders.h"
 #include "characters/people/visitors/AI_IntruderPlay.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
@@ -60,6 +61,7 @@ void GoOutOfSight(VidstarController& vidstar) {
         case VidstarAction::VideoOutside:
             vidstar.JumpState(action);
             SoundManager::playSound("tiempo_rapido");
+            Ui::CloseMenus();
             if (const auto engine = Engine::Get(); engine->speed_factor <= 0) engine->SetSpeedFactor(1);
             break;
         default:  // nothing would ever bring the player back
@@ -112,6 +114,7 @@ void Game::CleanSceneBeforeLeavingHouse(VidstarController& vidstar) {
     const bool isMe = vidstar.GetID() == me;
     Ui::EndCommentsBoxes(isMe ? 0 : me);
     if (!isMe) return;
+    WaitingOrders::LayAside(*player.front());
     const auto comesAlong = [this](const PlayerStateManager& guest) {
         return std::ranges::any_of(engine->vidstar->currentFriendsParty, [&](const DAO::Friend_data* row) {
             return row->Vidstar == guest.vidstarID;

@@ -58,28 +58,14 @@ bool IsUnlocked(EType type) {
     return type != EType::Presentacion || engine.narrativa->CanAccessPresentations();
 }
 
-// A video waits for an evening, but the friend in it doesn't.
-bool IsFilmingWithFriend(const PlayerStateManager& me) {
-    const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
-    return me.currentOrder == EOrderActions::OA_CreateVideo && video && video->IsWithFriend() &&
-           video->status == VideoMaker::EState::Recording;
-}
-
 bool CanLeaveNow() {
     const Game::Character me = PlayersBody();
     using enum EOrderActions;
     return me && !Game::instance->isParty &&  // a host stays with the guests
-           std::ranges::none_of(std::array{OA_GoParty, OA_PartyInvite, OA_GoExam, OA_Move},
+           std::ranges::none_of(std::array{OA_GoParty, OA_PartyInvite, OA_Move},
                                 [&](EOrderActions kind) { return me->IsOrderEnqueued(kind); }) &&
-           Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC && !IsFilmingWithFriend(*me) &&
+           Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC &&
            me->currentStateEnum != EPlayerStates::PS_Bronca && me->currentStateEnum != EPlayerStates::PS_Paga;
-}
-
-// An evening doesn't wait until a video is filmed or a night is slept through: only a meal is finished.
-void LeaveOff(PlayerStateManager& me) {
-    if (me.currentOrder != EOrderActions::OA_Eat) return me.PauseAllOrders_CancelOthers();
-    for (const PlayerStateManager::Order& order : std::vector(me.actionQueue))
-        if (order != me.currentOrderQueue) me.CancelCurrentAction(order->id);
 }
 
 void TellAbout(const DAO::Event& event, std::string_view key) {
@@ -240,7 +226,8 @@ void Events::letsParty(DAO::Event& eventToDo) {
     if (!Loader::IsInHouse()) return;
     if (EventDAO::GetType(eventToDo) == EType::Boda && IsWeddingOff(eventToDo)) return;
     if (Engine::Get()->vidstar->LetsTimePass()) return;  // at work, and comes home with the pay first
-    LeaveOff(*PlayersBody());
+    using enum EOrderActions;
+    PlayersBody()->MakeRoom({OA_CreateVideo, OA_GoExam, OA_WaitVideo});  // to dress and to leave
     Game::instance->InitParty(eventToDo);
 
     const VidstarController& me = *Engine::Get()->vidstar;

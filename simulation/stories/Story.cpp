@@ -103,19 +103,15 @@ static void SendHomeIfSilent(std::int64_t visitor) {
     if (talk && !talk->isNarrativa && !talk->callback.HasListeners()) talk->CancelTalk();
 }
 
-// A question can be settled at midnight, but nobody rings then, nor as long as it is another one's turn. Who
-// is being heard, or on the way home, first goes there. So does who stands here again after the game was
-// left, but may ask only later.
+// A question can be settled at midnight, but nobody rings then. Who is being heard, or on the way home, first
+// goes there. So does who stands here again after the game was left, but may ask only later.
 static platform::Routine SendByDay(Ref<Story> story, std::int64_t bringer,
                                    std::function<void(Game::Character)> arrived) {
     co_await platform::Until([&] { return !story || HasStoryLineItsVisitor(); });
     if (story) SendHomeIfSilent(bringer);
-    co_await platform::Until([&] {
-        return !story || (story->IsRightTimeToAsk() && !FindTalkOf(bringer) && Visits::IsNextOnesTurn());
-    });
+    co_await platform::Until([&] { return !story || (story->IsRightTimeToAsk() && !FindTalkOf(bringer)); });
     DAO::Vidstar* const visitor = VidstarDAO::GetVidstar(bringer);
     if (!story || !story->data || !visitor) co_return;
-    Visits::BeginTurn();
     co_await Game::instance->SpawnPlayer(visitor, "AI_Talk", -1, -1, std::move(arrived));
 }
 

@@ -8,7 +8,6 @@
 #include "tests/characters/Workplace.h"
 #include "tests/world/GoingOut.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
-#include "world/objects/furniture/TBed.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 
 using namespace platform;
@@ -200,26 +199,5 @@ TEST_CASE("whatever breaks off the work of the player's star, it can be finished
             work.putAway(house);
             REQUIRE(GoOnUntil(house, IsAtRest));
         }
-    }
-}
-
-TEST_CASE(
-    "whatever the star is at, it reaches an evening within half an hour of its beginning, at any speed") {
-    const Work sleep{"sleep", ChannelType::Gaming, [](Workplace& house) {
-                         Star(house).SetEnergy(40);
-                         house.Order(OA_Rest, FindThing<TBed>());
-                         REQUIRE(house.Until([&] { return Star(house).action() == VidstarAction::Resting; }));
-                     }};
-    for (const Work* work = &sleep; work != std::end(works); work = work == &sleep ? works : work + 1) {
-        CAPTURE(work->name);
-        Workplace house(work->channel);
-        Star(house).SetMaxStats();
-        work->begin(house);
-        house.engine().SetSpeedFactor(3);
-        DAO::Event& fair = Evening(garageFair);
-        house.engine().events->letsParty(fair);
-        Ui::HideAllScreens();
-        CHECK(LiveUntilScene(house, "convenciones1"));
-        CHECK(house.engine().current_day - fair.Day < .5f / 24);
     }
 }

@@ -550,18 +550,19 @@ TEST_CASE("who comes home doesn't stand in somebody who waits there") {
     }
 }
 
-TEST_CASE("an invited friend eats something, and goes home when it gets late") {
+TEST_CASE("an invited friend eats something, and stays overnight, until sent away") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1", "hour=9"});
-    const auto hour = [&] { return std::fmod(house.engine().current_day, 1.f) * 24; };
-    REQUIRE(house.LiveUntil([&] { return hour() > 9 && house.engine().SpeedFactor() == 1; }, 20));
     Game& game = *Game::instance;
     game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_IntruderPlay", -1, -1, {}));
     REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
     const Game::Character guest = game.friends.front();
     CHECK(LiveUndisturbedUntil(
         house, [&] { return guest && guest->currentStateEnum == EPlayerStates::PS_UseFreezer; }, 160));
-    CHECK(LiveUndisturbedUntil(house, [&] { return !guest; }, 200));
-    CHECK((hour() >= 23 || hour() < 2));
+    const float eaten = house.engine().current_day;
+    CHECK(LiveUndisturbedUntil(house, [&] { return house.engine().current_day > eaten + 2; }, 300));
+    REQUIRE(guest);
+    guest->currentAI->exitNow = true;
+    CHECK(LiveUndisturbedUntil(house, [&] { return !guest; }, 30));
 }
 
 TEST_CASE("the flatmate comes for the computer, and goes again") {

@@ -1,6 +1,8 @@
 // Whatever comes in between what the player does, the player is free again afterwards.
 #include <doctest/doctest.h>
 
+#include <glm/geometric.hpp>
+
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/HouseParty.h"
 #include "data/DAOExcel.h"
@@ -36,6 +38,7 @@
 #include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/hud/actions/UIGameBoxAction.h"
 #include "ui/info/home/UIInfoHouse.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIMenuConfirmation.h"
@@ -177,6 +180,45 @@ TEST_CASE("the hour of an event doesn't end a job: one comes home with the pay, 
     CHECK(house.engine().SpeedFactor() == 1);
     house.engine().events->letsParty(fair);
     CHECK(house.player().IsOrderEnqueued(OA_GoParty));
+}
+
+TEST_CASE("who calls off work or school at its order comes in again, from the doorstep and from outside") {
+    for (const std::int64_t job : {1, 8})
+        for (const bool isOutside : {false, true}) {
+            CAPTURE(job);
+            CAPTURE(isOutside);
+            LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+            Work(house, job);
+            REQUIRE(house.LiveUntil(
+                [&] {
+                    return isOutside ? Ui::ActiveScreen() == EPopup::TimeWait
+                                     : house.player().currentStateEnum == EPlayerStates::PS_ExitHouse;
+                },
+                20));
+            house.LiveSeconds(.8f);
+            for (auto* box : World::Get().FindComponents<UIGameBoxAction>())
+                if (!box->IsFree()) box->OnButtonCancelOrderClicked();
+            CHECK(house.LiveUntil([&] { return IsFree(house.player()); }, 20));
+            const vec3 outside = FindThing<TDoor>()->trEndPosition->GetPosition();
+            CHECK(glm::distance(house.player().GetObject().GetPosition(), outside) > 1.5f);
+        }
+}
+
+TEST_CASE("what the star still has to do when an evening begins is done afterwards, saved or not") {
+    for (const bool isLeft : {false, true}) {
+        CAPTURE(isLeft);
+        LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "quiet=1"});
+        house.engine().events->letsParty(Evening(garageFair));
+        house.Order(OA_Eat, FindThing<TFreezer>());
+        REQUIRE(LiveUntilScene(house, "convenciones1"));
+        CHECK_FALSE(house.player().IsOrderEnqueued(OA_Eat));
+        if (isLeft)
+            house.GoOnFrom(house.Save());
+        else
+            Game::instance->OnPartyOutsideFinished();
+        REQUIRE(LiveUntilScene(house, "habitacio_tavo_house2"));
+        CHECK(house.player().IsOrderEnqueued(OA_Eat));
+    }
 }
 
 TEST_CASE("who quits during a party at home finds the same guests there") {

@@ -9,7 +9,6 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/SceneObject.h"
-#include "simulation/market/Courses.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/people/FriendData.h"
@@ -114,20 +113,6 @@ TEST_CASE("who walks goes on after a pause, however long") {
     CHECK(house.LiveUntil([&] { return Sleeps(house.player()); }, 30));
 }
 
-TEST_CASE("fast forward lets nobody lose the night on the long way to bed") {
-    const auto daysToBed = [](float speed) {
-        LivingHouse house(ChannelType::Gaming, 5, {"house=3"});
-        house.player().vidstar->SetEnergy(15);
-        house.engine().SetSpeedFactor(speed);
-        const float sent = house.engine().current_day;
-        house.Order(OA_Rest, FindThing<TBed>());
-        REQUIRE(house.LiveUntil([&] { return Sleeps(house.player()); }, 60));
-        return house.engine().current_day - sent;
-    };
-    const float usual = daysToBed(1);
-    CHECK(daysToBed(3) < usual * 1.25f);
-}
-
 TEST_CASE("guests are invited once, also by somebody who has more to do") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
     const auto invitation = [&] {
@@ -183,28 +168,6 @@ TEST_CASE("who studies gets up again, even when the exam is gone meanwhile") {
     REQUIRE(house.LiveUntil([&] { return house.player().vidstar->action() == VidstarAction::Studying; }, 30));
     ExamDAO::nextExam = nullptr;
     CHECK(house.LiveUntil([&] { return IsFree(house.player()); }, 30));
-}
-
-TEST_CASE("a meal and a nap come before the books, which go on by themselves") {
-    for (const auto& [books, learns] :
-         {std::pair(OA_Study, VidstarAction::Studying), std::pair(OA_Course, VidstarAction::Coursing)}) {
-        CAPTURE(NameOf(books));
-        LivingHouse house(ChannelType::Gaming);
-        PlayerStateManager& player = house.player();
-        VidstarController& star = *player.vidstar;
-        star.futureCourse = house.engine().courses->GetCourse(1);
-        const auto isLearning = [&, learns = learns] { return star.action() == learns; };
-        house.Order(books, FindThing<TShelvesBooks>());
-        REQUIRE(house.LiveUntil(isLearning, 30));
-        star.SetEnergy(60);
-        house.Order(OA_Eat, FindThing<TFreezer>());
-        house.Order(OA_Rest, FindThing<TBed>());
-        house.LiveSeconds(1);
-        CHECK(player.currentOrder == OA_Eat);
-        CHECK(house.LiveUntil([&] { return Sleeps(player); }, 30));
-        CHECK(house.LiveUntil(isLearning, 120));
-        CHECK(star.energy() > 90);
-    }
 }
 
 TEST_CASE("who is sent somewhere while getting up from a nap goes there") {

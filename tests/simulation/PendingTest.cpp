@@ -177,30 +177,6 @@ TEST_CASE("a friend who asks one out is hurt by a no, and not by going home unhe
     }
 }
 
-TEST_CASE(
-    "friends with a request come one after the other, and whoever goes home unheard lets others go first") {
-    LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=3", "hour=9", "quiet=1"});
-    const Game& game = *Game::instance;
-    const auto design = StoryDAO::GetStoryData(EStoryType::MakeVideoGaming);
-    FriendData::Friends friends = FriendData::FindFriends(EFriendRelation::Friend);
-    friends.resize(3);
-    for (const DAO::Friend_data* one : friends)
-        house.engine().storyFactory->createStory(*design, -1,
-                                                 VidstarDAO::GetVidstarController(one->Vidstar).Get(), true);
-    std::set<std::int64_t> seen;
-    std::size_t most = 0;
-    const auto haveAllCome = [&] {
-        for (const Game::Character& one : game.friends) seen.insert(one->vidstarID);
-        most = std::max(most, game.friends.size());
-        return seen.size() == friends.size();
-    };
-    const auto isAfternoon = [&] { return haveAllCome() || house.engine().current_day > 16 / 24.f; };
-    CHECK(house.LiveUntil(isAfternoon, 300));
-    CHECK(seen.size() == 1);
-    CHECK(house.LiveUntil(haveAllCome, 900));
-    CHECK(most <= 2);
-}
-
 TEST_CASE("nobody asks one to a film when the cinema has closed, but the next evening") {
     LivingHouse house(ChannelType::Gaming, 5,
                       {"level=4", "good_friends=1", "asked_out=1", "hour=18", "quiet=1"});

@@ -14,6 +14,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "world/objects/HouseRules.h"
 
@@ -25,6 +26,11 @@ static const DAO::Jobs_data* JobOf(const VidstarController& vidstar) {
     return vidstar.action() == VidstarAction::DoingJob ? vidstar.futureWork : nullptr;
 }
 
+std::string_view UITime::PriceOfLeaving() {
+    const DAO::Jobs_data* const job = JobOf(*Engine::Get()->vidstar);
+    return !job ? "" : job->Money > 0 ? "away_unpaid" : "away_skip_school";
+}
+
 void UITime::FillData() {
     const DAO::Jobs_data* job = JobOf(*Engine::Get()->vidstar);
     const bool isSchool = job && job->Money <= 0;
@@ -32,7 +38,7 @@ void UITime::FillData() {
     title->text = LocaleManager::getLiteral(!job       ? "away_time_passes"
                                             : isSchool ? "away_at_school"
                                                        : job->Key);
-    closeButton->text = LocaleManager::getLiteral(isSchool ? "away_skip_school" : "away_unpaid");
+    if (job) closeButton->text = LocaleManager::getLiteral(PriceOfLeaving());
     Show(closeButton, job != nullptr);
     ListenWhileEnabled(closeButton->clicked, [] { HouseRules::GetPlayer().CancelCurrentAction(); });
 }
@@ -40,7 +46,7 @@ void UITime::FillData() {
 // A job fills the ring once; otherwise it goes round with the hours.
 void UITime::Update() {
     const Ref<Engine> engine = Engine::Get();
-    if (!engine || !engine->vidstar->LetsTimePass()) return Out({});
+    if (!engine || !engine->vidstar->LetsTimePass() || Hud::IsMenuOpen()) return Out({});
     const VidstarController& vidstar = *engine->vidstar;
     const bool isRunning = !engine->game_paused;
     if (std::exchange(isTicking_, isRunning) != isRunning)

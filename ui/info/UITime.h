@@ -1,6 +1,8 @@
 // A clock that runs fast while the Vidstar is at school or at work, or waits for the computer. UIController
 // shows it then whenever nothing else is open.
 #pragma once
+#include <string_view>
+
 #include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
@@ -13,8 +15,11 @@ class UITime : public UIWindowScreen {
 public:
     void FillData() override;
     void OnButtonClose() override {}  // it goes by itself when the Vidstar is back
-    void Update() override;
-    void OnCancel() override;  // the wait can't be closed; Escape pauses
+    void Update() override;           // steps aside for a menu
+    void OnCancel() override;         // the wait can't be closed; Escape pauses
+
+    // The key of what whoever comes home now gives up; none if the star isn't at work or school.
+    static std::string_view PriceOfLeaving();
 
     platform::Ref<platform::Dial> clock;
     platform::Ref<platform::Label> title;

@@ -34,6 +34,7 @@
 #include "simulation/video/makers/WhenOnline.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
+#include "ui/info/UITime.h"
 #include "ui/info/profile/SkillBars.h"
 #include "ui/info/profile/UIMyInfoPerk.h"
 #include "ui/info/profile/UIMyInfoRelation.h"
@@ -96,6 +97,8 @@ void UIMobileFriendBoxInfo::FillData(VidstarController& shown) {
 void UIMobileFriendBoxInfo::FriendShipButtons() {
     const Refusal chat = WhyNot(EFriendActions::Chat), invite = WhyNot(EFriendActions::InviteParty);
     AllowUnless(*_buttonChat, chat, "phone_chat_tip");
+    if (const std::string_view price = UITime::PriceOfLeaving(); !chat && !price.empty())
+        _buttonChat->tooltip = Join(_buttonChat->tooltip.Get(), "\n", LocaleManager::getLiteral(price));
     AllowUnless(*_buttonInvite, invite);
     const auto reason = [](std::string_view button, const Refusal& refusal) {
         return refusal ? Join(LocaleManager::getLiteral(button), ": ", refusal.Title()) : std::string();

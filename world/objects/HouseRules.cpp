@@ -42,10 +42,13 @@ Refusal HouseRules::WhyNotNow() {
 Refusal HouseRules::WhyNotBeforeOuting() {
     return RefuseIf(HasPlans(), IsPartyGoing() ? "refused_party" : "refused_plans");
 }
-bool HouseRules::IsAnybodyInCourse() {
-    for (const auto& collaborator : Engine::Get()->collaborators->collaborators)
-        if (collaborator && collaborator->action() == VidstarAction::Coursing) return true;
-    return false;
+Refusal HouseRules::WhyNotMeetGuests() {
+    return RefuseIf(GetPlayer().IsOrderEnqueued(EOrderActions::OA_GoParty), "refused_plans");
+}
+Refusal HouseRules::WhyNotLearn() {
+    for (const auto& one : Engine::Get()->collaborators->collaborators)
+        if (one && one->action() == VidstarAction::Coursing) return {"refused_learns", one->name()};
+    return {};
 }
 // The scissors wait at home while one is out. Who has published only gets up from the desk.
 bool HouseRules::IsPlayerFilming() {

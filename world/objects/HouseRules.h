@@ -21,9 +21,10 @@ bool HasPlans();               // the player is about to go out
 bool IsPartyGoing();           // here or outside
 Refusal WhyNotNow();           // what can be done on any other day
 Refusal WhyNotBeforeOuting();  // what whoever has plans doesn't begin any more
+Refusal WhyNotMeetGuests();    // on the way out: they have left when one comes back
 bool IsPlayerFilming();        // or cutting, by hand
 bool IsOrdered(EOrderActions order);
-bool IsAnybodyInCourse();  // of the team, the player too
+Refusal WhyNotLearn();  // one of the team takes a course, or the player
 
 // ---- Going shopping, at a certain computer or the nearest.
 using Store = StoreType;

@@ -6,7 +6,6 @@
 #include "minigames/concert/AudioCore2.h"
 #include "platform/core/Random.h"
 #include "services/interface/Ui.h"
-#include "services/sound/SoundManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "world/objects/work/TGenericInstrument.h"
@@ -44,10 +43,8 @@ void PlayerPlayMusicAutoState::OnUpdate() {
 void PlayerPlayMusicAutoState::OnExitState() {
     BaseMusicState::OnExitState();
     // A song that the player is listening to on a screen isn't a teammate's to stop.
-    if (const auto& songs = Engine::Get()->audioCore; songs && !Ui::IsThereScreenVisible()) {
+    if (const auto& songs = Engine::Get()->audioCore; songs && !Ui::IsThereScreenVisible())
         songs->StopMusic(false);
-        SoundManager::playMusic();
-    }
     StopAnimation();
     GiveBackInstrument();
     MoveOn();

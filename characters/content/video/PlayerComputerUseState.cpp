@@ -83,6 +83,7 @@ bool PlayerComputerUseState::TakeTurn() {
     if (manager.isFriend) return Leave(Way::Cancel), false;
     if (IsAuto(first->currentStateEnum)) {
         const bool waits = manager.IsMainPlayer() && manager.currentOrder == OA_ResponseComents;
+        if (!waits && manager.currentOrder != OA_CreateVideo) manager.Explain({"refused_computer"});
         return Leave(waits ? Way::Pause : Way::Cancel), false;
     }
     if (manager.isCollaborator) return Leave(Way::StepBack), false;

@@ -11,8 +11,10 @@
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/Visits.h"
+#include "simulation/scene/AnybodyHere.h"
 #include "simulation/stories/Story.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/people/TPlayer.h"
 
 using namespace platform;
 using enum EPlayerStates;
@@ -26,7 +28,7 @@ static constexpr float longestWay = 10;  // seconds; then it is said from afar
 void AI_Talk::Init() {
     AI_Base::Init();
     callback = {};
-    end = once = isAskedFor_ = false;
+    end = once = false;
     timePassedUntilTalked = comes_ = 0;
     staysLate_ = Visits::IsQuietTime();  // nobody rings then: was here when the game was left
     manager->currentAction = EPlayerActions::PA_None;
@@ -35,6 +37,18 @@ void AI_Talk::Init() {
 
 void AI_Talk::Update() {
     if (!IsGameStill()) Step();
+}
+
+OrderQueue AI_Talk::OrderToHear() const {
+    return {EOrderActions::OA_Talk, manager, Ref<TObject>(GetObject().FindComponent<TPlayer>()), true,
+            ETalkSubject::None,     1};
+}
+
+bool AI_Talk::IsComing() {
+    return IsAnybodyHere([](const PlayerStateManager& one) {
+        const auto* const talk = dynamic_cast<const AI_Talk*>(one.currentAI.Get());
+        return talk && talk->comes_ > 0;
+    });
 }
 
 void AI_Talk::StartTalk() {
@@ -80,6 +94,14 @@ static bool IsTakenUp(const PlayerStateManager& player) {
            player.currentOrder == EOrderActions::OA_WaitVideo || IsInteraction(player.currentAction);
 }
 
+void AI_Talk::Ask() {
+    const Ref<PlayerStateManager> player = GetPlayer();
+    if (player && IsTakenUp(*player))
+        player->EnqueueAction(OrderToHear());
+    else
+        StartTalk();
+}
+
 // Whoever sleeps, studies, films, cuts, sits in school or reads the menu of an answer isn't late.
 static bool CouldAnswer(const PlayerStateManager& player) {
     const EPlayerStates state = player.currentStateEnum;
@@ -114,25 +136,19 @@ void AI_Talk::Step() {
     if (once && !end && !isNarrativa && player && IsTakenUp(*player) && state != PS_Talk) {
         manager->currentAction = EPlayerActions::PA_None;
         once = false;  // waits again
-        isAskedFor_ = true;
         manager->ShowAlertSign();
-        comes_ = 0;
+        if (std::exchange(comes_, 0.f) > 0) player->EnqueueAction(OrderToHear());
     }
     const bool isTooLate = manager->npcStory && manager->npcStory->IsClosed();
-    if (isTooLate) isAskedFor_ = false;
-    if (isAskedFor_ && player && CouldAnswer(*player)) {  // has finished eating, for instance
-        isAskedFor_ = false;
-        return StartTalk();
-    }
     if (comes_ > 0 && player && IsIdle()) ComeCloser(*player);  // was asked while still coming in
     if (comes_ > 0 && (comes_ -= Time::Delta()) <= 0) callback.Raise();
     if (comes_ <= 0 && Loader::IsInHouse()) MakesRoom();
     if (once) return;
-    if (!player || IsWanted()) return;
+    if (!player || (IsWanted() && !isTooLate)) return;
     if (Visits::IsQuietTime() && IsWithSomebodyElse(*player)) staysLate_ = true;
     const bool waitsOn = staysLate_ && IsAboutAtHome(*player);
     const bool goesHome = isTooLate || (Visits::IsNight() && !waitsOn);
-    if (!isAskedFor_ && Loader::IsInHouse() && goesHome) return GoHomeForTheNight();
+    if (Loader::IsInHouse() && goesHome) return GoHomeForTheNight();
     timePassedUntilTalked += Engine::Get()->delta_time / (CouldAnswer(*player) ? 1 : atBusyHosts);
     if (isNarrativa || waitsOn || timePassedUntilTalked < patience) return;
     CancelTalk();

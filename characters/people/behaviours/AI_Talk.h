@@ -8,10 +8,14 @@ public:
     void Init() override;
     void Update() override;
 
+    void Ask();  // the player wants to hear it: at once, or as soon as the star is free
     void StartTalk();
     void BeginWords();  // they stand face to face, or can't
     void CancelTalk();  // done: leaves
     void Step();
+
+    OrderQueue OrderToHear() const;  // for the star, who is taken up now
+    static bool IsComing();          // somebody who was asked is on the way to the star
 
     using OnFaceToFace = platform::Event<>;
     OnFaceToFace callback;  // they stand face to face and talk
@@ -23,7 +27,6 @@ public:
 private:
     void ComeCloser(PlayerStateManager& player);
     void GoHomeForTheNight();
-    bool isAskedFor_ = false;  // by a player who had no time yet
-    bool staysLate_ = false;   // was kept waiting in the evening: goes once the player sleeps or films
-    float comes_ = 0;          // seconds left in which the visitor may come up to the player with the words
+    bool staysLate_ = false;  // was kept waiting in the evening: goes once the player sleeps or films
+    float comes_ = 0;         // seconds left in which the visitor may come up to the player with the words
 };

@@ -1,9 +1,11 @@
 #include "characters/people/visitors/AI_HouseGuest.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/states/movement/PlayerIdleState.h"
 #include "data/tables/Cocina_ingrediente_owned.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "platform/core/Random.h"
+#include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavMesh.h"
 #include "services/interface/Ui.h"
@@ -150,6 +152,19 @@ void AI_HouseGuest::Stroll() {
 bool AI_HouseGuest::CanGreet() const {
     const Ref<PlayerStateManager> star = PlayersBody();
     return Ui::Exists() && star && (star->currentStateEnum == PS_Idle || star->currentStateEnum == PS_Walk);
+}
+bool AI_HouseGuest::MeetsTheStarsEye() {
+    const Ref<PlayerStateManager> star = GetPlayer();
+    untilGreeting_ -= Time::Delta();
+    if (untilGreeting_ <= 0 || !CanGreet()) return true;
+    const auto looksAt = [](PlayerStateManager& one, const PlayerStateManager& other) {
+        auto* const stands = dynamic_cast<PlayerIdleState*>(one.currentState);
+        if (!stands || one.currentAction != PA_None) return true;  // in passing
+        stands->LookAt(other);
+        return stands->ReadyToStartAnimation(&other);
+    };
+    const bool looksUp = looksAt(*star, *manager);
+    return looksAt(*manager, *star) && looksUp;
 }
 void AI_HouseGuest::Greet(std::string_view title, std::string text) const {
     if (CanGreet())

@@ -31,11 +31,13 @@ protected:
     void Stroll();
     bool Eat();  // something that they brought; false if the fridge isn't free
     bool CanGreet() const;
+    bool MeetsTheStarsEye();  // before a greeting; each frame, until it is true
     void Greet(std::string_view title, std::string text) const;
 
     bool sparesWornComputers = true;
 
 private:
+    float untilGreeting_ = 2;  // seconds, if they don't get to look at each other
     bool WouldUse(TConsole& console) const;
     bool WouldUse(TComputer& computer) const;
 };

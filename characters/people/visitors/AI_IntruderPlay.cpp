@@ -7,9 +7,6 @@
 #include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/people/Visits.h"
-#include "simulation/video/makers/VideoMaker.h"
-#include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
 using enum EPlayerActions;
@@ -18,38 +15,24 @@ COMPONENT_FROM(AI_IntruderPlay, AI_Base)
 
 namespace {
 
-constexpr float looksAround = .4f, afterGreeting = .2f, betweenMeals = .3f,
-                shortestVisit = .25f;  // game days
+constexpr float looksAround = .4f, afterGreeting = .2f, betweenMeals = .3f;  // game days
 
 }  // namespace
 
 void AI_IntruderPlay::Init() {
     AI_Base::Init();
-    Arrive(shortestVisit, true);
+    Arrive(2, false);
     lastMeal_ = 0;
     timeAction = looksAround;
     sparesWornComputers = false;
 }
 
-// One that isn't finished yet: nobody goes home in the middle.
-bool AI_IntruderPlay::IsInVideo() const {
-    return std::ranges::any_of(Engine::Get()->videoMaker, [this](const Engine::Video& video) {
-        return video->IsWithFriend() && video->collaborator->GetID() == manager->vidstarID &&
-               video->status < VideoMaker::EState::Editing;
-    });
-}
-
 void AI_IntruderPlay::Update() {
-    if (IsGameStill()) return;
-    autoExit = Visits::IsBedtime() && !IsInVideo() && !IsWanted();
-    const bool wasLeaving = manager->currentAction == PA_ExitHouse;
-    if (IsLeaving()) {
-        if (!wasLeaving && !exitNow) Visits::TellGone(*manager->vidstar, "guest_went_to_bed");
-        return;
-    }
+    if (IsGameStill() || IsLeaving()) return;
     const bool isAtLeisure = IsAtLeisure();
-    if (isAtLeisure && manager->currentAction == EPlayerActions::PA_None &&
-        !std::exchange(onceSalutation, true)) {
+    if (isAtLeisure && manager->currentAction == EPlayerActions::PA_None && !onceSalutation) {
+        if (!MeetsTheStarsEye()) return;
+        onceSalutation = true;
         timeAction = afterGreeting;
         return Greet("_friend_invite_salut_title",
                      LocaleManager::getLiteral(Fresh::Key("_friend_invite_salut_msg_", 1, 6)));

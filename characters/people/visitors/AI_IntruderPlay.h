@@ -1,4 +1,4 @@
-// A friend who was invited: passes the time, eats, and goes home when it gets late, or when sent away.
+// A friend who was invited: passes the time, eats, and stays until sent away.
 #pragma once
 #include <vector>
 
@@ -18,7 +18,5 @@ public:
     static constexpr float kMinTimeAction = 0.08f, kMaxTimeAction = 0.15f;
 
 private:
-    bool IsInVideo() const;
-
     float lastMeal_ = 0;  // as timeInHouse
 };

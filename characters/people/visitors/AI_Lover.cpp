@@ -40,8 +40,9 @@ void AI_Lover::Update() {
     exitNow = exitNow || !friendReference || friendReference->Relation != int(EFriendRelation::Married);
     if (IsLeaving()) return;
     const bool isAtLeisure = IsAtLeisure();
-    if (isAtLeisure && manager->currentAction == EPlayerActions::PA_None &&
-        !std::exchange(onceSalutation, true)) {
+    if (isAtLeisure && manager->currentAction == EPlayerActions::PA_None && !onceSalutation) {
+        if (!MeetsTheStarsEye()) return;
+        onceSalutation = true;
         timeAction = afterGreeting;
         return GreetWithAPresent();
     }

@@ -21,6 +21,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
+#include "world/objects/furniture/TClothCloset.h"
 #include "world/objects/ways/TDoor.h"
 
 using namespace platform;
@@ -70,6 +71,14 @@ void PlayerEnterHouseState::Appear() {
     BaseWalkingState::OnEnterState();
 }
 
+// Who waits before the wardrobe would stand in it as soon as somebody dresses.
+static bool IsBeforeWardrobe(vec3 place) {
+    constexpr float roomForDoors = 1;  // metres
+    return FindThing<TClothCloset>([&](const TClothCloset& one) {
+        return one.trStart && glm::distance(one.trStart->GetPosition(), place) < roomForDoors;
+    });
+}
+
 vec3 PlayerEnterHouseState::FindPlaceInside() const {
     const vec3 mat = door_->trStart->GetPosition();
     const Ref<Engine> engine = Engine::Get();
@@ -87,7 +96,7 @@ vec3 PlayerEnterHouseState::FindPlaceInside() const {
     std::optional<vec3> hidden;
     for (const vec2 steps : places) {
         const auto place = NavMesh::Nearest(mat + inwards * steps.x + aside * steps.y, .2f);
-        if (!place || !HasElbowRoom(manager, *place)) continue;
+        if (!place || !HasElbowRoom(manager, *place) || IsBeforeWardrobe(*place)) continue;
         if (IsInFullView(manager, *place)) return *place;
         if (!hidden) hidden = place;
     }

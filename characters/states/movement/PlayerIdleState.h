@@ -9,6 +9,7 @@ public:
 
     void OnUpdate() override;
     void OnEnterState() override;
+    void LookAt(const PlayerStateManager& other) { standing_.LookAt(manager, other); }
 
 private:
     void CheckCurrentAction();

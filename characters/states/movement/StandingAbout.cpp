@@ -1,5 +1,6 @@
 #include "characters/states/movement/StandingAbout.h"
 
+#include <algorithm>
 #include <glm/gtc/constants.hpp>
 
 #include "characters/machine/BasePlayerState.h"
@@ -11,6 +12,7 @@
 #include "platform/space/NavMesh.h"
 #include "services/startup/Loader.h"
 #include "simulation/scene/AnybodyHere.h"
+#include "simulation/scene/PlayersBody.h"
 
 using namespace platform;
 
@@ -52,12 +54,36 @@ bool IsFaceToFace(const PlayerStateManager& character) {
     });
 }
 
+float Distance(const PlayerStateManager& one, const PlayerStateManager& other) {
+    return glm::distance(one.GetObject().GetPosition(), other.GetObject().GetPosition());
+}
+
+// Guests are here for the star, and the star is their host. The team has its own life.
+std::vector<Game::Character> FindCompany(const PlayerStateManager& character) {
+    constexpr float withinSight = 6;  // metres
+    std::vector<Game::Character> company;
+    if (character.IsMainPlayer())
+        company = Game::instance->friends;
+    else if (character.isFriend)
+        company = {PlayersBody()};
+    std::erase_if(company, [&](const Game::Character& one) {
+        return !one || !one->GetObject().IsActive() || one->currentFloor != character.currentFloor ||
+               Distance(*one, character) > withinSight;
+    });
+    return company;
+}
+
+vec3 WayTo(const PlayerStateManager& character, const PlayerStateManager& other) {
+    const vec3 way = (other.GetObject().GetPosition() - character.GetObject().GetPosition()) * vec3(1, 0, 1);
+    return glm::length(way) > .01f ? glm::normalize(way) : character.GetObject().GetForward();
+}
+
 }  // namespace
 
-// Who turns to the room sets out from there another way, so this moment isn't drawn by chance.
+// Who turns sets out from there another way, so this moment isn't drawn by chance.
 void StandingAbout::Begin(const PlayerStateManager& character) {
-    untilChange_ = .3f + .1f * float(std::abs(character.vidstarID) % 8);  // not all at once
-    hasLookedAhead_ = false;
+    untilChange_ = untilLook_ = .3f + .1f * float(std::abs(character.vidstarID) % 8);  // not all at once
+    hasLookedAhead_ = hasRested_ = false;
     turnsTo_.reset();
 }
 
@@ -65,18 +91,42 @@ void StandingAbout::Turn(PlayerStateManager& character) const {
     if (turnsTo_) character.currentState->TurnTo(*turnsTo_, 4);
 }
 
+void StandingAbout::LookAt(const PlayerStateManager& character, const PlayerStateManager& other) {
+    turnsTo_ = TurnTowards(WayTo(character, other));
+}
+
+void StandingAbout::LookAbout(const PlayerStateManager& character) {
+    constexpr float inView = .7f;                                 // dot product
+    if (!Loader::IsInHouse() || IsFaceToFace(character)) return;  // outside, all were put to face something
+    const bool isFirst = !std::exchange(hasLookedAhead_, true);
+    const std::vector<Game::Character> company = FindCompany(character);
+    if (company.empty()) {
+        if (isFirst) turnsTo_ = FindTurnToRoom(character.GetObject());
+        return;
+    }
+    const bool isInCompany = std::ranges::any_of(company, [&](const Game::Character& one) {
+        return glm::dot(WayTo(character, *one), character.GetObject().GetForward()) > inView;
+    });
+    if (!isInCompany)
+        LookAt(character, **std::ranges::min_element(company, {}, [&](const Game::Character& one) {
+                   return Distance(*one, character);
+               }));
+}
+
 void StandingAbout::Update(PlayerStateManager& character) {
+    constexpr float betweenLooks = 2;  // seconds
     const Animator& body = *character.root_animator_player();
     if (character.isSegurata || (!body.IsIn("anim_stand_idle") && !body.IsIn("anim_stand_tired"))) return;
+    untilLook_ -= Time::Delta();
+    if (untilLook_ <= 0) {
+        untilLook_ = betweenLooks;
+        LookAbout(character);
+    }
     untilChange_ -= Time::Delta();
     if (untilChange_ > 0) return;
     untilChange_ = Random::Looks().Range(3.f, 8.f);
-    if (!hasLookedAhead_ && Loader::IsInHouse() && IsFaceToFace(character)) return;
     // Who has only just come to rest doesn't shift their weight yet: the next order would wait for that.
-    const bool looksAhead = !std::exchange(hasLookedAhead_, true);
-    // Outside, everybody has been put to face something.
-    turnsTo_ = looksAhead && Loader::IsInHouse() ? FindTurnToRoom(character.GetObject()) : std::nullopt;
-    if (looksAhead || body.IsIn("anim_stand_tired")) return;
+    if (!std::exchange(hasRested_, true) || body.IsIn("anim_stand_tired")) return;
     character.AnimatorSetInteger("stance", Random::Looks().Range(0, stances));
     for (const Ref<Animator>& part : character.animatorParts())  // past the facade: it is still at rest
         if (part && part->Has("change_stance")) part->SetTrigger("change_stance");

@@ -1,4 +1,5 @@
-// What somebody does who has nothing to do: shifts their weight, looks about, and turns away from the wall.
+// What somebody does who has nothing to do: shifts their weight, looks about, turns away from the wall, and
+// to whom they are here for.
 #pragma once
 #include <optional>
 
@@ -10,10 +11,13 @@ class StandingAbout {
 public:
     void Begin(const PlayerStateManager& character);
     void Update(PlayerStateManager& character);      // while the body is at rest
-    void Turn(PlayerStateManager& character) const;  // to the room; every frame
+    void Turn(PlayerStateManager& character) const;  // to the room or somebody; every frame
+    void LookAt(const PlayerStateManager& character, const PlayerStateManager& other);
 
 private:
-    float untilChange_ = 0;  // seconds
-    bool hasLookedAhead_ = false;
+    void LookAbout(const PlayerStateManager& character);
+
+    float untilChange_ = 0, untilLook_ = 0;  // seconds
+    bool hasLookedAhead_ = false, hasRested_ = false;
     std::optional<platform::quat> turnsTo_;
 };

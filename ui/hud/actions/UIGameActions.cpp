@@ -106,20 +106,7 @@ void UIGameActions::BringNext() {
     if (free == boxAction.end() || waiting_.empty()) return;
     const Order order = waiting_.front();
     waiting_.pop_front();
-    const int slot = FindSlot(*order);
-    for (UIGameBoxAction* const box : visible_)
-        if (box->GetSlot() >= slot) box->SetSlot(box->GetSlot() + 1);
-    (*free)->Show(order, slot);
-}
-
-// Below the boxes of what is done after it.
-int UIGameActions::FindSlot(const OrderQueue& order) const {
-    const std::vector<Order>& queue = activePlayer_->actionQueue;
-    const auto own = std::ranges::find(queue, order.id, &OrderQueue::id);
-    for (const UIGameBoxAction* const box : visible_)
-        if (std::any_of(own, queue.end(), [&](const Order& later) { return later->id == box->index; }))
-            return box->GetSlot();
-    return int(visible_.size());
+    (*free)->Show(order, int(visible_.size()));
 }
 
 void UIGameActions::SendAwayNext() {

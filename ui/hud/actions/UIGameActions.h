@@ -43,7 +43,6 @@ private:
     void PlaceBoxes();
     void KeepGamepadOnABox();
     void BringNext();
-    int FindSlot(const OrderQueue& order) const;
     void SendAwayNext();
     void ReorderQueue();  // the character carries its orders out as the boxes stand
 

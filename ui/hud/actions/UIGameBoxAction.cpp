@@ -131,10 +131,20 @@ void UIGameBoxAction::activeFX(bool active) {
 
 // ---- What it shows
 
+// The key of what it waits for; none if it can go on.
+std::string_view UIGameBoxAction::WhatVideoWaitsFor() const {
+    const PlayerStateManager* const player = HudRules::Player();
+    if (Kind() != OA_CreateVideo || !player) return "";
+    if (IsOutsideVideo()) return "hud_order_at_home";
+    const bool isGoingOut =
+        player->IsOrderEnqueued(OA_ClothingPreparty) || player->IsOrderEnqueued(OA_GoParty);
+    return isGoingOut ? "refused_plans_title" : "";
+}
+
 UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
     const EOrderActions kind = Kind();
     if (IsFixed(kind)) return Mark::None;
-    if (IsPaused()) return Mark::Play;
+    if (IsPaused()) return WhatVideoWaitsFor().empty() ? Mark::Play : Mark::Waits;
     if (kind != OA_CreateVideo && kind != OA_Course && kind != OA_WaitVideo) return Mark::Close;
     if (kind == OA_Course) return Mark::Pause;
     const auto engine = Engine::Get();
@@ -155,14 +165,16 @@ void UIGameBoxAction::Update() {
 }
 
 void UIGameBoxAction::ShowMark(Mark shown) {
-    static constexpr std::string_view glyphs[] = {"", "close", "pause", "play"};
-    static constexpr std::string_view tips[] = {"", "hud_order_cancel", "hud_order_pause",
+    static constexpr std::string_view glyphs[] = {"", "", "close", "pause", "play"};
+    static constexpr std::string_view tips[] = {"", "", "hud_order_cancel", "hud_order_pause",
                                                 "hud_order_resume"};
     mark_ = shown;
-    mark->GetObject().SetActive(shown != Mark::None);
+    mark->GetObject().SetActive(!glyphs[int(shown)].empty());
     mark->icon = std::string(glyphs[int(shown)]);
-    HudRules::SetTooltip(
-        *button, shown == Mark::Close && IsInvention(Kind()) ? "hud_order_give_up" : tips[int(shown)]);
+    HudRules::SetTooltip(*button, shown == Mark::Waits                          ? WhatVideoWaitsFor()
+                                  : shown == Mark::Close && IsInvention(Kind()) ? "hud_order_give_up"
+                                  : shown == Mark::Pause && Kind() == OA_Course ? "hud_order_pause_course"
+                                                                                : tips[int(shown)]);
 }
 
 // ---- What a click does
@@ -178,7 +190,9 @@ void UIGameBoxAction::OnButtonCancelOrderClicked() {
     if (!player || IsFree() || IsPopupOpen() || Tutorial::IsRunning() || IsFixed(Kind())) return;
     const bool isCurrent = player->currentOrderQueue && player->currentOrderQueue->id == index;
     player->GiveUpAction(index);
-    if (isCurrent) player->ChangeState(EPlayerStates::PS_None);
+    const EPlayerStates state = player->currentStateEnum;  // who is outside first walks in again
+    const bool isAtTheDoor = state == EPlayerStates::PS_EnterHouse || state == EPlayerStates::PS_ExitHouse;
+    if (isCurrent && !isAtTheDoor) player->ChangeState(EPlayerStates::PS_None);
     SoundManager::playSound("cancelar_tarea");
     LeavePanel();
 }
@@ -200,11 +214,8 @@ void UIGameBoxAction::OnButtonPauseClicked() {
 
 void UIGameBoxAction::OnButtonResumClicked() {
     PlayerStateManager* const player = HudRules::Player();
-    if (!player || IsPopupOpen()) return;
+    if (!player || IsPopupOpen() || !WhatVideoWaitsFor().empty()) return;
     const EOrderActions kind = Kind();
-    if (kind == OA_CreateVideo && (IsOutsideVideo() || player->IsOrderEnqueued(OA_ClothingPreparty) ||
-                                   player->IsOrderEnqueued(OA_GoParty)))
-        return;
     const bool isThere = player->currentOrder == kind || player->is_action_in_queue(kind);
     isThere ? player->ResumAction(index) : player->TriggerOrderCancelled(index);
     LeavePanel();

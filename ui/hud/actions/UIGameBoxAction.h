@@ -1,6 +1,7 @@
 // One order on the HUD. A click cancels, pauses or resumes it, as its mark says.
 #pragma once
 #include <memory>
+#include <string_view>
 
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
@@ -41,7 +42,8 @@ public:
     void Update() override;
 
 private:
-    enum class Mark { None, Close, Pause, Play };
+    enum class Mark { None, Waits, Close, Pause, Play };
+    std::string_view WhatVideoWaitsFor() const;
     Mark ChooseMark() const;
     void ShowMark(Mark shown);
     void OnClicked();

@@ -50,7 +50,7 @@ void UICorusesScreen::FillData() {
         if (course->RequiredLevel > engine.vidstar->mainLevel) continue;
         UICourseItem* card = GetBoxItem();
         card->SetData(*course, [this, course] {
-            if (HouseRules::IsAnybodyInCourse()) return;
+            if (HouseRules::WhyNotLearn()) return;
             Enrol(*course);
             Out({});
         });

@@ -43,13 +43,13 @@ void TShelvesBooks::ClickedObject(platform::vec3 point) {
     HideArrow();
     const auto engine = Engine::Get();
     std::vector<MenuData> options;
-    if (!HouseRules::IsAnybodyInCourse()) {
-        const auto selected = engine->GetSelectedVidstar();
-        if (selected && engine->courses->IsCourseActive(selected->GetID()))
-            options.push_back(Option("continue_course", continueCourse));
-        else
-            options.push_back(Option("start_course", startCourse).Unless(HouseRules::WhyNotNow()));
-    }
+    const Refusal whyNotLearn = HouseRules::WhyNotLearn();
+    const auto selected = engine->GetSelectedVidstar();
+    if (!whyNotLearn && selected && engine->courses->IsCourseActive(selected->GetID()))
+        options.push_back(Option("continue_course", continueCourse));
+    else
+        options.push_back(
+            Option("start_course", startCourse).Unless(whyNotLearn ? whyNotLearn : HouseRules::WhyNotNow()));
     if (engine->current_house == 0) {
         if (ExamDAO::CanStudy(engine->current_day))
             options.push_back(

@@ -222,7 +222,7 @@ void TPlayer::Choose(int action) {
             First().ask_receta = true;
             return TalkAbout(ETalkSubject::FreeReceta);
         case startTalk:
-            if (auto* talk = targetPlayer->GetObject().GetComponent<AI_Talk>()) talk->StartTalk();
+            if (auto* talk = targetPlayer->GetObject().GetComponent<AI_Talk>()) talk->Ask();
             return;
         case talkToStoryNpc:
             return TalkAbout(ETalkSubject::NPCEventStory);

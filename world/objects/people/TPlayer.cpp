@@ -1,5 +1,7 @@
 #include "world/objects/people/TPlayer.h"
 
+#include <algorithm>
+
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
@@ -33,8 +35,12 @@ bool TPlayer::IsOwn() const {
     return targetPlayer->vidstarID == Engine::Get()->vidstar->GetID();
 }
 
-static Refusal WhyNotTalk() {
-    return RefuseIf(HouseRules::IsPlayerFilming(), "refused_video");
+static Refusal WhyNotTalk(const PlayerStateManager& visitor) {
+    if (HouseRules::IsPlayerFilming()) return {"refused_video"};
+    const auto isAboutThem = [&](const auto& order) { return order->targetPlayer == &visitor; };
+    return std::ranges::any_of(HouseRules::GetPlayer().actionQueue, isAboutThem)
+               ? Refusal{"refused_planned"}
+               : HouseRules::WhyNotMeetGuests();
 }
 // A vlog or an interview would take the place of a video that is begun.
 Refusal TPlayer::WhyNotFilm() {
@@ -70,7 +76,7 @@ void TPlayer::ClickedObject(platform::vec3 point) {
     if (targetPlayer->seller)
         CreateSellerMenu();
     else if (targetPlayer->isStoryNPC)
-        Add("OA_Talk", talkToStoryNpc, true, WhyNotTalk());
+        Add("OA_Talk", talkToStoryNpc, true, WhyNotTalk(*targetPlayer));
     else if (!friendRow && IsFromCompany()) {
         if (!talk)
             CreateCompanyNPCMenu();
@@ -83,7 +89,7 @@ void TPlayer::ClickedObject(platform::vec3 point) {
         if (work.isLeaving)
             Add("OA_Talk", startTalk, true, work.whyNotMeet);
         else if (!talk->once)
-            Add("OA_Talk", startTalk, MayTalk(*targetPlayer, *talk), WhyNotTalk());
+            Add("OA_Talk", startTalk, MayTalk(*targetPlayer, *talk), WhyNotTalk(*targetPlayer));
     }
     OpenMenu(point, items_);
 }

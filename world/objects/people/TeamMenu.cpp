@@ -131,9 +131,10 @@ void TPlayer::AddTeamOptions(const Workload& work) {
     const bool knowsCourses = engine->narrativa->CanCollaboratorsMakeCourses();
     Add(knowsCourses ? "_select_vidstar_course" : "_ui_unknown_feature", takeCourse,
         mayBeAsked(SeleccionarColaborador_ModaCurso),
-        !knowsCourses     ? Refusal{"refused_courses_later"}
-        : work.whyNotWork ? work.whyNotWork
-                          : RefuseIf(IsAnyTeammateInCourse(), "refused_other_learns"));
+        !knowsCourses             ? Refusal{"refused_courses_later"}
+        : work.whyNotWork         ? work.whyNotWork
+        : IsAnyTeammateInCourse() ? Refusal{"refused_other_learns"}
+                                  : HouseRules::WhyNotLearn());
     if (const auto contract = engine->collaborators->GetContract(id); contract && !contract->Is_on_vacation)
         Add("_manage_collab_give_holidays", holiday, !work.isBeingTaught, work.whyNotFree);
     addCourseResult();

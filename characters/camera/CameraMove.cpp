@@ -191,7 +191,7 @@ void CameraMove::LateUpdate() {
         if (fingers.isTurning) Turn(fingers.turn * frame * sensitivity);
         if (turning != vec2(0)) Turn(turning * turnSpeed * sensitivity);
     }
-    if (IsPhotocall() && !autoMoving) FollowPlayer();
+    if (IsPhotocall() && !autoMoving && !pairShot.IsOnShow()) FollowPlayer();
     if (canScroll) {
         if (fingers.isPinching && CanDetectInput() && Time::Scale() > .001f) {
             currentDistance -= fingers.pinch * pinchSpeed;

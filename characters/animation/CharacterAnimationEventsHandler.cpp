@@ -2,12 +2,14 @@
 
 #include "characters/animation/CarriedMonitor.h"
 #include "characters/animation/ConsolePlay.h"
+#include "characters/animation/HoldsProp.h"
 #include "characters/animation/Props.h"
 #include "characters/avatar/BipedBones.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/content/music/BaseMusicState.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/visitors/AI_Mom.h"
+#include "characters/states/social/BasePlayerInteractionState.h"
 #include "characters/states/visits/PlayerGiveMonitorState.h"
 #include "characters/states/visits/PlayerStealPC.h"
 #include "data/tables/Savegame.h"
@@ -79,6 +81,7 @@ void Handler::OnAnimationEvent(std::string_view name, std::string_view value) {
         MARK(OnAnimationEventDropMonitor),
         MARK(OnShowGift),
         MARK(OnHideGift),
+        MARK(OnTakeWhatIsOffered),
         MARK(EventAnimationShowPurse),
         MARK(EventAnimationHidePurse),
         MARK(ShowLevelupFX),
@@ -164,6 +167,13 @@ void Handler::OnShowGift() {
 }
 void Handler::OnHideGift() {
     Props::GiveBack(flowers);
+}
+void Handler::OnTakeWhatIsOffered() {
+    const auto* together = player ? dynamic_cast<BasePlayerInteractionState*>(player->currentState) : nullptr;
+    const Node hand = Hand(&BipedBones::handBoneL);
+    if (!together || !together->targetPlayer || !hand) return;
+    for (HoldsProp* offered : together->targetPlayer->GetObject().FindComponents<HoldsProp>())
+        offered->PassTo(*hand);
 }
 void Handler::EventAnimationShowPurse() {
     Props::GiveBack(goPurse);

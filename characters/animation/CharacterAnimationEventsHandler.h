@@ -62,6 +62,7 @@ public:
     void OnAnimationEventDropMonitor();
     void OnShowGift();
     void OnHideGift();
+    void OnTakeWhatIsOffered();
     void EventAnimationShowPurse();
     void EventAnimationHidePurse();
 

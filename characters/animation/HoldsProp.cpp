@@ -1,6 +1,7 @@
 #include "characters/animation/HoldsProp.h"
 
 #include "characters/animation/ChangesHands.h"
+#include "characters/animation/Props.h"
 #include "characters/avatar/BipedBones.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
@@ -22,6 +23,10 @@ void HoldsProp::OnStateEnter(Animator&, const Animator::State&, int) {
     held_->SetPosition(held_->GetPosition() - vec3(0, fromBelow, 0));  // out of a pocket, or the lap
     held_->SetLocalScale(.1f);
     ChangesHands::Softly({held_}, [&] { inHand.Assign(*held_); }, .2f);
+}
+
+void HoldsProp::PassTo(SceneObject& hand) {
+    if (held_) ChangesHands::Softly({held_}, [&] { Props::Put(*held_, hand); });
 }
 
 void HoldsProp::OnStateExit(Animator&, const Animator::State&, int) {

@@ -11,6 +11,8 @@ public:
     bool inBothHands = false;  // as one holds a gamepad
     bool inLeftHand = false;
 
+    void PassTo(platform::SceneObject& hand);  // for the rest of the state
+
     void OnStateEnter(platform::Animator& body, const platform::Animator::State& state, int layer) override;
     void OnStateExit(platform::Animator& body, const platform::Animator::State& state, int layer) override;
 

@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "characters/camera/CameraMove.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/guests/AI_Photocall.h"
 #include "data/tables/Channel.h"
@@ -142,6 +143,15 @@ TEST_CASE("the way along the carpet opens to who has posed, and waited until ano
     REQUIRE(life.LiveUntil([&] { return AgreeToAll(), spot.userPosed; }, 60));
     NavMesh::Current()->Build();
     CHECK(CanWalk(start, doors));
+}
+
+TEST_CASE("on a carpet the camera stays with two who talk at its end") {
+    LivingHouse life(ChannelType::Gaming, 5, {"event=2"});
+    REQUIRE(LiveUntilScene(life, "Photocall"));
+    PairShot& shot = CameraMove::instance->pairShot;
+    shot.Begin(life.player().GetObject(), *World::Get().Find("Guest1"));
+    life.LiveSeconds(3);
+    CHECK(shot.IsOnShow());
 }
 
 TEST_CASE(

@@ -144,7 +144,7 @@ std::shared_ptr<Sound> Sound::Load(std::string_view path) {
             state->isReady = true;
             state->isReady.notify_all();
         };
-        if (musicLength && !SoundOutput::IsHeard())
+        if (musicLength && SoundOutput::IsByGameClock() && !SoundOutput::IsHeard())
             state->Postpone(musicLength, makeData);
         else if (SoundOutput::IsByGameClock())
             work(false);  // so that it is there in the same frame of each run

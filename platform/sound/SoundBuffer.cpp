@@ -7,6 +7,7 @@
 namespace platform {
 
 SoundBuffer::~SoundBuffer() {
+    const auto lock = SoundOutput::KeepOpen();
     if (const ALuint buffer = Get()) alDeleteBuffers(1, &buffer);
 }
 
@@ -15,6 +16,7 @@ unsigned SoundBuffer::Get() const {
 }
 
 void SoundBuffer::Fill(const SoundData& data) {
+    const auto lock = SoundOutput::KeepOpen();
     if (!SoundOutput::IsHeard()) return;
     output_ = SoundOutput::Opening();
     alGenBuffers(1, &buffer_);

@@ -7,6 +7,7 @@
 #include <unistd.h>
 
 #include <atomic>
+#include <shared_mutex>
 
 #include "platform/core/Log.h"
 #include "platform/render/Camera.h"
@@ -28,6 +29,8 @@ double restOfSample = 0;
 std::atomic<int> opening = 0;  // sounds are made ready on other threads
 std::atomic<bool> isHeard = false;
 int openings = 0;
+float untilLook = 0;        // seconds until a lost card is looked for again; 0: none is
+std::shared_mutex isInUse;  // by threads that give it sounds
 std::vector<std::shared_ptr<SoundVoice>> voices;
 struct Leaving {
     unsigned source;
@@ -61,7 +64,6 @@ bool OpenCard() {
 }
 
 bool OpenKept() {
-    heard = {{}, 2, rate};
     device = alcLoopbackOpenDeviceSOFT(nullptr);
     if (!device) return false;
     const ALCint form[] = {ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT,
@@ -72,9 +74,30 @@ bool OpenKept() {
 }
 
 void CloseDevice() {
+    const std::unique_lock lock(isInUse);
+    isHeard = false;
     alcMakeContextCurrent(nullptr);
     if (context) alcDestroyContext(std::exchange(context, nullptr));
     if (device) alcCloseDevice(std::exchange(device, nullptr));
+}
+
+bool OpenDevice(bool isKept) {
+    if (!(isKept ? OpenKept() : OpenCard())) {
+        CloseDevice();
+        return false;
+    }
+    alcMakeContextCurrent(context);
+    constexpr float headroom = .7f;  // effects come on top of the music
+    alListenerf(AL_GAIN, headroom);
+    isHeard = true;
+    return true;
+}
+
+void LookForCard(float seconds) {
+    constexpr float pause = 2;
+    if (untilLook <= 0 || (untilLook -= seconds) > 0) return;
+    opening = ++openings;
+    if (!OpenDevice(isByGameClock)) untilLook = pause;
 }
 
 void PlayFor(float seconds) {
@@ -99,22 +122,29 @@ void PlaceEars() {
 }  // namespace
 
 void Open(bool byGameClock, bool keep) {
-    isHeard = byGameClock ? keep && OpenKept() : OpenCard();
-    isByGameClock = byGameClock || !isHeard;
-    if (isHeard) {
-        alcMakeContextCurrent(context);
-        constexpr float headroom = .7f;  // effects come on top of the music
-        alListenerf(AL_GAIN, headroom);
-    } else {
-        CloseDevice();
-        if (!byGameClock) LogWarning("There is no sound card that can be used; the game is silent.");
-        if (keep) LogWarning("OpenAL doesn't start; nothing is heard.");
-    }
     opening = ++openings;
+    heard = {{}, 2, rate};
+    const bool isSilent = byGameClock && !keep;
+    if (!isSilent && !OpenDevice(byGameClock))
+        LogWarning(keep ? "OpenAL doesn't start; nothing is heard."
+                        : "There is no sound card that can be used; the game is silent.");
+    isByGameClock = byGameClock || !isHeard;
+}
+
+void LoseCard() {
+    for (const auto& voice : voices) voice->LoseCard();
+    leaving.clear();  // they end with the device
+    CloseDevice();
+    untilLook = .1f;
 }
 
 void Update(float seconds) {
     if (!opening) return;
+    if (isHeard && !IsConnected()) {
+        LogWarning("The sound card is gone; the game is silent until there is one again.");
+        LoseCard();
+    }
+    LookForCard(seconds);
     PlaceEars();
     for (std::size_t i = 0; i < voices.size(); ++i) voices[i]->Update(seconds);
     std::erase_if(voices, [](const auto& voice) { return voice->HasEnded(); });
@@ -130,10 +160,19 @@ void Close() {
     if (!opening) return;
     for (const auto& voice : voices) voice->Stop();
     voices.clear();
-    leaving.clear();  // they end with the device
+    leaving.clear();
     opening = 0;
-    isHeard = false;
+    untilLook = 0;
     CloseDevice();
+}
+
+bool IsConnected() {
+    ALCint isConnected = ALC_TRUE;
+    alcGetIntegerv(device, ALC_CONNECTED, 1, &isConnected);
+    return isConnected;
+}
+std::shared_lock<std::shared_mutex> KeepOpen() {
+    return std::shared_lock(isInUse);
 }
 
 SoundData TakeHeard() {

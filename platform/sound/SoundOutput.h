@@ -1,6 +1,7 @@
 // The sound card, or none: then sounds only count how long they have played, and music isn't even made.
 #pragma once
 #include <memory>
+#include <shared_mutex>
 
 #include "platform/core/Math.h"
 #include "platform/sound/SoundData.h"
@@ -18,11 +19,15 @@ void Open(bool byGameClock, bool keep = false);
 SoundData TakeHeard();
 void Update(float seconds);  // called by the main loop, after everything has moved
 void Close();
+// The sound server has ended, or the headphones are out: all plays on silently until there is a card again.
+void LoseCard();
 
 bool IsByGameClock();
-bool IsHeard();  // by a card, or kept
-int Opening();   // grows each time it is opened; 0 while it is closed
-int Rate();      // samples a second
+bool IsHeard();      // by a card, or kept
+bool IsConnected();  // while it is heard: the card is still there
+int Opening();       // grows with each card, and when one is lost; 0 while it is closed
+int Rate();          // samples a second
+std::shared_lock<std::shared_mutex> KeepOpen();  // for other threads, as long as they hold it
 
 // OpenAL turns a source down gently, but takes it away at once.
 constexpr float fade = .06f;                                // seconds

@@ -113,10 +113,14 @@ void SoundVoice::Update(float seconds) {
         if ((delay_ -= seconds) <= 0) Begin();
         return;
     }
-    if (!SoundOutput::IsHeard()) return CountOn(seconds);
+    if (!source_) {
+        CountOn(seconds);
+        if (state_ == State::Playing && SoundOutput::IsHeard()) Begin();
+        return;
+    }
     ALint playing = 0;
     alGetSourcei(source_, AL_SOURCE_STATE, &playing);
-    if (playing != AL_PLAYING) return Stop();
+    if (playing != AL_PLAYING) return SoundOutput::IsConnected() ? Stop() : LoseCard();
     Follow(seconds);
     Apply();
     risen_ = std::min(1.f, risen_ + seconds / SoundOutput::fade);
@@ -140,6 +144,11 @@ void SoundVoice::Resume() {
     if (std::exchange(untilStill_, 0) > 0) return;  // it still plays
     SetSample(sample_);                             // while it faded, it went on
     alSourcePlay(source_);
+}
+
+void SoundVoice::LoseCard() {
+    source_ = 0;
+    untilStill_ = unheard_ = 0;
 }
 
 void SoundVoice::SetSample(float sample) {

@@ -28,6 +28,7 @@ public:
     void Stop();
     void Pause();
     void Resume();
+    void LoseCard();  // goes on silently, until there is one again
     bool HasEnded() const { return state_ == State::Ended; }
     bool IsPaused() const { return isPaused_; }
 

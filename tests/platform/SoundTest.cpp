@@ -85,6 +85,27 @@ TEST_CASE("a sound plays as long as it lasts, can be moved, paused and looped, h
     CHECK_FALSE(source.IsPlaying());
 }
 
+TEST_CASE("without its card a song goes on silently, and is heard again from there") {
+    Output output(true);
+    SoundSource& source = World::Get().GetScene().AddChild("radio").AddComponent<SoundSource>();
+    source.sound = Sound::FromSamples("tone", Tone(440, 3));
+    source.Play();
+    output.Run(.5f);
+    SoundOutput::LoseCard();
+    CHECK_FALSE(SoundOutput::IsHeard());
+    output.Run(.05f);
+    CHECK(source.IsPlaying());
+    CHECK(source.GetSeconds() == doctest::Approx(.55f).epsilon(.05));
+    output.Run(.5f);
+    CHECK(SoundOutput::IsHeard());
+    CHECK(source.GetSeconds() == doctest::Approx(1.05f).epsilon(.05));
+    SoundOutput::TakeHeard();
+    output.Run(.1f);
+    CHECK(std::ranges::max(SoundOutput::TakeHeard().samples) > 1000);
+    output.Run(2);
+    CHECK_FALSE(source.IsPlaying());
+}
+
 TEST_CASE("a sound that is cut or paused, and a loop that begins, do it without a pop") {
     Output output(true);
     SoundSource& source = World::Get().GetScene().AddChild("radio").AddComponent<SoundSource>();

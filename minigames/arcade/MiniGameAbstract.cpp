@@ -41,10 +41,17 @@ void MiniGameAbstract::PlaySound(std::string_view name) const {
     if (sound) sound->playSoundDelay(name, 0, true);
 }
 
+Camera& MiniGameAbstract::Eye() {
+    if (!eye_) eye_ = World::Get().Find("CameraMiniGames")->NeedComponent<Camera>();
+    return *eye_;
+}
 std::optional<vec2> MiniGameAbstract::GetPointer() {
     if (!hands.pointer) return {};
-    if (!eye_) eye_ = World::Get().Find("CameraMiniGames")->NeedComponent<Camera>();
-    return vec2(GetObject().ToLocal(eye_->ScreenToRay(*hands.pointer).from));
+    return vec2(GetObject().ToLocal(Eye().ScreenToRay(*hands.pointer).from));
+}
+vec2 MiniGameAbstract::GetPictureSize() {
+    const vec2 pixels(Eye().GetPictureSize());
+    return pixels * (Eye().height / pixels.y);
 }
 
 // ---- It is opened and left

@@ -51,6 +51,7 @@ public:
     platform::SceneObject& Spawn(std::string_view path, platform::vec3 place);  // in the playing field
     void PlaySound(std::string_view name) const;
     std::optional<platform::vec2> GetPointer();  // where the mouse points, while it leads
+    platform::vec2 GetPictureSize();             // how much of the playing field can be seen
 
     // ---- Set by its template.
     platform::Ref<ArcadePanel> panel;
@@ -78,6 +79,7 @@ protected:
     virtual void ShowFigures();  // every frame
 
 private:
+    platform::Camera& Eye();
     void LeaveRoom();  // as it was
     bool isPlayed_ = false, waitsForButton_ = false, isEnding_ = false;
     std::string previousMusic_;

@@ -1,6 +1,7 @@
 // The house's camera: what moves it, how far it goes, and what a click means.
 #include <doctest/doctest.h>
 
+#include "characters/camera/CameraAspectFixer.h"
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraFingers.h"
 #include "characters/camera/CameraMove.h"
@@ -88,6 +89,38 @@ TEST_CASE("the point that it looks at stays in the house") {
     CHECK(camera.Clamp({5, 3, -7}) == vec3(2, 3, -1));
     camera.limitMode = 2;
     CHECK(camera.Clamp({99, 0, 0}) == vec3(99, 0, 0));
+}
+
+TEST_CASE("in every shape of window it shows as much from side to side") {
+    const ivec2 before = Screen::Size();
+    World::Get().Clear();
+    SceneObject& object = World::Get().GetScene().AddChild("Camera");
+    Camera &room = object.AddComponent<Camera>(), &flat = object.AddChild("Flat").AddComponent<Camera>();
+    flat.height = 6;
+    const auto fix = [](Camera& camera) {
+        auto& fixer = camera.GetObject().AddComponent<CameraAspectFixer>();
+        fixer.fov_16_9_MOBILE = 30, fixer.fov_16_10_MOBILE = 33, fixer.fov_IPAD = 39;
+        fixer.leastWidth = 8;
+        fixer.OnEnable();
+    };
+    Screen::SetSize({1600, 900});
+    fix(room), fix(flat);
+    const auto wide = [](const Camera& camera) {
+        const vec2 window(Screen::Size());
+        return 2 * std::tan(glm::radians(camera.fieldOfView / 2)) * window.x / window.y;
+    };
+    const float usual = wide(room);
+    CHECK(room.fieldOfView == doctest::Approx(30));
+    CHECK(flat.height == 6);
+    for (const ivec2 size : {ivec2(1500, 1000), ivec2(960, 1080), ivec2(1080, 1920), ivec2(2560, 1080)}) {
+        CAPTURE(size.x);
+        Screen::SetSize(size);  // it notices by itself
+        CHECK(wide(room) > usual * .999f);
+        CHECK(flat.height * float(size.x) / float(size.y) > 7.99f);
+    }
+    CHECK(flat.height == 6);
+    Screen::SetSize(before);
+    World::Get().Clear();
 }
 
 TEST_CASE("it flies to a new point with a soft start and end, unless the player's hands want another way") {

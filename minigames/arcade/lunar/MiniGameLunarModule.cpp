@@ -6,7 +6,6 @@
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
 #include "platform/render/Particles.h"
-#include "platform/render/Screen.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/Show.h"
@@ -122,10 +121,10 @@ void MiniGameLunarModule::FixedUpdate() {
 
 // No higher than where it begins, and not past the sides.
 vec2 MiniGameLunarModule::KeepInPicture(vec2 velocity) const {
-    constexpr float halfHeight = 3, halfTram = .4f;
-    const vec2 window(Screen::Size()), place(GetObject().GetLocalPosition());
-    const float side = halfHeight * window.x / window.y - halfTram;
-    const vec2 least = vec2(-side, -halfHeight) - place, most = vec2(side, startingPos.y) - place;
+    constexpr float halfTram = .4f;
+    const vec2 half = Game().GetPictureSize() / 2.f, place(GetObject().GetLocalPosition());
+    const float side = half.x - halfTram;
+    const vec2 least = vec2(-side, -half.y) - place, most = vec2(side, startingPos.y) - place;
     return glm::clamp(velocity, least / Time::fixedStep, most / Time::fixedStep);
 }
 

@@ -338,6 +338,8 @@ Routine CameraMove::BeginFlight(Flight flight) {
         return game->cameras && game->cameras->GetActiveCamera() != game->cameras->mainCamera && !IsEnabled();
     };
     while (isWaiting()) co_await NextFrame();
+    moving_ = turning_ = {};  // what is still left of an earlier drag isn't the player's wish any more
+    zooming_ = 0;
     const CameraView heads = GetView();
     autoMoveSpeed = flight.speed;
     isExact_ = flight.isExact;
@@ -377,6 +379,7 @@ void CameraMove::Fly() {
 
 void CameraMove::FollowPlayerStep() {
     if (!cam || !cam->IsActive()) return;
+    Ui::CloseMenus();  // no flight begins before
     vec3 spot(0);
     if (const Game::Character player = PlayersBody())
         spot = Clamp(player->GetObject().GetPosition() + 2.f * vec3(1, 0, 1) * GetObject().GetForward());

@@ -159,6 +159,7 @@ void UIGameCollaboratorButton::OnSelectButton() {
     Engine::Get()->SelectVidstarAt(index_);
     const auto character = Game::instance->GetPlayerInSceneWithId(vidstar_->GetID());
     if (!character || !HudRules::IsMainCameraActive()) return;
+    Ui::CloseMenus();  // the view doesn't leave one behind
     HudRules::GoAndLookAt(*character);
     OpenWhatWaits();
 }

@@ -2,6 +2,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "services/interface/DataLevelUpItem.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
@@ -79,5 +80,7 @@ void UIUserInfo::OpenMovilMainButton() {
 
 void UIUserInfo::OnButtonCenterCharacter() {
     PlayerStateManager* const player = HudRules::Player();
-    if (player && !Loader::Here().showsFilm && HudRules::IsMainCameraActive()) HudRules::GoAndLookAt(*player);
+    if (!player || Loader::Here().showsFilm || !HudRules::IsMainCameraActive()) return;
+    Ui::CloseMenus();  // the view doesn't leave one behind
+    HudRules::GoAndLookAt(*player);
 }

@@ -14,15 +14,15 @@ struct MenuData {
     MenuData Unless(const Refusal& refusal) const {
         MenuData option = *this;
         option.interactable = interactable && !refusal;
-        option.whyNot = refusal.Title();
+        option.note = refusal.Title();
         return option;
     }
 
     bool operator==(const MenuData&) const = default;
 
-    std::string title;   // what is shown
-    std::string whyNot;  // below it
-    int id;              // what the menu's callback gets
+    std::string title;  // what is shown
+    std::string note;   // below it: why it is grey, or what is asked for it
+    int id;             // what the menu's callback gets
     bool interactable = true;
     std::string icon;                         // its picture, if it has one: see assets/ui/emoji.txt
     int original_order = 0, talkSubject = 0;  // for whoever opens the menu

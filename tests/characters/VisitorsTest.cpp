@@ -242,7 +242,7 @@ TEST_CASE("a friend's menu offers what the friendship, the house and the purse a
     CHECK_FALSE(Interface::Find("Say goodbye"));
     const Widget* const flowers = Interface::Find("Give flowers");
     REQUIRE(flowers);
-    CHECK(dynamic_cast<const MenuPill&>(*flowers).whyNot.Get() == guest.vidstar->name() + " is leaving");
+    CHECK(dynamic_cast<const MenuPill&>(*flowers).note.Get() == guest.vidstar->name() + " is leaving");
 }
 
 TEST_CASE("a seller sets a task first, and sells once, to who can pay") {

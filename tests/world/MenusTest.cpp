@@ -82,7 +82,7 @@ public:
     std::string WhyNot(TActionObject& thing, std::string_view words) {
         OpenMenu(thing);
         for (const MenuPill* option : UISpawner::GetActiveMenu()->GetObject().FindComponents<MenuPill>(false))
-            if (option->text.Get() == words) return option->whyNot;
+            if (option->text.Get() == words) return option->note;
         return "no such option";
     }
 
@@ -390,7 +390,7 @@ TEST_CASE("a menu that stays open follows what is allowed, and closes when there
     house.LiveSeconds(1);
     CHECK(UISpawner::GetActiveMenu() == menu);
     CHECK_FALSE(pill.IsDisabled());
-    CHECK(pill.whyNot->empty());
+    CHECK(pill.note->empty());
 
     UISpawner::RemoveMenu(-1);
     house.player().canGoToExam = true;  // for this moment only

@@ -5,7 +5,7 @@
 
 using namespace platform;
 
-COMPONENT_FROM(MenuPill, Control, text, icon, whyNot, isLeft)
+COMPONENT_FROM(MenuPill, Control, text, icon, note, isLeft)
 
 namespace {
 constexpr float disc = 32, emoji = 20, edge = 6, space = 8, end = 18;
@@ -14,8 +14,8 @@ constexpr float disc = 32, emoji = 20, edge = 6, space = 8, end = 18;
 vec2 MenuPill::MeasureContent(vec2) {
     block_.Set(text, {.size = 17, .bold = true, .wraps = false, .maxLines = 1});
     const float picture = icon->empty() ? end : edge + disc + space;
-    reason_.Set(whyNot, {.size = 13, .bold = true, .wraps = false, .maxLines = 1});
-    const float words = std::max(block_.Fit(endless).x, whyNot->empty() ? 0 : reason_.Fit(endless).x);
+    noteBlock_.Set(note, {.size = 13, .bold = true, .wraps = false, .maxLines = 1});
+    const float words = std::max(block_.Fit(endless).x, note->empty() ? 0 : noteBlock_.Fit(endless).x);
     return {picture + std::ceil(words) + end, height};
 }
 
@@ -28,10 +28,10 @@ void MenuPill::Paint(Painter& painter, const Rect& box) {
         face, platform::round,
         isOff ? Style::flat.Alpha(.96f) : Mix(Style::white, Style::hover, std::max(HoverAmount(), 0.f)));
     float left = face.x + (isLeft || icon->empty() ? end : edge + disc + space);
-    const float upper = whyNot->empty() ? face.height : face.height * .58f;
+    const float upper = note->empty() ? face.height : face.height * .58f;
     painter.TextInMiddle(block_, {left, face.y, face.width, upper}, isOff ? Style::dim : Style::ink);
-    if (!whyNot->empty())
-        painter.TextInMiddle(reason_, {left, face.y + upper - 4, face.width, face.height - upper},
+    if (!note->empty())
+        painter.TextInMiddle(noteBlock_, {left, face.y + upper - 4, face.width, face.height - upper},
                              Style::ink);
     if (icon->empty()) return;
     const float middle = isLeft ? face.x + face.width - edge - disc / 2 : face.x + edge + disc / 2;

@@ -6,7 +6,7 @@
 class MenuPill : public platform::Control {
 public:
     platform::Property<std::string> text{this}, icon{this};
-    platform::Property<std::string> whyNot{this};  // in small, below the text
+    platform::Property<std::string> note{this};    // in small, below the text
     platform::Property<bool> isLeft{this, false};  // left of the middle
     std::string ShownText() const override { return text; }
     float FocusRadius() const override { return height / 2; }
@@ -18,5 +18,5 @@ protected:
     void Paint(platform::Painter& painter, const platform::Rect& box) override;
 
 private:
-    platform::TextBlock block_, reason_;
+    platform::TextBlock block_, noteBlock_;
 };

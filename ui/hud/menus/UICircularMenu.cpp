@@ -123,7 +123,7 @@ void UICircularMenu::ShowOptions(const std::vector<MenuData>& items) {
         }
         pill->text = item.title;
         pill->icon = item.icon;
-        pill->whyNot = item.whyNot;
+        pill->note = item.note;
         pill->interactable = item.interactable;
         clicks_.push_back(pill->clicked.Subscribe([this, id = item.id] { ItemClicked(id); }));
         pills_.push_back(pill);

@@ -177,7 +177,7 @@ void TPlayer::AddSubjects(const Refusal& whyNot) {
     for (const ETalkSubject subject : targetPlayer->subs) {
         MenuData& topic = items_.emplace_back(Option(
             platform::Join("_talk_about_", platform::NameOf(subject)), option++, !whyNot || guardAnswers));
-        topic.whyNot = whyNot.Title();
+        topic.note = whyNot.Title();
         topic.talkSubject = int(subject);
     }
 }

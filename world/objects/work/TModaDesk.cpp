@@ -82,7 +82,7 @@ void TModaDesk::ClickedObject(platform::vec3 point) {
     offerBench(PostTutorial::ModaMaquillaje, Type::makeup, "_ui_moda_makeup_compendium", makeUp);
     // One "not yet" does for all benches that nobody has heard of.
     const auto alike = std::ranges::unique(options, [](const MenuData& one, const MenuData& next) {
-        return one.title == next.title && one.whyNot == next.whyNot;
+        return one.title == next.title && one.note == next.note;
     });
     options.erase(alike.begin(), alike.end());
     OpenMenu(point, options);

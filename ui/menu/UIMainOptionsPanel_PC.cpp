@@ -25,9 +25,11 @@ void UIMainOptionsPanel_PC::Init(UIMainGameOptions& options) {
     allResolutons.clear();
     std::vector<DropDown::Entry> names;
     int chosen = -1;
+    const ivec2 now =
+        Screen::IsFullScreen() ? ivec2(GameSettings::i_ResWidth, GameSettings::i_ResHeight) : Screen::Size();
     for (const ivec2 size : Screen::Resolutions()) {
         if (std::ranges::find(allResolutons, size) != allResolutons.end()) continue;  // another refresh rate
-        if (size == ivec2(GameSettings::i_ResWidth, GameSettings::i_ResHeight)) chosen = int(names.size());
+        if (size == now) chosen = int(names.size());
         allResolutons.push_back(size);
         names.push_back({.text = Join(size.x, "x", size.y)});
     }

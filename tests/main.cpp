@@ -7,6 +7,7 @@
 #include "platform/core/Log.h"
 #include "platform/core/Missing.h"
 #include "platform/core/Random.h"
+#include "services/startup/Loader.h"
 
 namespace {
 
@@ -20,6 +21,7 @@ public:
         platform::Random::Shared().Seed(1);  // a test goes the same way in every run
         platform::Random::Looks().Seed(1);
         platform::ForgetErrors();
+        Loader::ActualScene = Escenario::Unknown;  // the house of the last one is gone
     }
     void test_case_end(const doctest::CurrentTestCaseStats&) override {
         if (platform::ErrorCount() == 0) return;

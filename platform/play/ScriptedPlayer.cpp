@@ -192,8 +192,10 @@ Routine ScriptedPlayer::Click(std::string name) {
                    " buttons, and the uppermost was clicked. Its path says which.");
     const SceneObject* const thing = ThingFinder::Find(name);
     const bool isWidget = thing && thing->GetComponent<Widget>();
+    const std::string hit = Pointer::Current().object ? Pointer::Current().object->Path() : "nothing";
     co_await Hands::Click();
-    if (isWidget && !Pointer::WasClickUsed()) Fail(Join("a click on \"", name, "\" does nothing"));
+    if (isWidget && !Pointer::WasClickUsed())
+        Fail(Join("a click on \"", name, "\" does nothing: it hit ", hit));
 }
 
 Routine ScriptedPlayer::Drop(std::string name) {

@@ -8,6 +8,7 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "services/online/GooglePlayGamesManager.h"
+#include "services/settings/GameSettings.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
@@ -108,7 +109,8 @@ std::string PreparedGame::Prepare(const std::vector<std::string>& words) {
         if (wishes.back().setting == &Settings()["house"]) houseNumber = int(wishes.back().value);
     }
 
-    // As on the way through the menu: without it, no achievement would count.
+    // As on the way through the menu: the player's settings hold, and achievements count.
+    GameSettings::LoadSavedSettings();
     if (auto& service = GooglePlayGamesManager::Instance(); !service.Authenticated()) service.Authenticate();
     DAO::DAOExcel::loadGame({});
     Engine::InitialChannelType = *type;

@@ -23,10 +23,7 @@ std::vector<Pad> pads;
 bool isTyping = false, isCursorShown = true;
 std::map<std::string, SDL_Cursor*> cursors;  // by the path of their picture
 
-Key FindKey(const SDL_Keysym& sym) {
-    // What is printed on the key; where that is no Latin letter, what stands there on an English keyboard.
-    const SDL_Keycode code =
-        sym.sym < 128 || sym.sym & SDLK_SCANCODE_MASK ? sym.sym : SDL_GetKeyFromScancode(sym.scancode);
+Key KeyOfSign(SDL_Keycode code) {
     if (code >= SDLK_a && code <= SDLK_z) return Key(int(Key::A) + code - SDLK_a);
     if (code >= SDLK_0 && code <= SDLK_9) return Key(int(Key::Digit0) + code - SDLK_0);
     if (code >= SDLK_F1 && code <= SDLK_F12) return Key(int(Key::F1) + code - SDLK_F1);
@@ -79,6 +76,16 @@ Key FindKey(const SDL_Keysym& sym) {
     for (const auto& [from, key] : others)
         if (from == code) return key;
     return Key::Other;
+}
+
+// SDL itself asks the layout that is in use what stands there.
+SDL_Keycode EnglishSign(SDL_Scancode place) {
+    constexpr std::string_view signs = "abcdefghijklmnopqrstuvwxyz1234567890";
+    constexpr std::string_view others = "-=[]\\\\;'`,./";  // the two keys with "\\" have a place each
+    if (place >= SDL_SCANCODE_A && place <= SDL_SCANCODE_0) return signs[std::size_t(place - SDL_SCANCODE_A)];
+    if (place >= SDL_SCANCODE_MINUS && place <= SDL_SCANCODE_SLASH)
+        return others[std::size_t(place - SDL_SCANCODE_MINUS)];
+    return SDLK_UNKNOWN;
 }
 
 PadButton FindPadButton(int button) {
@@ -182,7 +189,8 @@ void Handle(const SDL_Event& event) {
             break;
         case SDL_KEYDOWN:
         case SDL_KEYUP:
-            Input::FeedKey(FindKey(event.key.keysym), event.type == SDL_KEYDOWN, event.key.repeat != 0);
+            Input::FeedKey(Devices::FindKey(event.key.keysym.sym, event.key.keysym.scancode),
+                           event.type == SDL_KEYDOWN, event.key.repeat != 0);
             break;
         case SDL_TEXTINPUT:
             Input::FeedComposition({});
@@ -237,6 +245,11 @@ void Handle(const SDL_Event& event) {
 }
 
 }  // namespace
+
+Key Devices::FindKey(int sign, int place) {
+    const Key printed = KeyOfSign(sign);
+    return printed == Key::Other ? KeyOfSign(EnglishSign(SDL_Scancode(place))) : printed;
+}
 
 void Devices::Open() {
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // Input makes one of the first finger itself

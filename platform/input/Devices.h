@@ -1,10 +1,14 @@
 // The real keyboard, mouse, touch screen and gamepads: hands what they do to Input's entrance.
 #pragma once
+#include "platform/input/Key.h"
 
 namespace platform::Devices {
 
 void Open();  // gamepads; the window brings the rest
 void Close();
+// By what is printed on it; where that is none of our keys, by what stands at that place on an English
+// keyboard. Both in SDL's numbers: SDLK_… and SDL_SCANCODE_….
+Key FindKey(int sign, int place);
 // Before Input::BeginFrame, and the more often in between, the better we know when a key went down. It also
 // notices that the window should close. An automatic player's presses don't grow older while a slow frame is
 // made: its frames last as long as they say.

@@ -30,6 +30,8 @@ vec2 position{-1, -1};
 bool isThere = false;  // a finger that was lifted points at nothing
 bool wasInterfacePressed = false, wasClickUsed = false;
 constexpr float dragDistance = 8;
+constexpr double doubleClick = .4;  // seconds
+double clicksEnded = -doubleClick;
 
 Hit Uppermost(vec2 at) {
     const std::vector<Hit> hits = HitsAt(at);
@@ -92,8 +94,19 @@ void Drag(Press& press, const PointerAction& action) {
     if (press.dragged) SendTo(*press.dragged, &Component::OnDrag, event);
 }
 
+bool IsSecondClick(vec2 at) {
+    return Time::RealNow() - clicksEnded < doubleClick &&
+           glm::distance(presses.front().position, at) < dragDistance;
+}
+
 void Down(Press& press, const PointerAction& action) {
-    const bool again = press.target && press.target == current.object && Time::RealNow() - press.time < .4 &&
+    if (IsSecondClick(action.position)) {
+        press.target = nullptr;
+        wasInterfacePressed = true;
+        return;
+    }
+    const bool again = press.target && press.target == current.object &&
+                       Time::RealNow() - press.time < doubleClick &&
                        glm::distance(press.position, action.position) < dragDistance;
     press.clicks = again ? press.clicks + 1 : 1;
     press.target = current.object;
@@ -207,6 +220,14 @@ void Click(SceneObject& target) {
     Send(target, &Component::OnPointerClick, event);
 }
 
+void EndClicks() {
+    const double now = Time::RealNow();
+    if (now - presses.front().time < doubleClick) clicksEnded = now;
+}
+bool IgnoresPress() {
+    return IsSecondClick(position);
+}
+
 void Update() {
     wasInterfacePressed = false;
     const std::vector<PointerAction>& actions = Input::PointerActions();
@@ -223,6 +244,7 @@ void Update() {
 
 void Reset() {
     presses = {};
+    clicksEnded = -doubleClick;
     hovered.clear();
     current = {};
     position = {-1, -1};

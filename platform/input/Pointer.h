@@ -41,6 +41,10 @@ using Callback = void (Component::*)(PointerEvent&);
 SceneObject* Send(SceneObject& target, Callback callback, PointerEvent& event);
 void Click(SceneObject& target);
 
+// What was clicked is gone: the second click of a double click, at the same place, does nothing.
+void EndClicks();
+bool IgnoresPress();  // a press here and now would be such a second one
+
 void Update();  // called by the main loop after Input::BeginFrame
 void Reset();   // forgets what is pressed or dragged
 

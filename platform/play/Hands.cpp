@@ -4,6 +4,7 @@
 
 #include "platform/core/Text.h"
 #include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
 
 namespace platform::Hands {
 namespace {
@@ -78,6 +79,7 @@ void Release() {
 }
 
 Routine Click() {
+    while (Pointer::IgnoresPress()) co_await NextFrame();  // this is no double click
     Grab();
     co_await NextFrame();
     Release();

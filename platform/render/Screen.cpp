@@ -69,10 +69,19 @@ static void SetIcon(const std::string& path) {
     SDL_FreeSurface(surface);
 }
 
+// Where SDL reaches no display it draws for nobody, without a word.
+static bool IsUnseen() {
+    const std::string_view driver = SDL_GetCurrentVideoDriver();
+    const char* const wanted = SDL_GetHint(SDL_HINT_VIDEODRIVER);
+    if (driver != "offscreen" || (wanted && wanted == driver)) return false;
+    SDL_SetError("no display answers");
+    return true;
+}
+
 bool Open(const Options& options) {
     if (state.window) return true;
     if (options.hidden) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return Refuse("There is no screen to draw on");
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0 || IsUnseen()) return Refuse("There is no screen to draw on");
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
@@ -152,6 +161,7 @@ std::vector<ivec2> Resolutions() {
         if (SDL_GetDisplayMode(display, i, &mode) == 0 && mode.w >= 1024) all.push_back({mode.w, mode.h});
     }
     if (all.empty()) all = {{1280, 720}, {1600, 900}, {1920, 1080}, {2560, 1440}};
+    all.push_back(state.size);  // as the player has drawn the window
     std::sort(all.begin(), all.end(), [](ivec2 a, ivec2 b) { return a.x != b.x ? a.x < b.x : a.y < b.y; });
     all.erase(std::unique(all.begin(), all.end()), all.end());
     return all;

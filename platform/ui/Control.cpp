@@ -77,7 +77,7 @@ void Control::OnPointerDown(PointerEvent& event) {
     event.used = true;
     if (IsDisabled()) return;
     SetPressed(true);
-    if (canFocus) Focus::Set(this);
+    if (canFocus) Focus::Touch(*this);
 }
 void Control::OnPointerUp(PointerEvent& event) {
     SetPressed(false);

@@ -161,7 +161,8 @@ void GoBack() {
         if (Control* control = at->GetComponent<Control>(); control && control->OnBack()) return;
 }
 
-void UseKeys() {
+// `isSeen`: the player has seen what a press would press.
+void UseKeys(bool isSeen) {
     if (Input::PointerMovement() != vec2(0)) ShowRing(false);
     // The key that ended the typing does nothing more.
     const bool isTyping = Input::IsTyping() || wasTyping;
@@ -188,7 +189,7 @@ void UseKeys() {
     if (isTyping) return;
     if (Input::WasPressed(Key::Return) || Input::WasPressed(Key::KeypadEnter) ||
         Input::WasPressed(PadButton::A))
-        Press();
+        isSeen || !current ? Press() : ShowRing(true);
     if (Input::WasPressed(Key::Escape) || Input::WasPressed(PadButton::B)) GoBack();
 }
 
@@ -210,13 +211,7 @@ void MoveRing() {
     ring.toRadius = current->FocusRadius() * factor;
 }
 
-}  // namespace
-
-Control* Get() {
-    return current.Get();
-}
-
-void Set(Control* control) {
+void Change(Control* control) {
     if (current == control) return;
     const Ref<Control> before = current;
     const float t = Eased(Ease::OutCubic, ring.time);
@@ -232,6 +227,20 @@ void Set(Control* control) {
     if (!current) return;
     current->Changed(false);
     current->OnFocusChanged(true);
+}
+
+}  // namespace
+
+Control* Get() {
+    return current.Get();
+}
+
+void Touch(Control& control) {
+    Change(&control);
+}
+void Set(Control* control) {
+    if (current == control) return;
+    Change(control);
     if (ScrollView* const list = ListAround(current.Get())) list->Reveal(*current);
 }
 
@@ -269,7 +278,10 @@ void Move(Direction direction) {
     ShowRing(true);
     const bool isVisible = current && current->IsVisible();
     if (isVisible) {
-        if (!wasShown) return;  // the first push only shows where one is
+        if (!wasShown) {  // the first push only shows where one is
+            if (ScrollView* const list = ListAround(current.Get())) list->Reveal(*current);
+            return;
+        }
         if (current->OnMove(direction)) return;
     }
     const std::vector<Control*> all = Controls();
@@ -327,8 +339,9 @@ void SetAutomatic(bool automatic) {
 void Update() {
     if (current && !current->IsActive()) current = nullptr;
     Panel();
+    const bool isSeen = isRingShown;
     NoticeDevice();
-    if (isAutomatic) UseKeys();
+    if (isAutomatic) UseKeys(isSeen);
     MoveRing();
 }
 

@@ -8,7 +8,8 @@
 namespace platform::Focus {
 
 Control* Get();
-void Set(Control* control);      // none takes it away
+void Set(Control* control);      // none takes it away; a list scrolls to it
+void Touch(Control& control);    // sets it, too; the list stays as it is under the pointer
 void Move(Direction direction);  // to the nearest control in that direction
 void Press();                    // as a click on it
 void ShowRing(bool shown);       // it shows after keys or gamepad, and hides when the mouse moves
@@ -21,7 +22,8 @@ void Enter(Widget& panel);
 void Leave(Widget& panel);
 std::vector<Control*> Controls();  // all that can have the focus now
 
-// Arrows, Tab, Return, Escape and the gamepad move the focus by themselves, unless the game does it.
+// Arrows, Tab, Return, Escape and the gamepad move the focus by themselves, unless the game does it. While
+// the ring is hidden, the first of them only shows it.
 void SetAutomatic(bool automatic);
 
 void Update();  // by Interface

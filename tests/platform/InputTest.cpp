@@ -116,6 +116,16 @@ TEST_CASE("typed texts and keys keep their order, repeats included") {
     CHECK(typed == "wa<<ö");
 }
 
+TEST_CASE("a key is what is printed on it, or what stands there on an English keyboard") {
+    constexpr int cyrillicTse = 0x446, ampersand = '&';
+    CHECK(Devices::FindKey(cyrillicTse, SDL_SCANCODE_W) == Key::W);
+    CHECK(Devices::FindKey(ampersand, SDL_SCANCODE_1) == Key::Digit1);  // French: digits need Shift
+    CHECK(Devices::FindKey('z', SDL_SCANCODE_W) == Key::Z);
+    CHECK(Devices::FindKey(0x5D1, SDL_SCANCODE_SLASH) == Key::Slash);
+    CHECK(Devices::FindKey(SDLK_UP, SDL_SCANCODE_UP) == Key::Up);
+    CHECK(Devices::FindKey('<', SDL_SCANCODE_NONUSBACKSLASH) == Key::Other);
+}
+
 TEST_CASE("a click goes to what was pressed and released, then up until it is used") {
     Kitchen kitchen;
     Input::FeedPointer({50, 10});
@@ -139,6 +149,27 @@ TEST_CASE("a click goes to what was pressed and released, then up until it is us
     Frame();
     CHECK(kitchen.tray.heard.ends_with("uc"));
     CHECK(kitchen.cup.heard.ends_with("u"));
+}
+
+TEST_CASE("the second click of a double click doesn't hit what lies below a screen that has closed") {
+    Kitchen kitchen;
+    const auto click = [](vec2 at) {
+        Input::FeedPointer(at);
+        Press(true);
+        Frame();
+        Press(false);
+        Frame();
+    };
+    click({50, 10});
+    Pointer::EndClicks();
+    CHECK(Pointer::IgnoresPress());
+    click({52, 10});
+    CHECK(kitchen.cup.heard == "+duc");
+    click({150, 10});  // elsewhere it is meant
+    CHECK(kitchen.tray.heard.ends_with("duc"));
+    for (int i = 0; i < 30; ++i) Frame();
+    click({50, 10});
+    CHECK(kitchen.cup.heard == "+duc-+duc");
 }
 
 TEST_CASE("who uses the beginning of a drag gets the rest of it, and no click") {

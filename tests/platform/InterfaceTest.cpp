@@ -418,6 +418,38 @@ TEST_CASE("a field takes what is typed") {
     Input::FeedText("Sock Drawer");
     screen.Frames();
     CHECK(screen.Get<Field>("address").text.Get() == "Sock Drawer");
+
+    Input::FeedPadButton(PadButton::B, true);  // a gamepad has no Escape, and no Return
+    screen.Frames();
+    Input::FeedPadButton(PadButton::B, false);
+    CHECK_FALSE(Input::IsTyping());
+    CHECK(screen.Get<Field>("address").text.Get() == "Gizmo Goose");
+    screen.Press(screen.Middle("address"));
+    Input::FeedText("Sock Drawer");
+    Input::FeedPadAxis(PadAxis::LeftY, 1);
+    screen.Frames();
+    Input::FeedPadAxis(PadAxis::LeftY, 0);
+    CHECK_FALSE(Input::IsTyping());
+    CHECK(screen.Get<Field>("address").text.Get() == "Sock Drawer");
+}
+
+TEST_CASE(
+    "the first Return only shows what it would press; in a question it ends the typing, and then answers") {
+    Screenful screen(
+        R"(<Popup layout="Column"><Field name="name"/><Button name="yes" kind="Go" text="Yes"/></Popup>)");
+    int answers = 0;
+    const Subscription subscription = screen.Get<Button>("yes").clicked.Subscribe([&] { ++answers; });
+    Focus::ShowRing(false);
+    screen.Key(Key::Return);
+    CHECK(answers == 0);
+    screen.Key(Key::Return);
+    CHECK(answers == 1);
+    screen.Press(screen.Middle("name"));
+    screen.Key(Key::Return);
+    CHECK_FALSE(Input::IsTyping());
+    CHECK(answers == 1);
+    screen.Key(Key::Return);
+    CHECK(answers == 2);
 }
 
 TEST_CASE("a drop-down opens, chooses and closes") {
@@ -450,6 +482,26 @@ TEST_CASE("lists scroll to what has the focus") {
     Focus::Set(&screen.Get<Button>("last"));
     screen.Frames(30);
     CHECK(screen.Get<Widget>("last").IsVisible());
+}
+
+TEST_CASE("a press on what a list shows only in part moves nothing away from under the pointer") {
+    Screenful screen(
+        R"(<ScrollView name="view" width="200" height="100"><Widget width="fill" height="80"><Button name="buy" text="$5" anchor="Bottom"/></Widget><Widget height="300"/></ScrollView>)");
+    ScrollView& view = screen.Get<ScrollView>("view");
+    view.ScrollTo(40);
+    screen.Frames();
+    int bought = 0;
+    const Subscription subscription = screen.Get<Button>("buy").clicked.Subscribe([&] { ++bought; });
+    Input::FeedPointer(screen.Middle("buy"));
+    Input::FeedMouseButton(PointerEvent::Button::Left, true);
+    screen.Frames(20);
+    CHECK(view.GetPlace() == 40);
+    Input::FeedMouseButton(PointerEvent::Button::Left, false);
+    screen.Frames();
+    CHECK(bought == 1);
+    screen.Key(Key::Down);  // for keys it comes into view
+    screen.Frames(20);
+    CHECK(view.GetPlace() < 40);
 }
 
 TEST_CASE("keys lead through all of a long list before they leave it") {

@@ -2,6 +2,7 @@
 
 #include "characters/avatar/AvatarData.h"
 #include "platform/core/Log.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
@@ -60,6 +61,7 @@ SceneObject& UICCMain::PanelOf(STATE step) const {
 
 void UICCMain::ChangeState(STATE newState) {
     state = newState;
+    Pointer::EndClicks();  // "Next" stands at the same place on each page
     for (const EnumMember& step : AllOf<STATE>()) PanelOf(STATE(step.value)).SetActive(false);
     buttonNext->interactable = true;
     buttonNext->text = LocaleManager::getLiteral(state == STATE::NAME ? "_creation_start" : "_creation_next");

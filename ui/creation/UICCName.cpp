@@ -59,6 +59,7 @@ void UICCName::OnRandom() {
 
 // Names hold what every part of the game can write: letters, digits, blanks and "_,-".
 static void Filter(Field& field, std::string& previous, std::size_t mostLetters) {
+    if (!field.IsTyping()) field.problem = "";
     if (field.text.Get() == previous) return;
     std::string text = field.text;
     const auto refused = std::erase_if(text, [](char letter) {
@@ -66,7 +67,7 @@ static void Filter(Field& field, std::string& previous, std::size_t mostLetters)
                              (letter >= '0' && letter <= '9');
         return !isPlain && std::string_view(" _,-").find(letter) == std::string_view::npos;
     });
-    field.problem = refused > 0 ? LocaleManager::getLiteral("_creation_allowed_letters") : "";
+    if (refused > 0) field.problem = LocaleManager::getLiteral("_creation_allowed_letters");
     text.resize(std::min(text.size(), mostLetters));
     previous = text;
     field.text = std::move(text);

@@ -30,6 +30,7 @@ using namespace platform;
 using Kind = UIGenericPopup::EType;
 
 static void Ask(std::string_view icon, ButtonKind yes) {
+    UIController::instance->HidePause();  // it would lie over the question
     SoundManager::playSound("people_popup_enter");
     UIMenuConfirmation& dialog = *UIController::instance->globalAlertPopup;
     dialog.popup->icon = std::string(icon);

@@ -162,6 +162,7 @@ void UIController::ShowNext(EPopup pop, Callback callback) {
 Routine UIController::InternalShowScreen(EPopup pop, Callback callback) {
     _internalshowProcessActive = true;
     opening_ = pop;
+    HidePause();  // asked for while the view flew there: it would lie over the page that comes
     const Ref<Engine> engine = Engine::Get();
     if (engine && !engine->game_paused) engine->pause();
     if (screenLoadingAlert) screenLoadingAlert->SetActive(true);

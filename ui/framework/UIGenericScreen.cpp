@@ -1,6 +1,7 @@
 #include "ui/framework/UIGenericScreen.h"
 
 #include "platform/core/Log.h"
+#include "platform/input/Pointer.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -44,6 +45,7 @@ void UIGenericScreen::Out(delegate_OutFinished callback) {
         return;
     }
     GamepadGUIController::Close(*this);
+    Pointer::EndClicks();
     const Ref<UIController> screens = UIController::instance;
     const Ref<UIGenericScreen> self = this;
     GetObject().SetActive(false);

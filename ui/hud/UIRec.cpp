@@ -77,14 +77,14 @@ void UIRec::SetSpeed(int index) {
 }
 
 bool UIRec::UserCanChangeSpeed() const {
-    return Loader::IsInHouse() && !Engine::Get()->vidstar->LetsTimePass() &&
+    const Engine* const engine = HudRules::RunningGame();
+    return engine && Loader::IsInHouse() && !engine->vidstar->LetsTimePass() &&
            !IsScreenOpen(EPopup::CreateVideo) && !IsScreenOpen(EPopup::VideoCardsGame);
 }
 
 void UIRec::ToggleSpeed() {
-    const auto engine = Engine::Get();
-    if (!engine || !UserCanChangeSpeed()) return;
-    const float factor = engine->speed_factor;
+    if (!UserCanChangeSpeed()) return;
+    const float factor = Engine::Get()->speed_factor;
     if (factor >= fast)
         SetSpeed(0);
     else if (factor == 0)

@@ -6,6 +6,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/DropDown.h"
 #include "platform/ui/widgets/Slider.h"
 #include "simulation/scene/Game.h"
@@ -37,6 +38,12 @@ bool IsItemInUse() {
     return (slider && slider->IsHeld()) || (list && list->IsOpen());
 }
 
+// The arrow stands first on a screen, but nobody opens one to leave it.
+bool LeadsOut(const Control* control) {
+    const auto* const button = dynamic_cast<const Button*>(control);
+    return button && (button->icon.Get() == "back" || button->icon.Get() == "close");
+}
+
 }  // namespace
 
 void GamepadGUIController::Awake() {
@@ -66,6 +73,7 @@ void GamepadGUIController::Update() {
     const bool isLoading =
         UILoading::Exists() && UILoading::instance().IsShowing() && !UILoading::instance().IsLeaving();
     Focus::SetAutomatic(!isLoading && (Top() || !Game::instance));
+    if (std::exchange(looksAgain_, false) && !Focus::Get()) ResetCursor();
     const bool hidesCursor = IsGUIActive();
     if (std::exchange(hidesCursor_, hidesCursor) != hidesCursor && UIBoxCursorPad::instance)
         UIBoxCursorPad::instance->ShowCursor(!hidesCursor);
@@ -110,7 +118,9 @@ void GamepadGUIController::ResetCursor() {
             return Focus::Set(control);
     if (!InputEventManager::IsGamePadControlled) return;
     const std::vector<Control*> all = Focus::Controls();
-    if (!all.empty()) Focus::Set(all.front());
+    looksAgain_ = all.empty();  // a panel that just comes can't be seen yet
+    const auto first = std::ranges::find_if_not(all, LeadsOut);
+    if (!all.empty()) Focus::Set(first == all.end() ? all.front() : *first);
 }
 
 void GamepadGUIController::SetFirstItem(Control* item) {

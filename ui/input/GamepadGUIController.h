@@ -52,5 +52,5 @@ private:
     };
     std::vector<Panel> panels;
     platform::Ref<platform::SceneObject> topBefore_;
-    bool wasItemInUse_ = false, hidesCursor_ = false;
+    bool wasItemInUse_ = false, hidesCursor_ = false, looksAgain_ = false;
 };

@@ -6,6 +6,7 @@
 #include "data/tables/Music_song.h"
 #include "minigames/concert/MiniJuego.h"
 #include "platform/core/Log.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
@@ -108,6 +109,7 @@ void UIConcertResult::PayAndShowTakings(const DAO::Concert_data& concert) {
 }
 
 void UIConcertResult::Next() {
+    Pointer::EndClicks();  // "Go home" comes to the same place
     Show(stepSkillsBox, false);
     Show(stepEconomicBox, true);
     stepEconomicBox->NeedComponent<Widget>().Appear();

@@ -6,7 +6,9 @@
 #include "platform/scene/PointerEvent.h"
 #include "platform/system/System.h"
 #include "platform/ui/Canvas.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/draw/Painter.h"
+#include "platform/ui/widgets/Popup.h"
 
 namespace platform {
 
@@ -96,7 +98,7 @@ void Field::SelectAll() {
 
 void Field::StartTyping() {
     if (isTyping_ || IsDisabled()) return;
-    isTyping_ = true;
+    isTyping_ = isStickPushed_ = true;
     before_ = text;
     blinkFrom_ = Time::RealNow();
     Input::StartTyping(GetScreenRect());
@@ -155,11 +157,9 @@ void Field::UseKey(int key, bool shift, bool control) {
             return erase(1);
         case Key::Return:
         case Key::KeypadEnter:
-            if (lines > 1) return Write("\n");
-            return StopTyping();
+            return lines > 1 ? Write("\n") : Enter();
         case Key::Escape:
-            Apply(before_, unsigned(before_.size()));
-            return StopTyping();
+            return TakeBack();
         case Key::Tab:
             return StopTyping();
         case Key::A:
@@ -175,6 +175,29 @@ void Field::UseKey(int key, bool shift, bool control) {
     }
 }
 
+// In a question, the next Return answers it.
+void Field::Enter() {
+    const Ref<Popup> question = GetObject().FindComponentAbove<Popup>();
+    StopTyping();
+    if (!question) return;
+    question->FocusAnswer();
+    Focus::ShowRing(true);
+}
+
+void Field::TakeBack() {
+    Apply(before_, unsigned(before_.size()));
+    StopTyping();
+}
+
+// Whoever sits on the sofa has no Return: any button ends the typing, and so does a push of the stick.
+void Field::UsePad() {
+    if (Input::WasPressed(PadButton::B)) return TakeBack();
+    const vec2 stick(Input::Value(PadAxis::LeftX), Input::Value(PadAxis::LeftY));
+    const bool isPushed = glm::length(stick) > .6f, wasPushed = std::exchange(isStickPushed_, isPushed);
+    const auto wasPressed = [](const EnumMember& one) { return Input::WasPressed(PadButton(one.value)); };
+    if ((isPushed && !wasPushed) || std::ranges::any_of(AllOf<PadButton>(), wasPressed)) StopTyping();
+}
+
 void Field::Update() {
     if (std::max(caret_, anchor_) > text->size())
         MoveCaret(unsigned(text->size()), false);  // set from outside
@@ -187,6 +210,7 @@ void Field::Update() {
         else
             UseKey(int(stroke.key), stroke.shift, stroke.control);
     }
+    if (isTyping_) UsePad();
     const bool shown = std::fmod(Time::RealNow() - blinkFrom_, 2 * blinks) < blinks;
     if (std::exchange(isCaretShown_, shown) != shown || !Input::Composition().empty()) Changed(false);
 }

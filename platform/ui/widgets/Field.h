@@ -55,6 +55,9 @@ private:
     unsigned PlaceOf(const PointerEvent& event);
     void Write(std::string_view added);
     void UseKey(int key, bool shift, bool control);
+    void UsePad();
+    void TakeBack();  // what was typed
+    void Enter();
     void MoveCaret(unsigned to, bool selects);
     void Apply(std::string next, unsigned caret);
 
@@ -65,6 +68,7 @@ private:
     std::string before_;  // when typing began
     double blinkFrom_ = 0;
     bool isCaretShown_ = false;
+    bool isStickPushed_ = false;
 };
 
 }  // namespace platform

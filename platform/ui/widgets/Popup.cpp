@@ -50,13 +50,7 @@ void Popup::OnEnable() {
     veiling_ = GetTweens().Start(Style::popupComes, Ease::OutCubic, [this](float t) { shown_ = t; });
     CallLater(0, [this] {
         Focus::Enter(*this);
-        // Enter does what the green button says; a dangerous yes isn't green.
-        for (Button* button : GetObject().FindComponents<Button>(false))
-            if (button->kind == ButtonKind::Go && button->canFocus) return Focus::Set(button);
-        const std::vector<Control*> controls = GetObject().FindComponents<Control>(false);
-        const auto first =
-            std::ranges::find_if(controls, [](const Control* one) { return one->canFocus.Get(); });
-        if (first != controls.end()) Focus::Set(*first);
+        FocusAnswer();
     });
     for (Control* control : GetObject().FindComponents<Control>()) control->alpha = busyAlpha;
     GetTweens().Start(
@@ -66,6 +60,15 @@ void Popup::OnEnable() {
             for (Control* control : GetObject().FindComponents<Control>())
                 control->FadeTo(1, Style::hoverTime);
         });
+}
+
+// Enter does what the green button says; a dangerous yes isn't green.
+void Popup::FocusAnswer() {
+    for (Button* button : GetObject().FindComponents<Button>(false))
+        if (button->kind == ButtonKind::Go && button->canFocus) return Focus::Set(button);
+    const std::vector<Control*> controls = GetObject().FindComponents<Control>(false);
+    const auto first = std::ranges::find_if(controls, [](const Control* one) { return one->canFocus.Get(); });
+    if (first != controls.end()) Focus::Set(*first);
 }
 
 void Popup::OnDisable() {

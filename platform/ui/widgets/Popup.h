@@ -21,6 +21,7 @@ public:
     float ignoresFor = .25f;  // seconds: a press that was meant for something else does nothing
     std::string ShownText() const override { return title; }
     void Say(std::string_view message);  // its first sentence is the title, the rest the text
+    void FocusAnswer();                  // the green button, or the first
 
     // It comes by itself when its object becomes active, and takes the focus to its first button: "no" stands
     // left.

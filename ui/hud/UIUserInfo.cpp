@@ -12,6 +12,7 @@
 #include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/messages/Messages.h"
+#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/WeeklyExpenses.h"
@@ -31,6 +32,7 @@
 #include "ui/hud/effects/GainPulse.h"
 #include "ui/hud/effects/RisingNumber.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/widgets/AllowUnless.h"
 #include "ui/widgets/Rows.h"
 
 using namespace platform;
@@ -84,6 +86,7 @@ void UIUserInfo::BeginInScene() {
     InitCollaborators();
     UpdateCollaboratorsState();
     SetMoneyColor();
+    AllowUnless(*buttonAvatar, RefuseIf(!Loader::Here().screens, "refused_phone_out"));
 }
 
 // What it takes to make a video: so many points, of so many.

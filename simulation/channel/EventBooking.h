@@ -18,8 +18,8 @@ namespace EventBooking {
 float calculateEventCost(const DAO::Event& event);
 bool IsAwaited(const DAO::Event& event);               // does somebody count on the player there?
 std::int64_t RentAfterwards(const DAO::Event& event);  // of a fashion show's hall, if it isn't paid yet
-bool IsTooDear(const DAO::Event& event);  // to show; who has nothing at all, or is being taught, isn't told
-bool LacksTool(const DAO::Event& event);  // without which the story's first show can't be
+bool IsTooDear(const DAO::Event& event);
+bool LacksTool(const DAO::Event& event);             // without which the story's first show can't be
 void ExplainMissingTool(const DAO::Event& event);    // Future You does
 std::string WhatIsMissing(const DAO::Event& event);  // a sentence; empty if the story lacks nothing for it
 bool WaitsForFirstShow(const DAO::Event& event);

@@ -10,7 +10,6 @@
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Purse.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -72,17 +71,12 @@ bool IsVarCorrect(const Historia& history, const DAO::Video* video) {
 
 }  // namespace
 
-// Whatever the answer costs.
-static bool CanBePaid(const Historia& history) {
-    return CanSpare(-float(std::min<std::int64_t>({history.Money_positivo, history.Money_negativo, 0})));
-}
-
 bool MiniHistorias::CanBeTold(const Historia& history, const DAO::Video* video) {
     const bool isRepeated = history.Repetible == 1
                                 ? DAO::SavedNumber(LastToldAt(history.Keypoint)) == history.Id
                                 : WasAnswered(history.Id, 0);
     return (history.Channel_type == -1 || history.Channel_type == int(Engine::GetChannelType())) &&
-           IsCorrectEscenario(history.Escenario) && !isRepeated && CanBePaid(history) &&
+           IsCorrectEscenario(history.Escenario) && !isRepeated &&
            (history.Parent == 0 || WasAnswered(history.Parent, history.Parent_answer)) &&
            IsVarCorrect(history, video);
 }

@@ -1,5 +1,6 @@
 // What a small story is about: a friend, a game, a garment, a decoration or an event.
 #include <algorithm>
+#include <set>
 
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
@@ -62,17 +63,18 @@ std::pair<const DAO::Cloth_item*, const DAO::Cloth_item*> PickGarments() {
 
 std::pair<const DAO::Decoration_item*, const DAO::Decoration_item*> PickDecorations() {
     const Engine& engine = *Engine::Get();
-    const DecorationDAO::Owned owned = DecorationDAO::GetOwned();
+    std::set<std::int64_t> owned, inThePost;  // what is in the post is neither
+    for (const DAO::Decoration_owned* row : DecorationDAO::GetOwned())
+        (row->Purchasestate == int(PuchaseState::Purchased) ? owned : inThePost).insert(row->Id_decoration);
     const auto suits = [&](const DAO::Decoration_item& item) {
         const bool isAward = item.Id >= int(DecorationDAO::TYPE::PREMIO_PLATA) &&
                              item.Id <= int(DecorationDAO::TYPE::PREMIO_DIAMANTE);  // neither given nor taken
-        return item.Num_house <= engine.current_house && item.Level <= engine.vidstar->mainLevel && !isAward;
+        return item.Num_house <= engine.current_house && item.Level <= engine.vidstar->mainLevel &&
+               !isAward && !inThePost.contains(item.Id);
     };
     return PickMineAndOther<DAO::Decoration_item>(
-        DAOExcel::Decoration_item->FillData(suits), [&](const DAO::Decoration_item& item) {
-            return std::ranges::count(owned, std::int64_t(item.Id), &DAO::Decoration_owned::Id_decoration) >
-                   0;
-        });
+        DAOExcel::Decoration_item->FillData(suits),
+        [&](const DAO::Decoration_item& item) { return owned.contains(item.Id); });
 }
 
 }  // namespace
@@ -117,24 +119,26 @@ bool MiniHistorias::ChooseSubject(const Historia& history) {
     }
 }
 
-std::string MiniHistorias::NameOfSubject(const Historia& history) const {
+std::string MiniHistorias::NameOfSubject(const Historia& history, bool inAnswer) const {
     const bool isGiven =
         history.Item_positivo > 0 || (history.Item_positivo == 0 && history.Item_negativo >= 0);
+    // Who may buy something for the room reads what it would stand beside, and then what came.
+    const bool isOther = inAnswer ? isGiven : history.Item_positivo != 0;
     if (friendHigh) return FriendData::GetName(*friendHigh);
     if (gameMine || gameOther) return (gameMine ? gameMine : gameOther)->Name;
     if (clothMine && clothOther) return LocaleManager::getLiteral((isGiven ? clothOther : clothMine)->Title);
     if (decorationMine && decorationOther)
-        return DecorationDAO::GetItemName(*(isGiven ? decorationOther : decorationMine));
+        return DecorationDAO::GetItemName(*(isOther ? decorationOther : decorationMine));
     return evento ? EventDAO::GetName(*evento) : "";
 }
 
 void MiniHistorias::GiveOrTakeSubject(const Historia& history, bool gives) {
     switch (SubjectOf(history)) {
         case Item::Amigo:
-            if (!gives) return FriendData::DecreaseRelation(*friendHigh);
             // The step after that of a friend leads into the team, and nobody is hired by chance.
-            if (friendLow->Relation < int(EFriendRelation::Friend))
-                FriendData::IncreaseRelation(*friendLow, false);
+            hasFriendMoved = !gives || friendLow->Relation < int(EFriendRelation::Friend);
+            if (!gives) return FriendData::DecreaseRelation(*friendHigh);
+            if (hasFriendMoved) FriendData::IncreaseRelation(*friendLow, false);
             return;
         case Item::JuegoPropio:
             return GamingGamesOwnedDAO::RemoveGame(gameMine->Id);

@@ -29,7 +29,6 @@
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/PlannedDay.h"
-#include "simulation/stories/commissions/AskedBefore.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -77,25 +76,16 @@ static bool HasPlayerAMoment(MiniHistorias::KeyPoint after) {
            !engine.IsPlayerVideoInProgress() && !engine.IsManualVideoInProgress();
 }
 
-static AskedBefore::Days DaysOfAnswers() {
-    AskedBefore::Days days;
-    for (const DAO::Mini_historia_response* row : DAOExcel::Mini_historia_response->fill())
-        days[row->Id_minihistoria] = row->Date_response;
-    return days;
-}
-
 void MiniHistorias::CheckKeyPoint(KeyPoint key, DAO::Video* video) {
     if (key == KeyPoint::Periodico) nextTimeCheck.Forget();
     // A popup that still waits may hold a story, and the next one would take its answer.
     if (isMinihistoriaActive || Ui::IsTherePopupOrQueue() || !Loader::IsInHouse() || !HasPlayerAMoment(key))
         return;
-    const auto fitting = DAOExcel::Mini_historia->FillData([&](const Historia& history) {
-        return history.Keypoint == platform::NameOf(key) && CanBeTold(history, video);
-    });
-    auto candidates = AskedBefore::LongestAgo(fitting, DaysOfAnswers(),
-                                              [](const Historia* history) { return history->Id; });
     const int luck = MathFuncs::RandomRange(0, 99);
-    std::erase_if(candidates, [&](const Historia* history) { return history->Probabilidad < float(luck); });
+    const auto candidates = DAOExcel::Mini_historia->FillData([&](const Historia& history) {
+        return history.Keypoint == platform::NameOf(key) && history.Probabilidad >= float(luck) &&
+               CanBeTold(history, video);
+    });
     if (!candidates.empty()) GenerateNewMiniHistory(*Extensions::PickRandom(candidates));
 }
 
@@ -135,7 +125,7 @@ bool MiniHistorias::IsGoodAnswerLast() {
 
 std::string MiniHistorias::ParsearTexto(std::string_view key, const Historia& history,
                                         bool onlyItemName) const {
-    if (onlyItemName) return NameOfSubject(history);
+    if (onlyItemName) return NameOfSubject(history, true);
     const auto channel = ChannelDAO::getChannel();
     const auto price = [](std::int64_t money) { return LocaleManager::formatMoney(float(-money), 0); };
     return LocaleManager::getLiteral(
@@ -144,7 +134,7 @@ std::string MiniHistorias::ParsearTexto(std::string_view key, const Historia& hi
               {"price_of_no", price(history.Money_negativo)},
               {"subscribers_num", channel ? LocaleManager::formatNumber(channel->Subscribers) : ""},
               {"subscribers_status", channel ? ChannelDAO::GetStatusString(channel) : ""},
-              {"item_name", NameOfSubject(history)},
+              {"item_name", NameOfSubject(history, false)},
               {"friend_relation",
                friendHigh ? LocaleManager::getLiteral(platform::NameOf(EFriendRelation(friendHigh->Relation)))
                           : ""}});

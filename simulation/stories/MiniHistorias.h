@@ -49,6 +49,7 @@ public:
     DAO::Link<const DAO::Decoration_item> decorationMine, decorationOther;
     DAO::Link<const DAO::Cloth_item> clothMine, clothOther;
     DAO::Link<DAO::Event> evento;
+    bool hasFriendMoved = false;  // closer or away, by the answer
 
     void Init();
     void Update();  // every hour
@@ -72,7 +73,7 @@ private:
         return "small_story_at_" + std::string(keyPoint);
     }
     bool ChooseSubject(const Historia& history);  // false if the player has nothing that it could be about
-    std::string NameOfSubject(const Historia& history) const;
+    std::string NameOfSubject(const Historia& history, bool inAnswer) const;
     void GiveOrTakeSubject(const Historia& history, bool gives);
 
     std::size_t lastDebugIndex = 0;

@@ -419,10 +419,7 @@ TEST_CASE(
         LivingHouse house(type, 5, {"house=2", "level=14", "money=1"});
         for (int i = 0; i < 15; ++i)
             CHECK(isInReach(type, *Ask(house, StoryDAO::GetStoryData(kind)->Id).data, 0));
-        const DAO::Mini_historia& bench = *DAOExcel::Mini_historia->getByid(43);
-        CHECK_FALSE(MiniHistorias::CanBeTold(bench, nullptr));
         house.engine().SetMoney(9000);
-        CHECK(MiniHistorias::CanBeTold(bench, nullptr));
         for (int i = 0; i < 15; ++i) {
             const DAO::Story& asked = *Ask(house, StoryDAO::GetStoryData(kind)->Id).data;
             CHECK(isInReach(type, asked, 2 * float(asked.Money)));  // half of that: no more than it pays
@@ -1029,26 +1026,6 @@ TEST_CASE("now and then a day at school has a small story, and who leaves meanwh
     CHECK(!house.LiveUntil(isAtSchool, 15));
     REQUIRE(tale());
     CHECK(tale()->Id == asked);
-}
-
-TEST_CASE("a small story that may come again waits until all others had their turn") {
-    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "money=900000", "level=30"});
-    MiniHistorias& tales = *house.engine().miniHistorias;
-    for (const DAO::Mini_historia* tale : DAOExcel::Mini_historia->fill())
-        if (tale->Repetible == 0) tales.RegisterResponse(*tale, true);
-    const auto fitting = DAOExcel::Mini_historia->FillData(
-        [](const DAO::Mini_historia& tale) { return MiniHistorias::CanBeTold(tale, nullptr); });
-    REQUIRE(fitting.size() > 5);
-    std::vector<std::int64_t> told;
-    for (int tries = 0; tries < 300 && told.size() < 2 * fitting.size(); ++tries) {
-        house.engine().vidstar->SetMaxStats();
-        tales.CheckKeyPoint(MiniHistorias::KeyPoint::Periodico);
-        if (!tales.activeHistory) continue;
-        told.push_back(tales.activeHistory->Id);
-        Listener(house).Listen();
-    }
-    REQUIRE(told.size() == 2 * fitting.size());
-    for (std::size_t i = 0; i < fitting.size(); ++i) CHECK(told[i] == told[i + fitting.size()]);
 }
 
 TEST_CASE("every small story can be told and answered both ways") {

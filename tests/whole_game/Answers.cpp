@@ -18,7 +18,7 @@ namespace {
 // Buttons that only go on, or say yes to something that does no harm.
 constexpr std::initializer_list<std::string_view> goOn{
     "GuideClose", "SpeechClose", "MarkClose",    "LevelClose", "RateClose",   "MessageYes",
-    "StoryYes",   "StoryClose",  "CommentsRead", "GoodNight",  "NextComment", "Present1",
+    "StoryRight", "StoryClose",  "CommentsRead", "GoodNight",  "NextComment", "Present1",
     "All right",  "Publish",     "CardsTaken",   "Go",         "QuestionYes", "Ready",
     "Accept",     "Continue",    "StartVideo",   "GoHome",     "Keep"};
 

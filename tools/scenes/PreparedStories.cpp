@@ -114,8 +114,11 @@ const Setting unpaid("unpaid", [](Engine& engine, double months) {
 });
 const Setting tale("tale", [](Engine&, double row) {
     OnceTheHouseIsReady([row](Game& game) {
-        game.engine->miniHistorias->GenerateNewMiniHistory(
-            *DAOExcel::Mini_historia->getByid(std::int64_t(row)));
+        const DAO::Mini_historia& told = *DAOExcel::Mini_historia->getByid(std::int64_t(row));
+        game.engine->miniHistorias->GenerateNewMiniHistory(told);
+        if (game.engine->miniHistorias->activeHistory != &told)
+            throw std::runtime_error(Join("small story ", row, " is about ", told.Item,
+                                          ", and this game has none that it could name"));
     });
 });
 const Setting quiet("quiet", [](Engine& engine, double) {

@@ -102,8 +102,10 @@ void UIGenericPopupMiniHistoria::Response(const DAO::Mini_historia& historia, st
     tell(hunger, "hunger", percent(hunger), text_("_stats_hambre"));
     tell(subscribers, "fans", percent(subscribers), text_("subscribers"));
     tell(mood, "happy", ToText(mood), ChannelDAO::GetStatusStringModifier(int(mood)));
-    if (h.Item == "Amigo") tell(friendship, "friend", ToText(friendship), NameOfItem(h));
-    tell(thing, "box", ToText(thing), NameOfItem(h));
+    const bool isAboutFriend = h.Item == "Amigo";
+    if (isAboutFriend && Engine::Get()->miniHistorias->hasFriendMoved)
+        tell(friendship, "friend", ToText(friendship), NameOfItem(h));
+    if (!isAboutFriend) tell(thing, "box", ToText(thing), NameOfItem(h));
 }
 
 void UIGenericPopupMiniHistoria::OnButtonExit() {

@@ -83,11 +83,7 @@ void UIWebShopScreen::In(delegate_InFinished callback) {
     CustomFillData();
     if (callback) callback();
 
-    hasBought_ = false;
-    ListenWhileEnabled(Message<EventMoneyChange>(), [this](const EventMoneyChange& e) {
-        hasBought_ |= e.deltaMoney < 0;
-        ShowMoney();
-    });
+    ListenWhileEnabled(Message<EventMoneyChange>(), [this](const EventMoneyChange&) { ShowMoney(); });
     UIController& screens = *UIController::instance;
     if (screens.uiGame && screens.uiGame->uiControlsInfo) screens.uiGame->uiControlsInfo->SetActive(false);
     screens.HideSupCanvasHUD();
@@ -126,7 +122,7 @@ void UIWebShopScreen::OnButtonClose() {
     if (uiShopsScript.empty()) {  // one has only looked at the first page
         if (screens.tutorial && screens.tutorial->popup && screens.tutorial->popup->IsActive())
             screens.tutorial->ButtonPopupOK();
-        Out({});
+        EndVisit();
         if (screens.uiGame) screens.uiGame->EnableHUD(true);
         return LetTeamGoOn();
     }
@@ -135,13 +131,11 @@ void UIWebShopScreen::OnButtonClose() {
     EndVisit();
 }
 
-// The stories are about something bought. They wait until the shop is gone.
+// A small story waits until the shop is gone.
 void UIWebShopScreen::EndVisit() {
-    const bool tells = hasBought_;
     Out({});
-    if (tells)
-        Game::instance->CallLater(
-            1, [] { Engine::Get()->miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::AfterTienda); });
+    Game::instance->CallLater(
+        1, [] { Engine::Get()->miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::AfterTienda); });
 }
 
 void UIWebShopScreen::ShowMoney() {

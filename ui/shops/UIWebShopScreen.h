@@ -64,6 +64,5 @@ private:
     void EndVisit();
 
     int _storeDepth = 0;
-    bool hasBought_ = false;                                          // during this visit
     std::map<StoreType, platform::Ref<UIGenericShop>> uiShopsScript;  // opened during this visit
 };

@@ -5,13 +5,18 @@
 #include "tests/simulation/LivingHouse.h"
 #include "ui/info/home/UIWork.h"
 
-TEST_CASE("tomorrow's jobs are others than today's") {
+TEST_CASE("each day has three jobs of its own, drawn from all that are open") {
     LivingHouse house(ChannelType::Gaming);
-    for (int day = 0; day < 10; ++day) {
-        const auto today = UIWork::GetJobsOfDay(day), tomorrow = UIWork::GetJobsOfDay(day + 1);
-        std::set<const DAO::Jobs_data*> both(today.begin(), today.end());
-        both.insert(tomorrow.begin(), tomorrow.end());
-        CHECK(today.size() == 3);
-        CHECK(both.size() == 6);
+    std::set<const DAO::Jobs_data*> offered;
+    std::set<std::set<const DAO::Jobs_data*>> draws;
+    for (int day = 0; day < 50; ++day) {
+        const auto jobs = UIWork::GetJobsOfDay(day);
+        CHECK(jobs == UIWork::GetJobsOfDay(day));
+        const std::set<const DAO::Jobs_data*> draw(jobs.begin(), jobs.end());
+        CHECK(draw.size() == 3);
+        offered.insert(draw.begin(), draw.end());
+        draws.insert(draw);
     }
+    CHECK(offered.size() > 6);
+    CHECK(draws.size() > offered.size());  // they don't go round
 }

@@ -17,7 +17,7 @@ using PreparedGame::Setting;
 namespace {
 
 void BeginOnTheDayOf(Engine& engine, std::int64_t job) {
-    constexpr int longest = 100;  // days until every job has had its turn
+    constexpr int longest = 100;  // days, in which each job comes up
     for (int day = 0; day < longest; ++day)
         if (std::ranges::count(UIWork::GetJobsOfDay(day), job, &DAO::Jobs_data::Id) > 0) {
             engine.savegameData->Current_date = float(day);

@@ -4,6 +4,7 @@
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Random.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
@@ -32,13 +33,11 @@ std::vector<const DAO::Jobs_data*> UIWork::GetJobsOfDay(int day) {
         const bool suitsChannel = job->Channel == -1 || job->Channel == int(Engine::GetChannelType());
         return job->Is_work != 1 || !suitsChannel || job->House > Engine::Get()->current_house;
     });
-    if (open.empty()) return open;
-    // Each game has its own order, and goes through it again and again.
-    Random chance{std::hash<std::string>()(Engine::Get()->savegameData->Random_hash)};
-    for (std::size_t left = open.size(); left > 1; --left)
-        std::swap(open[left - 1], open[chance.Index(left)]);
-    std::ranges::rotate(open, open.begin() + std::ptrdiff_t(std::size_t(day) * jobsADay % open.size()));
-    open.resize(std::min(open.size(), jobsADay));
+    Random chance(
+        std::hash<std::string>()(Join(Engine::Get()->savegameData->Random_hash, " jobs of day ", day)));
+    const std::size_t offered = std::min(open.size(), jobsADay);
+    for (std::size_t i = 0; i < offered; ++i) std::swap(open[i], open[i + chance.Index(open.size() - i)]);
+    open.resize(offered);
     return open;
 }
 

@@ -17,8 +17,7 @@ class UIWork : public UIWindowScreen {
 public:
     platform::Ref<TObject> GetDoor() const;  // one goes to work through it
 
-    // The same three all day long, however often one looks, and after loading too. Tomorrow it is the turn of
-    // others.
+    // The same three all day long, however often one looks, and after loading too.
     static std::vector<const DAO::Jobs_data*> GetJobsOfDay(int day);
 
     void FillData() override;

@@ -102,8 +102,6 @@ public:
     static void UpdateMoral(DAO::Channel& channel, MoralSystemDAO::Action action, platform::vec3 position,
                             float multiplier);
     static void updateGlobalStatus(DAO::Channel& channel, float modcvalue, float modpvalue, float modevalue);
-    // While a video is going out and on the day after, nobody misses one.
-    static bool IsVideoFresh();
     static std::string GetStatusString(const DAO::Channel* channel = nullptr);
     static std::string getStatus(int status);
     static std::string GetStatusStringModifier(float status);

@@ -7,7 +7,6 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Moral_system_actions_data.h"
 #include "data/tables/Moral_system_data.h"
-#include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Errands.h"
@@ -17,14 +16,12 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelState.h"
-#include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/Events.h"
-#include "simulation/video/makers/VideoMaker.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 
@@ -49,15 +46,11 @@ void LeadTo(News::EType wish) {
     }
 }
 
-// Nobody asks for a post on the day of one, nor for what can't be had: while Mom has the monitor, or nothing
-// is on.
+// Nobody asks for what can't be had: while Mom has the monitor, or nothing is on.
 bool IsServed(News::EType wish, float level, std::int64_t threshold) {
-    const Engine& engine = *Engine::Get();
     return level >= float(threshold) ||
-           (wish == News::EType::LOW_MORALE_CONTENT &&
-            (ChannelDAO::IsVideoFresh() || TechnologyDAO::GetTechHasMom())) ||
-           (wish == News::EType::LOW_MORALE_PUBLISH && engine.socialNetworkDAO->HasPostedToday()) ||
-           (wish == News::EType::LOW_MORALE_EXPOSURE && engine.events->incomingEvents.empty());
+           (wish == News::EType::LOW_MORALE_CONTENT && TechnologyDAO::GetTechHasMom()) ||
+           (wish == News::EType::LOW_MORALE_EXPOSURE && Engine::Get()->events->incomingEvents.empty());
 }
 
 // Tells the player once; it goes when the wish is served again.
@@ -78,15 +71,6 @@ void WarnWhileLow(News::EType type, std::string_view what, std::int64_t threshol
 }
 
 }  // namespace
-
-bool ChannelDAO::IsVideoFresh() {
-    const Engine& engine = *Engine::Get();
-    return std::ranges::any_of(engine.videoMaker, [&](const Engine::Video& video) {
-        return VideoMaker::IsVideoPostProducing(video->status) ||
-               (video->status == VideoMaker::EState::Published &&
-                engine.current_day - video->data->Publish_date < 1);
-    });
-}
 
 void LoadMoodLosses() {
     ChannelState& state = ChannelState::Get();

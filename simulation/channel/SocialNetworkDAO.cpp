@@ -220,10 +220,6 @@ std::set<std::string> SocialNetworkDAO::GetMyMessagesOfToday() const {
         if (IsMineOfToday(*post)) messages.insert(post->Message);
     return messages;
 }
-bool SocialNetworkDAO::HasPostedToday() const {
-    return std::ranges::any_of(DAOExcel::Social_network->fill(),
-                               [this](const DAO::Social_network* post) { return IsMineOfToday(*post); });
-}
 
 // Of all that the player ever posted: goals that count it only grow.
 static int CountOwnPosts(const Engine& engine, bool (*isMeant)(const DAO::Social_network&)) {

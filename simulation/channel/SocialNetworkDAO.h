@@ -54,7 +54,6 @@ public:
     static Image GetPhoto(const DAO::Social_network& post);  // none if it has none, or the file is gone
     static std::string PhotoName(const DAO::Social_network& post);  // in the cache of pictures
     std::set<std::string> GetMyMessagesOfToday() const;             // a selfie may be wordless
-    bool HasPostedToday() const;
     int GetMyMessagesCount() const;
     int GetMySelfiesCount() const;
 

@@ -157,19 +157,18 @@ std::string SocialNetworkDAO::GetMessageNPCChannel(ChannelType channelType,
     const DAO::Channel* channel = ChannelDAO::getChannel(channelType, vidstar.GetID());
     const int topic = MathFuncs::RandomRange(0, 100);
     const Labels name{{"name", vidstar.name()}};
-    // Nobody speaks of habits or crowds before there are any, nor misses videos while one is new.
+    // Nobody speaks of habits or crowds before there are any.
     constexpr float daysToJudge = 7;
     constexpr std::int64_t manyViews = 1000;
     if (channel && topic < 15) {
         const float days = engineRef.current_day - channel->Creation_date;
         const float rate = float(channel->Num_videos) / std::max(days, daysToJudge);
         if (rate >= 0.5f) return Say("social_comment_channel_toomuch_videos_", 2, name);
-        if (rate <= 0.1f && channel->Num_videos > 0 && !ChannelDAO::IsVideoFresh())
+        if (rate <= 0.1f && channel->Num_videos > 0)
             return Say("social_comment_channel_toofew_videos_", 2, name);
     } else if (channel && topic < 30) {
         if (channel->Status >= 65) return Say("social_comment_channel_happy_subs_", 2, name);
-        if (channel->Status <= 35 && !ChannelDAO::IsVideoFresh())
-            return Say("social_comment_channel_angry_subs_", 2, name);
+        if (channel->Status <= 35) return Say("social_comment_channel_angry_subs_", 2, name);
     } else if (channel && topic < 45 && channel->Views >= manyViews) {
         const float percent = float(channel->Subscribers) / float(channel->Views) * 100;
         if (percent < 1) return Say("social_comment_channel_toofew_subs_", 2);

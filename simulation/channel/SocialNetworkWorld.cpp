@@ -27,7 +27,6 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/PostPlan.h"
 #include "simulation/channel/SocialNetworkDAO.h"
-#include "simulation/channel/TownStories.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/CompanyDAO.h"
@@ -88,12 +87,12 @@ void TellOfLaunches(SocialNetworkDAO& wall, const auto& store, std::int64_t Row:
     tell("social_brand_available_release", today + 6, today + 7);
 }
 
-// Each is true on one day only, so that a brand doesn't repeat itself.
-bool IsNewOnAgenda(const DAO::Agenda& entry) {
-    return entry.Appear_day >= std::int64_t(Engine::Get()->current_day) - 1;
-}
-bool IsTomorrow(const DAO::Agenda& entry) {
-    return int(entry.Day) == int(Engine::Get()->current_day) + 1;
+// Agendas list yesterday's, too.
+std::vector<DAO::Agenda*> StillAhead(float from) {
+    const auto engine = Engine::Get();
+    std::vector<DAO::Agenda*> entries = engine->agendaDAO->GetNextTen(from);
+    std::erase_if(entries, [&](const DAO::Agenda* entry) { return entry->Day <= engine->current_day; });
+    return entries;
 }
 
 const DAO::Event_data* KindOf(const DAO::Event& event) {
@@ -114,19 +113,18 @@ std::int64_t CompanyAt(const DAO::Event& event) {
     return guests.empty() ? 0 : guests[std::size_t(event.Id) % guests.size()];
 }
 
-// Of tomorrow's, if the player will really go.
-void TellOfComingEvents(SocialNetworkDAO& wall, std::string_view word) {
+// To which the player will really go.
+template <class Tell>
+void ForEachComingEvent(Tell&& tell) {
     const auto engine = Engine::Get();
-    for (const DAO::Agenda* entry : engine->agendaDAO->GetNextTen(engine->current_day)) {
-        const auto id = platform::ToWhole(entry->Extra_data);
-        const DAO::Event* event = id && IsTomorrow(*entry) ? engine->events->GetEvent(*id) : nullptr;
-        if (!event || (!event->Payed && event->Cost > 0)) continue;
-        const std::string key = Numbered(Join("social_brand_event_alert_", word, "_"), 5);
-        wall.CreateNewRowCompany(CompanyAt(*event),
-                                 LocaleManager::getLiteral(key, "event", EventDAO::GetName(*event)),
-                                 BrandPlan("social_brand_event_alert").weight, Socialmedia_Type::brand);
-    }
+    for (const DAO::Agenda* entry : StillAhead(engine->current_day))
+        if (const auto id = platform::ToWhole(entry->Extra_data))
+            if (DAO::Event* event = engine->events->GetEvent(*id);
+                event && (event->Payed || event->Cost == 0))
+                tell(*entry, *event);
 }
+
+constexpr int announced = -1;  // `Tweeted` of an event, until a brand has said how it was
 
 }  // namespace
 
@@ -144,7 +142,6 @@ void SocialNetworkDAO::DaylyUpdate() {
     tweetFans();
     if (days_to_refresh_networksPips < 0) tweetNetwork();
     tweetLore();
-    TellTownStories(*this);
 }
 
 // ---- Brands.
@@ -176,7 +173,7 @@ void SocialNetworkDAO::createGamingTweet(const DAO::Agenda& entry, std::string_v
 }
 
 void SocialNetworkDAO::createTweet(DAO::Event& event, const std::string& text, std::int64_t weight) {
-    if (event.Tweeted) return;
+    if (event.Tweeted > 0) return;
     CreateNewRowCompany(CompanyAt(event), text, weight, Socialmedia_Type::brand);
     event.Tweeted = 1;
 }
@@ -193,11 +190,10 @@ bool SocialNetworkDAO::gamingTweetPublish() {
         });
     const std::int64_t alert = BrandPlan("social_brand_event_alert").weight,
                        fresh = BrandPlan("social_brand_event_new").weight;
-    for (const DAO::Agenda* entry : engineRef.agendaDAO->GetNextTen(engineRef.current_day)) {
-        if (IsTomorrow(*entry))
-            createGamingTweet(*entry, Numbered("social_brand_event_alert_gaming_", 5), alert);
-        if (IsNewOnAgenda(*entry)) createGamingTweet(*entry, Numbered("social_brand_event_new_", 5), fresh);
-    }
+    for (const DAO::Agenda* entry : StillAhead(engineRef.current_day))
+        createGamingTweet(*entry, Numbered("social_brand_event_alert_gaming_", 5), alert);
+    for (const DAO::Agenda* entry : StillAhead(engineRef.current_day - 7))
+        createGamingTweet(*entry, Numbered("social_brand_event_new_", 5), fresh);
     const std::int64_t result = BrandPlan("social_brand_event_result_good").weight;
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents())
         if (event->Assisted && event->Id_company)
@@ -219,7 +215,14 @@ bool SocialNetworkDAO::musicTweetPublish() {
                 {"company_name", CompanyDAO::GetCompanyName(song.Id_company_discografica)},
                 {"days", "7"}};
         });
-    TellOfComingEvents(*this, "music");
+    ForEachComingEvent([&](const DAO::Agenda&, DAO::Event& event) {
+        if (event.Tweeted) return;
+        createTweet(event,
+                    LocaleManager::getLiteral(Numbered("social_brand_event_alert_music_", 5), "event",
+                                              EventDAO::GetName(event)),
+                    BrandPlan("social_brand_event_alert").weight);
+        event.Tweeted = announced;
+    });
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents()) {
         if (!event->Assisted || !EventDAO::IsPlayersShow(*event))
             continue;  // whoever listened has given nothing
@@ -230,7 +233,10 @@ bool SocialNetworkDAO::musicTweetPublish() {
 }
 
 bool SocialNetworkDAO::cookingTweetPublish() {
-    TellOfComingEvents(*this, "cooking");
+    ForEachComingEvent([&](const DAO::Agenda& entry, const DAO::Event&) {
+        createGamingTweet(entry, Numbered("social_brand_event_alert_cooking_", 5),
+                          BrandPlan("social_brand_event_alert").weight);
+    });
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents()) {
         if (!event->Assisted || !EventDAO::IsPlayersShow(*event)) continue;
         if (!DesafioDAO::GetDesafioData(*event)) continue;
@@ -241,7 +247,10 @@ bool SocialNetworkDAO::cookingTweetPublish() {
 }
 
 bool SocialNetworkDAO::modaTweetPublish() {
-    TellOfComingEvents(*this, "moda");
+    ForEachComingEvent([&](const DAO::Agenda& entry, const DAO::Event&) {
+        createGamingTweet(entry, Numbered("social_brand_event_alert_moda_", 5),
+                          BrandPlan("social_brand_event_alert").weight);
+    });
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents()) {
         const DAO::Event_data* kind = KindOf(*event);
         if (!kind || event->Tweeted || !event->Assisted) continue;

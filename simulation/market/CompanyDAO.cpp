@@ -106,11 +106,6 @@ DAO::Link<const DAO::Company_data> CompanyDAO::GetCompanyById(std::int64_t id) {
     return found == Companies().end() ? nullptr : *found;
 }
 
-DAO::Link<const DAO::Company_data> CompanyDAO::GetCompanyByName(std::string_view name) {
-    const auto found = std::ranges::find(Companies(), name, &DAO::Company_data::Name);
-    return found == Companies().end() ? nullptr : *found;
-}
-
 CompanyDAO::DesignRows CompanyDAO::GetRecords() {
     return DAOExcel::Company_data->fillByCompany_type(int(CompanyType::Record));
 }

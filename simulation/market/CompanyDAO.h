@@ -42,7 +42,6 @@ public:
     // ---- The companies of the current kind of channel.
     static const DesignRows& Companies();
     static DAO::Link<const DAO::Company_data> GetCompanyById(std::int64_t id);
-    static DAO::Link<const DAO::Company_data> GetCompanyByName(std::string_view name);
     static DesignRows GetRecords();  // the record labels
     static DAO::Link<const DAO::Company_data> GetRandomRecord();
     static std::string GetCompanyName(const DAO::Company_data* company);

@@ -32,7 +32,6 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/channel/Strikes.h"
-#include "simulation/channel/TownStories.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/DecorationDAO.h"
@@ -256,8 +255,7 @@ TEST_CASE("fans who want to hear something are content once there is a post, or 
                           {"quiet=1", "phone=1", "subs=900000", "games=3", "online=1"});
         DAO::Channel& channel = *ChannelDAO::getChannel();
         const auto isAsked = [] { return Ui::IsTold(News::EType::LOW_MORALE_PUBLISH); };
-        for (DAO::Social_network* post : DAOExcel::Social_network->fill()) post->Date -= 2;
-        channel.PublicationDesire = 2;
+        channel.PublicationDesire = 28;
         ChannelDAO::UpdateMoral(channel, 0, 0, 0, 0);
         REQUIRE(isAsked());
         if (posts) {
@@ -269,7 +267,7 @@ TEST_CASE("fans who want to hear something are content once there is a post, or 
             FinishAnswering(video);
         }
         CHECK(house.LiveUntil([&] { return !isAsked(); }, 30));
-        CHECK(channel.PublicationDesire > 10);
+        CHECK(channel.PublicationDesire > 30);
         ChannelDAO::UpdateMoral(channel, 0, 0, 0, 0);
         CHECK_FALSE(isAsked());
     }
@@ -306,32 +304,22 @@ TEST_CASE("a host says how a party was once it is over, also if it is dated at m
     }
 }
 
-TEST_CASE("the town's stories wait for a phone with a wall, and come one at a time") {
-    for (const auto& [phone, posts] : {std::pair{"phone=0", 0u}, {"phone=1", 1u}}) {
-        LivingHouse house(ChannelType::Gaming, 5, {phone});
-        const std::size_t before = DAOExcel::Social_network->fill().size();
-        TellTownStories(*house.engine().socialNetworkDAO);
-        TellTownStories(*house.engine().socialNetworkDAO);
-        CHECK(DAOExcel::Social_network->fill().size() - before == posts);
-    }
-}
-
-TEST_CASE("a brand speaks of its party when it is planned, on the day before, and once it is over") {
+TEST_CASE("a brand speaks of its party each day until it begins, and once when it is over") {
     LivingHouse house(ChannelType::Gaming, 5, {"phone=1"});
     Engine& engine = house.engine();
     const int today = int(engine.current_day);
     DAO::Event& party = BrandsParty(float(today + 7));
     engine.agendaDAO->InsertNewRow(party.Day, today, party.Name, AgendaDAORowType::release_game,
                                    std::to_string(party.Id));
-    std::vector<int> posted;
+    std::set<int> posted;
     for (int day = 1; day <= 12; ++day) {
         engine.current_day = float(today + day);
         engine.socialNetworkDAO->tweetBrand(ChannelType::Gaming);
         for (const DAO::Social_network* post : DAOExcel::Social_network->fill())
             if (post->Date == engine.current_day && post->Message.find(party.Name) != std::string::npos)
-                posted.push_back(day);
+                posted.insert(day);
     }
-    CHECK(posted == std::vector{1, 6, 8});
+    CHECK(posted == std::set{1, 2, 3, 4, 5, 6, 7, 8});
 }
 
 TEST_CASE("a brand looks forward to the player's own concert, and thanks only who played") {
@@ -498,21 +486,4 @@ TEST_CASE("fans ask for no video while Mom has the monitor, and to be met only w
         *EventDAO::GetInvitation(EventDAO::EType::Cine), house.engine().current_day + 2, "", 0));
     CHECK(isAsked(News::EType::LOW_MORALE_CONTENT));
     CHECK(isAsked(News::EType::LOW_MORALE_EXPOSURE));
-}
-
-TEST_CASE("fans who miss videos say so, but not while one is going out or on the day after") {
-    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "games=3", "online=1"});
-    using State = VideoMaker::EState;
-    VideoMaker& video = *house.engine().videoMaker.front();
-    const auto isMissed = [&](State state, float daysAgo) {
-        video.status = state;
-        video.data->Publish_date = house.engine().current_day - daysAgo;
-        DAO::Channel& channel = *ChannelDAO::getChannel();
-        channel.ContentDesire = 5;
-        ChannelDAO::UpdateMoral(channel, 0, 0, 0, 0);
-        return Ui::IsTold(News::EType::LOW_MORALE_CONTENT);
-    };
-    CHECK_FALSE(isMissed(State::Uploading, 0));
-    CHECK_FALSE(isMissed(State::Published, .5f));
-    CHECK(isMissed(State::Published, 3));
 }

@@ -10,6 +10,7 @@
 #include "simulation/channel/AgendaReminder.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/stories/Events.h"
 
 using DAO::DAOExcel;
 
@@ -77,18 +78,33 @@ std::vector<DAO::Agenda*> AgendaDAO::GetNextTen(float current_day) const {
     return DAOExcel::Agenda->FillData(
         [&](const DAO::Agenda& row) {
             return row.Id_savegame == Engine::savegame && current_day >= float(row.Appear_day) &&
-                   row.Day >= current_day - 1;
+                   row.Day >= current_day - 1 && !IsGone(row);
         },
         SoonerFirst, 10);
+}
+
+DAO::Event* AgendaDAO::EventOf(const DAO::Agenda& row) const {
+    const auto id =
+        row.Type == int(AgendaDAORowType::evento) ? platform::ToWhole(row.Extra_data) : std::nullopt;
+    return id ? engineRef.events->GetEvent(*id) : nullptr;
 }
 
 bool AgendaDAO::WasYesterday(const DAO::Agenda& row) const {
     return row.Day < std::floor(engineRef.current_day);
 }
+bool AgendaDAO::IsOver(const DAO::Agenda& row) const {
+    return row.Type == int(AgendaDAORowType::evento) && !EventOf(row);
+}
+// What has become of an event can be read until midnight; a parcel that has come stands in the room.
+bool AgendaDAO::IsGone(const DAO::Agenda& row) const {
+    const bool isPast = row.Day <= engineRef.current_day;
+    if (row.Type == int(AgendaDAORowType::delivery)) return isPast;
+    return IsOver(row) && (!isPast || WasYesterday(row));
+}
 
 DAO::Link<DAO::Agenda> AgendaDAO::GetNext() const {
     for (DAO::Agenda* row : GetNextTen(engineRef.current_day))
-        if (!WasYesterday(*row)) return row;
+        if (!WasYesterday(*row) && !IsOver(*row)) return row;
     return nullptr;
 }
 

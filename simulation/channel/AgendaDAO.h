@@ -7,6 +7,7 @@
 
 namespace DAO {
 struct Agenda;
+struct Event;
 }  // namespace DAO
 class Engine;
 enum class AgendaDAORowType : int;
@@ -22,12 +23,16 @@ public:
                       const std::string& extra);
     void RemoveRows(AgendaDAORowType type, float globalDay);
     std::vector<DAO::Agenda*> GetNextTen(float current_day) const;  // with what was yesterday
-    bool WasYesterday(const DAO::Agenda& row) const;
-    DAO::Link<DAO::Agenda> GetNext() const;   // from today on
-    static int GetMonthFromDate(float date);  // 1 to 12
+    DAO::Link<DAO::Agenda> GetNext() const;                         // from today on
+    DAO::Event* EventOf(const DAO::Agenda& row) const;  // none unless it is about one that still comes
+    static int GetMonthFromDate(float date);            // 1 to 12
 
     std::vector<DAO::Agenda*> agendasDAO;  // what comes and was not announced yet, the next one first
 
 private:
+    bool WasYesterday(const DAO::Agenda& row) const;
+    bool IsOver(const DAO::Agenda& row) const;  // an event that has been, or was called off
+    bool IsGone(const DAO::Agenda& row) const;
+
     Engine& engineRef;
 };

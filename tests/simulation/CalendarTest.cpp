@@ -240,6 +240,25 @@ TEST_CASE("an event without a ticket holds up what the agenda reminds of after i
     CHECK(waiting() == 0);
 }
 
+TEST_CASE("ten parcels that have come don't hide the evening") {
+    LivingHouse house(ChannelType::Gaming);
+    Engine& engine = house.engine();
+    const float now = engine.current_day;
+    for (int parcel = 1; parcel <= 10; ++parcel)
+        engine.agendaDAO->InsertNewRow(now + .01f * float(parcel), int(now), "agenda_delivery",
+                                       AgendaDAORowType::delivery, "game_" + std::to_string(parcel));
+    const DAO::Event& fair = Fair(now + .5f, true);
+    engine.agendaDAO->InsertNewRow(fair.Day, int(now), fair.Name, AgendaDAORowType::evento,
+                                   std::to_string(fair.Id));
+    const auto isListed = [&] {
+        return std::ranges::any_of(engine.agendaDAO->GetNextTen(engine.current_day),
+                                   [&](const DAO::Agenda* row) { return row->Day == fair.Day; });
+    };
+    CHECK_FALSE(isListed());
+    engine.current_day = now + .2f;
+    CHECK(isListed());
+}
+
 TEST_CASE("what comes next isn't the parcel of yesterday") {
     LivingHouse house(ChannelType::Gaming);
     Engine& engine = house.engine();
@@ -283,15 +302,15 @@ TEST_CASE("a console's launch is offered a week before, and settled by whether t
     }
 }
 
-TEST_CASE("each better mark of an exam has as many stars as the one before, or one more") {
+TEST_CASE("a mark has half as many stars, and an exact half goes to the even number") {
     LivingHouse house(ChannelType::Gaming);
     DAO::Exam& exam = *ExamDAO::nextExam;
     exam.Finalized = 1;
     DAO::Agenda entry;
     entry.Type = int(AgendaDAORowType::exam);
     entry.Extra_data = std::to_string(exam.Id);
-    for (int mark = 0; mark <= 10; ++mark) {
+    for (const auto& [mark, stars] : {std::pair{1, 0}, {3, 2}, {5, 2}, {6, 3}, {7, 4}, {9, 4}, {10, 5}}) {
         exam.Mark = float(mark);
-        CHECK(AgendaLook::Of(entry).stars == (mark + 1) / 2);
+        CHECK(AgendaLook::Of(entry).stars == stars);
     }
 }

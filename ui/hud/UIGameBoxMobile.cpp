@@ -96,7 +96,7 @@ void UIGameBoxMobile::UpdateButtons() {
         return;
     }
     const bool isAtHome = Loader::IsInHouse() && !game->isParty;
-    const Refusal isOut = RefuseIf(!isAtHome, "refused_phone_out");
+    const Refusal isOut = RefuseIf(!isAtHome, "refused_phone_shortcut");
     AllowUnless(*buttonFriends, isOut, "hud_phone_friends");
     AllowUnless(*buttonNews, isOut, "hud_phone_news");
     AllowUnless(*buttonAgenda, isOut, "hud_phone_agenda");

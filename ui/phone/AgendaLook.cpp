@@ -17,7 +17,6 @@
 #include "platform/core/Text.h"
 #include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
@@ -135,20 +134,10 @@ void DescribeExam(AgendaLook& look, const DAO::Exam& exam) {
     look.secondLine =
         isMarked ? LocaleManager::getLiteral("agenda_exam_marked", "mark", Join(int(mark)))
                  : LocaleManager::getLiteral("agenda_exam_line", "lessons", ExamDAO::LessonsSoFar(exam));
-    look.stars = int(std::round(std::floor(mark) / 2));
+    look.stars = int(std::nearbyint(std::floor(mark) / 2));
 }
 
 }  // namespace
-
-DAO::Event* AgendaLook::EventOf(const DAO::Agenda& entry) {
-    const auto id =
-        AgendaDAORowType(entry.Type) == AgendaDAORowType::evento ? ToWhole(entry.Extra_data) : std::nullopt;
-    return id ? Engine::Get()->events->GetEvent(*id) : nullptr;
-}
-
-bool AgendaLook::IsOver(const DAO::Agenda& entry) {
-    return AgendaDAORowType(entry.Type) == AgendaDAORowType::evento && !EventOf(entry);
-}
 
 AgendaLook AgendaLook::Of(const DAO::Agenda& entry) {
     using enum AgendaDAORowType;

@@ -11,14 +11,10 @@ class Picture;
 }
 namespace DAO {
 struct Agenda;
-struct Event;
 }  // namespace DAO
 
 struct AgendaLook {
     static AgendaLook Of(const DAO::Agenda& entry);
-    // None unless it is about an event that still comes.
-    static DAO::Event* EventOf(const DAO::Agenda& entry);
-    static bool IsOver(const DAO::Agenda& entry);  // an event that has been, or was called off
 
     std::string message, hour, secondLine;  // `hour` stands before the second line
     platform::Tone lineTone = platform::Style::dim, background = platform::Style::sand;

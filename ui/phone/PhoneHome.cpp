@@ -8,8 +8,6 @@
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/phone/AgendaLook.h"
-#include "ui/phone/UIMobileAgenda.h"
 #include "ui/phone/UIMobileAgendaBoxList.h"
 #include "ui/phone/UIMobileDevice.h"
 #include "ui/widgets/Faces.h"
@@ -25,13 +23,10 @@ void PhoneHome::Awake() {
 
 void PhoneHome::Fill() {
     ShowFace(*avatar, Engine::Get()->vidstar.get());
-    std::vector<DAO::Agenda*> coming = UIMobileAgenda::Entries();
-    std::erase_if(coming, [](const DAO::Agenda* entry) {
-        return Engine::Get()->agendaDAO->WasYesterday(*entry) || AgendaLook::IsOver(*entry);
-    });
-    Show(next, !coming.empty());
-    Show(nothingPlanned, coming.empty());
-    if (!coming.empty()) next->Init(*coming.front());
+    const auto coming = Engine::Get()->agendaDAO->GetNext();
+    Show(next, bool(coming));
+    Show(nothingPlanned, !coming);
+    if (coming) next->Init(*coming);
 }
 
 void PhoneHome::ShowTime(const std::string& time) {

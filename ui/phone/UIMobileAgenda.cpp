@@ -8,9 +8,7 @@
 #include "services/interface/Tutorial.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/VidstarsEnums.h"
 #include "ui/input/GamepadGUIController.h"
-#include "ui/phone/AgendaLook.h"
 #include "ui/phone/UIMobileAgendaBox.h"
 #include "ui/phone/UIMobileAgendaBoxList.h"
 #include "ui/phone/UIMobileEventFriends.h"
@@ -19,19 +17,6 @@ using namespace platform;
 
 COMPONENT(UIMobileAgenda, agendaListBox, noEntries, agendaContainer, uiMobileAgendaInfoBox,
           eventFriendsScreen)
-
-std::vector<DAO::Agenda*> UIMobileAgenda::Entries() {
-    const Engine& engine = *Engine::Get();
-    std::vector<DAO::Agenda*> entries = engine.agendaDAO->GetNextTen(engine.current_day);
-    // What has become of an event can be read until midnight; a parcel that has come stands in the room.
-    std::erase_if(entries, [&](const DAO::Agenda* entry) {
-        const bool isPast = entry->Day <= engine.current_day,
-                   isOfToday = isPast && !engine.agendaDAO->WasYesterday(*entry),
-                   isParcel = AgendaDAORowType(entry->Type) == AgendaDAORowType::delivery;
-        return (isParcel && isPast) || (AgendaLook::IsOver(*entry) && !isOfToday);
-    });
-    return entries;
-}
 
 void UIMobileAgenda::TurnTo(const SceneObject& face) {
     for (const auto& one : GetObject().GetChildren()) one->SetActive(one.get() == &face);
@@ -46,8 +31,10 @@ void UIMobileAgenda::Show() {
 
 void UIMobileAgenda::ShowList() {
     TurnTo(*agendaListBox);
+    const Engine& engine = *Engine::Get();
     std::vector<std::int64_t> ids;
-    for (const DAO::Agenda* entry : Entries()) ids.push_back(entry->Id);
+    for (const DAO::Agenda* entry : engine.agendaDAO->GetNextTen(engine.current_day))
+        ids.push_back(entry->Id);
     noEntries->SetActive(ids.empty());
     agendaContainer->Show(int(ids.size()), [this, ids](int index, SceneObject& row) {
         const std::int64_t id = ids[std::size_t(index)];

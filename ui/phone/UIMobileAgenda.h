@@ -1,7 +1,5 @@
 // What is planned next; a click opens the details of an event or exam, and from there one picks friends.
 #pragma once
-#include <vector>
-
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -15,8 +13,6 @@ class UIMobileEventFriends;
 
 class UIMobileAgenda : public platform::Component {
 public:
-    static std::vector<DAO::Agenda*> Entries();  // ten at most
-
     void Show();
     void ShowList();
     void ShowInfo(const DAO::Agenda& entry);

@@ -16,6 +16,7 @@
 #include "platform/ui/widgets/Tag.h"
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
@@ -29,7 +30,6 @@
 #include "ui/hud/HudRules.h"
 #include "ui/info/profile/UIMyInfoRelation.h"
 #include "ui/input/GamepadGUIController.h"
-#include "ui/phone/AgendaLook.h"
 #include "ui/phone/UIMobileAgenda.h"
 #include "ui/phone/UIMobileAgendaBoxList.h"
 #include "ui/widgets/Faces.h"
@@ -62,7 +62,7 @@ DAO::Agenda* UIMobileAgendaBox::GetEntry() const {
 }
 
 DAO::Event* UIMobileAgendaBox::GetEvent() const {
-    return GetEntry() ? AgendaLook::EventOf(*GetEntry()) : nullptr;
+    return GetEntry() ? Engine::Get()->agendaDAO->EventOf(*GetEntry()) : nullptr;
 }
 
 void UIMobileAgendaBox::Init(const DAO::Agenda& entry) {

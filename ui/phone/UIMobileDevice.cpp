@@ -45,6 +45,12 @@ COMPONENT_FROM(UIMobileDevice, UIWindowScreen, frames, apps, glass, textDate, te
 
 static constexpr float opens = .1f;  // seconds until another screen may take its place
 
+static bool HasHandsFree() {
+    const PlayerStateManager* const player = HudRules::Player();
+    return player && (player->currentAction == EPlayerActions::PA_None ||
+                      player->currentAction == EPlayerActions::PA_Mobile);
+}
+
 UIMobileDevice& UIMobileDevice::Of(const Component& part) {
     return *part.GetObject().FindComponentAbove<UIMobileDevice>();
 }
@@ -52,6 +58,7 @@ UIMobileDevice& UIMobileDevice::Of(const Component& part) {
 void UIMobileDevice::Awake() {
     for (int app = 0; app < std::ssize(apps); ++app)
         Listen(apps[std::size_t(app)]->clicked, [this, app] {
+            if (ScreenType(app) == ScreenType::Selfie && !HasHandsFree()) return;
             isFromPipper = false;
             ShowMobile(ScreenType(app));
         });
@@ -215,13 +222,9 @@ void UIMobileDevice::ShowFriend(VidstarController& vidstar) {
 }
 
 void UIMobileDevice::ShowSelfie() {
-    PlayerStateManager* player = HudRules::Player();
-    if (!player || !apps[std::size_t(ScreenType::Selfie)]->interactable) return;
-    if (player->currentAction != EPlayerActions::PA_None &&
-        player->currentAction != EPlayerActions::PA_Mobile)
-        return;
+    if (!HasHandsFree() || !apps[std::size_t(ScreenType::Selfie)]->interactable) return;
     Errands::Get().screenToOpen = ScreenType::Main;
-    player->ChangeState(EPlayerStates::PS_Selfie);
+    HudRules::Player()->ChangeState(EPlayerStates::PS_Selfie);
     Tutorial::CompleteObjective(EObjective::AbreSelfie);
 }
 

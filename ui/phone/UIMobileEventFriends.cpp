@@ -6,10 +6,11 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/VirtualList.h"
+#include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/EventBooking.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/input/GamepadGUIController.h"
-#include "ui/phone/AgendaLook.h"
 #include "ui/phone/UIMobileAgendaBoxList.h"
 #include "ui/phone/UIMobileFriendBox.h"
 
@@ -19,7 +20,7 @@ using DAO::DAOExcel;
 COMPONENT(UIMobileEventFriends, header, friendsParent, textNoFriends)
 
 void UIMobileEventFriends::FillData(const DAO::Agenda& entry, int slot, std::function<void()> invited) {
-    const DAO::Event* event = AgendaLook::EventOf(entry);
+    const DAO::Event* event = Engine::Get()->agendaDAO->EventOf(entry);
     if (!event) return invited();
     header->Init(entry);
     std::vector<Ref<VidstarController>> candidates;

@@ -103,10 +103,9 @@ void MousePick::Action() {
 
     const unsigned layers = Layers::Mask(mask);
     std::erase_if(hits, [&](const Pointer::Hit& hit) { return !(Layers::Mask(hit.object->layer) & layers); });
-    if (const Pointer::Hit* best = Choose(hits)) {
-        TObject* thing = ThingOf(*best);
-        IInteractable* answers = dynamic_cast<IInteractable*>(thing);
-        if (!answers || !thing->IsActiveByFloor()) return;
+    const Pointer::Hit* const best = Choose(hits);
+    TObject* const thing = best ? ThingOf(*best) : nullptr;
+    if (auto* const answers = dynamic_cast<IInteractable*>(thing); answers && thing->IsActiveByFloor()) {
         currentTObject = thing;
         answers->ClickedObject(best->worldPoint);
         if (const auto* const locked = dynamic_cast<TActionObject*>(thing);
@@ -115,7 +114,7 @@ void MousePick::Action() {
             const MenuData why(LocaleManager::getLiteral("refused_lesson_title"), 0, false);
             Ui::CreateMenu(best->worldPoint, {why}, {}, Ref<TObject>(thing));
         }
-    } else if (IInteractable* last = dynamic_cast<IInteractable*>(currentTObject.Get())) {
+    } else if (auto* const last = dynamic_cast<IInteractable*>(currentTObject.Get())) {
         last->NotClickedObject();
         currentTObject = nullptr;
     }

@@ -123,12 +123,6 @@ void DeliverySystem::ResetNotOpened() {
         if (row->Id_savegame == Engine::savegame && row->Delivered == notOpened) row->Delivered = onItsWay;
 }
 
-bool DeliverySystem::WasAnyUnpacked() {
-    return std::ranges::any_of(DAOExcel::Delivery_data->fill(), [](const DAO::Delivery_data* row) {
-        return row->Id_savegame == Engine::savegame && row->Delivered == unpacked;
-    });
-}
-
 void DeliverySystem::sendNotification() {
     AskToOpen("_notification_product_house_desc", *currentItem);
 }

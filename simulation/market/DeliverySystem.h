@@ -35,7 +35,6 @@ public:
     void Withdraw(Item::TYPE type, std::int64_t id);  // it was only lent, and goes back unopened
     void ResetNotOpened();
     bool IsDeliveringAnyItem() const { return currentItem.has_value(); }
-    static bool WasAnyUnpacked();  // in this game
     void sendNotification();
     static void ShowBox();                               // where it stands in the house
     const platform::SceneObject* GetWaitingBox() const;  // there, or within the hour

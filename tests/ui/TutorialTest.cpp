@@ -7,7 +7,6 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Course.h"
-#include "data/tables/Delivery_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Moda_set.h"
@@ -635,17 +634,6 @@ TEST_SUITE("tutorial") {
         house.LiveSeconds(2);
         CHECK_FALSE(Tutorial::IsRunning());
         CHECK(Tutorial::IsPostTutorialfinished(PostTutorial::Reparar));
-    }
-
-    TEST_CASE("whoever has opened a parcel isn't taught shopping") {
-        LivingHouse house(ChannelType::Gaming, 1, {"untaught=Decoracion"});
-        house.LiveSeconds(1);
-        DAO::Delivery_data& parcel = *DAO::DAOExcel::Delivery_data->New();
-        parcel.Id_savegame = Engine::savegame;
-        parcel.Delivered = 1;
-        parcel.Save();
-        CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Decoracion));
-        CHECK(Tutorial::IsPostTutorialfinished(PostTutorial::Decoracion));
     }
 
     TEST_CASE("a lesson shows the floor on which it has something to do") {

@@ -34,7 +34,6 @@ void UIIdeaShop::FillShop() {
         box.callbackPurchase = [this, &deco](UIGenericShopItemBox& pressed) { ItemSelected(deco, pressed); };
     });
     Tutorial::CompleteObjective(EObjective::DecoracionSelecionar);
-    Tutorial::CancelPostTutorial(PostTutorial::Decoracion);  // who was here needs no way here
 }
 
 void UIIdeaShop::ItemSelected(const DAO::Decoration_item& deco, UIGenericShopItemBox& box) {

@@ -9,6 +9,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/tutorial/ObjectivePlaces.h"
+#include "ui/widgets/AllowUnless.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/TActionObject.h"
 
@@ -39,7 +40,11 @@ void TutorialButton::Checkavailability() {
     });
     if (std::exchange(isLocked_, !isUsable) == !isUsable) return;
     SceneObject& object = GetObject();
-    if (auto* const widget = object.GetComponent<Widget>()) widget->interactable = isUsable;
+    if (auto* const widget = object.GetComponent<Widget>()) {
+        if (isLocked_) usualTooltip_ = widget->tooltip;
+        AllowUnless(*widget, RefuseIf(isLocked_, "refused_lesson"));
+        if (!isLocked_) widget->tooltip = usualTooltip_;
+    }
     if (auto* const thing = object.GetComponent<TActionObject>()) thing->canDoClick = isUsable;
     if (object.GetComponent<TutorialSceneObjectHider>()) object.SetActive(isUsable);
 }

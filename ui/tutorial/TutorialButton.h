@@ -2,6 +2,7 @@
 // what it is needed for in its template; the things of a house get theirs from ObjectivePlaces.
 //     <Button name="Cards"><TutorialButton workingTutorials="AbreMuro, AbreSelfie"/></Button>
 #pragma once
+#include <string>
 #include <vector>
 
 #include "platform/scene/Component.h"
@@ -17,6 +18,7 @@ public:
 
 private:
     bool isLocked_ = false;
+    std::string usualTooltip_;
 };
 
 // On the same object: the whole object is hidden while it is locked.

@@ -32,10 +32,10 @@ constexpr float frame = 2;   // how far below the glass of a monitor its frame t
 struct Build {
     Layout layout;  // of its words
     float gap, face;
-    Sides padding;
+    Sides padding, hintPadding{6, 12};
 };
 constexpr Build inRoom{Layout::Column, 2, 60, 12}, onPage{Layout::Column, 2, 44, {8, 12}},
-    inOneLine{Layout::Row, 12, 32, {3, 14, 3, 4}};
+    inOneLine{Layout::Row, 12, 32, {3, 14, 3, 4}, {1, 12}};
 
 void Rebuild(Widget& tip, const Build& build) {
     SceneObject& object = tip.GetObject();
@@ -50,6 +50,7 @@ void Rebuild(Widget& tip, const Build& build) {
     words.gap = build.gap;
     face.width = face.height = build.face;
     tip.padding = build.padding;
+    object.Need("Hint").NeedComponent<Widget>().padding = build.hintPadding;
 }
 
 void Shape(Widget& tip, const Form& form) {
@@ -107,9 +108,10 @@ void TutorialLayout::LateUpdate() {
         if (inTheWay_ < patience) return;
     }
     inTheWay_ = isOtherPage ? patience - 1 : 0;  // a page fills only now
-    // What the guide says about a screen mostly stands in its upper half.
-    guide->anchor = page ? Anchor::Bottom : Anchor::Centre;
-    guide->offset = vec2(0, page ? -20 : 0);
+    // What the guide speaks of on a screen stands above, or on the right.
+    guide->anchor = page ? Anchor::BottomLeft : Anchor::Centre;
+    guide->offset = page ? vec2(20, -20) : vec2(0);
+    guide->width = page ? 560.f : 640.f;
     const vec2 skipWas = skip->offset, tipWas = tip ? tip->offset.Get() : vec2(0);
     if (isOtherPage || IsInTheWay(*skip)) PlaceSkip();
     if (tip) PlaceTip(*tip);

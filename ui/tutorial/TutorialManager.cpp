@@ -20,6 +20,7 @@
 #include "platform/core/Time.h"
 #include "platform/scene/Show.h"
 #include "platform/scene/World.h"
+#include "services/interface/Ui.h"
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelType.h"
@@ -131,13 +132,6 @@ bool IsExpectedSomewhere(float withinDays) {
            ExamDAO::IsDue(then);
 }
 
-// Between two steps, or at a screen.
-bool IsVideoAtHand(const PlayerStateManager* player) {
-    return Engine::Get()->IsManualVideoInProgress() &&
-           !(player && (player->QueueContainsAction(EOrderActions::OA_CreateVideo) ||
-                        player->QueueContainsAction(EOrderActions::OA_WaitVideo)));
-}
-
 void BeginStoryAndGoals() {
     const Engine& engine = *Engine::Get();
     engine.narrativa->OnFintutorialInicial();
@@ -157,7 +151,10 @@ TutorialManager::TutorialManager() {
     hear(CameraMove::viewTurned, EObjective::RotaCamara);
     hear(CameraMove::viewZoomed, EObjective::HazZoom);
     for (Event<>* const inHand : {&CameraMove::viewMoved, &CameraMove::viewTurned, &CameraMove::viewZoomed})
-        subscriptions_.push_back(inHand->Subscribe([this] { playersView_.reset(); }));
+        subscriptions_.push_back(inHand->Subscribe([this] {
+            playersView_.reset();
+            Ui::CloseMenus();  // of a thing that is locked: all others hold the view
+        }));
     subscriptions_.push_back(Game::eventLoadingCompleted.Subscribe([this] { OnSceneLoaded(); }));
 }
 
@@ -360,7 +357,7 @@ bool TutorialManager::IsMomentForLesson(bool isOverAlbum) const {
     const Engine& engine = *Engine::Get();
     const PlayerStateManager* const player = HudRules::Player();
     const bool isBusy = !isOverAlbum && player && player->HasOrders();  // it would keep the star from them
-    return !isBusy && !IsVideoAtHand(player) && engine.narrativa->CanAccessWhenTutorial();
+    return !isBusy && !engine.IsManualVideoInProgress() && engine.narrativa->CanAccessWhenTutorial();
 }
 
 // Whoever always has something to do would never be taught.

@@ -52,6 +52,8 @@ protected:
     static void GoTo(TActionObject* thing);       // the camera does
     static void LookAt(TActionObject* thing);     // both
 
+    bool IsShown() const { return newStatePending == 0; }  // what the last step opened has had its time
+
     float lingers = 0;  // seconds that a finished tooltip stays
 
 private:

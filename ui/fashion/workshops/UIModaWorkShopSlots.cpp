@@ -15,6 +15,8 @@
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "ui/fashion/workshops/UIModaWorkshop.h"
+#include "ui/widgets/AllowUnless.h"
+#include "world/objects/work/TModaDesk.h"
 
 using namespace platform;
 using Kind = ModaShopDAO::WorkshopType;
@@ -62,10 +64,12 @@ void UIModaWorkShopSlots::ShowContent(UIModaWorkshop& screen, const DAO::Moda_sh
                                      LocaleManager::formatNumber(std::int64_t(count)));
     Show(sellButton, canBeSold && !isComing);
     Show(improveButton, !isComing);
+    AllowUnless(*improveButton, TModaDesk::WhyNoneOnSale());
 }
 void UIModaWorkShopSlots::ShowAvailableToBuy(UIModaWorkshop& screen) {
     parent = &screen;
     ShowOnly(moduleToBuy.Get());
+    AllowUnless(*BuyButton, TModaDesk::WhyNoneOnSale());
 }
 void UIModaWorkShopSlots::ShowDisabled(int deskLevel) {
     ShowOnly(moduleDisable.Get());

@@ -155,10 +155,12 @@ UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
 
 void UIGameBoxAction::Update() {
     if (IsFree() || isMoving_) return;
-    if (const Mark now = ChooseMark(); now != mark_) ShowMark(now);
+    const Mark usual = ChooseMark();
+    const bool isTaught = Tutorial::IsRunning() && usual != Mark::Play;  // a lesson keeps what is under way
+    if (const Mark now = isTaught ? Mark::None : usual; now != mark_) ShowMark(now);
     const PlayerStateManager* const player = HudRules::Player();
     const bool isHeld = player && !player->IsDue(order_);                    // or on "Later"
-    const bool rests = isHeld || (mark_ == Mark::None && !IsFixed(Kind()));  // or waits for somebody
+    const bool rests = isHeld || (usual == Mark::None && !IsFixed(Kind()));  // or waits for somebody
     button->grey = rests;
     panel->alpha = rests ? .85f : 1;
     activeFX(slot_ == 0 && !rests);

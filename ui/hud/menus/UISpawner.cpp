@@ -92,7 +92,8 @@ int UISpawner::CreateMenu(vec3, const std::vector<MenuData>& items, UICircularMe
     }
     (*free)->GetObject().SetActive(true);
     (*free)->Create(place, room, items, std::move(callback), owner, icon);
-    LetCameraMove(false);
+    // One that only says why something can't be done now leaves the view alone.
+    LetCameraMove(std::ranges::none_of(items, &MenuData::interactable));
     return int(free - menus.begin());
 }
 

@@ -10,7 +10,6 @@
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/market/DeliverySystem.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/vidstar/ProgressController.h"
@@ -99,9 +98,6 @@ void TutorialStateReparar::Init() {
     LookAt(WornComputer());
 }
 
-bool TutorialStateDecoracion::IsNeeded() const {
-    return !DeliverySystem::WasAnyUnpacked();  // it is about shops and parcels
-}
 void TutorialStateDecoracion::Init() {
     Say("tutorial_introduction_store_decoration");
     Ask(2, "tutorial_task_title_store", "",

@@ -28,7 +28,6 @@ public:
 
 class TutorialStateDecoracion : public ComputerLesson {
 public:
-    bool IsNeeded() const override;
     void Init() override;
 };
 

@@ -50,18 +50,17 @@ bool CanDesign(const VidstarController& teammate) {
            !teammate.GetCreateModaSetInfo() && !teammate.hasModaSetReady;
 }
 
-bool HasTeammateVideo(bool (*isMeant)(const VideoMaker&) = nullptr) {
+bool HasTeammateVideo(bool (*isMeant)(const VideoMaker&)) {
     const Engine& engine = *Engine::Get();
     return std::ranges::any_of(engine.videoMaker, [&](const Engine::Video& video) {
-        return video && video->data && video->data->Id_vidstar != engine.vidstar->GetID() &&
-               (!isMeant || isMeant(*video));
+        return video && video->data && video->data->Id_vidstar != engine.vidstar->GetID() && isMeant(*video);
     });
 }
 
 }  // namespace
 
 bool TeammateLesson::CanBegin() const {
-    return HudRules::TeammateAtHome() && !Engine::Get()->IsManualVideoInProgress();  // they'd have no time
+    return HudRules::TeammateAtHome();
 }
 bool TeammateLesson::CanGoOn() const {
     const bool isLeftToDo = actualStep && actualStep->FirstOpen();
@@ -69,12 +68,16 @@ bool TeammateLesson::CanGoOn() const {
 }
 
 bool TutorialStateColaborador::IsNeeded() const {
-    return FirstTeammate() && !HasTeammateVideo();
+    return FirstTeammate();
 }
 bool TutorialStateColaborador::CanBegin() const {
     const bool hasNothingToWear =
         Engine::GetChannelType() == ChannelType::Moda && ModaSetOwnedDAO::GetSetsOwnedCount() < 1;
-    return !hasNothingToWear && TeammateLesson::CanBegin();
+    const auto isUnpublished = [](const VideoMaker& video) {
+        return video.status <= VideoMaker::EState::Pending ||
+               video.status == VideoMaker::EState::WaitingNeeds;
+    };
+    return !hasNothingToWear && !HasTeammateVideo(isUnpublished) && TeammateLesson::CanBegin();
 }
 bool TutorialStateColaborador::CanGoOn() const {
     const auto isToBeSetUp = [](const VideoMaker& video) {
@@ -108,8 +111,9 @@ bool TutorialStateColaboradorVideoEnd::IsNeeded() const {
         [](const VideoMaker& video) { return video.status == VideoMaker::EState::Pending; });
 }
 bool TutorialStateColaboradorVideoEnd::CanGoOn() const {
-    return TeammateLesson::CanGoOn() &&
-           (!Tutorial::IsActiveObjective(Publicar) || UIController::instance->IsSomeScreenOpen());
+    if (Tutorial::IsActiveObjective(SeleccionarColaborador_Video) && !IsNeeded()) return false;
+    const bool isResultGone = IsShown() && !UIController::instance->IsSomeScreenOpen();
+    return TeammateLesson::CanGoOn() && !(Tutorial::IsActiveObjective(Publicar) && isResultGone);
 }
 void TutorialStateColaboradorVideoEnd::Init() {
     Ask(2, "", "tutorial_colab_contratado_3_1",

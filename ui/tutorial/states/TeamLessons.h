@@ -19,7 +19,7 @@ public:
 class TutorialStateColaboradorVideoEnd : public TeammateLesson {  // the video is ready to publish
 public:
     bool IsNeeded() const override;
-    bool CanGoOn() const override;  // not when its result was closed
+    bool CanGoOn() const override;  // not when its result was closed, or it is published
     void Init() override;
 };
 

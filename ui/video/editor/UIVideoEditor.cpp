@@ -118,7 +118,7 @@ void UIVideoEditor::FillData() {
     editor->recalculatePoints();
     MoveCursorOn();
     OnClipSelectionChange(nullptr);
-    closeButton->interactable = !Tutorial::IsRunning();
+    AllowUnless(*closeButton, RefuseIf(Tutorial::IsRunning(), "refused_lesson"));
     OfferSkippingTutorial(false);
     PlayFrom(nullptr);
     const std::int64_t id = videoMaker->data->Id;
@@ -312,7 +312,8 @@ void UIVideoEditor::ShowResult() {
 
 void UIVideoEditor::OnButtonClose() {
     if (held_) return held_->OnCancelClick();
-    if (Tutorial::IsRunning() || !videoMaker) return;
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
+    if (!videoMaker) return;
     const std::int64_t maker = videoMaker->data->Id_vidstar;
     Engine::Get()->OnVideoStateChanged(maker);
     Out({});

@@ -161,7 +161,8 @@ void UIVideoCreativity::FillData() {
     Show(buttonAuto, !isOwn || (videMaker->clips.empty() && VideoRules::CanMakeItself(KindOf(type))));
     buttonAuto->kind = isOwn ? ButtonKind::Plain : ButtonKind::Go;
     mejorarButton->interactable = !Tutorial::IsRunning();
-    for (const auto& button : {buttonChange, closeButton}) button->interactable = !IsTaught();
+    for (const auto& button : {buttonChange, closeButton})
+        AllowUnless(*button, RefuseIf(IsTaught(), "refused_lesson"));
     ShowNamePopup(false);
     setPCGroup(SelectedGroup());
 
@@ -355,7 +356,7 @@ void UIVideoCreativity::StartVideoButton(bool playsFirst) {
 // ---- The other ways out
 
 void UIVideoCreativity::OnButtonClose() {
-    if (IsTaught()) return;
+    if (IsTaught()) return Tutorial::RemindOfTask();
     if (goPopupName->IsActiveSelf()) return ShowNamePopup(false);
     LeaveWork([this] { GiveUp(); }, isFilmed_ ? "_confirm_drop_film" : "_confirm_cancel_changes");
 }

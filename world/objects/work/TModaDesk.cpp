@@ -47,11 +47,15 @@ static Refusal WhyNoRoom() {
             return BuyFirst(*desk);
     return {"refused_desk_full"};
 }
+Refusal TModaDesk::WhyNoneOnSale() {
+    const auto engine = Engine::Get();
+    const bool isOpen =
+        engine->progress->CheckProgressElement(ProgressController::ProgressElement::ModaShopWorkshops);
+    return RefuseIf(!isOpen, engine->current_house == 0 ? "refused_bench_later" : "refused_bench_posts");
+}
 static Refusal WhyNotUse(Type type) {
     if (ModaShopDAO::GetWorkshopOwned(type)) return {};
-    const auto engine = Engine::Get();
-    if (!engine->progress->CheckProgressElement(ProgressController::ProgressElement::ModaShopWorkshops))
-        return {engine->current_house == 0 ? "refused_bench_later" : "refused_bench_posts"};
+    if (const Refusal closed = TModaDesk::WhyNoneOnSale()) return closed;
     if (IsOneComing(type)) return {"refused_on_its_way"};
     const auto& bench = *ModaShopDAO::GetProductsOfSubType(platform::NameOf(type)).front();
     return ModaShopDAO::CanPurchaseWorkshop(bench.Product) ? BuyFirst(bench) : WhyNoRoom();

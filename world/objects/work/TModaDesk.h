@@ -1,5 +1,6 @@
 // The fashion desk: outfits, colours, hair and make-up begin here.
 #pragma once
+#include "services/interface/Refusal.h"
 #include "world/objects/work/TGenericTaller.h"
 
 class TModaDesk : public TGenericTaller {
@@ -8,4 +9,5 @@ public:
     void ClickedObject(platform::vec3 point) override;
     void OnActionClicked(int action) override;
     bool CheckOutline() const override;
+    static Refusal WhyNoneOnSale();  // of workbenches
 };

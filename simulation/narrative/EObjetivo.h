@@ -11,10 +11,9 @@ ENUM(EObjetivo, int, Casa1Congreso, Casa1CompartirPiso, Casa2_100KSubs, Casa3Con
      ModaCasa1PrimerEncargo, ModaCasa1RegistroPasarela, ModaCasa1AsistePasarela, ModaCasa1CambiarPiso,
      ModaCasa2Empresas, Casa5_Pasarela, Casa6PasarelaEspacial, ModaCasa2Loft, ModaCasa3ConjuntosColaborador,
      ModaCasa3OrganizarPasarelas, ModaCasa4EventoVIP, ModaCasa5Primero, ModaCasa5EstacionEspacial,
-     ModaCasa6PasarelaFinal, ModaCasa2MejorarMesa, ModaCasa2Pasarela, TalkToVisitor, MoveOn, KeepGoing,
-     VisitorComes)
+     ModaCasa6PasarelaFinal, ModaCasa2MejorarMesa, ModaCasa2Pasarela, TalkToVisitor, MoveOn, VisitorComes)
 
-// The last four only point the way between two goals; nobody celebrates them.
+// The last three only point the way between two goals; nobody celebrates them.
 constexpr bool IsHint(EObjetivo objective) {
     return objective >= EObjetivo::TalkToVisitor;
 }

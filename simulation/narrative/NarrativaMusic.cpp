@@ -69,7 +69,7 @@ std::string NarrativaMusic::BookOuting() {
 void NarrativaMusic::BookFestival() {
     const auto& balance = Balance();
     AwaitContest(parent.CreateConcierto(
-        EventDAO::EType::Concierto3, wholeBand, -1, -1, 0, balance.Casa5_CostConcierto->Value,
+        EventDAO::EType::Concierto3, wholeBand, -1, -1, 0, balance.Casa1_CostConcierto->Value,
         balance.Casa5_ConciertoDiasDelay->Value, balance.Casa5_ConciertoScoreToBeat->Value));
 }
 

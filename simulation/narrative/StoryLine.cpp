@@ -137,15 +137,9 @@ bool StoryLine::IsVisualObjectiveActive(EObjetivo objective) const {
     if (objective == EObjetivo::TalkToVisitor) return parent.GetWaitingVisitor() != nullptr;
     if (objective == EObjetivo::VisitorComes) return parent.GetVisitorOfTomorrow() != nullptr;
     if (!IsHint(objective)) return IsGoalShown(objective);
-    if (IsGoalShown(std::nullopt) || parent.GetWaitingVisitor() || parent.GetVisitorOfTomorrow())
-        return false;
-    const bool isTelling = !underWay_.empty();
-    if (isTelling && !parent.IsVisitorComing()) return false;  // a visitor may not ring before the morning
-    if (!isTelling && CanAccessChangeHouse(Engine::Get()->current_house))
-        return objective == EObjetivo::MoveOn;
-    const bool hasFirstRequest = IsDone(Casa1_Encargo) && !IsDone(Casa1_EncargoFin);
-    const bool hasEnded = IsDone(numbers_.rbegin()->first);
-    return objective == EObjetivo::KeepGoing && IsDone(Casa1_FinTutorial) && !hasFirstRequest && !hasEnded;
+    const bool hasAnother =
+        IsGoalShown(std::nullopt) || parent.GetWaitingVisitor() || parent.GetVisitorOfTomorrow();
+    return !hasAnother && underWay_.empty() && CanAccessChangeHouse(Engine::Get()->current_house);
 }
 
 // ---- Gates

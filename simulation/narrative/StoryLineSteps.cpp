@@ -286,10 +286,14 @@ void StoryLine::InviteCandidate() {
     DAO::SaveNumber(unheardCandidate, candidate->GetID());
     isCandidateComing_ = true;
     parent.StartNPCComeHome(*candidate, Guarded([=, this] {
-        Say({Somebody(candidate, "", script_.application, {{"npc_name", candidate->name()}})}, [this] {
+        const auto heard = [this] {
             DAO::SaveNumber(unheardCandidate, 0);
             isCandidateComing_ = false;
-        });
+        };
+        if (Tutorial::IsRunning(Lesson::ContratarColaborador))  // it shows who they are, instead of a talk
+            heard();
+        else
+            Say({Somebody(candidate, "", script_.application, {{"npc_name", candidate->name()}})}, heard);
         parent.ReleaseNPCTalkAI();  // stays a day, to be hired
     }));
 }

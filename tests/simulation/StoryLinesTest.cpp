@@ -250,7 +250,6 @@ void Hero::Pursue(EObjetivo objective) {
             return Move();
         case TalkToVisitor:
         case VisitorComes:
-        case KeepGoing:
         case ModaCasa1PrimerEncargo:
             return;
         default:
@@ -297,13 +296,9 @@ TEST_CASE("a story line can be followed to its end, with the game left and loade
         REQUIRE(stuck < 20);
         if (asked.empty())
             hero.engine().storyFactory->CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
-        CHECK((!asked.empty() ||
-               !hero.engine().storyFactory->activeStories.empty()));  // there is always an aim
         if (ExamDAO::nextExam) ExamDAO::nextExam->Day = 9000;
         hero.Listen();
-        hero.Wait(asked.empty() || asked.starts_with("KeepGoing") || asked.starts_with("ModaCasa1Primer")
-                      ? 3
-                      : .01f);
+        hero.Wait(asked.empty() || asked.starts_with("ModaCasa1Primer") ? 3 : .01f);
         if (hero.StepsDone() == done) continue;
         REQUIRE(hero.StepsDone() > done);
         done = hero.StepsDone();
@@ -438,7 +433,6 @@ TEST_CASE("while the story's next visitor waits for the morning, the goals say w
     REQUIRE(house.LiveUntil([&] { return story.IsVisitorComing(); }, 20));
     CHECK_FALSE(story.GetWaitingVisitor());
     REQUIRE(house.LiveUntil([&] { return story.IsVisualObjectiveActive(EObjetivo::VisitorComes); }, 5));
-    CHECK_FALSE(story.IsVisualObjectiveActive(EObjetivo::KeepGoing));
     const std::string who = story.GetVisitorOfTomorrow()->name();
     CHECK(story.GetObjectiveTitle(EObjetivo::VisitorComes) == who + " comes at 8:00");
     REQUIRE(house.LiveUntil(

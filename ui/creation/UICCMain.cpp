@@ -37,7 +37,6 @@ void UICCMain::Start() {
     Listen(InputEventManager::OnTabRight, [this] { ChangeSection(1); });
     Listen(buttonBack->clicked, [this] { OnButtonPrevious(); });
     Listen(buttonNext->clicked, [this] { OnButtonNext(); });
-    untouched_ = Work();
     ChangeState(STATE::EDITOR);
     GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL);
 }
@@ -103,18 +102,10 @@ void UICCMain::OnButtonPrevious() {
 }
 
 void UICCMain::Leave() {
-    if (Work() == untouched_) return GoToMenu();
     Ask("_confirm_back_menu", &UICCMain::GoToMenu, ButtonKind::Danger);
 }
 void UICCMain::GoToMenu() {
     if (!std::exchange(backToMainPressed, true)) Loader::LoadScene("main");
-}
-
-std::string UICCMain::Work() const {
-    std::string work = cc->avatar->ToText();
-    if (inputName->text.Get() != drawnName_) work += inputName->text.Get();
-    if (inputChannel->text.Get() != drawnChannel_) work += inputChannel->text.Get();
-    return work;
 }
 
 void UICCMain::ChangeSection(int by) {

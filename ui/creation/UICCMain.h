@@ -53,10 +53,8 @@ private:
     void ShowSteps();
     void Ask(const std::string& question, void (UICCMain::*accepted)(), platform::ButtonKind yes);
 
-    std::string Work() const;  // what was made of the first face
     void GoToMenu();
 
-    std::string untouched_;
     bool backToMainPressed = false, finish = false;
     std::string drawnName_, drawnChannel_;
     int drawnForSex_ = -1;

@@ -80,6 +80,7 @@ void UIController::ShowPopupMark(int mark, Result callback) {
     Enqueue({.type = Kind::EXAM, .callbackResult = std::move(callback), .mark = mark});
 }
 void UIController::ShowPopupCPM() {
+    if (pupupCPM->isVisible || std::ranges::count(queuePopups, Kind::CPM, &Data::type) > 0) return;
     Enqueue({.type = Kind::CPM, .callbackResult = OpenWords::Keep({.kind = OpenWords::Kind::AboutAds})});
 }
 void UIController::ShowVideoComments(DAO::Video* v) {

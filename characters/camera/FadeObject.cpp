@@ -101,7 +101,12 @@ void FadeObject::Update() {
     if (framesOverlapping++ > 0) isOverlapingPlayer = false;
 }
 
-// From within the house no wall is in the way, but on the flight there one is.
+// From within the house no wall is in the way, only what stands with its back to the view.
+void FadeObject::FadeBefore(const Camera& eye) {
+    isOverlapingPlayer = isInView_ = false;
+    if (IsPassedAt(eye.GetObject().GetPosition())) Hide();
+}
+
 void FadeObject::LateUpdate() {
     const Ref<Game> game = Game::instance;
     if (!game || !game->cameras) return;
@@ -110,11 +115,7 @@ void FadeObject::LateUpdate() {
         return;
     }
     // A webcam steps back, perhaps through the wall behind it.
-    if (const Ref<Camera>& webcam = CameraWebCamRealtimeRT::eyeOnAir) {
-        isOverlapingPlayer = isInView_ = false;
-        if (IsPassedAt(webcam->GetObject().GetPosition())) Hide();
-        return;
-    }
+    if (const Ref<Camera>& webcam = CameraWebCamRealtimeRT::eyeOnAir) return FadeBefore(*webcam);
     if (const Camera* const eye = MonitorView::GetEye()) {
         isOverlapingPlayer = false;
         if (IsGoneBeforeMonitor(*eye)) Hide();
@@ -124,7 +125,10 @@ void FadeObject::LateUpdate() {
     isInView_ = isInView_ || camera;
     if (!camera) {
         const CameraControllers::Camera active = game->cameras->GetActiveCamera();
-        if (active == game->cameras->mainCamera || game->cameras->IsMovingCamera()) camera = active.Get();
+        if (active == game->cameras->mainCamera || game->cameras->IsMovingCamera())
+            camera = active.Get();
+        else if (active && active->IsActive())
+            return FadeBefore(*active);
     }
     if (!camera || !camera->IsActive()) {
         isOverlapingPlayer = isInView_ = false;

@@ -35,6 +35,7 @@ public:
     void LateUpdate() override;
 
 private:
+    void FadeBefore(const platform::Camera& eye);
     bool IsGoneBeforeMonitor(const platform::Camera& eye) const;
     bool IsPassedAt(platform::vec3 place) const;  // that is outside of it
 

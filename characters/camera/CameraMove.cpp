@@ -77,6 +77,7 @@ void CameraMove::Start() {
 // Seen from where a whole house fits in, its star would be small.
 void CameraMove::BeginNear() {
     constexpr float tall = 1.5f, ahead = 1;  // metres
+    constexpr float besideGoals = .25f;      // of the picture's height: their list lies over the left wall
     if (IntroStartHouseController::IsAnyPlaying()) {
         hasShownHouse_ = true;
         return;
@@ -88,8 +89,10 @@ void CameraMove::BeginNear() {
     const vec3 feet = star->GetObject().GetPosition();
     const SceneObject* const parcel =
         star->currentFloor == 0 ? Engine::Get()->deliverySystem->GetWaitingBox() : nullptr;
-    CameraView view = parcel ? ShowBoth(feet + vec3(0, tall / 2, 0), parcel->GetPosition(), distance - ahead)
-                             : CameraView{feet + Flat(GetObject().GetForward()) * ahead, x, y, distance};
+    const vec3 beside = TurnFromDegrees({0, x, 0}) * vec3(besideGoals * shown * distance, 0, 0);
+    CameraView view =
+        parcel ? ShowBoth(feet + vec3(0, tall / 2, 0), parcel->GetPosition(), distance - ahead)
+               : CameraView{feet + Flat(GetObject().GetForward()) * ahead + beside, x, y, distance};
     view.center = KeepHouseInView({Clamp(view.center), x, y, view.distance});
     if (hasShownHouse_) return MoveTowardsNewCenter(view.center, 0, true, ZoomAt(view.distance), .5f);
     currentDistance = view.distance;
@@ -311,6 +314,23 @@ CameraView CameraMove::GetView() const {
 }
 CameraView CameraMove::GetViewNow() const {
     return {target->GetPosition(), x, y, currentDistance};
+}
+
+CameraView CameraMove::WithStar(CameraView view) const {
+    constexpr float toLeft = .5f, toRight = .8f, upDown = .6f;  // of each half: goals lie over the left one
+    const Game::Character star = PlayersBody();
+    if (!cam || !star) return view;
+    const ivec2 pixels = cam->GetPictureSize();
+    const float half = view.distance * std::tan(glm::radians(cam->fieldOfView / 2)),
+                wide = half * float(pixels.x) / float(std::max(pixels.y, 1)),
+                deep = upDown * half / std::sin(glm::radians(std::max(view.steepness, 15.f)));
+    const quat turn = TurnFromDegrees({0, view.heading, 0});
+    const vec3 left = turn * vec3(1, 0, 0), ahead = turn * vec3(0, 0, 1);
+    const vec3 way = star->GetObject().GetPosition() - view.center;
+    const float aside = glm::dot(way, left), away = glm::dot(way, ahead);
+    view.center += left * (aside - glm::clamp(aside, -toRight * wide, toLeft * wide)) +
+                   ahead * (away - glm::clamp(away, -deep, deep));
+    return view;
 }
 
 void CameraMove::MoveTowardsNewCenter(vec3 _pos, float _angle, bool _sameRotation, float _zoom_percent,

@@ -41,7 +41,8 @@ public:
     static float NormalizeAngle(float angle);
     static float ClampAngle(float angle, float min, float max);
 
-    CameraView GetView() const;  // or where it flies to
+    CameraView GetView() const;                  // or where it flies to
+    CameraView WithStar(CameraView view) const;  // moved until the star is seen, and not behind the HUD
     bool IsFlying() const { return autoMoving; }
     PairShot pairShot{*this};
 

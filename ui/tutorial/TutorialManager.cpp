@@ -297,7 +297,7 @@ void TutorialManager::BorrowView() {
 void TutorialManager::GiveViewBack() {
     const std::optional<View> before = std::exchange(playersView_, std::nullopt);
     if (before && CameraMove::instance && Game::instance->currentActiveFloor == before->floor)
-        CameraMove::instance->FlyTo(before->view, .7f, false);
+        CameraMove::instance->FlyTo(CameraMove::instance->WithStar(before->view), .7f, false);
 }
 
 // ---- The main tutorial

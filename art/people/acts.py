@@ -1,7 +1,7 @@
 """What people do at home and with each other, standing. **Add everyday movements here**; clips.py says how they work.
 
 Loops end where they begin. The others begin and end in `idle`, unless their name says how they go on."""
-from math import cos, radians, sin
+from math import cos, pi, radians, sin
 
 from clips import WAY, Pose, V, ease, hump, idle, mix, sit, sit_down, swing
 from gestures import lean, reach as touch, span, step
@@ -461,6 +461,17 @@ def scold(t):
     return through(p, t, .12, .88)
 
 
+def steps(p, t, many, wide, high, path=lambda t: .10 * swing(t)):
+    """The hips go along `path`, to the left, and so many times in a loop each foot steps to where they will be."""
+    p.move = p.move + V(path(t), 0, 0)
+    for side, l in p.sides():
+        late = .5 * (side < 0)  # the right foot follows
+        done, part = divmod(many * t - late, 1)
+        was, now = (path((done + i + .75 + late) / many) for i in (-1, 0))
+        l.ankle = l.ankle + V(wide + side * (was + (now - was) * ease(part, 0, .5)), 0, high * sin(2 * pi * min(part, .5)))
+    return p
+
+
 def dance(t):
     """Hips and shoulders; the arms go up by turns."""
     a, b = swing(t, 2), swing(t, 4)
@@ -468,18 +479,17 @@ def dance(t):
     for side, l in p.sides():
         up = .5 + .5 * swing(t, 1, .25 + (.0 if side > 0 else .5))
         arm(l, (.085 + .02 * a * side, -.140, -.140 + .270 * up), (1, .5, -.8 + .5 * up), (.1, -.6, -.1 + 1.1 * up), (-.9, -.2, 0), 7 * up)
-        l.ankle = l.ankle + V(.025, 0, .030 * max(0, a * side))
-    return p
+    return steps(p, t, 2, .025, .055)
 
 
-def horse_dance(t):
-    """Hops from foot to foot, wrists crossed as if one held reins."""
+def horse_dance(t, *path):
+    """Hops from foot to foot and to the sides, wrists crossed as if one held reins."""
     a, hop = swing(t, 4), abs(swing(t, 4))
     p = Pose(move=V(.022 * a, 0, -.060 + .040 * hop), hips=V(4, 2 * a, 0), chest=V(5 * hop, 0, 5 * a), head=V(-3 + 5 * hop, 0, 8 * swing(t)))
     for side, l in p.sides():
         arm(l, (-.135, -.215, -.095 + .045 * hop + .012 * side), (1, .4, -.7), (-.75, -.8, 0), (-.1, .1, -1), 3)
-        l.ankle, l.knee = l.ankle + V(.050, 0, .075 * max(0, a * side)), V(.55, -1, 0)
-    return p
+        l.knee = V(.55, -1, 0)
+    return steps(p, t, 4, .050, .095, *path)
 
 
 TWO = 3.2  # seconds that both take when two do something together

@@ -8,7 +8,7 @@ from pathlib import Path
 HERE = Path(__file__).resolve().parent
 sys.path[:0] = [str(HERE), str(HERE.parent / 'common')]
 
-from acts import POUF, arm, breathing, further_back, through
+from acts import POUF, arm, breathing, further_back, steps, through
 from clips import AHEAD, WAY, Pose, V, ease, hump, idle, mix, record, sit, sit_down, swing
 
 
@@ -131,9 +131,7 @@ def groove(t):
     p = Pose(move=V(.055 * a, 0, -.028 - .014 * b), hips=V(0, 6 * a, 6 * a), spine=V(2, -5 * a, 0), chest=V(0, -4 * a, -10 * a), head=V(4 * b, 6 * a, 4 * a))
     arm(p.right, (.030, -.190, -.130), (.8, .6, -1), (-.4, -.85, .1), (-.75, .2, .05))
     arm(p.left, (.090 + .04 * a, -.170, -.090 + .04 * b), (1, .5, -1), (.1, -.7, .6), (-1, 0, 0))
-    for side, l in p.sides():
-        l.ankle = l.ankle + V(.045, 0, .040 * max(0, -a * side))
-    return p
+    return steps(p, t, 2, .035, .050)
 
 
 def disco(t):
@@ -142,9 +140,7 @@ def disco(t):
     p = Pose(move=V(.05 - .10 * up, 0, -.045 - .016 * b), hips=V(0, 7 - 14 * up, 0), chest=V(6 - 10 * up, 10 * up - 5, 12 - 24 * up), head=V(10 - 22 * up, 0, 14 - 30 * up))
     on_hip(p.left)
     arm(p.right, (-.10 + .29 * up, -.200 + .12 * up, -.210 + .470 * up), (1, .4, -.7), (-.6 + 1.2 * up, -.4, -.8 + 1.8 * up), (-.3, -.6, -.3), 9 * up)
-    for _, l in p.sides():
-        l.ankle = l.ankle + V(.065, 0, 0)
-    return p
+    return steps(p, t, 2, .055, .055)
 
 
 def cheer(t):

@@ -82,15 +82,15 @@ def turn_a_deaf_ear(t):
 # ---------------------------------------------------------------- dancing
 
 def dance_together(t):
-    """Hopping, and three times their palms meet."""
-    p = mix(rest(), horse_dance((t * 4) % 1), span(t, 0, .05, .94, 1))
+    """Hopping around each other, and three times their palms meet."""
+    p = mix(rest(), horse_dance(t * 4, lambda t: 0 if 2 <= t % 4 < 3 else .10 * swing(t)), span(t, 0, .05, .94, 1))
     up = span(t, .46, .51, .70, .75)
     apart = .07 * (1 - swing((t - .51) / .19, 3, .25)) / 2
     return both(reach, p, up, (.13, BETWEEN + .025 + apart, 1.05), fingers=(0, -.1, 1), palm=(0, -1, 0))
 
 
 def dance_alone(t):
-    return behind_head(mix(rest(), horse_dance((t * 1.8) % 1), span(t, 0, .10, .42, .60)), 'right', span(t, .58, .70, .88, 1), swing(t, 10))
+    return behind_head(mix(rest(), horse_dance(t * 1.8), span(t, 0, .10, .42, .60)), 'right', span(t, .58, .70, .88, 1), swing(t, 10))
 
 
 def sore_feet(t):

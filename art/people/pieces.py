@@ -45,7 +45,19 @@ def under_jackets(body, parts, much=1):
     """Tucked in, too: trousers and skirts cover it from the waist down. The sleeves lie where the arms would be, or they came through at a bent elbow."""
     skin = lambda q: np.minimum(np.minimum(body.trunk(q), body.arms(q)), body.legs(q))
     gap = lambda p: .006 - .013 * np.clip((.842 - p[:, 2]) / .025, 0, 1) - .020 * np.clip((body.trunk(p) - .02) / .03, 0, 1) * np.clip((.31 - clothes.along_arm(p)) / .03, 0, 1)
-    return tailor.snug(parts, 'chaqueta', skin, gap, lambda z: much)
+    parts = tailor.snug(parts, 'chaqueta', skin, gap, lambda z: much)
+    for part in parts:
+        part.morphs['chaqueta'] = part.morphs['chaqueta'] + to_shoulders(part.points) * much
+    return parts
+
+
+def to_shoulders(p):
+    """How far cloth shrinks towards the joint around which it turns: so it stays inside a jacket, however an arm folds."""
+    side = np.where(p[:, :1] < 0, -1, 1)
+    shoulder = JOINTS['arm'] * np.concatenate([side, side ** 2, side ** 2], 1)
+    far, elbow = np.linalg.norm(p - shoulder, axis=1), np.linalg.norm(np.subtract(JOINTS['forearm'], JOINTS['arm']))
+    share = np.clip((1 - far / elbow) / .3, 0, 1) * np.clip((np.abs(p[:, 0]) - .08) / .03, 0, 1)
+    return (shoulder - p) * .4 * share[:, None]
 
 
 def into_boots(parts, much=1):

@@ -4,7 +4,6 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/Whereabouts.h"
 #include "characters/people/behaviours/AI_Talk.h"
-#include "characters/people/visitors/AI_Mom.h"
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "characters/states/social/BasePlayerInteractionState.h"
 #include "data/DAOExcel.h"
@@ -90,8 +89,7 @@ constexpr float minutesOfDay = 24 * 60, thousand = 1000;
 void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
     std::vector<std::int64_t> numbers(At::Count);
     numbers[At::Kind] = int(order.order);
-    const AI_Mom* const mom = AI_Mom::Visiting();
-    numbers[At::IsActive] = order.isActive || (mom && mom->HasInterrupted(order));
+    numbers[At::IsActive] = order.isActive;
     if (order.friendData) numbers[At::IdFriend] = order.friendData->Id;
     if (order.foodToEat) numbers[At::IdFood] = order.foodToEat->Id;
     numbers[At::EatsOwnFood] = order.eatsOwnFood;

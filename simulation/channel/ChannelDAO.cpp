@@ -337,7 +337,7 @@ static void TellWhoLeft(std::int64_t fans) {
     Ui::Tell(std::move(news));
 }
 
-// Fans leave if there is no new video for eight days, the more the worse their mood is.
+// Fans leave if no video is cut for eight midnights, the more the worse their mood is.
 void ChannelDAO::updateSubscribersStatus(std::int64_t, std::int64_t, float delta_time) {
     for (DAO::Channel* channel : ChannelState::Get().mine) {
         if (channel->Subscribers < 1) continue;

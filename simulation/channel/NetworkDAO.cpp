@@ -7,7 +7,6 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
-#include "data/tables/Story.h"
 #include "data/tables/Video.h"
 #include "platform/render/Picture.h"
 #include "services/interface/Ui.h"
@@ -23,7 +22,6 @@
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/stories/StoryFactory.h"
-#include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -270,14 +268,6 @@ bool NetworkDAO::IsOnTrial(const DAO::Network_user& member) {
     return MonthsSinceJoining(member) == 0;
 }
 
-// Published, and still being watched. They count for the month that ends, as well as for the next.
-static std::int64_t RequestsOnTheirWay() {
-    return std::ranges::count_if(Engine::Get()->storyFactory->activeStories, [](const Story* story) {
-        const auto* const request = dynamic_cast<const VideoCommission*>(story);
-        return request && request->data && request->data->Network > 0 && request->FindPublished();
-    });
-}
-
 void NetworkDAO::ResetMonthlyStats() {
     const Members members = GetAllNetworkUsers();
     const int monthThatEnded = ThisMonth() - 1;  // 0 is December
@@ -285,7 +275,6 @@ void NetworkDAO::ResetMonthlyStats() {
         if (member->Banned || !IsPlayer(member->Id_vidstar)) continue;
         const auto network = GetNetwork(member->Id_network);
         if (!network) continue;
-        member->Month_encargos += RequestsOnTheirWay();
         if (MonthsSinceJoining(*member) <= 1) {  // who hasn't had a whole month yet
             Ui::Say({.title = LocaleManager::getLiteral("_atention"),
                      .text = LocaleManager::getLiteral("_alert_1mes_from_network"),

@@ -10,7 +10,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Purse.h"
 #include "simulation/engine/VidstarsEnums.h"
-#include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -25,12 +24,6 @@ static bool IsEnough(float money, float price) {
 }
 bool CanPay(float price) {
     return IsEnough(Engine::Get()->Money(), price);
-}
-float SpareMoney() {
-    return Engine::Get()->Money() - Engine::Get()->weeklyexpenses->GetNextBill();
-}
-bool CanSpare(float price) {
-    return IsEnough(SpareMoney(), price);
 }
 
 bool Engine::SpendMoney(float price) {

@@ -26,7 +26,6 @@
 #include "services/online/Logros.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/Purse.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliveryDataDAO.h"
@@ -213,15 +212,14 @@ void Engine::PurchaseTech(const DAO::Technology_item& item, int pcgroup) {
 
 // ---- Surprises.
 
-// A spouse's presents leave enough for the next bills.
 DAO::Link<const DAO::Cloth_item> Engine::PurchaseRandomCloth() {
     const auto item = ClothDAO::GetRandomClothItemNotOwned(int(vidstar->data->Sex));
-    return item && CanSpare(ClothDAO::GetClothPrice(*item)) && PurchaseCloth(*item) ? item : nullptr;
+    return item && PurchaseCloth(*item) ? item : nullptr;
 }
 
 DAO::Link<const DAO::Decoration_item> Engine::PurchaseRandomDecoration() {
     const auto item = DecorationDAO::GetRandomDecorationItemNotOwned();
-    return item && CanSpare(item->Price) && PurchaseDecoration(*item, true) ? item : nullptr;
+    return item && PurchaseDecoration(*item, true) ? item : nullptr;
 }
 
 // ---- Presents of companies.

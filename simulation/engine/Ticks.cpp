@@ -40,7 +40,6 @@
 #include "simulation/stories/Missions.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
-#include "simulation/stories/WorkInHand.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
@@ -176,9 +175,7 @@ platform::Routine Engine::UpdateOtherChannels() {
 static void CheckStudies(Engine& engine) {
     const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
     if (engine.current_house != 0 || !exam) return;
-    if (WorkInHand::IsLearning()) exam->Times_study_week += 1;
-    const bool isTold = !Tutorial::IsMainRunning();  // what a week asks for
-    if (isTold && Loader::Here().momVisits && engine.vidstar->action() != VidstarAction::WaitingForPC)
+    if (Loader::Here().momVisits && engine.vidstar->action() != VidstarAction::WaitingForPC)
         AI_Mom::ComeForTheWeek(exam->Hours_study_week, exam->Times_study_week);
     exam->Hours_study_week = 0;
     exam->Times_study_week = 0;
@@ -188,10 +185,7 @@ static void CheckStudies(Engine& engine) {
 platform::Routine Engine::WeeklyUpdateAsync(int week) {
     collaborators->UpdateWeek();
     CheckStudies(*this);
-    if (!Tutorial::IsMainRunning()) {
-        WorkInHand::CountForWeek();
-        missions->ReloadMissions(true);
-    }
+    if (!Tutorial::IsMainRunning()) missions->ReloadMissions(true);
     co_await NextFrame();
     OnWeekUpdated.Raise();
 }

@@ -1,8 +1,5 @@
 #include "simulation/engine/WeeklyExpenses.h"
 
-#include <algorithm>
-
-#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
@@ -25,32 +22,10 @@ float WeeklyExpenses::GetMonthlyExpensesIn(int house) const {
     return expenses;
 }
 
-// ---- When the bills come
-
-static constexpr std::string_view firstBill = "first_bill";  // a day; 0 in the first home
-
-static float FirstOfMonth(int monthsAhead) {
-    const CalendarDate today = LocaleManager::getDateTime(Engine::Get()->current_day);
-    return LocaleManager::DeFormatDate(CalendarDate{today.Year, today.Month, 1}.PlusMonths(monthsAhead));
-}
-
 float WeeklyExpenses::DayOfNextBill() {
-    return std::max(FirstOfMonth(1), float(DAO::SavedNumber(firstBill)));
+    const CalendarDate today = LocaleManager::getDateTime(Engine::Get()->current_day);
+    return LocaleManager::DeFormatDate(CalendarDate{today.Year, today.Month, 1}.PlusMonths(1));
 }
-
-float WeeklyExpenses::DayOfFirstBill() {
-    return FirstOfMonth(2);
-}
-
-void WeeklyExpenses::MoveIn() {
-    DAO::SaveNumber(firstBill, std::int64_t(DayOfFirstBill()));
-}
-
-float WeeklyExpenses::GetNextBill() const {
-    return DayOfNextBill() > FirstOfMonth(1) ? 0 : GetMonthlyExpenses();
-}
-
-// ---- What is charged
 
 float WeeklyExpenses::GetMonthlyExpensesLite() {
     const float today = Engine::Get()->current_day;
@@ -78,9 +53,8 @@ static void TellOfBill(float expenses) {
 
 float WeeklyExpenses::UpdateMonth(int house) {
     const auto engine = Engine::Get();
-    const bool isFirstMonth = engine->current_day < float(DAO::SavedNumber(firstBill));
-    const float expenses = isFirstMonth ? 0 : GetMonthlyExpenses();
-    if (house >= 1 && !isFirstMonth) TellOfBill(expenses);
+    const float expenses = GetMonthlyExpenses();
+    if (house >= 1) TellOfBill(expenses);
     std::int64_t& unpaid = engine->savegameData->Unpayed;
     if (expenses > engine->Money()) {
         if (++unpaid == 1) {
@@ -96,7 +70,8 @@ float WeeklyExpenses::UpdateMonth(int house) {
 // A week before the second month ends.
 void WeeklyExpenses::UpdateDay(int day) {
     const auto engine = Engine::Get();
-    if (engine->savegameData->Unpayed != 1 || advised_low_money || GetNextBill() <= engine->Money()) return;
+    if (engine->savegameData->Unpayed != 1 || advised_low_money || GetMonthlyExpenses() <= engine->Money())
+        return;
     const int dayOfMonth = LocaleManager::getDateTime(float(day)).Day;
     if (dayOfMonth < 22 || dayOfMonth > 24) return;
     Warn("game_over_aviso_1semana");

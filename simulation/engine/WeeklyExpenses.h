@@ -1,15 +1,11 @@
 // What living costs: rent and salaries, charged every month. Who can't pay twice in a row loses the game.
-// Whoever moves has paid for the month: the first bill comes after a whole one in the new home.
 #pragma once
 
 class WeeklyExpenses {
 public:
     float GetMonthlyExpenses() const;
     float GetMonthlyExpensesIn(int house) const;
-    static float DayOfNextBill();
-    static float DayOfFirstBill();  // of whoever moves today
-    static void MoveIn();
-    float GetNextBill() const;       // on the next first of the month
+    static float DayOfNextBill();    // the next first of the month
     float GetMonthlyExpensesLite();  // at most half a day old; for what asks often
     void UpdateDay(int day);
     float UpdateMonth(int house);  // gives what is to be charged

@@ -60,14 +60,8 @@ float ObjectivePrice::Of(EObjetivo objective) {
 
 float ObjectivePrice::ToSaveUp(EObjetivo objective) {
     const float price = Of(objective);
-    if (price <= 0 || IsMove(objective)) return price;  // whoever moves has paid for the month
-    return price + Engine::Get()->weeklyexpenses->GetNextBill();
-}
-
-float ObjectivePrice::OfMovingOut() {
-    for (const EObjetivo move : {EObjetivo::Casa1CompartirPiso, EObjetivo::ModaCasa1CambiarPiso})
-        if (Engine::Get()->narrativa->IsVisualObjectiveActive(move)) return Of(move);
-    return 0;
+    if (price <= 0 || IsMove(objective)) return price;  // the question at the door names the bills
+    return price + Engine::Get()->weeklyexpenses->GetMonthlyExpenses();
 }
 
 // Other things than phones count as soon as they are bought.

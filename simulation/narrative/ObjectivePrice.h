@@ -7,7 +7,6 @@ namespace ObjectivePrice {
 
 float Of(EObjetivo objective);         // 0: nothing, or it is paid
 float ToSaveUp(EObjetivo objective);   // so that the next bills can be paid, too
-float OfMovingOut();                   // of the first home; 0: nobody saves up for that now
 bool IsOnItsWay(EObjetivo objective);  // in a parcel that is still to be opened
 
 }  // namespace ObjectivePrice

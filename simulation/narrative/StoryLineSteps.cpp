@@ -16,7 +16,6 @@
 #include "simulation/narrative/StoryLine.h"
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/scene/Game.h"
-#include "simulation/stories/Missions.h"
 #include "simulation/stories/OwnEvening.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
@@ -48,10 +47,7 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
         const std::string deposit = Money(HouseData::moneyReq[1]);
         return Visit(
             Friend(script_.flatTitle, {about, script_.flat}, {{"money", deposit}, {"amount", deposit}}),
-            [=, this, wasThere = cause.WasThere()] {
-                Complete(paso, wasThere);
-                Engine::Get()->missions->ExchangeTooDear();  // from now on one saves up to move out
-            });
+            [=, this, wasThere = cause.WasThere()] { Complete(paso, wasThere); });
     }
     switch (paso) {
         case Casa1_ConsigueSubs:

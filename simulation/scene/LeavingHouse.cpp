@@ -19,7 +19,6 @@
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/people/Visits.h"
@@ -134,7 +133,6 @@ void Game::ChangeHouse(int forceHouseNumber) {
     engine->missions->CheckHouseChange();
     engine->current_house =
         std::min(forceHouseNumber < 1 ? engine->current_house + 1 : forceHouseNumber, lastHouse);
-    WeeklyExpenses::MoveIn();
     if (engine->current_house == 1) AutoSave();
     Loader::HouseChangePending = true;
     engine->narrativa->UpdateObjetivos(true);  // what was saved up for the move is paid

@@ -11,11 +11,9 @@
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/StoryFactory.h"
-#include "simulation/video/makers/UploadGoals.h"
 
 void Pending::TakeUp() {
     const Engine& engine = *Engine::Get();
-    UploadGoals::CountOfOlderGame();
     MissionDAO::ClaimUnpaid();
     engine.narrativa->OnLoadSceneEvent();  // the story's visitor
     if (!Loader::IsInHouse()) return;

@@ -84,29 +84,24 @@ static UtensilioDAO::Rows MissingDesks(const DAO::Cocina_utensilio_data& tool) {
     return desks;
 }
 
-static bool IsWorthBuying(float price, float pay) {
-    constexpr float fairPart = .5f;  // so that the request still pays
-    return price <= fairPart * pay && CanSpare(price);
+bool AskedThing::IsInReach(const DAO::Instrument_data& instrument) {
+    return InstrumentDAO::IsInstrumentOwned(instrument.Id) || CanPay(instrument.Price);
 }
 
-bool AskedThing::IsInReach(const DAO::Instrument_data& instrument, float pay) {
-    return InstrumentDAO::IsInstrumentOwned(instrument.Id) || IsWorthBuying(instrument.Price, pay);
-}
-
-bool AskedThing::IsInReach(const DAO::Cocina_utensilio_data& tool, float pay) {
+bool AskedThing::IsInReach(const DAO::Cocina_utensilio_data& tool) {
     float price = Discounts::PriceOf(tool);
     for (const DAO::Cocina_utensilio_data* desk : MissingDesks(tool)) price += Discounts::PriceOf(*desk);
-    return IsToolOwned(tool.Id) || IsWorthBuying(price, pay);
+    return IsToolOwned(tool.Id) || CanPay(price);
 }
 
-bool AskedThing::IsInReach(const DAO::Moda_shop_data& product, float pay) {
+bool AskedThing::IsInReach(const DAO::Moda_shop_data& product) {
     return ModaShopDAO::GetProductOwned(product.Id) ||
-           IsWorthBuying(float(ModaShopDAO::GetProductPrice(product, true)), pay);
+           CanPay(float(ModaShopDAO::GetProductPrice(product, true)));
 }
 
-bool AskedThing::IsInReach(const DAO::Gaming_platform& console, float pay) {
+bool AskedThing::IsInReach(const DAO::Gaming_platform& console) {
     return GamingPlatformDAO::GetPlatformOwned(console.Id) ||
-           IsWorthBuying(GamingGameLibraryDAO::GetConsolePrice(console, Engine::Get()->current_day), pay);
+           CanPay(GamingGameLibraryDAO::GetConsolePrice(console, Engine::Get()->current_day));
 }
 
 std::string AskedThing::HowToGet(const DAO::Instrument_data& instrument) {

@@ -19,12 +19,11 @@ bool WillDo(const DAO::Cocina_utensilio_data& one, const DAO::Cocina_utensilio_d
 const DAO::Instrument_data& OneToUse(const DAO::Instrument_data& asked);
 const DAO::Cocina_utensilio_data& OneToUse(const DAO::Cocina_utensilio_data& asked);
 
-// Is it there? Else the purse must be able to spare what it costs, and `pay` be worth it. Nobody asks for
-// anything else.
-bool IsInReach(const DAO::Instrument_data& instrument, float pay);
-bool IsInReach(const DAO::Cocina_utensilio_data& tool, float pay);
-bool IsInReach(const DAO::Moda_shop_data& product, float pay);
-bool IsInReach(const DAO::Gaming_platform& console, float pay);
+// Is it there, or can the player pay for it now? Nobody asks for anything else.
+bool IsInReach(const DAO::Instrument_data& instrument);
+bool IsInReach(const DAO::Cocina_utensilio_data& tool);
+bool IsInReach(const DAO::Moda_shop_data& product);
+bool IsInReach(const DAO::Gaming_platform& console);
 
 // The price, and all that the shop wants first; empty if the player has it.
 std::string HowToGet(const DAO::Instrument_data& instrument);

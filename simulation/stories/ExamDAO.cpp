@@ -223,17 +223,12 @@ int ExamDAO::SessionsToPass() {
     return int(std::ranges::find_if(markBySessions, isEnough) - std::begin(markBySessions));
 }
 
-// A marked exam that she hasn't paid for yet, and the lessons that no exam follows any more: they are worth
-// the mark that they promise, or else their share of a pass.
+// For an exam that was sat, whether or not it is marked yet.
 float ExamDAO::PayAtFarewell() {
     if (Engine::Get()->current_house != 0) return 0;
     const auto marked = GetLastExamDone();
-    const float pay = marked ? float(PayFor(int(marked->Mark))) : 0;
-    const auto lessons = nextExam ? nextExam : examPendingToCorrect;
-    if (!lessons) return pay;
-    const float share = float(lessons->Times_study_month) / float(SessionsToPass());
-    return pay + std::max(float(PayFor(int(GetMark(*lessons, true)))),
-                          std::floor(float(PayFor(worstPassed)) * std::min(share, 1.f)));
+    return float((marked ? PayFor(int(marked->Mark)) : 0) +
+                 (examPendingToCorrect ? PayFor(int(GetMark(*examPendingToCorrect, true))) : 0));
 }
 
 void ExamDAO::LeaveSchool() {

@@ -34,7 +34,6 @@ public:
     static Data GetRandomMission(const DAO::Mission* main);  // beside `main`, if there is one
     static Mission CreateMissionFromData(const DAO::Mission_data* data);
 
-    static bool IsTooDear(const DAO::Mission& mission);  // what it asks to buy
     static std::int64_t GetTarget(const DAO::Mission& mission);
     static void SetProgress(std::int64_t id, std::int64_t progress);  // adds
     static bool ClaimMission(DAO::Mission& mission);  // pays the reward; one that isn't done is deleted

@@ -28,7 +28,6 @@
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
-#include "simulation/narrative/ObjectivePrice.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
@@ -42,7 +41,6 @@
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/MissionObjectives.h"
 #include "simulation/stories/OwnEvening.h"
-#include "simulation/stories/WorkInHand.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/ProgressController.h"
@@ -129,15 +127,10 @@ bool IsFilmedOutside(std::string_view objective) {
     return evening != std::end(evenings) && evening->isFilmed;
 }
 
-// Whoever saves up to move out is asked for none of that.
-float MoneyForGoals() {
-    return std::max(SpareMoney() - ObjectivePrice::OfMovingOut(), 0.f);
-}
-
-// How many of these the purse can spare.
+// How many of these the purse can pay.
 std::int64_t MostToPay(std::vector<float> prices) {
     std::ranges::sort(prices);
-    float left = MoneyForGoals();
+    float left = std::max(Engine::Get()->Money(), 0.f);
     return std::ranges::find_if(prices, [&](float price) { return (left -= price) < 0; }) - prices.begin();
 }
 
@@ -154,7 +147,7 @@ std::int64_t EveningsLeft(const Evening& evening) {
     const std::int64_t onAgenda = MostToPay(std::move(tickets));
     if (!evening.plan) return onAgenda;
     const int day = OwnEvening::FreeDay(int(std::ceil(evening.plan->daysUntilNext())) + daysToPrepare);
-    return onAgenda > 0 || (day < lastDay && evening.plan->price() <= MoneyForGoals());
+    return onAgenda > 0 || (day < lastDay && CanPay(evening.plan->price()));
 }
 
 // ---- What has to be bought: one can only ask for as much as the purse holds.
@@ -229,8 +222,7 @@ bool IsPossibleForAnybody(std::string_view objective, const Engine& engine) {
         return engine.progress->CheckProgressElement(Element::VideoInterview);
     if (objective == Is::MIS_GO_DISCO || objective == Is::MIS_GO_CINEMA)
         return engine.narrativa->CanAccessFerias();
-    if (objective == Is::MIS_WORK)  // who is known far and wide needn't wave at boats
-        return engine.narrativa->CanAccessTrabajo() && engine.current_house < 2;
+    if (objective == Is::MIS_WORK) return engine.narrativa->CanAccessTrabajo();
     if (objective == Is::MIS_GO_SCHOOL) return engine.current_house == 0;
     if (objective == Is::MIS_DO_COURSE) return engine.current_house >= 1;
     return objective == Is::MIS_UPLOAD_COLAB_VIDEO && std::ranges::any_of(videoKinds, [](const auto& kind) {
@@ -278,15 +270,6 @@ MissionDAO::Data MissionDAO::GetRandomMission(const DAO::Mission* main) {
                                                                                            engine);
     });
     return Extensions::PickRandom(candidates);
-}
-
-bool MissionDAO::IsTooDear(const DAO::Mission& mission) {
-    const std::string& objective = GetMissionData(mission.Id_mission)->Objective;
-    constexpr std::string_view needGoods[] = {MIS_BUY_GAME, MIS_UPLOAD_UNBOXING, MIS_1ST_IMPRESSION,
-                                              MIS_BUY_SONG, MIS_UPLOAD_COVER};
-    return std::ranges::count(needGoods, objective) &&
-           MostWithinReach(objective) + WorkInHand::Towards(objective) <
-               GetTarget(mission) - mission.Progress;
 }
 
 MissionDAO::Mission MissionDAO::CreateMissionFromData(const DAO::Mission_data* data) {

@@ -3,32 +3,24 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
-#include "data/tables/Player_dataQueries.h"
 #include "platform/core/Text.h"
-#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/stories/MissionDAO.h"
-#include "simulation/stories/WorkInHand.h"
 
 static MissionDAO::Mission Draw(const DAO::Mission* beside) {
     return MissionDAO::CreateMissionFromData(MissionDAO::GetRandomMission(beside));
 }
 
-// The first missions come after the tutorial, so what it taught waits for them under this name.
-static std::string InTutorial(std::string_view objective) {
-    return platform::Join("tutorial_", objective);
-}
-
-static void TellOf(const DAO::Mission& mission, std::string_view key) {
+static void TellMissed(const DAO::Mission& mission) {
     const std::string& objective = MissionDAO::GetMissionData(mission.Id_mission)->Objective;
     News news(News::EType::NEWS);
-    news.title = LocaleManager::getLiteral(key, "goal", LocaleManager::getLiteral(objective + "_title"));
-    news.des =
-        LocaleManager::getLiteral(platform::Join(key, "_text"), "done", platform::Join(mission.Progress),
-                                  "target", platform::Join(MissionDAO::GetTarget(mission)));
+    news.title =
+        LocaleManager::getLiteral("goal_missed", "goal", LocaleManager::getLiteral(objective + "_title"));
+    news.des = LocaleManager::getLiteral("goal_missed_text", "done", platform::Join(mission.Progress),
+                                         "target", platform::Join(MissionDAO::GetTarget(mission)));
     news.color = News::eventcolor::yellow;
     Ui::Tell(std::move(news));
 }
@@ -43,7 +35,7 @@ void Missions::ReloadMissions(bool weekRefresh) {
     if (weekRefresh) {
         MissionDAO::ClaimUnpaid();
         for (DAO::Mission* mission : MissionDAO::GetActiveMissions()) {
-            if (mission->Progress < MissionDAO::GetTarget(*mission)) TellOf(*mission, "goal_missed");
+            if (mission->Progress < MissionDAO::GetTarget(*mission)) TellMissed(*mission);
             MissionDAO::ClaimMission(*mission);
         }
         PreloadMissions();
@@ -56,31 +48,10 @@ void Missions::ReloadMissions(bool weekRefresh) {
         EventMessagingManager::TriggerEvent(EventMissionRefresh(weekRefresh));
 }
 
-void Missions::TellWhatEndsBefore(float day) {
-    if (day < float(MissionDAO::DayOfNewGoals())) return;
-    for (const DAO::Mission* mission : MissionDAO::GetActiveMissions())
-        if (mission->Progress +
-                WorkInHand::Towards(MissionDAO::GetMissionData(mission->Id_mission)->Objective) <
-            MissionDAO::GetTarget(*mission))
-            TellOf(*mission, "goal_ends");
-}
-
 // Should two missions ask for the same, the older one has it.
-bool Missions::SetProgressByObjective(std::string_view objective, std::int64_t progress) {
+void Missions::SetProgressByObjective(std::string_view objective, std::int64_t progress) {
     const std::vector<std::int64_t> ids = MissionDAO::GetIdMissionFromObjectiveString(objective);
-    if (!ids.empty())
-        SetProgress(progress, *DAO::DAOExcel::Mission->getByid(ids.front()));
-    else if (Tutorial::IsMainRunning())
-        DAO::AddToSavedNumber(InTutorial(objective), progress);
-    return !ids.empty() || Tutorial::IsMainRunning();
-}
-
-void Missions::CountTutorial() {
-    for (const DAO::Mission* mission : MissionDAO::GetActiveMissions()) {
-        const std::string& objective = MissionDAO::GetMissionData(mission->Id_mission)->Objective;
-        if (const std::int64_t done = DAO::SavedNumber(InTutorial(objective)))
-            SetProgressByObjective(objective, done);
-    }
+    if (!ids.empty()) SetProgress(progress, *DAO::DAOExcel::Mission->getByid(ids.front()));
 }
 
 void Missions::SetProgress(std::int64_t progress, DAO::Mission& mission) {
@@ -88,26 +59,12 @@ void Missions::SetProgress(std::int64_t progress, DAO::Mission& mission) {
     ReloadMissions(false);
 }
 
-// Nobody can get further, so what was done is paid.
-static void EndEarly(DAO::Mission& mission) {
-    const std::int64_t design = mission.Id_mission;
-    mission.Milestone = mission.Progress;
-    mission.Completed = mission.Progress > 0;
-    MissionDAO::ClaimMission(mission);
-    EventMessagingManager::TriggerEvent(EventMissionComplete(design));
-}
-
+// There is no school where one moves to.
 void Missions::CheckHouseChange() {
-    for (const std::int64_t id : MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL))
-        EndEarly(*DAO::DAOExcel::Mission->getByid(id));
-}
-
-void Missions::ExchangeTooDear() {
-    for (DAO::Mission* mission : MissionDAO::GetActiveMissions()) {
-        if (!MissionDAO::IsTooDear(*mission)) continue;
-        TellOf(*mission, "goal_exchanged");
-        EndEarly(*mission);
-        Draw(MissionDAO::GetActiveMission().main);
-        ReloadMissions(false);
+    for (const std::int64_t id : MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL)) {
+        DAO::Mission& mission = *DAO::DAOExcel::Mission->getByid(id);
+        const std::int64_t design = mission.Id_mission;
+        MissionDAO::ClaimMission(mission);
+        EventMessagingManager::TriggerEvent(EventMissionComplete(design));
     }
 }

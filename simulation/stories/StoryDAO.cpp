@@ -20,11 +20,6 @@ DAO::Story* Latest(const StoryDAO::Stories& rows, float DAO::Story::* date) {
 
 }  // namespace
 
-StoryDAO::Stories StoryDAO::GetAllStories() {
-    return DAOExcel::Story->FillData(
-        [](const DAO::Story& row) { return row.Id_savegame == Engine::GetSavegame(); });
-}
-
 StoryDAO::Stories StoryDAO::GetStorys(std::int64_t type) {
     return DAOExcel::Story->FillData([type](const DAO::Story& row) {
         return row.Id_savegame == Engine::GetSavegame() && row.Type == type;
@@ -74,14 +69,6 @@ bool StoryDAO::IsCommission(const DAO::Story& row) {
     const auto kind = KindOf(row);
     return AsksForVideo(row) || kind == EStoryType::MakeVideoOutside ||
            kind == EStoryType::MakeVideoCocinaOutside;
-}
-
-void StoryDAO::PostponeVideos(float days) {
-    for (DAO::Story* row : GetAllStories())
-        if (row->Started && !row->Complete && AsksForVideo(*row)) {
-            row->Finish_date += days;
-            row->Save();
-        }
 }
 
 // ---- The team

@@ -22,13 +22,11 @@ public:
     static DAO::Link<DAO::Story> GetLastStory(std::int64_t type);      // made last
     static DAO::Link<DAO::Story> GetLastEndingStory(EStoryType kind);  // with the latest deadline
     static Stories GetStorys(std::int64_t type);
-    static Stories GetAllStories();
 
     static std::vector<const DAO::Story_data*> GetStorydatas(EStoryType kind);
     static DAO::Link<const DAO::Story_data> GetStoryData(EStoryType kind);  // the one with the lowest id
 
     static std::optional<EStoryType> KindOf(const DAO::Story& row);  // none without a design row
-    static void PostponeVideos(float days);                          // that the player has promised
     static bool AsksForVideo(const DAO::Story& row);                 // about a game, song, recipe or outfit
     static bool IsCommission(const DAO::Story& row);  // that, or a video away from home: not an event
 

@@ -102,7 +102,6 @@ public:
     void SetEnergySpeed(VidstarAction action, float speed);  // for this Vidstar alone
     void SetHungerSpeed(VidstarAction action, float speed);
     float GetCurrentSpeedEnergy() const;
-    float EndOfSleepFrom(float day) const;
     float GetCurrentSpeedFood() const;
 
     bool UpdateStatus(float current_day, float elapsedDays);  // every frame while the clock runs

@@ -145,13 +145,6 @@ static float NightFactor(float day) {  // what tires one does so more, and sleep
     return DayToNight::isNight(day) ? 1.6f : 1;
 }
 
-float VidstarController::EndOfSleepFrom(float day) const {
-    constexpr float rested = 100, step = 1 / 288.f;  // five minutes
-    const float speed = GetEnergySpeed(VidstarAction::Resting) * step;
-    for (float rest = energy(); rest < rested; day += step) rest += speed * NightFactor(day);
-    return day;
-}
-
 float VidstarController::GetEnergySpeed(VidstarAction action) const {
     return OwnOr(_modifiedEnegySpeed, action, &Speeds::energy);
 }

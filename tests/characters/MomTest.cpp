@@ -7,7 +7,6 @@
 #include "data/tables/Castig.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Player_dataQueries.h"
-#include "data/tables/Story.h"
 #include "platform/core/Log.h"
 #include "platform/space/NavAgent.h"
 #include "services/interface/Errands.h"
@@ -49,17 +48,11 @@ TEST_CASE("a mark brings money, or costs the monitor") {
         INFO(one.mark);
         LivingHouse house(ChannelType::Gaming, 5, {one.mark});
         const float before = house.engine().Money();
-        DAO::Story& promised = *DAO::DAOExcel::Story->New();
-        promised.Type = promised.Started = 1;
-        promised.Id_savegame = Engine::GetSavegame();
-        promised.Finish_date = 100;
-        promised.Save();
         ForgetErrors();
         REQUIRE(Visits(house));
         CHECK(house.engine().Money() - before == one.money);
         CHECK(IsMonitorThere() == (one.money > 0));
         CHECK(CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken) == (one.money == 0));
-        CHECK((promised.Finish_date > 100) == (one.money == 0));  // no video can be made meanwhile
         CHECK(ErrorCount() == 0);
     }
 }
@@ -86,26 +79,14 @@ TEST_CASE("whoever moves out while she comes with money for a mark gets it once"
 TEST_CASE("two days after she has looked at the week she pays for it, the more the more was studied") {
     struct Case {
         float hours, money;
-        bool isFirstWeek = false;  // nobody has told what she expects
-        int lastLook = 0;          // a late one spares the next
-        int lessons = 0;           // three are enough for who was tired, too, and four are many
+        int lessons = 0;  // three are the week's goal: who has reached it, however tired, isn't scolded
     };
-    for (const Case& one : {Case{2, 5},
-                            {10, 10},
-                            {16, 15},
-                            {2, 10, true},
-                            {2, 10, false, 3},
-                            {2, 10, false, 0, 3},
-                            {2, 15, false, 0, 4}}) {
+    for (const Case& one : {Case{2, 5}, {10, 10}, {16, 15}, {2, 10, 3}}) {
         CAPTURE(one.hours);
-        CAPTURE(one.isFirstWeek);
-        CAPTURE(one.lastLook);
         CAPTURE(one.lessons);
         LivingHouse house(ChannelType::Gaming, 5, {"day=6.5", "quiet=1"});
-        DAO::SaveNumber("mom_told_what_she_expects", !one.isFirstWeek);
-        DAO::SaveNumber("day_mom_looked_in", one.lastLook);
         AI_Mom::ComeForTheWeek(one.hours, one.lessons);
-        REQUIRE(Visits(house, 20) == !one.lastLook);
+        REQUIRE(Visits(house, 20));
         house.GoOnFrom(house.Save());
         const float before = house.engine().Money();
         house.engine().current_day = 8.6f;
@@ -115,27 +96,21 @@ TEST_CASE("two days after she has looked at the week she pays for it, the more t
     }
 }
 
-TEST_CASE("nobody is scolded for a week after a pass, or after the first lesson of the next one") {
+TEST_CASE("an idle week is scolded, also after the first lesson of the next one, but not after a pass") {
     using enum EPlayerStates;
-    struct Case {
-        std::string_view since;
-        EPlayerStates scene;
-    };
-    for (const Case& one :
-         {Case{"nothing", PS_Bronca}, {"a lesson", PS_Congratulate}, {"a pass", PS_Congratulate}}) {
-        CAPTURE(one.since);
+    for (const bool hasPassed : {false, true}) {
+        CAPTURE(hasPassed);
         LivingHouse house(ChannelType::Gaming, 5, {"day=6.5", "quiet=1"});
-        DAO::SaveNumber("mom_told_what_she_expects", 1);
         AI_Mom::ComeForTheWeek(0, 0);
-        if (one.since == "a lesson") ExamDAO::nextExam->Times_study_week = 1;
-        if (one.since == "a pass") {
+        ExamDAO::nextExam->Times_study_week = 1;
+        if (hasPassed) {
             ExamDAO::nextExam->Done = 1, ExamDAO::nextExam->Mark = 7;
             ExamDAO::nextExam->Day = 6.4f;
             ExamDAO::ScheduleNewExam(house.engine(), house.engine().current_day);
         }
         const auto isIn = [&](EPlayerStates scene) { return house.player().currentStateEnum == scene; };
         REQUIRE(LiveUndisturbedUntil(house, [&] { return isIn(PS_Bronca) || isIn(PS_Congratulate); }, 60));
-        CHECK(isIn(one.scene));
+        CHECK(isIn(hasPassed ? PS_Congratulate : PS_Bronca));
         REQUIRE(LiveUndisturbedUntil(house, [] { return !Game::instance->momReference; }, 60));
         CHECK_FALSE(LiveUndisturbedUntil(house, [&] { return isIn(PS_Bronca); }, 20));
     }
@@ -151,27 +126,6 @@ TEST_CASE("nobody is visited by her at night: she comes in the morning") {
     }
     REQUIRE(LiveUndisturbedUntil(house, [] { return bool(Game::instance->momReference); }, 120));
     CHECK(house.engine().current_day > 7 + 8.f / 24);
-}
-
-TEST_CASE("if nobody is at home until night, she goes and brings the money by day") {
-    struct Case {
-        std::vector<std::string> settings;
-        float money;
-    };
-    for (const Case& one : {Case{{"hour=20", "quiet=1", "mark=7"}, 25}, {{"hour=20", "quiet=1"}, 5}}) {
-        CAPTURE(one.money);
-        LivingHouse house(ChannelType::Gaming, 5, one.settings);
-        house.player().GetObject().SetActive(false);
-        if (one.money == 5) PlannedDay{"day_mom_pays"}.Plan(.1f);
-        const float before = house.engine().Money();
-        REQUIRE(house.LiveUntil([] { return bool(Game::instance->momReference); }, 60));
-        REQUIRE(house.LiveUntil([] { return !Game::instance->momReference; }, 120));
-        CHECK(house.engine().Money() == before);
-        house.player().GetObject().SetActive(true);
-        REQUIRE(Visits(house, 300));
-        CHECK(house.engine().Money() - before == one.money);
-        CHECK(std::fmod(house.engine().current_day, 1.f) * 24 > 8);
-    }
 }
 
 TEST_CASE("she gets through to somebody who has just begun to think about a video") {
@@ -292,32 +246,6 @@ TEST_CASE("she waits for who is in a talk or reads the phone") {
     CHECK_FALSE(house.LiveUntil(isHeard, 15));
     UIController::instance->Reset();
     CHECK(LiveUndisturbedUntil(house, isHeard, 30));
-}
-
-TEST_CASE("she doesn't wait for the end of a chat, which goes on afterwards, also if the game was left") {
-    LivingHouse house(ChannelType::Gaming, 5, {"hour=9", "quiet=1"});
-    PlayerStateManager& player = house.player();
-    player.EnqueueAction(
-        OrderQueue(EOrderActions::OA_ChatWithFriend, player, nullptr, &MakeFriend(EFriendRelation::Friend)));
-    const auto isChatting = [&] {
-        return house.player().currentOrder == EOrderActions::OA_ChatWithFriend &&
-               house.player().currentStateEnum == EPlayerStates::PS_ComputerUse;
-    };
-    const auto isInterrupted = [&] {
-        return house.player().actionQueue.size() == 1 && !house.player().actionQueue.front()->isActive;
-    };
-    for (const bool leavesGame : {false, true}) {
-        CAPTURE(leavesGame);
-        REQUIRE(LiveUndisturbedUntil(house, isChatting, 20));
-        REQUIRE(house.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
-        REQUIRE(LiveUndisturbedUntil(house, isInterrupted, 30));
-        if (leavesGame) house.GoOnFrom(house.Save());
-        CHECK(LiveUndisturbedUntil(house, [&] { return !Game::instance->momReference && isChatting(); }, 90));
-    }
-
-    house.player().PauseCurrentAction();  // by the player: it waits for a click
-    house.GoOnFrom(house.Save());
-    CHECK(isInterrupted());
 }
 
 TEST_CASE("she walks round a visitor who stands between her and the player") {

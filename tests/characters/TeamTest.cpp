@@ -378,9 +378,14 @@ TEST_CASE(
     const auto waits = [&] { return leo.currentStateEnum == EPlayerStates::PS_StandAngry; };
     REQUIRE(LiveUndisturbedUntil(house, waits, 60));
     const auto working = [&] { return house.engine().GetCurrentWorkingVideo(leo.vidstarID); };
-    SUBCASE("bought") {
-        UtensilioDAO::PurchaseUtensilio(*UtensilioDAO::GetById(int(Pan1)));
-        UtensilioDAO::SetUtensilioCompleted(int(Pan1));
+    SUBCASE("it, or a better one, is bought") {
+        int bought = int(Pan1);
+        SUBCASE("it") {}
+        SUBCASE("a better one") {
+            bought = int(Pan2);
+        }
+        UtensilioDAO::PurchaseUtensilio(*UtensilioDAO::GetById(bought));
+        UtensilioDAO::SetUtensilioCompleted(bought);
         CHECK_FALSE(CommissionVideos::WhatToBuyFor(*request.data));
         REQUIRE(LiveUndisturbedUntil(house, [&] { return working()->status == Step::Pending; }, 300));
         CHECK(request.IsValidVideo(*working()));

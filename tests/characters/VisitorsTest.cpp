@@ -435,15 +435,14 @@ TEST_CASE("whoever was kept waiting in the evening stays until the player has ti
     }
 }
 
-TEST_CASE("at night neither Mom nor a friend waits on for who sits over a video") {
+TEST_CASE("at night no friend waits on for who sits over a video") {
     LivingHouse house(ChannelType::Gaming, 5, {"hour=20", "quiet=1"});
     Game& game = *Game::instance;
     game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_Talk", -1, -1, {}));
     house.player().currentOrder = EOrderActions::OA_WaitVideo;
     house.player().currentStateEnum = EPlayerStates::PS_ComputerUse;
-    REQUIRE(house.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
-    REQUIRE(house.LiveUntil([&] { return game.momReference && game.friends.size() == 1; }, 20));
-    CHECK(house.LiveUntil([&] { return !game.momReference && game.friends.empty(); }, 150));
+    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+    CHECK(house.LiveUntil([&] { return game.friends.empty(); }, 150));
     CHECK(house.engine().current_day < 1.1f);
 }
 

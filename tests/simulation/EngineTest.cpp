@@ -113,6 +113,7 @@ TEST_SUITE("engine") {
                                    {120, 0, -80, 1},
                                    {151, -80, -160, 2}}) {
             CAPTURE(month.firstDayAfter);
+            CHECK(WeeklyExpenses::DayOfNextBill() == month.firstDayAfter);
             engine.SetMoney(month.before);
             game.RunUntil(month.firstDayAfter + .5f, 5);
             CHECK(engine.Money() == month.after);
@@ -120,23 +121,6 @@ TEST_SUITE("engine") {
         }
         CHECK_FALSE(engine.SpendMoney(1));
         CHECK(engine.SpendMoney(0));
-    }
-
-    TEST_CASE("whoever moves at the end of a month has a whole one before the first bill") {
-        NewGame game(ChannelType::Gaming);
-        Engine& engine = game.engine();
-        game.RunUntil(29, 5);
-        engine.current_house = 1;
-        WeeklyExpenses::MoveIn();
-        engine.SetMoney(10);
-        game.RunUntil(31.5f, 5);  // February
-        CHECK(engine.Money() == 10);
-        CHECK(engine.savegameData->Unpayed == 0);
-        CHECK(WeeklyExpenses::DayOfNextBill() == 59);
-        engine.SetMoney(80);
-        game.RunUntil(59.5f, 5);  // March
-        CHECK(engine.Money() == 0);
-        CHECK(WeeklyExpenses::DayOfNextBill() == 90);
     }
 
     TEST_CASE("the video that somebody works on is the newest that isn't done") {

@@ -114,16 +114,10 @@ void JoinNetwork(LivingHouse& house, std::int64_t network) {
     NetworkDAO::InternalJoinNetwork(ChannelDAO::getChannel()->Id, house.engine().vidstar->GetID(), network);
 }
 
-void GoToWork(LivingHouse& house, std::int64_t job, float days) {
+void GoToSchool(LivingHouse& house) {
     OrderQueue order(EOrderActions::OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));
-    order.jobData = std::make_shared<OrderQueue::JobData>(DAOExcel::Jobs_data->getByid(job), days);
+    order.jobData = std::make_shared<OrderQueue::JobData>(DAOExcel::Jobs_data->getByid(8), .1f);
     house.player().EnqueueAction(order);
-}
-void GoToSchool(LivingHouse& house, float days = .1f) {
-    GoToWork(house, 8, days);
-}
-bool IsAtWork(LivingHouse& house) {
-    return house.LiveUntil([&] { return house.engine().vidstar->action() == VidstarAction::DoingJob; }, 15);
 }
 
 }  // namespace
@@ -143,61 +137,6 @@ TEST_CASE("a goal is paid once, also when the game is left before its banner") {
         house.LiveSeconds(8);
         CHECK(house.engine().Money() == 160);
     }
-}
-
-TEST_CASE("what was begun in time counts for the week that ends, also when the game is left meanwhile") {
-    struct Work {
-        std::string name;
-        ChannelType channel;
-        int goal;
-        void (*begin)(LivingHouse&);
-    };
-    const Work works[] = {{"nothing", ChannelType::Gaming, 1, [](LivingHouse&) {}},
-                          {"a lesson", ChannelType::Gaming, 1,
-                           [](LivingHouse& house) {
-                               GoToSchool(house, .9f);
-                               REQUIRE(IsAtWork(house));
-                           }},
-                          {"a shift", ChannelType::Gaming, 2,
-                           [](LivingHouse& house) {
-                               GoToWork(house, 1, .9f);
-                               REQUIRE(IsAtWork(house));
-                           }},
-                          {"an outfit", ChannelType::Moda, 44,
-                           [](LivingHouse& house) {
-                               house.engine().vidstar->hasModaSetReady = false;
-                               house.engine().vidstar->isDiscoveringModaSet = true;
-                           }},
-                          {"a video", ChannelType::Gaming, 14,
-                           [](LivingHouse&) { Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)); }}};
-    for (const Work& work : works)
-        for (const bool leaves : {false, true}) {
-            CAPTURE(work.name);
-            CAPTURE(leaves);
-            LivingHouse house(work.channel, 5,
-                              {"day=5.6", "quiet=1", "designed=2", Join("goal=", work.goal)});
-            work.begin(house);
-            if (leaves) house.GoOnFrom(house.Save());
-            REQUIRE(MissionDAO::GetCompleteMissions().empty());
-            REQUIRE(
-                house.LiveUntil([&] { return Ui::HideAllPopups(), house.engine().current_day > 6.01f; }, 60));
-            CHECK(MissionDAO::GetCompleteMissions().size() == (work.name == "nothing" ? 0 : 1));
-            if (work.name != "a video") continue;
-            DAOExcel::Mission->DeleteData([](const auto&) { return true; });
-            const auto next = MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(work.goal));
-            Videos::Sent(house.engine().videoMaker.back());
-            CHECK(next->Progress == 0);
-        }
-}
-
-TEST_CASE("what the tutorial taught counts for the first goals") {
-    LivingHouse house(ChannelType::Gaming, 1, {"tutorial=1"});
-    Missions& goals = *house.engine().missions;
-    REQUIRE(MissionDAO::GetActiveMissions().empty());
-    goals.SetProgressByObjective("mis_upload_gameplay", 1);
-    const auto mission = MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(14));
-    goals.CountTutorial();
-    CHECK(mission->Progress == 1);
 }
 
 TEST_CASE("an evening that is left halfway, and begins again, counts once for a goal") {
@@ -322,46 +261,6 @@ TEST_CASE("a goal asks to buy only what the purse holds") {
         }
 }
 
-TEST_CASE("no goal asks for what is saved up to move out, and one that did is exchanged for one other") {
-    const auto isToBuy = [](const DAO::Mission_data& goal) {
-        return goal.Objective == MissionDAO::MIS_BUY_GAME;
-    };
-    for (const bool isSaving : {false, true}) {
-        LivingHouse house(ChannelType::Gaming, 5,
-                          {"quiet=1", "money=150", isSaving ? "story=Casa1_Cambiar" : "story=Casa1_Encargo"});
-        CAPTURE(isSaving);
-        bool isAsked = false;
-        for (int draw = 0; draw < 300; ++draw) isAsked |= isToBuy(*MissionDAO::GetRandomMission(nullptr));
-        CHECK(isAsked == !isSaving);
-
-        DAOExcel::Mission->DeleteData([](const auto&) { return true; });
-        constexpr int buyGame = 19;
-        MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(buyGame));
-        house.engine().missions->ExchangeTooDear();
-        const auto goals = MissionDAO::GetActiveMissions();
-        REQUIRE(goals.size() == 1);  // the other one of this week is done
-        CHECK(isToBuy(*MissionDAO::GetMissionData(goals.front()->Id_mission)) == !isSaving);
-    }
-}
-
-TEST_CASE("what is begun, or waits in a parcel, is no goal out of reach, whatever the purse holds") {
-    constexpr int firstLook = 15, unboxing = 16;
-    for (const int design : {firstLook, unboxing})
-        for (const bool isBegun : {false, true}) {
-            CAPTURE(design);
-            CAPTURE(isBegun);
-            LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "money=0", "story=Casa1_Cambiar"});
-            const auto video = Videos::OfNewestGame(VideoType::FirstImpressions);
-            if (isBegun && design == firstLook) Videos::Edited(video);
-            if (isBegun && design == unboxing)
-                GamingGamesOwnedDAO::setGameOwnedState(Videos::NewestGame().Id, PuchaseState::Delivering);
-            for (DAO::Gaming_game* game : DAOExcel::Gaming_game->fill()) game->Launch_date = -100;
-            DAOExcel::Mission->DeleteData([](const auto&) { return true; });
-            const auto goal = MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(design));
-            CHECK(MissionDAO::IsTooDear(*goal) == !isBegun);
-        }
-}
-
 TEST_CASE("a goal asks for no cover while all songs are used up and the purse can't pay for one") {
     using Is = MissionDAO;
     LivingHouse house(ChannelType::Music, 5, {"level=2", "money=0", "quiet=1"});
@@ -377,7 +276,7 @@ TEST_CASE("a goal asks for no cover while all songs are used up and the purse ca
     CHECK(isAsked(0, 500));
 }
 
-TEST_CASE("a goal asks for no evening whose ticket the purse can't spare") {
+TEST_CASE("a goal asks for no evening whose ticket the purse can't pay") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=1", "level=8", "quiet=1", "story=Casa2_Inicio"});
     float& now = house.engine().current_day;
     now = std::floor(now / 7) * 7 + 2;
@@ -390,25 +289,23 @@ TEST_CASE("a goal asks for no evening whose ticket the purse can't spare") {
             if (MissionDAO::GetRandomMission(nullptr)->Objective == MissionDAO::MIS_GO_CINEMA) return true;
         return false;
     };
-    const float bills = house.engine().weeklyexpenses->GetNextBill();
-    CHECK_FALSE(isAsked(bills + 9));
-    CHECK(isAsked(bills + 10));
+    CHECK_FALSE(isAsked(9));
+    CHECK(isAsked(10));
 }
 
-TEST_CASE(
-    "a video that somebody asks for takes nothing dear, nor does a story cost what the purse can't spare") {
-    const auto isInReach = [](ChannelType type, const DAO::Story& asked, float pay) {
+TEST_CASE("a video that somebody asks for takes nothing that the purse can't pay") {
+    const auto isInReach = [](ChannelType type, const DAO::Story& asked) {
         switch (type) {
             case ChannelType::Gaming: {
                 const auto game = GamingGameLibraryDAO::GetGameForID(asked.Param1);
-                return AskedThing::IsInReach(*GamingPlatformDAO::GetPlatformById(game->Id_platform), pay);
+                return AskedThing::IsInReach(*GamingPlatformDAO::GetPlatformById(game->Id_platform));
             }
             case ChannelType::Music:
-                return AskedThing::IsInReach(*InstrumentDAO::GetInstrument(asked.Param3), pay);
+                return AskedThing::IsInReach(*InstrumentDAO::GetInstrument(asked.Param3));
             case ChannelType::Cocina:
-                return AskedThing::IsInReach(*UtensilioDAO::GetById(asked.Param3), pay);
+                return AskedThing::IsInReach(*UtensilioDAO::GetById(asked.Param3));
             default:
-                return AskedThing::IsInReach(*ModaLibraryDAO::GetAtrezzo(asked.Param3), pay);
+                return AskedThing::IsInReach(*ModaLibraryDAO::GetAtrezzo(asked.Param3));
         }
     };
     for (const auto& [type, kind] : {std::pair(ChannelType::Gaming, EStoryType::MakeVideoGaming),
@@ -418,12 +315,7 @@ TEST_CASE(
         INFO(NameOf(type));
         LivingHouse house(type, 5, {"house=2", "level=14", "money=1"});
         for (int i = 0; i < 15; ++i)
-            CHECK(isInReach(type, *Ask(house, StoryDAO::GetStoryData(kind)->Id).data, 0));
-        house.engine().SetMoney(9000);
-        for (int i = 0; i < 15; ++i) {
-            const DAO::Story& asked = *Ask(house, StoryDAO::GetStoryData(kind)->Id).data;
-            CHECK(isInReach(type, asked, 2 * float(asked.Money)));  // half of that: no more than it pays
-        }
+            CHECK(isInReach(type, *Ask(house, StoryDAO::GetStoryData(kind)->Id).data));
     }
 }
 
@@ -467,12 +359,10 @@ TEST_CASE("a request that is let pass ends, and what was lent for it goes back")
     CHECK(GamingGamesOwnedDAO::isGameOwned(game) == PuchaseState::NotOwned);
 }
 
-TEST_CASE("what is begun or published in time counts, however long it takes to get online") {
-    enum ByTheDeadline { Nothing, Begun, Published };
+TEST_CASE("a request wants its video published in time, and a goal of the week wants it online") {
     for (const bool isNetworks : {false, true})
-        for (const ByTheDeadline done : {Nothing, Begun, Published}) {
-            INFO((isNetworks ? "network, " : "friend, "), int(done));
-            const bool publishes = done != Nothing;
+        for (const bool publishes : {false, true}) {
+            INFO((isNetworks ? "network, " : "friend, "), (publishes ? "published" : "only recorded"));
             LivingHouse house(ChannelType::Gaming, 5, {"goal=14", "quiet=1"});
             if (isNetworks) JoinNetwork(house, 1);
             Story& request = Ask(house, aboutAGame);
@@ -484,23 +374,17 @@ TEST_CASE("what is begun or published in time counts, however long it takes to g
             row.Min_views = isNetworks ? 20 : 0;
             DAO::Mission& goal = *MissionDAO::GetActiveMissions().front();
             goal.Progress = 0;
-            Engine::Video video;
-            if (publishes) video = Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
-            if (done == Published) Videos::Sent(video);
+            const Engine::Video video = Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
+            if (publishes) Videos::Sent(video);
 
             StoryFactory& stories = *house.engine().storyFactory;
             float& now = house.engine().current_day;
             row.Finish_date = now;
-            if (done == Begun) {
-                now += .5f;
-                stories.CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
-                Videos::Sent(video);
-            }
-            CHECK(goal.Progress == publishes);
-            const float promised = video ? WhenOnline(*video->data) : 0;
+            const float promised = publishes ? WhenOnline(*video->data) : 0;
             for (int tick = 0; tick < 400 && !stories.activeStories.empty(); ++tick) {
                 now += .01f;
-                if (video) {
+                CHECK(goal.Progress == (publishes && video->status == VideoMaker::EState::Published));
+                if (publishes) {
                     const bool wasUploading = video->status == VideoMaker::EState::Uploading;
                     video->UpdateCurrentState(now, .01f);
                     if (wasUploading && video->status == VideoMaker::EState::Comments)
@@ -512,7 +396,6 @@ TEST_CASE("what is begun or published in time counts, however long it takes to g
             CHECK(stories.activeStories.empty());
             CHECK(request.IsSuccess() == publishes);
             CHECK(request.EndedWell() == publishes);
-            CHECK(goal.Progress == publishes);
         }
 }
 
@@ -536,9 +419,9 @@ TEST_CASE("a network asks for views that the maker usually gets, and says when a
     Story* const request =
         stories.createStory(*DAOExcel::Story_data->getByid(aboutAGame), -1, nullptr, false);
     REQUIRE((request && request->data->Network));
-    CHECK(request->data->Min_views == 4000);
+    CHECK(request->data->Min_views == 8000);
     dynamic_cast<VideoCommission&>(*request).AskNoMoreThanOf(teammate);
-    CHECK(request->data->Min_views == 1500);
+    CHECK(request->data->Min_views == 3000);
     request->AcceptStory();
 
     DAO::Story& row = *request->data;
@@ -570,54 +453,6 @@ TEST_CASE("a company likes who takes a request about its product, and minds who 
     }
 }
 
-TEST_CASE("friends ask for something else each time") {
-    for (const auto& [type, kind, column] :
-         {std::tuple(ChannelType::Gaming, EStoryType::MakeVideoGaming, &DAO::Story::Param1),
-          {ChannelType::Music, EStoryType::MakeVideoMusic, &DAO::Story::Param1},
-          {ChannelType::Moda, EStoryType::MakeVideoModa, &DAO::Story::Param3}}) {  // the backdrop
-        INFO(NameOf(kind));
-        LivingHouse house(type, 5, {"house=2", "level=20", "money=9000"});
-        std::set<std::int64_t> asked;
-        for (int i = 0; i < 3; ++i) {
-            asked.insert((*Ask(house, StoryDAO::GetStoryData(kind)->Id).data).*column);
-            house.engine().current_day += 1;
-        }
-        CHECK(asked.size() == 3);
-    }
-}
-
-TEST_CASE("friends take turns with the two backdrops of a beginner, and ask for what suits them") {
-    LivingHouse house(ChannelType::Moda);
-    const DAO::Moda_shop_data& sea = *ModaShopDAO::GetProductByName("backdrop_painted_sea");
-    ModaShopDAO::PurchaseProduct(sea, 0);
-    ModaShopDAO::SetProductCompleted(sea.Id);
-    std::int64_t last = 0;
-    for (int i = 0; i < 8; ++i) {
-        const DAO::Story& asked = *Ask(house, StoryDAO::GetStoryData(EStoryType::MakeVideoModa)->Id).data;
-        CHECK(asked.Param3 != last);
-        last = asked.Param3;
-        const auto style = ModaStyle(int(ModaLibraryDAO::GetModaSetForId(asked.Param1)->Id_style1));
-        CHECK(ModaLibraryDAO::GetStyleAtrezzoAdecuation(style, ModaLibraryDAO::GetAtrezzo(last)->Product) >=
-              4);
-        house.engine().current_day += 1;
-    }
-}
-
-TEST_CASE("where only one game is on sale, friends ask for those on the shelf, too") {
-    LivingHouse house(ChannelType::Gaming, 5, {"games=3"});
-    const auto onSale = GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles();
-    REQUIRE_FALSE(onSale.empty());
-    for (DAO::Gaming_game* game : onSale) game->Retire_date = game == onSale.front() ? 999 : 0;
-    for (const auto* game : GamingGameLibraryDAO::GetOwnedGames(0, -1))
-        GamingPlatformDAO::PurchaseConsoleImmeadiate(game->Id_platform, 0);
-    std::set<std::int64_t> asked;
-    for (int i = 0; i < 3; ++i) {
-        asked.insert(Ask(house, aboutAGame).data->Param1);
-        house.engine().current_day += 1;
-    }
-    CHECK(asked.size() == 3);
-}
-
 TEST_CASE("friends who ask for the same say it in other words, whoever else had a wish, and keep to them") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     const auto wordsOf = [&](Story& story) {
@@ -638,46 +473,6 @@ TEST_CASE("friends who ask for the same say it in other words, whoever else had 
         CHECK(wordsOf(story) == words);
     }
     CHECK(heard.size() == 3);
-}
-
-TEST_CASE("nobody lends a game while a goal asks to buy one") {
-    const LivingHouse house(ChannelType::Gaming);
-    const auto areAllOwned = [] {
-        return std::ranges::all_of(StoryMakeVideoGaming::GamesToAskFor(), [](const auto* game) {
-            return GamingGamesOwnedDAO::isGameOwned(game->Id) != PuchaseState::NotOwned;
-        });
-    };
-    CHECK_FALSE(areAllOwned());
-    constexpr int buyAGame = 19;
-    MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(buyAGame));
-    CHECK(areAllOwned());
-}
-
-TEST_CASE("nobody asks for a first look at a game that was filmed already") {
-    for (const bool wasFilmed : {false, true}) {
-        LivingHouse house(ChannelType::Gaming);
-        house.engine()
-            .talentController->talentTree->talentsData.at(TalentTree::TalentType::PrimerasImpresiones)
-            .rank = 1;
-        for (DAO::Gaming_game* game : StoryMakeVideoGaming::GamesToAskFor()) {
-            game->Launch_date = house.engine().current_day - 1;
-            if (!wasFilmed) continue;
-            DAO::Video& video = *DAOExcel::Video->New();
-            video.Id_savegame = Engine::savegame;
-            video.Id_channel = ChannelDAO::getChannel()->Id;
-            video.Extra_id = game->Id;
-            video.Video_type = int(VideoType::Gameplay);
-            video.Status = int(VideoMaker::EState::Published);
-            video.Save();
-            CHECK_FALSE(GamingGameLibraryDAO::IsNewEnough(*game));  // for a goal, either
-        }
-        int firstLooks = 0;
-        for (int i = 0; i < 4; ++i) {
-            firstLooks += Ask(house, aboutAGame).data->Param2 == int(VideoType::FirstImpressions);
-            house.engine().current_day += 1;
-        }
-        CHECK((firstLooks == 0) == wasFilmed);
-    }
 }
 
 TEST_CASE("if nobody can ask for a video, there is no request") {
@@ -702,9 +497,9 @@ TEST_CASE("a friend's request outlasts a change of network, and the board never 
     CHECK(stories.GetPendingNetworkStoriesCount() == DAOExcel::Game_balance->boardquest_order_max->Value);
     DAO::Story& paper = *stories.GetPendingNetworkStories().front();
     const float given = paper.Finish_date - paper.Creation_date;
-    house.engine().current_day += 4;  // it hangs there for a while, and gives the time it promised
+    house.engine().current_day += 4;  // the time that it hangs there is added
     stories.createNetworkStory(paper, -1)->AcceptStory();
-    CHECK(paper.Finish_date - house.engine().current_day == doctest::Approx(given));
+    CHECK(paper.Finish_date - house.engine().current_day == doctest::Approx(given + 4));
     REQUIRE(stories.activeStories.size() == 2);
 
     stories.RemovePendingNetworkStories(true);
@@ -750,32 +545,6 @@ TEST_CASE("the board keeps its limit for every kind of request, and each says wh
             CHECK(offer->Money > 0);
         }
     }
-}
-
-TEST_CASE("what a request asks for goes together, from the first house on") {
-    const auto fitOf = [](ChannelType type, const DAO::Story& asked) -> std::int64_t {
-        if (type == ChannelType::Music)
-            return InstrumentDAO::GetGenreAdecuation(*InstrumentDAO::GetInstrument(asked.Param3),
-                                                     MusicLibraryDAO::GetSongForID(asked.Param1)->Id_genre);
-        if (type == ChannelType::Cocina) {
-            const std::int64_t cuisine = CocinaLibraryDAO::GetRecetaForID(asked.Param1)->Id_gastronomia;
-            CHECK(cuisine != int(CocinaLibraryDAO::Gastronomia::Creativos));  // the player's alone
-            return UtensilioDAO::GetUtensilioGastronomiaAdecuation(*UtensilioDAO::GetById(asked.Param3),
-                                                                   cuisine);
-        }
-        return ModaLibraryDAO::GetStyleAtrezzoAdecuation(
-            ModaStyle(int(ModaLibraryDAO::GetModaSetForId(asked.Param1)->Id_style1)),
-            ModaLibraryDAO::GetAtrezzo(asked.Param3)->Product);
-    };
-    for (const auto& [type, kind] : {std::pair(ChannelType::Music, EStoryType::MakeVideoMusic),
-                                     {ChannelType::Cocina, EStoryType::MakeVideoCocina},
-                                     {ChannelType::Moda, EStoryType::MakeVideoModa}})
-        for (const int home : {1, 3}) {
-            INFO(NameOf(type), ", house ", home);
-            LivingHouse house(type, 5, {"house=" + Join(home)});
-            for (int i = 0; i < 10; ++i)
-                CHECK(fitOf(type, *Ask(house, StoryDAO::GetStoryData(kind)->Id).data) >= 4);
-        }
 }
 
 TEST_CASE("nobody blames the player for an outfit and a backdrop that somebody has asked for") {
@@ -936,26 +705,28 @@ TEST_CASE("whoever studies as often as the school's page says always passes") {
     CHECK(worstMark(ExamDAO::SessionsToPass() - 1) < ExamDAO::worstPassed);
 }
 
-TEST_CASE("whoever moves out is paid for what was learned, also in the goal of the week") {
+TEST_CASE("whoever moves out is paid for an exam that was sat, but not for lessons or half a goal") {
+    enum Exam { Ahead, Sat, Marked };
     struct Learned {
-        int lessons, unpaidMark, pay;
+        Exam exam;
+        int lessons, mark, pay;
     };
-    for (const auto& [lessons, unpaidMark, pay] :
-         {Learned{0, -1, 0}, {4, -1, 12}, {8, -1, 25}, {14, -1, 50}, {0, 8, 50}, {0, 3, 0}}) {
-        CAPTURE(lessons);
-        CAPTURE(unpaidMark);
+    for (const auto& [exam, lessons, mark, pay] :
+         {Learned{Ahead, 14, -1, 0}, {Sat, 14, -1, 50}, {Marked, 0, 8, 50}, {Marked, 0, 3, 0}}) {
+        CAPTURE(int(exam));
+        CAPTURE(mark);
         LivingHouse house(ChannelType::Gaming, 5, {"goal=1"});
-        if (unpaidMark >= 0) {
-            ExamDAO::nextExam->Done = 1, ExamDAO::nextExam->Mark = float(unpaidMark);
+        ExamDAO::nextExam->Times_study_month = lessons;
+        if (exam == Sat) ExamDAO::ExamFinished(true);
+        if (exam == Marked) {
+            ExamDAO::nextExam->Done = 1, ExamDAO::nextExam->Mark = float(mark);
             ExamDAO::ScheduleNewExam(house.engine(), house.engine().current_day);
         }
-        ExamDAO::nextExam->Times_study_month = lessons;
-        const float money = house.engine().Money(), experience = house.engine().vidstar->GetCurrentMainExp();
+        const float money = house.engine().Money();
         Game::instance->ChangeHouse(-1);
         CHECK(house.engine().Money() == money + float(pay));
-        CHECK(MissionDAO::GetCompleteMissions().size() == 1);
-        CHECK(house.LiveUntil([&] { return house.engine().vidstar->GetCurrentMainExp() >= experience + 900; },
-                              10));
+        CHECK(MissionDAO::GetCompleteMissions().empty());
+        CHECK(MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL).empty());
     }
 }
 

@@ -414,13 +414,14 @@ TEST_CASE(
             REQUIRE(isInside());
             CHECK(glm::distance(one.visitor()->GetObject().GetPosition(), place) < .5f);
         }
-        if (one.settings.empty()) CHECK(AI_Mom::numHoursStudy == 12);
-
+        if (one.settings.empty()) {
+            CHECK(AI_Mom::numHoursStudy == 12);
+            continue;  // she waits
+        }
         house.player().GetObject().SetActive(false);  // is out
         CHECK(house.LiveUntil([&] { return !one.visitor(); }, 60));
         CHECK(house.LiveUntil(isInside, 300));
         CHECK(std::fmod(house.engine().current_day, 1.f) * 24 == doctest::Approx(9).epsilon(.15));
-        if (one.settings.empty()) CHECK(AI_Mom::numHoursStudy == 12);
     }
 }
 

@@ -16,7 +16,6 @@
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Instrument_data.h"
-#include "data/tables/Mission.h"
 #include "data/tables/Moda_catwalk_data.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Moda_shop_owned.h"
@@ -66,7 +65,6 @@
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
-#include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
@@ -317,7 +315,7 @@ TEST_CASE("who comes with the first request asks for the same after a load") {
     Hero(house).Skip(4.5f);
     const auto hearRequest = [&] {
         REQUIRE(house.LiveUntil([&] { return CountRequests() == 1; }, 20));
-        const DAO::Story& asked = *StoryDAO::GetAllStories().front();
+        const DAO::Story& asked = *DAOExcel::Story->fill().front();
         return Join(asked.Param1, ' ', asked.Param2, ' ', asked.Param3, ' ', asked.Money);
     };
     const std::string before = hearRequest();
@@ -342,19 +340,6 @@ TEST_CASE("a goal that is reached goes before the friend has come to talk about 
     hero.Skip(.1f);
     CHECK_FALSE(hero.Has(Paso::Casa1_CongresoFin));
     CHECK_FALSE(hero.story().IsVisualObjectiveActive(EObjetivo::Casa1Congreso));
-
-    constexpr int buyGame = 19;
-    DAOExcel::Mission->DeleteData([](const auto&) { return true; });
-    MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(buyGame));
-    hero.engine().SetMoney(1);
-    const auto isAskedToBuy = [] {
-        return !MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_BUY_GAME).empty();
-    };
-    hero.story().UpdateObjetivos(true);
-    CHECK(isAskedToBuy());  // an empty purse alone takes away no goal
-    hero.Listen();
-    CHECK(hero.Has(Paso::Casa1_CongresoFin));
-    CHECK_FALSE(isAskedToBuy());  // now the story asks to save up
 }
 
 TEST_CASE("the first request is asked once, however often the game is loaded before it is heard") {

@@ -136,7 +136,6 @@ void BeginStoryAndGoals() {
     const Engine& engine = *Engine::Get();
     engine.narrativa->OnFintutorialInicial();
     engine.missions->ReloadMissions(true);
-    engine.missions->CountTutorial();
 }
 
 }  // namespace

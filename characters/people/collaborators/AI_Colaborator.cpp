@@ -172,6 +172,7 @@ void AI_Colaborator::TakeUpCommission() {
 
 bool AI_Colaborator::WorkOn(VideoMaker& video) {
     if (video.data->Id_vidstar != manager->vidstarID) return true;  // the player's, in which they take part
+    if (video.status == Step::WaitingNeeds) CommissionVideos::ChooseToolsAgain(video);
     if (video.status != Step::Pending && !CommissionVideos::HasWhatItNeeds(video)) {
         video.status = Step::WaitingNeeds;
         return WaitForNeeds(video);

@@ -174,6 +174,22 @@ void CommissionVideos::createAssignedStoryVideo(const Story& story, const Vidsta
     video->Save();
 }
 
+template <class Thing>
+static void ChooseAgain(DAO::Link<const Thing>& tool, std::int64_t& id) {
+    if (!tool) return;
+    tool = &AskedThing::OneToUse(*tool);
+    id = tool->Id;
+}
+
+void CommissionVideos::ChooseToolsAgain(VideoMaker& video) {
+    if (auto* const music = dynamic_cast<VideoMakerMusic*>(&video)) {
+        ChooseAgain(music->instrument, video.data->Extra_id2);
+    } else if (auto* const cooking = dynamic_cast<VideoMakerCocina*>(&video)) {
+        ChooseAgain(cooking->utensilio1, video.data->Extra_id2);
+        ChooseAgain(cooking->utensilio2, video.data->Extra_id3);
+    }
+}
+
 bool CommissionVideos::HasWhatItNeeds(const VideoMaker& video) {
     return std::ranges::all_of(NeedsOf(video), &Need::IsMet);
 }

@@ -13,6 +13,7 @@ namespace CommissionVideos {
 
 // It joins the videos in progress; the teammate's behaviour takes it from there.
 void createAssignedStoryVideo(const Story& story, const VidstarController& maker);
+void ChooseToolsAgain(VideoMaker& video);      // a better one may have taken the place of what was chosen
 bool HasWhatItNeeds(const VideoMaker& video);  // all is bought, and out of its box
 bool IsOnItsWay(const VideoMaker& video);      // what isn't there will come
 Refusal WhatIsMissing(const VideoMaker& video);

@@ -23,7 +23,6 @@
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/PlannedDay.h"
-#include "simulation/stories/StoryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
@@ -52,24 +51,6 @@ constexpr float parts = 1000;
 constexpr PlannedDay payDay{"day_mom_pays"};
 constexpr float afterwards = 2 + 13.f / 24;
 constexpr std::string_view paidWeekKey = "week_mom_pays_for";
-
-// Her first look at a week tells what she expects: nobody is scolded for that week, and it is paid.
-constexpr std::string_view toldRuleKey = "mom_told_what_she_expects";
-
-// Whoever was out on Friday hears her later, and can't have done much about it by the next one: that is left
-// out.
-constexpr std::string_view lookedKey = "day_mom_looked_in";
-constexpr float fewDays = 6;
-
-bool HasJustLookedIn() {
-    const std::int64_t day = DAO::SavedNumber(lookedKey);
-    return day > 0 && Engine::Get()->current_day - float(day) < fewDays;
-}
-
-// After which nobody is scolded for the week before.
-bool HasLearnedSinceFriday() {
-    return ExamDAO::nextExam && ExamDAO::nextExam->Times_study_week > 0;
-}
 
 bool IsAtTheComputer(EPlayerStates scene) {
     return scene == PS_StealPC || scene == PS_GiveMonitor;
@@ -103,15 +84,12 @@ std::optional<AI_Mom::WhatToDo> AI_Mom::LeftToDo() const {
     return toDo;
 }
 
+// Whoever has reached the week's goal, or has just passed, isn't scolded.
 void AI_Mom::ComeForTheWeek(float hoursStudied, std::int64_t lessons) {
-    if (lessons >= ExamDAO::lessonsAWeek)  // also of who was tired or hungry
-        hoursStudied = std::max(hoursStudied, lessons > ExamDAO::lessonsAWeek ? manyHours : enoughHours);
-    const bool hasHeardHer = HasJustLookedIn() || ExamDAO::HasJustPassed();
-    const bool isSpared = DAO::SavedNumber(toldRuleKey) == 0 || hasHeardHer;
-    const float hoursPaid = isSpared ? std::max(hoursStudied, enoughHours) : hoursStudied;
-    DAO::SaveNumber(paidWeekKey, std::llround(hoursPaid * parts));
+    if (lessons >= ExamDAO::lessonsAWeek) hoursStudied = std::max(hoursStudied, enoughHours);
+    DAO::SaveNumber(paidWeekKey, std::llround(hoursStudied * parts));
     payDay.Plan(std::floor(Engine::Get()->current_day) + afterwards);
-    if (hasHeardHer) return;
+    if (hoursStudied < enoughHours && ExamDAO::HasJustPassed()) return;
     DAO::SaveNumber(weekKey, 1 + std::llround(hoursStudied * parts));
     ComeAgain();
 }
@@ -143,24 +121,9 @@ void AI_Mom::Init() {
 
 void AI_Mom::OnDestroy() {
     ReleasePlayer();
-    LetChatGoOn();
 }
 
 // ---------------------------------------------------------------- the visit
-
-// One can chat all day: she doesn't wait for the end, and it goes on when she has been heard.
-void AI_Mom::InterruptChat() {
-    PlayerStateManager& player = *GetPlayer();
-    if (player.currentStateEnum != PS_ComputerUse || player.currentOrder != EOrderActions::OA_ChatWithFriend)
-        return;
-    interrupted_ = player.currentOrderQueue;
-    player.PauseCurrentAction();
-}
-
-void AI_Mom::LetChatGoOn() {
-    const auto chat = std::exchange(interrupted_, nullptr);
-    if (const Ref<PlayerStateManager> player = GetPlayer(); player && chat) player->ResumAction(chat->id);
-}
 
 void AI_Mom::Update() {
     if (IsGameStill() || !GetPlayer()) return;
@@ -170,7 +133,6 @@ void AI_Mom::Update() {
     }
     if (end) {
         if (hasSpoken_ && Ui::IsTherePopupOrQueue()) return;  // not before she is heard
-        LetChatGoOn();
         return Leave();
     }
     const EPlayerStates state = manager->currentStateEnum;
@@ -184,11 +146,7 @@ void AI_Mom::Update() {
 
     conditionToAttack = HasPlayerTime();
     if (!conditionToAttack) {
-        if (ComesTomorrow()) return End();
-        if (IsIdle())
-            InterruptChat();
-        else
-            walks_ = 0;
+        if (!IsIdle()) walks_ = 0;
         manager->currentAction = PA_None;
     } else if (IsIdle()) {
         scene_ == PS_None ? Begin() : GoToScene();
@@ -214,11 +172,6 @@ bool AI_Mom::HasPlayerTime() const {
            player.currentAction != PA_ExitHouse && player.currentOrder != EOrderActions::OA_CreateVideo;
 }
 
-// While nothing has come of this visit, its reason brings her again. With the monitor in her arms she waits.
-bool AI_Mom::ComesTomorrow() const {
-    return Visits::IsNight() && toDo != GIVE_MONITOR && LeftToDo() == toDo;
-}
-
 void AI_Mom::Begin() {
     if (toDo == BEFORE_EXAM || toDo == MONITORING) {  // the exam may have been while she waited
         if (ExamDAO::examPendingToCorrect) return;
@@ -226,18 +179,14 @@ void AI_Mom::Begin() {
     }
     switch (toDo) {
         case WEEKLY_PAY:
-            return numHoursStudy >= manyHours ? Congratulations()
-                   : numHoursStudy > fewHours || HasLearnedSinceFriday() || ExamDAO::HasJustPassed()
-                       ? Paga()
-                       : Bronca();
+            return numHoursStudy >= manyHours                             ? Congratulations()
+                   : numHoursStudy > fewHours || ExamDAO::HasJustPassed() ? Paga()
+                                                                          : Bronca();
         case BEFORE_EXAM:
             if (!ExamDAO::nextExam) return End();
             return ExamDAO::GetMark(*ExamDAO::nextExam, true) < promisingMark ? Bronca() : Congratulations();
         case MONITORING:
-            return numHoursStudy >= enoughHours || HasLearnedSinceFriday() ||
-                           DAO::SavedNumber(toldRuleKey) == 0
-                       ? Congratulations()
-                       : Bronca();
+            return numHoursStudy >= enoughHours ? Congratulations() : Bronca();
         case GIVE_MONITOR:
             return manager->monitorToGive ? GiveMonitor() : AfterGiveMonitor();
         default:
@@ -264,16 +213,9 @@ void AI_Mom::AfterScene() {
             hasSpoken_ = true;
             if (toDo == BEFORE_EXAM) {
                 MomSays::BeforeTheExam(played == PS_Congratulate);
-            } else if (DAO::SavedNumber(toldRuleKey) == 0) {
-                MomSays::WhatSheExpects(numHoursStudy >= enoughHours);
             } else {
-                MomSays::AboutTheWeek(numHoursStudy >= enoughHours,
-                                      numHoursStudy > 0 || HasLearnedSinceFriday());
-            }
-            if (toDo == MONITORING) {
+                MomSays::AboutTheWeek(played == PS_Congratulate, numHoursStudy > 0);
                 DAO::SaveNumber(weekKey, 0);
-                DAO::SaveNumber(toldRuleKey, 1);
-                DAO::SaveNumber(lookedKey, std::int64_t(Engine::Get()->current_day));
             }
             return End(afterWords);
         case GIVE_MONITOR:
@@ -386,7 +328,6 @@ void AI_Mom::AddCastigs() {
     }
     const float days = 2 * float(failed);
     CastigDAO::AddCastig(CastigDAO::monitorTaken, engine->current_day + days);
-    StoryDAO::PostponeVideos(days);  // none can be made meanwhile
     for (TComputer* computer : FindThings<TComputer>()) computer->forceStopSmoke();
     if (monitorToSteal) TechnologyDAO::SetHasMom(true, monitorToSteal->id, monitorToSteal->GetGroup());
 }

@@ -1,7 +1,6 @@
 // A visit of the mother: about studying, an exam, the allowance, or the monitor. She waits until the player
 // has time, plays a scene with them, draws the consequences, and leaves. What she says: MomSays.h.
 #pragma once
-#include <memory>
 #include <optional>
 
 #include "characters/people/behaviours/AI_Base.h"
@@ -25,7 +24,6 @@ public:
     static bool IsHerScene(EPlayerStates state);  // the player is taken up by her
     static bool SpeaksFirst();                    // the player is free, and hears her before the next order
     bool IsInScene() const { return hasPlayed_; }
-    bool HasInterrupted(const OrderQueue& order) const { return interrupted_.get() == &order; }
     std::optional<WhatToDo> LeftToDo() const;  // in a house that is loaded now; none: she has been here
     static void ComeForTheWeek(float hoursStudied, std::int64_t lessons);  // to look at what was learned
     static void ComeAgain();  // for the same: by day, also if the player left before she spoke
@@ -57,15 +55,12 @@ public:
 
 private:
     bool HasPlayerTime() const;
-    bool ComesTomorrow() const;
     void Begin();
     void Play(EPlayerStates scene, EPlayerActions action);
     void GoToScene();
     void AfterScene();
     void End(float pause = 0);  // seconds before she turns to go
     void ReleasePlayer();
-    void InterruptChat();
-    void LetChatGoOn();
 
     EPlayerStates scene_ = EPlayerStates::PS_None;  // that she is about to play, or plays
     EPlayerActions sceneAction_ = EPlayerActions::PA_None;
@@ -73,6 +68,4 @@ private:
     bool hasSpoken_ = false;  // her words may still wait for their turn
     int walks_ = 0;           // to this scene
     float pause_ = 0;         // seconds
-
-    std::shared_ptr<OrderQueue> interrupted_;  // the player's chat, until she has been heard
 };

@@ -63,14 +63,7 @@ void MomSays::AboutTheWeek(bool isPleased, bool hasStudied) {
                    OneOf(isPleased    ? "des_mom_monitoring_good_"
                          : hasStudied ? "des_mom_monitoring_some_"
                                       : "des_mom_monitoring_bad_"),
-                   isPleased    ? happy
-                   : hasStudied ? calm
-                                : stern);
-}
-
-void MomSays::WhatSheExpects(bool isMet) {
-    SayAboutSchool("title_mom_monitoring",
-                   isMet ? "des_mom_monitoring_first_good" : "des_mom_monitoring_first", happy);
+                   isPleased ? happy : stern);
 }
 
 // After a failure her words depend on how often it has happened, not on the mark.

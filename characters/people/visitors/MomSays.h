@@ -6,7 +6,6 @@ namespace MomSays {
 
 void BeforeTheExam(bool isPleased);
 void AboutTheWeek(bool isPleased, bool hasStudied);
-void WhatSheExpects(bool isMet);  // each week
 void AboutTheMark(float mark, std::int64_t failedExams);
 void HereIsYourAllowance(int amount, int usual);  // it follows what was studied
 

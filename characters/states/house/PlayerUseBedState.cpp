@@ -7,8 +7,6 @@
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
-#include "simulation/engine/Engine.h"
-#include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/TObject.h"
@@ -41,8 +39,6 @@ void PlayerUseBedState::OnUpdate() {
         const float wanted = DegreesFromTurn(TurnTowards(stand->GetForward())).y;
         if (std::abs(std::remainder(facing - wanted, 360.f)) > facesTheBed) return;
         liesDown_ = true;
-        if (const Engine& engine = *Engine::Get(); manager.vidstarID == engine.vidstar->GetID())
-            engine.missions->TellWhatEndsBefore(engine.vidstar->EndOfSleepFrom(engine.current_day));
         if (manager.customizer) manager.customizer->TakeOffHat(true);
         return manager.AnimatorSetTrigger("gosleep");
     }

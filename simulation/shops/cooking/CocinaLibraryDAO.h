@@ -2,7 +2,6 @@
 #pragma once
 #include <cstdint>
 #include <memory>
-#include <optional>
 #include <string>
 #include <vector>
 
@@ -46,7 +45,7 @@ public:
     static int getNumStarsRating(std::int64_t rating);
 
     // ---- Inventing one.
-    static Recipe CreateRandomReceta(std::optional<Gastronomia> cuisine = {});
+    static Recipe CreateRandomReceta();
     static Recipe CreateColabReceta(int courseType);
     static Recipe CreateRecetaFromData(const DAO::Cocina_receta& receta);
     static bool CheckExistReceta(const DAO::Cocina_receta& receta);

@@ -15,7 +15,6 @@
 #include "data/tables/Gaming_name_generation.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
-#include "services/interface/Tutorial.h"
 #include "services/texts/Letters.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -115,16 +114,14 @@ void Library::createLibrary(Engine& engine) {
 static constexpr auto onlyByPlayer = Library::Gastronomia::Creativos;  // nobody else makes up such recipes
 
 // A new row, not saved; none if nothing can be cooked yet.
-static Cocina_receta* Invent(std::optional<Library::Gastronomia> cuisine = {}) {
+static Cocina_receta* Invent() {
     const platform::Ref<Engine> engine = Engine::Get();
     const std::int64_t level = engine ? engine->vidstar->GetLevel() : 1;
     Library::Ingredients reached = IngredienteDAO::Ingredients();
     std::erase_if(reached, [&](auto* ingredient) { return ingredient->Nivel_minimo > level; });
     if (reached.empty()) return nullptr;
     Cocina_receta* recipe = DAOExcel::Cocina_receta->New();
-    recipe->Id_gastronomia =
-        cuisine ? int(*cuisine)
-                : Random::Shared().Range(int(Library::Gastronomia::Carnivoros), int(onlyByPlayer));
+    recipe->Id_gastronomia = Random::Shared().Range(int(Library::Gastronomia::Carnivoros), int(onlyByPlayer));
     Slots slots{none, none, none, none};
     for (int i = 0, count = Random::Shared().Range(2, 5); i < count; ++i) {
         const auto ingredient = reached.begin() + std::ptrdiff_t(Random::Shared().Index(reached.size()));
@@ -138,16 +135,8 @@ static Cocina_receta* Invent(std::optional<Library::Gastronomia> cuisine = {}) {
     return recipe;
 }
 
-static Cocina_receta* BestOf(int tries, std::optional<Library::Gastronomia> cuisine = {}) {
-    Cocina_receta* best = Invent(cuisine);
-    while (best && --tries > 0)
-        if (Cocina_receta* next = Invent(cuisine); next->Valoracion > best->Valoracion) best = next;
-    return best;
-}
-
-// Nobody sends or lends a dish to be ashamed of.
-Library::Recipe Library::CreateRandomReceta(std::optional<Gastronomia> cuisine) {
-    Cocina_receta* recipe = BestOf(5, cuisine);
+Library::Recipe Library::CreateRandomReceta() {
+    Cocina_receta* recipe = Invent();
     if (!recipe) return nullptr;
     recipe->Trending_start = recipe->Trending_current = 50;
     recipe->Launch_date = Today();
@@ -158,7 +147,10 @@ Library::Recipe Library::CreateRandomReceta(std::optional<Gastronomia> cuisine) 
 
 // The best of some tries, and more of them with each course. It isn't saved: the player may not want it.
 Library::Recipe Library::CreateColabReceta(int courseType) {
-    Cocina_receta* best = BestOf(1 + 2 * (courseType - int(CourseType::CrearReceta_bas)));
+    int tries = 1 + 2 * (courseType - int(CourseType::CrearReceta_bas));
+    Cocina_receta* best = Invent();
+    while (best && --tries > 0)
+        if (Cocina_receta* next = Invent(); next->Valoracion > best->Valoracion) best = next;
     if (best) best->User_created = 1;
     return best;
 }
@@ -171,8 +163,6 @@ static float PullOfChannel() {
     return (float(channel->Status) - 50) / 50 + std::min(fame, 3.f);
 }
 
-static constexpr float heatOfFirst = 70;  // people are hungry for what the guide has them invent
-
 Library::Recipe Library::CreateRecetaFromData(const Cocina_receta& receta) {
     Cocina_receta* recipe = DAOExcel::Cocina_receta->New();
     recipe->Name = receta.Name;
@@ -182,9 +172,7 @@ Library::Recipe Library::CreateRecetaFromData(const Cocina_receta& receta) {
     recipe->Adecuacion = receta.Adecuacion;
     recipe->Valoracion = receta.Valoracion;
     recipe->User_created = receta.User_created;
-    Popularity::Curve curve = Popularity::DrawCurve(2 * receta.Valoracion - 5 + PullOfChannel());
-    if (Tutorial::IsMainRunning()) curve.start = std::max(curve.start, heatOfFirst);
-    Popularity::SetCurve(*recipe, curve);
+    Popularity::SetCurve(*recipe, Popularity::DrawCurve(2 * receta.Valoracion - 5 + PullOfChannel()));
     recipe->Launch_date = Today();
     recipe->Retire_date = Today() + staysFor;
     if (const auto special = GetSpecialRecetaImage(receta)) recipe->Special_image_id = special->Id;

@@ -11,7 +11,6 @@
 #include "services/online/Logros.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/shops/Popularity.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
@@ -47,9 +46,8 @@ DAO::Music_song& Composing::Keep(const CreateMusicInfo& written, const std::stri
     song.Composed = 1;
     song.Launch_date = Engine::Get()->current_day;
     song.Retire_date = std::numeric_limits<float>::infinity();
-    // Who isn't famous is heard, too, the better the song the more: else it is forgotten before it can grow.
-    song.Trending_current = song.Trending_start = std::clamp(
-        float(channel.Subscribers) / 10000 * mood, Popularity::forgotten + 5 * float(song.Rating), 100.f);
+    song.Trending_current = song.Trending_start =
+        std::clamp(float(channel.Subscribers) / 10000 * mood, 0.f, 100.f);
     song.Trending_grow = (mood * .7f + .3f) * 2 * float(song.Rating);
     song.Trending_decrease = float(30 - 5 * song.Rating);
     song.Trending_date_change = mood * 15 + 15;

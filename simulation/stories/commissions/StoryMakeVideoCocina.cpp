@@ -10,7 +10,7 @@
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/EnumUtil.h"
+#include "services/utilities/Extensions.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DeliveryDataDAO.h"
 #include "simulation/shops/PuchaseState.h"
@@ -19,7 +19,6 @@
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
-#include "simulation/stories/commissions/GoodMatch.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
@@ -34,32 +33,14 @@ const VideoCommission::Traits StoryMakeVideoCocina::traits{.kind = EStoryType::M
                                                            .delivery = "receta",
                                                            .parcel = "receta"};
 
-// Tools are looked for first, with a modest recipe in mind.
-static std::int64_t PayForRecipe(float rating = 2) {
-    return std::int64_t(rating * float(Engine::Get()->vidstar->mainLevel)) * 3;
-}
-
-static auto FitsCuisine(std::int64_t cuisine) {
-    return [cuisine](const DAO::Cocina_utensilio_data* tool) {
-        return UtensilioDAO::GetUtensilioGastronomiaAdecuation(*tool, cuisine);
-    };
-}
-
-static CocinaLibraryDAO::Recipe ChooseRecipe(const DAO::Story_data& design, const UtensilioDAO::Rows& tools) {
-    const auto fitOf = [&](std::int64_t cuisine) { return GoodMatch::Best(tools, FitsCuisine(cuisine)); };
+static CocinaLibraryDAO::Recipe ChooseRecipe(const DAO::Story_data& design) {
     if (const auto fixed = DAO::DAOExcel::Cocina_receta->getByid(design.Param1)) return fixed;
     CocinaLibraryDAO::Recipes newest = CocinaLibraryDAO::GetOwnedRecetas(0, -1, -1);
-    if (CocinaRecetaOwnedDAO::FreeRecetasSpace() >= 1 || newest.empty()) {
-        auto cuisines = EnumUtil::GetValues<CocinaLibraryDAO::Gastronomia>();
-        std::erase(cuisines, CocinaLibraryDAO::Gastronomia::Creativos);  // which the player alone makes up
-        return CocinaLibraryDAO::CreateRandomReceta(
-            GoodMatch::Draw(cuisines, [&](auto cuisine) { return fitOf(int(cuisine)); }));
-    }
+    if (CocinaRecetaOwnedDAO::FreeRecetasSpace() >= 1 || newest.empty())
+        return CocinaLibraryDAO::CreateRandomReceta();
     std::ranges::stable_sort(newest, std::greater(), &DAO::Cocina_receta::Launch_date);
     newest.resize(std::min<std::size_t>(newest.size(), 10));
-    return GoodMatch::DrawAnother(
-        AskedBefore::LastDaysOfSubjects(), newest,
-        [&](const DAO::Cocina_receta* recipe) { return fitOf(recipe->Id_gastronomia); });
+    return Extensions::PickRandom(newest);
 }
 
 static UtensilioDAO::Rows ToolsToAskFor(const DAO::Story_data& design) {
@@ -70,17 +51,14 @@ static UtensilioDAO::Rows ToolsToAskFor(const DAO::Story_data& design) {
         choice.push_back(owned);
     std::erase_if(choice, [](const DAO::Cocina_utensilio_data* tool) {
         return tool->Id_family == int(UtensilioDAO::UtensilioFamilyType::ChefDesk) ||
-               !AskedThing::IsInReach(*tool, float(PayForRecipe()));
+               !AskedThing::IsInReach(*tool);
     });
     return choice;
 }
 
 bool StoryMakeVideoCocina::ChooseSubject(const DAO::Story_data& design, bool) {
-    const UtensilioDAO::Rows tools = ToolsToAskFor(design);
-    receta = tools.empty() ? nullptr : ChooseRecipe(design, tools);
-    utensilio = receta ? GoodMatch::DrawAnother(AskedBefore::LastDays(&DAO::Story::Param3), tools,
-                                                FitsCuisine(receta->Id_gastronomia))
-                       : nullptr;
+    utensilio = Extensions::PickRandom(ToolsToAskFor(design));
+    receta = utensilio ? ChooseRecipe(design) : nullptr;
     if (!receta) {
         platform::LogWarning("There is no recipe or no tool that somebody could ask for");
         return false;
@@ -88,7 +66,7 @@ bool StoryMakeVideoCocina::ChooseSubject(const DAO::Story_data& design, bool) {
     data->Param1 = receta->Id;
     data->Param2 = int(DrawVideoType(design, IsNew(receta->Launch_date)));
     data->Param3 = utensilio->Id;
-    data->Money = PayForRecipe(receta->Valoracion);
+    data->Money = std::int64_t(receta->Valoracion * float(Engine::Get()->vidstar->mainLevel)) * 3;
     return true;
 }
 

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "data/DAOExcel.h"
-#include "data/tables/Channel.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Story.h"
@@ -13,7 +12,7 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/Extensions.h"
 #include "services/utilities/MathFuncs.h"
-#include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DeliveryDataDAO.h"
 #include "simulation/scene/Game.h"
@@ -23,9 +22,6 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
-#include "simulation/stories/MissionDAO.h"
-#include "simulation/stories/commissions/AskedBefore.h"
-#include "simulation/stories/commissions/GoodMatch.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
@@ -42,17 +38,12 @@ const VideoCommission::Traits StoryMakeVideoGaming::traits{.kind = EStoryType::M
                                                            .delivery = "game",
                                                            .parcel = "game"};
 
-static std::int64_t PayForGame(const DAO::Gaming_game& game) {
-    return std::int64_t(float(Engine::Get()->vidstar->mainLevel * game.Rating) * 2.2f);
-}
-
-// On a console that is there, or still on sale and not too dear.
+// On a console that is there, or still on sale and in reach.
 static bool CanBePlayed(const DAO::Gaming_game& game) {
     const bool isOnSale = std::ranges::count(Library::GetActivePlatforms(Engine::Get()->current_day),
                                              game.Id_platform, &DAO::Gaming_platform::Id);
     return GamingPlatformDAO::GetPlatformOwned(game.Id_platform) ||
-           (isOnSale && AskedThing::IsInReach(*GamingPlatformDAO::GetPlatformById(game.Id_platform),
-                                              float(PayForGame(game))));
+           (isOnSale && AskedThing::IsInReach(*GamingPlatformDAO::GetPlatformById(game.Id_platform)));
 }
 static Library::Games ThatCanBePlayed(Library::Games games) {
     std::erase_if(games, [](const DAO::Gaming_game* game) { return !CanBePlayed(*game); });
@@ -64,43 +55,26 @@ Library::Games StoryMakeVideoGaming::GamesToAskFor() {
         const Library::Games announced = ThatCanBePlayed(Library::GetCommingNotOwnedGames());
         if (!announced.empty()) return announced;
     }
-    // Nobody lends the game that the player has yet to buy.
-    const Library::Games onShelf = ThatCanBePlayed(Library::GetOwnedGames(0, 6));
-    const bool isShopping = !MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_BUY_GAME).empty();
-    if (isShopping || GamingGamesOwnedDAO::FreeGamesSpace() < 1) return onShelf;
-    Library::Games choice = Engine::Get()->current_house > 1
-                                ? ThatCanBePlayed(Library::GetActiveNotOwnedGames())
-                                : Library::GetActiveNotOwnedGamesForOwnedConsoles();
-    // Where few games come out, rather one from the shelf than the same one again.
-    const auto lastDays = AskedBefore::LastDaysOfSubjects();
-    const auto isNews = [&](const DAO::Gaming_game* game) { return !lastDays.contains(game->Id); };
-    if (std::ranges::none_of(choice, isNews)) choice.insert(choice.end(), onShelf.begin(), onShelf.end());
-    return choice;
-}
-
-static constexpr float wellLiked = .6f;  // viewers laugh at colder consoles
-static float HeatOfConsole(const DAO::Gaming_game* game) {
-    return Library::getConsoleTrending(*GamingPlatformDAO::GetPlatformById(game->Id_platform),
-                                       Engine::Get()->current_day);
-}
-
-static bool WasFilmed(const DAO::Gaming_game& game) {
-    const auto channel = ChannelDAO::getChannel(ChannelType::Gaming);
-    return channel && ChannelDAO::GetNumberVideosDonePerEntity(channel->Id, game.Id) > 0;
+    const Library::Games onSale = Engine::Get()->current_house > 1
+                                      ? ThatCanBePlayed(Library::GetActiveNotOwnedGames())
+                                      : Library::GetActiveNotOwnedGamesForOwnedConsoles();
+    // Or the story would wait for a new game.
+    const bool isFromShelf = onSale.empty() || GamingGamesOwnedDAO::FreeGamesSpace() < 1;
+    return isFromShelf ? ThatCanBePlayed(Library::GetOwnedGames(0, 6)) : onSale;
 }
 
 bool StoryMakeVideoGaming::ChooseSubject(const DAO::Story_data& design, bool forNetwork) {
     game = design.Param1 ? Library::GetGameForID(design.Param1)
-                         : Library::Game(GoodMatch::DrawAnother(AskedBefore::LastDaysOfSubjects(),
-                                                                GamesToAskFor(), HeatOfConsole, wellLiked));
+                         : Library::Game(Extensions::PickRandom(GamesToAskFor()));
     if (!game) {
         platform::LogWarning(
             "StoryMakeVideoGaming No se han encontrado juegos, es necesario crear un juego nuevo");
         return false;
     }
     data->Param1 = game->Id;
-    data->Param2 = int(DrawVideoType(design, IsNew(game->Launch_date) && !WasFilmed(*game)));
-    data->Money = PayForGame(*game) * (forNetwork ? 2 : 1);
+    data->Param2 = int(DrawVideoType(design, IsNew(game->Launch_date)));
+    data->Money =
+        std::int64_t(float(Engine::Get()->vidstar->mainLevel * game->Rating) * 2.2f) * (forNetwork ? 2 : 1);
     return true;
 }
 

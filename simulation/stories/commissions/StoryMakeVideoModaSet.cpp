@@ -9,21 +9,18 @@
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/EnumUtil.h"
 #include "services/utilities/Extensions.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/DeliveryDataDAO.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaSetCreatorDAO.h"
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
-#include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
-#include "simulation/stories/commissions/AskedBefore.h"
-#include "simulation/stories/commissions/GoodMatch.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoMakerModa.h"
@@ -39,56 +36,30 @@ const VideoCommission::Traits StoryMakeVideoModaSet::traits{.kind = EStoryType::
                                                             .delivery = "set",
                                                             .parcel = "moda_set"};
 
-static auto FitsStyle(ModaStyle style) {
-    return [style](const DAO::Moda_shop_data* backdrop) {
-        return ModaLibraryDAO::GetStyleAtrezzoAdecuation(style, backdrop->Product);
-    };
-}
-
 // A network shows what a fashion house made; a friend has put it together at home.
-static ModaLibraryDAO::Set ChooseOutfit(const DAO::Story_data& design,
-                                        const ModaLibraryDAO::Products& backdrops, bool forNetwork,
-                                        std::int64_t asker) {
+static ModaLibraryDAO::Set ChooseOutfit(const DAO::Story_data& design, bool forNetwork, std::int64_t asker) {
     if (design.Param1) return ModaLibraryDAO::GetModaSetForId(design.Param1);
     if (ModaSetOwnedDAO::FreeSetsSpace() < 1)
-        return GoodMatch::DrawAnother(
-            AskedBefore::LastDaysOfSubjects(), ModaLibraryDAO::GetOwnedSetsNotComposed(6, -1),
-            [&](const DAO::Moda_set* outfit) {
-                return GoodMatch::Best(backdrops, FitsStyle(ModaStyle(int(outfit->Id_style1))));
-            });
-    // A new one is made for a backdrop whose turn it is: else the one that suits most styles always wins.
-    const ModaLibraryDAO::Products due = AskedBefore::LongestAgo(
-        backdrops, AskedBefore::LastDays(&DAO::Story::Param3), [](const auto& one) { return one->Id; });
-    const auto fitOf = [&](ModaStyle style) { return GoodMatch::Best(due, FitsStyle(style)); };
+        return Extensions::PickRandom(ModaLibraryDAO::GetOwnedSetsNotComposed(6, -1));
     const DAO::Company* house =
         forNetwork ? Extensions::PickRandom(CompanyDAO::UnlockedCompanies()) : nullptr;
-    std::vector<ModaStyle> styles = EnumUtil::GetValues<ModaStyle>();
-    std::erase(styles, ModaStyle::None);
-    return ModaSetCreatorDAO::CreateRandomSet(GoodMatch::Draw(styles, fitOf), house ? house->Id_company : 0,
+    return ModaSetCreatorDAO::CreateRandomSet(ClothDAO::GetclothStyleRandom(), house ? house->Id_company : 0,
                                               house ? 0 : asker);
-}
-
-// Backdrops are looked for first, with a modest outfit in mind.
-static float PayForOutfit(float rating = 2) {
-    return rating * float(Engine::Get()->vidstar->mainLevel * 5);
 }
 
 static ModaLibraryDAO::Products BackdropsToAskFor(const DAO::Story_data& design, bool mayBeBought) {
     if (const ModaLibraryDAO::Product fixed = ModaLibraryDAO::GetAtrezzo(design.Param3)) return {fixed};
     ModaLibraryDAO::Products choice =
         mayBeBought ? ModaLibraryDAO::GetAllAtrezzosByHouse() : ModaLibraryDAO::GetOwnedAtrezzos();
-    std::erase_if(choice, [](const auto* one) { return !AskedThing::IsInReach(*one, PayForOutfit()); });
+    std::erase_if(choice, [](const auto* one) { return !AskedThing::IsInReach(*one); });
     return choice.empty() ? ModaLibraryDAO::GetAllAtrezzosByHouse() : choice;
 }
 
 bool StoryMakeVideoModaSet::ChooseSubject(const DAO::Story_data& design, bool forNetwork) {
     const Engine& engine = *Engine::Get();
     const bool isEstablished = engine.current_house > 1;
-    const ModaLibraryDAO::Products backdrops = BackdropsToAskFor(design, isEstablished);
-    modaSet = ChooseOutfit(design, backdrops, forNetwork, data->Id_vidstar);
-    atrezzo = modaSet ? GoodMatch::DrawAnother(AskedBefore::LastDays(&DAO::Story::Param3), backdrops,
-                                               FitsStyle(ModaStyle(int(modaSet->Id_style1))))
-                      : nullptr;
+    modaSet = ChooseOutfit(design, forNetwork, data->Id_vidstar);
+    atrezzo = Extensions::PickRandom(BackdropsToAskFor(design, isEstablished));
     if (!modaSet || !atrezzo) {
         platform::LogWarning(modaSet ? "No se han encontrado atrezzo o moda set"
                                      : "No se han encontrado modaSets, es necesario crear una modaSet nueva");
@@ -97,7 +68,7 @@ bool StoryMakeVideoModaSet::ChooseSubject(const DAO::Story_data& design, bool fo
     data->Param1 = modaSet->Id;
     data->Param2 = int(DrawVideoType(design));
     data->Param3 = atrezzo->Id;
-    data->Money = std::int64_t(PayForOutfit(modaSet->Valoracion));
+    data->Money = std::int64_t(modaSet->Valoracion * float(engine.vidstar->mainLevel * 5));
     return true;
 }
 

@@ -1,7 +1,6 @@
 #include "simulation/stories/commissions/StoryMakeVideoMusic.h"
 
 #include <algorithm>
-#include <map>
 
 #include "data/DAOExcel.h"
 #include "data/tables/Instrument_data.h"
@@ -20,7 +19,6 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/AskedThing.h"
 #include "simulation/stories/EStoryType.h"
-#include "simulation/stories/commissions/GoodMatch.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
@@ -35,22 +33,12 @@ const VideoCommission::Traits StoryMakeVideoMusic::traits{.kind = EStoryType::Ma
                                                           .delivery = "song",
                                                           .parcel = "song"};
 
-// Instruments are looked for first, with a modest song in mind.
-static std::int64_t PayForSong(std::int64_t rating = 3) {
-    return rating * Engine::Get()->vidstar->mainLevel * 3;
-}
-
-static auto FitsGenre(std::int64_t genre) {
-    return
-        [genre](const DAO::Instrument_data* one) { return InstrumentDAO::GetGenreAdecuation(*one, genre); };
-}
-
 static InstrumentDAO::Rows InstrumentsToAskFor(const DAO::Story_data& design, bool mayBeBought) {
     if (const InstrumentDAO::Row fixed = InstrumentDAO::GetInstrument(design.Param3)) return {fixed};
     InstrumentDAO::Rows onSale = InstrumentDAO::GetActiveNotOwnedInstruments();
     std::erase_if(onSale, [](const auto* one) { return !InstrumentDAO::CanBeLearnt(*one); });
     InstrumentDAO::Rows choice = mayBeBought ? onSale : InstrumentDAO::Rows();
-    std::erase_if(choice, [](const auto* one) { return !AskedThing::IsInReach(*one, float(PayForSong())); });
+    std::erase_if(choice, [](const auto* one) { return !AskedThing::IsInReach(*one); });
     for (const auto* owned : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased))
         choice.push_back(owned);
     if (choice.empty() && !onSale.empty())  // all were sold
@@ -58,29 +46,18 @@ static InstrumentDAO::Rows InstrumentsToAskFor(const DAO::Story_data& design, bo
     return choice;
 }
 
-static MusicLibraryDAO::Song ChooseSong(const DAO::Story_data& design,
-                                        const InstrumentDAO::Rows& instruments) {
+static MusicLibraryDAO::Song ChooseSong(const DAO::Story_data& design) {
     if (design.Param1) return MusicLibraryDAO::GetSongForID(design.Param1);
-    std::map<std::int64_t, float> fits;  // by genre, since there are many songs
-    return GoodMatch::DrawAnother(
-        AskedBefore::LastDaysOfSubjects(),
-        MusicSongsOwnedDAO::FreeSongsSpace() < 1 ? MusicLibraryDAO::GetOwnedSongsNotComposed(6, -1)
-                                                 : MusicLibraryDAO::GetActiveNotOwnedSongs(),
-        [&](const DAO::Music_song* one) {
-            const auto [fit, isNew] = fits.try_emplace(one->Id_genre);
-            if (isNew) fit->second = GoodMatch::Best(instruments, FitsGenre(one->Id_genre));
-            return fit->second;
-        });
+    return Extensions::PickRandom(MusicSongsOwnedDAO::FreeSongsSpace() < 1
+                                      ? MusicLibraryDAO::GetOwnedSongsNotComposed(6, -1)
+                                      : MusicLibraryDAO::GetActiveNotOwnedSongs());
 }
 
 bool StoryMakeVideoMusic::ChooseSubject(const DAO::Story_data& design, bool) {
     const Engine& engine = *Engine::Get();
     const bool isEstablished = engine.current_house > 1;
-    const InstrumentDAO::Rows instruments = InstrumentsToAskFor(design, isEstablished);
-    song = ChooseSong(design, instruments);
-    instrument = song ? GoodMatch::DrawAnother(AskedBefore::LastDays(&DAO::Story::Param3), instruments,
-                                               FitsGenre(song->Id_genre))
-                      : nullptr;
+    song = ChooseSong(design);
+    instrument = Extensions::PickRandom(InstrumentsToAskFor(design, isEstablished));
     if (!song || !instrument) {
         platform::LogWarning(song ? "No se han encontrado instrument"
                                   : "No se han encontrado canciones, es necesario crear una cancion nueva");
@@ -89,7 +66,7 @@ bool StoryMakeVideoMusic::ChooseSubject(const DAO::Story_data& design, bool) {
     data->Param1 = song->Id;
     data->Param2 = int(DrawVideoType(design));
     data->Param3 = instrument->Id;
-    data->Money = PayForSong(song->Rating);
+    data->Money = song->Rating * engine.vidstar->mainLevel * 3;
     return true;
 }
 

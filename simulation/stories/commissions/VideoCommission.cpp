@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <functional>
 #include <limits>
 
 #include "characters/machine/PlayerStateManager.h"
@@ -46,7 +45,6 @@
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
-#include "simulation/stories/commissions/AskedBefore.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
@@ -119,8 +117,7 @@ VideoType VideoCommission::DrawVideoType(const DAO::Story_data& design, bool isT
         if (isWanted && kind.channel == traits_.channel && VideoRules::CanMake(kind))
             possible.push_back(int(kind.type));
     }
-    return VideoType(Extensions::PickRandom(
-        AskedBefore::LongestAgo(possible, AskedBefore::LastDays(&DAO::Story::Param2), std::identity())));
+    return VideoType(Extensions::PickRandom(possible));
 }
 
 // The story's first favor uses the first one, so that comes again last.
@@ -152,7 +149,6 @@ void VideoCommission::CreateStory(const DAO::Story_data& storyType, float durati
     }
     if (!FindSubject()) return CancelStory();
     data->Finish_date = Deadline(duration < 0 ? storyType.Duration : duration, network);
-    if (!isNew) data->Creation_date = engine.current_day;  // the time on the board isn't added
     if (!isOffered) return;
     if (network) return PinToBoard(*network, isNew);
     // Away from home, who asks stands there already and has a talk of its own.
@@ -181,7 +177,7 @@ void VideoCommission::PinToBoard(const DAO::Network& network, bool isNew) {
         NetworkDAO::GetNetworkSprite(&network)));
 }
 
-// Half of what the maker's last ones of that kind brought, or of any kind: a decent one gets there.
+// As many as the maker's last videos had.
 std::int64_t VideoCommission::ViewsToAskOf(std::int64_t maker) const {
     constexpr int everything = std::numeric_limits<int>::max();
     constexpr std::size_t lately = 5;
@@ -189,13 +185,11 @@ std::int64_t VideoCommission::ViewsToAskOf(std::int64_t maker) const {
     ChannelDAO::Videos videos =
         ChannelDAO::GetLastVideos(ChannelDAO::getChannel(traits_.channel)->Id, everything);
     std::erase_if(videos, [&](const DAO::Video* video) { return video->Id_vidstar != maker; });
-    const auto isOfKind = [&](const DAO::Video* video) { return video->Video_type == data->Param2; };
-    if (std::ranges::any_of(videos, isOfKind)) std::erase_if(videos, std::not_fn(isOfKind));
     if (videos.empty()) return traits_.leastViews;
     videos.resize(std::min(videos.size(), lately));
     std::int64_t views = 0;
     for (const DAO::Video* video : videos) views += video->Views;
-    return std::max(fewest, views / std::int64_t(videos.size()) / 2);
+    return std::max(fewest, views / std::int64_t(videos.size()));
 }
 
 void VideoCommission::AskNoMoreThanOf(std::int64_t maker) {
@@ -285,7 +279,7 @@ bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& re
         else if (isNetworks && !isOnline)
             TellShortfall(*video->data);
     } else if (trigger == StoryEvent::HourlyUpdate && data->Finish_date < Engine::Get()->current_day &&
-               !FindPublished() && !IsBeingMade()) {
+               !FindPublished()) {
         Fail();
     }
     return _finished;
@@ -298,13 +292,6 @@ const VideoMaker* VideoCommission::FindPublished() const {
             (VideoMaker::IsVideoPostProducing(video->status) || IsOnline(*video)))
             return video.get();
     return nullptr;
-}
-
-// Nobody is too late who is at it when time runs out.
-bool VideoCommission::IsBeingMade() const {
-    return std::ranges::any_of(Engine::Get()->VideosInMemory(), [this](const Engine::Video& video) {
-        return VideoMaker::IsBeingMade(video->status) && IsValidVideo(*video);
-    });
 }
 
 static void Pay(std::int64_t money, std::int64_t experience) {

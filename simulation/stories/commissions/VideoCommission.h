@@ -73,7 +73,6 @@ private:
     void PinToBoard(const DAO::Network& network, bool isNew);
     void LendWithNotice();
     void Fail();
-    bool IsBeingMade() const;
     void TellOutcome(bool wasDelivered) const;
     void TellShortfall(const DAO::Video& video) const;
     std::int64_t ViewsToAskOf(std::int64_t maker) const;

@@ -19,7 +19,6 @@
 #include "services/utilities/Extensions.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/stories/commissions/AskedBefore.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -39,9 +38,6 @@ constexpr std::int64_t anyChannel = -1;
 
 bool Fits(const Action_card& card, ChannelType channel) {
     return card.Channel_type == anyChannel || card.Channel_type == std::int64_t(channel);
-}
-std::string DayKey(std::int64_t situation) {
-    return Join("situation_day_", situation);
 }
 bool Has(const CardsDAO::Ids& ids, std::int64_t id) {
     return std::ranges::find(ids, id) != ids.end();
@@ -160,18 +156,11 @@ DAO::Link<const Situation_card> CardsDAO::ChooseSituationCard(VideoType videoTyp
                 (card->Channel_type_filter == 0 || card->Channel_type_filter == filter) &&
                 !Has(excluded, std::int64_t(card->Id)))
                 fitting.push_back(card);
-        // None comes again before the others had their turn.
-        return Extensions::PickRandom(AskedBefore::LongestAgo(fitting, [](const Situation_card* card) {
-            return float(DAO::SavedNumber(DayKey(card->Id), -1));
-        }));
+        return Extensions::PickRandom(fitting);
     };
     if (const Situation_card* card = choose(section, used)) return card;
     if (const Situation_card* card = choose(CardSection::MidVideo, first ? used : Ids())) return card;
     return choose(CardSection::MidVideo, {});
-}
-
-void CardsDAO::NoteSituation(std::int64_t id) {
-    DAO::SaveNumber(DayKey(id), std::int64_t(Engine::Get()->current_day));
 }
 
 // ---- Drawing one.

@@ -48,7 +48,6 @@ public:
                                                                     ChannelType channel, CardSection section,
                                                                     int filter, bool first,
                                                                     const Ids& used = {});
-    static void NoteSituation(std::int64_t id);  // the player was in it today
     static Cards getOwnedCardsSelection(CardSection section, ChannelType channel, const Ids& excluded = {});
     static Card getRandomOwnedCard(CardSection section, std::int64_t id_savegame, ChannelType channel,
                                    const Ids& dealt = {}, const Ids& used = {});

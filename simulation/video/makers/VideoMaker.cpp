@@ -22,6 +22,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/stories/Missions.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/cards/AutomaticVideoCreator.h"
@@ -184,6 +185,11 @@ void VideoMaker::Load(DAO::Video* row, float current_date) {
 
 // ---- Steps.
 
+static void CountForGoals(const VideoKind& kind) {
+    for (const std::string_view goal : {kind.goal, kind.secondGoal})
+        if (!goal.empty()) Engine::Get()->missions->SetProgressByObjective(goal, 1);
+}
+
 void VideoMaker::NextStep() {
     if (!VidstarDAO::GetVidstarController(data->Id_vidstar)) return;
     const VideoKind& kind = KindOf(videoType);
@@ -214,6 +220,7 @@ void VideoMaker::NextStep() {
             break;
         case EState::Comments:
             status = EState::Published;
+            CountForGoals(kind);
             Statistics::UpdateStats(Statistic::NumVideos, 1);
             Logros::Unlock(LogroID::ACH_VIDEO);
             if (kind.earnsTeamAward) Logros::Unlock(LogroID::ACH_COLAB);

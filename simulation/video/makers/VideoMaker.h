@@ -77,7 +77,6 @@ public:
     void FireEvent_VideoNextStep();
     void SetAsCanceled();
     static bool CanCreateNewVideo(EState state);
-    static bool IsBeingMade(EState state);  // begun, and not published yet: the set-up alone is a plan
     static bool IsVideoPostProducing(EState state);
     static bool IsVideoPublished(const VideoMaker* video);
     static platform::Event<VideoMaker&> VideoStart, VideoNextStep;

@@ -16,7 +16,6 @@
 #include "simulation/market/JumpingSharkGrafData.h"
 #include "simulation/stories/AskedVideo.h"
 #include "simulation/video/makers/PromoteData.h"
-#include "simulation/video/makers/UploadGoals.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoOnScreen.h"
 #include "simulation/video/makers/VideoRules.h"
@@ -34,7 +33,6 @@ void VideoMaker::finishPublish(float current_time) {
     setVideoCompanyRewards();
     channel->Record_creativity = std::max(channel->Record_creativity, std::int64_t(data->Absolute_score));
     ChannelDAO::UpdateMoral(*channel, MoralSystemDAO::Action::video, data->Trending_video_type / 100);
-    data->Lacks_goal = !data->Has_counted && !UploadGoals::Count(videoType);
     Save();
     FireEvent_VideoNextStep();
 }
@@ -113,7 +111,6 @@ void VideoMaker::UpdateUploadingState(float, float delta_time) {
     row.Views = row.Subscribers = 0;
     row.Video_age = row.Subscribers_views = row.Virality = 0;
     row.Publish_date = Engine::Get()->current_day;
-    if (std::exchange(row.Lacks_goal, 0)) UploadGoals::Count(videoType);  // there may be new goals meanwhile
     row.Save();
 
     FitToAudience();

@@ -48,9 +48,6 @@ bool VideoMaker::CanCreateNewVideo(EState state) {
     return state >= None && state <= Canceled && state != Thinking && state != Recording &&
            state != Editing && state != WaitingNeeds;
 }
-bool VideoMaker::IsBeingMade(EState state) {
-    return state == EState::Recording || state == EState::Editing || state == EState::Pending;
-}
 bool VideoMaker::IsVideoPostProducing(EState state) {
     return state == EState::Rendering || state == EState::Uploading;
 }

@@ -131,16 +131,3 @@ TEST_CASE("a first video that everybody likes keeps its subscribers" * doctest::
     CHECK(video->data->Subscribers > 0);
     CHECK(video->data->Subscribers <= video->data->Views);
 }
-
-TEST_CASE("no situation comes again before the others had their turn" * doctest::test_suite("videos")) {
-    NewGame game(ChannelType::Gaming);
-    std::set<std::int64_t> seen;
-    for (int video = 0; video < 13; ++video) {
-        game.engine().current_day = float(video);
-        const std::int64_t id = CardsDAO::ChooseSituationCard(VideoType::Gameplay, 1, ChannelType::Gaming,
-                                                              CardsDAO::CardSection::Start, 0, true)
-                                    ->Id;
-        CHECK(seen.insert(id).second);
-        CardsDAO::NoteSituation(id);
-    }
-}

@@ -4,6 +4,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Savegame.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -66,9 +67,11 @@ static std::string AskToMove() {
         LocaleManager::getLiteral("_confirm_move_house") + "\n\n" +
         LocaleManager::getLiteral("houses_bills",
                                   {{"money", money(bills)},
-                                   {"date", LocaleManager::formatDate(WeeklyExpenses::DayOfFirstBill())},
+                                   {"date", LocaleManager::formatDate(WeeklyExpenses::DayOfNextBill())},
                                    {"left", money(left)}});
-    if (left + fromMom < bills) text += " " + LocaleManager::getLiteral("houses_bills_short");
+    if (left + fromMom < bills)
+        text += " " + LocaleManager::getLiteral(engine.savegameData->Unpayed > 0 ? "houses_bills_last"
+                                                                                 : "houses_bills_short");
     if (Game::instance->isParty) text += "\n\n" + LocaleManager::getLiteral("houses_guests");
     if (engine.current_house == 0 && ExamDAO::CanStudy(engine.current_day))
         text += "\n\n" + LocaleManager::getLiteral("houses_no_exam", "date",

@@ -57,11 +57,6 @@ const DAO::Situation_card* CardsRecording::DrawSituation(int clip) {
     return situation;
 }
 
-void CardsRecording::NoteSituations() const {
-    for (int clip = 0; clip < std::min(current_clip, int(situations_added.size())); ++clip)
-        CardsDAO::NoteSituation(situations_added[std::size_t(clip)]);
-}
-
 CardsDAO::Card CardsRecording::Draw(const CardsDAO::Ids& dealt) const {
     return CardsDAO::getRandomOwnedCard(getCurrentSection(), Engine::GetSavegame(), videoMaker.channelType,
                                         dealt, currentCardsIDs_used);

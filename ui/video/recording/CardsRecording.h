@@ -19,7 +19,6 @@ public:
     explicit CardsRecording(VideoMaker& video);  // goes on after the clips that there are
 
     const DAO::Situation_card* DrawSituation(int clip);
-    void NoteSituations() const;  // at the end: whoever comes back before finds the same ones
     std::vector<DealtCard>
     Deal();                      // for the current clip; a new hand has other cards, as far as there are any
     bool HasOtherCards() const;  // than those in the hand

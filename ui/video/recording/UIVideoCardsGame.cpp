@@ -127,7 +127,6 @@ void UIVideoCardsGame::ButtonNext() {
     if (!IsShown() || !videoMaker) return;
     const std::shared_ptr<VideoMaker> video = videoMaker;
     const std::int64_t maker = video->data->Id_vidstar;
-    if (recording_) recording_->NoteSituations();
     Out({});
     Tutorial::CompleteObjective(EObjective::MiniJuego);
     if (video->clips.empty()) {

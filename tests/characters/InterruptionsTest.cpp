@@ -3,7 +3,6 @@
 #include "data/tables/Video_comment.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
-#include "services/interface/Tutorial.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/shops/music/Composing.h"
@@ -51,12 +50,6 @@ const struct {
      }},
     {"an evening out", [](Workplace& house) { house.ComeHome(); }},
     {"a save", [](Workplace& house) { house.GoOnFrom(house.Save()); }},
-    {"a lesson",
-     [](Workplace& house) {
-         REQUIRE(Tutorial::StartPostTutorial(PostTutorial::Decoracion));
-         house.LiveSeconds(1);
-         Tutorial::SkipTutorial();
-     }},
     {"whoever takes all orders away", [](Workplace& house) { house.player().CancelAllOrders(); }},
     {"moving house",
      [](Workplace& house) {

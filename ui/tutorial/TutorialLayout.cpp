@@ -111,7 +111,9 @@ void TutorialLayout::LateUpdate() {
     // What the guide speaks of on a screen stands above, or on the right.
     guide->anchor = page ? Anchor::BottomLeft : Anchor::Centre;
     guide->offset = page ? vec2(20, -20) : vec2(0);
-    guide->width = page ? 560.f : 640.f;
+    guide->width = page ? 470.f : 640.f;
+    Widget& face = guide->GetObject().Need("GuidePerson").NeedComponent<Widget>();
+    face.width = face.height = page ? 110.f : 190.f;
     const vec2 skipWas = skip->offset, tipWas = tip ? tip->offset.Get() : vec2(0);
     if (isOtherPage || IsInTheWay(*skip)) PlaceSkip();
     if (tip) PlaceTip(*tip);

@@ -293,7 +293,8 @@ void UIGameBoxVideo::Disable() {
 
 void UIGameBoxVideo::OnClickButton() {
     if (!video_ || !video_->data) return LogWarning("UIGameBoxVideo: Video already ended");
-    if (Tutorial::IsRunning() || UIController::instance->IsTherePopupVisible()) return;
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
+    if (UIController::instance->IsTherePopupVisible()) return;
     using enum ProgressController::ProgressElement;
     const DAO::Video& row = *video_->data;
     const EState now = video_->status;

@@ -75,16 +75,6 @@ static DAO::Vidstar* NewNpc() {
     return npc;
 }
 
-// The faces that everybody knows belong to the biggest channels.
-static std::vector<DAO::Vidstar*> FamousFirst() {
-    std::vector<DAO::Vidstar*> others = VidstarDAO::GetOtherVidstars();
-    std::ranges::stable_sort(others, std::greater(), [](const DAO::Vidstar* npc) {
-        const auto channel = ChannelDAO::getVidstarChannel(npc->Id);
-        return channel ? channel->Subscribers : 0;
-    });
-    return others;
-}
-
 static void CreateCatalog(Engine& engine, ChannelType type) {
     switch (type) {
         case ChannelType::Gaming:
@@ -155,7 +145,7 @@ platform::Routine Engine::createNewGame(ChannelType type) {
     Ui::SetLoadingPercent(0.6f);
 
     int num = 0;
-    for (DAO::Vidstar* npc : FamousFirst()) {
+    for (DAO::Vidstar* npc : VidstarDAO::GetOtherVidstars()) {
         AvataDataDAO::InsertMultipleAvatarPieces(num < int(AvataDataDAO::custom_avatars_pieces.size())
                                                      ? AvataDataDAO::CreateCustom(*npc, num)
                                                      : AvataDataDAO::CreateRandom(*npc));

@@ -163,7 +163,6 @@ public:
     // ---- Changes to the world.
     platform::Ref<Story> Createstory(std::int64_t storyDataId, float duration);
     void AddMoney(float money);
-    void Meet(const VidstarController& other);  // nobody is a friend before the first words
     void ChangeFriendRelation(std::int64_t idFriend, EFriendRelation newRelation, bool isTop);
     void DecrementRelationLevel(std::int64_t idFriend, float quant);
     void RemoveOneCollaborator();

@@ -51,11 +51,10 @@ static void Dress(VidstarController& other) {
     AvataDataDAO::SaveAvatar(other.avatar.get(), other.GetID());
 }
 
-void Narrativa::Meet(const VidstarController& other) {
-    const auto relation = EFriendRelation(GetFriend(other.GetID())->Relation);
-    if (relation != EFriendRelation::Unknown && relation != EFriendRelation::Someone) return;
-    ChangeFriendRelation(other.GetID(), EFriendRelation::Friend, true);
-    Engine::Get()->socialNetworkDAO->CreateNewFollower(other.GetID());
+static void MakeFriend(const VidstarController& other) {
+    const Engine& engine = *Engine::Get();
+    engine.narrativa->ChangeFriendRelation(other.GetID(), EFriendRelation::Friend, true);
+    engine.socialNetworkDAO->CreateNewFollower(other.GetID());
 }
 
 static void TurnIntoZelvi(VidstarController& other) {
@@ -72,13 +71,12 @@ Ref<VidstarController> Narrativa::GetVidstarController() {
     std::int64_t& id = engine->savegameData->Id_archienemigo;
     if (const auto known = id >= 1 ? VidstarDAO::GetVidstarController(id) : nullptr) return known;
     const ChannelType type = Engine::GetChannelType();
-    const auto stranger = ChannelDAO::GetChannelFromRelation(type, EFriendRelation::Unknown, 0, 0);
-    const Ref<VidstarController> chosen =
-        OwnerOf(stranger ? stranger : ChannelDAO::GetRandomOtherChannel(type, 0));
+    const Ref<VidstarController> chosen = OwnerOf(ChannelDAO::GetRandomOtherChannel(type, 0));
     if (!chosen) return nullptr;
     id = chosen->GetID();
     if (type == ChannelType::Moda) TurnIntoZelvi(*chosen);
     Dress(*chosen);
+    MakeFriend(*chosen);
     return chosen;
 }
 
@@ -109,6 +107,7 @@ Ref<VidstarController> Narrativa::GetVidstar_CollaboratorCandidate(int max_level
     if (!candidate) return nullptr;
     candidate->ForceMaxLevel(max_level);
     Dress(*candidate);
+    MakeFriend(*candidate);
     return candidate;
 }
 
@@ -189,7 +188,6 @@ platform::Routine Narrativa::Receive(Ref<VidstarController> visitor, Callback sp
         UpdateObjetivos(true);
     }
     isReceiving_ = false;
-    Meet(*visitor);
     spokenTo();
     UpdateObjetivos(true);
 }

@@ -28,7 +28,6 @@
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
-#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
@@ -61,14 +60,9 @@ void Narrativa::AddMoney(float money) {
 
 void Narrativa::ChangeFriendRelation(std::int64_t idFriend, EFriendRelation newRelation, bool isTop) {
     const auto friendship = GetFriend(idFriend);
-    using enum EFriendRelation;
-    const auto before = EFriendRelation(friendship->Relation);
-    const bool wasNoFriend = before == Unknown || before == Someone || before == Hater;
     friendship->Relation = int(newRelation);
     friendship->Level = isTop ? 100 : 0;
     friendship->Save();
-    if (wasNoFriend && newRelation == Friend)
-        Engine::Get()->lifeObjectives->CheckObjective(LifeObjectivesDAO::OBJ_SOCIABLE);
 }
 
 void Narrativa::DecrementRelationLevel(std::int64_t idFriend, float quant) {

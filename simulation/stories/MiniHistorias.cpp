@@ -202,10 +202,8 @@ void MiniHistorias::PayHistory(const Historia& history, bool positive) {
     const float subscribers = effect(history.Subscriptores_positivo, history.Subscriptores_negativo),
                 mood = effect(history.Status_subscriptores_positivo, history.Status_subscriptores_negativo);
     if (const auto channel = ChannelDAO::getChannel(); channel && (subscribers != 0 || mood != 0)) {
-        const std::int64_t change = channel->Subscribers * std::int64_t(subscribers) / 100;
-        // Also a small channel gets what it was promised.
         ChannelDAO::IncreaseChannelSubscribers(*channel,
-                                               subscribers > 0 ? std::max<std::int64_t>(change, 1) : change);
+                                               channel->Subscribers * std::int64_t(subscribers) / 100);
         ChannelDAO::UpdateMoral(*channel, mood, mood, mood, 1);
         ChannelDAO::checkChannelScores(*channel);
     }

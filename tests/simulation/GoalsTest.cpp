@@ -657,23 +657,6 @@ TEST_CASE("a dream climbs and is paid for every tier that is reached, whenever t
     }
 }
 
-TEST_CASE("whom the story makes a friend counts as a new one, unless they were friends before") {
-    LivingHouse house(ChannelType::Gaming);
-    house.engine().vidstar->SetPerks(VidstarController::Perks::Enrollado);
-    LifeObjectivesDAO& dreams = *house.engine().lifeObjectives;
-    dreams.Init();
-    using enum EFriendRelation;
-    for (const auto& [before, counts] :
-         {std::pair(Unknown, true), {Someone, true}, {Hater, true}, {Friend, false}, {Colaborator, false}}) {
-        CAPTURE(before);
-        DAO::Friend_data& other = *FriendData::GetAll().front();
-        other.Relation = int(before);
-        const float made = dreams.GetBestProgressOfObjectiveCount(LifeObjectivesDAO::OBJ_SOCIABLE);
-        house.engine().narrativa->ChangeFriendRelation(other.Vidstar, Friend, true);
-        CHECK(dreams.GetBestProgressOfObjectiveCount(LifeObjectivesDAO::OBJ_SOCIABLE) == made + counts);
-    }
-}
-
 TEST_CASE("the exam is sat and marked by what was learnt, and the next one is a month later") {
     for (const auto& [lessons, least, most] : {std::tuple(14, 9, 10), {0, 0, 1}}) {
         LivingHouse house(ChannelType::Gaming, 5, {Join("exam=", lessons)});
@@ -801,7 +784,7 @@ TEST_CASE("now and then a day at school has a small story, and who leaves meanwh
 
 TEST_CASE("every small story can be told and answered both ways") {
     LivingHouse house(ChannelType::Gaming, 5,
-                      {"good_friends=3", "games=6", "invited=10", "money=900000", "level=30"});
+                      {"good_friends=3", "games=6", "invited=10", "money=900000", "level=30", "subs=3000"});
     MiniHistorias& tales = *house.engine().miniHistorias;
     int told = 0;
     for (const DAO::Mini_historia* tale : DAOExcel::Mini_historia->fill()) {

@@ -723,23 +723,6 @@ TEST_CASE("the clock waits while the friend waits for an answer") {
     CHECK(house.engine().current_day == day);
 }
 
-TEST_CASE("the friend of the story is a stranger until the first words") {
-    LivingHouse house(ChannelType::Moda, 5, {"quiet=1", "hour=9"});
-    const std::int64_t id = Narrativa::GetVidstarController()->GetID();
-    const auto relation = [id] { return EFriendRelation(Narrativa::GetFriend(id)->Relation); };
-    const auto visitor = [id] {
-        const Game::Character body = Game::instance->GetPlayerInSceneWithId(id);
-        return body ? dynamic_cast<AI_Talk*>(body->currentAI.Get()) : nullptr;
-    };
-    bool isHeard = false;
-    house.engine().narrativa->StartFriendComeHome([&] { isHeard = true; });
-    REQUIRE(house.LiveUntil(visitor, 30));
-    CHECK(relation() == EFriendRelation::Unknown);
-    visitor()->StartTalk();
-    REQUIRE(house.LiveUntil([&] { return isHeard; }, 30));
-    CHECK(relation() == EFriendRelation::Friend);
-}
-
 TEST_CASE("a friend who is left behind bears a grudge") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=1", "money=90000"});
     Hero hero(house);

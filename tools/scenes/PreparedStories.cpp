@@ -51,7 +51,6 @@ namespace {
 VidstarController& OldestFriend() {
     VidstarController& known = *Narrativa::GetVidstarController();
     if (Engine::GetChannelType() != ChannelType::Moda) known.SetName("Sam");
-    Engine::Get()->narrativa->Meet(known);
     return known;
 }
 

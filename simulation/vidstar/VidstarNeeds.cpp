@@ -200,9 +200,8 @@ void VidstarController::checkMotivationVideoPublished(float likeRatio) {
 
 void VidstarController::UpdateAttributes(float days) {
     const auto engine = Engine::Get();
-    const bool costsAsAgreed = action_ == VidstarAction::DoingJob;  // its card has named the price
-    const float nightFactor = costsAsAgreed ? 1 : NightFactor(engine->current_day);
-    float energyChange = (base_energy_speed + nightFactor * GetEnergySpeed(action_)) * days;
+    float energyChange =
+        (base_energy_speed + NightFactor(engine->current_day) * GetEnergySpeed(action_)) * days;
     float hungerChange = (GetHungerSpeed(action_) + base_hunger_speed) * days;
 
     if (Tutorial::IsRunning()) {  // nobody gets hungry while learning

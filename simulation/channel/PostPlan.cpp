@@ -2,7 +2,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Socialmedia_publication_data.h"
-#include "services/utilities/Fresh.h"
+#include "services/texts/AnyKey.h"
 
 PostPlan PostPlan::Of(std::string_view type, std::string_view key, PostPlan otherwise) {
     for (const DAO::Socialmedia_publication_data* row : DAO::DAOExcel::Socialmedia_publication_data->fill())
@@ -12,5 +12,5 @@ PostPlan PostPlan::Of(std::string_view type, std::string_view key, PostPlan othe
 }
 
 std::string Numbered(std::string_view stem, int count) {
-    return Fresh::Key(stem, 1, count);
+    return AnyKey(stem, 1, count);
 }

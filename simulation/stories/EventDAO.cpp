@@ -12,8 +12,8 @@
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
+#include "services/texts/AnyKey.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
@@ -297,7 +297,7 @@ EventDAO::Event EventDAO::CreateEvent(const DAO::Event_data& eventData, float da
 }
 
 std::string EventDAO::DrawName(const DAO::Event_data& kind) {
-    const std::string key = Fresh::Key(kind.Name_literal + "_", 1, int(kind.Name_num_literals));
+    const std::string key = AnyKey(kind.Name_literal + "_", 1, int(kind.Name_num_literals));
     return LocaleManager::getLiteral(LocaleManager::existsLiteral(key) ? key : kind.Name_literal);
 }
 

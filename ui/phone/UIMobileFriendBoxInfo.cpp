@@ -21,9 +21,9 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
+#include "services/texts/AnyKey.h"
 #include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/HouseData.h"
@@ -161,7 +161,7 @@ void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
                         .text = LocaleManager::getLiteral("_invite_full_des"),
                         .face = engine.vidstar.get()});
     Ui::Say({.title = LocaleManager::getLiteral("_ok_coming"),
-             .text = LocaleManager::getLiteral(Fresh::Key("_ok_coming_des_", 1, 6)),
+             .text = LocaleManager::getLiteral(AnyKey("_ok_coming_des_", 1, 6)),
              .face = vidstar.Get()});
     game.StartRoutine(game.SpawnPlayer(vidstar->data, "AI_IntruderPlay", -1, -1, {}));
 }

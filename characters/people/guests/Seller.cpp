@@ -19,9 +19,9 @@
 #include "platform/scene/World.h"
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
+#include "services/texts/AnyKey.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
-#include "services/utilities/Fresh.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliveryDataDAO.h"
@@ -125,7 +125,7 @@ void ShowOffer(const Seller& seller, ETalkSubject subject) {
 
 void MakeOffer(Seller& seller, ETalkSubject subject) {
     Ui::Say({.title = Words("_disco_blackmarket_intro_title"),
-             .text = Words(Fresh::Key("_disco_blackmarket_intro_des_", 1, 3)),
+             .text = Words(AnyKey("_disco_blackmarket_intro_des_", 1, 3)),
              .face = seller.Body().vidstar.Get()});
     if (subject == ETalkSubject::BlackMarket && seller.rewardCloth)
         return ClothPictures::Instance().Get(*seller.rewardCloth, "", "",

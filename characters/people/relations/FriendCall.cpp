@@ -1,6 +1,7 @@
 #include "characters/people/relations/FriendCall.h"
 
 #include <algorithm>
+#include <limits>
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/NPCActionPack.h"
@@ -13,10 +14,11 @@
 #include "data/tables/Npc_proactive_actions.h"
 #include "data/tables/Player_dataQueries.h"
 #include "platform/core/Log.h"
+#include "platform/core/OtherLuck.h"
 #include "platform/core/Text.h"
 #include "services/interface/Ui.h"
+#include "services/texts/AnyKey.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/Fresh.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/people/Visits.h"
@@ -35,8 +37,8 @@ using enum EFriendActions;
 namespace {
 
 constexpr float daysBetween = 6;
-constexpr std::string_view callerKey = "friend_who_calls",
-                           ideaKey = "idea_of_call";  // in the save, until answered
+constexpr std::string_view callerKey = "friend_who_calls", ideaKey = "idea_of_call",
+                           luckKey = "words_of_call";  // in the save, until answered
 
 EFriendActions WishOf(const NPCActionPack& idea) {
     return platform::FromName<EFriendActions>(idea.proactive->Npc_action).value_or(Talk);
@@ -122,7 +124,8 @@ void FriendCall::Ask(const NPCActionPack& idea) {
     const EFriendActions wish = WishOf(idea);
     DAO::Friend_data& caller = *idea.friendData;
     platform::LogInfo(FriendData::GetName(caller), " calls: ", NameOf(wish));
-    const bool isAskedAgain = DAO::SavedNumber(callerKey) == caller.Vidstar;
+    if (DAO::SavedNumber(callerKey) != caller.Vidstar)
+        DAO::SaveNumber(luckKey, Random::Shared().Range(0, std::numeric_limits<int>::max()));
     DAO::SaveNumber(callerKey, caller.Vidstar);
     DAO::SaveNumber(ideaKey, idea.proactive->Id);
     const auto answer = [wish, &caller, likes = idea.proactive->Affinity_yes](bool accepted) {
@@ -134,8 +137,10 @@ void FriendCall::Ask(const NPCActionPack& idea) {
         Engine::Get()->npc->PerformAction(me.Get(), nullptr, wish == Talk ? Chat : wish, nullptr, &caller,
                                           ETalkSubject::None, 1);
     };
-    const std::string texts = Join("_npc_proactive_", NameOf(wish), "_"),
-                      words = isAskedAgain ? Fresh::LastKey(texts) : Fresh::Key(texts, 1, 2);
+    const std::string words = [&] {
+        const platform::OtherLuck luck(DAO::SavedNumber(luckKey));  // the same when asked again
+        return AnyKey(Join("_npc_proactive_", NameOf(wish), "_"), 1, 2);
+    }();
     Ui::Say({.title = FriendData::GetName(caller),
              .text = Join(LocaleManager::getLiteral(words), "\n\n", CostOf(wish, caller)),
              .face = VidstarDAO::GetVidstarController(caller.Vidstar).Get(),

@@ -6,7 +6,6 @@
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -86,9 +85,7 @@ std::string AI_Companion::GetCompanionSalutComment(ECanDO action) const {
                       : action == ECanDO::Fashion ? 21
                                                   : 1;
     const int count = action == ECanDO::Fashion ? forFashion : perPastime;
-    std::vector<std::int64_t> fitting;
-    for (int i = first; i < first + count; ++i) fitting.push_back(i);
-    for (int i = firstForAll; i <= lastForAll; ++i) fitting.push_back(i);
-    constexpr std::string_view begin = "_comment_companyero_piso";
-    return LocaleManager::getLiteral(Join(begin, Fresh::Number(begin, fitting)));
+    const int drawn = Random::Shared().Range(0, count + lastForAll - firstForAll + 1);
+    return LocaleManager::getLiteral(
+        Join("_comment_companyero_piso", drawn < count ? first + drawn : firstForAll + drawn - count));
 }

@@ -3,8 +3,8 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
+#include "services/texts/AnyKey.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 
@@ -35,7 +35,7 @@ void AI_IntruderPlay::Update() {
         onceSalutation = true;
         timeAction = afterGreeting;
         return Greet("_friend_invite_salut_title",
-                     LocaleManager::getLiteral(Fresh::Key("_friend_invite_salut_msg_", 1, 6)));
+                     LocaleManager::getLiteral(AnyKey("_friend_invite_salut_msg_", 1, 6)));
     }
     if (!isAtLeisure && !IsBusy()) return;
     if (isAtLeisure && forceMove) return NewAction(true);

@@ -8,8 +8,8 @@
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Ui.h"
+#include "services/texts/AnyKey.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/Fresh.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
@@ -80,7 +80,7 @@ void AI_Lover::GreetWithAPresent() {
     const Ref<Engine> engine = Engine::Get();
     const int luck = Random::Shared().Range(1, 7);
     const float money = engine->Money();
-    std::string text = Fresh::Key("_married_salutation_msg_", 1, greetings);
+    std::string text = AnyKey("_married_salutation_msg_", 1, greetings);
     if (luck == 1 && engine->PurchaseRandomCloth()) text = "_married_salutation_msg_cloth";
     if (luck == 2 && engine->PurchaseRandomDecoration()) text = "_married_salutation_msg_deco";
     Greet("_married_salutation_title",

@@ -5,9 +5,9 @@
 
 #include "platform/core/Text.h"
 #include "services/interface/Ui.h"
+#include "services/texts/AnyKey.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
-#include "services/utilities/Fresh.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
 
@@ -35,7 +35,7 @@ void Scold(std::string title, std::string text) {
 }
 
 std::string OneOf(std::string_view textsBegin) {
-    return Fresh::Key(textsBegin, 0, variants - 1);
+    return AnyKey(textsBegin, 0, variants - 1);
 }
 
 // The first time, she also mentions that one can work.
@@ -80,7 +80,7 @@ void MomSays::AboutTheMark(float mark, std::int64_t failedExams) {
 void MomSays::HereIsYourAllowance(int amount, int usual) {
     const std::string_view kind = amount > usual ? "_more_" : amount < usual ? "_less_" : "_";
     Say(LocaleManager::formatMoney(float(amount), 0),
-        LocaleManager::getLiteral(Fresh::Key(Join("_noti_paga_description", kind), 1, 3)),
+        LocaleManager::getLiteral(AnyKey(Join("_noti_paga_description", kind), 1, 3)),
         amount > usual   ? happy
         : amount < usual ? stern
                          : calm);

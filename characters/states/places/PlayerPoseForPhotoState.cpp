@@ -5,8 +5,8 @@
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
+#include "services/texts/AnyKey.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
@@ -52,10 +52,9 @@ void PlayerPoseForPhotoState::GiveUp() {
 void PlayerPoseForPhotoState::Finish() {
     const auto subs = ChannelDAO::total_subscribers;
     const int fame = subs < 10'000 ? 0 : subs < 100'000 ? 1 : subs < 1'000'000 ? 2 : 3;
-    TPoseFor::GuardSays(
-        "_pose_tittle_guard",
-        LocaleManager::getLiteral(Fresh::Key(Join("_pose_message_guard_subs_", fame, "_"), 1, 2), "name",
-                                  manager.vidstar->name()));
+    TPoseFor::GuardSays("_pose_tittle_guard",
+                        LocaleManager::getLiteral(AnyKey(Join("_pose_message_guard_subs_", fame, "_"), 1, 2),
+                                                  "name", manager.vidstar->name()));
     spot_->TriggerSecurityPass();
     const Engine& engine = *Engine::Get();
     engine.eventController->Pay(

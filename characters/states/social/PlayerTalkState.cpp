@@ -18,8 +18,8 @@
 #include "services/interface/Bubble.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
+#include "services/texts/AnyKey.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/Fresh.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
@@ -168,7 +168,7 @@ void PlayerTalkState::OnExitState() {
     const int level = std::clamp(CompanyDAO::getCompanyLevel(company->Id), 0, 4);
     const std::string name = LocaleManager::getLiteral(company->Name);
     const std::string comment =
-        LocaleManager::getLiteral(Fresh::Key(Join("_representante_comment_level", level, "_"), 0, 3), "name",
+        LocaleManager::getLiteral(AnyKey(Join("_representante_comment_level", level, "_"), 0, 3), "name",
                                   Engine::Get()->vidstar->name(), "companyName", name);
     Ui::Say({.title = name, .text = comment, .face = targetPlayer->vidstar.Get()});
     if (!Loader::IsInHouse()) Engine::Get()->eventController->AddComment(comment, targetPlayer->vidstarID);

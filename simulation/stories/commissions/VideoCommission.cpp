@@ -23,11 +23,11 @@
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
+#include "services/texts/AnyKey.h"
 #include "services/texts/LocaleManager.h"
 #include "services/texts/ShortNumber.h"
 #include "services/utilities/AssetsLoader.h"
 #include "services/utilities/Extensions.h"
-#include "services/utilities/Fresh.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -246,7 +246,7 @@ void VideoCommission::LendWithNotice() {
     const bool isFromFriend = data->Network < 1 || traits_.channel == ChannelType::Moda;
     const std::string note = Join("history_", traits_.parcel, "_coming", isFromFriend ? "_friend" : "");
     std::string words = Text(note + "_des");
-    if (isFromFriend) words += " " + Text(Fresh::Key(note + "_joke_", 1, 3));
+    if (isFromFriend) words += " " + Text(AnyKey(note + "_joke_", 1, 3));
     Ui::Say(
         {.title = Text(note + "_title"),
          .text = std::move(words),

@@ -13,8 +13,8 @@
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
+#include "services/texts/AnyKey.h"
 #include "services/utilities/Extensions.h"
-#include "services/utilities/Fresh.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
@@ -101,7 +101,7 @@ void VideoComments::saveComment(const std::string& key, int min, int max, const 
         users.erase(drawn);
     }
     Video_comment& comment = *DAOExcel::Video_comment->New();
-    comment.Comment = min < 1 ? key : Fresh::Key(key, min, max);
+    comment.Comment = min < 1 ? key : AnyKey(key, min, max);
     comment.Param1 = param1;
     comment.Param2 = param2;
     comment.Param3 = param3;

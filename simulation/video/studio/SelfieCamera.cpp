@@ -3,6 +3,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
+#include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "platform/render/Camera.h"
@@ -14,7 +15,6 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
-#include "services/utilities/Fresh.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
@@ -95,7 +95,7 @@ Routine SelfieCamera::cTakeSelfie() {
     cam->Refresh();
     taking_ = 0;
     DeactivateSelfie();
-    const std::int64_t variant = Fresh::Number("selfies", {0, 1, 2, 3, 4, 5});
+    const int variant = Random::Shared().Range(0, 6);
     const std::string key =
         variant == 0 ? "_comment_selfie" : Join("_social_selfie_random_message_", variant);
     Ui::ShowScreen(PreparedPost{LocaleManager::getLiteral(key), photo, true});

@@ -386,7 +386,7 @@ TEST_CASE("the focus goes to what lies straight ahead, though something aside is
 TEST_CASE("a field takes what is typed") {
     Screenful screen(
         R"(<Field name="name" text="Mía" most="6"/><Field name="digits" margin="100 0" allowed="0123456789"/>
-        <Field name="address" margin="200 0" text="Gizmo Goose" clickSelectsAll="true"/>)");
+        <Field name="address" margin="200 0" text="Gizmo Goose" clickSelectsAll="true" needsReturn="true"/>)");
     Field& field = screen.Get<Field>("name");
     std::string entered;
     const Subscription subscription =
@@ -430,6 +430,12 @@ TEST_CASE("a field takes what is typed") {
     screen.Frames();
     Input::FeedPadAxis(PadAxis::LeftY, 0);
     CHECK_FALSE(Input::IsTyping());
+    CHECK(screen.Get<Field>("address").text.Get() == "Sock Drawer");
+
+    screen.Press(screen.Middle("address"));
+    Input::FeedText("Green");
+    screen.Frames();
+    screen.Press(screen.Middle("name"));  // a word that nobody asked for
     CHECK(screen.Get<Field>("address").text.Get() == "Sock Drawer");
 }
 

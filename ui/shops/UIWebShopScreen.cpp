@@ -70,9 +70,7 @@ void UIWebShopScreen::Awake() {
     Listen(forward->clicked, [this] { OnButtonForward(); });
     Listen(home->clicked, [this] { OnButtonHome(); });
     Listen(close->clicked, [this] { OnButtonClose(); });
-    Listen(searchBar->entered, [this](std::string text) {
-        if (Engine::Get()) SearchBarEndEdit(text);  // not when the game ends over a half-written word
-    });
+    Listen(searchBar->entered, [this](std::string text) { SearchBarEndEdit(text); });
     searchBar->hint = LocaleManager::getLiteral("_shop_search_hint");
 }
 

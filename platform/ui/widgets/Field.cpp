@@ -13,7 +13,7 @@
 namespace platform {
 
 COMPONENT_FROM(Field, Control, text, hint, problem, icon, size, lines, most, isSecret, allowed,
-               clickSelectsAll)
+               clickSelectsAll, needsReturn)
 
 namespace {
 
@@ -113,15 +113,20 @@ void Field::StopTyping() {
     if (before_ != text.Get()) entered.Raise(text);
 }
 
+void Field::LeaveTyping() {
+    if (isTyping_ && needsReturn) Apply(before_, unsigned(before_.size()));
+    StopTyping();
+}
+
 void Field::OnClicked() {  // with Return or the gamepad; the mouse puts the caret where it is
     if (!isTyping_) SelectAll();
     StartTyping();
 }
 void Field::OnFocusChanged(bool focused) {
-    if (!focused) StopTyping();
+    if (!focused) LeaveTyping();
 }
 void Field::OnDisable() {
-    StopTyping();
+    LeaveTyping();
     Control::OnDisable();
 }
 
@@ -161,7 +166,7 @@ void Field::UseKey(int key, bool shift, bool control) {
         case Key::Escape:
             return TakeBack();
         case Key::Tab:
-            return StopTyping();
+            return LeaveTyping();
         case Key::A:
             return control ? SelectAll() : void();
         case Key::C:

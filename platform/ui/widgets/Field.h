@@ -22,12 +22,14 @@ public:
     Look<bool> isSecret{this, false};
     std::string allowed;           // only these letters, as "0123456789"
     bool clickSelectsAll = false;  // the first one: whoever types replaces an address or a proposed name
+    bool needsReturn = false;      // whoever leaves it without one finds the old text again: a search
 
     Event<const std::string&> changed;  // with each letter
     Event<const std::string&> entered;  // with Return, or when it is left after a change
 
     void StartTyping();
     void StopTyping();
+    void LeaveTyping();  // without Return
     bool IsTyping() const { return isTyping_; }
     void SelectAll();
     std::string ShownText() const override { return text->empty() ? hint : text; }

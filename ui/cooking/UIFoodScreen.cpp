@@ -12,6 +12,7 @@
 #include "simulation/vidstar/ProgressController.h"
 #include "ui/cooking/UIFreezerItemBox.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/tutorial/TutorialManager.h"
 #include "world/objects/HouseRules.h"
 
 using namespace platform;
@@ -20,10 +21,18 @@ COMPONENT_FROM(UIFoodScreen, UIWindowScreen, origianlBoxItem, trContent, shopBut
 
 static constexpr std::int64_t sandwich = 4;  // row of Food_data: the tutorial wants it eaten
 
+static bool MayEat(const DAO::Food_data& food) {
+    return !Tutorial::IsRunning() || food.Type == int(FoodData::TYPE::SANDWICH);
+}
+
 void UIFoodScreen::In(delegate_InFinished callback) {
     UIWindowScreen::In(std::move(callback));
     ListenWhileEnabled(shopButton->clicked, [this] { OnButtonStore(); });
     ListenToKey(InputEventManager::OnAlt1, [this] { OnButtonStore(); });
+    ListenWhileEnabled(TutorialManager::OnTutorialChange, [this](EObjective) {
+        for (const UIFreezerItemBox* box : trContent->FindComponents<UIFreezerItemBox>())
+            box->btn->interactable = MayEat(*box->food);
+    });
 }
 
 // Whatever closes it: who has chosen nothing doesn't stay at the fridge.
@@ -52,7 +61,7 @@ UIFreezerItemBox* UIFoodScreen::GetBoxItem() {
 UIFreezerItemBox* UIFoodScreen::FillBox(const DAO::Food_data& food, int q) {
     UIFreezerItemBox* box = GetBoxItem();
     box->Init(food, q);
-    const bool mayEat = q != 0 && (!Tutorial::IsRunning() || food.Type == int(FoodData::TYPE::SANDWICH));
+    const bool mayEat = q != 0 && MayEat(food);
     box->btn->interactable = mayEat;
     if (mayEat && !std::exchange(firstAdded, true)) BeginAt(*box->btn);
     return box;

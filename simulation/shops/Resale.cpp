@@ -38,12 +38,13 @@ namespace {
 
 using Offer = std::optional<Resale>;
 
-// What is lent isn't the player's. What videos are about stays while one is made of it without the player,
-// and the last one stays for good.
+constexpr std::string_view lent = "cannot_sell_lent_item";
+
+// What videos are about stays while one is made of it without the player, and the last one stays for good.
 template <class Row>
 std::string_view RefusalOfItem(std::int64_t Row::* item, std::int64_t id, std::size_t owned,
                                std::string_view lastOne) {
-    if (ShelfRules::IsLent(item, id)) return "cannot_sell_lent_item";
+    if (ShelfRules::IsLent(item, id)) return lent;
     const bool isUsed = std::ranges::any_of(Engine::Get()->videoMaker, [id](const Engine::Video& video) {
         return video->data->Automatic > 0 && video->data->Extra_id == id &&
                video->status != VideoMaker::EState::Finish;
@@ -165,6 +166,10 @@ Offer Resale::Of(const ThingToSell& thing) {
 
 float Resale::Reward() const {
     return std::nearbyint(price / 4);
+}
+
+bool Resale::IsLent() const {
+    return refusal && refusal() == lent;
 }
 
 std::string_view Resale::Sell() const {

@@ -10,6 +10,7 @@ struct Resale {
     static std::optional<Resale> Of(const ThingToSell& thing);  // none if the player has no such thing
 
     float Reward() const;
+    bool IsLent() const;            // it isn't the player's to sell
     std::string_view Sell() const;  // gives the key of the reason if it is refused
 
     std::string question;

@@ -8,6 +8,7 @@
 #include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "platform/ui/draw/TextBlock.h"
+#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
 #include "services/interface/Ui.h"
@@ -96,6 +97,25 @@ TEST_CASE("before a kind is chosen, instruments and genres count what was made o
     CHECK(advice.text.Get() == LocaleManager::getLiteral("_shelf_goal_wants_it") + " " +
                                    LocaleManager::getLiteral("song_same_again"));
     CHECK(IsWhole(advice));
+}
+
+TEST_CASE("the arrow closes an open question first, and what was chosen stays") {
+    CoveredSong covered;
+    REQUIRE(covered.options);
+    covered.ChooseAsBefore(*covered.options->genreBut);
+    const std::string chosen = covered.options->genreBut->title;
+    covered.options->instrumentBut->Click();
+    covered.house.Frame();
+    const auto goBack = [] {
+        dynamic_cast<UICollectionShelf&>(*UIController::instance->GetScreen(EPopup::CollectionMusic))
+            .closeButton->Click();
+    };
+    goBack();
+    CHECK_FALSE(covered.options->answers->IsActive());
+    CHECK(covered.options->IsActive());
+    CHECK(covered.options->genreBut->title.Get() == chosen);
+    goBack();
+    CHECK_FALSE(covered.options->IsActive());
 }
 
 TEST_CASE("there is room for what each kind of video is, and the week's goal or a warning") {

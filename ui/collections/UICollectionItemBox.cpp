@@ -11,9 +11,11 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/Resale.h"
 #include "simulation/stories/StoryFactory.h"
 #include "ui/collections/UICollectionShelf.h"
 #include "ui/input/GamepadGUIController.h"
+#include "ui/widgets/AllowUnless.h"
 
 using namespace platform;
 
@@ -36,6 +38,8 @@ void UICollectionItemBox::Init(UICollectionShelf& shelf, std::int64_t itemId) {
         });
     }
     sellButton->GetObject().SetActive(!Tutorial::IsRunning());
+    const auto sale = Resale::Of({GetSellType(), itemId});
+    AllowUnless(*sellButton, RefuseIf(sale && sale->IsLent(), "refused_lent"));
     encargoSignObject->SetActive(!Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId).empty());
     Refresh();
 }
@@ -53,7 +57,7 @@ void UICollectionItemBox::Update() {
     sleeve->MoveTo({0, isChosen ? -lift : 0}, seconds, Ease::OutBack);
     botonCrear->kind = isChosen ? ButtonKind::Go : ButtonKind::Plain;
     // Its key sells only what is chosen.
-    sellButton->GetObject().FindComponent<KeyHint>()->alpha = isChosen ? 1 : 0;
+    sellButton->GetObject().FindComponent<KeyHint>()->alpha = isChosen && sellButton->interactable ? 1 : 0;
 }
 
 // The cover is as good as the button.

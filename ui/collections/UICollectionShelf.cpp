@@ -13,6 +13,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "ui/collections/UICollectionItemBox.h"
+#include "ui/collections/options/UIAnswerList.h"
 #include "ui/collections/options/UICollectionOptions.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
@@ -43,6 +44,9 @@ void UICollectionShelf::Out(delegate_OutFinished callback) {
 
 void UICollectionShelf::OnButtonClose() {
     if (IsListShown()) return Leave();
+    if (UIAnswerList* const answers = optionsPanel->GetObject().FindComponent<UIAnswerList>();
+        answers && answers->IsActive())
+        return answers->Close();
     ShowList(true);
     if (std::size_t(first_) < boxes_.size()) BeginAt(*boxes_[std::size_t(first_)]->botonCrear);
 }
@@ -113,7 +117,7 @@ void UICollectionShelf::OnButtonCreate(UICollectionItemBox& box) {
     optionsPanel->Init(*this, box.GetItemId());
 }
 void UICollectionShelf::OnButtonSell() {
-    if (UICollectionItemBox* const box = IsListShown() ? GetChosenBox() : nullptr) box->OpenSellMenu();
+    if (UICollectionItemBox* const box = IsListShown() ? GetChosenBox() : nullptr) box->sellButton->Click();
 }
 
 // ---- Pages

@@ -20,7 +20,7 @@ public:
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
     void FillData() override;
-    void OnButtonClose() override;  // from the options to the list; from there, away
+    void OnButtonClose() override;  // an open question, the options, the shelf: one after the other
     void Leave();                   // without a video
 
     void OnTab(int page);

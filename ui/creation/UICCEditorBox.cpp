@@ -83,8 +83,12 @@ void UICCEditorBox::OnPointerEnter(PointerEvent&) {
 void UICCEditorBox::OnPointerExit(PointerEvent&) {
     SetTried(false);
 }
+// One look ends before the next begins, whichever box notices first that the focus has moved.
 void UICCEditorBox::SetTried(bool value) {
+    static Ref<UICCEditorBox> tried;
+    if (value && tried && !(tried == this)) tried->SetTried(false);
     if (std::exchange(isTried_, value) == value) return;
+    tried = value ? this : nullptr;
     if (const Action& tell = value ? pointerEnter : pointerExit) Action{tell}();
 }
 void UICCEditorBox::OnDisable() {

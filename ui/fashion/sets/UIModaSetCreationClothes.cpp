@@ -75,7 +75,9 @@ std::string WhyLocked(ClothType place) {
         return LocaleManager::getLiteral("outfit_needs_hairdresser");
     const bool hasChoice = std::ranges::any_of(ClothDAO::GetClothPurchased(place, Sex()),
                                                [](auto* cloth) { return !ClothDAO::IsBasicCloth(*cloth); });
-    return hasChoice ? "" : LocaleManager::getLiteral("_closet_none_yet");
+    return hasChoice                         ? ""
+           : place == hair || place == beard ? LocaleManager::getLiteral("outfit_no_haircut")
+                                             : LocaleManager::getLiteral("_closet_none_yet");
 }
 
 std::string TellWhenReady() {
@@ -125,17 +127,16 @@ void UIModaSetCreationClothes::PopulateList(ClothType type) {
     if (type == makeup) return makeupPanel->Init(*this, screen_->GetMakeup());
 
     clothListPanel->ScrollTo(0);
-    const bool canAdd = screen_->CanAddClothOfType(type);
     ClothDAO::Clothes owned = ClothDAO::GetClothPurchased(type, Sex());
     std::ranges::stable_partition(owned, [](auto* cloth) { return ClothDAO::IsBasicCloth(*cloth); });
-    for (const DAO::Cloth_item* cloth : owned) ShowNewBox(*cloth, canAdd);
+    for (const DAO::Cloth_item* cloth : owned) ShowNewBox(*cloth);
     ShowSet();
     EndPreview();
     for (const Box& one : _boxes)
         if (one.box->IsSelected()) Focus::Set(one.box->button.Get());
 }
 
-void UIModaSetCreationClothes::ShowNewBox(const DAO::Cloth_item& cloth, bool interactable) {
+void UIModaSetCreationClothes::ShowNewBox(const DAO::Cloth_item& cloth) {
     if (Tutorial::IsMainRunning() && !IsLaidOut(cloth) && !ClothDAO::IsBasicCloth(cloth) &&
         !screen_->DoesModaSetContainsCloth(cloth))
         return;
@@ -143,8 +144,10 @@ void UIModaSetCreationClothes::ShowNewBox(const DAO::Cloth_item& cloth, bool int
                     .Instantiate("New_GUI/Moda/UIModaSetCreation/ClothBox", &clothListPanel->GetObject())
                     .NeedComponent<UICCEditorBox>();
     box.GetObject().name = LocaleManager::getLiteral(cloth.Title);
-    box.button->tooltip = box.GetObject().name;
-    box.button->interactable = interactable;
+    AllowUnless(*box.button,
+                RefuseIf(!screen_->CanAddClothOfType(ClothType(cloth.Type)), "refused_full_outfit",
+                         Join(ModaShopDAO::GetMaxClothCreateModaSet())),
+                cloth.Title);
     box.Fill(&cloth, [this, &cloth] { SelectCloth(cloth); });
     box.ShowPicture(cloth, ClothDAO::GetColor1_Owned(cloth), ClothDAO::GetColor2_Owned(cloth));
     box.FillClothImages(cloth);

@@ -44,7 +44,7 @@ public:
 
 private:
     void PopulateList(ClothType type);
-    void ShowNewBox(const DAO::Cloth_item& cloth, bool interactable);
+    void ShowNewBox(const DAO::Cloth_item& cloth);
     void SelectCloth(const DAO::Cloth_item& cloth);
     void ShowSet();  // as it is now
 

@@ -105,7 +105,8 @@ public:
     void ResumAction(int id);
     void ResumAction(const Order& order);
     void CancelCurrentAction(int id = -1);
-    void GiveUpAction(int id);  // and what has been done of it is lost
+    void GiveUpAction(int id);                   // and what has been done of it is lost
+    bool IsInventing(EOrderActions kind) const;  // a song, recipe or outfit is begun
     void CancelAllOrders();
     void PauseAllOrders_CancelOthers();                           // makes room for something urgent
     void MakeRoom(std::initializer_list<EOrderActions> staying);  // of more than two orders, only these stay

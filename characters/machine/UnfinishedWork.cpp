@@ -6,6 +6,7 @@
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
+#include "simulation/shops/fashion/ModaSetCreatorDAO.h"
 #include "simulation/shops/music/Composing.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -41,9 +42,14 @@ void PlayerStateManager::OfferUnfinishedWork() {
     for (const Engine::Video& video : engine->videoMaker)
         if (IsRecordedForPlayer(video) && video->data->Id_vidstar != vidstar->GetID())
             offer(OA_WaitVideo, video->data->Id_vidstar);
-    if (Composing::IsThinking()) offer(OA_CreateMusic);
-    if (vidstar->isDiscoveringReceta) offer(OA_CreateRecetaAuto);
-    if (vidstar->isDiscoveringModaSet) offer(OA_CreateModaSet);  // it lies on the sewing table
+    for (const EOrderActions kind : {OA_CreateMusic, OA_CreateRecetaAuto, OA_CreateModaSet})
+        if (IsInventing(kind)) offer(kind);
+}
+
+bool PlayerStateManager::IsInventing(EOrderActions kind) const {
+    return (kind == OA_CreateMusic && Composing::IsThinking()) ||
+           (kind == OA_CreateRecetaAuto && vidstar->isDiscoveringReceta) ||
+           (kind == OA_CreateModaSet && vidstar->isDiscoveringModaSet);  // it lies on the sewing table
 }
 
 // The player doesn't want it any more.
@@ -60,5 +66,5 @@ void PlayerStateManager::GiveUpAction(int id) {
         vidstar->isDiscoveringReceta = false;
         vidstar->SetCreateRecipeRemainingTime(0);
     }
-    if (order->order == OA_CreateModaSet) vidstar->isDiscoveringModaSet = false;
+    if (order->order == OA_CreateModaSet) ModaSetCreatorDAO::DropModaSet(*vidstar);
 }

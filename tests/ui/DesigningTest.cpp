@@ -41,6 +41,7 @@
 #include "ui/fashion/workshops/UIInkingWorkSpace.h"
 #include "ui/fashion/workshops/UIInkingWorkSpaceColourSelector.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/actions/UIGameBoxAction.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/work/TModaDesk.h"
 
@@ -232,6 +233,23 @@ TEST_CASE("an outfit that is called off lies on the desk again, with its powder"
     CHECK(screen->DoesModaSetContainsCloth(top));
     CHECK_FALSE(screen->DoesModaSetContainsCloth(sold));
     CHECK(screen->GetMakeup() == &SundayFace());
+    CHECK(Atelier::Powder() == 1);
+    CHECK(DAO::DAOExcel::Moda_set->fill().empty());
+}
+
+TEST_CASE("an outfit in work is given up after a question, and only its powder comes back") {
+    Atelier house;
+    UIModaSetCreation& screen = house.GoToDesk();
+    screen.SelectNewCloth(house.Owned(torso));
+    screen.SelectMakeup(SundayFace());
+    REQUIRE(screen.OpenCreationResult());
+    house.LiveSeconds(4);
+    const auto orders = World::Get().FindComponents<UIGameBoxAction>();
+    (*std::ranges::find_if(orders, [](const auto* box) { return !box->IsFree(); }))->button->Click();
+    house.LiveSeconds(1.5f);
+    CHECK(house.Me().createModaSetInfo);
+    UIController::instance->globalAlertPopup->OnButtonAccept();
+    CHECK_FALSE(house.Me().createModaSetInfo);
     CHECK(Atelier::Powder() == 1);
     CHECK(DAO::DAOExcel::Moda_set->fill().empty());
 }

@@ -379,6 +379,13 @@ void ModaSetCreatorDAO::BeginModaSetCreation(VidstarController& vidstar, Moda_se
     set.Save();
     vidstar.createModaSetInfo = &set;
 }
+void ModaSetCreatorDAO::DropModaSet(VidstarController& vidstar) {
+    vidstar.isDiscoveringModaSet = false;
+    const auto set = std::exchange(vidstar.createModaSetInfo, nullptr);
+    if (!set) return;
+    ModaShopDAO::GiveBackCosmetics(Library::GetModaMakeupForId(set->Id_makeup));
+    set->Delete();
+}
 void ModaSetCreatorDAO::ShowWhatWasMade() {
     for (Moda_set* set : DAOExcel::Moda_set->fill())
         if (const auto maker =

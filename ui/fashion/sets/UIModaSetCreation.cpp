@@ -76,17 +76,15 @@ void UIModaSetCreation::InitCloth() {
             selectedCloths.push_back(cloth);
 }
 
-// What was called off while it was made lies on the desk again, and its powders are back.
+// What was called off while it was made lies on the desk again.
 void UIModaSetCreation::TakeUpInterrupted() {
     VidstarController& me = *Engine::Get()->vidstar;
-    const auto left = std::exchange(me.createModaSetInfo, nullptr);
-    me.isDiscoveringModaSet = false;
-    if (!left) return;
-    selectedCloths = ModaLibraryDAO::GetUsedClothsFromSet(left);
-    std::erase_if(selectedCloths, [](const auto* cloth) { return !ClothDAO::GetOwned(cloth->Id); });
-    selectedMakeup = ModaLibraryDAO::GetModaMakeupForId(left->Id_makeup);
-    ModaShopDAO::GiveBackCosmetics(selectedMakeup);
-    left->Delete();
+    if (const auto left = me.createModaSetInfo) {
+        selectedCloths = ModaLibraryDAO::GetUsedClothsFromSet(left);
+        std::erase_if(selectedCloths, [](const auto* cloth) { return !ClothDAO::GetOwned(cloth->Id); });
+        selectedMakeup = ModaLibraryDAO::GetModaMakeupForId(left->Id_makeup);
+    }
+    ModaSetCreatorDAO::DropModaSet(me);
 }
 
 void UIModaSetCreation::OnButtonClose() {

@@ -8,8 +8,10 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Panel.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -60,6 +62,17 @@ void LeavePanel() {
     const auto& navigator = GamepadGUIController::instance;
     if (navigator && UIController::instance && UIController::instance->uiGame)
         navigator->EndPanel(UIController::instance->uiGame->uiActionsPanel.Get());
+}
+void GiveUp(int order) {
+    PlayerStateManager* const player = HudRules::Player();
+    if (!player) return;
+    const bool isCurrent = player->currentOrderQueue && player->currentOrderQueue->id == order;
+    player->GiveUpAction(order);
+    const EPlayerStates state = player->currentStateEnum;  // who is outside first walks in again
+    const bool isAtTheDoor = state == EPlayerStates::PS_EnterHouse || state == EPlayerStates::PS_ExitHouse;
+    if (isCurrent && !isAtTheDoor) player->ChangeState(EPlayerStates::PS_None);
+    SoundManager::playSound("cancelar_tarea");
+    LeavePanel();
 }
 // An interview or a vlog outside can't wait for another day.
 bool IsOutsideVideo() {
@@ -190,13 +203,12 @@ void UIGameBoxAction::OnClicked() {
 void UIGameBoxAction::OnButtonCancelOrderClicked() {
     PlayerStateManager* const player = HudRules::Player();
     if (!player || IsFree() || IsPopupOpen() || Tutorial::IsRunning() || IsFixed(Kind())) return;
-    const bool isCurrent = player->currentOrderQueue && player->currentOrderQueue->id == index;
-    player->GiveUpAction(index);
-    const EPlayerStates state = player->currentStateEnum;  // who is outside first walks in again
-    const bool isAtTheDoor = state == EPlayerStates::PS_EnterHouse || state == EPlayerStates::PS_ExitHouse;
-    if (isCurrent && !isAtTheDoor) player->ChangeState(EPlayerStates::PS_None);
-    SoundManager::playSound("cancelar_tarea");
-    LeavePanel();
+    if (!player->IsInventing(Kind())) return GiveUp(index);
+    Ui::AskBeforeLoss(LocaleManager::getLiteral("hud_confirm_give_up"),
+                      LocaleManager::getLiteral("setup_give_up"), LocaleManager::getLiteral("_keep_working"),
+                      [order = index](bool accepted) {
+                          if (accepted) GiveUp(order);
+                      });
 }
 
 void UIGameBoxAction::OnButtonPauseClicked() {

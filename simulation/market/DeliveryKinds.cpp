@@ -160,6 +160,10 @@ bool IsLentIn(const Item& item) {
     return ShelfRules::IsLent(thing, item.reference);
 }
 
+bool IsMissingIn(const auto& things, const Item& item) {
+    return std::ranges::none_of(things, [&](const auto* one) { return one->Id == item.reference; });
+}
+
 constexpr DeliveryKind kinds[] = {
     {.type = Item::TYPE::DECORATION,
      .name =
@@ -206,6 +210,10 @@ constexpr DeliveryKind kinds[] = {
      .refresh = [](Engine& engine, const Item&) { engine.objectsLoader->ReUpdateConsoles(); }},
     {.type = Item::TYPE::INSTRUMENT,
      .name = [](const Item& item) { return InstrumentDAO::GetInstrumentName(item.reference); },
+     .isSpare =
+         [](const Item& item) {
+             return IsMissingIn(InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased), item);
+         },
      .open = OpenInstrument,
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteInstrument(); },
      .refresh = RefreshInstrument},
@@ -219,6 +227,10 @@ constexpr DeliveryKind kinds[] = {
      .refresh = RefreshShelves},
     {.type = Item::TYPE::UTENSILIO,
      .name = [](const Item& item) { return UtensilioDAO::GetUtensilioName(item.reference); },
+     .isSpare =
+         [](const Item& item) {
+             return IsMissingIn(UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased), item);
+         },
      .open = OpenUtensilio,
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteUtensilio(); },
      .refresh =

@@ -19,6 +19,7 @@ struct DeliveryKind {
     bool isFlat = false;               // a box with a cover
     std::string (*name)(const Item&);  // as the player reads it
     bool (*isLent)(const Item&) = [](const Item&) { return false; };
+    bool (*isSpare)(const Item&) = [](const Item&) { return false; };  // a better one has its place
     void (*arrive)(const Item&) = [](const Item&) {};
     Contents (*open)(const Item&);
     void (*install)(Engine&, const Item&, const Node& thing);             // it is the player's now

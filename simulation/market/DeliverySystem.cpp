@@ -27,9 +27,10 @@ static void TellWhatCame(const DeliverySystem::Item& item) {
     const DeliveryKind& kind = DeliveryKind::Of(item);
     News news(News::EType::NEW_PRODUCT_ARRIVE);
     news.title = kind.name(item);
-    news.des = LocaleManager::getLiteral(kind.isLent(item) ? "unpacked_lent"
-                                         : kind.isFlat     ? "unpacked_on_shelf"
-                                                           : "unpacked_in_place");
+    news.des = LocaleManager::getLiteral(kind.isLent(item)    ? "unpacked_lent"
+                                         : kind.isSpare(item) ? "unpacked_spare"
+                                         : kind.isFlat        ? "unpacked_on_shelf"
+                                                              : "unpacked_in_place");
     news.color = News::eventcolor::green;
     Ui::Tell(std::move(news));
 }

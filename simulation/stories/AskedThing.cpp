@@ -13,6 +13,7 @@
 #include "simulation/engine/Purse.h"
 #include "simulation/shops/Discounts.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/ToolLine.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -46,9 +47,9 @@ std::string Missing(const std::string& thing, float price) {
 
 }  // namespace
 
-// The next model of an instrument takes its place in the house, so the one does as well as the other.
+// A better instrument takes the place of the one before, so it does as well.
 bool AskedThing::WillDo(const DAO::Instrument_data& one, const DAO::Instrument_data& asked) {
-    return one.Id == asked.Id || asked.Previous_instrument == one.Id || one.Previous_instrument == asked.Id;
+    return one.Id == asked.Id || asked.Previous_instrument == one.Id || ToolLine::IsBetter(one, asked);
 }
 
 bool AskedThing::WillDo(const DAO::Cocina_utensilio_data& one, const DAO::Cocina_utensilio_data& asked) {

@@ -34,6 +34,7 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
@@ -163,21 +164,20 @@ TEST_CASE("one part of each kind is plugged in, the best one when a game starts"
     CHECK_FALSE(TechnologyDAO::HasAnyPcComplete());
 }
 
-TEST_CASE("a better instrument takes the place of the one before") {
+TEST_CASE("a better instrument takes the place of those before, also of a skipped one that comes later") {
     DAOExcel::loadGame({});
-    const DAO::Instrument_data* better = nullptr;
-    for (const DAO::Instrument_data* one : InstrumentDAO::GetAllInstruments())
-        if (one->Previous_instrument != 0) better = one;
-    REQUIRE(better);
-    for (const auto id : {better->Previous_instrument, std::int64_t(better->Id)}) {
-        InstrumentDAO::PurchaseInstrument(*InstrumentDAO::GetInstrument(id));
-        InstrumentDAO::PurchaseInstrument(*InstrumentDAO::GetInstrument(id));
-        InstrumentDAO::SetInstrumentCompleted(id);
+    const auto row = [](Instrument id) { return &*InstrumentDAO::GetInstrument(int(id)); };
+    const auto inPlace = [] { return InstrumentDAO::GetPhysicalOwnedInstruments(); };
+    using enum Instrument;
+    for (const Instrument id : {Bass1, Bass3, Bass2}) {
+        InstrumentDAO::PurchaseInstrument(*row(id));
+        InstrumentDAO::PurchaseInstrument(*row(id));
+        InstrumentDAO::SetInstrumentCompleted(int(id));
+        CHECK(inPlace() == InstrumentDAO::Rows{row(id == Bass1 ? Bass1 : Bass3)});
     }
-    CHECK(InstrumentDAO::GetAllOwnedInstruments().size() == 2);
-    CHECK(InstrumentDAO::GetPhysicalOwnedInstruments() == InstrumentDAO::Rows{better});
-    InstrumentDAO::SellInstrument(std::int64_t(better->Id));
-    CHECK(InstrumentDAO::GetPhysicalOwnedInstruments().size() == 1);
+    CHECK(InstrumentDAO::GetAllOwnedInstruments().size() == 3);
+    InstrumentDAO::SellInstrument(int(Bass3));
+    CHECK(inPlace() == InstrumentDAO::Rows{row(Bass2)});
 
     for (const int technique : {2, 1, 4, 2}) InstrumentDAO::insertInstrumentTacticRecorded(3, technique);
     CHECK(InstrumentDAO::getInstrumentTacticsRecorded(3).size() == 3);  // one was taught twice

@@ -228,7 +228,7 @@ TEST_CASE("a kitchen tool lies at its place once, big or small, and the one that
         });
         return found;
     };
-    for (const auto id : {Knife1, Pan1, Pan2, Microwave2}) {
+    for (const auto id : {Knife1, Pan1, Pan3, Microwave2}) {
         INFO(NameOf(id));
         const DAO::Cocina_utensilio_data& tool = *UtensilioDAO::GetById(int(id));
         house.engine().purchaseUtensilio(tool, 1);
@@ -238,6 +238,7 @@ TEST_CASE("a kitchen tool lies at its place once, big or small, and the one that
         CHECK(there.front()->GetParent() == house.engine().objectsLoader->GetUtensilioDestiny(tool).Get());
         if (tool.Previous_utensilio) CHECK(find(tool.Previous_utensilio).empty());
     }
+    CHECK(find(int(Pan1)).empty());  // the step between was skipped
 }
 
 TEST_CASE("every instrument that comes has a place of its own") {

@@ -11,6 +11,7 @@
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/ToolLine.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
 
@@ -92,15 +93,8 @@ UtensilioDAO::Rows UtensilioDAO::GetOwnedUtensilios() {
 UtensilioDAO::Rows UtensilioDAO::GetAllOwnedUtensilios() {
     return Those(IsOwned);
 }
-// A better one takes the place of the one before.
 UtensilioDAO::Rows UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState state) {
-    const Rows owned = Those([&](const Cocina_utensilio_data& tool) { return IsIn(tool, state); });
-    Rows present = owned;
-    std::erase_if(present, [&](const Cocina_utensilio_data* tool) {
-        return std::ranges::count(owned, std::int64_t(tool->Id), &Cocina_utensilio_data::Previous_utensilio) >
-               0;
-    });
-    return present;
+    return ToolLine::InPlace(Those([&](const Cocina_utensilio_data& tool) { return IsIn(tool, state); }));
 }
 UtensilioDAO::Rows UtensilioDAO::GetALLNotOwnedUtensilios() {
     return Those([](const Cocina_utensilio_data& tool) { return !IsOwned(tool); });

@@ -15,6 +15,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/ToolLine.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/video/makers/VideoRules.h"
@@ -103,22 +104,12 @@ bool InstrumentDAO::IsInstrumentOwned(std::int64_t id) {
 InstrumentDAO::Rows InstrumentDAO::GetAllOwnedInstruments() {
     return Those(IsOwned);
 }
-// A better one takes the place of the one before.
-static InstrumentDAO::Rows InPlace(const InstrumentDAO::Rows& owned) {
-    InstrumentDAO::Rows present = owned;
-    std::erase_if(present, [&](const Instrument_data* one) {
-        return std::ranges::any_of(owned, [&](const Instrument_data* other) {
-            return other->Previous_instrument == std::int64_t(one->Id);
-        });
-    });
-    return present;
-}
 InstrumentDAO::Rows InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState state) {
-    return InPlace(Those(
+    return ToolLine::InPlace(Those(
         [&](const Instrument_data& one) { return IsInstrumentOwnedState(std::int64_t(one.Id)) == state; }));
 }
 InstrumentDAO::Rows InstrumentDAO::GetPhysicalOwnedInstruments() {
-    return InPlace(GetAllOwnedInstruments());
+    return ToolLine::InPlace(GetAllOwnedInstruments());
 }
 InstrumentDAO::Rows InstrumentDAO::GetALLNotOwnedInstruments() {
     return Those([](const Instrument_data& one) { return !IsOwned(one); });
@@ -151,27 +142,28 @@ std::string InstrumentDAO::TellMissingTalent(const Instrument_data& instrument, 
 }
 
 // Microphones take no place.
-static bool HasRoomInsteadOf(const Instrument_data& instrument, std::int64_t leaving) {
-    const auto takesPlace = [](const Instrument_data& one) {
-        return one.Instrument_family != int(InstrumentDAO::InstrumentFamilyType::Micros);
-    };
-    if (!takesPlace(instrument)) return true;
+static bool Fit(const InstrumentDAO::Rows& inPlace, std::int64_t size) {
     const std::array spaces{&HouseData::smallInstrumentSpace, &HouseData::mediumInstrumentSpace,
                             &HouseData::largeInstrumentSpace};
-    const auto taken = std::ranges::count_if(
-        InstrumentDAO::GetPhysicalOwnedInstruments(), [&](const Instrument_data* owned) {
-            return takesPlace(*owned) && owned->Instrument_size == instrument.Instrument_size &&
-                   std::int64_t(owned->Id) != leaving;
-        });
-    return taken <
-           (*spaces.at(std::size_t(instrument.Instrument_size)))[std::size_t(Engine::Get()->current_house)];
+    const auto taken = std::ranges::count_if(inPlace, [size](const Instrument_data* one) {
+        return one->Instrument_size == size &&
+               one->Instrument_family != int(InstrumentDAO::InstrumentFamilyType::Micros);
+    });
+    return taken <= (*spaces.at(std::size_t(size)))[std::size_t(Engine::Get()->current_house)];
 }
 bool InstrumentDAO::HasRoomFor(const Instrument_data& instrument) {
-    return HasRoomInsteadOf(instrument, instrument.Previous_instrument);
+    Rows owned = GetAllOwnedInstruments();
+    owned.push_back(&instrument);
+    return Fit(ToolLine::InPlace(owned), instrument.Instrument_size);
 }
 bool InstrumentDAO::HasRoomWithout(const Instrument_data& instrument) {
-    const Row before = GetInstrument(instrument.Previous_instrument);
-    return !before || !IsOwned(*before) || HasRoomInsteadOf(*before, instrument.Id);
+    const Rows before = GetPhysicalOwnedInstruments();
+    Rows left = GetAllOwnedInstruments();
+    std::erase(left, &instrument);
+    left = ToolLine::InPlace(left);
+    return std::ranges::all_of(left, [&](const Instrument_data* one) {
+        return std::ranges::count(before, one) > 0 || Fit(left, one->Instrument_size);
+    });
 }
 
 void InstrumentDAO::PurchaseInstrument(const Instrument_data& instrument) {

@@ -53,7 +53,7 @@ public:
     // With that text; empty if nothing has to be learnt first.
     static std::string TellMissingTalent(const DAO::Instrument_data& instrument,
                                          std::string_view textKey = "instrument_talent");
-    // In the house. A better one takes the place of the one before, which comes back when that is sold.
+    // In the house; see ToolLine.h.
     static bool HasRoomFor(const DAO::Instrument_data& instrument);
     static bool HasRoomWithout(const DAO::Instrument_data& instrument);  // for the one that comes back
     static void PurchaseInstrument(const DAO::Instrument_data& instrument);

@@ -13,6 +13,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/shops/Discounts.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/ToolLine.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 
 using namespace platform;
@@ -42,10 +43,9 @@ void UICookingGadgetBox::ShowOwnership(const DAO::Cocina_utensilio_data& tool) {
     const auto inUse = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
     const bool lacksDesk =
         state == PuchaseState::NotOwned && UtensilioDAO::GetDeskLevel() < tool.Min_cooking_desk;
-    const bool replaces =
-        !lacksDesk && std::ranges::count(inUse, tool.Previous_utensilio, &DAO::Cocina_utensilio_data::Id) > 0;
+    const auto* const leaves = lacksDesk ? nullptr : ToolLine::ReplacedBy(tool, inUse);
     ShowPurchaseOfTool(state, std::ranges::count(inUse, &tool) > 0,
-                       replaces ? UtensilioDAO::GetUtensilioName(tool.Previous_utensilio) : "");
+                       leaves ? UtensilioDAO::GetUtensilioName(leaves->Id) : "");
     Require(lacksDesk ? UtensilioDAO::GetUtensilioName(tool.Min_cooking_desk) : "");
     if (lacksDesk) button->interactable = true;  // pressed, it explains
 }

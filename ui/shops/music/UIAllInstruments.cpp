@@ -14,6 +14,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/ToolLine.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "ui/shops/UIGenericShopItemBox.h"
@@ -28,12 +29,11 @@ void UIAllInstruments::Awake() {
 
 static void ShowOwnership(const DAO::Instrument_data& instrument, UIGenericShopItemBox& box) {
     const auto inUse = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
-    const bool replaces =
-        InstrumentDAO::HasTalentFor(instrument) &&
-        std::ranges::count(inUse, instrument.Previous_instrument, &DAO::Instrument_data::Id) > 0;
+    const auto* const leaves =
+        InstrumentDAO::HasTalentFor(instrument) ? ToolLine::ReplacedBy(instrument, inUse) : nullptr;
     box.ShowPurchaseOfTool(InstrumentDAO::IsInstrumentOwnedState(instrument.Id),
                            std::ranges::count(inUse, &instrument) > 0,
-                           replaces ? InstrumentDAO::GetInstrumentName(instrument.Previous_instrument) : "");
+                           leaves ? InstrumentDAO::GetInstrumentName(leaves->Id) : "");
 }
 
 static std::string GenresThatSuit(const DAO::Instrument_data& instrument) {

@@ -27,9 +27,8 @@ std::int64_t NextLevel(std::int64_t model, int group) {
 }
 
 bool IsOffered(const Technology_item& item, int group) {
-    const ChannelType channel = Engine::GetChannelType();
     if (item.Num_house > Engine::Get()->current_house) return false;
-    if (item.Channel_type != -1 && item.Channel_type != int(channel)) return false;
+    if (!TechnologyOffers::IsForChannel(item)) return false;
     if (item.Model == int(Mobile)) return Contains(TechnologyDAO::GetActiveMobiles(), item);
     return TechnologyOffers::FindOwned(item, group) || item.Model_level == NextLevel(item.Model, group);
 }
@@ -43,6 +42,10 @@ TechnologyDAO::Items TechnologyOffers::For(int group) {
     std::ranges::sort(offers, {},
                       [](const Technology_item* item) { return std::pair(item->Model, item->Model_level); });
     return offers;
+}
+
+bool TechnologyOffers::IsForChannel(const Technology_item& item) {
+    return item.Channel_type == -1 || item.Channel_type == int(Engine::GetChannelType());
 }
 
 const DAO::Technology_owned* TechnologyOffers::FindOwned(const Technology_item& item, int group) {

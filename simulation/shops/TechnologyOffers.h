@@ -7,6 +7,7 @@ namespace TechnologyOffers {
 
 // For the computer of that group, with what it has already; by model, the better ones later.
 TechnologyDAO::Items For(int group);
+bool IsForChannel(const DAO::Technology_item& item);  // green screens are for music
 // Bought for that computer, even if it hasn't come yet. Phones and green screens belong to every computer.
 const DAO::Technology_owned* FindOwned(const DAO::Technology_item& item, int group);
 

@@ -58,6 +58,7 @@ std::vector<DataLevelUpItem> VidstarDAO::GetItemsForLevel(int level) {
     addNew(Icon::Ropa, ClothDAO::GetStoreClothes(reached), &DAO::Cloth_item::Level, "num_new_cloth");
     TechnologyDAO::Items parts = TechnologyOffers::For(0);
     std::erase_if(parts, [](const auto* part) { return TechnologyOffers::FindOwned(*part, 0); });
+    // Its shop sells parts at any level: these are the ones that suit the new one.
     addNew(Icon::Ordenadores, parts, &DAO::Technology_item::Level, "num_new_pccomp");
     addNew(Icon::Decoracion, DecorationDAO::GetItems(), &DAO::Decoration_item::Level, "num_new_deco");
     addNew(Icon::Comida, FoodDAO::GetStoreFoods(), &DAO::Food_data::Level, "num_new_food");

@@ -17,7 +17,7 @@
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DecorationDAO.h"
-#include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/TechnologyOffers.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
@@ -38,12 +38,12 @@ std::string HouseName(std::int64_t house) {
 }
 
 // Empty if the player has come that far.
-std::string StillNeeded(std::int64_t house, std::int64_t level) {
+std::string StillNeeded(std::int64_t house, std::int64_t level,
+                        std::string_view levelKey = "_unlocks_at_level") {
     const Engine& engine = *Engine::Get();
     if (house > engine.current_house)
         return LocaleManager::getLiteral("_unlocks_at_house", "house", HouseName(house));
-    if (level > engine.vidstar->mainLevel)
-        return LocaleManager::getLiteral("_unlocks_at_level", "level", ToText(level));
+    if (level > engine.vidstar->mainLevel) return LocaleManager::getLiteral(levelKey, "level", ToText(level));
     return {};
 }
 
@@ -99,10 +99,13 @@ Groups Technology() {
     for (int level = 0; level < techLevels; ++level) {
         AlbumGroup& group =
             groups.emplace_back(LocaleManager::getLiteral("level_n", "n", ToText(std::int64_t(level + 1))));
-        for (const DAO::Technology_item* item : TechnologyDAO::GetItemsByModelLevel(level))
+        for (const DAO::Technology_item* item : TechnologyDAO::GetItemsByModelLevel(level)) {
+            if (!TechnologyOffers::IsForChannel(*item)) continue;
+            // The shop doesn't mind the level.
             group.items.push_back(Item(TechnologyDAO::GetItemName(*item), ImageAt(item->Image_path),
                                        Names(owned, &DAO::Technology_owned::Id_technology, item->Id),
-                                       StillNeeded(item->Num_house, item->Level)));
+                                       StillNeeded(item->Num_house, item->Level, "_made_for_level")));
+        }
     }
     return groups;
 }

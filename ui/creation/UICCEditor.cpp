@@ -113,6 +113,8 @@ Control* UICCEditor::GetChosen() const {
         if (box->IsActive() && box->IsSelected()) return box->button.Get();
     for (const Box& box : instances)
         if (box->IsActive() && box->IsSelected()) return box->button.Get();
+    for (const Box& box : instances)
+        if (box->IsActive()) return box->button.Get();  // a dress covers what belongs here
     return nullptr;
 }
 
@@ -126,7 +128,8 @@ void UICCEditor::Fill(ClothType type, int sex) {
     panelTitle->text = LocaleManager::getLiteral(PartOf(type).title);
 
     const AvatarData::Piece& worn = *cc->avatar->GetPiece(type);
-    if (!_clothToEquip.contains(type)) _clothToEquip[type] = ClothDAO::GetCloth(worn.Id_cloth);
+    for (const ClothType place : {type, torso, legs})  // a dress that is tried on covers the last two
+        _clothToEquip.try_emplace(place, ClothDAO::GetCloth(cc->avatar->GetPiece(place)->Id_cloth));
     if (HasHairColors(type) && _clothToEquip[type]) _colorToEquip[type] = worn.Color_1;
     if (type == beard && (!_clothToEquip[beard] || _clothToEquip[beard]->Path_prefab.empty()))
         _colorToEquip[beard] = cc->avatar->GetPiece(hair)->Color_1;
@@ -165,7 +168,7 @@ void UICCEditor::ShowBox(ClothType type, const DAO::Cloth_item& cloth) {
 }
 
 void UICCEditor::Choose(ClothType type, const DAO::Cloth_item& cloth, const Box& box) {
-    _clothToEquip[type] = &cloth;
+    _clothToEquip = With(type, cloth);
     EquipSelected(false);
     cc->Apply([this, type, box] {
         for (const Box& other : instances) other->SetSelected(other == box);
@@ -176,16 +179,31 @@ void UICCEditor::Choose(ClothType type, const DAO::Cloth_item& cloth, const Box&
 }
 void UICCEditor::Preview(ClothType type, const DAO::Cloth_item& cloth) {
     if (cloth.Id == cc->avatar->GetPiece(type)->Id_cloth) return;
-    cc->avatar->SetClothToPiece(type, &cloth);
-    if (_colorToEquip.contains(type)) cc->avatar->GetPiece(type)->Color_1 = _colorToEquip[type];
+    Wear(With(type, cloth));
     cc->Apply([this, type] { TriggerPlayeranimation(type); });
 }
 void UICCEditor::EquipSelected(bool applyCharacter) {
-    for (const auto& [type, cloth] : _clothToEquip) {
+    Wear(_clothToEquip);
+    if (applyCharacter) cc->Apply({});
+}
+
+// A dress takes the place of shirt and trousers. They come back without it, and it goes when one of them is
+// chosen.
+UICCEditor::Pieces UICCEditor::With(ClothType type, const DAO::Cloth_item& cloth) const {
+    Pieces pieces = _clothToEquip;
+    if (type == torso || type == legs) pieces[dress] = nullptr;
+    pieces[type] = &cloth;
+    return pieces;
+}
+void UICCEditor::Wear(const Pieces& pieces) {
+    for (const auto& [type, cloth] : pieces) {
         cc->avatar->SetClothToPiece(type, cloth);
         if (_colorToEquip.contains(type)) cc->avatar->GetPiece(type)->Color_1 = _colorToEquip[type];
     }
-    if (applyCharacter) cc->Apply({});
+    const auto worn = pieces.find(dress);
+    if (worn == pieces.end() || !worn->second || ClothDAO::IsBasicCloth(*worn->second)) return;
+    for (const ClothType covered : {torso, legs})
+        cc->avatar->SetClothToPiece(covered, ClothDAO::GetBasicCloth(covered, int(cc->avatar->sex)));
 }
 
 // ---- Colours.

@@ -53,8 +53,11 @@ public:
 
 private:
     using Box = platform::Ref<UICCEditorBox>;
+    using Pieces = std::map<ClothType, const DAO::Cloth_item*>;
     void Choose(ClothType type, const DAO::Cloth_item& cloth, const Box& box);
     void Preview(ClothType type, const DAO::Cloth_item& cloth);
+    Pieces With(ClothType type, const DAO::Cloth_item& cloth) const;  // what was chosen, and this
+    void Wear(const Pieces& pieces);
     void ShowBox(ClothType type, const DAO::Cloth_item& cloth);
     void NewPerson(int sex);
     void ShowSections();
@@ -63,7 +66,7 @@ private:
 
     std::vector<Box> instances;  // boxes are hidden and used again
     std::size_t shown_ = 0;      // so many of them are in use
-    std::map<ClothType, const DAO::Cloth_item*> _clothToEquip;
+    Pieces _clothToEquip;
     std::map<ClothType, std::string> _colorToEquip;  // of hair and beard
     platform::Ref<UICCColorBox> chosenColor_;        // of the hair
     int currentButton = 0;

@@ -184,7 +184,6 @@ DAO::Cocina_receta& UICrearReceta::GenerarReceta() {
     receta.Id_ingrediente4 = ingredients[3];
     receta.User_created = 1;
     Library::CalcularResultadoReceta(receta);
-    estrellasConseguidas = int(receta.Valoracion);
     if (const auto special = Library::GetSpecialRecetaImage(receta)) {
         receta.Special_image_id = special->Id;
         receta.Valoracion = std::max(receta.Valoracion, float(special->Valoracion));
@@ -206,7 +205,7 @@ void UICrearReceta::FillResultData() {
     GoTo(resultadoBox, "cook_recipe_result");
     Ingredients ingredients = IngredientsOf(*nuevaReceta);
     std::ranges::stable_sort(ingredients, std::greater{}, &DAO::Cocina_ingrediente_data::Peso);
-    ShowRecipe(estrellasConseguidas, ingredients);
+    ShowRecipe(int(nuevaReceta->Valoracion), ingredients);
     for (const auto& own : {discardRecetaButton, saveRecetaButton}) Show(own, true);
     for (const auto& finished : {discardCollabRecipeButton, saveRecetaInstantButton}) Show(finished, false);
     Show(nameBox, true);

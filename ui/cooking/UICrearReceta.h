@@ -68,6 +68,5 @@ private:
 
     DAO::Cocina_receta* nuevaReceta = nullptr;
     std::int64_t gastronomia_select = 0;
-    int estrellasConseguidas = 0;  // a special dish may be worth more than these
     platform::Routines::Id judging_ = 0;
 };

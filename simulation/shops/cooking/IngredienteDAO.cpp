@@ -182,6 +182,15 @@ bool IngredienteDAO::HasRoomFor(const Cocina_ingrediente_data& ingredient, std::
     const std::int64_t more = ShelvesFor(ingredient, there + amount) - ShelvesFor(ingredient, there);
     return UsedShelves() + more <= HouseData::slotsDespensa;
 }
+// There is no parcel that would say it.
+static void TellOfPresent(const Cocina_ingrediente_data& present, std::int64_t amount) {
+    News news(News::EType::COMPANY);
+    news.title = IngredienteDAO::GetIngredientName(present.Id);
+    news.des = LocaleManager::getLiteral("cook_present_in_pantry", "n", platform::Join(amount));
+    news.sprite = IngredienteDAO::getIngredientIcon(present.Id);
+    news.color = News::eventcolor::green;
+    Ui::Tell(std::move(news));
+}
 bool IngredienteDAO::sendCompanyPresentIngredient(std::int64_t idCompany) {
     std::vector<const Cocina_ingrediente_data*> presents = Ingredients();
     const auto keep = [&presents](auto&& test) {
@@ -197,6 +206,7 @@ bool IngredienteDAO::sendCompanyPresentIngredient(std::int64_t idCompany) {
     keep([idCompany](auto* ingredient) { return ingredient->Id_companyia == idCompany; });
     const Cocina_ingrediente_data& present = *presents[platform::Random::Shared().Index(presents.size())];
     getOwnedById(present.Id)->Cantidad += amountOf(present);
+    TellOfPresent(present, amountOf(present));
     CompanyDAO::CollectCompanyPresent(idCompany);
     return true;
 }

@@ -38,7 +38,10 @@ static bool IsOneHalfThoughtUp() {
 }
 MenuData TReceiptShelf::InventOption(int id) {
     const Refusal outing = HouseRules::WhyNotBeforeOuting();
-    return Option(IsOneHalfThoughtUp() ? "continue_recipe" : "cook_create_recipe_title", id)
+    return Option(IsOneHalfThoughtUp()                     ? "continue_recipe"
+                  : Engine::Get()->vidstar->hasRecetaReady ? "cook_colab_recipe_result"
+                                                           : "cook_create_recipe_title",
+                  id)
         .Unless(outing
                     ? outing
                     : RefuseIf(HouseRules::IsOrdered(EOrderActions::OA_CreateRecetaAuto), "refused_planned"));
@@ -50,14 +53,14 @@ bool TReceiptShelf::Invent() {
         player.EnqueueAction({EOrderActions::OA_CreateRecetaAuto, player});
         return false;
     }
-    if (CocinaRecetaOwnedDAO::FreeRecetasSpace() < 1) {
-        if (!Ui::IsTherePopupVisible() && !Tutorial::IsRunning())
-            Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_no_recipe_space_text"));
-        return false;
-    }
     VidstarController& cook = *Engine::Get()->vidstar;
     if (cook.hasRecetaReady) {  // the last one comes first
         Ui::ShowScreen(FinishedRecipe{&cook});
+        return false;
+    }
+    if (CocinaRecetaOwnedDAO::FreeRecetasSpace() < 1) {
+        if (!Ui::IsTherePopupVisible() && !Tutorial::IsRunning())
+            Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_no_recipe_space_text"));
         return false;
     }
     Ui::ShowScreen(EPopup::CrearReceta);

@@ -177,7 +177,7 @@ bool Engine::PurchaseCloth(const DAO::Cloth_item& item) {
 bool Engine::PurchaseHair(const DAO::Cloth_item& item, const DAO::Cloth_color* color) {
     const std::int64_t price =
         DAOExcel::Game_balance->moda_hair_ink_base_price->Value + (color ? color->Dye_price : 0);
-    if (!Tutorial::IsRunning() && !SpendMoney(float(price))) return false;
+    if (!SpendMoney(float(price))) return false;
     AfterBuyingClothes(*this, item);
     return true;
 }

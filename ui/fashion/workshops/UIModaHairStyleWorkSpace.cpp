@@ -219,10 +219,9 @@ bool UIModaHairStyleWorkSpace::IsWorn(const DAO::Cloth_item& style) const {
 
 void UIModaHairStyleWorkSpace::SetHairPrice(std::int64_t price) {
     buttonConfirm->GetObject().SetActive(price > 0);
-    const float toPay = Tutorial::IsRunning() ? 0 : float(price);  // the lesson is free
     buttonConfirm->text =
-        LocaleManager::getLiteral("_ui_apply_price", "price", LocaleManager::formatMoney(toPay, 0));
-    SetTooDear(*buttonConfirm, !CanPay(toPay));
+        LocaleManager::getLiteral("_ui_apply_price", "price", LocaleManager::formatMoney(float(price), 0));
+    SetTooDear(*buttonConfirm, !Tutorial::IsRunning() && !CanPay(float(price)));  // a lesson has no way back
 }
 
 // What the Vidstar has already costs nothing, and can't be bought.

@@ -30,6 +30,7 @@ void PaintStrip(Collage& cover, const CoverDesign& design) {
     constexpr float logo = 22, gap = 6, y = stripHeight / 2.f;
     constexpr int letters = 17;
     if (design.strip.Exists()) return cover.Put(design.strip, {middle, y}, {size, stripHeight});
+    if (design.maker.empty() && !design.logo.Exists()) return;  // a song of one's own has no label
     cover.Band(0, stripHeight, ink, ink);
     const float name = std::min(Collage::WidthOf(design.maker, letters), 190.f);
     cover.Put(design.logo, {middle - (name + gap) / 2, y}, {logo, logo});
@@ -96,8 +97,9 @@ void CaratulaGenerator::GetCaratulaForGame(const DAO::Gaming_game& game, OnGetCa
 
 void CaratulaGenerator::GetCaratulaForSong(const DAO::Music_song* song, OnGetCaratulaCompleted callback,
                                            bool persist) {
-    if (song)
-        Deliver(*song, Join(song->Id_genre, "_", song->Name, "_", song->Id), persist, std::move(callback));
+    if (!song) return;
+    const char* const kind = song->Composed ? "own_" : "";  // what older saves have kept has an empty strip
+    Deliver(*song, Join(kind, song->Id_genre, "_", song->Name, "_", song->Id), persist, std::move(callback));
 }
 
 // "served": what older saves have kept without it may show other food.

@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
+#include "minigames/arcade/MiniGameController.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
@@ -104,8 +105,9 @@ UIBubble::Situation UIBubble::SituationOf(const PlayerStateManager& who) {
 void UIBubble::Update() {
     const Engine* const engine = HudRules::RunningGame();
     if (!manager) manager = GetObject().FindComponentAbove<PlayerStateManager>();
-    if (!engine || engine->game_paused || !manager || !manager->vidstar) return;
-    SetRenderers(IsOnShownFloor());
+    if (!engine || !manager || !manager->vidstar) return;
+    SetRenderers(IsOnShownFloor() && !MiniGameController::currentMiniGame);
+    if (engine->game_paused) return;
     once_ != -1 ? StepOnce(Time::Delta()) : StepConstant(Time::Delta());
 
     const Situation now = SituationOf(*manager);

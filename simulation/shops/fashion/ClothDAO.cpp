@@ -1,6 +1,8 @@
 // The catalogue. Colours and the wardrobe stand in Wardrobe.cpp.
 #include "simulation/shops/fashion/ClothDAO.h"
 
+#include <cmath>
+
 #include "characters/avatar/AvatarData.h"
 #include "data/DAOExcel.h"
 #include "data/Derived.h"
@@ -212,5 +214,5 @@ float ClothDAO::GetClothPrice(const Cloth_item& cloth) {
     if (season == ModaSeason::Winter) price *= float(month->Winter_price) / 100;
     if (season == ModaSeason::MidSeason) price *= float(month->Midseason_price) / 100;
     if (season == ModaSeason::Summer) price *= float(month->Summer_price) / 100;
-    return price;
+    return std::round(price * 100) / 100;  // whole cents
 }

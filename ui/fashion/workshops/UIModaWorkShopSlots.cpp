@@ -33,7 +33,7 @@ static std::pair<std::string_view, std::size_t> UseOf(const DAO::Moda_shop_data&
         case Kind::dyeing:
             return {"_ui_moda_dyes", ModaShopDAO::FillDyeingColorsFromWorkshopLevelToLow(level, 0).size()};
         case Kind::makeup:
-            return {"_ui_moda_makeups", ModaLibraryDAO::GetUnlokedMakeups().size()};
+            return {"_moda_makeups_here", ModaLibraryDAO::GetUnlokedMakeups().size()};
         default:
             return {"_hair_color", ModaShopDAO::FillHairColorsFromWorkshopLevelToLow(level, 0).size()};
     }

@@ -22,7 +22,7 @@ void TChefDesk::ClickedObject(platform::vec3 point) {
     if (!BeginMenu() || Tutorial::IsRunning()) return;
     const std::vector<MenuData> options{
         TReceiptShelf::InventOption(inventRecipe), Option("_company_type_Ingredientes", pantry),
-        Option("cook_buy_ingredients", buyFood), Option("update_pc", buyTools)};
+        Option("cook_buy_ingredients", buyFood), Option("cook_buy_tools", buyTools)};
     OpenMenu(point, options);
 }
 void TChefDesk::OnActionClicked(int action) {

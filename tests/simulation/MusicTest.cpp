@@ -140,6 +140,12 @@ TEST_CASE_FIXTURE(Musician, "music: instruments need a place, unless they take o
     CHECK(InstrumentDAO::HasRoomFor(Row(Instrument::SynthAnalog2)));
     CHECK(InstrumentDAO::HasRoomFor(Row(Instrument::Micro3)));
     CHECK_FALSE(InstrumentDAO::HasTalentFor(Row(Instrument::Violin1)));
+
+    engine().current_house = 5;  // the largest one holds them all
+    for (const auto* instrument : InstrumentDAO::GetALLNotOwnedInstruments()) {
+        CHECK_MESSAGE(InstrumentDAO::HasRoomFor(*instrument), instrument->Name);
+        InstrumentDAO::PurchaseInstrument(*instrument);
+    }
 }
 
 TEST_CASE_FIXTURE(

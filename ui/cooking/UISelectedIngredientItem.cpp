@@ -7,6 +7,7 @@
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
 #include "ui/cooking/UIWeight.h"
 
@@ -17,7 +18,9 @@ COMPONENT_FROM(UISelectedIngredientItem, Control, ingredientImage, dragHandler, 
 
 void UISelectedIngredientItem::Init(const DAO::Cocina_ingrediente_data* ingredient, bool isOpen) {
     interactable = isOpen;
-    canFocus = ingredient != nullptr;
+    canFocus = ingredient != nullptr;  // a press takes it back; an empty place only waits for the pantry
+    clickSound = ingredient ? "click" : "";
+    tooltip = isOpen && !ingredient ? LocaleManager::getLiteral("cook_recipe_place_free") : std::string();
     Show(slotBlock, !isOpen);
     Show(plus, isOpen && !ingredient);
     Show(ingredientImage, ingredient != nullptr);
@@ -31,6 +34,6 @@ void UISelectedIngredientItem::Init(const DAO::Cocina_ingrediente_data* ingredie
 void UISelectedIngredientItem::Paint(Painter& painter, const Rect& box) {
     Panel::Coat coat = Panel::CoatOf(Surface::Panel);
     if (slotBlock->IsActive()) coat.fill = coat.below = Style::flat;
-    if (!IsDisabled()) coat.fill = coat.below = Mix(Style::white, Style::hover, HoverAmount());
+    if (canFocus) coat.fill = coat.below = Mix(Style::white, Style::hover, HoverAmount());
     Panel::Paint(painter, box, coat);
 }

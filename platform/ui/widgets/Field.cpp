@@ -114,7 +114,7 @@ void Field::StopTyping() {
 }
 
 void Field::LeaveTyping() {
-    if (isTyping_ && needsReturn) Apply(before_, unsigned(before_.size()));
+    if (isTyping_ && needsReturn) return TakeBack();
     StopTyping();
 }
 

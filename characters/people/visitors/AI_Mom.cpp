@@ -8,6 +8,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/CastigDAO.h"
 #include "characters/people/visitors/MomSays.h"
+#include "characters/states/social/FaceToFace.h"
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Player_dataQueries.h"
@@ -132,7 +133,7 @@ void AI_Mom::Update() {
         return;
     }
     if (end) {
-        if (hasSpoken_ && Ui::IsTherePopupOrQueue()) return;  // not before she is heard
+        if (hasSpoken_ && Ui::IsTherePopupOrQueue()) return StandBeforePlayer();  // not before she is heard
         return Leave();
     }
     const EPlayerStates state = manager->currentStateEnum;
@@ -140,6 +141,10 @@ void AI_Mom::Update() {
     if (state == scene_) {
         hasPlayed_ = true;
         return;
+    }
+    if (scene_ == PS_StealPC && hasPlayed_ && turnsBack_ > 0) {
+        turnsBack_ -= Time::Delta();
+        return StandBeforePlayer();
     }
     if (hasPlayed_) return AfterScene();
     if (Engine::Get()->vidstar->action() == VidstarAction::WaitingForPC) return End();  // days pass in a rush
@@ -151,6 +156,11 @@ void AI_Mom::Update() {
     } else if (IsIdle()) {
         scene_ == PS_None ? Begin() : GoToScene();
     }
+}
+
+void AI_Mom::StandBeforePlayer() {
+    FaceToFace::Turn(*manager, *GetPlayer());
+    FaceToFace::KeepDistance(*manager, *GetPlayer());
 }
 
 // Also while one of the two still walks up to the other.

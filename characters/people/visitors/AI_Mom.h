@@ -61,6 +61,7 @@ private:
     void AfterScene();
     void End(float pause = 0);  // seconds before she turns to go
     void ReleasePlayer();
+    void StandBeforePlayer();
 
     EPlayerStates scene_ = EPlayerStates::PS_None;  // that she is about to play, or plays
     EPlayerActions sceneAction_ = EPlayerActions::PA_None;
@@ -68,4 +69,5 @@ private:
     bool hasSpoken_ = false;  // her words may still wait for their turn
     int walks_ = 0;           // to this scene
     float pause_ = 0;         // seconds
+    float turnsBack_ = .7f;   // seconds: from the desk, to speak
 };

@@ -31,7 +31,7 @@ void BaseMomScene::Lead() {
     const auto* other = dynamic_cast<const BaseMomScene*>(targetPlayer->currentState);
     if (!didEnter && IsInAnimation()) {
         didEnter = true;
-        if (CameraMove::instance && CameraMove::instance->IsActive())
+        if (kind_.isShownNear && CameraMove::instance && CameraMove::instance->IsActive())
             CameraMove::instance->pairShot.BeginTalk(targetPlayer->GetObject(), manager.GetObject());
     }
     constexpr float patience = 8;  // seconds: somebody can't stop what they do

@@ -11,6 +11,7 @@ public:
     struct Kind {
         EPlayerStates state;
         std::string_view momTrigger, playerTrigger, tag;
+        bool isShownNear = true;  // else it is over before the camera would be there
     };
     BaseMomScene(PlayerStateManager& manager, const Kind& kind) : BasePlayerState(manager), kind_(kind) {}
 

@@ -6,7 +6,7 @@
 STATE(PlayerBroncaState, PS_Bronca)
 
 PlayerBroncaState::PlayerBroncaState(PlayerStateManager& manager)
-    : BaseMomScene(manager, {EPlayerStates::PS_Bronca, "bronca", "humiliated", "bronca"}) {}
+    : BaseMomScene(manager, {EPlayerStates::PS_Bronca, "bronca", "humiliated", "bronca", false}) {}
 
 void PlayerBroncaState::OnEnterState() {
     BaseMomScene::OnEnterState();

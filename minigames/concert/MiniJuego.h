@@ -30,9 +30,8 @@ public:
     void Intro(Concierto& place);                 // the hall is ready
     void Press(NoteButton code, bool isRelease);  // a button on the screen
     bool IsRunning() const { return juegoIniciado && !isWaiting_; }
-    bool PlaysFirstSong() const {
-        return playsFirstSong_;
-    }  // the same for everybody, whatever the band chose
+    // At the story's first concert it is the same for everybody, whatever the band chose.
+    bool PlaysFirstSong() const { return playsFirstSong_; }
     std::string SongName() const;
     float GetSongTime() const;
     float GetTotalTime() const;

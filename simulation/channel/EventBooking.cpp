@@ -84,7 +84,7 @@ std::optional<FirstShow> CurrentFirstShow() {
                          "narrativa_no_restaurante_sin_utensilio"};
     if (channel == ChannelType::Moda && IsDone(Fashion::Casa1_EncargoFin) &&
         !IsDone(Fashion::Casa1_PasarelaRegistro) &&
-        !IsDone(Fashion::Casa1_PasarelaFin))  // also over for who never paid
+        !IsDone(Fashion::Casa1_PasarelaFin))  // it is over, paid for or not
         return FirstShow{std::int64_t(story.Casa1_PasarelaId->Value)};
     return std::nullopt;
 }

@@ -34,7 +34,6 @@ void UITopEventCounter::CheckHasToShow() {
                        (game->isParty || game->isPartyOutside);
     if (shown == active_) return;
     active_ = shown;
-    clock->SetActive(false);  // until the evening's time begins
     shown_ = -1;
     panel->SetActive(active_);
 }
@@ -43,12 +42,13 @@ void UITopEventCounter::Update() {
     CheckHasToShow();
     if (!active_) return;
     const auto engine = Engine::Get();
-    if (!engine || engine->seconds_per_day <= 0) return;
+    if (!engine) return;
+    clock->SetActive(!engine->isTimePaused);  // an evening's time may begin later, as that of a film
+    if (engine->seconds_per_day <= 0) return;
     const Game* const game = Game::instance.Get();
     const bool goesOn = game && (game->isParty || game->isPartyOutside);
     const int seconds = goesOn ? int(engine->seconds_per_day * engine->vidstar->GetRemainingPartyTime()) : 0;
     if (seconds == std::exchange(shown_, seconds)) return;
-    clock->SetActive(true);
     timeLeftBox->text = Join(TwoDigits(seconds / 60 % 60), ":", TwoDigits(seconds % 60));
 }
 

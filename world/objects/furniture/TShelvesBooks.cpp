@@ -45,11 +45,12 @@ void TShelvesBooks::ClickedObject(platform::vec3 point) {
     std::vector<MenuData> options;
     const Refusal whyNotLearn = HouseRules::WhyNotLearn();
     const auto selected = engine->GetSelectedVidstar();
-    if (!whyNotLearn && selected && engine->courses->IsCourseActive(selected->GetID()))
-        options.push_back(Option("continue_course", continueCourse));
-    else
-        options.push_back(
-            Option("start_course", startCourse).Unless(whyNotLearn ? whyNotLearn : HouseRules::WhyNotNow()));
+    const bool goesOn = selected && engine->courses->IsCourseActive(selected->GetID());
+    options.push_back(
+        Option(goesOn ? "continue_course" : "start_course", goesOn ? continueCourse : startCourse)
+            .Unless(whyNotLearn ? whyNotLearn
+                    : goesOn    ? Refusal{}
+                                : HouseRules::WhyNotNow()));
     if (engine->current_house == 0) {
         if (ExamDAO::CanStudy(engine->current_day))
             options.push_back(

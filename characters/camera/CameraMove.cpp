@@ -206,7 +206,8 @@ void CameraMove::LateUpdate() {
     if (autoMoving) {
         LeaveToPlayer(before);
         if (goesRoundTwo) flightEnd_.center = pairShot.KeepInMiddle(flightEnd_);
-        return Fly();
+        Fly();
+        return Ui::ShowArrow();
     }
     if (goesRoundTwo) AimAt(pairShot.KeepInMiddle(GetViewNow()));
     Settle();

@@ -34,6 +34,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/simulation/video/Videos.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIWindowScreen.h"
 #include "ui/hud/HudRules.h"
@@ -417,6 +418,27 @@ TEST_SUITE("tutorial") {
         DoAsAsked(*StepOf(house));
         CHECK(Tutorial::IsActiveObjective(EObjective::Creatividad));
         CHECK(house.LiveUntil(asksToClickTeammate, 5));
+    }
+
+    TEST_CASE("a teammate's video holds up the first lesson about them, and once it is out ends the second") {
+        LivingHouse house(ChannelType::Gaming, 1,
+                          {"house=2", "team=1", "games=3", "quiet=1", "untaught=ColaboradorVideo",
+                           "untaught=ColaboradorVideoEnd"});
+        Engine& engine = house.engine();
+        const auto video = std::make_shared<VideoMakerGaming>(
+            VideoType::Gameplay, ChannelDAO::getChannel()->Id,
+            engine.collaborators->collaborators.back()->GetID(), &Videos::NewestGame());
+        engine.videoMaker.push_back(video);
+        Videos::SetUp(*video);
+        house.LiveSeconds(1);
+        video->status = VideoMaker::EState::Pending;
+        CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::ColaboradorVideo));
+        CHECK_FALSE(Tutorial::IsPostTutorialfinished(PostTutorial::ColaboradorVideo));
+        REQUIRE(Tutorial::StartPostTutorial(PostTutorial::ColaboradorVideoEnd));
+
+        video->status = VideoMaker::EState::Published;
+        CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::ColaboradorVideo); }, 10));
+        CHECK(Tutorial::IsPostTutorialfinished(PostTutorial::ColaboradorVideoEnd));
     }
 
     TEST_CASE("a lesson gives way when the star is due at an evening or an exam, and comes again") {

@@ -73,11 +73,8 @@ bool TutorialStateColaborador::IsNeeded() const {
 bool TutorialStateColaborador::CanBegin() const {
     const bool hasNothingToWear =
         Engine::GetChannelType() == ChannelType::Moda && ModaSetOwnedDAO::GetSetsOwnedCount() < 1;
-    const auto isUnpublished = [](const VideoMaker& video) {
-        return video.status <= VideoMaker::EState::Pending ||
-               video.status == VideoMaker::EState::WaitingNeeds;
-    };
-    return !hasNothingToWear && !HasTeammateVideo(isUnpublished) && TeammateLesson::CanBegin();
+    const bool isFilming = Engine::Get()->GetCurrentWorkingVideo(FirstTeammate()->GetID()) != nullptr;
+    return !hasNothingToWear && !isFilming && TeammateLesson::CanBegin();
 }
 bool TutorialStateColaborador::CanGoOn() const {
     const auto isToBeSetUp = [](const VideoMaker& video) {

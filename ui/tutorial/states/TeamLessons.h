@@ -11,7 +11,7 @@ public:
 class TutorialStateColaborador : public TeammateLesson {  // makes a video
 public:
     bool IsNeeded() const override;
-    bool CanBegin() const override;  // not about an empty shelf
+    bool CanBegin() const override;  // not about an empty shelf, nor before their video is out
     bool CanGoOn() const override;   // not when the video was dropped, or begun without the player
     void Init() override;
 };

@@ -3,6 +3,8 @@
 #include <glm/geometric.hpp>
 #include <glm/gtc/constants.hpp>
 
+#include "characters/avatar/Gaze.h"
+#include "characters/avatar/ReachingHand.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
@@ -14,8 +16,8 @@ COMPONENT(RollingChair)
 
 namespace {
 
-constexpr float reach = 1.4f;                 // metres
-constexpr float haste = 8, aroundLegs = .3f;  // metres that it swings out behind them
+constexpr float reach = 1.4f;                  // metres
+constexpr float haste = 8, aroundLegs = .18f;  // metres that it swings out behind them
 
 }  // namespace
 
@@ -47,8 +49,19 @@ void RollingChair::Carry(vec3 seat, float facing) {
     way_ = 1;
     carries_ = true;
 }
+void RollingChair::TakeBy(ReachingHand* hand) {
+    hand_ = hand;
+}
 void RollingChair::GoBack() {
     isTaken_ = carries_ = false;
+}
+
+void RollingChair::Guide() {
+    constexpr vec3 back(0, .84f, -.23f);
+    if (!hand_) return;
+    const vec3 place = GetObject().ToWorld(back);
+    hand_->Touch(place);
+    if (Gaze* const eyes = hand_->GetObject().GetComponent<Gaze>()) eyes->LookAt(place);
 }
 
 void RollingChair::Update() {
@@ -58,6 +71,7 @@ void RollingChair::Update() {
     const vec3 behind = TurnFromDegrees({0, facing_, 0}) * vec3(0, 0, -aroundLegs);
     GetObject().SetPosition(glm::mix(home_, seat_, way_) + behind * std::sin(way_ * glm::pi<float>()));
     GetObject().SetDegrees({0, TurnBetween(homeFacing_, facing_, way_), 0});
+    if (!carries_ && way_ > 0 && way_ < 1) Guide();
     // While it rolls by itself it pushes nobody aside, least of all who has just got up from it.
     if (Collider* const body = GetObject().GetComponent<Collider>()) body->blocksWay = carries_ || way_ == 0;
 }

@@ -1,5 +1,6 @@
 #include "characters/content/video/DeskSeat.h"
 
+#include "characters/avatar/ReachingHand.h"
 #include "characters/machine/BasePlayerState.h"
 #include "characters/machine/GetsUp.h"
 #include "characters/machine/PlayerStateManager.h"
@@ -56,7 +57,8 @@ void DeskSeat::Update() {
     if (isSitting || sits_) sits_ = Settle(character_, stand_, place, "seated", "rising");
     if (!chair_ || (!isSitting && !hasChair_)) return;
     if (!hasChair_ && !chair_->IsFree()) return;
-    hasChair_ = true;
+    if (!std::exchange(hasChair_, true))
+        chair_->TakeBy(character_.root_animator_player()->GetObject().GetComponent<ReachingHand>());
     isOnIt ? chair_->Carry(place.position, place.facing) : chair_->Come(place.position, place.facing);
 }
 

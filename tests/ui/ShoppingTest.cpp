@@ -8,10 +8,12 @@
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Gaming_platforms_owned.h"
 #include "data/tables/Music_song.h"
 #include "platform/animation/Animator.h"
+#include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Button.h"
@@ -30,6 +32,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/collections/UICollectionItemBox.h"
+#include "ui/collections/UICollectionShelf.h"
 #include "ui/creation/UICCEditorBox.h"
 #include "ui/fashion/closet/PlaceTabs.h"
 #include "ui/fashion/closet/UIClosetScreen.h"
@@ -160,6 +163,17 @@ TEST_CASE("what a friend lent is neither the player's in the shops nor for sale"
         GamingGamesOwnedDAO::AddPurchasedGame(game.Id, PuchaseState::Purchased, true);
         box.ShowOwnership(game);
         checkIsLent(*box.button);
+    }
+    {
+        LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+        Ui::ShowScreen(EPopup::CollectionGames);
+        house.LiveSeconds(1);
+        auto& box = *World::Get().FindComponent<UICollectionItemBox>();
+        CHECK(box.sellButton->interactable);
+        DAO::DAOExcel::Gaming_game_owned->getById_game(box.GetItemId())->Borrowed = 1;
+        box.Init(*World::Get().FindComponent<UICollectionShelf>(), box.GetItemId());
+        CHECK_FALSE(box.sellButton->interactable);
+        CHECK_FALSE(box.sellButton->tooltip->empty());
     }
     LivingHouse house(ChannelType::Music);
     UISongFacts& facts = *Browse(house, Store::Music).GetObject().FindComponent<UISongFacts>();

@@ -238,8 +238,9 @@ static void Serve(Node& held, const std::string& dish, const Node& hand) {
 }
 // Each food brings its own plate, board or bowl.
 void Handler::OnAnimationAttachDish() {
-    OnAnimationEmptyDish();
     const TFreezer* fridge = UsedThing<TFreezer>();
+    if (!fridge) return;
+    OnAnimationEmptyDish();
     if (ModelRenderer* plate = copydish ? copydish->FindComponent<ModelRenderer>() : nullptr)
         plate->SetModel(
             Model::Load(player->foodToEat ? FoodDAO::GetFoodModel(*player->foodToEat) : fridge->cooked));

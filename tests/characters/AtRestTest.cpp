@@ -1,10 +1,14 @@
 // How people stand and lie.
 #include "characters/avatar/AvatarData.h"
+#include "characters/avatar/BipedBones.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "data/tables/Cloth_item.h"
 #include "platform/animation/Animator.h"
+#include "platform/render/Model.h"
+#include "platform/render/ModelRenderer.h"
 #include "platform/render/SkinnedModel.h"
 #include "simulation/scene/GameHelper.h"
+#include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "tests/characters/Company.h"
@@ -28,6 +32,19 @@ TEST_CASE("a hat comes off in bed, and on again afterwards") {
     house.player().CancelAllOrders();
     REQUIRE(house.LiveUntil([&] { return IsFree(house.player()); }, 20));
     CHECK(body.GetPiece(ClothType::hat));
+}
+
+TEST_CASE("who eats holds the food that was chosen, and has closed the fridge") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "quiet=1"});
+    PlayerStateManager& player = house.player();
+    TFreezer* const fridge = FindThing<TFreezer>();
+    const DAO::Food_data* const bread = FoodDAO::GetFood(FoodData::TYPE::BREAD);
+    player.EnqueueAction({EOrderActions::OA_Eat, player, Ref<TObject>(fridge), bread});
+    REQUIRE(house.LiveUntil([&] { return player.currentState->IsBodyAtRest("freezer_eat"); }, 30));
+    const auto* const held = player.GetBipedbones()->handBoneR->FindComponent<ModelRenderer>();
+    REQUIRE(held);
+    CHECK(held->model == Model::Load(FoodDAO::GetFoodModel(*bread)));
+    CHECK(std::abs(DegreesFromTurn(fridge->GetObject().Need("door").GetLocalTurn()).y) < 1);
 }
 
 TEST_CASE("who gains a level on the way into bed sleeps all the same") {

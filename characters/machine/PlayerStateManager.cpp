@@ -237,7 +237,7 @@ float PlayerStateManager::GetPlaybackSpeed(const Engine& engine, bool waitsForCo
         return !Engine::is_animation_pausable_screen(screen) ? 1 : 0;
     }
     if (waitsForComputer) return 0;
-    if (engine.isTimePaused || Ui::IsPlayerThinking()) return 1;  // the star takes the phone out, or acts
+    if (engine.isTimePaused || Ui::IsPlayerThinking()) return 1;  // the star takes the phone out
     if (engine.speed_factor == 0 || engine.seconds_per_day < stillDay) return 0;
     return std::clamp(fullSpeedDay / engine.seconds_per_day, 1.f, fastestMoves);
 }

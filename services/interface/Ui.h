@@ -105,7 +105,7 @@ void ShowMissionBrief(Story* story);
 // ---- What is open.
 bool Exists();
 bool IsScreenActive(EPopup screen);
-bool IsPlayerThinking();  // reads the phone, or chooses a card: the calendar waits, and people go on moving
+bool IsPlayerThinking();  // reads the phone: the calendar waits, and people go on moving
 bool IsScreenLoadedAndActive(EPopup screen);
 EPopup ActiveScreen();  // the one shown last; Empty: none
 bool IsThereScreenVisible();

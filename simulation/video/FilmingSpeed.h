@@ -1,7 +1,6 @@
-// Time runs at its normal speed while the player films, and afterwards as fast as before.
+// Time runs no faster than normal when the player begins to film.
 #pragma once
 
 namespace FilmingSpeed {
 void Begin();
-void End();
-}  // namespace FilmingSpeed
+}

@@ -287,8 +287,7 @@ TEST_CASE_FIXTURE(Atelier, "fashion: a haul is worth what is in it, and viewers 
     }
 }
 
-TEST_CASE_FIXTURE(Atelier,
-                  "fashion: one color needs no second one, and any black with any white is a classic") {
+TEST_CASE_FIXTURE(Atelier, "fashion: one color needs no second one, and black with white is a classic") {
     struct Case {
         std::string_view first, second;
         float worth;
@@ -297,7 +296,8 @@ TEST_CASE_FIXTURE(Atelier,
     for (const Case& one :
          {Case{"color_raven_hex", "color_none", 0, "moda_comment_video_TotalColorLook_single_"},
           {"color_raven_hex", "color_tomato_hex", 0, "moda_comment_video_TotalColorLook_good_0"},
-          {"color_paper_hex", "color_raven_hex", 15, "moda_comment_video_TotalColorLook_good_bw_"}}) {
+          {"color_paper_hex", "color_raven_hex", 0, "moda_comment_video_TotalColorLook_good_0"},
+          {"color_white_hex", "color_black_hex", 15, "moda_comment_video_TotalColorLook_good_bw_"}}) {
         CAPTURE(one.second);
         Outfit().Id_color1 = ClothDAO::GetColor(std::string(one.first))->Id;
         Outfit().Id_color2 = ClothDAO::GetColor(std::string(one.second))->Id;

@@ -38,7 +38,6 @@
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Video.h"
-#include "data/tables/Video_comment.h"
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Label.h"
@@ -67,7 +66,6 @@
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/AskedThing.h"
-#include "simulation/stories/AskedVideo.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
@@ -80,7 +78,6 @@
 #include "simulation/stories/commissions/StoryMakeVideoGaming.h"
 #include "simulation/stories/commissions/StoryMakeVideoOutside.h"
 #include "simulation/stories/offers/StoryEventCinemaParty.h"
-#include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/video/makers/WhenOnline.h"
 #include "simulation/vidstar/TalentTreeController.h"
@@ -547,71 +544,19 @@ TEST_CASE("the board keeps its limit for every kind of request, and each says wh
     }
 }
 
-TEST_CASE("nobody blames the player for an outfit and a backdrop that somebody has asked for") {
-    const auto blameFor = [](bool isAskedFor) {
-        LivingHouse house(ChannelType::Moda, 1);
-        Story& story = Ask(house, StoryDAO::GetStoryData(EStoryType::MakeVideoModa)->Id);
-        const auto outfit = ModaLibraryDAO::GetModaSetForId(story.data->Param1);
-        outfit->Id_style1 = int(ModaStyle::Costume);  // before a white sheet
-        if (isAskedFor) story.AcceptStory();
-        const Engine::Video video = Videos::Sent(Videos::Edited(std::make_shared<VideoMakerModa>(
-            VideoType(story.data->Param2), ChannelDAO::getChannel()->Id, house.engine().vidstar->GetID(),
-            outfit, ModaLibraryDAO::GetAtrezzo(story.data->Param3))));
-        while (video->status < VideoMaker::EState::Comments)
-            video->UpdateCurrentState(house.engine().current_day += .01f, .01f);
-        return std::ranges::count_if(VideoComments::GetVideoComments(video->data->Id), [](auto* comment) {
-            return comment->Karma < 0 && comment->Comment.starts_with("moda_comment");
-        });
-    };
-    CHECK(blameFor(false) > 0);
-    CHECK(blameFor(true) == 0);
-}
-
-TEST_CASE("a request asks for one video: once that is sent, neither the shelf nor a result wants a second") {
+TEST_CASE("a request asks for one video: once that is sent, the shelf wants no second") {
     LivingHouse house(ChannelType::Moda, 1);
     Story& story = Ask(house, StoryDAO::GetStoryData(EStoryType::MakeVideoModa)->Id);
     story.AcceptStory();
-    const auto make = [&] {
-        return Videos::Edited(std::make_shared<VideoMakerModa>(
-            VideoType(story.data->Param2), ChannelDAO::getChannel()->Id, house.engine().vidstar->GetID(),
-            ModaLibraryDAO::GetModaSetForId(story.data->Param1),
-            ModaLibraryDAO::GetAtrezzo(story.data->Param3)));
-    };
     const auto isMarked = [&] {
         return !house.engine().storyFactory->GetActiveStoiesyWithEntity(story.data->Param1).empty();
     };
     CHECK(isMarked());
-    const Engine::Video wanted = Videos::Sent(make());
+    Videos::Sent(Videos::Edited(std::make_shared<VideoMakerModa>(
+        VideoType(story.data->Param2), ChannelDAO::getChannel()->Id, house.engine().vidstar->GetID(),
+        ModaLibraryDAO::GetModaSetForId(story.data->Param1),
+        ModaLibraryDAO::GetAtrezzo(story.data->Param3))));
     CHECK_FALSE(isMarked());
-    CHECK(WhatIsAskedFor(*wanted) == AskedFor::Everything);
-    CHECK(WhatIsAskedFor(*make()) != AskedFor::Everything);
-}
-
-TEST_CASE("a goal of the week asks for its kind of video, also when it is over before the video is online") {
-    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=12", "quiet=1"});
-    const auto blameFor = [](VideoType type) {
-        const Engine::Video video = Videos::Sent(Videos::Edited(Videos::OfNewestGame(type)));
-        const auto& said = video->videoComments->generated_comments;
-        return std::pair(WhatIsAskedFor(*video), std::ranges::count(said, -1, &DAO::Video_comment::Karma));
-    };
-    DAOExcel::Mission->DeleteData([](const auto&) { return true; });
-    const auto [before, blame] = blameFor(VideoType::Tutorial);
-    CHECK(before == AskedFor::Nothing);
-    CHECK(blame > 0);
-    const auto isKindWanted = [] {
-        const auto another = Videos::OfNewestGame(VideoType::Tutorial);
-        another->getInterest();
-        return another->data->Trending_video_type >= 70;
-    };
-    CHECK_FALSE(isKindWanted());
-
-    constexpr int uploadGuides = 17;
-    MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(uploadGuides));
-    CHECK(isKindWanted());
-    CHECK(blameFor(VideoType::Tutorial) == std::pair(AskedFor::Kind, std::ptrdiff_t(0)));
-    CHECK(WhatIsAskedFor(VideoType::Review) == AskedFor::Nothing);
-    DAOExcel::Mission->DeleteData([](const auto&) { return true; });
-    CHECK(WhatIsAskedFor(*house.engine().videoMaker.back()) == AskedFor::Kind);
 }
 
 TEST_CASE("an evening that a host offers is booked, outlasts a load, and ends well only for who went") {

@@ -62,30 +62,17 @@ int Tickets(const DAO::Concert_data& concert) {
 
 }  // namespace
 
-TEST_CASE_FIXTURE(Musician, "music: practice makes an instrument count for more") {
-    const auto heatWith = [&](float skill) {
+TEST_CASE_FIXTURE(Musician,
+                  "music: practice counts in a lesson, and in other videos how the instrument fits") {
+    const auto heatOf = [&](VideoType type, float skill) {
         VidstarSkillDAO::getVidstarSkill(engine().vidstar->GetID(), 0)->Skill_amount = skill;
-        const auto video = Make(VideoType::Cover);
+        const auto video = Make(type);
         video->loadBaseTrending(0);
         return video->data->Starting_trending_2;
     };
     const std::int64_t lent = DAO::DAOExcel::Game_balance->videomaker_trending_song_mult->Value;  // percent
-    CHECK(heatWith(80) - heatWith(0) == 40 * lent / 100);
-}
-
-TEST_CASE_FIXTURE(Musician, "music: an instrument adds to the skill what its box in the shop says") {
-    VidstarSkillDAO::getVidstarSkill(engine().vidstar->GetID(), 0)->Skill_amount = 50;
-    const auto heatOf = [&](Instrument microphone) {
-        const auto video = Make(VideoType::Music_Lessons);  // only practice counts
-        video->data->Extra_id2 = int(microphone);
-        video->loadBaseTrending(0);
-        return video->data->Starting_trending_2;
-    };
-    const std::int64_t lent = DAO::DAOExcel::Game_balance->videomaker_trending_song_mult->Value;  // percent
-    for (const Instrument microphone : {Instrument::Micro1, Instrument::Micro3}) {
-        const std::int64_t promised = InstrumentDAO::GetInstrument(int(microphone))->Instrument_experience;
-        CHECK(heatOf(microphone) == (50 + promised) * lent / 100);
-    }
+    CHECK(heatOf(VideoType::Music_Lessons, 50) == 50 * lent / 100);
+    CHECK(heatOf(VideoType::Cover, 80) == heatOf(VideoType::Cover, 0));
 }
 
 TEST_CASE_FIXTURE(Musician, "music: viewers want a fresh song, a green screen, and lessons in order") {

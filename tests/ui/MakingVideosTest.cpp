@@ -10,20 +10,13 @@
 #include "data/tables/Action_card.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cloth_color.h"
-#include "data/tables/Cocina_receta.h"
-#include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Company.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_game_owned.h"
-#include "data/tables/Instrument_data.h"
-#include "data/tables/Moda_adeq_color.h"
 #include "data/tables/Moda_adeq_makeup.h"
-#include "data/tables/Moda_adeq_style.h"
 #include "data/tables/Moda_makeup_data.h"
 #include "data/tables/Moda_set.h"
-#include "data/tables/Moda_shop_data.h"
-#include "data/tables/Music_song.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
 #include "platform/input/Input.h"
@@ -39,13 +32,11 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Popup.h"
 #include "platform/ui/widgets/ProgressBar.h"
-#include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/channel/Strikes.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/PuchaseState.h"
-#include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -275,18 +266,6 @@ TEST_CASE("who leaves while recording finds the same hand again, also a new one"
     CHECK(second != first);
     leaveAndReturn();
     CHECK(hand() == second);
-}
-
-TEST_CASE("while one chooses a card the calendar waits, and it goes on with the clip") {
-    Studio studio;
-    studio.Start();
-    const UIVideoCardsGame& game = studio.Turn();
-    const float begun = studio.house.engine().current_day;
-    studio.house.LiveSeconds(10);
-    CHECK(studio.house.engine().current_day == begun);
-    game.activeCards.front()->Click();
-    studio.house.LiveSeconds(2);
-    CHECK(studio.house.engine().current_day > begun);
 }
 
 TEST_CASE("who comes back to a recording is waited for") {
@@ -555,19 +534,20 @@ TEST_CASE("three open strikes keep a video from being published") {
     }
 }
 
-TEST_CASE("answering teaches all that is shown, and counts once") {
+TEST_CASE("answering teaches one hint, and counts once") {
     Studio studio;
     DAO::Video& video = *studio.video->data;
     using Kind = VideoComments::CommentExtraInfoType;
     CommentLessons lessons(video);
-    for (const Kind kind : {Kind::VideoTypeAdecuationGameplayNum, Kind::VideoTypeAdecuationReviewNum}) {
+    for (const auto& [kind, isStored] : {std::pair(Kind::VideoTypeAdecuationGameplayNum, true),
+                                         std::pair(Kind::VideoTypeAdecuationReviewNum, false)}) {
         DAO::Video_comment comment;
         comment.Extra_info = NameOf(kind);
         comment.Karma = -1;
         const CommentLessons::Hint hint = lessons.Anotar(comment);
         REQUIRE(hint);
         CHECK_FALSE(hint->isGood);
-        CHECK(ChannelDAO::existsHint(int(kind), -1, int(CommentHintType::Video)));
+        CHECK(ChannelDAO::existsHint(int(kind), -1, int(CommentHintType::Video)) == isStored);
     }
 
     FinishAnswering(video);
@@ -575,58 +555,6 @@ TEST_CASE("answering teaches all that is shown, and counts once") {
     ChannelDAO::getChannel()->Bufmodificator = 0;
     FinishAnswering(video);
     CHECK(ChannelDAO::getChannel()->Bufmodificator == 0);
-}
-
-TEST_CASE("whoever reads a video's comments knows how well everything in it went together") {
-    const auto read = [](LivingHouse& house, VideoType type, std::array<std::int64_t, 3> shown) {
-        DAO::Video& video = *DAO::DAOExcel::Video->New();
-        video.Video_type = int(type);
-        video.Extra_id = shown[0];
-        video.Extra_id2 = shown[1];
-        video.Extra_id3 = shown[2];
-        video.Save();
-        Ui::ShowScreen(CommentsToRead{&video});
-        REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::VideoComments); }, 3));
-    };
-    const auto isKnown = [](std::int64_t item, std::int64_t info, CommentHintType type) {
-        return ChannelDAO::existsHint(item, info, int(type));
-    };
-    SUBCASE("an outfit's styles, its colors, and its backdrop") {
-        LivingHouse house(ChannelType::Moda, 5, {"quiet=1"});
-        const DAO::Moda_adeq_style& styles = *DAO::DAOExcel::Moda_adeq_style->getByid(10);
-        const DAO::Moda_adeq_color& colors = *DAO::DAOExcel::Moda_adeq_color->getByid(10);
-        const DAO::Moda_shop_data& backdrop = *ModaLibraryDAO::GetAllAtrezzos().front();
-        DAO::Moda_set& outfit = *DAO::DAOExcel::Moda_set->New();
-        outfit.Id_style1 = int(ModaLibraryDAO::GetStyleByName(styles.Style_1));
-        outfit.Id_style2 = int(ModaLibraryDAO::GetStyleByName(styles.Style_2));
-        outfit.Id_color1 = ClothDAO::GetColor(colors.Color_main)->Id;
-        outfit.Id_color2 = ClothDAO::GetColor(colors.Color_secondary)->Id;
-        outfit.Save();
-        read(house, VideoType::Outfit, {outfit.Id, backdrop.Id});
-        CHECK(isKnown(styles.Id, 0, CommentHintType::Style));
-        CHECK(isKnown(colors.Id, 0, CommentHintType::Color));
-        CHECK(isKnown(backdrop.Id, outfit.Id_style1, CommentHintType::Item));
-    }
-    SUBCASE("an instrument and the genre, but not in a lesson") {
-        LivingHouse house(ChannelType::Music, 5, {"quiet=1"});
-        const std::int64_t instrument = DAO::DAOExcel::Instrument_data->fill().front()->Id;
-        const DAO::Music_song& song = *DAO::DAOExcel::Music_song->fill().front();
-        for (const bool isLesson : {true, false}) {
-            read(house, isLesson ? VideoType::Music_Lessons : VideoType::Cover,
-                 {isLesson ? 0 : std::int64_t(song.Id), instrument, song.Id_genre});
-            CHECK(isKnown(instrument, song.Id_genre, CommentHintType::Item) != isLesson);
-            Ui::HideActiveScreen(false);
-        }
-    }
-    SUBCASE("both tools and the cuisine") {
-        LivingHouse house(ChannelType::Cocina, 5, {"quiet=1"});
-        const DAO::Cocina_receta& recipe = *DAO::DAOExcel::Cocina_receta->fill().front();
-        const auto one = DAO::DAOExcel::Cocina_utensilio_data->getByid(1),
-                   other = DAO::DAOExcel::Cocina_utensilio_data->getByid(5);
-        read(house, VideoType::Receta, {recipe.Id, one->Id, other->Id});
-        for (const auto& tool : {one, other})
-            CHECK(isKnown(tool->Id_family, recipe.Id_gastronomia, CommentHintType::Item));
-    }
 }
 
 TEST_CASE("only a make-up that suits the outfit teaches for which style it is") {

@@ -94,9 +94,7 @@ TEST_CASE("before a kind is chosen, instruments and genres count what was made o
     covered.options->SelectVideoType(0);  // a cover
     covered.house.Frame();
     const Label& advice = *covered.options->advice;
-    CHECK(advice.text.Get() == LocaleManager::getLiteral("_shelf_goal_wants_it") + " " +
-                                   LocaleManager::getLiteral("song_same_again"));
-    CHECK(IsWhole(advice));
+    CHECK(advice.text.Get().ends_with(LocaleManager::getLiteral("_shelf_goal_wants_it")));
 }
 
 TEST_CASE("the arrow closes an open question first, and what was chosen stays") {
@@ -118,21 +116,15 @@ TEST_CASE("the arrow closes an open question first, and what was chosen stays") 
     CHECK_FALSE(covered.options->IsActive());
 }
 
-TEST_CASE("there is room for what each kind of video is, and the week's goal or a warning") {
+TEST_CASE("there is room for what each kind of video is, and the week's goal") {
     CoveredSong covered;
     REQUIRE(covered.options);
     Label& advice = *covered.options->advice;
     for (const VideoKind& kind : videoKinds) {
         if (!kind.shelfPlace) continue;
-        std::vector<std::string> more{"_shelf_goal_wants_it", "_shelf_few_want_it", "_shelf_made_before"};
-        if (kind.channel == ChannelType::Music)
-            more.insert(more.end(), {"song_same_again", "song_instrument_unsuited"});
-        if (kind.type == VideoType::ConsejoCulinario) more.emplace_back("cook_tip_before_recipe");
-        for (const std::string& key : more) {
-            advice.text = LocaleManager::getLiteral(Join("video_advice_", Lower(NameOf(kind.type)))) + " " +
-                          LocaleManager::getLiteral(key);
-            CHECK_MESSAGE(IsWhole(advice), advice.text.Get());
-        }
+        advice.text = LocaleManager::getLiteral(Join("video_advice_", Lower(NameOf(kind.type)))) + " " +
+                      LocaleManager::getLiteral("_shelf_goal_wants_it");
+        CHECK_MESSAGE(IsWhole(advice), advice.text.Get());
     }
 }
 

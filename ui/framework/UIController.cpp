@@ -306,9 +306,6 @@ bool UIController::IsScreenLoadedAndActive(EPopup type) const {
 bool UIController::isMobileActive() const {
     return IsScreenActive(EPopup::Mobile);
 }
-bool UIController::IsPlayerThinking() const {
-    return isMobileActive() || isChoosingCard;
-}
 
 bool UIController::IsThereScreenVisible() const {
     if (activePopup && activePopup->GetObject().IsActive()) return true;

@@ -92,7 +92,6 @@ public:
     bool IsScreenActive(EPopup type) const;
     bool IsScreenLoadedAndActive(EPopup type) const;
     bool isMobileActive() const;
-    bool IsPlayerThinking() const;
     bool IsThereScreenVisible() const;
     bool IsSomeScreenOpen() const;  // or about to
     bool IsThereSomePopupOrScreenVisible() const;
@@ -130,7 +129,6 @@ public:
     platform::Ref<UIMenuConfirmation> globalAlertPopup;
     platform::Ref<platform::SceneObject> notificationLevelUp;
     bool hasleveledup = false, enMinijuego = false;
-    bool isChoosingCard = false;  // the player, in a recording
 
     void Say(Ui::Popup popup);
     void ShowPopupMark(int mark, Result callback = {});

@@ -142,7 +142,7 @@ bool Ui::IsScreenActive(EPopup screen) {
     return screens && screens->IsScreenActive(screen);
 }
 bool Ui::IsPlayerThinking() {
-    return screens && screens->IsPlayerThinking();
+    return screens && screens->isMobileActive();
 }
 bool Ui::IsScreenLoadedAndActive(EPopup screen) {
     return screens && screens->IsScreenLoadedAndActive(screen);

@@ -66,7 +66,6 @@ void PlayerHouseModaState::OnExitState() {
     webcam_.Hide();
     FashionSeat::GiveBack(manager, modaData.myModaStartAction);
     if (!std::exchange(isOn_, false)) return;
-    FilmingSpeed::End();  // also if the video was given up before its cards
     manager.AnimatorResetTrigger("house_moda");
     manager.AnimatorResetTrigger("house_moda_single");
     manager.AnimatorSetTrigger("house_moda_exit");

@@ -17,7 +17,6 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/ToolLine.h"
 #include "simulation/shops/music/Instrument.h"
-#include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -87,9 +86,6 @@ std::int64_t InstrumentDAO::GetGenreAdecuation(const Instrument_data& instrument
     for (const DAO::Adecuation_instrument_genre* row : DAOExcel::Adecuation_instrument_genre->fill())
         if (row->Id_family == std::int64_t(instrument.Id) && row->Id_genre == genre) return row->Adecuation;
     return 0;
-}
-bool InstrumentDAO::Suits(const Instrument_data& instrument, std::int64_t genre) {
-    return GetGenreAdecuation(instrument, genre) >= VideoMakerMusic::goodFit;
 }
 
 // ---- What the player owns.

@@ -39,7 +39,6 @@ public:
     static std::shared_ptr<platform::Picture> GetFamilyImage(int family);  // of its first instrument
     static std::shared_ptr<platform::Picture> GetInstrumentImage(const DAO::Instrument_data& instrument);
     static std::int64_t GetGenreAdecuation(const DAO::Instrument_data& instrument, std::int64_t genre);
-    static bool Suits(const DAO::Instrument_data& instrument, std::int64_t genre);  // viewers like the two
 
     static PuchaseState IsInstrumentOwnedState(std::int64_t id);
     static bool IsInstrumentOwned(std::int64_t id);

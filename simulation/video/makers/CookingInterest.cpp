@@ -105,9 +105,6 @@ int VideoMakerCocina::getVideoComboAdequation(VideoType type, std::int64_t recip
 
 float VideoMakerCocina::InterestOfDish() {
     const Verdict verdict = Judge(videoType, data->Id_channel, data->Extra_id);
-    // Nobody misses what the star can't film yet.
-    const bool isMissed = verdict.karma < 0 && verdict.earlier != VideoType::AllVideoTypes;
-    if (isMissed && !VideoRules::CanMake(KindOf(verdict.earlier))) return verdict.interest;
     const std::string kind = GetVideoTypeName(videoType), dish = receta ? receta->Name : std::string();
     const auto remark = [&](const std::string& first, const std::string& second, const std::string& third) {
         videoComments->saveComment(comment + verdict.comment, 1, 3, first, second, third, verdict.karma,
@@ -212,7 +209,7 @@ void VideoMakerCocina::generateTrendingComments() {
         videoComments->saveComment(comment + key, 1, 1, {}, tool, {}, karma, 0, None);
     };
     if (data->Starting_trending_2 > 90) sayOfTool("trending_tool_0", 1);
-    if (data->Starting_trending_2 <= 49 && HasOtherMeans() && VideoRules::IsPastBeginning(data->Id_channel))
+    if (data->Starting_trending_2 <= 49 && VideoRules::IsPastBeginning(data->Id_channel))
         sayOfTool("not_trending_tool_0", -1);
     if (data->Starting_trending_1 > 75) videoComments->Say(comment + "trending_recipe_0", 1, 1, tool);
     if (data->Starting_trending_1 <= 24) videoComments->Say(comment + "not_trending_recipe_0", 1, -1, tool);
@@ -224,7 +221,6 @@ void VideoMakerCocina::generateSpecificComments() {
     const auto judge = [this](const DAO::Cocina_utensilio_data* tool, Reason why) {
         if (!tool) return;
         const std::int64_t fit = Adequation(tool);
-        if (fit < 4 && IsOnlyOne(tool)) return;
         const char* const how = fit < 2 ? "bad" : fit < 4 ? "neutral" : "good";
         videoComments->saveComment(platform::Join(comment, how, "_tool_adeq_0"), 1, 5, {},
                                    UtensilioDAO::GetUtensilioName(tool->Id), {}, fit < 4 ? -1 : 1,

@@ -89,15 +89,12 @@ float VideoMakerModa::InterestOfColours() {
     constexpr auto why = Reason::VideoTypeAdecuationTotalColorLookNumColors;
     const std::string one = ClothDAO::GetColor(modaSet->Id_color1)->Name,
                       other = ClothDAO::GetColor(modaSet->Id_color2)->Name;
-    const auto are = [](const std::string& color, std::string_view shade) {
-        return ModaLibraryDAO::AreColorsFromSameFamily(color, shade);
-    };
     constexpr std::string_view black = "color_black_hex", white = "color_white_hex";
     if (other == "color_none") {
         Judge("moda_comment_video_TotalColorLook_single_0", 2, {ClothDAO::GetColorName(one)}, why);
         return 0;
     }
-    const bool isClassic = (are(one, black) && are(other, white)) || (are(one, white) && are(other, black));
+    const bool isClassic = (one == black && other == white) || (one == white && other == black);
     Judge(isClassic ? "moda_comment_video_TotalColorLook_good_bw_0"
                     : "moda_comment_video_TotalColorLook_good_0",
           2, {ClothDAO::GetColorName(one), ClothDAO::GetColorName(other)}, why);
@@ -201,7 +198,7 @@ void VideoMakerModa::GenerateVideoModaGeneralComments(const std::string& videoTy
         int karma;
     } fits[] = {{"bad", -1}, {"regular", 1}, {"good", 1}, {"perfect", 2}, {"perfect", 2}};
     const std::string backdrop = atrezzo ? ModaShopDAO::GetProductName(atrezzo->Product) : std::string();
-    if (const std::int64_t fit = BackdropFit(); fit > (HasOtherMeans() ? 0 : 1) && fit <= 5)
+    if (const std::int64_t fit = BackdropFit(); fit > 0 && fit <= 5)
         Judge(Join("moda_comment_atrezzo_", fits[fit - 1].key, "_0"), fits[fit - 1].karma,
               {ModaLibraryDAO::GetStyleName(MainStyle()), backdrop}, Reason::VideoTypeAdecuationAtrezzo);
     const Words known{videoTypeName, backdrop};

@@ -63,12 +63,6 @@ void VideoComments::Forget() {
     generated_comments.clear();
 }
 
-void VideoComments::ForgetBlame() {
-    Withdraw();
-    std::erase_if(generated_comments, [](const Video_comment* comment) { return comment->Karma < 0; });
-    comment_dislikes = 0;
-}
-
 void VideoComments::LoadComments() {
     comment_likes = comment_dislikes = 0;
     generated_comments = GetVideoComments(-data->Id);

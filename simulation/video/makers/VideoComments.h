@@ -47,7 +47,6 @@ public:
     void Save() const;      // what has been said so far
     void Withdraw() const;  // the same
     void Forget();          // and it was never said
-    void ForgetBlame();     // nor was what speaks against the video
     static Comments GetVideoComments(std::int64_t id_video);
 
     static constexpr std::int64_t anybody = 0,

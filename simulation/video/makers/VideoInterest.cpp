@@ -11,13 +11,15 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
-#include "simulation/stories/AskedVideo.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
+
+// Of a hundred: what people want at least as much speaks for a video.
+constexpr float goodInterest = 70;
 
 // In percent: three quarters for the kind of video, one for the mood of the fans.
 static float WishFor(float kind, float fans) {
@@ -49,26 +51,22 @@ int VideoMaker::getVideoTreding() {
         ChannelDAO::GetNumberVideosDonePerEntity(data->Id_channel, data->Extra_id) >= shownOften)
         generateTooMuchVideosComment();
 
-    const AskedFor asked = WhatIsAskedFor(*this);
-    const float subject =
-        std::max(float(data->Starting_trending_1), asked == AskedFor::Everything ? goodInterest : 0);
     const float total = own + partner + data->Bufmodificator;
-    data->Interest = isLesson ? total : InterestIn(total, subject, float(data->Starting_trending_2));
+    data->Interest =
+        isLesson ? total
+                 : InterestIn(total, float(data->Starting_trending_1), float(data->Starting_trending_2));
     if (total < low) generateBadInterestComment();
     if (total > high) generateGoodInterestComment();
-    data->Asked = int(asked);
-    if (asked != AskedFor::Nothing) videoComments->ForgetBlame();
     return int(data->Interest);
 }
 
-// The kind that somebody has asked for is wanted, also the second time.
 float VideoMaker::getInterest() {
-    const float least = WhatIsAskedFor(*this) == AskedFor::Nothing ? 0 : goodInterest;
-    data->Trending_video_type = std::clamp(getInterestSpecific(), least, 100.f);
+    data->Trending_video_type = std::clamp(getInterestSpecific(), 0.f, 100.f);
     return WishFor(data->Trending_video_type, float(channel->Status));
 }
 
-bool IsRepeat(const VideoMaker& video) {
+// The channel has shown the same before, and people would rather see something else.
+static bool IsRepeat(const VideoMaker& video) {
     const DAO::Video& row = *video.data;
     return row.Trending_video_type < goodInterest &&
            ChannelDAO::GetNumberVideosDone(row.Id_channel, row.Extra_id, video.videoType) > 0;
@@ -95,8 +93,7 @@ Drawback DrawbackOf(VideoMaker& video) {
         return unless(Subject, heat) * seen(interest) *
                std::max(0.f, std::pow(std::max(0.f, interest) / 100, .4f) - .5f);
     };
-    const Drawback worst =
-        std::ranges::max({Kind, Subject, video.HasOtherMeans() ? Means : None}, {}, fansWithout);
+    const Drawback worst = std::ranges::max({Kind, Subject, Means}, {}, fansWithout);
     const Drawback found = 3 * fansWithout(None) > fansWithout(worst) ? None : worst;
     return (found == None || found == Kind) && IsRepeat(video) ? Repeat : found;
 }

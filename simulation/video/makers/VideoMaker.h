@@ -198,8 +198,6 @@ public:
     virtual void SaveSpecific() {}
     virtual void LoadSpecific() {}                    // finds the item again from the row
     virtual bool HasSubject() const { return true; }  // false: that item is nowhere any more
-    // False: it was made with the only console, tools or backdrop at home. Nobody blames its maker for them.
-    virtual bool HasOtherMeans() const { return true; }
     virtual void generateBadInterestComment() {}
     virtual void generateGoodInterestComment() {}
     virtual void generateTooMuchVideosComment() {}

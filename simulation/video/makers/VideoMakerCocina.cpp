@@ -19,7 +19,6 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
-#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
@@ -54,13 +53,6 @@ VideoMakerCocina::VideoMakerCocina(VideoType type, std::int64_t idChannel, std::
 }
 bool VideoMakerCocina::HasSubject() const {
     return receta || videoType == VideoType::RepasandoTecnica || videoType == VideoType::Restaurant;
-}
-bool VideoMakerCocina::IsOnlyOne(const DAO::Cocina_utensilio_data* tool) {
-    return tool && std::ranges::count(UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased),
-                                      tool->Tipo_uso, &DAO::Cocina_utensilio_data::Tipo_uso) < 2;
-}
-bool VideoMakerCocina::HasOtherMeans() const {
-    return !IsOnlyOne(utensilio1) || !IsOnlyOne(utensilio2);
 }
 void VideoMakerCocina::LoadSpecific() {
     if (data->Id_restaurant > 0) restaurantData = DAOExcel::Cocina_desafio_data->getByid(data->Id_restaurant);

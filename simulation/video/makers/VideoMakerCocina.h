@@ -32,7 +32,6 @@ public:
     float getUtensilioSkillIncrementFromVideo(const DAO::Cocina_utensilio_skill& utensilioSkill);
 
     bool HasSubject() const override;
-    bool HasOtherMeans() const override;
     void LoadSpecific() override;
     void generateBadInterestComment() override;
     void generateGoodInterestComment() override;
@@ -51,7 +50,6 @@ public:
 
 private:
     bool IsAboutDish() const;
-    static bool IsOnlyOne(const DAO::Cocina_utensilio_data* tool);  // at home, for its work
     std::int64_t Adequation(
         const DAO::Cocina_utensilio_data* tool) const;  // for the recipe's cuisine, 0 to 5
 

@@ -11,7 +11,6 @@
 #include "platform/core/Log.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/CompanyDAO.h"
-#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/VideoKinds.h"
@@ -35,9 +34,6 @@ VideoMakerGaming::VideoMakerGaming(VideoType type, std::int64_t idChannel, std::
 }
 bool VideoMakerGaming::HasSubject() const {
     return game;
-}
-bool VideoMakerGaming::HasOtherMeans() const {
-    return GamingPlatformDAO::GetPlatformsOwned(PuchaseState::Purchased).size() > 1;
 }
 void VideoMakerGaming::LoadSpecific() {
     if (data->Extra_id > 0) game = Library::GetGameForID(data->Extra_id);
@@ -107,7 +103,7 @@ void VideoMakerGaming::generateTrendingComments() {
     const std::string console =
         Library::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game->Id_platform));
     if (data->Starting_trending_2 > 90) videoComments->Say("comment_gaming_console_trending", 0, 1, console);
-    if (data->Starting_trending_2 <= 49 && HasOtherMeans())
+    if (data->Starting_trending_2 <= 49)
         videoComments->Say("comment_gaming_console_not_trending", 0, -1, console);
     if (data->Starting_trending_1 > 75) videoComments->Say("comment_gaming_game_trending", 0, 1, game->Name);
     if (data->Starting_trending_1 <= 24)

@@ -21,7 +21,6 @@ public:
     DAO::Link<DAO::Gaming_game> game;
 
     bool HasSubject() const override;
-    bool HasOtherMeans() const override;
     void LoadSpecific() override;
     void generateBadInterestComment() override;
     void generateGoodInterestComment() override;

@@ -10,7 +10,6 @@
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/CompanyDAO.h"
-#include "simulation/stories/AskedVideo.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -88,16 +87,12 @@ float VideoMakerGeneric::getInterestSpecific() {
         interest = 100 - 30 * before;
         if (before > 0) videoComments->Remark("comment_interview_same_vidstar_", 1, -1);
     }
-    if (videoType == VideoType::Vlog) {  // one a month is welcome, also the first; more take getting used to
+    if (videoType == VideoType::Vlog) {  // people have to get used to them, and not have too many at once
         const std::int64_t all = ChannelDAO::GetNumberVideosByType(videoType),
                            lately = ChannelDAO::GetNumberVideosByTypeLastDays(videoType, 30);
         interest = 5 * all - 10 * lately;
-        if (lately > 0) {
-            videoComments->Remark("comment_vlog_too_repetitive_", 1, -1);
-        } else {
-            interest = std::max(interest, std::int64_t(goodInterest));
-            if (all <= 4) videoComments->Remark("comment_vlog_too_few_vlogs_", 1, 1);
-        }
+        if (all <= 4) videoComments->Remark("comment_vlog_too_few_vlogs_", 1, -1);
+        if (lately > 0) videoComments->Remark("comment_vlog_too_repetitive_", 1, -1);
     }
     if (channel->Status > 70) videoComments->Remark("comment_good_subscribers_status_", 3, 1);
     if (channel->Status < 30) videoComments->Remark("comment_bad_subscribers_status_", 3, -1);

@@ -37,9 +37,6 @@ VideoMakerModa::VideoMakerModa(VideoType type, std::int64_t idChannel, std::int6
 bool VideoMakerModa::HasSubject() const {
     return modaSet || videoType == VideoType::ModaShow;
 }
-bool VideoMakerModa::HasOtherMeans() const {
-    return ModaLibraryDAO::GetOwnedAtrezzos().size() > 1;
-}
 void VideoMakerModa::LoadSpecific() {
     if (data->Extra_id > 0) modaSet = ModaLibraryDAO::GetModaSetForId(data->Extra_id);
     if (data->Extra_id2 > 0) atrezzo = ModaLibraryDAO::GetAtrezzo(data->Extra_id2);

@@ -30,7 +30,6 @@ public:
                                           bool videoTypeRepeated, bool attrezoRepeated);
 
     bool HasSubject() const override;
-    bool HasOtherMeans() const override;
     void LoadSpecific() override;
     void generateBadInterestComment() override;
     void generateGoodInterestComment() override;

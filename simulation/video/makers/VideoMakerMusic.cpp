@@ -99,16 +99,18 @@ void VideoMakerMusic::loadBaseTrending(float) {
         IsLesson() || !song ? 100 : (song->Trending_current + float(song->Rating) * 7 + 30) * .5f;
     data->Starting_trending_1 = VideoRules::StartingTrend(heat, SongHeatPercent());
 
+    data->Starting_trending_2 =
+        VideoRules::StartingTrend(IsLesson() ? Practice() : InstrumentsAppeal(), SongHeatPercent());
+}
+
+float VideoMakerMusic::Practice() const {
     const auto row = VidstarSkillDAO::getVidstarSkill(Engine::Get()->vidstar->GetID(), Family());
-    const float skill =  // a good instrument helps, as its box in the shop says
-        std::min((row ? row->Skill_amount : 0) + float(instrument->Instrument_experience), 100.f);
+    return row ? row->Skill_amount : 0;
+}
+float VideoMakerMusic::InstrumentsAppeal() const {
     const auto& weights = *DAOExcel::Game_balance_channels;
-    const float playing =
-        IsLesson() ? skill
-                   : (float(weights.music_instrument_influence_adeq->Value) * float(Adequation() * 20) +
-                      float(weights.music_instrument_influence_skill->Value) * skill) /
-                         100;
-    data->Starting_trending_2 = VideoRules::StartingTrend(playing, SongHeatPercent());
+    return float(weights.music_instrument_influence_adeq->Value) / 100 * float(Adequation() * 20) +
+           float(weights.music_instrument_influence_skill->Value);
 }
 
 float VideoMakerMusic::loadSpecificTrending(float) {

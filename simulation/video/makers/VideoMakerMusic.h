@@ -55,6 +55,8 @@ private:
     bool IsLesson() const;
     int Family() const;      // of the instrument
     int Adequation() const;  // how it suits the genre, 0 to 5
+    float Practice() const;  // of the player, on such instruments
+    float InstrumentsAppeal() const;
     int Technique() const;
 
     // `done`: videos of this kind that the song has had.

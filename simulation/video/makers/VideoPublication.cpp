@@ -14,7 +14,6 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/JumpingSharkGrafData.h"
-#include "simulation/stories/AskedVideo.h"
 #include "simulation/video/makers/PromoteData.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoOnScreen.h"
@@ -126,9 +125,6 @@ void VideoMaker::UpdateUploadingState(float, float delta_time) {
 
     generateTrendingComments();
     generateSpecificComments();
-    const AskedFor asked = WhatIsAskedFor(*this);
-    row.Asked = int(asked);
-    if (asked == AskedFor::Everything) videoComments->ForgetBlame();
     const int friendly = videoComments->generateComments();
     *views_graf = CurveAfter(friendly, row.Published_time);
     row.Num_likes_comments = friendly;

@@ -11,7 +11,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/JumpingSharkGrafData.h"
 #include "simulation/narrative/Narrativa.h"
-#include "simulation/stories/AskedVideo.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -66,12 +65,8 @@ void VideoMaker::UpdatePublishedState(float current_time, float delta_time) {
     --timeSaveCount_;
 }
 
-// Whoever asked for it may have picked something that is out of fashion.
 void VideoMaker::loadTrending(float current_date) {
-    const float least = AskedFor(int(data->Asked)) == AskedFor::Everything
-                            ? goodInterest * (data->Interest / 100 * .7f + .3f)
-                            : 0;
-    trending_uncapped = std::max(loadSpecificTrending(current_date), least);
+    trending_uncapped = loadSpecificTrending(current_date);
     trending = std::max(5.f, trending_uncapped);
 }
 void VideoMaker::loadAudience() {
@@ -116,7 +111,7 @@ void VideoMaker::GainViews(float days) {
     viewsInBlock_ += gained;
 }
 
-// Always from all views so far. Below half of likes, a video costs subscribers, unless somebody asked for it.
+// Always from all views so far. Below half of likes, a video costs subscribers.
 void VideoMaker::CountVotes() {
     DAO::Video& row = *data;
     const float liked = row.Like_ratio < 0 ? 0 : std::pow(row.Like_ratio, .2f);
@@ -128,12 +123,9 @@ void VideoMaker::CountVotes() {
         row.Likes = row.Likes * row.Views / votes;
         row.Dislikes = row.Views - row.Likes;
     }
-    const auto subscribers =
+    row.Subscribers =
         std::int64_t((row.Like_ratio - .5f) * float(row.Views_organic) / getNewSubscribersPerViewsFactor() *
                      CalculeTalentSubsModifier() * CalculeChannelSubsModifier());
-    // Whoever has come stays, though it takes more views for each once the star has reached another level.
-    const std::int64_t least = subscribers > 0 ? std::int64_t(row.Subscribers) : row.Asked ? 0 : subscribers;
-    row.Subscribers = std::max(subscribers, least);
 }
 float VideoMaker::getNewSubscribersPerViewsFactor() const {
     return std::pow(float(std::min(15, getVidstarChannelLevel())) * 1.3f, .6f) * .9f;

@@ -11,7 +11,6 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/Resale.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
-#include "simulation/stories/AskedVideo.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoMakerGeneric.h"
@@ -293,67 +292,52 @@ TEST_CASE("how much people want a kind of video depends on the game's age and on
     }
 }
 
-TEST_CASE("a vlog is welcome, also the first, unless there was one in the last month") {
-    for (const auto& [daysAgo, isWelcome] :
-         {std::pair(-1, true), std::pair(40, true), std::pair(10, false)}) {
-        CAPTURE(daysAgo);
+TEST_CASE("people get used to vlogs slowly, and not to two within a month") {
+    struct Case {
+        int before;  // vlogs
+        float daysAgo, interest;
+        std::ptrdiff_t blame;
+    };
+    for (const auto& [before, daysAgo, interest, blame] :
+         {Case{0, 0, 20, 1}, {5, 40, 25, 0}, {5, 10, 20, 1}, {16, 40, 80, 0}}) {
+        CAPTURE(before);
         GamingChannel game;
         const auto film = [&] {
             return std::make_shared<VideoMakerGeneric>(VideoType::Vlog, ChannelDAO::getChannel()->Id,
                                                        game.engine().vidstar->GetID());
         };
-        if (daysAgo >= 0) {
+        for (int i = 0; i < before; ++i) {
             const auto last = film();
             SetUp(*last);
-            last->data->Publish_date = game.engine().current_day - float(daysAgo);
+            last->data->Publish_date = game.engine().current_day - daysAgo;
             last->status = Step::Finish;
             last->Save();
         }
         const auto vlog = film();
         ChannelDAO::getChannel()->Status = 50;
         vlog->getVideoTreding();
-        CHECK((vlog->data->Trending_video_type >= goodInterest) == isWelcome);
-        CHECK((DrawbackOf(*vlog) == Drawback::None) == isWelcome);
-        CHECK(std::ranges::none_of(vlog->videoComments->generated_comments,
-                                   [](const auto* said) { return said->Karma < 0; }) == isWelcome);
+        CHECK(vlog->data->Trending_video_type == interest);
+        CHECK((DrawbackOf(*vlog) == Drawback::Vlog) == (interest < 70));
+        CHECK(std::ranges::count_if(vlog->videoComments->generated_comments,
+                                    [](const auto* said) { return said->Karma < 0; }) == blame);
     }
 }
 
-TEST_CASE_FIXTURE(GamingChannel,
-                  "whoever has subscribed stays, and a video that was asked for drives nobody away") {
+TEST_CASE_FIXTURE(GamingChannel, "the subscribers that a video brings follow its votes, views and maker") {
     const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
     RunTo(*video, Step::Published);
     DAO::Video& row = *video->data;
-    const auto subscribersIf = [&](float likes, AskedFor asked) {
+    const auto subscribersIf = [&](float likes) {
         row.Like_ratio = likes;
-        row.Asked = int(asked);
         row.Views_organic = 100'000;
         video->UpdateCurrentState(engine().current_day, 0);
         return std::int64_t(row.Subscribers);
     };
-    const std::int64_t won = subscribersIf(.8f, AskedFor::Nothing);
+    const std::int64_t won = subscribersIf(.8f);
     REQUIRE(won > 0);
+    CHECK(subscribersIf(.3f) < 0);
     engine().vidstar->data->Main_level = 9;
-    CHECK(subscribersIf(.8f, AskedFor::Nothing) == won);
-    CHECK(subscribersIf(.3f, AskedFor::Nothing) < 0);
-    CHECK(subscribersIf(.3f, AskedFor::Kind) == 0);
-}
-
-TEST_CASE_FIXTURE(GamingChannel,
-                  "whoever films a cold game because somebody asked for it loses nothing by that") {
-    const auto wantedIf = [&](AskedFor asked, float heat) {
-        const auto game = GamingGameLibraryDAO::GetGameForID(NewestGame().Id);
-        game->Rating = game->Hype = std::int64_t(heat / 10);
-        game->Trending_current = heat;
-        const auto video = OfNewestGame(VideoType::Gameplay);
-        video->data->Asked = int(asked);
-        video->getVideoTreding();
-        video->loadTrending(engine().current_day);
-        return std::pair(video->data->Interest, video->trending_uncapped);
-    };
-    const auto own = wantedIf(AskedFor::Nothing, 20), asked = wantedIf(AskedFor::Everything, 20);
-    CHECK(asked.first > 1.2f * own.first);
-    CHECK(asked.second > 2 * own.second);
+    CHECK(subscribersIf(.8f) < won);
 }
 
 TEST_CASE_FIXTURE(GamingChannel, "people tire only of a game that they have seen before") {

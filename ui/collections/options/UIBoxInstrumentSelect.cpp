@@ -31,7 +31,6 @@ void UIBoxInstrumentSelect::Show(const DAO::Instrument_data& instrument, std::in
     text = LocaleManager::getLiteral("instrument_skill", "skill", Join(skill ? int(skill->Skill_amount) : 0));
     iconFab->SetActive(instrument.Instrument_family == FavouriteFamily(vidstar));
 
-    GetObject().Need("Suits").SetActive(InstrumentDAO::Suits(instrument, genre));
     const bool isKnown = ChannelDAO::existsHint(instrument.Id, genre, int(CommentHintType::Item));
     ShowFit(isKnown ? std::optional(InstrumentDAO::GetGenreAdecuation(instrument, genre)) : std::nullopt,
             "instrument_fit");

@@ -1,6 +1,5 @@
 #include "ui/collections/options/UICollectionCookingOptions.h"
 
-#include "data/tables/Channel.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "platform/scene/ComponentType.h"
@@ -8,15 +7,11 @@
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/channel/ChannelDAO.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
-#include "simulation/stories/AskedVideo.h"
 #include "simulation/stories/commissions/VideoCommission.h"
-#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
-#include "simulation/video/makers/VideoRules.h"
 #include "ui/collections/options/UIAnswerList.h"
 #include "ui/collections/options/UIBoxUtensilioSelect.h"
 #include "ui/widgets/AllowUnless.h"
@@ -46,15 +41,6 @@ std::vector<Ref<ListRow>> UICollectionCookingOptions::GetQuestions() const {
 
 int UICollectionCookingOptions::GetAdequation(VideoType type) const {
     return VideoMakerCocina::getVideoComboAdequation(type, itemId);
-}
-
-// A recipe is wanted most before anything else was filmed of the dish.
-std::string_view UICollectionCookingOptions::Warning() {
-    const bool spoilsRecipe =
-        videoSelected == VideoType::ConsejoCulinario && AskedOf(videoSelected) == AskedFor::Nothing &&
-        VideoRules::CanMake(KindOf(VideoType::Receta)) &&
-        ChannelDAO::GetNumberVideosDonePerEntity(ChannelDAO::getChannel()->Id, itemId) == 0;
-    return spoilsRecipe ? "cook_tip_before_recipe" : UICollectionOptions::Warning();
 }
 
 void UICollectionCookingOptions::OnOpened() {

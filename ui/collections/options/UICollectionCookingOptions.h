@@ -22,7 +22,6 @@ protected:
     ChannelType GetChannel() const override { return ChannelType::Cocina; }
     std::vector<platform::Ref<platform::ListRow>> GetQuestions() const override;
     int GetAdequation(VideoType type) const override;
-    std::string_view Warning() override;
     std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
     bool CanBegin() const override { return preparacionSelected && coccionSelected; }
     void OnOpened() override;

@@ -1,10 +1,7 @@
 #include "ui/collections/options/UICollectionGameOptions.h"
 
-#include <algorithm>
-
 #include "data/tables/Gaming_game.h"
 #include "platform/scene/ComponentType.h"
-#include "services/texts/LocaleManager.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
@@ -28,20 +25,4 @@ std::shared_ptr<VideoMaker> UICollectionGameOptions::MakeVideo(std::int64_t chan
 void UICollectionGameOptions::OnOpened() {
     if (videoSelected == VideoType::AllVideoTypes || videoSelected == VideoType::Live_GamingWFriends)
         videoSelected = VideoType::Gameplay;
-}
-
-// Whoever has just learned the first look may find nothing in the shop that is new enough for it.
-std::string UICollectionGameOptions::Prospect() {
-    using Library = GamingGameLibraryDAO;
-    if (videoSelected != VideoType::FirstImpressions ||
-        std::ranges::any_of(Library::GetActiveNotOwnedGamesForOwnedConsoles(),
-                            [](const auto* game) { return Library::IsNewEnough(*game); }))
-        return {};
-    Library::Games coming = Library::GetCommingNotOwnedGames();
-    std::erase_if(coming, [](const auto* game) {
-        return GamingPlatformDAO::isGamingPlatformOwned(game->Id_platform) == PuchaseState::NotOwned;
-    });
-    if (coming.empty()) return {};
-    const float next = (*std::ranges::min_element(coming, {}, &DAO::Gaming_game::Launch_date))->Launch_date;
-    return " " + LocaleManager::getLiteral("shelf_next_game", "date", LocaleManager::formatDate(next));
 }

@@ -9,5 +9,4 @@ protected:
     std::shared_ptr<VideoMaker> MakeVideo(std::int64_t channel, std::int64_t vidstar) override;
     bool CanBegin() const override;
     void OnOpened() override;
-    std::string Prospect() override;
 };

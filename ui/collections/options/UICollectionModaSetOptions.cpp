@@ -93,7 +93,6 @@ void UICollectionModaSetOptions::ShowChoices() {
 void UICollectionModaSetOptions::OpenAtrezzoBox() {
     answers->Open(LocaleManager::getLiteral("outfit_which_backdrop"), [this] {
         ShowChoices();
-        ShowAdvice();
         Focus::Set(&NextToChoose());
     });
     answers->ExplainFit();

@@ -6,7 +6,6 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Story.h"
 #include "data/tables/Video.h"
-#include "platform/core/OtherLuck.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
@@ -18,12 +17,10 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
-#include "simulation/stories/AskedVideo.h"
+#include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/VideoKinds.h"
-#include "simulation/video/makers/Drawback.h"
-#include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -45,6 +42,13 @@ static constexpr float lower = 100;
 
 static bool IsLearnt(const VideoKind& kind) {
     return kind.isFreeOnShelf || VideoRules::CanMake(kind);
+}
+
+// Of this week.
+static bool IsGoal(const VideoKind& kind) {
+    return std::ranges::any_of(std::array{kind.goal, kind.secondGoal}, [](auto goal) {
+        return !goal.empty() && !MissionDAO::GetIdMissionFromObjectiveString(goal).empty();
+    });
 }
 
 void UICollectionOptions::Awake() {
@@ -115,9 +119,7 @@ void UICollectionOptions::ShowKinds() {
         const bool isLocked = !IsOpen(kind) && !(IsLearnt(kind) && Suits(kind.type));
         boxes_[i]->Show({.type = kind.type,
                          .made = ChannelDAO::GetNumberVideosDone(channel, SubjectOf(kind.type), kind.type),
-                         .adequation = isLocked ? 0
-                                                : std::max(GetAdequation(kind.type),
-                                                           AskedOf(kind.type) == AskedFor::Nothing ? -1 : 0),
+                         .adequation = isLocked ? 0 : GetAdequation(kind.type),
                          .isOpen = IsOpen(kind),
                          .isLocked = isLocked,
                          .suits = Suits(kind.type),
@@ -137,15 +139,10 @@ bool UICollectionOptions::MeetsRequest(VideoType type) const {
                                });
 }
 
-AskedFor UICollectionOptions::AskedOf(VideoType type) const {
-    return MeetsRequest(type) ? AskedFor::Everything : WhatIsAskedFor(type);
-}
-
 void UICollectionOptions::MarkRequests() {
     for (std::size_t i = 0; i < kinds_.size(); ++i) {
         const VideoKind& kind = *kinds_[i];
-        const bool isGoal = IsLearnt(kind) && WhatIsAskedFor(kind.type) == AskedFor::Kind;
-        boxes_[i]->encargoSign->SetActive(isGoal || MeetsRequest(kind.type));
+        boxes_[i]->encargoSign->SetActive((IsLearnt(kind) && IsGoal(kind)) || MeetsRequest(kind.type));
     }
 }
 
@@ -164,35 +161,13 @@ void UICollectionOptions::SelectVideoType(std::size_t index) {
     MarkRequests();
 }
 
-// Asks the video itself. As nobody will ever see this one, it leaves no comments and uses up no luck.
-std::string_view UICollectionOptions::Warning() {
-    constexpr float few = 35;  // of a hundred
-    const OtherLuck luck;
-    const std::shared_ptr<VideoMaker> video = MakeChosenVideo(HouseRules::GetPlayer().id_vidstar_collection);
-    video->videoComments->users.clear();
-    video->loadBaseTrending(Engine::Get()->current_day);
-    video->getInterest();
-    if (video->data->Trending_video_type < few) return "_shelf_few_want_it";
-    return IsRepeat(*video) ? "_shelf_made_before" : "";
-}
-
-// There is room for two things: what speaks for this video and against it comes before what its kind is.
 void UICollectionOptions::ShowAdvice() {
-    const std::string key = videoSelected == VideoType::AllVideoTypes
-                                ? "_shelf_which_kind"
-                                : Join("video_advice_", Lower(NameOf(videoSelected)));
-    const AskedFor asked = AskedOf(videoSelected);
-    const bool isGoal = asked == AskedFor::Kind;
-    const bool isOwnIdea = videoSelected != VideoType::AllVideoTypes && asked != AskedFor::Everything;
-    const std::string_view warning = isOwnIdea ? Warning() : "";
-    std::string words;
-    const auto say = [&words](std::string_view text) {
-        if (!words.empty()) words += " ";
-        words += LocaleManager::getLiteral(text);
-    };
-    if (LocaleManager::existsLiteral(key) && (!isGoal || warning.empty())) say(key);
-    if (isGoal) say("_shelf_goal_wants_it");
-    if (!warning.empty()) say(warning), words += Prospect();
+    const bool isChosen = videoSelected != VideoType::AllVideoTypes;
+    std::string words = isChosen ? "" : LocaleManager::getLiteral("_shelf_which_kind");
+    const std::string key = Join("video_advice_", Lower(NameOf(videoSelected)));
+    if (isChosen && LocaleManager::existsLiteral(key)) words = LocaleManager::getLiteral(key);
+    if (isChosen && IsGoal(KindOf(videoSelected)))
+        words += (words.empty() ? "" : " ") + LocaleManager::getLiteral("_shelf_goal_wants_it");
     advice->text = words;
 }
 

@@ -20,7 +20,6 @@ class ListRow;
 namespace DAO {
 struct Video;
 }  // namespace DAO
-enum class AskedFor : int;
 class UICollectionItemBox;
 class UICollectionShelf;
 class UIVideoTypeBox;
@@ -56,10 +55,7 @@ protected:
     bool IsReady() const { return videoSelected != VideoType::AllVideoTypes && CanBegin(); }
     // The buttons that ask for more than the kind; see UIAnswerList.
     virtual std::vector<platform::Ref<platform::ListRow>> GetQuestions() const { return {}; }
-    platform::Control& NextToChoose() const;       // for keys and gamepad
-    void ShowAdvice();                             // what the chosen kind is, and what speaks against it
-    virtual std::string_view Warning();            // a text's key, or none
-    virtual std::string Prospect() { return {}; }  // beside a warning: what will be better
+    platform::Control& NextToChoose() const;  // for keys and gamepad
     // Each opening asks anew, unless there is nothing to choose.
     template <class Row>
     static const Row* OnlyAnswer(const std::vector<const Row*>& answers) {
@@ -67,16 +63,16 @@ protected:
     }
     bool IsRequested(std::int64_t id) const;  // that tool, instrument or backdrop, for this thing
     virtual bool SuitsChoice(const VideoCommission& request) const { return true; }  // as far as it is made
-    AskedFor AskedOf(VideoType type) const;  // nothing speaks against what others have chosen
-    void MarkRequests();                     // on the kinds that still meet one, or the week's goal
-    virtual void OnOpened() {}               // `videoSelected` still is what was chosen at the last opening
-    virtual void OnKindChosen() {}           // `videoSelected` is new
+    void MarkRequests();            // on the kinds that still meet one, or the week's goal
+    virtual void OnOpened() {}      // `videoSelected` still is what was chosen at the last opening
+    virtual void OnKindChosen() {}  // `videoSelected` is new
 
     platform::Ref<UICollectionShelf> parent;
     std::int64_t itemId = 0;
 
 private:
     bool MeetsRequest(VideoType type) const;
+    void ShowAdvice();  // what the chosen kind is
     void BeginVideo();
     std::shared_ptr<VideoMaker> MakeChosenVideo(std::int64_t vidstar);
     using Videos = std::vector<DAO::Video*>;  // of this thing, the oldest first

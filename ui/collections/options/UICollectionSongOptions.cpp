@@ -80,26 +80,6 @@ std::shared_ptr<VideoMaker> UICollectionSongOptions::MakeVideo(std::int64_t chan
     return video;
 }
 
-// What people think of it depends on how the song is played.
-std::string_view UICollectionSongOptions::Warning() {
-    if (!CanBegin()) return "";
-    const bool isLesson = videoSelected == VideoType::Music_Lessons;
-    if (WasPlayed(songGenreSelected, *instrumentSelected)) return "song_same_again";
-    if (const std::string_view warning = UICollectionOptions::Warning(); !warning.empty()) return warning;
-    return isLesson || InstrumentDAO::Suits(*instrumentSelected, songGenreSelected)
-               ? ""
-               : "song_instrument_unsuited";
-}
-
-// Just like this, in a video of the chosen kind; as long as there is none, of any.
-bool UICollectionSongOptions::WasPlayed(std::int64_t genre, const DAO::Instrument_data& instrument) const {
-    return std::ranges::any_of(videoKinds, [&](const VideoKind& kind) {
-        const bool isMeant = videoSelected == VideoType::AllVideoTypes || videoSelected == kind.type;
-        return isMeant && kind.type != VideoType::VideoClip && SubjectOf(kind.type) == itemId &&
-               ChannelDAO::GetNumberVideosSameExtraIDs(itemId, kind.type, instrument.Id, genre) > 0;
-    });
-}
-
 // ---- The choices.
 
 // Of the chosen kind, and by its name; as long as there is none, of all kinds that are about the song.
@@ -151,7 +131,6 @@ void UICollectionSongOptions::ShowChoices() {
 void UICollectionSongOptions::OpenBox(std::string_view question) {
     answers->Open(LocaleManager::getLiteral(question), [this] {
         ShowChoices();
-        ShowAdvice();
         Focus::Set(&NextToChoose());
     });
 }
@@ -170,10 +149,7 @@ void UICollectionSongOptions::OpenInstrumentBox(bool forPartner) {
                  songGenreSelected);
         row.text = row.text.Get() + " · " + CountVideos(instrument->Id, byInstrument);
         if (forPartner) continue;
-        const bool isRequested = IsRequested(instrument->Id);
-        row.encargoSign->SetActive(isRequested);
-        if (isRequested || WasPlayed(songGenreSelected, *instrument))  // no room beside a wish
-            row.GetObject().Need("Suits").SetActive(false);
+        row.encargoSign->SetActive(IsRequested(instrument->Id));
     }
 }
 
@@ -188,9 +164,6 @@ void UICollectionSongOptions::OpenGenreBox() {
         row.portrait = MusicLibraryDAO::GetGenereSprite(genre.value);
         row.text = CountVideos(genre.value, byGenre);
         row.GetObject().Need("Own").SetActive(genre.value == own);
-        row.GetObject().Need("Suits").SetActive(instrumentSelected &&
-                                                InstrumentDAO::Suits(*instrumentSelected, genre.value) &&
-                                                !WasPlayed(genre.value, *instrumentSelected));
         if (songGenreSelected == 0 && genre.value == own) Focus::Set(&row);
     }
 }

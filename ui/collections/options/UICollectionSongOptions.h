@@ -31,7 +31,6 @@ protected:
     void OnOpened() override;
     bool SuitsChoice(const VideoCommission& request) const override;
     void OnKindChosen() override { ShowChoices(); }
-    std::string_view Warning() override;
 
 private:
     using Instrument = DAO::Link<const DAO::Instrument_data>;
@@ -41,7 +40,6 @@ private:
     void OpenBox(std::string_view question);
     void ShowChoices();
     std::string CountVideos(std::int64_t id, std::string_view column) const;
-    bool WasPlayed(std::int64_t genre, const DAO::Instrument_data& instrument) const;
 
     Instrument instrumentSelected, instrumentColabSelected;
     std::int64_t songGenreSelected = 0;  // 0: none yet

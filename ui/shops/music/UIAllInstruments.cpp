@@ -5,9 +5,7 @@
 #include "data/tables/Instrument_data.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/SceneObject.h"
 #include "platform/scene/Show.h"
-#include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tabs.h"
 #include "platform/ui/widgets/Tag.h"
 #include "services/sound/SoundManager.h"
@@ -16,7 +14,6 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/ToolLine.h"
 #include "simulation/shops/music/InstrumentDAO.h"
-#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "ui/shops/UIGenericShopItemBox.h"
 
 using namespace platform;
@@ -36,22 +33,12 @@ static void ShowOwnership(const DAO::Instrument_data& instrument, UIGenericShopI
                            leaves ? InstrumentDAO::GetInstrumentName(leaves->Id) : "");
 }
 
-static std::string GenresThatSuit(const DAO::Instrument_data& instrument) {
-    std::string genres;
-    for (const EnumMember& genre : AllOf<MusicLibraryDAO::MusicSongGenre>())
-        if (InstrumentDAO::Suits(instrument, genre.value))
-            genres += (genres.empty() ? "" : ", ") + MusicLibraryDAO::getGenreName(genre.value);
-    return genres;
-}
-
 void UIAllInstruments::FillShop() {
     Fill(InstrumentDAO::GetStoreInstrumentsByFamily(tabs->chosen),
          [this](const DAO::Instrument_data& instrument, UIGenericShopItemBox& box) {
              box.Show(InstrumentDAO::GetInstrumentName(instrument.Id),
                       InstrumentDAO::GetInstrumentImage(instrument));
-             box.style->text = Join("+", instrument.Instrument_experience, " ",
-                                    InstrumentDAO::GetFamilyName(int(instrument.Instrument_family)));
-             box.GetObject().Need("Genres").NeedComponent<Label>().text = GenresThatSuit(instrument);
+             box.style->text = InstrumentDAO::GetFamilyName(int(instrument.Instrument_family));
              box.discount->text = InstrumentDAO::TellMissingTalent(instrument);
              Show(box.discount, !InstrumentDAO::HasTalentFor(instrument));
              box.SetPrice(instrument.Price);

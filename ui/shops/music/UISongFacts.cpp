@@ -1,7 +1,5 @@
 #include "ui/shops/music/UISongFacts.h"
 
-#include <algorithm>
-
 #include "data/DAOExcel.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Music_song.h"
@@ -21,7 +19,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Purse.h"
 #include "simulation/shops/PuchaseState.h"
-#include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
@@ -30,13 +27,7 @@
 
 using namespace platform;
 
-COMPONENT(UISongFacts, caratula, songName, songGenre, unsuited, stars, trend, price)
-
-static bool HasInstrumentFor(std::int64_t genre) {
-    return std::ranges::any_of(InstrumentDAO::GetPhysicalOwnedInstruments(), [&](const auto* instrument) {
-        return InstrumentDAO::Suits(*instrument, genre);
-    });
-}
+COMPONENT(UISongFacts, caratula, songName, songGenre, stars, trend, price)
 
 void UISongFacts::Awake() {
     Listen(price->clicked, [this] {
@@ -54,7 +45,6 @@ void UISongFacts::Show(DAO::Music_song& shown) {
     const auto label = DAO::DAOExcel::Company_data->getByid(shown.Id_company_discografica);
     songGenre->text = MusicLibraryDAO::getGenreName(shown.Id_genre) +
                       (label ? " · " + LocaleManager::getLiteral(label->Name) : "");
-    platform::Show(unsuited, !HasInstrumentFor(shown.Id_genre));
     stars->count = float(MusicLibraryDAO::getNumStarsRating(shown.Rating));
     ShowHeat(*trend, MusicLibraryDAO::GetCurrentTrending(shown, Engine::Get()->current_day),
              shown.Trending_current);

@@ -27,7 +27,7 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::Image> caratula;
-    platform::Ref<platform::Label> songName, songGenre, unsuited;
+    platform::Ref<platform::Label> songName, songGenre;
     platform::Ref<platform::Stars> stars;
     platform::Ref<platform::Tag> trend;
     platform::Ref<platform::Button> price;

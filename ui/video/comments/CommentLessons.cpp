@@ -23,7 +23,6 @@
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
-#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 
@@ -53,9 +52,8 @@ std::optional<Kind> KindNamed(std::string_view name) {
 
 }  // namespace
 
-void CommentLessons::Store(std::int64_t item, std::int64_t info, CommentHintType type) {
-    hintAdded = true;
-    ChannelDAO::addHint(item, info, int(type));
+void CommentLessons::StoreIfFirst(std::int64_t item, std::int64_t info, CommentHintType type) {
+    if (!std::exchange(hintAdded, true)) ChannelDAO::addHint(item, info, int(type));
 }
 
 Hint CommentLessons::Anotar(const DAO::Video_comment& comment) {
@@ -76,8 +74,8 @@ Hint CommentLessons::Anotar(const DAO::Video_comment& comment) {
             return OfUtensil(video_->Extra_id3);
         case Kind::VideoTypeAdecuationVideoDuplicated:
         case Kind::VideoTypeAdecuationVideoMixed:
-            if (!hintAdded && !IsKnown(int(*kind), 1, CommentHintType::Video))
-                Store(int(*kind), 1, CommentHintType::Video);
+            if (!IsKnown(int(*kind), 1, CommentHintType::Video))
+                StoreIfFirst(int(*kind), 1, CommentHintType::Video);
             return {};
         case Kind::VideoTypeAdecuationTotalColorLookNumColors:
         case Kind::VideoTypeAdecuationDoItYourselfModification:
@@ -94,33 +92,11 @@ Hint CommentLessons::Anotar(const DAO::Video_comment& comment) {
             return hint;
         }
         default:
-            Store(int(*kind), comment.Karma, CommentHintType::Video);
+            StoreIfFirst(int(*kind), comment.Karma, CommentHintType::Video);
             return LearnedHint{{.icon = "video"},
                                {VideoMaker::GetVideoTypeIcon(VideoType(video_->Video_type))},
                                {},
                                comment.Karma >= 1};
-    }
-}
-
-void CommentLessons::LearnWhatSuits() {
-    switch (KindOf(VideoType(int(video_->Video_type))).channel) {
-        case ChannelType::Music:
-            if (video_->Extra_id > 0) OfInstrument();  // a lesson has no song
-            break;
-        case ChannelType::Cocina:
-            OfUtensil(video_->Extra_id2);
-            OfUtensil(video_->Extra_id3);
-            break;
-        case ChannelType::Moda:
-            if (const auto set = ModaLibraryDAO::GetModaSetForId(video_->Extra_id)) {
-                ColorHint(*set, true);
-                StyleHint(*set, true);
-                MakeUpHint(*set);
-                AtrezzoHint(*set);
-            }
-            break;
-        default:
-            break;
     }
 }
 
@@ -130,7 +106,7 @@ Hint CommentLessons::OfInstrument() {
     const auto instrument = InstrumentDAO::GetInstrument(video_->Extra_id2);
     if (!instrument) return {};
     const std::int64_t genre = video_->Extra_id3;
-    Store(instrument->Id, genre, CommentHintType::Item);
+    StoreIfFirst(instrument->Id, genre, CommentHintType::Item);
     return LearnedHint{{MusicLibraryDAO::GetGenereSprite(genre)},
                        {InstrumentDAO::GetInstrumentImage(*instrument)},
                        InstrumentDAO::GetGenreAdecuation(*instrument, genre)};
@@ -141,7 +117,7 @@ Hint CommentLessons::OfUtensil(std::int64_t id) {
     const auto utensil = UtensilioDAO::GetById(id);
     if (!recipe || !utensil) return {};
     const std::int64_t cuisine = recipe->Id_gastronomia;
-    Store(utensil->Id_family, cuisine, CommentHintType::Item);
+    StoreIfFirst(utensil->Id_family, cuisine, CommentHintType::Item);
     return LearnedHint{
         {CocinaLibraryDAO::GetGenereSprite(cuisine), CocinaLibraryDAO::GetColorGastronomia(cuisine)},
         {UtensilioDAO::GetUtensiliosImage(*utensil)},

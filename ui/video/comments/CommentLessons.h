@@ -1,5 +1,4 @@
-// What the comments of a video teach the channel. Reading them is enough to know how well everything in the
-// video went together; answering them also tells of its kind.
+// What the comments of a video teach the channel while they are answered: one stored hint at most, as a rule.
 #pragma once
 #include <cstdint>
 #include <memory>
@@ -35,11 +34,10 @@ public:
     using Hint = std::optional<LearnedHint>;
 
     explicit CommentLessons(const DAO::Video& video) : video_(&video) {}
-    void LearnWhatSuits();
     Hint Anotar(const DAO::Video_comment& comment);  // stores what it teaches; gives what there is to show
 
 private:
-    void Store(std::int64_t item, std::int64_t info, CommentHintType type);
+    void StoreIfFirst(std::int64_t item, std::int64_t info, CommentHintType type);
     Hint OfInstrument();
     Hint OfUtensil(std::int64_t utensil);
     Hint OfOutfit(int kind, const DAO::Moda_set& set);

@@ -19,7 +19,6 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/video/VideoScreens.h"
-#include "ui/video/comments/CommentLessons.h"
 #include "ui/video/comments/UICommentBox.h"
 
 using namespace platform;
@@ -50,7 +49,6 @@ void UIVideoComments::FillData() {
         good += commentRows[i]->isGood, ++all;
     }
     TakeToHeart(video, good, all);
-    CommentLessons(video).LearnWhatSuits();
 
     Show(closeButton, false);
     Show(skipLeyenda, !Tutorial::IsRunning());

@@ -238,11 +238,11 @@ Engine::Video Engine::MakerFor(const DAO::Video& row) {
     }
 }
 
-// Whoever was to be filmed has left, and there is nothing yet that could be cut.
-static void TellThatFilmIsEmpty() {
+// Whoever was filmed has left.
+static void TellOfBrokenFilm(std::string_view key) {
     News news(News::EType::NEWS);
-    news.title = LocaleManager::getLiteral("film_is_empty_title");
-    news.des = LocaleManager::getLiteral("film_is_empty");
+    news.title = LocaleManager::getLiteral(platform::Join(key, "_title"));
+    news.des = LocaleManager::getLiteral(key);
     news.color = News::eventcolor::blue;
     Ui::Tell(std::move(news));
 }
@@ -266,12 +266,14 @@ void Engine::LoadVideos() {
     for (DAO::Video* row : DAO::InOrderOfAge(*DAOExcel::Video, isInWork)) {
         if (isHeld(row)) continue;
         Video video = MakerFor(*row);
+        const bool wasOnAir =
+            row->Status == int(EState::Recording) && IsAboutStar(VideoType(int(row->Video_type)));
         video->Load(row, current_day);
+        if (wasOnAir && video->HasSubject())
+            TellOfBrokenFilm(video->CanGoOn() ? "film_ends_early" : "film_is_empty");
         if (video->CanGoOn())
             videoMaker.push_back(std::move(video));
-        else if (video->HasSubject())
-            TellThatFilmIsEmpty();
-        else
+        else if (!video->HasSubject())
             platform::LogWarning("Nobody can go on with the video \"", row->Title,
                                  "\": what it is about is gone");
     }

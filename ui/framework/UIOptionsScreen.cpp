@@ -23,6 +23,7 @@
 #include "ui/menu/UIMainGameOptions.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
+#include "world/places/Place.h"
 
 using namespace platform;
 
@@ -117,9 +118,10 @@ void UIOptionsScreen::OnButtonSave() {
 }
 
 void UIOptionsScreen::OnButtonSaveExit() {
-    ShowConfirmPopup(MiniJuego::instance       ? "concert_leave"
-                     : DesafioCocina::Instance ? "restaurant_leave"
-                                               : "_ui_quieres_guardar",
+    ShowConfirmPopup(MiniJuego::instance        ? "concert_leave"
+                     : DesafioCocina::Instance  ? "restaurant_leave"
+                     : Place::IsRecordingHere() ? "film_leave"
+                                                : "_ui_quieres_guardar",
                      "_ui_guardar_partida", "_ui_salir_sin_guardar");
 }
 void UIOptionsScreen::OnButtonExit() {

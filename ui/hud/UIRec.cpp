@@ -1,6 +1,7 @@
 #include "ui/hud/UIRec.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "minigames/arcade/MiniGameController.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Button.h"
@@ -79,7 +80,8 @@ void UIRec::SetSpeed(int index) {
 bool UIRec::UserCanChangeSpeed() const {
     const Engine* const engine = HudRules::RunningGame();
     return engine && Loader::IsInHouse() && !engine->vidstar->LetsTimePass() &&
-           !IsScreenOpen(EPopup::CreateVideo) && !IsScreenOpen(EPopup::VideoCardsGame);
+           !IsScreenOpen(EPopup::CreateVideo) && !IsScreenOpen(EPopup::VideoCardsGame) &&
+           !MiniGameController::currentMiniGame;  // whose keys are the same
 }
 
 void UIRec::ToggleSpeed() {
@@ -94,11 +96,14 @@ void UIRec::ToggleSpeed() {
 }
 
 void UIRec::SpeedPauseToggle() {
-    if (const auto engine = Engine::Get()) ChangeSpeed(engine->speed_factor > 0 ? 0 : 1);
+    const auto engine = Engine::Get();
+    if (engine && !engine->game_paused) ChangeSpeed(engine->speed_factor > 0 ? 0 : 1);
 }
 
 void UIRec::ChangeSpeed(int index) {
-    if (UserCanChangeSpeed()) SetSpeed(index);
+    if (!UserCanChangeSpeed()) return;
+    speedAfterPause_ = Engine::Get()->game_paused ? index : -1;
+    SetSpeed(index);
 }
 
 // In town the clock runs by itself, so the mark is as flat as the buttons.
@@ -156,6 +161,7 @@ void UIRec::Update() {
         HidePause();
         isPaused_ = false;
     }
+    if (speedAfterPause_ >= 0 && !engine->game_paused) ChangeSpeed(std::exchange(speedAfterPause_, -1));
     UpdateTotals();
     UpdateClock();
 }

@@ -61,6 +61,7 @@ private:
 
     bool isPaused_ = false;  // by the button
     bool toggledThisFrame_ = false;
+    int speedAfterPause_ = -1;  // asked for while somebody spoke, or the game was paused; -1: none
     double lastPauseToggle_ = 0;
     std::int64_t lastUpdate_ = -1, shownSubs_ = -1, shownViews_ = -1;
     int shownMinute_ = -1, shownDay_ = -1;  // -1: nothing yet

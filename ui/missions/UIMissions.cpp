@@ -2,9 +2,11 @@
 
 #include <algorithm>
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/EOrderActions.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Story.h"
+#include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -146,9 +148,20 @@ void UIMissions::OnAddRemoveColab() {
     const Ref<Story> story = AssignableStory();
     if (!story) return;
     if (const std::int64_t teammate = story->data->Id_colaborator) {
-        StopWorkOf(teammate);
-        if (story && story->data) story->AssignStory(0);
-        return selectMission(selected_);
+        const auto takeBack = [this, story, teammate] {
+            if (!story || !story->data || story->data->Id_colaborator != teammate) return;
+            StopWorkOf(teammate);
+            if (story && story->data) story->AssignStory(0);
+            selectMission(selected_);
+        };
+        const auto film = VideoOrder::FilmOf(teammate);
+        if (!film) return takeBack();
+        return UIController::instance->AskBeforeLoss(
+            LocaleManager::getLiteral("request_back_loses_film", "title", film->data->Title),
+            LocaleManager::getLiteral("video_partner_gone_drop"),
+            LocaleManager::getLiteral("video_partner_gone_keep"), [me = Ref(this), takeBack](bool drops) {
+                if (drops && me) takeBack();
+            });
     }
     UIController::instance->assignEncargo->Fill(*story, [me = Ref(this)](std::int64_t) {
         if (me) me->selectMission(me->selected_);

@@ -17,7 +17,7 @@ using namespace platform;
 
 COMPONENT(Place)
 
-static bool IsRecordingHere() {
+bool Place::IsRecordingHere() {
     const Ref<Engine> engine = Engine::Get();
     const Engine::Video video = engine ? engine->GetMyVidstarWorkingVideo() : nullptr;
     return video && video->status == VideoMaker::EState::Recording && IsAboutStar(video->videoType);

@@ -17,6 +17,7 @@ public:
     virtual std::optional<float> SecondsPerDay() const { return {}; }  // none: as at home
     bool HasEnded() const { return _hasended; }
     platform::Routine WaitRecordVideoToEnd();
+    static bool IsRecordingHere();                // the star is filmed, by hand
     static void GoHome();                         // at once: the event is over
     static void MarkAttended(DAO::Event& event);  // or the calendar would send the player there again
 

@@ -40,7 +40,9 @@ void PlayerHouseCocinaStateTecnica::OnUpdate() {
         return;
     }
     if (!talks_) return;
-    if (!manager.isFriend) Commit(VidstarAction::Recording);
+    if (manager.isFriend) return;
+    Commit(VidstarAction::Recording);
+    webcam_.Show(manager, tObject1 ? tObject1->GetCameraWebcamController() : nullptr);
 }
 
 void PlayerHouseCocinaStateTecnica::OnExitState() {

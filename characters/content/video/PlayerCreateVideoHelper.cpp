@@ -17,7 +17,6 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/TransformCopy.h"
 #include "simulation/market/DeliverySystem.h"
-#include "simulation/scene/LeftAlone.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
@@ -35,12 +34,6 @@ using enum VidstarAction;
 
 namespace {
 
-constexpr float wornOut = .5f;  // of what needs a repair: too little for this
-
-bool IsWornOut(const TComputer& computer) {
-    return computer.GetRemainingLifetime() < wornOut * computer.GetLifeTimeRepair();
-}
-
 TComputer* FindComputerOf(const VideoMaker& video) {
     TComputer* const computer = ComputerAt(int(video.data->Id_group_pc));
     return computer && computer->IsComplete() ? computer : nullptr;
@@ -53,14 +46,10 @@ bool IsLeftToWork(PlayerStateManager& character, TComputer& computer) {
            (!user || user == &character || (!user->IsMainPlayer() && !VideoOrder::VideoOf(*user)));
 }
 
-// Where it was filmed, or at another desk that is free. None while others work there.
+// None while others work there.
 TComputer* FindDeskToEdit(PlayerStateManager& character, const VideoMaker& video) {
     TComputer* const own = FindComputerOf(video);
-    if (!own || IsLeftToWork(character, *own)) return own;
-    return FindThing<TComputer>([&](TComputer& one) {
-        return one.IsComplete() && !IsWornOut(one) && IsLeftToWork(character, one) &&
-               IsLeftAlone(one, &character);
-    });
+    return own && IsLeftToWork(character, *own) ? own : nullptr;
 }
 
 // One can think a video out at home only.
@@ -170,7 +159,10 @@ bool PlayerCreateVideoHelper::GoCommnet(PlayerStateManager& character) {
     };
     TComputer* nearest = findNearest(true);
     if (!nearest) nearest = findNearest(false);
-    if (!nearest || IsWornOut(*nearest) || !character.currentOrderQueue) return VideoOrder::Pause(character);
+    if (!nearest || nearest->IsWornOut() || !character.currentOrderQueue) {
+        if (nearest) VideoOrder::WaitForPlace(character, *nearest);
+        return VideoOrder::Pause(character);
+    }
     VideoOrder::AskToGetUp(character, *nearest);
     character.currentOrderQueue->targetObject = nearest;
     return VideoOrder::Send(character, PS_ComputerUse, PA_UseComputer, RespondingComments);
@@ -187,12 +179,11 @@ bool PlayerCreateVideoHelper::GoEdit(PlayerStateManager& character) {
     TComputer* const own = FindComputerOf(*video);
     TComputer* const place = automatic ? FindDeskToEdit(character, *video) : own;
     if (!place || !character.currentOrderQueue ||
-        (automatic ? IsWornOut(*place) : !VideoOrder::IsFreeFor(character, *place))) {
+        (automatic ? place->IsWornOut() : !VideoOrder::IsFreeFor(character, *place))) {
         if (own) VideoOrder::WaitForPlace(character, *own);
         return VideoOrder::Pause(character);
     }
     if (automatic) VideoOrder::AskToGetUp(character, *place);
-    video->data->Id_group_pc = place->group;
     OrderQueue& order = *character.currentOrderQueue;
     order.targetObject = place;
     order.cocinaStatedata = {};  // it was filmed elsewhere

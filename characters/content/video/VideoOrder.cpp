@@ -23,6 +23,12 @@ std::shared_ptr<VideoMaker> VideoOrder::VideoOf(const PlayerStateManager& charac
     return character.vidstar ? Engine::Get()->GetCurrentWorkingVideo(character.vidstar->GetID()) : nullptr;
 }
 
+std::shared_ptr<VideoMaker> VideoOrder::FilmOf(std::int64_t vidstar) {
+    const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(vidstar);
+    const bool isFilmed = video && (!video->clips.empty() || video->status == VideoMaker::EState::Pending);
+    return isFilmed ? video : nullptr;
+}
+
 bool VideoOrder::IsFreeFor(PlayerStateManager& character, TObject& place) {
     const Game::Character first = place.NextUser();
     return !first || first == &character || !first->isCollaborator || !VideoOf(*first);
@@ -78,24 +84,39 @@ bool VideoOrder::Wait(PlayerStateManager& character) {
     return Pause(character);
 }
 
-// By the numbers of paused orders: where somebody else works.
+// By the numbers of paused orders.
 static DAO::OfThisGame<std::map<int, platform::Ref<TObject>>> takenPlaces;
 
-static bool IsWorkedAt(PlayerStateManager& character, TObject& place) {
+// A text's key; none if the order can be done there.
+static std::string_view WhatKeepsFrom(TObject& place, PlayerStateManager& character, EOrderActions order) {
+    auto* const computer = dynamic_cast<TComputer*>(&place);
+    const bool isVideo = order == EOrderActions::OA_CreateVideo;
+    const auto video = isVideo ? VideoOrder::VideoOf(character) : nullptr;
+    if (computer && computer->IsWornOut() && (!isVideo || (video && video->data->Automatic)))
+        return "order_waits_repair";
     const PlayerStateManager* const first = VideoOrder::FirstWaiter(character, place);
-    if (!VideoOrder::CanTake(character, place) || (first && IsAuto(first->currentStateEnum))) return true;
-    if (auto* const computer = dynamic_cast<TComputer*>(&place))
-        return Game::instance->IsComputerRenderingOrUploading(*computer);
     const auto* const instrument = dynamic_cast<const TGenericInstrument*>(&place);
-    return instrument && !Engine::Get()->objectsLoader->CheckFreeMusicSeat();
+    if (!VideoOrder::CanTake(character, place) || (first && IsAuto(first->currentStateEnum)) ||
+        (instrument && !Engine::Get()->objectsLoader->CheckFreeMusicSeat()))
+        return "order_waits_place";
+    return computer && isVideo && Game::instance->IsComputerRenderingOrUploading(*computer)
+               ? "order_waits_upload"
+               : "";
 }
 
-static void TellThatVideoWaits(const PlayerStateManager& character) {
+std::string_view VideoOrder::WhatItWaitsFor(PlayerStateManager& character, const OrderQueue& order) {
+    const auto taken = takenPlaces->find(order.id);
+    return order.isActive || taken == takenPlaces->end() || !taken->second
+               ? ""
+               : WhatKeepsFrom(*taken->second, character, order.order);
+}
+
+static void TellThatVideoWaits(const PlayerStateManager& character, std::string_view why) {
     const PlayerStateManager::Order& order = character.currentOrderQueue;
     News news(News::EType::NEWS);
     if (Ui::IsTold(news.type, character.vidstarID)) return;
     news.title = LocaleManager::getLiteral("video_waits_title");
-    news.des = LocaleManager::getLiteral("video_waits_des");
+    news.des = LocaleManager::getLiteral(why);
     news.icon = "🎬";
     news.color = News::eventcolor::blue;
     news.vidstar = character.vidstarID;
@@ -108,18 +129,17 @@ static void TellThatVideoWaits(const PlayerStateManager& character) {
 
 void VideoOrder::WaitForPlace(PlayerStateManager& character, TObject& place) {
     const PlayerStateManager::Order& order = character.currentOrderQueue;
-    if (!order || !IsWorkedAt(character, place)) return;
+    const std::string_view why = order ? WhatKeepsFrom(place, character, order->order) : "";
+    if (why.empty()) return;
     (*takenPlaces)[order->id] = place;
     const bool isUnfinished = order->order == EOrderActions::OA_CreateVideo && VideoOf(character);
-    if (character.IsMainPlayer() && isUnfinished) TellThatVideoWaits(character);
+    if (character.IsMainPlayer() && isUnfinished) TellThatVideoWaits(character, why);
 }
 void VideoOrder::TakeUpWhatWaits(PlayerStateManager& character) {
     if (takenPlaces->empty() || !character.IsMainPlayer()) return;
     for (const PlayerStateManager::Order& order : std::vector(character.actionQueue)) {
         const auto taken = takenPlaces->find(order->id);
-        if (taken == takenPlaces->end()) continue;
-        const platform::Ref<TObject>& place = taken->second;
-        if (!order->isActive && place && IsWorkedAt(character, *place)) continue;
+        if (taken == takenPlaces->end() || !WhatItWaitsFor(character, *order).empty()) continue;
         takenPlaces->erase(taken);
         character.ResumAction(order->id);
     }
@@ -155,8 +175,8 @@ void VideoOrder::AskDespiteStrikes(std::int64_t maker, std::function<void()> goO
 
 void VideoOrder::AskToReplace(const PlayerStateManager& character, std::function<void()> goOn) {
     goOn = [maker = character.vidstarID, begin = std::move(goOn)] { AskDespiteStrikes(maker, begin); };
-    const auto old = VideoOf(character);
-    if (!old || (old->clips.empty() && old->status != VideoMaker::EState::Pending)) return goOn();
+    const auto old = FilmOf(character.vidstarID);
+    if (!old) return goOn();
     Ui::AskBeforeLoss(LocaleManager::getLiteral("video_replaces_film", "title", old->data->Title),
                       LocaleManager::getLiteral("video_partner_gone_drop"),
                       LocaleManager::getLiteral("video_partner_gone_keep"),
@@ -218,6 +238,17 @@ void VideoOrder::GiveUpVideo(PlayerStateManager& character) {
     Engine::Get()->CancelCurrentWorkingVideo(character.vidstarID);
     character.CancelCurrentAction();
     character.ChangeState(EPlayerStates::PS_Idle);
+}
+
+void VideoOrder::PutOff(std::int64_t maker) {
+    Engine::Get()->OnVideoStateChanged(maker);
+    const Game::Character player = Game::instance->player.front();
+    if (const auto character = Game::instance->GetPlayerFromId(maker, false);
+        character && character != player)
+        character->CancelCurrentAction(-1);
+    for (const auto& order : player->actionQueue)
+        if (order->order == EOrderActions::OA_CreateVideo || order->order == EOrderActions::OA_WaitVideo)
+            return player->PauseCurrentAction(order->id);
 }
 
 void VideoOrder::CloseArcadeGame(PlayerStateManager& leaving) {

@@ -13,6 +13,8 @@
 namespace VideoOrder {
 
 std::shared_ptr<VideoMaker> VideoOf(const PlayerStateManager& character);
+// Which would be lost with the video in work; none if nothing was filmed yet.
+std::shared_ptr<VideoMaker> FilmOf(std::int64_t vidstar);
 // Only a teammate with a video of their own keeps others away.
 bool IsFreeFor(PlayerStateManager& character, TObject& place);
 // Also while somebody sits there who only passes the time. Those get up once it is certain: AskToGetUp.
@@ -26,10 +28,12 @@ bool SendBoth(PlayerStateManager& character, const VideoMaker& video, EPlayerSta
               EPlayerActions action);
 bool Pause(PlayerStateManager& character);  // false
 bool Wait(PlayerStateManager& character);   // and the Vidstar does nothing meanwhile; false
-// Before a pause: if somebody else works at that place, the order goes on by itself once they have gone.
+// Before a pause: if the place is taken or worn out, the order goes on by itself once that is over.
 void WaitForPlace(PlayerStateManager& character, TObject& place);
-void TakeUpWhatWaits(PlayerStateManager& character);  // where the place is free now
-bool Cancel(PlayerStateManager& character);           // false
+std::string_view WhatItWaitsFor(PlayerStateManager& character,
+                                const OrderQueue& order);  // a text's key, or none
+void TakeUpWhatWaits(PlayerStateManager& character);       // where the place is free now
+bool Cancel(PlayerStateManager& character);                // false
 
 // ---- A new video.
 void CancelFirst(PlayerStateManager& character, EOrderActions kind);  // of its queue
@@ -51,6 +55,7 @@ PlayerStateManager* FirstWaiter(PlayerStateManager& character, TObject& place);
 void Interrupt(PlayerStateManager& character);  // the player's video is paused; all else is given up
 void GiveWay(PlayerStateManager& character, bool mayWait);  // and stands idle
 void GiveUpVideo(PlayerStateManager& character);            // with its order: it can't be made
+void PutOff(std::int64_t maker);  // whose video has just been closed; the player's order for it waits
 void CloseCards();
 void CloseArcadeGame(PlayerStateManager& leaving);       // filmed enough; if it stays open, the video goes on
 void ResumeComments(const PlayerStateManager& leaving);  // that the player wanted to answer meanwhile

@@ -24,6 +24,7 @@ void Webcam::ShowAhead(const PlayerStateManager& star, const platform::Ref<Camer
     isShown_ = true;
     eye_ = camera->GetObject().FindComponent<platform::Camera>();
     Game::instance->cameras->SetCamera(eye_);
+    if (eye_) eye_->SetEnabled(true);
 }
 
 void Webcam::Hide() {

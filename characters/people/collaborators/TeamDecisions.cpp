@@ -1,11 +1,13 @@
 #include "characters/people/collaborators/TeamDecisions.h"
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/NPCController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Collaborator_keys.h"
 #include "data/tables/Friend_data.h"
+#include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
@@ -148,9 +150,12 @@ void TeamDecisions::OfferHoliday(VidstarController& teammate, Done done) {
 void TeamDecisions::OfferFiring(VidstarController& teammate, std::function<void(bool isFired)> decided) {
     if (!CanAskAbout(teammate)) return;
     const float cost = Team().GetMoneyFirecollaborator(teammate);
+    const auto film = VideoOrder::FilmOf(teammate.GetID());
     Ui::AskBeforeLoss(
-        Texts::getLiteral("_manage_collab_popup_confirmation_fire_desc", "collab_name", teammate.name(),
-                          "cost_fire_collab", Money(cost)),
+        Texts::getLiteral(film ? "fire_loses_film" : "_manage_collab_popup_confirmation_fire_desc",
+                          {{"collab_name", teammate.name()},
+                           {"cost_fire_collab", Money(cost)},
+                           {"title", film ? std::string(film->data->Title) : ""}}),
         Texts::getLiteral("_manage_collab_fire_button"), Texts::getLiteral("_manage_collab_keep"),
         IfStillHere(teammate, [=](VidstarController& one) {
             if (!CanPay(cost)) {

@@ -32,10 +32,11 @@ bool SelfieCamera::IsActive() const {
 }
 
 void SelfieCamera::ActivateSelfie() {
-    const SceneObject& body = PlayersBody()->GetObject();
+    SceneObject& body = PlayersBody()->GetObject();
     photo = nullptr;
     pivotPoint = body.GetPosition() + vec3(0, height, 0);
-    facing_ = body.GetTurn();
+    facing_ = FindFreeTurn(body.GetTurn());
+    body.SetTurn(facing_);
     turned_ = vec2(FindBestSide(), 0);
     Aim();
     Game::instance->cameras->SetCamera(cam, false);
@@ -49,6 +50,16 @@ void SelfieCamera::DeactivateSelfie() {
     Ui::HideScreen(EPopup::Selfie);
     Freeze(false);
     Tutorial::CompleteObjective(EObjective::CierraSelfie);
+}
+
+// Who stands before a wardrobe turns away from it: the phone would be inside.
+quat SelfieCamera::FindFreeTurn(quat now) const {
+    const unsigned things = ~Layers::Mask(Layers::Named("People"));
+    for (const float turned : {0.f, 90.f, -90.f, 180.f}) {
+        const quat way = now * TurnFromDegrees({0, turned, 0});
+        if (!Space::Cast({pivotPoint, way * vec3(0, 0, 1)}, distance, things)) return way;
+    }
+    return now;
 }
 
 // Not with a post growing out of the hand: the side from which one sees farthest past the star.

@@ -31,6 +31,7 @@ public:
 
 private:
     void Aim();
+    platform::quat FindFreeTurn(platform::quat now) const;
     float FindBestSide() const;
     platform::Routine cTakeSelfie();
 

@@ -106,7 +106,9 @@ void UIBubble::Update() {
     const Engine* const engine = HudRules::RunningGame();
     if (!manager) manager = GetObject().FindComponentAbove<PlayerStateManager>();
     if (!engine || !manager || !manager->vidstar) return;
-    SetRenderers(IsOnShownFloor() && !MiniGameController::currentMiniGame);
+    const bool isCovered =
+        MiniGameController::currentMiniGame || UIController::instance->IsScreenActive(EPopup::Selfie);
+    SetRenderers(IsOnShownFloor() && !isCovered);
     if (engine->game_paused) return;
     once_ != -1 ? StepOnce(Time::Delta()) : StepConstant(Time::Delta());
 

@@ -1,5 +1,6 @@
 #include "ui/info/home/UIInfoPC.h"
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Technology_owned.h"
@@ -143,12 +144,19 @@ void UIInfoPC::OnButtonRepair() {
 
 void UIInfoPC::onButtonUpgrade() {
     if (!MayUpgrade()) return;
-    if (videMaker) {
-        const std::int64_t maker = videMaker->data->Id_vidstar;
-        Engine::Get()->CancelCurrentWorkingVideo(maker);
-        if (const Game::Character body = Game::instance->GetPlayerFromId(maker, true))
-            body->CancelCurrentAction();
-    }
+    if (!videMaker) return GoShopping();
+    UIController::instance->AskBeforeLoss(
+        LocaleManager::getLiteral("_pc_shop_drops_video"), LocaleManager::getLiteral("_pc_shop_anyway"),
+        LocaleManager::getLiteral("video_partner_gone_keep"), [self = Ref(this)](bool goes) {
+            if (!goes || !self || !self->videMaker) return;
+            if (const Game::Character body =
+                    Game::instance->GetPlayerFromId(self->videMaker->data->Id_vidstar, true))
+                VideoOrder::DropVideo(*body);
+            self->GoShopping();
+        });
+}
+
+void UIInfoPC::GoShopping() {
     HouseRules::OpenWebShop(HouseRules::Store::Technology, FindComputer());
 }
 

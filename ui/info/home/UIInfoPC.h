@@ -47,4 +47,5 @@ private:
     void ShowCase(const DAO::Technology_item& item);
     void AddRow(const DAO::Technology_item& part);
     void ShowRepair();
+    void GoShopping();
 };

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "characters/machine/OrderQueue.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Player_dataQueries.h"
@@ -122,7 +122,11 @@ void UIVideoEditor::FillData() {
     OfferSkippingTutorial(false);
     PlayFrom(nullptr);
     const std::int64_t id = videoMaker->data->Id;
-    if (id != 0 && DAO::SavedNumber(finishedCut) == id) ShowResult();
+    if (id == 0 || DAO::SavedNumber(finishedCut) != id) return;
+    if (videoMaker->GetCut().clips.empty())
+        DAO::SaveNumber(finishedCut, 0);  // of one that is gone, whose number this one got
+    else
+        ShowResult();
 }
 
 void UIVideoEditor::FillEffects() {
@@ -315,14 +319,6 @@ void UIVideoEditor::OnButtonClose() {
     if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
     if (!videoMaker) return;
     const std::int64_t maker = videoMaker->data->Id_vidstar;
-    Engine::Get()->OnVideoStateChanged(maker);
     Out({});
-
-    const Ref<PlayerStateManager> player = Game::instance->player.front();
-    if (const auto character = Game::instance->GetPlayerFromId(maker, false);
-        character && character != player)
-        character->CancelCurrentAction(-1);
-    for (const auto& order : player->actionQueue)
-        if (order->order == EOrderActions::OA_CreateVideo || order->order == EOrderActions::OA_WaitVideo)
-            return player->PauseCurrentAction(order->id);
+    VideoOrder::PutOff(maker);
 }

@@ -94,10 +94,14 @@ bool CardsRecording::CanPlay(const DAO::Action_card& card) const {
 }
 
 bool CardsRecording::MayDrawPlayable() const {
-    if (videoMaker.IsWithFriend()) return true;
-    const CardsDAO::Cards left =
-        CardsDAO::getOwnedCardsSelection(getCurrentSection(), videoMaker.channelType, currentCardsIDs_used);
-    return std::ranges::any_of(left, [this](const auto* card) { return CanPlay(*card); });
+    for (const auto draw : {&CardsRecording::Draw, &CardsRecording::DrawFriends}) {
+        CardsDAO::Ids seen;
+        for (CardsDAO::Card card = (this->*draw)(seen); card; card = (this->*draw)(seen)) {
+            if (CanPlay(*card)) return true;
+            seen.push_back(card->Id);
+        }
+    }
+    return false;
 }
 
 std::shared_ptr<ClipData> CardsRecording::Play(const DAO::Action_card* card,

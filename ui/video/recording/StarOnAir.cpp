@@ -27,6 +27,7 @@
 #include "platform/scene/PartOf.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
+#include "platform/space/Space.h"
 #include "platform/ui/widgets/Image.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
@@ -115,6 +116,11 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     AddRingLight(cameraWebRT->GetEye()->GetObject());
     if (video) HangBackdrop(*video);
     framed_ = Heads();
+    isMirrored_ = false;
+    if (partnersHead_ && !SeesPair(Webcam())) {
+        isMirrored_ = true;
+        isMirrored_ = SeesPair(Webcam());
+    }
     Frame();
 }
 
@@ -153,9 +159,25 @@ float StarOnAir::Wider() const {
 
 // Of the picture.
 vec3 StarOnAir::Middle() const {
-    const vec3 webcam = cameraWebRT->GetObject().GetPosition();
+    const vec3 webcam = Webcam();
     return framed_ + face - vec3(0, (.5f - faceBelowTop) * Wider() * framedHeight, 0) +
            Aside(webcam - framed_) * propAside / 4.f;
+}
+
+vec3 StarOnAir::Webcam() const {
+    const vec3 lens = cameraWebRT->GetObject().GetPosition();
+    if (!isMirrored_) return lens;
+    const vec3 across = Aside(partnersHead_->GetPosition() - head_->GetPosition());
+    return lens - 2 * glm::dot(lens - framed_, across) * across;
+}
+
+// Whatever hangs between them and the lens, as a wall that people pose before.
+bool StarOnAir::SeesPair(vec3 lens) const {
+    const unsigned things = ~Layers::Mask(Layers::Named("People"));
+    return std::ranges::none_of(std::array{head_, partnersHead_}, [&](const Ref<SceneObject>& head) {
+        const vec3 way = lens - head->GetPosition();
+        return Space::Cast({head->GetPosition(), glm::normalize(way)}, glm::length(way), things).has_value();
+    });
 }
 
 // The webcam's, unless one looks past it alone, as at a workbench: then a place before the face, and before
@@ -163,7 +185,7 @@ vec3 StarOnAir::Middle() const {
 vec3 StarOnAir::Viewpoint() const {
     constexpr float widest = 40, aside = 4, wallIsLeft = .03f, farthest = 1.2f,
                     above = .1f;  // degrees, metres
-    const vec3 webcam = cameraWebRT->GetObject().GetPosition(), way = webcam - framed_;
+    const vec3 webcam = Webcam(), way = webcam - framed_;
     const float ahead = DegreesFromTurn(star_->GetTurn()).y,
                 off = std::remainder(glm::degrees(std::atan2(way.x, way.z)) - ahead, 360.f);
     if (partnersHead_ || std::abs(off) < widest) return webcam;

@@ -44,6 +44,8 @@ private:
     platform::Routine Perform(std::int64_t card);
     platform::vec3 Heads() const;  // between them, if there are two
     platform::vec3 Middle() const;
+    platform::vec3 Webcam() const;
+    bool SeesPair(platform::vec3 lens) const;
     platform::vec3 Viewpoint() const;
     float Wider() const;
     void Frame();
@@ -66,6 +68,7 @@ private:
     std::vector<platform::Ref<platform::Renderer>> faded_;
     CutThings cut_;
     std::map<const platform::SceneObject*, float> shares_;  // how much is seen of the others
+    bool isMirrored_ = false;                               // the lens, to the other side of the pair
     float wider_ = 1;                                       // so that the hands are seen, and what they hold
     platform::vec3 framed_{0}, viewpoint_{0};  // where the head was when the camera was last aimed, and that
     std::shared_ptr<platform::RenderTexture> live_;

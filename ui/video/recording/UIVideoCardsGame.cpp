@@ -108,14 +108,11 @@ void UIVideoCardsGame::FillData() {
     StartRoutine(dealNewCards());
 }
 
-// A music video is recorded to its own song; the others have five pieces in turn.
+// A music video is recorded to its own song.
 void UIVideoCardsGame::PlayMusic() {
-    static constexpr std::array pieces{"cards_game", "cards_game_4", "cards_game_2", "cards_game_5",
-                                       "cards_game_3"};
-    static std::size_t played = 0;
     const auto* const video = dynamic_cast<VideoMakerMusic*>(videoMaker.get());
     const Ref<AudioCore2> player = Engine::Get()->audioCore;
-    if (!video || !player) return SoundManager::setCurrentMusic(pieces[played++ % pieces.size()]);
+    if (!video || !player) return SoundManager::setCurrentMusic("cards_game");
     SoundManager::stopMusic();
     DAO::Music_song anyTune;  // for a lesson
     if (!video->song) anyTune.Core_data = AudioCore2::GenerarCancion(MusicLibraryDAO::getRandomGenre());
@@ -142,7 +139,6 @@ void UIVideoCardsGame::Out(delegate_OutFinished callback) {
     if (IsShown()) {
         if (const Ref<Engine> engine = Engine::Get()) {
             engine->currentWorkingVideoMaker = nullptr;
-            FilmingSpeed::End();
             if (engine->audioCore && recording_) engine->audioCore->StopMusic(false);
         }
         Hud::Enable(true);
@@ -157,7 +153,6 @@ void UIVideoCardsGame::OnCancel() {
 }
 
 void UIVideoCardsGame::OnDisable() {
-    SetTimeLeft(0);
     if (darkCamera_) std::exchange(darkCamera_, nullptr)->SetEnabled(true);
     if (previousMusic.empty()) return;
     SoundManager::setCurrentMusic(std::exchange(previousMusic, {}));
@@ -294,26 +289,23 @@ void UIVideoCardsGame::CheckCards() {
 
     if (recording_->Energy() < 1 || (!first && !hasNewHand)) {
         DisableCards();
+        const bool isEmpty = recording_->CurrentClip() == 0;
         return Ui::ShowAlertPopup(
-            LocaleManager::getLiteral("_cant_record_out_of_energy_text", "n",
-                                      ToText(std::int64_t(recording_->CurrentClip())), "total",
-                                      ToText(std::int64_t(recording_->Clips()))),
+            LocaleManager::getLiteral(
+                isEmpty ? "cards_out_of_spark_at_once" : "_cant_record_out_of_energy_text", "n",
+                ToText(std::int64_t(recording_->CurrentClip())), "total",
+                ToText(std::int64_t(recording_->Clips()))),
             [self = Ref<UIVideoCardsGame>(this)](bool) {
                 if (self) self->ButtonNext();
             });
     }
-    SetTimeLeft(turnLasts);
+    time_left = turnLasts;
     if (!UIController::instance->IsPauseActive() && !UIController::instance->IsTherePopupVisible())
         Focus::Set(first ? first : newhandButton.Get());
 }
 
-void UIVideoCardsGame::SetTimeLeft(float seconds) {
-    time_left = seconds;
-    if (UIController::instance) UIController::instance->isChoosingCard = seconds > 0;
-}
-
 void UIVideoCardsGame::DisableCards() {
-    SetTimeLeft(0);
+    time_left = 0;
     animate_new_hand_button = false;
     newhandButton->interactable = false;
     newhandButton->alpha = 1;
@@ -443,8 +435,9 @@ void UIVideoCardsGame::fillBars(bool isFromCard) {
 }
 
 void UIVideoCardsGame::ShowNewHands() {
-    const bool isNextClips =
-        usedNewHandButton_ThisTurn && recording_->NewHands() < CardsRecording::mostNewHands;
+    const bool isNextClips = usedNewHandButton_ThisTurn &&
+                             recording_->NewHands() < CardsRecording::mostNewHands &&
+                             recording_->CurrentClip() + 1 < recording_->Clips();
     newHandCostText->text =
         LocaleManager::getLiteral(isNextClips ? "cards_new_hand_next_clip" : "cards_new_hands_used", "n",
                                   ToText(std::int64_t(recording_->NewHands())), "total",

@@ -64,7 +64,6 @@ private:
     platform::Routine dealNewCards();
     void CheckCards();  // a turn begins
     void DisableCards();
-    void SetTimeLeft(float seconds);
     void DiscardHand(const UICardBox* except);
     void CardSelected(UICardBox& box);
     void SelectEmptyCard();  // the time ran out: a bad clip

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/AI_Colaborator.h"
 #include "data/tables/Channel.h"
@@ -11,7 +12,6 @@
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Music_song_owned.h"
-#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar_skill.h"
 #include "platform/core/Text.h"
@@ -41,7 +41,6 @@
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
-#include "simulation/stories/AskedVideo.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
@@ -55,7 +54,6 @@
 #include "ui/framework/ThrowAway.h"
 #include "ui/info/profile/VideoSkills.h"
 #include "ui/video/VideoScreens.h"
-#include "ui/video/editor/UIVideoEditor.h"
 #include "ui/video/results/CompanyBond.h"
 #include "ui/video/results/SkillRow.h"
 #include "ui/widgets/Faces.h"
@@ -64,10 +62,10 @@
 using namespace platform;
 
 COMPONENT_FROM(UIVideoResult, UIGenericScreen, effectDuration, effectPeriod, goButtonPublish, goButtonCancel,
-               skipLeyenda, penaltyHelp, friendBox, musicRoyaltiesPanel, musicRoyalties_advise, titulo,
-               creatividad, nameFriend, musicRoyalties_amount, imgVideo, stars, boxRecord1, motivacionFriend,
-               pictureFriend, _interestBar, _trendingBar_1, _trendingBar_2, skills, extraSkills,
-               companyRelation, verdict, whenOnline)
+               goButtonLater, skipLeyenda, penaltyHelp, friendBox, musicRoyaltiesPanel, musicRoyalties_advise,
+               titulo, creatividad, nameFriend, musicRoyalties_amount, imgVideo, stars, boxRecord1,
+               motivacionFriend, pictureFriend, _interestBar, _trendingBar_1, _trendingBar_2, skills,
+               extraSkills, companyRelation, verdict, whenOnline)
 
 namespace {
 
@@ -86,6 +84,7 @@ void UIVideoResult::Awake() {
     Listen(goButtonCancel->clicked, [this] {
         AskToThrowAway(*this, "result_confirm_throw_away", titulo->text, [this] { OnButtonClose(); });
     });
+    Listen(goButtonLater->clicked, [this] { OnButtonLater(); });
     Listen(skipLeyenda->clicked, [this] { OnSkip(); });
     Listen(Message<EventSongLicenceRenew>(), [this](const EventSongLicenceRenew& message) {
         const auto licence = videoMaker ? Licence() : nullptr;
@@ -108,7 +107,6 @@ void UIVideoResult::Out(delegate_OutFinished callback) {
     const bool wasShown = IsShown();
     UIGenericScreen::Out(std::move(callback));
     if (!wasShown) return;
-    DAO::SaveNumber(UIVideoEditor::finishedCut, 0);
     Hud::Enable(true);
     if (const Ref<Engine> engine = Engine::Get()) engine->CheckShowGameOver();
 }
@@ -186,11 +184,16 @@ DAO::Link<DAO::Music_song_owned> UIVideoResult::Licence() const {
     return MusicSongsOwnedDAO::GetSongOwnedById(music->song->Id);
 }
 
+bool UIVideoResult::IsLicenceUsedUp() const {
+    const auto licence = Licence();
+    return licence && licence->Remaining_videos < 1;
+}
+
 void UIVideoResult::FillLicence() {
     const auto licence = Licence();
     musicRoyaltiesPanel->SetActive(bool(licence));
     if (!licence) return;
-    const bool isUsedUp = licence->Remaining_videos < 1;
+    const bool isUsedUp = IsLicenceUsedUp();
     musicRoyalties_advise->SetActive(isUsedUp);
     musicRoyalties_amount->text =  // what is lent goes back before all of them are made
         LocaleManager::getLiteral(
@@ -198,14 +201,11 @@ void UIVideoResult::FillLicence() {
             ToText(licence->Remaining_videos));
 }
 
-// Even the best video yet may bring nobody. Then one line says why, unless the player did as asked.
+// Even the best video yet may bring nobody. Then one line says why.
 void UIVideoResult::FillVerdict() {
-    const auto asked = AskedFor(int(videoMaker->data->Asked));
-    const bool isAsked = asked != AskedFor::Nothing;
-    const Drawback worst = isAsked ? Drawback::None : DrawbackOf(*videoMaker);
-    Show(verdict, isAsked || worst != Drawback::None);
-    verdict->tone = isAsked ? Style::good : worst == Drawback::Repeat ? Style::info : Style::bad;
-    if (isAsked) verdict->text = LocaleManager::getLiteral(Lower(Join("result_asked_", NameOf(asked))));
+    const Drawback worst = DrawbackOf(*videoMaker);
+    Show(verdict, worst != Drawback::None);
+    verdict->tone = worst == Drawback::Repeat ? Style::info : Style::bad;
     if (worst == Drawback::None) return;
     const std::string key = Lower(Join("result_few_fans_", NameOf(worst)));
     const bool isOfChannel = worst == Drawback::Subject || worst == Drawback::Means;
@@ -254,7 +254,8 @@ Routine UIVideoResult::WaitForSecondsOrClick(float seconds) {
 }
 
 void UIVideoResult::OnCancel() {
-    if (skipLeyenda->IsActive()) OnSkip();
+    if (skipLeyenda->IsActive()) return OnSkip();
+    if (goButtonLater->IsActive()) OnButtonLater();
 }
 
 void UIVideoResult::OnSkip() {
@@ -304,7 +305,7 @@ void UIVideoResult::ShowCreativity() {
                       [this, part](float t) { stars->count = std::ceil(10 * part * t) / 2; });
 
     const auto channel = ChannelDAO::getVidstarChannel(Engine::Get()->vidstar->GetID());
-    has_record = channel && channel->Record_creativity > 0 && channel->Record_creativity < score;
+    has_record = channel && channel->Record_creativity < score;
     Show(boxRecord1, has_record);
     if (has_record) boxRecord1->Appear(effectDuration / 2);
     SoundManager::playSound(has_record ? "mission_complete" : "activeStar");
@@ -315,6 +316,7 @@ void UIVideoResult::ShowButtons() {
     const bool isBlocked = Strikes::ForbidPublishing(video.Id_channel, video.Id_vidstar);
     Show(goButtonPublish, true);
     Show(goButtonCancel, isBlocked || !Tutorial::IsRunning());
+    Show(goButtonLater, isBlocked || IsLicenceUsedUp());
     penaltyHelp->SetActive(isBlocked);
     Show(whenOnline, !isBlocked);
     whenOnline->text = TellWhenOnline(video);
@@ -324,12 +326,11 @@ void UIVideoResult::ShowButtons() {
     Focus::Set(isBlocked ? goButtonCancel.Get() : goButtonPublish.Get());
 }
 
-// ---- The two ways out
+// ---- The ways out
 
 void UIVideoResult::publishvideo() {
     if (!videoMaker || !goButtonPublish->IsActive() || !goButtonPublish->interactable) return;
-    if (const auto licence = Licence(); licence && licence->Remaining_videos < 1)
-        return MusicSongsOwnedDAO::RefreshSongLicence(licence->Id_song);
+    if (IsLicenceUsedUp()) return MusicSongsOwnedDAO::RefreshSongLicence(Licence()->Id_song);
     RealPublishVideo();
 }
 
@@ -365,4 +366,11 @@ void UIVideoResult::OnButtonClose() {
     if (IsOfTeammate(*maker->data)) engine.collaborators->DecreaseCollaboratorRelation(whose);
     engine.CancelCurrentWorkingVideo(whose);
     Out({});
+}
+
+void UIVideoResult::OnButtonLater() {
+    const std::shared_ptr<VideoMaker> maker = std::exchange(videoMaker, nullptr);
+    if (!maker) return;
+    Out({});
+    if (maker->status == VideoMaker::EState::Editing) VideoOrder::PutOff(maker->data->Id_vidstar);
 }

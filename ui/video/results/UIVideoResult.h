@@ -28,13 +28,14 @@ class UIVideoResult : public UIGenericScreen {
 public:
     void publishvideo();   // unless something is in the way
     void OnButtonClose();  // throws the video away
+    void OnButtonLater();  // it waits for money, or for a strike to be settled
     void OnSkip();
 
     std::shared_ptr<VideoMaker> videoMaker;
 
     // ---- Set by its template.
     float effectDuration = 1, effectPeriod = .5f;  // seconds: of a bar, between two
-    platform::Ref<platform::Button> goButtonPublish, goButtonCancel, skipLeyenda;
+    platform::Ref<platform::Button> goButtonPublish, goButtonCancel, goButtonLater, skipLeyenda;
     platform::Ref<platform::SceneObject> penaltyHelp, friendBox, musicRoyaltiesPanel, musicRoyalties_advise;
     platform::Ref<platform::Label> titulo, creatividad, nameFriend, musicRoyalties_amount, verdict,
         whenOnline;
@@ -58,6 +59,7 @@ private:
     void FillLicence();
     void FillVerdict();
     DAO::Link<DAO::Music_song_owned> Licence() const;  // none unless the song needs one
+    bool IsLicenceUsedUp() const;
 
     platform::Routine StartAnimation();
     platform::Routine WaitForSecondsOrClick(float seconds);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "characters/camera/CameraControllers.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Technology_owned.h"
@@ -51,7 +52,7 @@ COMPONENT_FROM(UIVideoCreativity, UIWindowScreen, buttonStart, buttonPlay, butto
                mejorarButton, buttonAuto, buttonChange, title, alertText, pc_name, cam_name, mic_name,
                croma_name, textoCroma, pc_image, cam_image, mic_image, croma_image, dropPCGroups,
                dropResolution, dropMicFilter, dropMicRecording, dropCroma, goPopupName, cromaBox,
-               inputNameVideo, maker, soundHint)
+               inputNameVideo, maker, soundHint, playHint)
 
 namespace {
 
@@ -82,15 +83,6 @@ void Offer(DropDownImproved& list, std::string_view key, std::int64_t levels,
 void Propose(DropDownImproved& list, std::int64_t last) {
     const bool hasNoChoice = list.dataExtra.size() == 2;  // "--" and one more
     list.Choose(hasNoChoice ? 1 : int(last));
-}
-
-// The last video may have been of a kind that sounds best in another way.
-std::int64_t SoundingWell(const DropDownImproved& list, std::int64_t last) {
-    const auto& offered = list.dataExtra;
-    if (last < 1 || last >= std::ssize(offered) || offered[std::size_t(last)].numaudio.value_or(0) >= 0)
-        return last;
-    return std::ranges::max_element(offered.begin() + 1, offered.end(), {}, &Extra::numaudio) -
-           offered.begin();
 }
 
 // Another lesson doesn't keep one here.
@@ -155,7 +147,8 @@ void UIVideoCreativity::FillData() {
     title->text = ProposeTitle(*videMaker);
     buttonNext->text = LocaleManager::getLiteral(isRecorded ? "continue_editing_break" : "_start_recording");
     Show(buttonNext, isOwn);
-    Show(maker, !isOwn);  // by chance the player's Vidstar may stand at the desk
+    Show(buttonChange, isOwn);  // a teammate would go on alone
+    Show(maker, !isOwn);        // by chance the player's Vidstar may stand at the desk
     if (!isOwn) ShowFace(*maker, VidstarDAO::GetVidstarController(videMaker->data->Id_vidstar).Get());
     // What was played by hand isn't thrown out again.
     Show(buttonAuto, !isOwn || (videMaker->clips.empty() && VideoRules::CanMakeItself(KindOf(type))));
@@ -244,9 +237,8 @@ void UIVideoCreativity::ShowMicrophone(const DAO::Technology_item& microphone) {
           [this](int level) { return Extra{.numaudio = videMaker->GetMicFilterBonus(level)}; });
     Offer(*dropMicRecording, "_mic_recording_", microphone.Special_feature_2,
           [this](int level) { return Extra{.numaudio = videMaker->GetMicDirectionBonus(level)}; });
-    Propose(*dropMicFilter, SoundingWell(*dropMicFilter, mic_owned->Last_config_selected % directionsFrom));
-    Propose(*dropMicRecording,
-            SoundingWell(*dropMicRecording, mic_owned->Last_config_selected / directionsFrom));
+    Propose(*dropMicFilter, mic_owned->Last_config_selected % directionsFrom);
+    Propose(*dropMicRecording, mic_owned->Last_config_selected / directionsFrom);
     ExplainSound(microphone.Special_feature_2);
 }
 
@@ -317,8 +309,11 @@ void UIVideoCreativity::ButtonNext(bool isAuto) {
     was_auto = isAuto;
     inputNameVideo->text = ProposeTitle(*videMaker);
     buttonStart->interactable = true;
-    Show(buttonPlay, !isAuto && Engine::GetChannelType() == ChannelType::Gaming &&
-                         !IsAboutStar(videMaker->videoType) && !Tutorial::IsRunning());
+    const bool mayPlay = !isAuto && Engine::GetChannelType() == ChannelType::Gaming &&
+                         !IsAboutStar(videMaker->videoType) && !Tutorial::IsRunning() &&
+                         !videMaker->IsWithFriend();  // who wouldn't wait for it
+    Show(buttonPlay, mayPlay);
+    Show(playHint, mayPlay);
     ShowNamePopup(true);
 }
 
@@ -369,12 +364,9 @@ std::string UIVideoCreativity::Work() const {
 }
 
 void UIVideoCreativity::GiveUp() {
-    if (videMaker) {
-        const std::int64_t maker = videMaker->data->Id_vidstar;
-        Engine::Get()->CancelCurrentWorkingVideo(maker);
-        if (const auto character = Game::instance->GetPlayerFromId(maker, true))
-            character->CancelCurrentAction(-1);
-    }
+    if (videMaker)
+        if (const auto character = Game::instance->GetPlayerFromId(videMaker->data->Id_vidstar, true))
+            VideoOrder::DropVideo(*character);
     Out({});
 }
 

@@ -34,7 +34,7 @@ public:
     platform::Ref<platform::Button> buttonStart, buttonPlay, buttonBack, buttonNext, mejorarButton,
         buttonAuto, buttonChange;
     platform::Ref<platform::Label> title, alertText, pc_name, cam_name, mic_name, croma_name, textoCroma,
-        soundHint;
+        soundHint, playHint;
     platform::Ref<platform::Image> pc_image, cam_image, mic_image, croma_image;
     platform::Ref<DropDownImproved> dropPCGroups, dropResolution, dropMicFilter, dropMicRecording, dropCroma;
     platform::Ref<platform::SceneObject> goPopupName, cromaBox;

@@ -41,6 +41,9 @@ public:
     float GetLifeTimeRepair() const;  // below it one should repair it
     float GetLifeTimeDead() const;    // below it nothing works
     bool IsWorn() const { return GetRemainingLifetime() < GetLifeTimeRepair(); }
+    bool IsWornOut() const {
+        return GetRemainingLifetime() < .5f * GetLifeTimeRepair();
+    }  // too much for some
     static constexpr std::int64_t mostRepairs = 3;
     std::int64_t GetNumReparations() const;
     void SetRemainingLifetime(float value);

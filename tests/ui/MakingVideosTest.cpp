@@ -529,8 +529,15 @@ TEST_CASE("three open strikes keep a video from being published") {
             old.Strike = 1;
             old.Save();
         }
-        studio.Result(editor).publishvideo();
+        UIVideoResult& result = studio.Result(editor);
+        result.publishvideo();
         CHECK((studio.video->status == State::Editing) == (strikes == 3));
+        if (strikes < 3) continue;
+        result.OnCancel();  // it waits until one is settled
+        studio.CheckLifeGoesOn();
+        CHECK(studio.IsInProgress());
+        studio.GoOn();
+        studio.Await<UIVideoResult>(EPopup::VideoResult);
     }
 }
 

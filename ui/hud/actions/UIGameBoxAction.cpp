@@ -1,5 +1,6 @@
 #include "ui/hud/actions/UIGameBoxAction.h"
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Video.h"
@@ -145,9 +146,12 @@ void UIGameBoxAction::activeFX(bool active) {
 // ---- What it shows
 
 // The key of what it waits for; none if it can go on.
-std::string_view UIGameBoxAction::WhatVideoWaitsFor() const {
-    const PlayerStateManager* const player = HudRules::Player();
-    if (Kind() != OA_CreateVideo || !player) return "";
+std::string_view UIGameBoxAction::WhatItWaitsFor() const {
+    PlayerStateManager* const player = HudRules::Player();
+    if (!player || !order_) return "";
+    if (const std::string_view what = VideoOrder::WhatItWaitsFor(*player, *order_); !what.empty())
+        return what;
+    if (Kind() != OA_CreateVideo) return "";
     if (IsOutsideVideo()) return "hud_order_at_home";
     const bool isGoingOut =
         player->IsOrderEnqueued(OA_ClothingPreparty) || player->IsOrderEnqueued(OA_GoParty);
@@ -157,7 +161,7 @@ std::string_view UIGameBoxAction::WhatVideoWaitsFor() const {
 UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
     const EOrderActions kind = Kind();
     if (IsFixed(kind)) return Mark::None;
-    if (IsPaused()) return WhatVideoWaitsFor().empty() ? Mark::Play : Mark::Waits;
+    if (IsPaused()) return WhatItWaitsFor().empty() ? Mark::Play : Mark::Waits;
     if (kind != OA_CreateVideo && kind != OA_Course && kind != OA_WaitVideo) return Mark::Close;
     if (kind == OA_Course) return Mark::Pause;
     const auto engine = Engine::Get();
@@ -170,7 +174,8 @@ void UIGameBoxAction::Update() {
     if (IsFree() || isMoving_) return;
     const Mark usual = ChooseMark();
     const bool isTaught = Tutorial::IsRunning() && usual != Mark::Play;  // a lesson keeps what is under way
-    if (const Mark now = isTaught ? Mark::None : usual; now != mark_) ShowMark(now);
+    const Mark now = isTaught ? Mark::None : usual;
+    if (now != mark_ || (now == Mark::Waits && WhatItWaitsFor() != waitsFor_)) ShowMark(now);
     const PlayerStateManager* const player = HudRules::Player();
     const bool isHeld = player && !player->IsDue(order_);                    // or on "Later"
     const bool rests = isHeld || (usual == Mark::None && !IsFixed(Kind()));  // or waits for somebody
@@ -184,9 +189,10 @@ void UIGameBoxAction::ShowMark(Mark shown) {
     static constexpr std::string_view tips[] = {"", "", "hud_order_cancel", "hud_order_pause",
                                                 "hud_order_resume"};
     mark_ = shown;
+    waitsFor_ = shown == Mark::Waits ? WhatItWaitsFor() : "";
     mark->GetObject().SetActive(!glyphs[int(shown)].empty());
     mark->icon = std::string(glyphs[int(shown)]);
-    HudRules::SetTooltip(*button, shown == Mark::Waits                          ? WhatVideoWaitsFor()
+    HudRules::SetTooltip(*button, shown == Mark::Waits                          ? waitsFor_
                                   : shown == Mark::Close && IsInvention(Kind()) ? "hud_order_give_up"
                                   : shown == Mark::Pause && Kind() == OA_Course ? "hud_order_pause_course"
                                                                                 : tips[int(shown)]);
@@ -228,7 +234,7 @@ void UIGameBoxAction::OnButtonPauseClicked() {
 
 void UIGameBoxAction::OnButtonResumClicked() {
     PlayerStateManager* const player = HudRules::Player();
-    if (!player || IsPopupOpen() || !WhatVideoWaitsFor().empty()) return;
+    if (!player || IsPopupOpen() || !WhatItWaitsFor().empty()) return;
     const EOrderActions kind = Kind();
     const bool isThere = player->currentOrder == kind || player->is_action_in_queue(kind);
     isThere ? player->ResumAction(index) : player->TriggerOrderCancelled(index);

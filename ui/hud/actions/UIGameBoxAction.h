@@ -43,7 +43,7 @@ public:
 
 private:
     enum class Mark { None, Waits, Close, Pause, Play };
-    std::string_view WhatVideoWaitsFor() const;
+    std::string_view WhatItWaitsFor() const;
     Mark ChooseMark() const;
     void ShowMark(Mark shown);
     void OnClicked();
@@ -53,4 +53,5 @@ private:
     int slot_ = 0;
     bool isMoving_ = false;
     Mark mark_ = Mark::None;
+    std::string_view waitsFor_;  // the key of its text
 };

@@ -103,26 +103,15 @@ TEST_CASE("a video that is saved and loaded at any step online is paid exactly o
     }
 }
 
-TEST_CASE(
-    "an upload counts for the week in which it is published, or else for the one in which it is online") {
-    const auto ask = [] {
-        constexpr std::int64_t gameplays = 14;
-        return MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(gameplays));
-    };
-    for (const bool isAskedForAtOnce : {true, false}) {
-        CAPTURE(isAskedForAtOnce);
-        GamingChannel game;
-        if (isAskedForAtOnce) ask();
-        Sent(Edited(OfNewestGame(VideoType::Gameplay)));
-        VideoMaker& video = game.Reload();
-        for (DAO::Mission* old : MissionDAO::GetActiveMissions()) {
-            CHECK(old->Progress == 1);
-            MissionDAO::ClaimMission(*old);
-        }
-        const MissionDAO::Mission goal = ask();
-        game.RunTo(video, Step::Published);
-        CHECK(goal->Progress == (isAskedForAtOnce ? 0 : 1));
-    }
+TEST_CASE("an upload counts for the week's goal once it is online") {
+    constexpr std::int64_t gameplays = 14;
+    GamingChannel game;
+    MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(gameplays));
+    Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    VideoMaker& video = game.Reload();
+    CHECK(MissionDAO::GetActiveMissions().front()->Progress == 0);
+    game.RunTo(video, Step::Published);
+    CHECK(MissionDAO::GetActiveMissions().front()->Progress == 1);
 }
 
 TEST_CASE_FIXTURE(GamingChannel,

@@ -40,35 +40,6 @@ Refusal WhyNotSchool() {
                     LocaleManager::getLiteral("study_again_next_week"));
 }
 
-// Its work is done and nothing else is planned: a walk begins as soon as the body has got up.
-bool IsGettingUp(const PlayerStateManager& character) {
-    const auto isPlanned = [](const PlayerStateManager::Order& order) {
-        return order->isActive && order->order != OA_WalkTo;
-    };
-    return character.IsMainPlayer() && character.currentAction == EPlayerActions::PA_None &&
-           character.currentOrder != OA_CreateVideo && character.currentOrder != OA_WaitVideo &&
-           std::ranges::count_if(character.actionQueue, isPlanned) <= 1;
-}
-
-// Feet follow a walk at once; whatever else one is at comes first.
-bool IsFreeToWalk(const PlayerStateManager& character) {
-    return character.currentOrder == OA_WalkTo || character.currentOrder == OA_None || IsGettingUp(character);
-}
-
-// Nobody means to do these twice in a row: the first click only seemed lost, since the way there is long.
-bool IsSaidAgain(const PlayerStateManager& character, const OrderQueue& order) {
-    constexpr std::array onceInARow{OA_Shop,   OA_Rest,           OA_ChangeAppearance,
-                                    OA_Repair, OA_ChatWithFriend, OA_Recreativa};
-    if (!std::ranges::count(onceInARow, order.order) || character.actionQueue.empty()) return false;
-    const PlayerStateManager::Order last =
-        *std::ranges::max_element(character.actionQueue, {}, [](const auto& one) { return one->id; });
-    const bool isDone =
-        last == character.currentOrderQueue && character.currentAction == EPlayerActions::PA_None;
-    const bool isForSame = order.order != OA_Repair || last->targetObject == order.targetObject;
-    return last->order == order.order && character.IsDue(last) && !isDone && isForSame &&
-           last->friendData == order.friendData;
-}
-
 }  // namespace
 
 Refusal PlayerStateManager::WhyNotTake(const OrderQueue& order) const {
@@ -80,12 +51,13 @@ Refusal PlayerStateManager::WhyNotTake(const OrderQueue& order) const {
         return {"refused_film"};
     if (order.isActive && GoesOnWith(kind)) return {};
     if (actionQueue.size() >= mostOrders) return {"refused_full"};
-    if (kind == OA_WalkTo && !IsFreeToWalk(*this)) return {"refused_busy", vidstar ? vidstar->name() : ""};
+    if (kind == OA_WalkTo && currentOrder != OA_WalkTo && currentOrder != OA_None)
+        return {"refused_busy", vidstar ? vidstar->name() : ""};
     const auto onceAtATime = {OA_CreateVideo, OA_BoxOpen, OA_WaitVideo, OA_ResponseComents, OA_Course};
     const bool isPlanned =
         kind == OA_Pose ? QueueContainsAction(kind)
                         : std::ranges::find(onceAtATime, kind) != onceAtATime.end() && IsOrderEnqueued(kind);
-    return RefuseIf(isPlanned || IsSaidAgain(*this, order), "refused_planned");
+    return RefuseIf(isPlanned, "refused_planned");
 }
 
 Refusal PlayerStateManager::WhyNotBegin(const OrderQueue& order) const {

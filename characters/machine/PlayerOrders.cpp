@@ -119,8 +119,6 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
         }
         CancelCurrentAction();
     }
-    if (kind == OA_WalkTo)  // the last word counts
-        std::erase_if(actionQueue, [](const Order& other) { return other->order == OA_WalkTo; });
     order->id = ++orderId;
     actionQueue.push_back(order);
     event_OrdererQueued.Raise(order);

@@ -276,7 +276,6 @@ private:
     mutable Ref<platform::Animator> rootAnimator_, expression_;
     mutable std::vector<Ref<platform::Animator>> parts_;
     std::size_t breakIdle_ = 0;  // the running routine
-    float daysWaited_ = 0;       // without a break, for a teammate's video
     platform::Subscription scores_;
 
     struct Shown {  // what the body was told last: it is told again only when something changes

@@ -94,9 +94,8 @@ void PlayerStateManager::GoOnWithVideo() {
     if (!hasWork || !CreateVideo(0)) PauseCurrentAction();
 }
 
-// Nobody waits for a video that is made already, nor while its maker can't go on or needs long.
+// Nobody waits for a video that is made already, nor while its maker can't go on.
 void PlayerStateManager::CheckWaitedVideo() {
-    constexpr float longest = 1 / 24.f;
     const auto isMade = [](const Order& order) {
         if (order->order != OA_WaitVideo) return false;
         const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(order->id_vidstar_video);
@@ -106,12 +105,10 @@ void PlayerStateManager::CheckWaitedVideo() {
     if (made != actionQueue.end())
         return *made == currentOrderQueue && currentOrder == OA_WaitVideo ? Finish()
                                                                           : CancelCurrentAction((*made)->id);
-    const bool waits = currentOrder == OA_WaitVideo && currentOrderQueue;
-    daysWaited_ = waits ? daysWaited_ + Engine::Get()->delta_time : 0;
-    if (!waits) return;
+    if (currentOrder != OA_WaitVideo || !currentOrderQueue) return;
     const Ref<PlayerStateManager> maker =
         Game::instance->GetPlayerFromId(currentOrderQueue->id_vidstar_video);
-    if (!maker || maker->currentOrder != OA_CreateVideo || daysWaited_ > longest) PauseCurrentAction();
+    if (!maker || maker->currentOrder != OA_CreateVideo) PauseCurrentAction();
 }
 
 void PlayerStateManager::WaitCreateVideo() {

@@ -1,10 +1,7 @@
 #include "simulation/people/Visits.h"
 
-#include <algorithm>
 #include <cmath>
 
-#include "characters/machine/PlayerStateManager.h"
-#include "characters/people/behaviours/AI_Talk.h"
 #include "platform/core/Text.h"
 #include "services/interface/News.h"
 #include "services/interface/StaleNews.h"
@@ -12,11 +9,9 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/scene/Game.h"
-#include "simulation/stories/PlannedDay.h"
 #include "simulation/vidstar/VidstarController.h"
 
-static constexpr float morning = 8, evening = 21, night = 23, firstFilm = 18;  // hours
+static constexpr float morning = 8, evening = 21, firstFilm = 18;  // hours
 
 static float Hour() {
     return std::fmod(Engine::Get()->current_day, 1.f) * 24;
@@ -27,9 +22,6 @@ bool Visits::IsRightTime() {
 }
 bool Visits::IsRightTimeToGoOut() {
     return IsRightTime() && Hour() >= firstFilm;
-}
-bool Visits::IsNight() {
-    return (Hour() >= night || Hour() < morning) && !Tutorial::IsRunning();  // a lesson may need who is here
 }
 
 bool Visits::IsQuietTime() {

@@ -10,7 +10,6 @@ namespace Visits {
 bool IsRightTime();
 bool IsRightTimeToGoOut();  // the party of tonight isn't talked of at breakfast
 bool IsEveningOut();        // one who goes to the cinema or dancing now finds it open
-bool IsNight();             // whoever hasn't been heard yet goes home, and comes again
 bool IsQuietTime();         // nobody rings before NextMorning()
 float NextMorning();
 

@@ -42,7 +42,7 @@ public:
     void PutToPlayer();  // asks at home, and in the next scene again, until there is an answer
     virtual bool IsRightTimeToAsk() const;           // for who comes to the house with it
     virtual bool IsClosed() const { return false; }  // now, where it invites to
-    void AskTomorrow(float patienceSpent);           // they go home for the night; game days
+    void AskTomorrow(float patienceSpent);           // it is too late for it today; game days
     virtual void AcceptStory();
     virtual void CancelStory() = 0;            // the offer is over: unheard, refused or impossible
     virtual void Decline() { CancelStory(); }  // the player said no

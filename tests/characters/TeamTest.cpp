@@ -58,6 +58,7 @@
 #include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TBoxGift.h"
 #include "world/objects/people/Workload.h"
 #include "world/objects/work/TGenericInstrument.h"
 
@@ -230,40 +231,36 @@ TEST_CASE("a teammate's recording goes on where it was when the game was left") 
     }
 }
 
-TEST_CASE("the star doesn't stand and wait for long while a teammate makes a video") {
-    LivingHouse house(ChannelType::Gaming, 5, withTwo);
-    const Engine::Video video = AskForVideo(*Game::instance->player[1]);
-    house.player().EnqueueAction(
-        {EOrderActions::OA_WaitVideo, &house.player(), Game::instance->player[1]->vidstarID});
-    REQUIRE(LiveUndisturbedUntil(
-        house, [&] { return house.player().currentOrder == EOrderActions::OA_WaitVideo; }, 5));
-    const float begin = house.engine().current_day;
-    REQUIRE(LiveUndisturbedUntil(
-        house, [&] { return house.player().currentOrder == EOrderActions::OA_None; }, 200));
-    CHECK(house.engine().current_day - begin < 1.5 / 24);
-    CHECK(int(video->status) < int(Step::Pending));
-    CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_WaitVideo));  // to go on with it later
-}
-
-TEST_CASE("whose video waits for its game has an ordinary day, and opens the parcel as soon as it is there") {
+TEST_CASE("the star waits for as long as a teammate is at the video") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     PlayerStateManager& leo = *Game::instance->player[1];
+    AskForVideo(leo);
+    const auto films = [&] { return leo.currentOrder == EOrderActions::OA_CreateVideo; };
+    REQUIRE(LiveUndisturbedUntil(house, films, 60));
+    house.player().EnqueueAction({EOrderActions::OA_WaitVideo, &house.player(), leo.vidstarID});
+    const auto waits = [&] { return house.player().currentOrder == EOrderActions::OA_WaitVideo; };
+    REQUIRE(LiveUndisturbedUntil(house, waits, 5));
+    const float begin = house.engine().current_day;
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return !waits(); }, 300));
+    CHECK(house.engine().current_day - begin > .3f);
+}
+
+TEST_CASE("whose video waits for its game stands there until the star has opened the parcel") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const PlayerStateManager& leo = *Game::instance->player[1];
     const std::int64_t game = GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game;
     GamingGamesOwnedDAO::setGameOwnedState(game, PuchaseState::Delivering);
-    const float due = house.engine().current_day + .3f;
-    DeliveryDataDAO::AddGameDelivery(*GamingGameLibraryDAO::GetGameForID(game), due);
-    const Engine::Video video = AskForVideo(leo);
-    std::set<EPlayerStates> seen;
-    const auto watch = [&](Step until) {
-        return LiveUndisturbedUntil(
-            house, [&] { return seen.insert(leo.currentStateEnum), video->status == until; }, 300);
-    };
-    REQUIRE(watch(Step::WaitingNeeds));
-    REQUIRE(watch(Step::Recording));
-    CHECK(house.engine().current_day - due < .2f);
-    CHECK(seen.contains(EPlayerStates::PS_BoxOpen));
-    CHECK_FALSE(seen.contains(EPlayerStates::PS_StandAngry));
-    CHECK(watch(Step::Pending));
+    DeliveryDataDAO::AddGameDelivery(*GamingGameLibraryDAO::GetGameForID(game),
+                                     house.engine().current_day + .1f);
+    const Engine::Video video = AskForVideo(*Game::instance->player[1]);
+    const auto isAngry = [&] { return leo.currentStateEnum == EPlayerStates::PS_StandAngry; };
+    REQUIRE(LiveUndisturbedUntil(house, isAngry, 60));
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return house.engine().deliverySystem->isShowing; }, 60));
+    house.LiveSeconds(5);
+    CHECK(isAngry());
+    CHECK(video->status == Step::WaitingNeeds);
+    house.Order(EOrderActions::OA_BoxOpen, FindThing<TBoxGift>());
+    CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Recording; }, 60));
 }
 
 TEST_CASE(

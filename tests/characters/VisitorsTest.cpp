@@ -367,13 +367,10 @@ TEST_CASE("a spouse drops in, goes home, and comes again") {
     MakeFriend(Married);
     house.engine().unexpectedIntruders->Init();
     ForgetErrors();
-    float changed = 0;  // game day
     for (const bool isHere : {true, false, true}) {
         CAPTURE(isHere);
         REQUIRE(
             LiveUndisturbedUntil(house, [&] { return bool(Game::instance->loverReference) == isHere; }, 500));
-        const float before = std::exchange(changed, house.engine().current_day);
-        CHECK((before == 0 || changed - before > .45f));
     }
     CHECK(ErrorCount() == 0);
 }
@@ -391,69 +388,33 @@ TEST_CASE("of the guests, only who doesn't come along goes home when the player 
     CHECK(Ui::IsTold(News::EType::NEWS, others[1]->Id));
 }
 
-TEST_CASE("who comes with a question gives up after half a day, or goes home at night if nobody can answer") {
+TEST_CASE("who comes with a question gives up after half a day, and waits longer for who can't answer") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     Game& game = *Game::instance;
     DAO::Vidstar* const asker = VidstarDAO::GetOtherVidstars()[0];
-    const auto hour = [&] { return int(house.engine().current_day * 24) % 24; };
     for (const bool isAtSchool : {true, false}) {
         CAPTURE(isAtSchool);
-        REQUIRE(house.LiveUntil([&] { return hour() == 9; }, 300));
         game.StartRoutine(game.SpawnPlayer(asker, "AI_Talk", -1, -1, {}));
         REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+        const float came = house.engine().current_day;
         house.player().GetObject().SetActive(!isAtSchool);
         const PlayerStateManager& visitor = *game.friends[0];
         CHECK(visitor.goAlertSign);
-        REQUIRE(house.LiveUntil([&] { return visitor.currentAction == EPlayerActions::PA_ExitHouse; }, 300));
+        REQUIRE(house.LiveUntil([&] { return visitor.currentAction == EPlayerActions::PA_ExitHouse; }, 600));
         CHECK_FALSE(visitor.goAlertSign);
+        CHECK((house.engine().current_day - came > 1) == isAtSchool);
         CHECK(house.LiveUntil([&] { return !game.GetPlayerInSceneWithId(asker->Id); }, 300));
-        CHECK((hour() < 23) == !isAtSchool);
     }
     CHECK(Ui::IsTold(News::EType::NEWS, asker->Id));
 }
 
-TEST_CASE("whoever was kept waiting in the evening stays until the player has time, or sleeps") {
-    for (const bool isHeldUp : {false, true}) {
-        CAPTURE(isHeldUp);
-        LivingHouse house(ChannelType::Gaming, 5, {"hour=20", "quiet=1"});
-        Game& game = *Game::instance;
-        const auto hour = [&] { return int(house.engine().current_day * 24) % 24; };
-        game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_Talk", -1, -1, {}));
-        REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1 && hour() == 22; }, 100));
-        if (isHeldUp) {
-            house.player().currentAction = EPlayerActions::PA_Hug_Interaction;
-            house.Frame();
-            house.player().currentAction = EPlayerActions::PA_None;
-        }
-        REQUIRE(house.LiveUntil([&] { return hour() == 1; }, 100));
-        CHECK((game.friends.size() == 1) == isHeldUp);
-        house.GoOnFrom(house.Save());
-        house.LiveSeconds(3);
-        CHECK((Game::instance->friends.size() == 1) == isHeldUp);
-        REQUIRE(house.Order(EOrderActions::OA_Rest, FindThing<TBed>()));
-        CHECK(house.LiveUntil([] { return Game::instance->friends.empty(); }, 60));
-    }
-}
-
-TEST_CASE("at night no friend waits on for who sits over a video") {
-    LivingHouse house(ChannelType::Gaming, 5, {"hour=20", "quiet=1"});
-    Game& game = *Game::instance;
-    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_Talk", -1, -1, {}));
-    house.player().currentOrder = EOrderActions::OA_WaitVideo;
-    house.player().currentStateEnum = EPlayerStates::PS_ComputerUse;
-    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
-    CHECK(house.LiveUntil([&] { return game.friends.empty(); }, 150));
-    CHECK(house.engine().current_day < 1.1f);
-}
-
 TEST_CASE("nobody goes home while the player chooses what to say") {
-    LivingHouse house(ChannelType::Gaming, 5, {"hour=20", "quiet=1"});
+    LivingHouse house(ChannelType::Gaming, 5, {"hour=8", "quiet=1"});
     Game& game = *Game::instance;
-    const auto hour = [&] { return int(house.engine().current_day * 24) % 24; };
     game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_Talk", -1, -1, {}));
-    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1 && hour() == 22; }, 100));
+    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
     Ui::CreateMenu({}, {MenuData("Talk", 1, true)}, [](int) {}, nullptr);
-    REQUIRE(house.LiveUntil([&] { return hour() == 0; }, 100));
+    REQUIRE(house.LiveUntil([&] { return house.engine().current_day > 1; }, 100));
     CHECK(game.friends.size() == 1);
     Ui::CloseMenus();
     CHECK(house.LiveUntil([&] { return game.friends.empty(); }, 60));

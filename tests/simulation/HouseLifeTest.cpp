@@ -170,20 +170,6 @@ TEST_CASE("who studies gets up again, even when the exam is gone meanwhile") {
     CHECK(house.LiveUntil([&] { return IsFree(house.player()); }, 30));
 }
 
-TEST_CASE("who is sent somewhere while getting up from a nap goes there") {
-    LivingHouse house(ChannelType::Gaming);
-    PlayerStateManager& player = house.player();
-    const vec3 goal = player.GetObject().GetPosition();
-    player.vidstar->SetEnergy(95);
-    house.Order(OA_Rest, FindThing<TBed>());
-    REQUIRE(house.LiveUntil([&] { return Sleeps(player); }, 30));
-    REQUIRE(house.LiveUntil([&] { return !Sleeps(player); }, 60));
-    REQUIRE(player.currentOrder == OA_Rest);
-    player.EnqueueAction({OA_WalkTo, player, Ref<TObject>(FindThing<TFloor>()), goal});
-    CHECK(house.LiveUntil([&] { return glm::distance(player.GetObject().GetPosition(), goal) < .3f; }, 20));
-    CHECK(house.LiveUntil([&] { return IsFree(player); }, 5));
-}
-
 TEST_CASE("money runs out in the middle of a purchase: nothing is bought, nothing is paid") {
     LivingHouse house(ChannelType::Gaming);
     Engine& engine = house.engine();

@@ -377,9 +377,7 @@ TEST_CASE("a guest is still there, and words that nobody has read are said again
     CHECK_FALSE(IsAsked(house));  // all of it was read
 }
 
-TEST_CASE(
-    "whoever waits to say something stands there again after leaving, and otherwise only goes home to "
-    "sleep") {
+TEST_CASE("whoever waits to say something stands there again after leaving") {
     using Visitor = Game::Character;
     const auto storyteller = [] {
         const VidstarController* const one = Game::instance->engine->narrativa->GetWaitingVisitor();
@@ -414,14 +412,7 @@ TEST_CASE(
             REQUIRE(isInside());
             CHECK(glm::distance(one.visitor()->GetObject().GetPosition(), place) < .5f);
         }
-        if (one.settings.empty()) {
-            CHECK(AI_Mom::numHoursStudy == 12);
-            continue;  // she waits
-        }
-        house.player().GetObject().SetActive(false);  // is out
-        CHECK(house.LiveUntil([&] { return !one.visitor(); }, 60));
-        CHECK(house.LiveUntil(isInside, 300));
-        CHECK(std::fmod(house.engine().current_day, 1.f) * 24 == doctest::Approx(9).epsilon(.15));
+        if (one.settings.empty()) CHECK(AI_Mom::numHoursStudy == 12);
     }
 }
 
@@ -490,20 +481,12 @@ TEST_CASE("the shop that was chosen is the one that opens, also after leaving on
           StoreType::Technology);
 }
 
-TEST_CASE("a shop that was chosen again on the way opens once, also for whoever leaves while it is open") {
+TEST_CASE("a shop that was open when the game was left doesn't open again") {
     LivingHouse house(ChannelType::Gaming, 1, {"quiet=1"});
     const auto isOpen = [] { return Ui::IsScreenActive(EPopup::Shop); };
-    for (const StoreType store : {StoreType::Food, StoreType::Food, StoreType::Technology})
-        HouseRules::OpenWebShop(store);
-    CHECK(house.player().actionQueue.size() == 1);
-    REQUIRE(house.LiveUntil(isOpen, 30));
-    const std::string saved = house.Save();
-    UIController::instance->HideActiveScreen(true);
-    CHECK_FALSE(house.LiveUntil(isOpen, 15));
     HouseRules::OpenWebShop(StoreType::Food);
-    CHECK(house.LiveUntil(isOpen, 30));
-
-    house.GoOnFrom(saved);
+    REQUIRE(house.LiveUntil(isOpen, 30));
+    house.GoOnFrom(house.Save());
     CHECK_FALSE(house.LiveUntil(isOpen, 15));
 }
 

@@ -2,7 +2,6 @@
 
 #include "characters/machine/EPlayerActions.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/visitors/AI_Mom.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -30,7 +29,6 @@ void AI_Talk::Init() {
     callback = {};
     end = once = false;
     timePassedUntilTalked = comes_ = 0;
-    staysLate_ = Visits::IsQuietTime();  // nobody rings then: was here when the game was left
     manager->currentAction = EPlayerActions::PA_None;
     manager->ShowAlertSign();
 }
@@ -79,8 +77,8 @@ void AI_Talk::CancelTalk() {
     manager->HideAlertSign();
 }
 
-// The story sends its visitors again by itself.
-void AI_Talk::GoHomeForTheNight() {
+// The cinema has closed, for instance.
+void AI_Talk::ComeAgainTomorrow() {
     CancelTalk();
     Visits::TellGone(*manager->vidstar, "visitor_tomorrow");
     if (const Ref<Story> offer = std::exchange(manager->npcStory, nullptr))
@@ -109,17 +107,6 @@ static bool CouldAnswer(const PlayerStateManager& player) {
            !HouseRules::IsPlayerFilming() && !Ui::IsThereSomePopupOrScreenVisible();
 }
 
-static bool IsWithSomebodyElse(const PlayerStateManager& player) {
-    return AI_Mom::IsHerScene(player.currentStateEnum) || IsInteraction(player.currentAction);
-}
-
-// At night, nobody waits for the end of a video either.
-static bool IsAboutAtHome(const PlayerStateManager& player) {
-    return player.GetObject().IsActive() && player.currentStateEnum != PS_BedUse &&
-           player.currentOrder != EOrderActions::OA_CreateVideo &&
-           player.currentOrder != EOrderActions::OA_WaitVideo;
-}
-
 void AI_Talk::Step() {
     const EPlayerStates state = manager->currentStateEnum;
     if (state == PS_PlayComputerDuo || state == PS_PlayConsoleDuo || state == PS_PlayPortableDuo ||
@@ -144,13 +131,10 @@ void AI_Talk::Step() {
     if (comes_ > 0 && (comes_ -= Time::Delta()) <= 0) callback.Raise();
     if (comes_ <= 0 && Loader::IsInHouse()) MakesRoom();
     if (once) return;
-    if (!player || (IsWanted() && !isTooLate)) return;
-    if (Visits::IsQuietTime() && IsWithSomebodyElse(*player)) staysLate_ = true;
-    const bool waitsOn = staysLate_ && IsAboutAtHome(*player);
-    const bool goesHome = isTooLate || (Visits::IsNight() && !waitsOn);
-    if (Loader::IsInHouse() && goesHome) return GoHomeForTheNight();
+    if (isTooLate && Loader::IsInHouse() && !Ui::IsMenuOpen()) return ComeAgainTomorrow();
+    if (!player || IsWanted()) return;
     timePassedUntilTalked += Engine::Get()->delta_time / (CouldAnswer(*player) ? 1 : atBusyHosts);
-    if (isNarrativa || waitsOn || timePassedUntilTalked < patience) return;
+    if (isNarrativa || timePassedUntilTalked < patience) return;
     CancelTalk();
     if (Loader::IsInHouse()) Visits::TellGone(*manager->vidstar, "visitor_gone");
 }

@@ -26,7 +26,6 @@ public:
 
 private:
     void ComeCloser(PlayerStateManager& player);
-    void GoHomeForTheNight();
-    bool staysLate_ = false;  // was kept waiting in the evening: goes once the player sleeps or films
-    float comes_ = 0;         // seconds left in which the visitor may come up to the player with the words
+    void ComeAgainTomorrow();
+    float comes_ = 0;  // seconds left in which the visitor may come up to the player with the words
 };

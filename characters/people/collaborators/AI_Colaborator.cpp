@@ -20,7 +20,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
-#include "simulation/market/DeliverySystem.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -29,7 +28,6 @@
 #include "world/furnishing/rooms/ModaSpots.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
-#include "world/objects/furniture/TBoxGift.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/work/TModaDesk.h"
 
@@ -69,9 +67,7 @@ void AI_Colaborator::Update() {
     const Ref<Engine> engine = Engine::Get();
     const Engine::Video video = engine->GetCurrentWorkingVideo(manager->vidstarID);
     const int step = video ? int(video->status) : -1;
-    const bool waitsAtBox = step == int(Step::WaitingNeeds) && engine->deliverySystem->IsDeliveringAnyItem();
-    const bool hasBoxCome = !std::exchange(waitedAtBox_, waitsAtBox) && waitsAtBox;
-    if ((std::exchange(lastStep_, step) != step || hasBoxCome) && !IsAtWork())
+    if (std::exchange(lastStep_, step) != step && !IsAtWork())
         timeCount = initialDelay = 0;  // nobody waits to begin what was just asked for
     const bool isInventing = colaborator->isDiscoveringReceta || colaborator->isDiscoveringModaSet;
     if (initialDelay > 0 && !isInventing) {
@@ -175,7 +171,9 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
     if (video.status == Step::WaitingNeeds) CommissionVideos::ChooseToolsAgain(video);
     if (video.status != Step::Pending && !CommissionVideos::HasWhatItNeeds(video)) {
         video.status = Step::WaitingNeeds;
-        return WaitForNeeds(video);
+        if (manager->currentAction == PA_StandAngry) return true;
+        DropEverything();
+        return PlayerCreateVideoHelper::GoAngry(*manager);
     }
     const bool isOrdered = manager->currentOrder == OA_CreateVideo;
     switch (video.status) {
@@ -200,29 +198,6 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
         default:
             return isOrdered;
     }
-}
-
-// What is on its way is no reason to stand about: the day goes on until the box is there.
-bool AI_Colaborator::WaitForNeeds(const VideoMaker& video) {
-    const bool isOnItsWay = CommissionVideos::IsOnItsWay(video);
-    if (isOnItsWay && CommissionVideos::WaitsForTheBox(video)) return OpenBox();
-    const EPlayerActions action = manager->currentAction;
-    if (action == PA_StandAngry && !isOnItsWay) return true;
-    if (!isOnItsWay || action == PA_StandAngry || action == PA_BoxOpen ||
-        manager->currentOrder == OA_CreateVideo)
-        DropEverything();
-    return !isOnItsWay && PlayerCreateVideoHelper::GoAngry(*manager);
-}
-
-bool AI_Colaborator::OpenBox() {
-    TBoxGift* const box = FindThing<TBoxGift>();
-    if (manager->currentAction == PA_BoxOpen) return true;
-    if (!box || Game::instance->PlayerIsWillBeUsing(box, manager.Get())) return false;
-    DropEverything();
-    Order(PS_BoxOpen, PA_BoxOpen, box);
-    timeAction = kMaxTimeAction;
-    forceMove = false;  // it is gone afterwards
-    return true;
 }
 
 // A place that is taken is worth waiting for. A worn-out computer waits for the player, which can take weeks.

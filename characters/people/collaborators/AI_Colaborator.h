@@ -38,8 +38,6 @@ private:
     void TakeUpCommission();
     // Each is true if it leaves no time for anything else.
     bool WorkOn(VideoMaker& video);
-    bool WaitForNeeds(const VideoMaker& video);
-    bool OpenBox();
     void GoToWork();
     bool GoOnWithCourse();
     bool GoOnWithRecipe();
@@ -55,6 +53,5 @@ private:
     bool Chat();
 
     int lastStep_ = -1;                 // of their video
-    bool waitedAtBox_ = false;          // it lacks something, and a parcel stands there
     std::optional<float> heldUpSince_;  // the day on which the work couldn't go on
 };

@@ -194,11 +194,6 @@ bool CommissionVideos::HasWhatItNeeds(const VideoMaker& video) {
     return std::ranges::all_of(NeedsOf(video), &Need::IsMet);
 }
 
-bool CommissionVideos::IsOnItsWay(const VideoMaker& video) {
-    return std::ranges::none_of(NeedsOf(video),
-                                [](const Need& need) { return need.state == PuchaseState::NotOwned; });
-}
-
 Refusal CommissionVideos::WhatIsMissing(const VideoMaker& video) {
     const auto needs = NeedsOf(video);
     const auto firstOf = [&](auto isMeant) { return std::ranges::find_if(needs, isMeant); };
@@ -213,17 +208,4 @@ Refusal CommissionVideos::WhatToBuyFor(const DAO::Story& request) {
     const auto need = OwnNeedOf(request);
     if (!need || need->state != PuchaseState::NotOwned) return {};
     return {"refused_not_bought", NameOfNeeded(*need)};
-}
-
-bool CommissionVideos::WaitsForTheBox(const VideoMaker& video) {
-    const DeliverySystem& post = *Engine::Get()->deliverySystem;
-    const float today = Engine::Get()->current_day;
-    const auto needs = NeedsOf(video);
-    return post.IsDeliveringAnyItem() &&
-           std::ranges::any_of(post.items, [&](const DeliverySystem::Item& parcel) {
-               return parcel.delivery->Delivery_day <= today &&
-                      std::ranges::any_of(needs, [&](const Need& need) {
-                          return !need.IsMet() && need.kind == parcel.type && need.id == parcel.reference;
-                      });
-           });
 }

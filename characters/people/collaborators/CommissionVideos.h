@@ -15,10 +15,7 @@ namespace CommissionVideos {
 void createAssignedStoryVideo(const Story& story, const VidstarController& maker);
 void ChooseToolsAgain(VideoMaker& video);      // a better one may have taken the place of what was chosen
 bool HasWhatItNeeds(const VideoMaker& video);  // all is bought, and out of its box
-bool IsOnItsWay(const VideoMaker& video);      // what isn't there will come
 Refusal WhatIsMissing(const VideoMaker& video);
 Refusal WhatToBuyFor(const DAO::Story& request);  // only its game, song, recipe or outfit is lent
-bool WaitsForTheBox(
-    const VideoMaker& video);  // it is in the one that stands there, or can't come before that is opened
 
 }  // namespace CommissionVideos

@@ -114,7 +114,8 @@ const AI_ProVidstar* GuardedStar(const PlayerStateManager& character) {
 Refusal WhyNotMeet(const PlayerStateManager& character) {
     if (IsBeingInterviewed(character)) return {"refused_busy", character.vidstar->name()};
     const AI_ProVidstar* const star = GuardedStar(character);
-    return star ? star->WhyNotMeet() : HouseRules::WhyNotMeetGuests();
+    if (star) return star->WhyNotMeet();
+    return Game::instance->IsInPlayers(character.vidstarID) ? Refusal{} : HouseRules::WhyNotMeetGuests();
 }
 
 Refusal WhyNotDo(EFriendActions action, PlayerStateManager& other, const DAO::Friend_data& friendship) {

@@ -45,7 +45,6 @@ void UnexpectedIntruders::Update() {
         loveInit = true;
         lastLoverEntrance = today;
     }
-    if (Game::instance->loverReference) lastLoverEntrance = today;  // the days alone count
     if (IsMarried(lover) && !Game::instance->loverReference &&
         today - lastLoverEntrance > nextLoverentrance) {
         Game::instance->AppearLover(lover->Vidstar);

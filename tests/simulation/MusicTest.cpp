@@ -114,7 +114,7 @@ TEST_CASE_FIXTURE(Musician,
     const DAO::Music_song& own = Composing::Keep({"Mine", "", 8, 7, pop}, "pop_2");
     CHECK(own.Rating == 7);
     CHECK(own.Trending_decrease == -5);
-    Run(2);
+    Run(4);
     CHECK(MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0) == &own);
     CHECK(Popularity::IsOut(own, engine().current_day));
     CHECK(Popularity::Fashion(own, engine().current_day) == 1);

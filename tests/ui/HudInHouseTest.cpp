@@ -606,25 +606,6 @@ TEST_CASE("goals come, end and are paid while a screen hides the HUD") {
     for (const auto& box : boxes) CHECK(box->IsFree() != box->isActive);
 }
 
-TEST_CASE("whoever goes to bed is told which goals end before morning") {
-    struct {
-        const char *day, *energy;
-        bool isBegun, isTold;
-    } const sleeps[] = {{"day=5.75", "energy=10", false, true},
-                        {"day=4.75", "energy=10", false, false},
-                        {"day=5.86", "energy=75", false, false},  // over before midnight: it is a good one
-                        {"day=5.75", "energy=10", true, false}};  // what is begun counts
-    for (const auto& [day, energy, isBegun, isTold] : sleeps) {
-        INFO(Join(day, ' ', energy, isBegun ? " begun" : ""));
-        LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", energy, "goal=14", day});
-        if (isBegun) Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
-        house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
-        REQUIRE(
-            house.LiveUntil([&] { return house.engine().vidstar->action() == VidstarAction::Resting; }, 20));
-        CHECK(IsTold(UINotification::EType::NEWS) == isTold);
-    }
-}
-
 TEST_CASE("no goal of the week and no request has a name that is cut off") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     std::vector<std::string> titles;

@@ -51,7 +51,11 @@ static void Dress(VidstarController& other) {
     AvataDataDAO::SaveAvatar(other.avatar.get(), other.GetID());
 }
 
+// Whoever works for the star, or is closer, stays so.
 static void MakeFriend(const VidstarController& other) {
+    using enum EFriendRelation;
+    const auto relation = EFriendRelation(Narrativa::GetFriend(other.GetID())->Relation);
+    if (relation > Friend && relation != Hater) return;
     const Engine& engine = *Engine::Get();
     engine.narrativa->ChangeFriendRelation(other.GetID(), EFriendRelation::Friend, true);
     engine.socialNetworkDAO->CreateNewFollower(other.GetID());

@@ -551,6 +551,8 @@ TEST_CASE("a teammate who has more to say doesn't go home after the first senten
     const Game::Character teammate = Game::instance->player.at(1);
     auto& mind = dynamic_cast<AI_Colaborator&>(*teammate->currentAI);
     mind.colaborator->SetEnergy(1);
+    // From the door itself nobody is called back.
+    teammate->chrMoveto->agent->Warp(FindThing<TBed>()->trStart->GetPosition());
     mind.ForceGoToSleep();
     for (int sentence = 0; sentence < 2; ++sentence) {
         CAPTURE(sentence);
@@ -560,7 +562,7 @@ TEST_CASE("a teammate who has more to say doesn't go home after the first senten
         CHECK(teammate->currentStateEnum == EPlayerStates::PS_Idle);
         UIController::instance->popBi->OnButtonOk();
     }
-    CHECK(house.LiveUntil([&] { return !teammate->GetObject().IsActive(); }, 20));
+    CHECK(house.LiveUntil([&] { return !teammate->GetObject().IsActive(); }, 90));
 }
 
 TEST_CASE("teammates who arrive at the same time come in one after the other") {

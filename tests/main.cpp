@@ -26,8 +26,9 @@ public:
     void test_case_end(const doctest::CurrentTestCaseStats&) override {
         if (platform::ErrorCount() == 0) return;
         ++testsWithErrors;
-        std::printf("%s:%u: FAILED: \"%s\" logged %d errors that it didn't expect\n", test_->m_file.c_str(),
-                    test_->m_line, test_->m_name, platform::ErrorCount());
+        std::printf("%s:%u: FAILED: \"%s\" logged %d errors that it didn't expect\n",
+                    doctest::skipPathFromFilename(test_->m_file.c_str()), test_->m_line, test_->m_name,
+                    platform::ErrorCount());
     }
 
     void report_query(const doctest::QueryData&) override {}
@@ -51,7 +52,9 @@ REGISTER_LISTENER("errors", 1, ErrorWatch);
 
 int main(int argc, char** argv) {
     platform::TreatMissingAsError();
-    const int result = doctest::Context(argc, argv).run();
+    doctest::Context tests(argc, argv);
+    tests.setOption("no-path-filenames", true);  // ccache may bring the path of another checkout
+    const int result = tests.run();
     if (testsWithErrors > 0) std::printf("FAILED: %d tests logged errors\n", testsWithErrors);
     return result != 0 || testsWithErrors > 0;
 }

@@ -16,7 +16,7 @@
 
 class TKettle : public TActionObject {
 public:
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
     void OnUsed(PlayerStateManager& by) override;
 };
@@ -25,8 +25,9 @@ COMPONENT_FROM(TKettle, TActionObject)
 
 static constexpr int drinkTea = 0;  // comes back when it is chosen
 
-void TKettle::ClickedObject(platform::vec3 point) {
-    if (BeginMenu()) OpenMenu(point, {Option("drink_tea", drinkTea).Unless(HouseRules::WhyNotNow())});
+std::vector<MenuData> TKettle::Offer() {
+    if (!IsPlayerFree()) return {};
+    return {Option("drink_tea", drinkTea).Unless(HouseRules::WhyNotNow())};
 }
 
 void TKettle::OnActionClicked(int action) {

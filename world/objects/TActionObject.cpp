@@ -14,21 +14,22 @@ void TActionObject::Start() {
     if (HasOutline() && !GetObject().GetComponent<OutlineObject>()) GetObject().AddComponent<OutlineObject>();
 }
 
-// While a thing is only asked for its options, they go here instead of into a new menu.
-static std::vector<MenuData>* asked = nullptr;
-
 std::vector<MenuData> TActionObject::OptionsNow() {
-    struct Asking {
-        std::vector<MenuData> options;
-        Asking() { asked = &options; }
-        ~Asking() { asked = nullptr; }
-    } asking;
-    ClickedObject(GetObject().GetPosition());
-    return std::move(asking.options);
+    return canDoClick ? Offer() : std::vector<MenuData>();
 }
 
-void TActionObject::ClickedObject(platform::vec3) {
-    if (!asked) Ui::CloseMenus();
+void TActionObject::ClickedObject(platform::vec3 point) {
+    Ui::CloseMenus();
+    const std::vector<MenuData> options = OptionsNow();
+    if (options.empty()) return;
+    Ui::HideArrow();
+    const platform::Ref<TActionObject> self = this;
+    Ui::CreateMenu(
+        point, options,
+        [self](int action) {
+            if (self) self->OnActionClicked(action);
+        },
+        platform::Ref<TObject>(this), [self] { return self ? self->OptionsNow() : std::vector<MenuData>(); });
 }
 void TActionObject::NotClickedObject() {
     Ui::CloseMenus();
@@ -49,14 +50,6 @@ void TActionObject::SetName(std::string_view key) {
     literalName = LocaleManager::getLiteral(key);
 }
 
-bool TActionObject::BeginMenu() {
-    if (!IsPlayerFree()) return false;
-    if (!asked) Ui::CloseMenus();
-    return canDoClick;
-}
-void TActionObject::HideArrow() {
-    if (!asked) Ui::HideArrow();
-}
 MenuData TActionObject::Option(std::string_view key, int action, bool enabled) {
     MenuData option(LocaleManager::getLiteral(key), action, enabled);
     if (platform::Icons::HasThing(key)) option.icon = key;
@@ -70,18 +63,8 @@ MenuData TActionObject::PaidOption(std::string_view key, int action, float price
     option.title = HouseRules::WithPrice(key, price);
     return option;
 }
-void TActionObject::OpenMenu(platform::vec3 point, std::vector<MenuData> options, const Refusal& ofAll) {
-    if (options.empty() || !canDoClick) return;
-    if (ofAll)
-        for (MenuData& option : options) option = option.Unless(ofAll);
-    if (asked) return void(*asked = std::move(options));
-    Ui::CreateMenu(
-        point, options,
-        [self = platform::Ref<TActionObject>(this)](int action) {
-            if (self) self->OnActionClicked(action);
-        },
-        platform::Ref<TObject>(this),
-        [self = platform::Ref<TActionObject>(this)] {
-            return self ? self->OptionsNow() : std::vector<MenuData>();
-        });
+std::vector<MenuData> TActionObject::AllUnless(const Refusal& refusal, std::vector<MenuData> options) {
+    if (refusal)
+        for (MenuData& option : options) option = option.Unless(refusal);
+    return options;
 }

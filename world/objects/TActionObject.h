@@ -1,10 +1,7 @@
 // A thing that answers a click with a round menu. What is chosen becomes an order for the player's Vidstar,
-// or opens a screen. As long as its menu is open, ClickedObject is called again and again, so that the menu
-// stays true: it does nothing but offer.
-//     void TBed::ClickedObject(vec3 point) {
-//         if (!BeginMenu()) return;
-//         OpenMenu(point, {Option("OA_Rest", 0)});
-//     }
+// or opens a screen. As long as its menu is open, it is asked again and again what it offers, so that the
+// menu stays true.
+//     std::vector<MenuData> TBed::Offer() { return {Option("OA_Rest", 0)}; }
 #pragma once
 #include <string>
 #include <string_view>
@@ -38,8 +35,8 @@ protected:
     void SetName(std::string_view key);  // of a text
 
     static bool IsPlayerFree();  // the selected Vidstar takes orders
-    bool BeginMenu();            // closes other menus; false if this one may not open
-    static void HideArrow();     // a click has found what it points at
-    // Nothing if there are none. What speaks against all of them makes them grey.
-    void OpenMenu(platform::vec3 point, std::vector<MenuData> options, const Refusal& ofAll = {});
+    // It only tells, and changes nothing. Where there is nothing, a click opens no menu.
+    virtual std::vector<MenuData> Offer() { return {}; }
+    // What speaks against all of them makes them grey.
+    static std::vector<MenuData> AllUnless(const Refusal& refusal, std::vector<MenuData> options);
 };

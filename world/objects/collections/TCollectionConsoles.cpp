@@ -12,11 +12,9 @@ void TCollectionConsoles::Start() {
     SetName("collection_consoles");
 }
 
-void TCollectionConsoles::ClickedObject(platform::vec3 point) {
-    TActionObject::ClickedObject(point);
-    if (canDoClick)
-        OpenMenu(point, {Option("OA_Collection_consoles", look), Option("OA_Shop", ShelfOptions::shop)},
-                 HouseRules::WhyNotBeforeOuting());
+std::vector<MenuData> TCollectionConsoles::Offer() {
+    return AllUnless(HouseRules::WhyNotBeforeOuting(),
+                     {Option("OA_Collection_consoles", look), Option("OA_Shop", ShelfOptions::shop)});
 }
 
 void TCollectionConsoles::OnActionClicked(int action) {

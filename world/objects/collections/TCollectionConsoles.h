@@ -7,6 +7,6 @@ public:
     static constexpr int look = 0;  // of its menu
 
     void Start() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
 };

@@ -22,17 +22,14 @@ void TCollectionGames::Start() {
     if (!trDestiny) trDestiny = GetObject();
 }
 
-void TCollectionGames::ClickedObject(platform::vec3 point) {
-    TActionObject::ClickedObject(point);
-    if (!canDoClick) return;
-    HideArrow();
+std::vector<MenuData> TCollectionGames::Offer() {
     const auto shelf = Engine::Get()->gamesShelf;
     std::vector<MenuData> options;
     if (!Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) && shelf &&
         shelf->boxNumber > 0)
         options.push_back(Option("OA_Collection", chooseGame));
     if (!Tutorial::IsRunning()) options.push_back(Option("OA_Shop", ShelfOptions::shop));
-    OpenMenu(point, options, HouseRules::WhyNotBeforeOuting());
+    return AllUnless(HouseRules::WhyNotBeforeOuting(), options);
 }
 
 // The video is made at the nearest computer: a free one, if there is any.

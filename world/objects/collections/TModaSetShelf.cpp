@@ -39,9 +39,8 @@ static Refusal WhyNotCreateVideo() {
     return RefuseIf(ModaSetOwnedDAO::GetSetsOwnedCount() < 1, "refused_no_outfit");
 }
 
-void TModaSetShelf::ClickedObject(platform::vec3 point) {
-    if (!BeginMenu()) return;
-    HideArrow();
+std::vector<MenuData> TModaSetShelf::Offer() {
+    if (!IsPlayerFree()) return {};
     const bool isAsked = !IsForTwo() && (Tutorial::IsFreeOr(EObjective::Estanteria) ||
                                          Tutorial::IsActiveObjective(EObjective::Creatividad));
     std::vector<MenuData> options{
@@ -51,7 +50,7 @@ void TModaSetShelf::ClickedObject(platform::vec3 point) {
                                  ChannelDAO::getChannel(ChannelType::Moda) && !IsForTwo())
                               .Unless(HouseRules::WhyNotBeforeOuting()));
     if (!Tutorial::IsRunning()) options.push_back(Option("_ui_moda_set_compendium", album));
-    OpenMenu(point, options);
+    return options;
 }
 
 void TModaSetShelf::OnActionClicked(int action) {

@@ -19,16 +19,15 @@ void TMusicShelf::Start() {
     SetName("music_shelf");
 }
 
-void TMusicShelf::ClickedObject(platform::vec3 point) {
-    if (!BeginMenu()) return;
-    HideArrow();
+std::vector<MenuData> TMusicShelf::Offer() {
+    if (!IsPlayerFree()) return {};
     std::vector<MenuData> options{Option("_open_music_collection", chooseSong)};
     if (ChannelDAO::getChannel(ChannelType::Music) &&
         !Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) &&
         Engine::Get()->GetMyVidstarWorkingVideo() && !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
         options.push_back(Option("continue_video", ShelfOptions::continueVideo));
     if (!Tutorial::IsRunning()) options.push_back(Option("OA_Shop", ShelfOptions::shop));
-    OpenMenu(point, options, HouseRules::WhyNotBeforeOuting());
+    return AllUnless(HouseRules::WhyNotBeforeOuting(), options);
 }
 
 void TMusicShelf::OnActionClicked(int action) {

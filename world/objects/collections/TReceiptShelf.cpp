@@ -67,10 +67,9 @@ bool TReceiptShelf::Invent() {
     return true;
 }
 
-void TReceiptShelf::ClickedObject(platform::vec3 point) {
-    if (!BeginMenu()) return;
-    HideArrow();
-    if (Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video)) return;
+std::vector<MenuData> TReceiptShelf::Offer() {
+    if (!IsPlayerFree()) return {};
+    if (Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video)) return {};
     const bool tutorial = Tutorial::IsRunning();
     const bool asksForVideo = Tutorial::IsActiveObjective(EObjective::Estanteria) ||
                               Tutorial::IsActiveObjective(EObjective::Creatividad);
@@ -82,7 +81,7 @@ void TReceiptShelf::ClickedObject(platform::vec3 point) {
     if (ChannelDAO::getChannel(ChannelType::Cocina) && Engine::Get()->GetMyVidstarWorkingVideo() &&
         !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
         options.push_back(Option("continue_video", ShelfOptions::continueVideo));
-    OpenMenu(point, options, HouseRules::WhyNotBeforeOuting());
+    return AllUnless(HouseRules::WhyNotBeforeOuting(), options);
 }
 
 void TReceiptShelf::OnActionClicked(int action) {

@@ -5,7 +5,7 @@
 class TReceiptShelf : public TActionObject {
 public:
     void Start() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
 
     static MenuData InventOption(int id);

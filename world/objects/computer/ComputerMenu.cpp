@@ -60,11 +60,9 @@ static void AddVideoOptions(std::vector<MenuData>& options) {
         options.push_back(TActionObject::Option("continue_video", continueVideo, !Tutorial::IsRunning()));
 }
 
-void TComputer::ClickedObject(platform::vec3 point) {
-    if (IsTechnicianHere()) return;
+std::vector<MenuData> TComputer::Offer() {
+    if (IsTechnicianHere()) return {};
     UpdateIsComplete();
-    TGenericConsole::ClickedObject(point);
-    if (!canDoClick) return;
 
     const auto engine = Engine::Get();
     const bool tutorial = Tutorial::IsRunning();
@@ -91,7 +89,7 @@ void TComputer::ClickedObject(platform::vec3 point) {
     }
     AddVideoOptions(options);
     const bool hasMomMonitor = !IAmcomplete && TechnologyDAO::GetTechHasMom();
-    OpenMenu(point, options, hasMomMonitor ? Refusal{"refused_monitor"} : HouseRules::WhyNotBeforeOuting());
+    return AllUnless(hasMomMonitor ? Refusal{"refused_monitor"} : HouseRules::WhyNotBeforeOuting(), options);
 }
 
 void TComputer::OnActionClicked(int action) {

@@ -26,10 +26,9 @@ void TBasicPCBuyer::MyUpdate() {
     GetObject().SetLocalScale(scale);
 }
 
-void TBasicPCBuyer::ClickedObject(platform::vec3 point) {
-    TActionObject::ClickedObject(point);
+std::vector<MenuData> TBasicPCBuyer::Offer() {
     const float cost = float(DAO::DAOExcel::Game_balance_narrativa->Casa3_PrecioPC->Value);
-    OpenMenu(point, {PaidOption("basic_pc", 0, cost)});
+    return {PaidOption("basic_pc", 0, cost)};
 }
 void TBasicPCBuyer::OnActionClicked(int action) {
     NotClickedObject();

@@ -11,7 +11,7 @@ public:
 
     void Awake() override;
     void MyUpdate() override;  // breathes
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
     void SetGroup(int n);
     int GetZone() const { return group; }

@@ -21,7 +21,7 @@ class TComputer : public TGenericConsole {
 public:
     void Start() override;
     void MyUpdate() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
     bool CheckOutline() const override;
     int GetUniqueID() const override { return -group; }

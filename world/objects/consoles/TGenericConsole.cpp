@@ -44,16 +44,15 @@ static bool DoesVideoNeed(TGenericConsole::GamingPlatform console) {
     });
 }
 
-void TGenericConsole::ClickedObject(platform::vec3 point) {
-    TActionObject::ClickedObject(point);
-    if (platform == GamingPlatform::PC || isBeingUsed) return;
+std::vector<MenuData> TGenericConsole::Offer() {
+    if (platform == GamingPlatform::PC || isBeingUsed) return {};
     std::vector<MenuData> options;
     // A full board leaves no room to click it.
     if (GetBoard())
         options.push_back(Option("OA_Collection_consoles", look).Unless(HouseRules::WhyNotBeforeOuting()));
     options.push_back(
         Option("_sell", sell).Unless(RefuseIf(DoesVideoNeed(platform), "refused_used_in_video")));
-    OpenMenu(point, options);
+    return options;
 }
 void TGenericConsole::OnActionClicked(int action) {
     NotClickedObject();

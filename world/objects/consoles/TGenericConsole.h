@@ -10,7 +10,7 @@ public:
     using GamingPlatform = GamingPlatformDAO::GamingPlatform;
 
     void Start() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
     int GetUniqueID() const override;
     int GetGroup() const override { return group; }

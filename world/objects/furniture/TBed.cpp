@@ -13,8 +13,9 @@ void TBed::Start() {
     SetName("bed");
 }
 
-void TBed::ClickedObject(platform::vec3 point) {
-    if (BeginMenu()) OpenMenu(point, {Option("OA_Rest", rest).Unless(HouseRules::WhyNotNow())});
+std::vector<MenuData> TBed::Offer() {
+    if (!IsPlayerFree()) return {};
+    return {Option("OA_Rest", rest).Unless(HouseRules::WhyNotNow())};
 }
 
 void TBed::OnActionClicked(int action) {

@@ -7,6 +7,6 @@ public:
     static constexpr int rest = 0;  // an option of its menu
 
     void Start() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
 };

@@ -45,9 +45,8 @@ static bool IsWorthFilming() {
            VideoRules::CanMake(KindOf(VideoType::Game_Unboxing));
 }
 
-void TBoxGift::ClickedObject(platform::vec3 point) {
-    TActionObject::ClickedObject(point);
-    if (Engine::Get()->deliverySystem->state != 0) return;  // its content is on its way
+std::vector<MenuData> TBoxGift::Offer() {
+    if (Engine::Get()->deliverySystem->state != 0) return {};  // its content is on its way
     const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
     std::vector<MenuData> options{
         Option("OA_BoxOpen", openBox).Unless(RefuseIf(!CanOpen(video.get()), "refused_video"))};
@@ -55,7 +54,7 @@ void TBoxGift::ClickedObject(platform::vec3 point) {
         options.push_back(
             Option("video_type_game_unboxing", filmUnboxing)
                 .Unless(RefuseIf(video && !VideoMaker::CanCreateNewVideo(video->status), "refused_video")));
-    OpenMenu(point, options);
+    return options;
 }
 
 void TBoxGift::OnActionClicked(int action) {

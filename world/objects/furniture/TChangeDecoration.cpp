@@ -11,9 +11,8 @@ void TChangeDecoration::Start() {
     if (!trDestiny) trDestiny = GetObject();
 }
 
-void TChangeDecoration::ClickedObject(platform::vec3 point) {
-    TActionObject::ClickedObject(point);
-    if (canDoClick) OpenMenu(point, {Option("_open_event_panel", 0)});
+std::vector<MenuData> TChangeDecoration::Offer() {
+    return {Option("_open_event_panel", 0)};
 }
 
 void TChangeDecoration::OnActionClicked(int action) {

@@ -16,13 +16,13 @@ void TClothCloset::Start() {
     SetName("mirror");
 }
 
-void TClothCloset::ClickedObject(platform::vec3 point) {
+std::vector<MenuData> TClothCloset::Offer() {
     using enum ProgressController::ProgressElement;
-    if (!BeginMenu()) return;
+    if (!IsPlayerFree()) return {};
     std::vector<MenuData> options{Option("OA_ChangeAppearance", changeClothes)};
     if (!Tutorial::IsRunning() && Engine::Get()->progress->CheckProgressElement(ClothShop))
         options.push_back(Option("buy_clothes", buyClothes));
-    OpenMenu(point, options);
+    return options;
 }
 
 void TClothCloset::OnActionClicked(int action) {

@@ -5,6 +5,6 @@
 class TClothCloset : public TActionObject {
 public:
     void Start() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
 };

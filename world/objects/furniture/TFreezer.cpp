@@ -20,8 +20,13 @@ void TFreezer::Start() {
 }
 
 void TFreezer::ClickedObject(platform::vec3 point) {
+    TActionObject::ClickedObject(point);
+    if (canDoClick && IsPlayerFree() && Offer().empty()) Tutorial::RemindOfTask();
+}
+
+std::vector<MenuData> TFreezer::Offer() {
     using enum ProgressController::ProgressElement;
-    if (!BeginMenu()) return;
+    if (!IsPlayerFree()) return {};
     const bool tutorial = Tutorial::IsRunning();
     std::vector<MenuData> options;
     if ((Tutorial::IsFreeOr(EObjective::AbreNevera) || Tutorial::IsActiveObjective(EObjective::Comer)) &&
@@ -41,8 +46,7 @@ void TFreezer::ClickedObject(platform::vec3 point) {
             ++shown;
         }
     }
-    if (options.empty()) return Tutorial::RemindOfTask();
-    OpenMenu(point, options);
+    return options;
 }
 
 void TFreezer::OnActionClicked(int action) {

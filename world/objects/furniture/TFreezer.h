@@ -15,6 +15,7 @@ public:
 
     void Start() override;
     void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
 
     std::string dish, drink;                   // templates of what one holds while eating

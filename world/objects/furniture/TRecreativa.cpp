@@ -7,9 +7,13 @@
 COMPONENT_FROM(TRecreativa, TActionObject, miniGameType)
 
 void TRecreativa::ClickedObject(platform::vec3 point) {
-    if (!BeginMenu()) return;
     HouseRules::EndTutorialOutline(this);
-    OpenMenu(point, {Option("OA_Play", 0)});
+    TActionObject::ClickedObject(point);
+}
+
+std::vector<MenuData> TRecreativa::Offer() {
+    if (!IsPlayerFree()) return {};
+    return {Option("OA_Play", 0)};
 }
 
 void TRecreativa::OnActionClicked(int action) {

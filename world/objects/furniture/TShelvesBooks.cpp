@@ -38,9 +38,8 @@ static OrderQueue StudyOrder(TShelvesBooks& shelf) {
             platform::Ref<TObject>(shelf)};
 }
 
-void TShelvesBooks::ClickedObject(platform::vec3 point) {
-    if (!BeginMenu()) return;
-    HideArrow();
+std::vector<MenuData> TShelvesBooks::Offer() {
+    if (!IsPlayerFree()) return {};
     const auto engine = Engine::Get();
     std::vector<MenuData> options;
     const Refusal whyNotLearn = HouseRules::WhyNotLearn();
@@ -57,7 +56,7 @@ void TShelvesBooks::ClickedObject(platform::vec3 point) {
                 Option("OA_Study", study).Unless(HouseRules::GetPlayer().WhyNot(StudyOrder(*this))));
         if (ExamDAO::nextExam) options.push_back(Option("_info_examen_title", examInfo));
     }
-    OpenMenu(point, options, HouseRules::WhyNotBeforeOuting());
+    return AllUnless(HouseRules::WhyNotBeforeOuting(), options);
 }
 
 static void ContinueCourse() {

@@ -45,16 +45,14 @@ bool TTelevision::CheckOutline() const {
     return MayBeginVideo() || !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo);
 }
 
-void TTelevision::ClickedObject(platform::vec3 point) {
-    TActionObject::ClickedObject(point);
-    if (!canDoClick) return;
+std::vector<MenuData> TTelevision::Offer() {
     if (!ChannelDAO::getChannel(ChannelType::Gaming) ||
         Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video))
-        return;
+        return {};
     if (MayBeginVideo())
-        OpenMenu(point, {Option("create_video_gaming", createVideo)}, HouseRules::WhyNotBeforeOuting());
+        return AllUnless(HouseRules::WhyNotBeforeOuting(), {Option("create_video_gaming", createVideo)});
     else if (!HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
-        OpenMenu(point, {Option("continue_video", continueVideo)}, HouseRules::WhyNotBeforeOuting());
+        return AllUnless(HouseRules::WhyNotBeforeOuting(), {Option("continue_video", continueVideo)});
 }
 
 void TTelevision::OnActionClicked(int action) {

@@ -29,8 +29,9 @@ void TWhiteBoard::OnEnable() {
     listen((const EventOnSceneLoaded*)nullptr);
 }
 
-void TWhiteBoard::ClickedObject(platform::vec3 point) {
-    if (BeginMenu()) OpenMenu(point, {Option("_contextual_network_encargos", 1)});
+std::vector<MenuData> TWhiteBoard::Offer() {
+    if (!IsPlayerFree()) return {};
+    return {Option("_contextual_network_encargos", 1)};
 }
 void TWhiteBoard::OnActionClicked(int action) {
     NotClickedObject();

@@ -8,7 +8,7 @@ class TWhiteBoard : public TActionObject {
 public:
     void Start() override;
     void OnEnable() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
     void UpdateNetworkStories();
 

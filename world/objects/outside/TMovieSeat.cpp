@@ -33,8 +33,9 @@ void TMovieSeat::Start() {
     }
 }
 
-void TMovieSeat::ClickedObject(vec3 point) {
-    if (BeginMenu()) OpenMenu(point, {Option("_seat_cine_action", 0)});
+std::vector<MenuData> TMovieSeat::Offer() {
+    if (!IsPlayerFree()) return {};
+    return {Option("_seat_cine_action", 0)};
 }
 
 void TMovieSeat::OnActionClicked(int action) {

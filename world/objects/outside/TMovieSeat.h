@@ -7,7 +7,7 @@
 class TMovieSeat : public TActionObject {
 public:
     void Start() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
 
     std::vector<platform::Ref<TMovieSeat>> adjacentSeats;  // to its left and right

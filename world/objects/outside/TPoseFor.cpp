@@ -40,10 +40,9 @@ Routine TPoseFor::cMark() {
     sign_->SetActive(true);
 }
 
-void TPoseFor::ClickedObject(vec3 point) {
-    if (!IsPlayerFree()) return;
-    TActionObject::ClickedObject(point);
-    OpenMenu(point, {Option("_pose_photocall", 0)});
+std::vector<MenuData> TPoseFor::Offer() {
+    if (!IsPlayerFree()) return {};
+    return {Option("_pose_photocall", 0)};
 }
 
 void TPoseFor::OnActionClicked(int action) {

@@ -8,7 +8,7 @@ class TPoseFor : public TActionObject {
 public:
     void Start() override;
     void Update() override;  // the flashes
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
     int GetCurrentPosingCount() const { return countPosing; }
     void TriggerSecurityStop();

@@ -61,30 +61,35 @@ static bool IsUnlocked(ProgressController::ProgressElement element) {
 }
 
 // ---- The player's own character
-void TPlayer::AddOwnOptions() {
+std::vector<MenuData> TPlayer::OwnOptions() const {
+    std::vector<MenuData> options;
+    const auto add = [&](std::string_view key, int action, const Refusal& refusal = {}) {
+        options.push_back(Option(key, action).Unless(refusal));
+    };
     const auto engine = Engine::Get();
     const VidstarController& vidstar = *engine->vidstar;
     if (Loader::Here().vlogs) {
         if (!targetPlayer->hasDoneVlog && IsUnlocked(ProgressController::ProgressElement::Vlog))
-            Add("_record_vlog", recordVlog, true, WhyNotFilm());
-        return;
+            add("_record_vlog", recordVlog, WhyNotFilm());
+        return options;
     }
-    if (!Loader::IsInHouse()) return;
+    if (!Loader::IsInHouse()) return options;
     const bool tutorial = Tutorial::IsRunning();
     const auto video = engine->GetMyVidstarWorkingVideo();
     const bool publishesItself = video && video->data->Publish_asap == 1;
     const ChannelType channel = Engine::GetChannelType();
     if (video && video->status == VideoMaker::EState::Pending && !publishesItself)
-        Add("_player_pending_video_to_publish", publishVideo);
+        add("_player_pending_video_to_publish", publishVideo);
     if (channel == ChannelType::Music && !tutorial && VideoRules::CanMake(KindOf(VideoType::OriginalSong)))
-        Add(targetPlayer->GoesOnWith(EOrderActions::OA_CreateMusic) ? "continue_song" : "_crear_composicion",
-            compose, true, RefuseIf(HouseRules::IsOrdered(EOrderActions::OA_CreateMusic), "refused_planned"));
+        add(targetPlayer->GoesOnWith(EOrderActions::OA_CreateMusic) ? "continue_song" : "_crear_composicion",
+            compose, RefuseIf(HouseRules::IsOrdered(EOrderActions::OA_CreateMusic), "refused_planned"));
     if (channel == ChannelType::Cocina && vidstar.hasRecetaReady &&
         Tutorial::IsFreeOr(EObjective::RecetaFinalizaCreacion))
-        Add("cook_colab_recipe_result", showRecipe);
+        add("cook_colab_recipe_result", showRecipe);
     if (channel == ChannelType::Moda && vidstar.hasModaSetReady &&
         !Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video))
-        Add("moda_colab_moda_set_result", showOutfit);
+        add("moda_colab_moda_set_result", showOutfit);
+    return options;
 }
 
 void TPlayer::ClickedPlayerChar(int action) {

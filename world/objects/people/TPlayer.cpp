@@ -56,19 +56,18 @@ static bool MayTalk(const PlayerStateManager& character, const AI_Talk& talk) {
     return Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) && character.isCollaborator;
 }
 
-void TPlayer::ClickedObject(platform::vec3 point) {
+bool TPlayer::CheckOutline() const {
+    return TActionObject::CheckOutline() && (!targetPlayer || !IsOwn() || !OwnOptions().empty());
+}
+
+std::vector<MenuData> TPlayer::Offer() {
     if (!IsPlayerFree() || !targetPlayer || targetPlayer->isTechnician ||
         Game::instance->currentActiveFloor < targetPlayer->currentFloor)
-        return;
-    TActionObject::ClickedObject(point);
+        return {};
     items_.clear();
     const platform::SceneObject& body = targetPlayer->GetObject();
-    if (body.GetComponent<AI_ConcertPlay>()) return;
-    if (IsOwn()) {
-        AddOwnOptions();
-        OpenMenu(point, items_);
-        return;
-    }
+    if (body.GetComponent<AI_ConcertPlay>()) return {};
+    if (IsOwn()) return OwnOptions();
     if (const auto before = Engine::Get()->vidstar->currentFriendInteraction) before->Save();
     friendRow = FriendData::GetByVidstar(targetPlayer->vidstarID);
     const AI_Talk* talk = body.GetComponent<AI_Talk>();
@@ -91,7 +90,7 @@ void TPlayer::ClickedObject(platform::vec3 point) {
         else if (!talk->once)
             Add("OA_Talk", startTalk, MayTalk(*targetPlayer, *talk), WhyNotTalk(*targetPlayer));
     }
-    OpenMenu(point, items_);
+    return items_;
 }
 
 void TPlayer::Add(std::string_view key, int action, bool enabled, const Refusal& refusal) {

@@ -17,7 +17,8 @@ class TPlayer : public TActionObject {
 public:
     void Start() override;
     void OnDestroy() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
+    bool CheckOutline() const override;
     void OnActionClicked(int action) override;  // on somebody else's menu
     void ClickedPlayerChar(int action);         // on the player's own
     platform::Ref<CameraWebCamRealtimeRT> GetCameraWebcamController() const override;
@@ -38,7 +39,7 @@ private:
     static constexpr int startTalk = 111007,
                          talkToStoryNpc = 123001;  // options; the others: CharacterMenus.cpp
 
-    void AddOwnOptions();  // a click on the player's own character
+    std::vector<MenuData> OwnOptions() const;  // of the player's own character
     void Choose(int action);
     bool ChooseInFriendMenu(int action);  // false: it is none of that menu's own options or subjects
     void AddFriendActions(const Refusal& whyNot);

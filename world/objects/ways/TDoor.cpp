@@ -84,9 +84,8 @@ static bool IsSchoolPlanned() {
     });
 }
 
-void TDoor::ClickedObject(platform::vec3 point) {
-    if (!BeginMenu()) return;
-    HideArrow();
+std::vector<MenuData> TDoor::Offer() {
+    if (!IsPlayerFree()) return {};
     const Narrativa& story = *Engine::Get()->narrativa;
     const bool firstHouse = Engine::Get()->current_house == 0;
     const bool tutorial = Tutorial::IsRunning();
@@ -109,7 +108,7 @@ void TDoor::ClickedObject(platform::vec3 point) {
         Tutorial::IsActiveObjective(EObjective::CrearConciertoFin))
         AddEvenings(options);
     if (!tutorial && Engine::Get()->events->GetNextEvent()) options.push_back(Option("events_open", events));
-    OpenMenu(point, options);
+    return options;
 }
 
 void TDoor::ShowJobs() {

@@ -5,7 +5,7 @@
 class TDoor : public TActionObject {
 public:
     void Start() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
     bool IAmInTheRightHouse() const;  // false in a house that the player has left
     void ShowJobs();

@@ -11,15 +11,14 @@ COMPONENT_FROM(TEventExiter, TActionObject)
 
 static constexpr int enterCinema = 0, leave = 1;
 
-void TEventExiter::ClickedObject(platform::vec3 point) {
-    if (!IsPlayerFree()) return;
-    TActionObject::ClickedObject(point);
+std::vector<MenuData> TEventExiter::Offer() {
+    if (!IsPlayerFree()) return {};
     const TPoseFor* carpet = FindThing<TPoseFor>();
     const Refusal rope = RefuseIf(carpet && !carpet->userPosed, "refused_pose");
     if (Loader::Here().topic == SceneKind::Topic::Films)
-        OpenMenu(point, {Option("_door_event_photocall", enterCinema).Unless(rope)});
+        return {Option("_door_event_photocall", enterCinema).Unless(rope)};
     else
-        OpenMenu(point, {Option("_door_event_photocall_present", leave).Unless(rope)});
+        return {Option("_door_event_photocall_present", leave).Unless(rope)};
 }
 
 void TEventExiter::OnActionClicked(int action) {

@@ -4,7 +4,7 @@
 
 class TEventExiter : public TActionObject {
 public:
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
     void Leave();  // home
 };

@@ -16,17 +16,16 @@ void TStairs::Start() {
     SetName("stairs");
 }
 
-void TStairs::ClickedObject(platform::vec3 point) {
-    if (!IsPlayerFree()) return;
-    TActionObject::ClickedObject(point);
+std::vector<MenuData> TStairs::Offer() {
+    if (!IsPlayerFree()) return {};
     const Character walker = Game::instance->GetSelectedPlayerStateManager();
     const bool up = walker->currentFloor == lowerFloor;
     dir = up ? 1 : -1;
     const Node& end = up ? trUp : trDown;
-    if (!end || !GameHelper::GetNavMeshPositionAnywhereInRadius(end->GetPosition(), reach, world)) return;
+    if (!end || !GameHelper::GetNavMeshPositionAnywhereInRadius(end->GetPosition(), reach, world)) return {};
     PlayerStateManager& player = HouseRules::GetPlayer();
-    OpenMenu(point, {(up ? Option("stairs_up", 0) : Option("stairs_down", 1))
-                         .Unless(player.WhyNot({EOrderActions::OA_WalkTo, player, this, world}))});
+    return {(up ? Option("stairs_up", 0) : Option("stairs_down", 1))
+                .Unless(player.WhyNot({EOrderActions::OA_WalkTo, player, this, world}))};
 }
 
 void TStairs::OnActionClicked(int action) {

@@ -5,7 +5,7 @@
 class TStairs : public TActionObject {
 public:
     void Start() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
     void OnPlayerExitedTriggerUp(Character character);  // has left the stairs at the upper end
     void OnPlayerExitedTriggerDown(Character character);

@@ -18,12 +18,12 @@ void TChefDesk::Start() {
 bool TChefDesk::CheckOutline() const {
     return TActionObject::CheckOutline() && !Tutorial::IsRunning();
 }
-void TChefDesk::ClickedObject(platform::vec3 point) {
-    if (!BeginMenu() || Tutorial::IsRunning()) return;
+std::vector<MenuData> TChefDesk::Offer() {
+    if (!IsPlayerFree() || Tutorial::IsRunning()) return {};
     const std::vector<MenuData> options{
         TReceiptShelf::InventOption(inventRecipe), Option("_company_type_Ingredientes", pantry),
         Option("cook_buy_ingredients", buyFood), Option("cook_buy_tools", buyTools)};
-    OpenMenu(point, options);
+    return options;
 }
 void TChefDesk::OnActionClicked(int action) {
     NotClickedObject();

@@ -5,7 +5,7 @@
 class TChefDesk : public TGenericUtensilio {
 public:
     void Start() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
     bool CheckOutline() const override;
 };

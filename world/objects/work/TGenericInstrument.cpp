@@ -85,9 +85,8 @@ static std::vector<MenuData> GetLessons(const DAO::Instrument_data& row) {
     return offered;
 }
 
-void TGenericInstrument::ClickedObject(platform::vec3 point) {
-    if (isBeingUsed || !Loader::IsInHouse() || Tutorial::IsRunning()) return;
-    TActionObject::ClickedObject(point);
+std::vector<MenuData> TGenericInstrument::Offer() {
+    if (isBeingUsed || !Loader::IsInHouse() || Tutorial::IsRunning()) return {};
     std::vector<MenuData> options;
     if (!IsMicrophone(instrument))
         options.push_back(
@@ -96,7 +95,7 @@ void TGenericInstrument::ClickedObject(platform::vec3 point) {
                                  "refused_used_in_video")));
     if (const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument)))
         std::ranges::copy(GetLessons(*row), std::back_inserter(options));
-    OpenMenu(point, options);
+    return options;
 }
 
 void TGenericInstrument::OnActionClicked(int action) {

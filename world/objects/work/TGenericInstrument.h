@@ -15,7 +15,7 @@ enum class Instrument : int;
 class TGenericInstrument : public TActionObject {
 public:
     void Start() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
     bool CheckOutline() const override;
     int GetUniqueID() const override;

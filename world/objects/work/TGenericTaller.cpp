@@ -34,9 +34,6 @@ platform::Ref<CameraWebCamRealtimeRT> TGenericTaller::GetCameraWebcamController(
 bool TGenericTaller::CheckOutline() const {
     return false;
 }
-void TGenericTaller::ClickedObject(platform::vec3 point) {
-    if (IsPlayerFree()) TActionObject::ClickedObject(point);
-}
 
 void TGenericTaller::SetParent(platform::SceneObject& parent) {
     PieceHolder::SetUp(GetObject(), parent);

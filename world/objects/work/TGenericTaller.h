@@ -11,7 +11,6 @@ class TGenericTaller : public TActionObject {
 public:
     void Awake() override;
     void Start() override;
-    void ClickedObject(platform::vec3 point) override;
     bool CheckOutline() const override;
     int GetUniqueID() const override;
     platform::Ref<CameraWebCamRealtimeRT> GetCameraWebcamController() const override;

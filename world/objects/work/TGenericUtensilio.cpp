@@ -79,8 +79,8 @@ static bool CanShowTechniques() {
 bool TGenericUtensilio::CheckOutline() const {
     return TActionObject::CheckOutline() && !Tutorial::IsRunning();
 }
-void TGenericUtensilio::ClickedObject(platform::vec3 point) {
-    if (!BeginMenu() || Tutorial::IsRunning()) return;
+std::vector<MenuData> TGenericUtensilio::Offer() {
+    if (!IsPlayerFree() || Tutorial::IsRunning()) return {};
     std::vector<MenuData> options{TReceiptShelf::InventOption(newRecipe)};
     if (CanShowTechniques()) {
         const auto engine = Engine::Get();
@@ -89,7 +89,7 @@ void TGenericUtensilio::ClickedObject(platform::vec3 point) {
         options.push_back(Option("cook_record_tecnica_culinaria", recordTechnique)
                               .Unless(RefuseIf(isBusy, "refused_video")));
     }
-    OpenMenu(point, options);
+    return options;
 }
 void TGenericUtensilio::OnActionClicked(int action) {
     NotClickedObject();

@@ -9,7 +9,7 @@ class TGenericUtensilio : public TActionObject {
 public:
     void Awake() override;
     void Start() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
     bool CheckOutline() const override;
     int GetUniqueID() const override;

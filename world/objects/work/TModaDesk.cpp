@@ -66,9 +66,8 @@ static Refusal WhyNotSew() {
     return RefuseIf(Engine::Get()->vidstar->hasModaSetReady, "refused_outfit_ready");
 }
 
-void TModaDesk::ClickedObject(platform::vec3 point) {
-    if (!BeginMenu()) return;
-    HideArrow();
+std::vector<MenuData> TModaDesk::Offer() {
+    if (!IsPlayerFree()) return {};
     std::vector<MenuData> options;
     const bool isFree = !Tutorial::IsRunning(),
                isAsked = Tutorial::IsActiveObjective(EObjective::AbreMesaModa);
@@ -89,7 +88,7 @@ void TModaDesk::ClickedObject(platform::vec3 point) {
         return one.title == next.title && one.note == next.note;
     });
     options.erase(alike.begin(), alike.end());
-    OpenMenu(point, options);
+    return options;
 }
 
 static void CreateSet() {

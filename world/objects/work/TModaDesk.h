@@ -6,7 +6,7 @@
 class TModaDesk : public TGenericTaller {
 public:
     void Start() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;
     bool CheckOutline() const override;
     static Refusal WhyNoneOnSale();  // of workbenches

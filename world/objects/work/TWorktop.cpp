@@ -15,6 +15,10 @@ bool TWorktop::CheckOutline() const {
     const auto* board = FindThing<TChefDesk>();
     return board && board->CheckOutline();
 }
-void TWorktop::ClickedObject(platform::vec3 point) {
-    if (auto* board = FindThing<TChefDesk>()) board->ClickedObject(point);
+std::vector<MenuData> TWorktop::Offer() {
+    auto* const board = FindThing<TChefDesk>();
+    return board ? board->OptionsNow() : std::vector<MenuData>();
+}
+void TWorktop::OnActionClicked(int action) {
+    if (auto* const board = FindThing<TChefDesk>()) board->OnActionClicked(action);
 }

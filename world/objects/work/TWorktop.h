@@ -5,6 +5,7 @@
 class TWorktop : public TActionObject {
 public:
     void Start() override;
-    void ClickedObject(platform::vec3 point) override;
+    std::vector<MenuData> Offer() override;
+    void OnActionClicked(int action) override;
     bool CheckOutline() const override;
 };

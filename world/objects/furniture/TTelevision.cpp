@@ -51,8 +51,8 @@ std::vector<MenuData> TTelevision::Offer() {
         return {};
     if (MayBeginVideo())
         return AllUnless(HouseRules::WhyNotBeforeOuting(), {Option("create_video_gaming", createVideo)});
-    else if (!HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
-        return AllUnless(HouseRules::WhyNotBeforeOuting(), {Option("continue_video", continueVideo)});
+    if (HouseRules::IsOrdered(EOrderActions::OA_CreateVideo)) return {};
+    return AllUnless(HouseRules::WhyNotBeforeOuting(), {Option("continue_video", continueVideo)});
 }
 
 void TTelevision::OnActionClicked(int action) {

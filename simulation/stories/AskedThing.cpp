@@ -47,7 +47,7 @@ std::string Missing(const std::string& thing, float price) {
 
 }  // namespace
 
-// A better instrument takes the place of the one before, so it does as well.
+// A better instrument takes the place of the one before, so it does as well. So does the one just before.
 bool AskedThing::WillDo(const DAO::Instrument_data& one, const DAO::Instrument_data& asked) {
     return one.Id == asked.Id || asked.Previous_instrument == one.Id || ToolLine::IsBetter(one, asked);
 }

@@ -51,6 +51,7 @@
 #include "world/objects/consoles/TGenericConsole.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
+#include "world/objects/furniture/TTelevision.h"
 #include "world/objects/people/TPlayer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
@@ -284,6 +285,17 @@ TEST_CASE("a console stays for the video that is planned on it") {
     CHECK(house.WhyNot(console, "Sell") == "A video needs it");
     video->status = VideoMaker::EState::Editing;
     CHECK(house.WhyNot(console, "Sell") == "");
+}
+
+TEST_CASE("the television goes on with a begun video, unless that is on the star's list already") {
+    ClickedHouse house(ChannelType::Gaming, 5, {"house=1", "console=18", "quiet=1"});
+    TTelevision& television = *FindThing<TTelevision>();
+    CHECK(television.OptionsNow().size() == 1);
+    Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay))->data->Id_group_pc =
+        FindThing<TComputer>()->group;
+    CHECK(television.OptionsNow().size() == 1);
+    house.player().EnqueueAction({EOrderActions::OA_CreateVideo, house.player()});
+    CHECK(television.OptionsNow().empty());
 }
 
 TEST_CASE("what is taken from the fridge is eaten once, and fills what it says") {

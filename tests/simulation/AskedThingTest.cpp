@@ -1,18 +1,23 @@
 // Whoever asks for something says all that it takes, and it can be had.
 #include <doctest/doctest.h>
 
+#include "characters/people/collaborators/CommissionVideos.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Cocina_utensilio_owned.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Instrument_owned.h"
 #include "data/tables/Talent_tree.h"
+#include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/stories/AskedThing.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/NewGame.h"
 
@@ -74,6 +79,26 @@ TEST_CASE("a request names the instrument or tool at home that will do, else the
     CHECK(AskedThing::OneToUse(tool(Tool::Knife0)).Id == int(Tool::Knife1));
     CHECK(AskedThing::HowToGet(instrument(Trumpet2)).empty());
     CHECK(Says(AskedThing::HowToGet(instrument(Violin1)), LocaleManager::getLiteral("talent_classic")));
+}
+
+TEST_CASE("a teammate who waits for an instrument takes a better one, and never a lesser one") {
+    using enum Instrument;
+    NewGame newGame(ChannelType::Music);
+    const Engine& engine = newGame.engine();
+    engine.vidstar->ForceMaxLevel(30);
+    DAOExcel::Instrument_owned->DeleteData([](const auto&) { return true; });
+    VideoMakerMusic video(VideoType::Cover, ChannelDAO::getChannel()->Id, engine.vidstar->GetID(), nullptr,
+                          InstrumentDAO::GetInstrument(int(Piano2)), 1);
+    const auto chosenWith = [&](Instrument bought) {
+        InstrumentDAO::PurchaseInstrument(*InstrumentDAO::GetInstrument(int(bought)));
+        InstrumentDAO::SetInstrumentCompleted(int(bought));
+        CommissionVideos::ChooseToolsAgain(video);
+        return Instrument(int(video.instrument->Id));
+    };
+    CHECK(chosenWith(Micro1) == Piano2);
+    CHECK(chosenWith(Piano1) == Piano2);
+    CHECK(chosenWith(Piano3) == Piano3);
+    CHECK(video.data->Extra_id2 == int(Piano3));
 }
 
 TEST_CASE("a request for a video names the thing, the kind of video, and what to make it with") {

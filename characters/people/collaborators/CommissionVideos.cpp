@@ -19,6 +19,7 @@
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/ToolLine.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
@@ -177,8 +178,10 @@ void CommissionVideos::createAssignedStoryVideo(const Story& story, const Vidsta
 template <class Thing>
 static void ChooseAgain(DAO::Link<const Thing>& tool, std::int64_t& id) {
     if (!tool) return;
-    tool = &AskedThing::OneToUse(*tool);
-    id = tool->Id;
+    const Thing& now = AskedThing::OneToUse(*tool);
+    if (ToolLine::IsBetter(*tool, now)) return;  // a lesser one may be too little for the request
+    tool = &now;
+    id = now.Id;
 }
 
 void CommissionVideos::ChooseToolsAgain(VideoMaker& video) {

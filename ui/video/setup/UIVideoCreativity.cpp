@@ -154,8 +154,9 @@ void UIVideoCreativity::FillData() {
     Show(buttonAuto, !isOwn || (videMaker->clips.empty() && VideoRules::CanMakeItself(KindOf(type))));
     buttonAuto->kind = isOwn ? ButtonKind::Plain : ButtonKind::Go;
     mejorarButton->interactable = !Tutorial::IsRunning();
-    for (const auto& button : {buttonChange, closeButton})
-        AllowUnless(*button, RefuseIf(IsTaught(), "refused_lesson"));
+    const Refusal lesson = RefuseIf(IsTaught(), "refused_lesson");
+    AllowUnless(*buttonChange, lesson, "setup_later_tip");
+    AllowUnless(*closeButton, lesson);
     ShowNamePopup(false);
     setPCGroup(SelectedGroup());
 

@@ -117,7 +117,8 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     if (video) HangBackdrop(*video);
     framed_ = Heads();
     isMirrored_ = false;
-    if (partnersHead_ && !SeesPair(Webcam())) {
+    const bool facesPartner = video && video->videoType == VideoType::Interview;  // others face the webcam
+    if (facesPartner && partnersHead_ && !SeesPair(Webcam())) {
         isMirrored_ = true;
         isMirrored_ = SeesPair(Webcam());
     }

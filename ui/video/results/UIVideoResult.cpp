@@ -195,10 +195,10 @@ void UIVideoResult::FillLicence() {
     if (!licence) return;
     const bool isUsedUp = IsLicenceUsedUp();
     musicRoyalties_advise->SetActive(isUsedUp);
+    Show(musicRoyalties_amount, !isUsedUp);
     musicRoyalties_amount->text =  // what is lent goes back before all of them are made
-        LocaleManager::getLiteral(
-            licence->Borrowed != 0 && !isUsedUp ? "licence_lent" : "_music_resumevideo_counter", "value",
-            ToText(licence->Remaining_videos));
+        LocaleManager::getLiteral(licence->Borrowed != 0 ? "licence_lent" : "_music_resumevideo_counter",
+                                  "value", ToText(licence->Remaining_videos));
 }
 
 // Even the best video yet may bring nobody. Then one line says why.

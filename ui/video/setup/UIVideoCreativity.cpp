@@ -147,15 +147,15 @@ void UIVideoCreativity::FillData() {
     title->text = ProposeTitle(*videMaker);
     buttonNext->text = LocaleManager::getLiteral(isRecorded ? "continue_editing_break" : "_start_recording");
     Show(buttonNext, isOwn);
-    Show(buttonChange, isOwn);  // a teammate would go on alone
-    Show(maker, !isOwn);        // by chance the player's Vidstar may stand at the desk
+    buttonChange->text = LocaleManager::getLiteral(isOwn ? "setup_later" : "setup_teammate_decides");
+    Show(maker, !isOwn);  // by chance the player's Vidstar may stand at the desk
     if (!isOwn) ShowFace(*maker, VidstarDAO::GetVidstarController(videMaker->data->Id_vidstar).Get());
     // What was played by hand isn't thrown out again.
     Show(buttonAuto, !isOwn || (videMaker->clips.empty() && VideoRules::CanMakeItself(KindOf(type))));
     buttonAuto->kind = isOwn ? ButtonKind::Plain : ButtonKind::Go;
     mejorarButton->interactable = !Tutorial::IsRunning();
     const Refusal lesson = RefuseIf(IsTaught(), "refused_lesson");
-    AllowUnless(*buttonChange, lesson, "setup_later_tip");
+    AllowUnless(*buttonChange, lesson, isOwn ? "setup_later_tip" : "setup_teammate_decides_tip");
     AllowUnless(*closeButton, lesson);
     ShowNamePopup(false);
     setPCGroup(SelectedGroup());

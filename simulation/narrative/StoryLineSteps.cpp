@@ -166,7 +166,7 @@ void StoryLine::OfferFirstRequest() {
     std::vector<Key> words = script_.request;
     if (asked.IsOwned() && !script_.requestOfOwn.empty()) words.at(1) = script_.requestOfOwn;
     Lines lines = Friend(script_.requestTitle, words, asked.GetLabels());
-    lines.front().title = lines.front().speaker->name();  // no friend yet
+    lines.front().title = lines.front().speaker->name();  // whom one has yet to meet
     Visit(std::move(lines), [=, this] {
         primerEncargoRef->AcceptStory();
         Complete(Casa1_Encargo);

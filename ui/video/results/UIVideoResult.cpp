@@ -323,7 +323,7 @@ void UIVideoResult::ShowButtons() {
     if (isBlocked) musicRoyaltiesPanel->SetActive(false);  // there is no room for both, nor a use
     goButtonPublish->interactable = !isBlocked;
     goButtonPublish->Appear();
-    Focus::Set(isBlocked ? goButtonCancel.Get() : goButtonPublish.Get());
+    Focus::Set(isBlocked ? goButtonLater.Get() : goButtonPublish.Get());
 }
 
 // ---- The ways out

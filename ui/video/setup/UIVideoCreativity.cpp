@@ -148,6 +148,7 @@ void UIVideoCreativity::FillData() {
     buttonNext->text = LocaleManager::getLiteral(isRecorded ? "continue_editing_break" : "_start_recording");
     Show(buttonNext, isOwn);
     buttonChange->text = LocaleManager::getLiteral(isOwn ? "setup_later" : "setup_teammate_decides");
+    buttonChange->icon = isOwn ? "pause" : "";
     Show(maker, !isOwn);  // by chance the player's Vidstar may stand at the desk
     if (!isOwn) ShowFace(*maker, VidstarDAO::GetVidstarController(videMaker->data->Id_vidstar).Get());
     // What was played by hand isn't thrown out again.

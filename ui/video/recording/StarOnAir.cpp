@@ -208,11 +208,12 @@ void StarOnAir::Frame() {
     eye.GetObject().SetPosition(middle + (webcam - middle) * distance / away);
     eye.GetObject().LookAt(middle);
     const Camera* const own = cameraWebRT->GetObject().GetComponent<Camera>();
-    eye.nearest = distance - away + std::max(.15f, own ? own->nearest : 0);
+    // Before a bench there is no webcam, and what is dyed may hang right at the wall.
+    eye.nearest = distance - away + (webcam == Webcam() ? std::max(.15f, own ? own->nearest : 0) : 0);
     eye.fieldOfView = glm::degrees(2 * std::atan(height / 2 / distance));
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
     if (backdrop_) {
-        constexpr float behind = .7f, spare = 1.1f;  // metres behind the star, times what is seen
+        constexpr float behind = .6f, spare = 1.1f;  // metres behind the star, times what is seen
         const float depth = distance + behind, seen = height * depth / distance;
         backdrop_->GetObject().SetLocalPosition({0, 0, depth});
         backdrop_->size = vec2(2, 1) * seen * spare;

@@ -17,6 +17,11 @@ void CameraAspectFixer::OnEnable() {
     ListenWhileEnabled(Screen::Resized(), [this](ivec2) { Fit(); });
 }
 
+void CameraAspectFixer::ShowWidth(float metres) {
+    leastWidth = metres;
+    if (ownHeight_ != 0) Fit();  // else as soon as it is switched on
+}
+
 void CameraAspectFixer::Fit() {
     const EAspectRatio shape = Utils::CheckAspectRatio();
     currentAspectRatio = int(shape);

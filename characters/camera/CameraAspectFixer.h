@@ -14,6 +14,7 @@ public:
     int currentAspectRatio = 0;
 
     void OnEnable() override;
+    void ShowWidth(float metres);
 
 private:
     void Fit();

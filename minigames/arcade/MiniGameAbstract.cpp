@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "characters/camera/CameraAspectFixer.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "minigames/arcade/ArcadePanel.h"
 #include "minigames/arcade/MiniGameController.h"
@@ -24,7 +25,7 @@
 using namespace platform;
 
 COMPONENT(MiniGameAbstract, panel, sound, touchButtons, title, instructions, music, countdownTime, TOTAL_TIME,
-          isTimeForAllRounds, rounds)
+          isTimeForAllRounds, rounds, leastWidth)
 
 bool MiniGameAbstract::IsPaused() {
     const auto engine = Engine::Get();
@@ -71,6 +72,7 @@ void MiniGameAbstract::Init(int level, GameEndedDelegate OnGameEnded) {
     totalPoints = 0;
     isPlayed_ = waitsForButton_ = true;
     if (!MiniGameController::currentMiniGame) MiniGameController::currentMiniGame = this;
+    Eye().GetObject().NeedComponent<CameraAspectFixer>().ShowWidth(leastWidth);
     Ui::ShowHud(false);
     GamepadGUIController::Open(*this, [this] { EndGame(); });
     if (!music.empty() && SoundManager::currentMusic != music) {

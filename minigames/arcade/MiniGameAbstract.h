@@ -61,7 +61,8 @@ public:
     std::string music;                         // while it is played; empty: that of the place goes on
     float countdownTime = 3, TOTAL_TIME = 30;  // seconds
     bool isTimeForAllRounds = false;
-    int rounds = 3;  // below 0: no end
+    int rounds = 3;        // below 0: no end
+    float leastWidth = 8;  // of the playing field, in every shape of window
 
     // ---- How it stands.
     GameEndedDelegate gameEndedEvent;

@@ -106,8 +106,8 @@ void MiniGameController::ShowMiniGame(Ref<MiniGameAbstract> minigame) {
     PlayerStateManager::OnEvent_StartedMinigame();
     Ui::CloseMenus();
     LetTheHouseBeClicked(false);
+    instance->ShowCameras(true);  // the game says how much they show
     minigame->Init(1, OnGameEnded);
-    instance->ShowCameras(true);
 }
 
 void MiniGameController::CloseCurrentMinigame() {

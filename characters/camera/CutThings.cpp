@@ -13,13 +13,18 @@ using namespace platform;
 void CutThings::LeaveOut(const Camera& eye, float largest,
                          const std::function<bool(const SceneObject&)>& isKept) {
     ShowAgain();
+    LeaveOutAt(eye.nearest, eye, largest, isKept);
+}
+
+void CutThings::LeaveOutAt(float metres, const Camera& eye, float largest,
+                           const std::function<bool(const SceneObject&)>& isKept) {
     const vec3 place = eye.GetObject().GetPosition(), ahead = eye.GetObject().GetForward();
     for (Renderer* part : World::Get().FindComponents<Renderer>()) {
         const Box box = part->GetBounds();
         const vec3 size = box.Size();
         const float depth = glm::dot(box.Centre() - place, ahead),
                     reach = glm::dot(glm::abs(ahead), size) / 2;
-        if (std::abs(depth - eye.nearest) > reach || std::max({size.x, size.y, size.z}) > largest) continue;
+        if (std::abs(depth - metres) > reach || std::max({size.x, size.y, size.z}) > largest) continue;
         if (part->alpha != 1 || isKept(part->GetObject())) continue;
         part->alpha = 0;
         hidden_.emplace_back(part);

@@ -16,6 +16,9 @@ public:
     // Things up to that many metres, in whichever direction.
     void LeaveOut(const platform::Camera& eye, float largest,
                   const std::function<bool(const platform::SceneObject&)>& isKept);
+    // As well: where something else cuts them, so far before the camera.
+    void LeaveOutAt(float metres, const platform::Camera& eye, float largest,
+                    const std::function<bool(const platform::SceneObject&)>& isKept);
     void ShowAgain();
 
 private:

@@ -198,6 +198,17 @@ vec3 StarOnAir::Viewpoint() const {
     return Middle() + vec3(0, above, 0) + towards * away;
 }
 
+// The larger sewing tables have a board at the wall, as high as a face. One looks past it.
+float StarOnAir::BehindBoard(const Camera& eye) const {
+    constexpr float chin = 1.15f, board = .1f;  // metres above the floor, and from the table's middle
+    if (!workbench_ || !workbench_->GetComponent<TGenericTaller>()) return 0;
+    const vec3 place = workbench_->GetPosition();
+    const Renderer* const table = workbench_->GetComponent<Renderer>();
+    if (!table || table->GetBounds().high.y < place.y + chin) return 0;
+    const vec3 end = place + workbench_->GetTurn() * vec3(0, chin, -board);
+    return glm::dot(end - eye.GetObject().GetPosition(), eye.GetObject().GetForward());
+}
+
 // However far the webcam is, it shows the star down to the waist. One that is very near would bend the face,
 // so the eye steps back, and doesn't see what is then in between.
 void StarOnAir::Frame() {
@@ -210,6 +221,7 @@ void StarOnAir::Frame() {
     const Camera* const own = cameraWebRT->GetObject().GetComponent<Camera>();
     // Before a bench there is no webcam, and what is dyed may hang right at the wall.
     eye.nearest = distance - away + (webcam == Webcam() ? std::max(.15f, own ? own->nearest : 0) : 0);
+    eye.nearest = std::max(eye.nearest, BehindBoard(eye));
     eye.fieldOfView = glm::degrees(2 * std::atan(height / 2 / distance));
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
     if (backdrop_) {
@@ -218,9 +230,14 @@ void StarOnAir::Frame() {
         backdrop_->GetObject().SetLocalPosition({0, 0, depth});
         backdrop_->size = vec2(2, 1) * seen * spare;
     }
-    constexpr float largest = 1.3f;  // metres: desks and walls are larger
-    cut_.LeaveOut(eye, largest, [this](const SceneObject& part) {
+    constexpr float largest = 1.3f, dressed = 1.7f;  // metres: desks and walls are larger, and a mannequin
+    const auto isKept = [this](const SceneObject& part) {
         return IsPartOf(part, *star_) || (workbench_ && IsPartOf(part, *workbench_));
+    };
+    cut_.LeaveOut(eye, largest, isKept);
+    if (!backdrop_) return;
+    cut_.LeaveOutAt(backdrop_->GetObject().GetLocalPosition().z, eye, dressed, [&](const SceneObject& part) {
+        return isKept(part) || part.FindComponentAbove<PlayerStateManager>();
     });
 }
 

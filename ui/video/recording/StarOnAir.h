@@ -48,6 +48,7 @@ private:
     bool SeesPair(platform::vec3 lens) const;
     platform::vec3 Viewpoint() const;
     float Wider() const;
+    float BehindBoard(const platform::Camera& eye) const;
     void Frame();
     void HangBackdrop(const VideoMaker& video);
     float ShareInPicture(const platform::SceneObject& person);

@@ -113,13 +113,20 @@ Contents OpenConsole(const Item& item) {
     GamingPlatformDAO::SetConsoleCompleted(item.reference, item.group);
     return {thing, place};
 }
+bool IsMissingIn(const auto& things, const Item& item) {
+    return std::ranges::none_of(things, [&](const auto* one) { return one->Id == item.reference; });
+}
+
+bool IsSpareInstrument(const Item& item) {
+    return IsMissingIn(InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased), item);
+}
 Contents OpenInstrument(const Item& item) {
     InstrumentDAO::SetInstrumentCompleted(item.reference);
     const auto row = InstrumentDAO::GetInstrument(item.reference);
     const Node thing = row ? Rooms().GetInstrument(Instrument(item.reference)) : nullptr;
     Rooms().DeleteOldInstruments();
     if (!thing) platform::LogError("BoxPresent : Instrument goItem is NULL");
-    return {thing, row ? Rooms().GetInstrumentDestiny(*row) : nullptr, true};
+    return {thing, row && !IsSpareInstrument(item) ? Rooms().GetInstrumentDestiny(*row) : nullptr, true};
 }
 Contents OpenUtensilio(const Item& item) {
     UtensilioDAO::SetUtensilioCompleted(item.reference);
@@ -137,6 +144,7 @@ Contents OpenModaTool(const Item& item) {
 }
 
 void RefreshInstrument(Engine& engine, const Item& item) {
+    if (IsSpareInstrument(item)) return;
     if (const auto thing = engine.objectsLoader->GetInstrument(Instrument(item.reference)))
         engine.objectsLoader->ReUpdateInstrument(thing->GetComponent<TGenericInstrument>());
 }
@@ -158,10 +166,6 @@ std::string NameIn(const Item& item) {
 template <auto thing>
 bool IsLentIn(const Item& item) {
     return ShelfRules::IsLent(thing, item.reference);
-}
-
-bool IsMissingIn(const auto& things, const Item& item) {
-    return std::ranges::none_of(things, [&](const auto* one) { return one->Id == item.reference; });
 }
 
 constexpr DeliveryKind kinds[] = {
@@ -210,10 +214,7 @@ constexpr DeliveryKind kinds[] = {
      .refresh = [](Engine& engine, const Item&) { engine.objectsLoader->ReUpdateConsoles(); }},
     {.type = Item::TYPE::INSTRUMENT,
      .name = [](const Item& item) { return InstrumentDAO::GetInstrumentName(item.reference); },
-     .isSpare =
-         [](const Item& item) {
-             return IsMissingIn(InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased), item);
-         },
+     .isSpare = IsSpareInstrument,
      .open = OpenInstrument,
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteInstrument(); },
      .refresh = RefreshInstrument},

@@ -261,10 +261,11 @@ TEST_CASE("every instrument that comes has a place of its own") {
     }
 }
 
-TEST_CASE("a plainer instrument than the one that stands there can be unpacked, too") {
+TEST_CASE("a plainer instrument than the one that stands there can be unpacked, also in a full room") {
+    using enum Instrument;
     LivingHouse house(ChannelType::Music, 5, {"house=3"});
     house.engine().AddMoney(50000);
-    for (const Instrument id : {Instrument::Bass2, Instrument::Bass1}) {
+    for (const Instrument id : {Bass2, Bass1, Piano1, SynthAnalog1, Djembe2, Djembe1}) {
         house.engine().purchaseInstrument(*InstrumentDAO::GetInstrument(int(id)));
         Unpack(house);
         CHECK_FALSE(house.engine().deliverySystem->isShowing);

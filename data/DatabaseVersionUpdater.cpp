@@ -9,9 +9,11 @@
 #include "data/tables/Cloth_item_old.h"
 #include "data/tables/Cloth_item_old_converter.h"
 #include "data/tables/Cloth_owned.h"
+#include "data/tables/Friend_data.h"
 #include "data/tables/Music_song_owned.h"
 #include "data/tables/Royalty_data.h"
 #include "data/tables/Savegame.h"
+#include "data/tables/Social_network_friend.h"
 #include "platform/core/Log.h"
 
 namespace DAO {
@@ -117,6 +119,21 @@ void ConvertMusicLicences() {
     }
 }
 
+// Whom the story had chosen became a friend with the first words; now they are one from the choice on.
+void BefriendWhomTheStoryChose() {
+    constexpr std::int64_t unknown = 0, befriended = 2;  // relations
+    for (const Savegame* save : DAOExcel::Savegame->fill())
+        for (Friend_data* row : DAOExcel::Friend_data->fill()) {
+            if (row->Vidstar != save->Id_archienemigo || row->Relation != unknown) continue;
+            row->Relation = befriended;
+            row->Level = 100;
+            Social_network_friend* const follower = DAOExcel::Social_network_friend->New();
+            follower->Id_savegame = save->Id;
+            follower->Vidstar_id = row->Vidstar;
+            follower->Save();
+        }
+}
+
 struct Step {
     const char* what;
     void (*convert)();
@@ -127,6 +144,7 @@ constexpr std::int64_t firstVersion = 10000;
 constexpr Step steps[] = {
     {"1.5 preproduction fashion cloth changes", ConvertClothes},
     {"1.5 preproduction music licences to publications", ConvertMusicLicences},
+    {"the story's friend is one from the choice on", BefriendWhomTheStoryChose},
 };
 
 }  // namespace

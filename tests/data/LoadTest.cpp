@@ -14,12 +14,14 @@
 #include "data/tables/Cloth_owned.h"
 #include "data/tables/Course.h"
 #include "data/tables/Event.h"
+#include "data/tables/Friend_data.h"
 #include "data/tables/Music_song_owned.h"
 #include "data/tables/Narrativa_pasos.h"
 #include "data/tables/Player_data.h"
 #include "data/tables/Royalty_data.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Situation_card_discovery.h"
+#include "data/tables/Social_network_friend.h"
 #include "data/tables/Technology_owned.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
@@ -165,6 +167,17 @@ TEST_SUITE("loading tables") {
                shirt->Color_2 == "two"));
         CHECK((alike->Id_cloth == 501 && alike->Variation == 3));
         CHECK(bare->Id_cloth == 0);  // and no error: nobody wears everything
+    }
+
+    TEST_CASE("in an older save, whom the story has chosen becomes a friend, and nobody else does") {
+        DAOExcel::loadGame(
+            "###Friend_data\nId\tVidstar\tRelation\n1\t5\t0\n2\t6\t0\n\n"
+            "###Savegame\nId\tDb_version\tId_archienemigo\n1\t10002\t5\n\n");
+        REQUIRE(Helper::problem == "");
+        CHECK(DAOExcel::Friend_data->getByid(1)->Relation == 2);
+        CHECK(DAOExcel::Friend_data->getByid(2)->Relation == 0);
+        REQUIRE(DAOExcel::Social_network_friend->size() == 1);
+        CHECK(DAOExcel::Social_network_friend->fill().front()->Vidstar_id == 5);
     }
 
     TEST_CASE("a save of the oldest kind is a database") {

@@ -100,8 +100,11 @@ void UIGameBoxMobile::UpdateButtons() {
     AllowUnless(*buttonFriends, isOut, "hud_phone_friends");
     AllowUnless(*buttonNews, isOut, "hud_phone_news");
     AllowUnless(*buttonAgenda, isOut, "hud_phone_agenda");
+    const PlayerStateManager* const player = HudRules::Player();
+    const bool isBusy = !player || player->currentAction != EPlayerActions::PA_None;
     AllowUnless(*buttonSelfie,
-                RefuseIf(mobile_ != int(Iphone) && mobile_ != int(Samsung), "refused_phone_selfie"),
+                mobile_ != int(Iphone) && mobile_ != int(Samsung) ? RefuseIf(true, "refused_phone_selfie")
+                                                                  : RefuseIf(isBusy, "refused_selfie_busy"),
                 "hud_phone_selfie");
     const bool hasWall = mobile_ != int(Nokia) || Tutorial::IsActiveObjective(EObjective::AbreMuro);
     AllowUnless(*buttonSocial, isOut ? isOut : RefuseIf(!hasWall, "refused_phone_wall"), "hud_phone_wall");

@@ -58,7 +58,6 @@ UIMobileDevice& UIMobileDevice::Of(const Component& part) {
 void UIMobileDevice::Awake() {
     for (int app = 0; app < std::ssize(apps); ++app)
         Listen(apps[std::size_t(app)]->clicked, [this, app] {
-            if (ScreenType(app) == ScreenType::Selfie && !HasHandsFree()) return;
             isFromPipper = false;
             ShowMobile(ScreenType(app));
         });
@@ -132,7 +131,7 @@ void UIMobileDevice::LeavePost(std::function<void()> leave) {
 void UIMobileDevice::Update() {
     if (!HudRules::RunningGame()) return;
     UpdateClock();
-    if (Tutorial::IsRunning()) SetAllButtonsActive();
+    SetAllButtonsActive();
     if (PlayerStateManager* player = HudRules::Player()) PlayerMobileState::EnterIfIdle(*player);
 }
 
@@ -151,7 +150,9 @@ void UIMobileDevice::SetAllButtonsActive() {
     const Model model = TechnologyDAO::GetBestMobile();
     const bool takesSelfies = model >= Model::Iphone || Tutorial::IsActiveObjective(EObjective::AbreSelfie);
     AllowUnless(*apps[std::size_t(ScreenType::Wall)], RefuseIf(model == Model::Nokia, "refused_phone_wall"));
-    AllowUnless(*apps[std::size_t(ScreenType::Selfie)], RefuseIf(!takesSelfies, "refused_phone_selfie"));
+    AllowUnless(*apps[std::size_t(ScreenType::Selfie)],
+                !takesSelfies ? RefuseIf(true, "refused_phone_selfie")
+                              : RefuseIf(!HasHandsFree(), "refused_selfie_busy"));
 }
 
 void UIMobileDevice::TurnTo(const Component& page, ScreenType app) {

@@ -238,6 +238,8 @@ struct OrderBeginnings {
             order.targetObject = computer;
         }
         Errands::Get().openVideoEditor = false;
+        Errands::Get().directOpenStore = order.store;
+        Errands::Get().wantedInStore = order.wantedInStore;
         Next(own, VidstarAction::Idle);  // a chat that was called off isn't made up for
         return true;
     }

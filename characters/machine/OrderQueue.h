@@ -15,6 +15,7 @@
 class PlayerStateManager;
 class TChefDesk;
 class TObject;
+enum class StoreType : int;
 enum class VidstarAction : int;
 namespace DAO {
 struct Food_data;
@@ -66,6 +67,8 @@ public:
     VidstarAction exitDoorAction{};  // what one leaves the house for
     const DAO::Food_data* foodToEat = nullptr;
     bool eatsOwnFood = false;           // even where Mom would cook
+    StoreType store{-1};                // where one shops; -1: the browser's first page
+    std::int64_t wantedInStore = 0;     // stands first there
     std::int64_t id_vidstar_video = 0;  // whose video it is about, or the video whose comments are answered
 
     CocinaStateData cocinaStatedata;

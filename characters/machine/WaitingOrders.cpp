@@ -105,7 +105,7 @@ void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
     numbers[At::Motivation] = order.tweetStatedata.motivacion;
     numbers[At::Subject] = int(order.talkSubject);
     numbers[At::Adequation] = order.talkAdequation;
-    if (order.order == OA_Shop) numbers[At::Shop] = int(Errands::Get().directOpenStore) + 1;
+    numbers[At::Shop] = int(order.store) + 1;
     const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
     if (together && star.currentOrderQueue.get() == &order)
         numbers[At::Together] = std::llround(together->SecondsTogether() * thousand);
@@ -147,6 +147,7 @@ OrderQueue ReadOrder(const std::vector<std::int64_t>& numbers, PlayerStateManage
     order.friendData = DAOExcel::Friend_data->getByid(numbers[At::IdFriend]);
     order.foodToEat = DAOExcel::Food_data->getByid(numbers[At::IdFood]);
     order.eatsOwnFood = numbers[At::EatsOwnFood] == 1;
+    order.store = StoreType(numbers[At::Shop] - 1);
     if (const auto work = DAOExcel::Jobs_data->getByid(numbers[At::IdJob]))
         order.jobData =
             std::make_shared<OrderQueue::JobData>(work, float(numbers[At::Minutes]) / minutesOfDay);
@@ -196,8 +197,6 @@ void WaitingOrders::GiveAgain(PlayerStateManager& star) {
         }
         TObject* const thing =
             FindThing<TObject>([&](const TObject& one) { return one.GetObject().Path() == about; });
-        if (EOrderActions(numbers[At::Kind]) == OA_Shop)
-            Errands::Get().directOpenStore = StoreType(numbers[At::Shop] - 1);
         if (thing || about.empty()) star.EnqueueAction(ReadOrder(numbers, star, thing));
     }
     for (const auto& [about, rest] : OnlyInSaves::Take(keptMeal)) {

@@ -1,5 +1,5 @@
 // What the player was sent off to do, for the screen that opens once they get there.
-//     Errands::Get().directOpenStore = StoreType::Food;      // and then the order to go shopping
+//     Errands::Get().screenToOpen = PhonePage::Wall;         // and then the phone
 #pragma once
 #include <cstdint>
 

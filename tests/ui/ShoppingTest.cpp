@@ -122,6 +122,18 @@ TEST_CASE("the exact price is enough, a second click pays nothing, and what is t
     CHECK(DecorationDAO::GetOwned().size() == 1);
 }
 
+TEST_CASE("of two orders to go shopping, each opens its own shop") {
+    LivingHouse house(ChannelType::Gaming, 1, {"quiet=1"});
+    HouseRules::OpenWebShop(Store::Technology);
+    HouseRules::OpenWebShop(Store::Food);
+    for (const Store ordered : {Store::Technology, Store::Food}) {
+        auto& browser = WaitFor<UIWebShopScreen>(house, EPopup::Shop);
+        CHECK(browser.current_screen == ordered);
+        browser.OnButtonClose();
+        REQUIRE(house.LiveUntil([] { return !UIController::instance->IsScreenActive(EPopup::Shop); }, 5));
+    }
+}
+
 TEST_CASE("a game without its console leads to that in the shop, and waits until its parcel is opened") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "money=9000"});
     const auto onSale = GamingGameLibraryDAO::GetActiveConsoles(house.engine().current_day);

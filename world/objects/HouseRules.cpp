@@ -2,6 +2,7 @@
 
 #include <cmath>
 #include <stdexcept>
+#include <utility>
 
 #include "characters/camera/OutlineObject.h"
 #include "characters/machine/PlayerStateManager.h"
@@ -65,11 +66,11 @@ bool HouseRules::IsOrdered(EOrderActions order) {
 
 void HouseRules::OpenWebShop(Store store, platform::Ref<TObject> computer, std::int64_t wanted) {
     Ui::HideAllScreens();
-    Errands::Get().directOpenStore = store;
-    Errands::Get().wantedInStore = wanted;
     PlayerStateManager& player = GetPlayer();
-    player.EnqueueAction(computer ? OrderQueue(EOrderActions::OA_Shop, player, computer)
-                                  : OrderQueue(EOrderActions::OA_Shop, player));
+    OrderQueue order(EOrderActions::OA_Shop, player, computer);
+    order.store = store;
+    order.wantedInStore = wanted;
+    player.EnqueueAction(std::move(order));
 }
 
 void HouseRules::ForgetDuoVideos() {

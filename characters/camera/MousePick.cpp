@@ -99,7 +99,10 @@ void MousePick::Action() {
     if (panels && panels->IsGUIActive()) return;
     if (Ui::IsPauseActive() || Ui::IsTherePopupVisible() || Pointer::WasInterfacePressed()) return;
     std::vector<Pointer::Hit> hits = Pointer::HitsAt(CursorPosition());
-    if (!hits.empty() && hits.front().isInterface) return;
+    if (!hits.empty() && hits.front().isInterface) {  // a mouse has clicked it already
+        if (InputEventManager::IsGamePadControlled) Pointer::Click(*hits.front().object);
+        return;
+    }
 
     const unsigned layers = Layers::Mask(mask);
     std::erase_if(hits, [&](const Pointer::Hit& hit) { return !(Layers::Mask(hit.object->layer) & layers); });

@@ -45,6 +45,11 @@ void UIChannelScreenSectionStats::Awake() {
     Listen(later->clicked, [this] { graph->TurnPage(1); });
 }
 
+void UIChannelScreenSectionStats::Update() {
+    earlier->interactable = graph->CanTurnPage(-1);
+    later->interactable = graph->CanTurnPage(1);
+}
+
 void UIChannelScreenSectionStats::FillData(DAO::Channel& channel) {
     const auto today = std::int64_t(Engine::Get()->current_day);
     if (std::exchange(last_day_update, today) == today && !force_update) return;
@@ -59,7 +64,6 @@ void UIChannelScreenSectionStats::FillData(DAO::Channel& channel) {
     if (!std::ranges::is_sorted(videos_, {}, &Bar::day)) std::ranges::stable_sort(videos_, {}, &Bar::day);
     Show(noVideos, videos_.empty());
     Show(chosenBar, !videos_.empty());
-    earlier->interactable = later->interactable = !videos_.empty();
     SelectStatsType(0);
 
     bar_humor->value = Balance(channel, ChannelDAO::getChannelSerious);

@@ -17,6 +17,7 @@ class UIGraphicBar;
 class UIChannelScreenSectionStats : public UIChannelScreenSection {
 public:
     void Awake() override;
+    void Update() override;
     void FillData(DAO::Channel& channel) override;
     void SelectStatsType(int type);  // 0 views, 1 subscribers, 2 money, 3 interest
 

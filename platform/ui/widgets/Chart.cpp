@@ -89,6 +89,10 @@ void Chart::TurnPage(int by) {
     Slide(float(by * BarsIn(PlotIn(GetSize()))));
 }
 
+bool Chart::CanTurnPage(int by) const {
+    return by > 0 ? hiddenAtEnd_ > 0 : FirstBar(PlotIn(GetSize())) > 0;
+}
+
 void Chart::ChooseAt(vec2 pixels) {
     const Rect plot = PlotIn(GetSize());
     const int bar = int(std::floor((ToLocal(pixels).x - plot.x) / barStep));

@@ -36,6 +36,7 @@ public:
     int GetChosen() const { return chosen_; }  // -1: none
     void Choose(int index);                    // and brings it into view
     void TurnPage(int by);
+    bool CanTurnPage(int by) const;  // there are bars on that side
 
     void Update() override;
     bool OnMove(Direction direction) override;

@@ -37,6 +37,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/GameHelper.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/video/cards/RandomVideoCreator.h"

@@ -3,6 +3,7 @@
 #include "minigames/arcade/invaders/MiniGameInvaders.h"
 #include "minigames/arcade/invaders/MiniGameInvadersPlayer.h"
 #include "minigames/touch/MinigameSpaceInvadersHandler.h"
+#include "platform/scene/Template.h"
 #include "platform/ui/Widget.h"
 #include "tests/RunFrames.h"
 
@@ -10,6 +11,8 @@ using namespace platform;
 
 TEST_CASE("two thumbs steer and fire at once") {
     World::Get().Clear();
+    World::Get().Add(ReadTemplate(
+        R"(<Object name="CameraMiniGames"><Camera height="6"/><CameraAspectFixer/></Object>)", "test.xml"));
     SceneObject& field = World::Get().Instantiate("New_GUI/UIMiniGame/MiniGameSpaceInvaders");
     auto& game = field.NeedComponent<MiniGameInvaders>();
     game.countdownTime = 0;

@@ -198,6 +198,12 @@ vec3 StarOnAir::Viewpoint() const {
     return Middle() + vec3(0, above, 0) + towards * away;
 }
 
+// What has been dyed dries there.
+static bool HangsAtWall(const Ref<SceneObject>& bench) {
+    const auto* taller = bench ? bench->GetComponent<TGenericTaller>() : nullptr;
+    return taller && NameOf(taller->taller).starts_with("dyeing");
+}
+
 // The larger sewing tables have a board at the wall, as high as a face. One looks past it.
 float StarOnAir::BehindBoard(const Camera& eye) const {
     constexpr float chin = 1.15f, board = .1f;  // metres above the floor, and from the table's middle
@@ -219,8 +225,10 @@ void StarOnAir::Frame() {
     eye.GetObject().SetPosition(middle + (webcam - middle) * distance / away);
     eye.GetObject().LookAt(middle);
     const Camera* const own = cameraWebRT->GetObject().GetComponent<Camera>();
-    // Before a bench there is no webcam, and what is dyed may hang right at the wall.
-    eye.nearest = distance - away + (webcam == Webcam() ? std::max(.15f, own ? own->nearest : 0) : 0);
+    const float unseen = webcam == Webcam() ? std::max(.15f, own ? own->nearest : 0)  // the webcam itself
+                         : HangsAtWall(workbench_) ? 0
+                                                   : .1f;
+    eye.nearest = distance - away + unseen;
     eye.nearest = std::max(eye.nearest, BehindBoard(eye));
     eye.fieldOfView = glm::degrees(2 * std::atan(height / 2 / distance));
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;

@@ -1,4 +1,4 @@
-// On what has lamps or lit surfaces: they glow while it is enabled, and are dark while it isn't.
+// On what has lamps or lit surfaces: how much they glow.
 #pragma once
 #include <memory>
 #include <vector>
@@ -15,8 +15,6 @@ public:
     void Dim(float part);  // of how they glow when on
 
     void Awake() override;
-    void OnEnable() override { Dim(1); }
-    void OnDisable() override { Dim(0); }
 
 private:
     struct Glow {

@@ -170,10 +170,8 @@ void UIWebShopScreen::MakeTiles() {
 }
 
 void UIWebShopScreen::CustomFillData() {
-    if (Errands::Get().directOpenStore == StoreType::None ||
-        Errands::Get().directOpenStore == StoreType::Main)
-        return ShowShop(StoreType::Main);
-    ShowShop(std::exchange(Errands::Get().directOpenStore, StoreType::None));
+    const StoreType ordered = std::exchange(Errands::Get().directOpenStore, StoreType::None);
+    ShowShop(ordered == StoreType::None ? StoreType::Main : ordered);
 }
 
 // The focus waits on the shop that one comes from, or on the first that is open.
@@ -248,12 +246,10 @@ void UIWebShopScreen::OnButtonBack() {
 void UIWebShopScreen::OnButtonHome() {
     EndSongPreview();
     if (UIGenericShop* const shop = getCurrentGenericShop(); shop && _storeDepth != 0) shop->backClicked();
-    Errands::Get().directOpenStore = StoreType::Main;
-    CustomFillData();
+    ShowShop(StoreType::Main);
 }
 
 void UIWebShopScreen::OnButtonForward() {
-    Errands::Get().directOpenStore = lastOpenStore;  // the next visit begins there, too
     ShowShop(lastOpenStore);
 }
 

@@ -1,5 +1,5 @@
-// The browser on the Vidstar's computer, and the shops in it. To open one at once:
-//     Errands::Get().directOpenStore = UIWebShopScreen::StoreType::Food;
+// The browser on the Vidstar's computer, and the shops in it. To send the star to one:
+//     HouseRules::OpenWebShop(StoreType::Food);
 #pragma once
 #include <map>
 #include <string>

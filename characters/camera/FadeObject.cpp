@@ -101,10 +101,18 @@ void FadeObject::Update() {
     if (framesOverlapping++ > 0) isOverlapingPlayer = false;
 }
 
+// Only a wall does: of a shelf or of stairs something would be left.
+void FadeObject::MakeRoom(bool forBackdrop) {
+    isBeforeBackdrop_ = forBackdrop && sinksTo == 0 && fadeAlfa == 0;
+    if (!isBeforeBackdrop_) return;
+    Hide();
+    ShowAtOnce();
+}
+
 // From within the house no wall is in the way, only what stands with its back to the view.
 void FadeObject::FadeBefore(const Camera& eye) {
     isOverlapingPlayer = isInView_ = false;
-    if (IsPassedAt(eye.GetObject().GetPosition())) Hide();
+    if (isBeforeBackdrop_ || IsPassedAt(eye.GetObject().GetPosition())) Hide();
 }
 
 void FadeObject::LateUpdate() {

@@ -26,8 +26,9 @@ public:
     bool IsGoneFrom(platform::vec3 place, platform::vec3 towards) const;  // for a camera there
     // How far somebody within sees that way; nothing if the wall isn't there.
     std::optional<float> MetresFrom(platform::vec3 place, platform::vec3 towards) const;
-    void Hide();     // for this frame
-    void Collect();  // again, when something was hung on it
+    void Hide();                      // for this frame
+    void Collect();                   // again, when something was hung on it
+    void MakeRoom(bool forBackdrop);  // which hangs before a webcam, and which it would cut in two
 
     bool isOverlapingPlayer = false;
     void Start() override;
@@ -51,6 +52,7 @@ private:
     std::vector<platform::Ref<platform::Collider>> toClick_;
     platform::Ref<platform::SceneObject> sinking_;  // the model without what belongs to its place
     bool isInView_ = false;                         // of the house's own camera
-    float alpha_ = 1;                               // or height
-    int framesOverlapping = 0;                      // since it was last asked to fade
+    bool isBeforeBackdrop_ = false;
+    float alpha_ = 1;           // or height
+    int framesOverlapping = 0;  // since it was last asked to fade
 };

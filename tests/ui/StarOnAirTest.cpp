@@ -5,11 +5,16 @@
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/camera/FadeObject.h"
 #include "characters/machine/OrderQueue.h"
+#include "data/tables/Channel.h"
 #include "platform/core/Text.h"
 #include "platform/render/Camera.h"
 #include "platform/render/SkinnedModel.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Image.h"
+#include "simulation/channel/ChannelDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/video/VideoType.h"
+#include "simulation/video/makers/VideoMakerModa.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/video/WideScreen.h"
 #include "ui/video/recording/StarOnAir.h"
@@ -61,6 +66,21 @@ TEST_CASE("at a workbench the star looks into the camera, and only the bench sta
         for (const FadeObject* wall : World::Get().FindComponents<FadeObject>())
             CHECK(wall->MetresFrom(seenFrom, towards).value_or(1) > 0);
         for (const Renderer* part : bench->GetObject().FindComponents<Renderer>()) CHECK(part->alpha == 1);
+    }
+}
+
+TEST_CASE("beside the backdrop of a fashion video no wall is seen") {
+    LivingHouse house(ChannelType::Moda, 5, {"backdrops=1", "outfits=1"});
+    PlayerStateManager& star = house.player();
+    house.engine().videoMaker.push_back(std::make_shared<VideoMakerModa>(
+        VideoType::DoItYourself, ChannelDAO::getChannel()->Id, star.vidstarID,
+        ModaLibraryDAO::GetOwnedSets(0, 1, -1).at(0), ModaLibraryDAO::GetAllAtrezzos().at(0)));
+    house.engine().videoMaker.back()->NextStep();
+    Recording recording(star);
+    for (int i = 0; i < 3; ++i) {
+        for (const FadeObject* wall : World::Get().FindComponents<FadeObject>())
+            if (wall->fadeAlfa == 0) CHECK(wall->GetObject().FindComponent<Renderer>()->alpha == 0);
+        house.Frame();
     }
 }
 

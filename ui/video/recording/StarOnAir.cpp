@@ -135,6 +135,7 @@ void StarOnAir::HangBackdrop(const VideoMaker& video) {
     backdrop_ = hung.AddComponent<SpriteRenderer>();
     backdrop_->texture = std::make_shared<Texture>(*scenery);
     backdrop_->isLit = false;
+    for (const Ref<FadeObject>& wall : walls_) wall->MakeRoom(true);
 }
 
 void StarOnAir::End() {
@@ -142,6 +143,8 @@ void StarOnAir::End() {
     for (const Ref<Renderer>& part : std::exchange(faded_, {}))
         if (part) part->alpha = 1;
     cut_.ShowAgain();
+    for (const Ref<FadeObject>& wall : walls_)
+        if (wall) wall->MakeRoom(false);
     shares_.clear();
     if (cameraWebRT) {
         cameraWebRT->DestroyChildCam();
@@ -238,15 +241,19 @@ void StarOnAir::Frame() {
         backdrop_->GetObject().SetLocalPosition({0, 0, depth});
         backdrop_->size = vec2(2, 1) * seen * spare;
     }
-    constexpr float largest = 1.3f, dressed = 1.7f;  // metres: desks and walls are larger, and a mannequin
+    // Metres: desks and walls are larger, and floors lower.
+    constexpr float largest = 1.3f, ofAnySize = 1000, flat = .3f;
     const auto isKept = [this](const SceneObject& part) {
         return IsPartOf(part, *star_) || (workbench_ && IsPartOf(part, *workbench_));
     };
     cut_.LeaveOut(eye, largest, isKept);
     if (!backdrop_) return;
-    cut_.LeaveOutAt(backdrop_->GetObject().GetLocalPosition().z, eye, dressed, [&](const SceneObject& part) {
-        return isKept(part) || part.FindComponentAbove<PlayerStateManager>();
-    });
+    cut_.LeaveOutAt(backdrop_->GetObject().GetLocalPosition().z, eye, ofAnySize,
+                    [&](const SceneObject& part) {
+                        return isKept(part) || IsPartOf(part, backdrop_->GetObject()) ||
+                               part.NeedComponent<Renderer>().GetBounds().Size().y < flat ||
+                               part.FindComponentAbove<PlayerStateManager>();
+                    });
 }
 
 // Near by, the edge of what is kept would leave half a face. So people come and go as a whole.

@@ -99,13 +99,14 @@ def sewing(p, n):
             p.sheet(INK, disc(.0045, x, 0, 8), (.135, y + .148, .0364))
             p.strokes(INK, [[(x * 1.5, .013 + .003 * (x > 0)), (x * .45, .008)]], (.135, y + .150, .0364), .003)
         p.strokes(INK, [[(-.010, -.014), (.010, -.011)]], (.135, y + .150, .0364), .003)
-    if n > 2:    # a rack of thread
-        p.box(PALE, (.74, .30, .018), (0, y + .50, -.205), .008)
+    if n > 2:
+        thread = p.part('thread')   # on a rack; from the wall one looks through it
+        thread.box(PALE, (.74, .30, .018), (0, y + .50, -.205), .008)
         for x in (-.33, .33):
-            p.rod(PALE, (x, y - .02, -.205), (x, y + .38, -.205), .011, around=6)
+            thread.rod(PALE, (x, y - .02, -.205), (x, y + .38, -.205), .011, around=6)
         for row in range(n - 1):
             for i in range(8):
-                p.rod(cloth(SILKS[(i + 2 * row) % 6]), (-.305 + .087 * i, y + .40 + .088 * row, -.180), (-.305 + .087 * i, y + .455 + .088 * row, -.180), .020, around=9, caps='ab')
+                thread.rod(cloth(SILKS[(i + 2 * row) % 6]), (-.305 + .087 * i, y + .40 + .088 * row, -.180), (-.305 + .087 * i, y + .455 + .088 * row, -.180), .020, around=9, caps='ab')
 
 
 def washing_line(p, count, high=1.05):

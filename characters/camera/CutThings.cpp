@@ -10,24 +10,36 @@
 
 using namespace platform;
 
+CutThings::Reach CutThings::ReachOf(const Renderer& part, const Camera& eye) {
+    const Box box = part.GetBounds();
+    const vec3 ahead = eye.GetObject().GetForward();
+    const float middle = glm::dot(box.Centre() - eye.GetObject().GetPosition(), ahead),
+                half = glm::dot(glm::abs(ahead), box.Size()) / 2;
+    return {middle - half, middle + half};
+}
+
+void CutThings::Hide(Renderer& part, const std::function<bool(const SceneObject&)>& isKept) {
+    if (part.alpha != 1 || isKept(part.GetObject())) return;
+    part.alpha = 0;
+    hidden_.emplace_back(part);
+}
+
 void CutThings::LeaveOut(const Camera& eye, float largest,
                          const std::function<bool(const SceneObject&)>& isKept) {
     ShowAgain();
-    LeaveOutAt(eye.nearest, eye, largest, isKept);
+    for (Renderer* part : World::Get().FindComponents<Renderer>()) {
+        const auto [from, to] = ReachOf(*part, eye);
+        const vec3 size = part->GetBounds().Size();
+        if (from <= eye.nearest && to >= eye.nearest && std::max({size.x, size.y, size.z}) <= largest)
+            Hide(*part, isKept);
+    }
 }
 
-void CutThings::LeaveOutAt(float metres, const Camera& eye, float largest,
+void CutThings::ClearUntil(float metres, const Camera& eye,
                            const std::function<bool(const SceneObject&)>& isKept) {
-    const vec3 place = eye.GetObject().GetPosition(), ahead = eye.GetObject().GetForward();
     for (Renderer* part : World::Get().FindComponents<Renderer>()) {
-        const Box box = part->GetBounds();
-        const vec3 size = box.Size();
-        const float depth = glm::dot(box.Centre() - place, ahead),
-                    reach = glm::dot(glm::abs(ahead), size) / 2;
-        if (std::abs(depth - metres) > reach || std::max({size.x, size.y, size.z}) > largest) continue;
-        if (part->alpha != 1 || isKept(part->GetObject())) continue;
-        part->alpha = 0;
-        hidden_.emplace_back(part);
+        const auto [from, to] = ReachOf(*part, eye);
+        if (from < metres && to > eye.nearest) Hide(*part, isKept);
     }
 }
 

@@ -16,11 +16,16 @@ public:
     // Things up to that many metres, in whichever direction.
     void LeaveOut(const platform::Camera& eye, float largest,
                   const std::function<bool(const platform::SceneObject&)>& isKept);
-    // As well: where something else cuts them, so far before the camera.
-    void LeaveOutAt(float metres, const platform::Camera& eye, float largest,
+    // As well: all that the camera sees nearer than that.
+    void ClearUntil(float metres, const platform::Camera& eye,
                     const std::function<bool(const platform::SceneObject&)>& isKept);
     void ShowAgain();
 
 private:
+    struct Reach {
+        float from, to;  // metres before the camera
+    };
+    static Reach ReachOf(const platform::Renderer& part, const platform::Camera& eye);
+    void Hide(platform::Renderer& part, const std::function<bool(const platform::SceneObject&)>& isKept);
     std::vector<platform::Ref<platform::Renderer>> hidden_;
 };

@@ -95,6 +95,9 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     const bool isAtBench = dynamic_cast<TGenericTaller*>(used.Get()) && !dynamic_cast<TModaDesk*>(used.Get());
     const auto* worktop = dynamic_cast<TGenericUtensilio*>(used.Get()) ? FindThing<TWorktop>() : nullptr;
     workbench_ = isAtBench ? &used->GetObject() : worktop ? &worktop->GetObject() : nullptr;
+    // The larger sewing tables have it on a rack at the wall, as high as a face.
+    thread_ = isAtBench ? workbench_->Find("thread") : nullptr;
+    if (thread_) thread_->SetActive(false);
     walls_.clear();
     for (FadeObject* wall : World::Get().FindComponents<FadeObject>()) walls_.emplace_back(wall);
     onlookers_.clear();
@@ -143,6 +146,7 @@ void StarOnAir::End() {
     for (const Ref<Renderer>& part : std::exchange(faded_, {}))
         if (part) part->alpha = 1;
     cut_.ShowAgain();
+    if (thread_) thread_->SetActive(true);
     for (const Ref<FadeObject>& wall : walls_)
         if (wall) wall->MakeRoom(false);
     shares_.clear();
@@ -184,11 +188,18 @@ bool StarOnAir::SeesPair(vec3 lens) const {
     });
 }
 
+// What has been dyed dries there.
+static bool HangsAtWall(const Ref<SceneObject>& bench) {
+    const auto* taller = bench ? bench->GetComponent<TGenericTaller>() : nullptr;
+    return taller && NameOf(taller->taller).starts_with("dyeing");
+}
+
 // The webcam's, unless one looks past it alone, as at a workbench: then a place before the face, and before
 // the wall behind the bench.
 vec3 StarOnAir::Viewpoint() const {
-    constexpr float widest = 40, aside = 4, wallIsLeft = .03f, farthest = 1.2f,
-                    above = .1f;  // degrees, metres
+    constexpr float widest = 40, aside = 4;                    // degrees
+    constexpr float wallIsLeft = .03f, farthest = 1.2f;        // metres
+    const float above = HangsAtWall(workbench_) ? .35f : .1f;  // one looks over the line
     const vec3 webcam = Webcam(), way = webcam - framed_;
     const float ahead = DegreesFromTurn(star_->GetTurn()).y,
                 off = std::remainder(glm::degrees(std::atan2(way.x, way.z)) - ahead, 360.f);
@@ -199,23 +210,6 @@ vec3 StarOnAir::Viewpoint() const {
         if (const auto metres = wall ? wall->MetresFrom(framed_, towards) : std::nullopt)
             away = std::min(away, *metres - wallIsLeft);
     return Middle() + vec3(0, above, 0) + towards * away;
-}
-
-// What has been dyed dries there.
-static bool HangsAtWall(const Ref<SceneObject>& bench) {
-    const auto* taller = bench ? bench->GetComponent<TGenericTaller>() : nullptr;
-    return taller && NameOf(taller->taller).starts_with("dyeing");
-}
-
-// The larger sewing tables have a board at the wall, as high as a face. One looks past it.
-float StarOnAir::BehindBoard(const Camera& eye) const {
-    constexpr float chin = 1.15f, board = .1f;  // metres above the floor, and from the table's middle
-    if (!workbench_ || !workbench_->GetComponent<TGenericTaller>()) return 0;
-    const vec3 place = workbench_->GetPosition();
-    const Renderer* const table = workbench_->GetComponent<Renderer>();
-    if (!table || table->GetBounds().high.y < place.y + chin) return 0;
-    const vec3 end = place + workbench_->GetTurn() * vec3(0, chin, -board);
-    return glm::dot(end - eye.GetObject().GetPosition(), eye.GetObject().GetForward());
 }
 
 // However far the webcam is, it shows the star down to the waist. One that is very near would bend the face,
@@ -229,10 +223,9 @@ void StarOnAir::Frame() {
     eye.GetObject().LookAt(middle);
     const Camera* const own = cameraWebRT->GetObject().GetComponent<Camera>();
     const float unseen = webcam == Webcam() ? std::max(.15f, own ? own->nearest : 0)  // the webcam itself
-                         : HangsAtWall(workbench_) ? 0
-                                                   : .1f;
+                         : backdrop_        ? 0
+                                            : .1f;  // or the wall that one looks from
     eye.nearest = distance - away + unseen;
-    eye.nearest = std::max(eye.nearest, BehindBoard(eye));
     eye.fieldOfView = glm::degrees(2 * std::atan(height / 2 / distance));
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
     if (backdrop_) {
@@ -241,19 +234,17 @@ void StarOnAir::Frame() {
         backdrop_->GetObject().SetLocalPosition({0, 0, depth});
         backdrop_->size = vec2(2, 1) * seen * spare;
     }
-    // Metres: desks and walls are larger, and floors lower.
-    constexpr float largest = 1.3f, ofAnySize = 1000, flat = .3f;
+    constexpr float largest = 1.3f, flat = .3f;  // metres: desks and walls are larger, and floors lower
     const auto isKept = [this](const SceneObject& part) {
         return IsPartOf(part, *star_) || (workbench_ && IsPartOf(part, *workbench_));
     };
     cut_.LeaveOut(eye, largest, isKept);
     if (!backdrop_) return;
-    cut_.LeaveOutAt(backdrop_->GetObject().GetLocalPosition().z, eye, ofAnySize,
-                    [&](const SceneObject& part) {
-                        return isKept(part) || IsPartOf(part, backdrop_->GetObject()) ||
-                               part.NeedComponent<Renderer>().GetBounds().Size().y < flat ||
-                               part.FindComponentAbove<PlayerStateManager>();
-                    });
+    cut_.ClearUntil(backdrop_->GetObject().GetLocalPosition().z, eye, [&](const SceneObject& part) {
+        return isKept(part) || IsPartOf(part, backdrop_->GetObject()) ||
+               part.NeedComponent<Renderer>().GetBounds().Size().y < flat ||
+               part.FindComponentAbove<PlayerStateManager>();
+    });
 }
 
 // Near by, the edge of what is kept would leave half a face. So people come and go as a whole.

@@ -48,7 +48,6 @@ private:
     bool SeesPair(platform::vec3 lens) const;
     platform::vec3 Viewpoint() const;
     float Wider() const;
-    float BehindBoard(const platform::Camera& eye) const;
     void Frame();
     void HangBackdrop(const VideoMaker& video);
     float ShareInPicture(const platform::SceneObject& person);
@@ -60,7 +59,7 @@ private:
     platform::Ref<PlayerCustomizer> body_;
     platform::Ref<Gaze> gaze_;
     platform::Ref<PlayerStateManager> partner_;
-    platform::Ref<platform::SceneObject> star_, head_, partnersHead_, prop_, lentWebcam_, workbench_;
+    platform::Ref<platform::SceneObject> star_, head_, partnersHead_, prop_, lentWebcam_, workbench_, thread_;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
     platform::Ref<platform::SpriteRenderer> backdrop_;  // of a fashion video
     std::vector<platform::Ref<FadeObject>> walls_;

@@ -25,6 +25,7 @@ public:
     bool IsFocused() const;
     bool IsDisabled() const;
 
+    virtual bool LeadsOut() const { return false; }   // of its screen: there keys don't begin
     virtual float FocusRadius() const { return 15; }  // of its corners, for the focus ring
     virtual Rect FocusBox(Rect box) const { return box; }
     // Keys and the stick while it has the focus: true if it used them (a slider moves).

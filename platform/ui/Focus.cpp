@@ -273,6 +273,13 @@ std::vector<Control*> Controls() {
     return found;
 }
 
+Control* First() {
+    const std::vector<Control*> all = Controls();
+    const auto first = std::ranges::find_if_not(all, &Control::LeadsOut);
+    if (first != all.end()) return *first;
+    return all.empty() ? nullptr : all.front();
+}
+
 void Move(Direction direction) {
     const bool wasShown = isRingShown;
     ShowRing(true);
@@ -289,7 +296,7 @@ void Move(Direction direction) {
     if (list && !list->IsActive()) list = nullptr;
     if (current ? !isVisible && !std::ranges::count(all, current.Get()) : !list) {
         if (all.empty()) return ReadOnElsewhere(all, direction);
-        return Set(all.front());
+        return Set(First());
     }
     if (current && !wasShown && list) return list->Reveal(*current);  // the wheel has turned it away
     const Rect from = current ? current->GetScreenRect() : EdgeOf(*list, direction);

@@ -21,6 +21,7 @@ bool IsPadInUse();  // the last thing used was a gamepad
 void Enter(Widget& panel);
 void Leave(Widget& panel);
 std::vector<Control*> Controls();  // all that can have the focus now
+Control* First();  // where to begin: nobody opens a screen to leave it by the arrow that stands first
 
 // Arrows, Tab, Return, Escape and the gamepad move the focus by themselves, unless the game does it. While
 // the ring is hidden, the first of them only shows it.

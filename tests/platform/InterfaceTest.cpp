@@ -557,6 +557,13 @@ TEST_CASE("keys move a list on where there is only something to read") {
     CHECK(list.GetPlace() == doctest::Approx(list.GetEnd()));
 }
 
+TEST_CASE("the first key begins on a screen behind the arrow that leaves it") {
+    Screenful screen(
+        R"(<Button name="back" icon="back"/><Button name="page" text="Page" margin="60 0 0 0"/>)");
+    screen.Key(Key::Down);
+    CHECK(Focus::Get() == &screen.Get<Button>("page"));
+}
+
 TEST_CASE("keys read a text to its end and back where nothing else lies ahead") {
     Screenful screen(
         R"(<Button name="back" text="Back"/><ScrollView name="text" width="300" height="200" margin="60 0 0 0"><Widget height="900"/></ScrollView>

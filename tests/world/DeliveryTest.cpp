@@ -239,6 +239,10 @@ TEST_CASE("a kitchen tool lies at its place once, big or small, and the one that
         if (tool.Previous_utensilio) CHECK(find(tool.Previous_utensilio).empty());
     }
     CHECK(find(int(Pan1)).empty());  // the step between was skipped
+    house.engine().purchaseUtensilio(*UtensilioDAO::GetById(int(Pan2)), 1);
+    Unpack(house);
+    CHECK(find(int(Pan2)).empty());  // a plainer one is kept, and the better one stays
+    CHECK(find(int(Pan3)).size() == 1);
 }
 
 TEST_CASE("every instrument that comes has a place of its own") {

@@ -6,7 +6,6 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Focus.h"
-#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/DropDown.h"
 #include "platform/ui/widgets/Slider.h"
 #include "simulation/scene/Game.h"
@@ -36,12 +35,6 @@ bool IsItemInUse() {
     const auto* const slider = dynamic_cast<const Slider*>(item);
     const DropDown* const list = item->GetObject().FindComponentAbove<DropDown>();
     return (slider && slider->IsHeld()) || (list && list->IsOpen());
-}
-
-// The arrow stands first on a screen, but nobody opens one to leave it.
-bool LeadsOut(const Control* control) {
-    const auto* const button = dynamic_cast<const Button*>(control);
-    return button && (button->icon.Get() == "back" || button->icon.Get() == "close");
 }
 
 }  // namespace
@@ -117,10 +110,9 @@ void GamepadGUIController::ResetCursor() {
         if (Control* const control = marked->IsValid ? marked->GetObject().GetComponent<Control>() : nullptr)
             return Focus::Set(control);
     if (!InputEventManager::IsGamePadControlled) return;
-    const std::vector<Control*> all = Focus::Controls();
-    looksAgain_ = all.empty();  // a panel that just comes can't be seen yet
-    const auto first = std::ranges::find_if_not(all, LeadsOut);
-    if (!all.empty()) Focus::Set(first == all.end() ? all.front() : *first);
+    Control* const first = Focus::First();
+    looksAgain_ = !first;  // a panel that just comes can't be seen yet
+    if (first) Focus::Set(first);
 }
 
 void GamepadGUIController::SetFirstItem(Control* item) {

@@ -27,6 +27,7 @@ public:
     Look<Tone> tone{this};       // of text and glyph, instead of that of its kind
 
     std::string ShownText() const override { return text; }
+    bool LeadsOut() const override { return icon.Get() == "back" || icon.Get() == "close"; }
     float FocusRadius() const override;
     Rect FocusBox(Rect box) const override;  // with the lip
 

@@ -97,8 +97,8 @@ Groups Technology() {
     const auto owned = TechnologyDAO::GetAllOwneds();
     Groups groups;
     for (int level = 0; level < techLevels; ++level) {
-        AlbumGroup& group =
-            groups.emplace_back(LocaleManager::getLiteral("level_n", "n", ToText(std::int64_t(level + 1))));
+        AlbumGroup& group = groups.emplace_back(
+            LocaleManager::getLiteral("tech_generation", "n", ToText(std::int64_t(level + 1))));
         for (const DAO::Technology_item* item : TechnologyDAO::GetItemsByModelLevel(level)) {
             if (!TechnologyOffers::IsForChannel(*item)) continue;
             // The shop doesn't mind the level.

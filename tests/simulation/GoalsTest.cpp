@@ -2,7 +2,6 @@
 #include <doctest/doctest.h>
 
 #include <cmath>
-#include <set>
 #include <tuple>
 
 #include "characters/machine/EOrderActions.h"
@@ -40,7 +39,6 @@
 #include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
-#include "platform/ui/widgets/Label.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
@@ -86,8 +84,6 @@
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
-#include "ui/framework/UIController.h"
-#include "ui/popups/UIGenericPopupBi.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/TObject.h"
 #include "world/objects/furniture/TShelvesBooks.h"
@@ -448,28 +444,6 @@ TEST_CASE("a company likes who takes a request about its product, and minds who 
         CHECK((company.Affinity > 15) == takes);
         CHECK(company.Affinity != 15);
     }
-}
-
-TEST_CASE("friends who ask for the same say it in other words, whoever else had a wish, and keep to them") {
-    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
-    const auto wordsOf = [&](Story& story) {
-        story.data->Param1 = 1;
-        story.LoadStory(*story.data);
-        story.ShowFriendPopup([](bool) {});
-        REQUIRE(house.LiveUntil([] { return UIController::instance->popBi->isVisible; }, 5));
-        const std::string words = UIController::instance->popBi->textDes->text;
-        UIController::instance->Reset();
-        return words;
-    };
-    std::set<std::string> heard;
-    for (int i = 0; i < 3; ++i) {
-        Story& story = Ask(house, aboutAGame);
-        for (int unheard = 0; unheard < 4; ++unheard) Ask(house, aboutAGame);
-        const std::string words = wordsOf(story);
-        heard.insert(words);
-        CHECK(wordsOf(story) == words);
-    }
-    CHECK(heard.size() == 3);
 }
 
 TEST_CASE("if nobody can ask for a video, there is no request") {

@@ -5,7 +5,6 @@
 #include "data/tables/Cocina_ingrediente_data.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_receta_especial.h"
-#include "data/tables/Player_dataQueries.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -18,6 +17,7 @@
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
 #include "services/sound/SoundManager.h"
+#include "services/texts/AnyKey.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
@@ -247,17 +247,11 @@ void UICrearReceta::ShowRecipe(int stars, const Ingredients& ingredients) {
     judging_ = StartRoutine(AnimStars(Library::getNumStarsRating(stars)));
 }
 
-// Two dishes in a row are never praised in the same words.
-static std::int64_t NextWording() {
-    constexpr std::int64_t wordings = 3;
-    return DAO::AddToSavedNumber("recipes_judged", 1) % wordings + 1;
-}
-
 Routine UICrearReceta::AnimStars(int ratingStar) {
     verdict->text = " ";
     const auto special = Library::GetSpecialRecetaImage(*nuevaReceta);
     co_await LightStars(rateReceta, ratingStar);
-    verdict->text = LocaleManager::getLiteral(Join("cook_recipe_verdict_", ratingStar, '_', NextWording()));
+    verdict->text = LocaleManager::getLiteral(AnyKey(Join("cook_recipe_verdict_", ratingStar, '_'), 1, 3));
     if (!special) co_return;
     heading->text =
         LocaleManager::getLiteral("cook_recipe_special", "dish", LocaleManager::getLiteral(special->Nombre));

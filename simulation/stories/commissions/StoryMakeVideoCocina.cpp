@@ -117,5 +117,6 @@ LocaleManager::Labels StoryMakeVideoCocina::SubjectLabels() const {
 }
 
 std::string StoryMakeVideoCocina::OfferKey(bool isOwned) const {
-    return platform::Join("narrativa_encargo_1_", Wording(4), "_cocina", isOwned ? "_no_send" : "");
+    return platform::Join("narrativa_encargo_1_", GetSimpleRandom(data, 4), "_cocina",
+                          isOwned ? "_no_send" : "");
 }

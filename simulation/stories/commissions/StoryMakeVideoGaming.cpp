@@ -116,5 +116,5 @@ LocaleManager::Labels StoryMakeVideoGaming::SubjectLabels() const {
 }
 
 std::string StoryMakeVideoGaming::OfferKey(bool isOwned) const {
-    return platform::Join("narrativa_encargo_1_", Wording(5), isOwned ? "_no_send" : "");
+    return platform::Join("narrativa_encargo_1_", GetSimpleRandom(data, 5), isOwned ? "_no_send" : "");
 }

@@ -114,7 +114,7 @@ LocaleManager::Labels StoryMakeVideoModaSet::SubjectLabels() const {
 }
 
 std::string StoryMakeVideoModaSet::OfferKey(bool isOwned) const {
-    const int variant = Wording(5);
+    const int variant = GetSimpleRandom(data, 5);
     return isOwned ? platform::Join("narrativa_encargo_1_", variant, "_moda_no_send")
                    : platform::Join("narrativa_encargo_moda_1_", variant);
 }

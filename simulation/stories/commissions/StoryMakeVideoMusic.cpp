@@ -117,5 +117,5 @@ LocaleManager::Labels StoryMakeVideoMusic::SubjectLabels() const {
 }
 
 std::string StoryMakeVideoMusic::OfferKey(bool isOwned) const {
-    return platform::Join("narrativa_encargo_music_1_", Wording(5), isOwned ? "_no_send" : "");
+    return platform::Join("narrativa_encargo_music_1_", GetSimpleRandom(data, 5), isOwned ? "_no_send" : "");
 }

@@ -60,7 +60,6 @@ using platform::Join;
 namespace {
 
 constexpr PlannedDay nextCommission{"next_commission"};
-constexpr std::string_view favorsAsked = "favors_asked";
 constexpr int daysOfSulking = 60;  // in which a friend who was let down isn't the first to ask
 
 // The network of the channel, if it wants videos from its members.
@@ -118,11 +117,6 @@ VideoType VideoCommission::DrawVideoType(const DAO::Story_data& design, bool isT
             possible.push_back(int(kind.type));
     }
     return VideoType(Extensions::PickRandom(possible));
-}
-
-// The story's first favor uses the first one, so that comes again last.
-int VideoCommission::Wording(int limit) const {
-    return int(data->Wording % limit) + 1;
 }
 
 void VideoCommission::CreateStory(const DAO::Story_data& storyType, float duration,
@@ -205,7 +199,6 @@ void VideoCommission::LoadStory(DAO::Story& row) {
 
 void VideoCommission::ShowFriendPopup(Answer callback) {
     if (!data) return callback(false);
-    if (!data->Wording) data->Wording = DAO::AddToSavedNumber(favorsAsked, 1);
     Ui::Say({.title = Text("narrativa_encargo_1_title"),
              .text = Text(OfferKey(IsOwned())),
              .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get(),
@@ -345,10 +338,10 @@ void VideoCommission::TellOutcome(bool wasDelivered) const {
                         .text = Text(Join(traits_.stem, GetSimpleRandom(data, traits_.networkVariants),
                                           wasDelivered ? "_complete_network" : "_incomplete_network")),
                         .picture = NetworkDAO::GetNetworkSprite(network)});
-    Ui::Say(
-        {.title = Text(FriendTitleKey()),
-         .text = Text(Join(wasDelivered ? "narrativa_encargo_good_" : "narrativa_encargo_bad_", Wording(5))),
-         .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get()});
+    Ui::Say({.title = Text(FriendTitleKey()),
+             .text = Text(Join(wasDelivered ? "narrativa_encargo_good_" : "narrativa_encargo_bad_",
+                               GetSimpleRandom(data, 5))),
+             .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get()});
 }
 
 // Nobody comes to watch it any more. Once the time is up, the end says so.

@@ -55,7 +55,6 @@ protected:
     static bool HasTalent(Talent talent);
     VideoType DrawVideoType(const DAO::Story_data& design, bool isThingNew = false) const;
     static bool IsNew(float launchDate);
-    int Wording(int limit) const;  // of a friend's question and thanks: another than the last friend's
 
     // Fills Param1 to Param3 and Money; false if there is nothing to ask for.
     virtual bool ChooseSubject(const DAO::Story_data& design, bool forNetwork) = 0;

@@ -6,6 +6,7 @@ from looks import CHINA, CHROME, CORAL, DARK_WOOD, INK, METAL, MINT, PALE, PINK,
 from measures import DESK
 
 GOLD = gloss('f0b83f', .2)
+HIGH = 'high'   # what stands at the wall as high as a face: whoever works there is filmed without it
 SILKS = CORAL, TEAL, SUN, VIOLET, PINK, SKY
 
 
@@ -100,7 +101,7 @@ def sewing(p, n):
             p.strokes(INK, [[(x * 1.5, .013 + .003 * (x > 0)), (x * .45, .008)]], (.135, y + .150, .0364), .003)
         p.strokes(INK, [[(-.010, -.014), (.010, -.011)]], (.135, y + .150, .0364), .003)
     if n > 2:
-        thread = p.part('thread')   # on a rack; from the wall one looks through it
+        thread = p.part(HIGH)   # on a rack
         thread.box(PALE, (.74, .30, .018), (0, y + .50, -.205), .008)
         for x in (-.33, .33):
             thread.rod(PALE, (x, y - .02, -.205), (x, y + .38, -.205), .011, around=6)
@@ -193,39 +194,40 @@ def makeup(p, n):
     small_table(p, .76, .42, (PALE, gloss(PINK, .35), gloss(MINT, .3), gloss(VIOLET, .25))[n - 1], GOLD if n == 4 else WHITE)
     hand_things(p, 3 + n)
     p.lathe(cloth(SILKS[n]), [(.13, 0), (.14, .03), (.13, .33), (.13, .33), (0, .345)], (0, 0, .15), around=16)  # under the table: who makes up stands
+    mirror = p.part(HIGH)
     if n == 1:
-        p.lathe(gloss(CORAL), [(.06, 0), (.055, .012), (.010, .020), (.010, .13)], (0, DESK, back), around=16)
-        p.lathe(gloss(CORAL), [(0, 0), (.125, 0), (.132, .010), (.125, .020), (.108, .020)], (0, DESK + .245, back - .012), (90, 0, 0), 24)
-        p.sheet(glass, disc(.110, around=24), (0, DESK + .245, back + .006))
+        mirror.lathe(gloss(CORAL), [(.06, 0), (.055, .012), (.010, .020), (.010, .13)], (0, DESK, back), around=16)
+        mirror.lathe(gloss(CORAL), [(0, 0), (.125, 0), (.132, .010), (.125, .020), (.108, .020)], (0, DESK + .245, back - .012), (90, 0, 0), 24)
+        mirror.sheet(glass, disc(.110, around=24), (0, DESK + .245, back + .006))
     if n == 2:   # it has seen a lot
         y = DESK + .31
-        p.lathe(WOOD, [(0, 0), (.20, 0), (.215, .016), (.20, .032), (.170, .032)], (0, y, back - .016), (90, 0, 0), 28, 1.32)
-        p.sheet(glass, disc(.172, around=28, tall=1.32), (0, y, back + .010))
+        mirror.lathe(WOOD, [(0, 0), (.20, 0), (.215, .016), (.20, .032), (.170, .032)], (0, y, back - .016), (90, 0, 0), 28, 1.32)
+        mirror.sheet(glass, disc(.172, around=28, tall=1.32), (0, y, back + .010))
         for x in (-.20, .20):
-            p.rod(WOOD, (x, DESK, back), (x * 1.06, y, back), .016, .012, 8)
-            p.ball(GOLD, .018, (x * 1.06, y, back), 1, 8, 4)
+            mirror.rod(WOOD, (x, DESK, back), (x * 1.06, y, back), .016, .012, 8)
+            mirror.ball(GOLD, .018, (x * 1.06, y, back), 1, 8, 4)
         for x, turn in ((-.05, 20), (.05, -20)):
-            p.leaf(gloss('f0b83f', .3), .13, .05, (x, y + .24, back), (0, 0, turn), 0, 10)
-        p.ball(gloss(CORAL), .022, (0, y + .285, back + .01), 1, 10, 5)
+            mirror.leaf(gloss('f0b83f', .3), .13, .05, (x, y + .24, back), (0, 0, turn), 0, 10)
+        mirror.ball(gloss(CORAL), .022, (0, y + .285, back + .01), 1, 10, 5)
     if n > 2:
         y = DESK + .28
-        p.box(WHITE, (.50, .46, .024), (0, y, back), .012)
-        p.sheet(glass, rectangle(.40, .36), (0, y, back + .0128))
-        lamps(p, 12, .45, .41, y, back + .018)
+        mirror.box(WHITE, (.50, .46, .024), (0, y, back), .012)
+        mirror.sheet(glass, rectangle(.40, .36), (0, y, back + .0128))
+        lamps(mirror, 12, .45, .41, y, back + .018)
     if n == 4:   # two wings, and the faces that one could have
         for side in (-1, 1):
             turn = (0, -side * 32, 0)
-            p.box(WHITE, (.19, .46, .020), (side * .335, DESK + .28, back + .052), .010, turn)
-            p.sheet(glass, rectangle(.145, .36), (side * .329, DESK + .28, back + .0640), turn)
-        p.box(gloss(VIOLET, .4), (.80, .24, .020), (0, DESK + .66, back - .01), .010)
+            mirror.box(WHITE, (.19, .46, .020), (side * .335, DESK + .28, back + .052), .010, turn)
+            mirror.sheet(glass, rectangle(.145, .36), (side * .329, DESK + .28, back + .0640), turn)
+        mirror.box(gloss(VIOLET, .4), (.80, .24, .020), (0, DESK + .66, back - .01), .010)
         for i in range(4):
             x, skin = -.285 + .19 * i, ('f7c9a5', 'a96c44', 'eeb68c', '8f5636')[i]
-            p.sheet(Look(skin, .8), disc(.078, x, 0, 20, 1.1), (0, DESK + .66, back + .0005))
+            mirror.sheet(Look(skin, .8), disc(.078, x, 0, 20, 1.1), (0, DESK + .66, back + .0005))
             for eye in (-.028, .028):
-                p.sheet(Look(SILKS[(i + 2) % 6], .8), disc(.017, x + eye, .018, 12, .8), (0, DESK + .66, back + .0012))
-                p.sheet(INK, disc(.008, x + eye, .012, 8), (0, DESK + .66, back + .0018))
-                p.sheet(Look('f58a8f', .8), disc(.013, x + eye * 1.7, -.018, 10, .7), (0, DESK + .66, back + .0012))
-            p.sheet(Look('d33a4f', .8), [(x - .020, -.036), (x - .007, -.031), (x, -.034), (x + .007, -.031), (x + .020, -.036), (x, -.050)], (0, DESK + .66, back + .0012))
+                mirror.sheet(Look(SILKS[(i + 2) % 6], .8), disc(.017, x + eye, .018, 12, .8), (0, DESK + .66, back + .0012))
+                mirror.sheet(INK, disc(.008, x + eye, .012, 8), (0, DESK + .66, back + .0018))
+                mirror.sheet(Look('f58a8f', .8), disc(.013, x + eye * 1.7, -.018, 10, .7), (0, DESK + .66, back + .0012))
+            mirror.sheet(Look('d33a4f', .8), [(x - .020, -.036), (x - .007, -.031), (x, -.034), (x + .007, -.031), (x + .020, -.036), (x, -.050)], (0, DESK + .66, back + .0012))
 
 
 def hood(p, look, x=.02, y=1.10, z=-.12):
@@ -277,22 +279,24 @@ def hairdress(p, n):
     if n == 3:
         p.box(fabric, (.42, .42, .08), (0, .56, -.20), .030, (-6, 0, 0))
         arms(p, INK)
-        hood(p, gloss(SUN, .3))
+        high = p.part(HIGH)
+        hood(high, gloss(SUN, .3))
         for i in range(5):
             a = 2 * np.pi * i / 5
-            p.ball(light('bff3ff', .9), .014, (.02 + .150 * np.sin(a), 1.16, -.12 + .150 * np.cos(a)), around=8, rings=4)
+            high.ball(light('bff3ff', .9), .014, (.02 + .150 * np.sin(a), 1.16, -.12 + .150 * np.cos(a)), around=8, rings=4)
         return
+    high = p.part(HIGH)
     back = curve([(-.23, 0), (-.25, .45), (-.20, .66), (0, .76), (.20, .66), (.25, .45), (.23, 0)], 4, closed=False)
-    p.plate(GOLD, back * 1.08, .045, (0, .30, -.215), (-5, 0, 0), .012)
-    p.plate(fabric, back * .92 + (0, .02), .030, (0, .32, -.185), (-5, 0, 0), .012)
+    high.plate(GOLD, back * 1.08, .045, (0, .30, -.215), (-5, 0, 0), .012)
+    high.plate(fabric, back * .92 + (0, .02), .030, (0, .32, -.185), (-5, 0, 0), .012)
     arms(p, GOLD)
     for side in (-1, 1):   # the curls
         turns = np.linspace(0, 3.6 * np.pi, 26)
         curl = np.stack([side * (.235 + (.085 - .0062 * turns) * np.cos(turns)), 1.00 + (.085 - .0062 * turns) * np.sin(turns)], 1)
         for a, b in zip(curl, curl[1:]):
-            p.rod(GOLD, (*a, -.245), (*b, -.245), .0125, around=6, caps='ab')
-    p.ball(gloss(CORAL, .1), .030, (0, 1.115, -.255), 1.1, 12, 6)
-    hood(p, gloss(VIOLET, .2), y=1.16)
+            high.rod(GOLD, (*a, -.245), (*b, -.245), .0125, around=6, caps='ab')
+    high.ball(gloss(CORAL, .1), .030, (0, 1.115, -.255), 1.1, 12, 6)
+    hood(high, gloss(VIOLET, .2), y=1.16)
 
 
 def cloth_on_a_stand(p, look):

@@ -95,9 +95,9 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     const bool isAtBench = dynamic_cast<TGenericTaller*>(used.Get()) && !dynamic_cast<TModaDesk*>(used.Get());
     const auto* worktop = dynamic_cast<TGenericUtensilio*>(used.Get()) ? FindThing<TWorktop>() : nullptr;
     workbench_ = isAtBench ? &used->GetObject() : worktop ? &worktop->GetObject() : nullptr;
-    // The larger sewing tables have it on a rack at the wall, as high as a face.
-    thread_ = isAtBench ? workbench_->Find("thread") : nullptr;
-    if (thread_) thread_->SetActive(false);
+    // Mirrors, hoods and racks are as high as a face.
+    atWall_ = isAtBench ? workbench_->Find("high") : nullptr;
+    if (atWall_) atWall_->SetActive(false);
     walls_.clear();
     for (FadeObject* wall : World::Get().FindComponents<FadeObject>()) walls_.emplace_back(wall);
     onlookers_.clear();
@@ -146,7 +146,7 @@ void StarOnAir::End() {
     for (const Ref<Renderer>& part : std::exchange(faded_, {}))
         if (part) part->alpha = 1;
     cut_.ShowAgain();
-    if (thread_) thread_->SetActive(true);
+    if (atWall_) atWall_->SetActive(true);
     for (const Ref<FadeObject>& wall : walls_)
         if (wall) wall->MakeRoom(false);
     shares_.clear();
@@ -197,9 +197,9 @@ static bool HangsAtWall(const Ref<SceneObject>& bench) {
 // The webcam's, unless one looks past it alone, as at a workbench: then a place before the face, and before
 // the wall behind the bench.
 vec3 StarOnAir::Viewpoint() const {
-    constexpr float widest = 40, aside = 4;                    // degrees
-    constexpr float wallIsLeft = .03f, farthest = 1.2f;        // metres
-    const float above = HangsAtWall(workbench_) ? .35f : .1f;  // one looks over the line
+    constexpr float widest = 40, aside = 4;                   // degrees
+    constexpr float wallIsLeft = .03f, farthest = 1.2f;       // metres
+    const float above = HangsAtWall(workbench_) ? .2f : .1f;  // one looks over the line
     const vec3 webcam = Webcam(), way = webcam - framed_;
     const float ahead = DegreesFromTurn(star_->GetTurn()).y,
                 off = std::remainder(glm::degrees(std::atan2(way.x, way.z)) - ahead, 360.f);

@@ -59,7 +59,7 @@ private:
     platform::Ref<PlayerCustomizer> body_;
     platform::Ref<Gaze> gaze_;
     platform::Ref<PlayerStateManager> partner_;
-    platform::Ref<platform::SceneObject> star_, head_, partnersHead_, prop_, lentWebcam_, workbench_, thread_;
+    platform::Ref<platform::SceneObject> star_, head_, partnersHead_, prop_, lentWebcam_, workbench_, atWall_;
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
     platform::Ref<platform::SpriteRenderer> backdrop_;  // of a fashion video
     std::vector<platform::Ref<FadeObject>> walls_;

@@ -42,7 +42,7 @@ DAO::Link<DAO::Exam> ExamDAO::nextExam, ExamDAO::examPendingToCorrect, ExamDAO::
 namespace {
 
 constexpr float unmarked = -1, bestMark = 10, bestFailure = 4;
-constexpr float wayToSchool = .1f, leastTimeToStudy = 14;  // days
+constexpr float wayToSchool = .1f, leastTimeToStudy = 7;  // days
 // The mark that so many sessions of study are worth.
 constexpr float markBySessions[] = {0, 1, 2, 3, 3, 4, 5, 5, 6, 7, 7, 8, 8, 9, 10};
 constexpr float luck = 1;  // added or taken away, at most
@@ -67,7 +67,7 @@ float EndOfMonth(float day, int later) {
     return LocaleManager::DeFormatDate(CalendarDate{date.Year, date.Month, 1}.PlusMonths(later + 1)) - .5f;
 }
 
-// The first one that leaves time for all lessons, few as a week has.
+// The first one that leaves time to study.
 float FirstFairDay(float currentDay) {
     const float soon = EndOfMonth(currentDay, 0);
     return soon < currentDay + leastTimeToStudy ? EndOfMonth(currentDay, 1) : soon;

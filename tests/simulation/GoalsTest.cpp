@@ -638,12 +638,13 @@ TEST_CASE("after an exam that waited for months there is time to study for the n
     REQUIRE(ExamDAO::nextExam->Day < today);
     ExamDAO::ScheduleNewExam(house.engine(), today);
     const auto latest = ExamDAO::GetLastExam();
-    CHECK(latest->Day > today + 14);
+    CHECK(latest->Day >= today + 7);
     CHECK(latest->Day < today + 62);
 }
 
 TEST_CASE("whoever is still with the guide late in the month has the exam a month later") {
-    for (const auto& [today, exam] : {std::pair("day=10", 30.5f), {"day=20", 58.5f}, {"day=40", 58.5f}}) {
+    for (const auto& [today, exam] :
+         {std::pair("day=10", 30.5f), {"day=20", 30.5f}, {"day=25", 58.5f}, {"day=40", 58.5f}}) {
         CAPTURE(today);
         LivingHouse house(ChannelType::Gaming, 1, {"tutorial=3", today});
         ExamDAO::Update(house.engine().current_day);

@@ -26,7 +26,6 @@ void CutThings::Hide(Renderer& part, const std::function<bool(const SceneObject&
 
 void CutThings::LeaveOut(const Camera& eye, float largest,
                          const std::function<bool(const SceneObject&)>& isKept) {
-    ShowAgain();
     for (Renderer* part : World::Get().FindComponents<Renderer>()) {
         const auto [from, to] = ReachOf(*part, eye);
         const vec3 size = part->GetBounds().Size();

@@ -1,4 +1,5 @@
-// What stands where a camera begins to see would be cut in two: a plant, a lamp. It is left out as a whole.
+// What stands where a camera begins to see would be cut in two: a plant, a lamp. It is left out as a whole,
+// until all is shown again.
 #pragma once
 #include <functional>
 #include <vector>

@@ -104,8 +104,10 @@ void FadeObject::Update() {
 // Only a wall does: of a shelf or of stairs something would be left.
 void FadeObject::MakeRoom(bool forBackdrop) {
     isBeforeBackdrop_ = forBackdrop && sinksTo == 0 && fadeAlfa == 0;
-    if (!isBeforeBackdrop_) return;
-    Hide();
+}
+
+void FadeObject::CutTo(const Camera& eye) {
+    FadeBefore(eye);
     ShowAtOnce();
 }
 

@@ -26,9 +26,10 @@ public:
     bool IsGoneFrom(platform::vec3 place, platform::vec3 towards) const;  // for a camera there
     // How far somebody within sees that way; nothing if the wall isn't there.
     std::optional<float> MetresFrom(platform::vec3 place, platform::vec3 towards) const;
-    void Hide();                      // for this frame
-    void Collect();                   // again, when something was hung on it
-    void MakeRoom(bool forBackdrop);  // which hangs before a webcam, and which it would cut in two
+    void Hide();                              // for this frame
+    void Collect();                           // again, when something was hung on it
+    void MakeRoom(bool forBackdrop);          // which hangs before a webcam, and which it would cut in two
+    void CutTo(const platform::Camera& eye);  // which begins to film
 
     bool isOverlapingPlayer = false;
     void Start() override;

@@ -38,6 +38,7 @@ void KeepsWhole::LateUpdate() {
 void KeepsWhole::LeaveOutFurniture() {
     constexpr float bed = 2.1f;  // metres: the longest of what stands about
     if (std::exchange(place_, GetObject().GetPosition()) == GetObject().GetPosition()) return;
+    furniture_.ShowAgain();
     furniture_.LeaveOut(*GetObject().GetComponent<Camera>(), bed, [](const SceneObject& part) {
         return part.FindComponentAbove<PlayerStateManager>() != nullptr;
     });

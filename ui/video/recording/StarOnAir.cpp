@@ -125,7 +125,9 @@ void StarOnAir::Begin(PlayerStateManager* star) {
         isMirrored_ = true;
         isMirrored_ = SeesPair(Webcam());
     }
-    Frame();
+    Aim();
+    for (const Ref<FadeObject>& wall : walls_) wall->CutTo(*cameraWebRT->GetEye());
+    LeaveOutWhatIsCut();
 }
 
 void StarOnAir::HangBackdrop(const VideoMaker& video) {
@@ -214,7 +216,7 @@ vec3 StarOnAir::Viewpoint() const {
 
 // However far the webcam is, it shows the star down to the waist. One that is very near would bend the face,
 // so the eye steps back, and doesn't see what is then in between.
-void StarOnAir::Frame() {
+void StarOnAir::Aim() {
     Camera& eye = *cameraWebRT->GetEye();
     const vec3 middle = Middle(), webcam = viewpoint_ = Viewpoint();
     const float height = Wider() * framedHeight;
@@ -234,6 +236,11 @@ void StarOnAir::Frame() {
         backdrop_->GetObject().SetLocalPosition({0, 0, depth});
         backdrop_->size = vec2(2, 1) * seen * spare;
     }
+}
+
+// It stays out until the end: nothing pops up before the lens.
+void StarOnAir::LeaveOutWhatIsCut() {
+    const Camera& eye = *cameraWebRT->GetEye();
     constexpr float largest = 1.3f, flat = .3f;  // metres: desks and walls are larger, and floors lower
     const auto isKept = [this](const SceneObject& part) {
         return IsPartOf(part, *star_) || (workbench_ && IsPartOf(part, *workbench_));
@@ -308,7 +315,8 @@ void StarOnAir::Update() {
     const bool isLeaving = glm::length(off) > slack;
     if (IsRunning(acting_) || (!isLeaving && glm::distance(Viewpoint(), viewpoint_) < still)) return;
     if (isLeaving) framed_ += off * std::min(1.f, 3 * Time::Delta());
-    Frame();
+    Aim();
+    LeaveOutWhatIsCut();
 }
 
 void StarOnAir::Act(std::int64_t card) {

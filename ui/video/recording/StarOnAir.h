@@ -48,7 +48,8 @@ private:
     bool SeesPair(platform::vec3 lens) const;
     platform::vec3 Viewpoint() const;
     float Wider() const;
-    void Frame();
+    void Aim();
+    void LeaveOutWhatIsCut();
     void HangBackdrop(const VideoMaker& video);
     float ShareInPicture(const platform::SceneObject& person);
     float Come(const platform::SceneObject& thing, bool in);

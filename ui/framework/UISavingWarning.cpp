@@ -10,8 +10,9 @@ using namespace platform;
 
 COMPONENT(UISavingWarning, warningIcon)
 
+// Also while it isn't seen it has its place, where the guide writes nothing.
 void UISavingWarning::Awake() {
-    warningIcon->GetObject().SetActive(false);
+    warningIcon->alpha = 0;
 }
 
 void UISavingWarning::OnEnable() {
@@ -24,10 +25,7 @@ void UISavingWarning::OnDisable() {
 }
 
 void UISavingWarning::OnDiskOperationStarted() {
-    if (warningIcon->GetObject().IsActiveSelf()) return;
-    warningIcon->GetObject().SetActive(true);
-    warningIcon->alpha = 0;
-    warningIcon->FadeTo(1);
+    if (!std::exchange(isShown_, true)) warningIcon->FadeTo(1);
 }
 
 void UISavingWarning::OnDiskOperationEnded() {
@@ -35,12 +33,12 @@ void UISavingWarning::OnDiskOperationEnded() {
 }
 
 Routine UISavingWarning::Hide() {
-    if (warningIcon->GetObject().IsActiveSelf()) {
+    if (isShown_) {
         co_await RealSeconds(1);
         SoundManager::playSound("save_complete", .1f);
         warningIcon->FadeTo(0, .4f);
         co_await RealSeconds(.5);
-        warningIcon->GetObject().SetActive(false);
+        isShown_ = false;
     }
     isHiding_ = false;
 }

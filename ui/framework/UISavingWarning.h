@@ -20,5 +20,5 @@ public:
 
 private:
     platform::Routine Hide();
-    bool isHiding_ = false;
+    bool isShown_ = false, isHiding_ = false;
 };

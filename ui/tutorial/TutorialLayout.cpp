@@ -5,10 +5,12 @@
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Label.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/framework/UISavingWarning.h"
 #include "ui/tutorial/FreeRoom.h"
 #include "ui/widgets/MonitorGlass.h"
 
@@ -157,7 +159,9 @@ void TutorialLayout::PlaceTip(Widget& tip) {
     Rebuild(tip, IsInRoom() ? inRoom : onPage);
     FreeRoom room({&tip, arrow.Get(), skip.Get()});
     if (skip->IsVisible()) room.Take(skip->GetRect());  // it may have come just now
-    const auto wish = [](vec2 size) {                   // over the floor in front, or in the head of a page
+    if (const auto* const saving = World::Get().FindComponent<UISavingWarning>())
+        room.Take(saving->warningIcon->GetRect());  // it comes at any time
+    const auto wish = [](vec2 size) {               // over the floor in front, or in the head of a page
         const vec2 screen = Interface::GetSize();
         return IsInRoom() ? vec2(96, screen.y - size.y - 104) : vec2(screen.x - size.x - 16, 8);
     };

@@ -2,6 +2,7 @@
 
 #include "characters/avatar/AvatarData.h"
 #include "platform/core/Log.h"
+#include "platform/core/Text.h"
 #include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Button.h"
@@ -143,10 +144,10 @@ void UICCMain::generateRandomChannel() {
 
 void UICCMain::StartGame() {
     finish = true;
-    const std::string& name = inputName->text;
+    const std::string name(Trim(inputName->text.Get()));
     Game::createdVidstar = std::make_unique<VidstarController>();
     Game::createdVidstar->Init(name, cc->avatar, int(cc->selectedPerks));
     Game::createdVidstar->SetName(name);
-    Game::newChannelName = inputChannel->text.Get();
+    Game::newChannelName = Trim(inputChannel->text.Get());
     Loader::LoadScene("habitacio_tavo_house0");
 }

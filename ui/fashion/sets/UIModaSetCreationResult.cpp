@@ -94,7 +94,7 @@ void UIModaSetCreationResult::OnRandomName() {
 void UIModaSetCreationResult::FinishCreationProcess() {
     if (!saveButton->interactable || std::exchange(isDecided_, true)) return;
     if (!ModaSetAlreadyExists) {
-        resultModaSet->Name = inputName->text.Get();
+        resultModaSet->Name = Trim(inputName->text.Get());
         resultModaSet->Save();
         Logros::Unlock(LogroID::ACH_FASHION_DESIGNER);
     }

@@ -333,7 +333,7 @@ void UIVideoCreativity::StartVideoButton(bool playsFirst) {
     remember(croma_owned, dropCroma->chosen);
 
     const std::shared_ptr<VideoMaker> video = videMaker;
-    video->data->Title = inputNameVideo->text.Get();
+    video->data->Title = Trim(inputNameVideo->text.Get());
     video->data->Automatic = was_auto;
     video->CreateVideo(1, SelectedGroup(), dropResolution->chosen, dropMicFilter->chosen,
                        dropMicRecording->chosen, HasCroma() ? dropCroma->chosen.Get() : -1);

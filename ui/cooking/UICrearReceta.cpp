@@ -98,7 +98,8 @@ void UICrearReceta::GoTo(const Node& step, std::string_view headingKey) {
 
 // A recipe that is finished is kept or thrown away.
 void UICrearReceta::OnButtonClose() {
-    if (Tutorial::IsRunning() || FindGiven<FinishedRecipe>()) return;
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
+    if (FindGiven<FinishedRecipe>()) return;
     if (resultadoBox->IsActiveSelf()) return IngredientsStep();
     if (ingredientBox->IsActiveSelf()) return GastronomyStep();
     UIWindowScreen::OnButtonClose();
@@ -210,7 +211,7 @@ void UICrearReceta::FillResultData() {
     for (const auto& finished : {discardCollabRecipeButton, saveRecetaInstantButton}) Show(finished, false);
     Show(nameBox, true);
     Show(nameForCollabRecipe, false);
-    discardRecetaButton->interactable = !Tutorial::IsRunning();
+    AllowUnless(*discardRecetaButton, RefuseIf(Tutorial::IsRunning(), "refused_lesson"));
     CheckSaveButton();
     BeginAt(*randomButton);
 }
@@ -227,7 +228,7 @@ void UICrearReceta::FillResultColabData(DAO::Cocina_receta& receta) {
     nameForCollabRecipe->text = LocaleManager::Truncate(receta.Name, Library::longestName, "...");
     nameForCollabRecipe->tooltip =
         nameForCollabRecipe->text.Get() == receta.Name ? "" : std::string(receta.Name);
-    discardCollabRecipeButton->interactable = !Tutorial::IsRunning();
+    AllowUnless(*discardCollabRecipeButton, RefuseIf(Tutorial::IsRunning(), "refused_lesson"));
     BeginAt(*saveRecetaInstantButton);
 }
 

@@ -46,7 +46,8 @@ void UIDespensa::FillIngredients() {
 }
 
 void UIDespensa::OnButtonClose() {
-    if (!Tutorial::IsRunning()) Out({});
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
+    Out({});
 }
 
 // ---- The bin.

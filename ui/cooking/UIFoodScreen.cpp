@@ -68,7 +68,8 @@ UIFreezerItemBox* UIFoodScreen::FillBox(const DAO::Food_data& food, int q) {
 }
 
 void UIFoodScreen::OnButtonClose() {
-    if (!Tutorial::IsRunning() || FoodDAO::getNumOwned(sandwich) < 1) Out({});
+    if (Tutorial::IsRunning() && FoodDAO::getNumOwned(sandwich) > 0) return Tutorial::RemindOfTask();
+    Out({});
 }
 
 void UIFoodScreen::OnButtonStore() {

@@ -63,5 +63,6 @@ void UIRecetario::FilterCategory(int tab) {
 }
 
 void UIRecetario::OnButtonClose() {
-    if (!Tutorial::IsRunning()) Out({});
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
+    Out({});
 }

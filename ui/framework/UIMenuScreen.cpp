@@ -1,6 +1,7 @@
 #include "ui/framework/UIMenuScreen.h"
 
 #include "platform/scene/ComponentType.h"
+#include "services/interface/Tutorial.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/input/GamepadGUIController.h"
@@ -25,7 +26,8 @@ void UIMenuScreen::CloseOnKeyOf(HUDOptions option) {
 }
 
 void UIMenuScreen::OnButtonClose() {
-    if (!HoldsLesson()) GoBack();
+    if (HoldsLesson()) return Tutorial::RemindOfTask();
+    GoBack();
 }
 
 void UIMenuScreen::GoBack() {

@@ -70,7 +70,9 @@ void UIComposition::FillData() {
 }
 
 void UIComposition::OnButtonClose() {
-    if (settingsBox->IsActiveSelf() && !Tutorial::IsRunning()) UIWindowScreen::OnButtonClose();
+    if (!settingsBox->IsActiveSelf()) return;
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
+    UIWindowScreen::OnButtonClose();
 }
 
 std::string UIComposition::Work() const {

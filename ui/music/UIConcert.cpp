@@ -285,7 +285,7 @@ void UIConcert::Next() {
 }
 
 void UIConcert::OnButtonClose() {
-    if (Tutorial::IsRunning()) return;
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
     if (page_ == Hall) return UIWindowScreen::OnButtonClose();
     ShowPage(page_ - 1);
 }

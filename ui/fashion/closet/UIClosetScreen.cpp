@@ -174,7 +174,8 @@ void UIClosetScreen::Out(delegate_OutFinished callback) {
 }
 
 void UIClosetScreen::OnButtonClose() {
-    if (!Tutorial::IsRunning()) Out({});
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
+    Out({});
 }
 
 void UIClosetScreen::OnButtonAccept() {

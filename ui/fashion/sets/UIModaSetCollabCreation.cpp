@@ -144,7 +144,8 @@ void UIModaSetCollabCreation::StartCreation() {
 }
 
 void UIModaSetCollabCreation::OnButtonClose() {
-    if (!Tutorial::IsRunning()) UIWindowScreen::OnButtonClose();
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
+    UIWindowScreen::OnButtonClose();
 }
 
 std::string UIModaSetCollabCreation::Work() const {

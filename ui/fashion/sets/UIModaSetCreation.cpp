@@ -88,7 +88,7 @@ void UIModaSetCreation::TakeUpInterrupted() {
 }
 
 void UIModaSetCreation::OnButtonClose() {
-    if (Tutorial::IsMainRunning()) return;
+    if (Tutorial::IsMainRunning()) return Tutorial::RemindOfTask();
     LeaveWork([self = Ref(this)] {
         PlayerStateManager& player = HouseRules::GetPlayer();
         if (player.currentOrderQueue) player.CancelCurrentAction();

@@ -72,7 +72,7 @@ void UIModaSetCreationResult::ShowName() {
     existingName->text = resultModaSet->Name;
     inputName->text = "";
     OnInputChange();
-    cancelButton->interactable = !Tutorial::IsRunning();
+    AllowUnless(*cancelButton, RefuseIf(Tutorial::IsRunning(), "refused_lesson"));
     BeginAt(ModaSetAlreadyExists ? *saveButton : *randomNameButton);
 }
 
@@ -103,7 +103,7 @@ void UIModaSetCreationResult::FinishCreationProcess() {
 }
 
 void UIModaSetCreationResult::OnButtonClose() {
-    if (Tutorial::IsRunning()) return;
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
     isDecided_ = true;
     Out({});
 }

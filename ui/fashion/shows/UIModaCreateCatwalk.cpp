@@ -293,7 +293,8 @@ void UIModaCreateCatwalk::OnCreateCatwalk() {
 }
 
 void UIModaCreateCatwalk::OnButtonClose() {
-    if (!Tutorial::IsRunning()) UIWindowScreen::OnButtonClose();
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
+    UIWindowScreen::OnButtonClose();
 }
 
 std::string UIModaCreateCatwalk::Work() const {

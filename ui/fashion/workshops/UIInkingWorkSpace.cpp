@@ -47,7 +47,8 @@ void UIInkingWorkSpace::OnButtonClose() {
     if (colourSelectorBox->IsPickerOpen()) return colourSelectorBox->HidePicker();
     const bool isUntouched = isFirstChoice_ && colourSelectorBox->AreClothColorsTheOriginals();
     if (colourSelectorBox->GetClothItem() && !isUntouched) return LeaveWork([this] { LoadClothSection(); });
-    if (!Tutorial::IsRunning()) Out({});
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
+    Out({});
 }
 
 // ---- The garments

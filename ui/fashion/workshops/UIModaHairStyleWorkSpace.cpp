@@ -56,7 +56,7 @@ void UIModaHairStyleWorkSpace::In(delegate_InFinished callback) {
 }
 
 void UIModaHairStyleWorkSpace::OnButtonClose() {
-    if (Tutorial::IsRunning()) return;
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
     if (isFirstChoice_ && !_chosenColor) return Out({});
     if (IsColorsOpened()) return LoadSection();
     UIWindowScreen::OnButtonClose();

@@ -161,7 +161,7 @@ void UIInfoPC::GoShopping() {
 }
 
 void UIInfoPC::OnButtonClose() {
-    if (HoldsLesson()) return;
+    if (HoldsLesson()) return Tutorial::RemindOfTask();
     if (!fromOtherscreen) {
         if (!UIController::instance->HideAndActiveLastScreen()) Out({});
         return;

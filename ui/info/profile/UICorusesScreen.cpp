@@ -89,7 +89,7 @@ void UICorusesScreen::Enrol(const DAO::Course& course) {
 // Who can't pay for the course that a lesson is about takes it later.
 void UICorusesScreen::OnButtonClose() {
     const bool canStart = std::ranges::any_of(shownItems, [](const auto& card) { return card->CanStart(); });
-    if (Tutorial::IsRunning() && canStart) return;
+    if (Tutorial::IsRunning() && canStart) return Tutorial::RemindOfTask();
     Out({});
     Tutorial::CompleteObjective(EObjective::SeleccionarCurso);
 }

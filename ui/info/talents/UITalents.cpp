@@ -80,7 +80,7 @@ void UITalents::OnHUDOption(HUDOptions op) {
 }
 
 void UITalents::OnButtonClose() {
-    if (Tutorial::IsRunning()) return;
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
     UIController& screens = *UIController::instance;
     if (!screens.HideAndActiveLastScreen()) Out({});
     screens.uiGame->ReturnToMenu();

@@ -182,7 +182,7 @@ void UIAlbum::Buy(UICardBox& box) {
 }
 
 void UIAlbum::OnButtonClose() {
-    if (Tutorial::IsRunning()) return;
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
     const Ref<UIGame> hud = UIController::instance->uiGame;
     Out({});
     if (hud) hud->ReturnToMenu();

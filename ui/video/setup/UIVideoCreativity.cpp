@@ -154,7 +154,7 @@ void UIVideoCreativity::FillData() {
     // What was played by hand isn't thrown out again.
     Show(buttonAuto, !isOwn || (videMaker->clips.empty() && VideoRules::CanMakeItself(KindOf(type))));
     buttonAuto->kind = isOwn ? ButtonKind::Plain : ButtonKind::Go;
-    mejorarButton->interactable = !Tutorial::IsRunning();
+    AllowUnless(*mejorarButton, RefuseIf(Tutorial::IsRunning(), "refused_lesson"));
     const Refusal lesson = RefuseIf(IsTaught(), "refused_lesson");
     AllowUnless(*buttonChange, lesson, isOwn ? "setup_later_tip" : "setup_teammate_decides_tip");
     AllowUnless(*closeButton, lesson);

@@ -16,7 +16,7 @@
 
 using namespace platform;
 
-COMPONENT(FadeObject, fadeAlfa, sinksTo, forward)
+COMPONENT(FadeObject, fadeAlfa, sinksTo, onlyForWebcam, forward)
 
 namespace {
 constexpr float goesAway = 12, comesBack = 18, isBack = .9f;  // a second; alpha
@@ -118,6 +118,8 @@ void FadeObject::FadeBefore(const Camera& eye) {
 }
 
 void FadeObject::LateUpdate() {
+    const Ref<Camera>& webcam = CameraWebCamRealtimeRT::eyeOnAir;
+    if (onlyForWebcam && !webcam) return Hide();
     const Ref<Game> game = Game::instance;
     if (!game || !game->cameras) return;
     if (game->loading) {
@@ -125,7 +127,7 @@ void FadeObject::LateUpdate() {
         return;
     }
     // A webcam steps back, perhaps through the wall behind it.
-    if (const Ref<Camera>& webcam = CameraWebCamRealtimeRT::eyeOnAir) return FadeBefore(*webcam);
+    if (webcam) return FadeBefore(*webcam);
     if (const Camera* const eye = MonitorView::GetEye()) {
         isOverlapingPlayer = false;
         if (IsGoneBeforeMonitor(*eye)) Hide();

@@ -20,6 +20,8 @@ class FadeObject : public platform::Component {
 public:
     float fadeAlfa = .2f;  // what is left of it; with 0 it has no shadow then, and clicks go through it
     float sinksTo = 0;     // so much of its height is left; 0: it fades
+    // A webcam may stand outside: it looks past the end of a wall, which goes on there for it alone.
+    bool onlyForWebcam = false;
     // Looks away from its back: it fades whenever it is seen from there.
     platform::Ref<platform::SceneObject> forward;
 

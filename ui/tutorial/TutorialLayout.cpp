@@ -87,6 +87,13 @@ bool IsInRoom() {
     return !open || !open->IsShown();
 }
 
+// Nothing can be read on it yet, so all of it seems free.
+bool IsPageStillUnseen() {
+    if (IsInRoom()) return false;
+    const Widget* const page = UIController::instance->activePopup->GetObject().FindComponent<Widget>();
+    return page && page->alpha < .05f;
+}
+
 // Of the page on the computer. Its frame has room for a line, always at the same place.
 const Widget* OpenGlass() {
     return IsInRoom() ? nullptr
@@ -97,6 +104,7 @@ const Widget* OpenGlass() {
 
 void TutorialLayout::LateUpdate() {
     if (UIController::instance->IsTherePopupVisible()) return;  // all lies below it, and comes back as it was
+    if (IsPageStillUnseen()) return;
     const auto shown = std::ranges::find_if(tips, [](const auto& tip) { return tip->IsVisible(); });
     Widget* const tip = shown == tips.end() ? nullptr : shown->Get();
     const void* const page = IsInRoom() ? nullptr : UIController::instance->activePopup.Get();

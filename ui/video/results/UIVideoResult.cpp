@@ -171,11 +171,16 @@ void UIVideoResult::FillExtraSkills() {
         add(family, LocaleManager::getLiteral(Join("descripcion_family_", name)),
             InstrumentDAO::GetFamilyImage(int(family)), VidstarController::GetInstrumentGain(*music));
     }
-    if (auto* const cooking = dynamic_cast<VideoMakerCocina*>(videoMaker.get()))
-        for (const DAO::Cocina_utensilio_skill* skill : cooking->getUtensilioSkillsFromVideo())
-            add(skill->Id_skill, UtensilioDAO::GetSkillName(skill->Id_skill),
-                UtensilioDAO::getSkillIcon(skill->Id_skill),
-                cooking->getUtensilioSkillIncrementFromVideo(*skill));
+    auto* const cooking = dynamic_cast<VideoMakerCocina*>(videoMaker.get());
+    if (!cooking) return;
+    std::vector<std::pair<std::int64_t, float>> learnt;  // both tools may teach the same
+    for (const DAO::Cocina_utensilio_skill* tool : cooking->getUtensilioSkillsFromVideo()) {
+        auto known = std::ranges::find(learnt, tool->Id_skill, &std::pair<std::int64_t, float>::first);
+        if (known == learnt.end()) known = learnt.insert(known, {tool->Id_skill, 0.f});
+        known->second += cooking->getUtensilioSkillIncrementFromVideo(*tool);
+    }
+    for (const auto& [skill, amount] : learnt)
+        add(skill, UtensilioDAO::GetSkillName(skill), UtensilioDAO::getSkillIcon(skill), amount);
 }
 
 DAO::Link<DAO::Music_song_owned> UIVideoResult::Licence() const {

@@ -4,6 +4,8 @@
 #include "platform/space/NavAgent.h"
 #include "services/interface/Ui.h"
 #include "simulation/people/EFriendRelation.h"
+#include "simulation/shops/FoodDAO.h"
+#include "simulation/vidstar/VidstarDAO.h"
 #include "tests/characters/JointWatch.h"
 #include "tests/characters/Workplace.h"
 #include "world/RollingChair.h"
@@ -194,6 +196,28 @@ TEST_CASE("the fridge is free once whoever has eaten stands there with empty han
     REQUIRE(house.LiveUntil([&] { return teammate.currentState->IsBodyAtRest("freezer_eat"); }, 5));
     REQUIRE(house.LiveUntil([&] { return !fridge->isBeingUsed; }, 30));
     CHECK(teammate.currentState->IsOnFoot());
+}
+
+TEST_CASE("whoever is hungry leaves room to a guest who eats at the fridge") {
+    constexpr float elbowRoom = .6f;  // metres
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1", "hour=9"});
+    Game& game = *Game::instance;
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_IntruderPlay", -1, -1, {}));
+    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+    PlayerStateManager &star = house.player(), &guest = *game.friends.front();
+    TFreezer* const fridge = FindThing<TFreezer>();
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return fridge->isBeingUsed; }, 160));
+    star.EnqueueAction(
+        {EOrderActions::OA_Eat, star, Ref<TObject>(fridge), FoodDAO::GetFood(FoodData::TYPE::BREAD)});
+    float apart = elbowRoom;
+    const auto starEats = [&] {
+        if (guest.currentStateEnum == EPlayerStates::PS_UseFreezer)
+            apart = std::min(apart,
+                             glm::distance(star.GetObject().GetPosition(), guest.GetObject().GetPosition()));
+        return star.currentState->IsBodyAtRest("freezer_eat");
+    };
+    REQUIRE(LiveUndisturbedUntil(house, starEats, 60));
+    CHECK(apart >= elbowRoom);
 }
 
 TEST_CASE("whoever wants a computer waits until its chair is free") {

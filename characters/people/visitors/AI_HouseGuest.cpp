@@ -1,5 +1,6 @@
 #include "characters/people/visitors/AI_HouseGuest.h"
 
+#include "characters/machine/ElbowRoom.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/states/movement/PlayerIdleState.h"
 #include "data/tables/Cocina_ingrediente_owned.h"
@@ -134,7 +135,8 @@ void AI_HouseGuest::Cook(CocinaStateData plan) {
 
 bool AI_HouseGuest::Eat() {
     TFreezer* const fridge = FindThing<TFreezer>([this](TFreezer& one) {
-        return !one.isBeingUsed && !Game::instance->PlayerIsWillBeUsing(&one, manager.Get());
+        return !one.isBeingUsed && !Game::instance->PlayerIsWillBeUsing(&one, manager.Get()) &&
+               (!one.trStart || HasElbowRoom(*manager, one.trStart->GetPosition()));
     });
     if (fridge) Order(PS_UseFreezer, PA_UseFreezer, fridge);
     return fridge;

@@ -36,10 +36,16 @@ constexpr float firstPace = .2f;           // part of it
 constexpr float door = 1.2f;               // from here on the state for the door leads the way
 constexpr float here = .01f;
 constexpr float guarded = 1.5f;       // around a photocall that is taken
+constexpr float leftToEater = 1.4f;   // metres
 constexpr float asGoodAsThere = .5f;  // metres: somebody stands on the spot
 
 float AlongFloor(vec3 a, vec3 b) {
     return glm::length(vec2(a.x - b.x, a.z - b.z));
+}
+
+bool IsTaken(const TActionObject& thing) {
+    const auto* const photocall = dynamic_cast<const TPoseFor*>(&thing);
+    return photocall ? photocall->countPosing > 0 : thing.isBeingUsed;
 }
 
 }  // namespace
@@ -48,7 +54,7 @@ void PlayerWalkingState::OnEnterState() {
     BaseWalkingState::OnEnterState();
     withoutWalking_ = 0;
     isTurning_ = true;
-    takenSpot_ = nullptr;
+    taken_ = nullptr;
     partner_.reset();
     side_.reset();
     Random& chance = Random::Looks();
@@ -98,9 +104,10 @@ bool PlayerWalkingState::HasBegunToWalk() {
 }
 
 bool PlayerWalkingState::WaitsForTurn() {
-    if (!takenSpot_) return false;
-    if (takenSpot_->countPosing > 0) return true;
-    takenSpot_ = nullptr;
+    if (!taken_) return false;
+    const PlayerStateManager::Order& order = manager.currentOrderQueue;
+    if (IsTaken(*taken_) && order && order->targetObject == taken_) return true;
+    taken_ = nullptr;
     SetWalkAnimation();
     return false;
 }
@@ -126,6 +133,8 @@ PlayerWalkingState::Step PlayerWalkingState::FindGoal() {
     if (manager.currentAction == EPlayerActions::PA_StandThink) return CompleteWalk(), Step::Done;
     if (IsInteraction(manager.currentAction)) return ApproachPartner();
     if (order->wantedState == EPlayerStates::PS_Pose && ApproachPhotocall() == Step::Done) return Step::Done;
+    if (order->wantedState == EPlayerStates::PS_UseFreezer && ApproachFridge() == Step::Done)
+        return Step::Done;
     const std::optional<vec3> spot = FindSpot(manager, *order);
     if (!spot) return CompleteWalk(), Step::Done;
     goal_ = *spot;
@@ -250,7 +259,18 @@ PlayerWalkingState::Step PlayerWalkingState::ApproachPhotocall() {
     }
     if (!isNear) return Step::Go;
     spot->MakeSecurityTellWait();
+    return WaitFor(*spot);
+}
+
+PlayerWalkingState::Step PlayerWalkingState::ApproachFridge() {
+    auto* const fridge = dynamic_cast<TActionObject*>(manager.currentOrderQueue->targetObject.Get());
+    if (!fridge || !fridge->trStart || !IsTaken(*fridge)) return Step::Go;
+    const bool isNear = AlongFloor(GetPosition(), fridge->trStart->GetPosition()) <= leftToEater;
+    return isNear ? WaitFor(*fridge) : Step::Go;
+}
+
+PlayerWalkingState::Step PlayerWalkingState::WaitFor(TActionObject& taken) {
     manager.AnimatorSetTrigger("idle");
-    takenSpot_ = spot;
+    taken_ = taken;
     return Step::Done;
 }

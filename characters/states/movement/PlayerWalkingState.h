@@ -5,7 +5,7 @@
 
 #include "characters/states/movement/BaseWalkingState.h"
 
-class TPoseFor;
+class TActionObject;
 
 class PlayerWalkingState : public BaseWalkingState {
 public:
@@ -26,6 +26,8 @@ private:
     Step ApproachPartner();
     std::optional<platform::vec3> FindWayRound(const PlayerStateManager& partner, platform::vec3 at);
     Step ApproachPhotocall();
+    Step ApproachFridge();
+    Step WaitFor(TActionObject& taken);
     void TurnToTheWay(platform::NavAgent& agent);
     void Walk(platform::NavAgent& agent);
     bool HasGivenUp();
@@ -36,7 +38,7 @@ private:
     std::optional<platform::vec3> partner_;  // where they stand, while one walks up to somebody
     std::optional<platform::vec3> side_;     // of the partner, where somebody else stands in the way
     bool isTurning_ = true;                  // on the spot, before setting off
-    platform::Ref<TPoseFor> takenSpot_;      // of a photocall, until somebody else has posed
+    platform::Ref<TActionObject> taken_;     // until somebody else has posed, or eaten there
     float withoutWalking_ = 0;               // seconds
     float walked_ = 0;                       // seconds since it turned to the way
 };

@@ -276,11 +276,13 @@ float StarOnAir::Come(const SceneObject& thing, bool in) {
 // Teammates go about their work, and may walk before the lens or through who sits there. In town people stand
 // all around.
 void StarOnAir::FadeWhatIsInTheWay() {
-    constexpr float gone = .54f, whole = .6f;  // metres from the line between lens and star
+    constexpr float gone = .54f, whole = .6f;  // metres from the line to the lens
+    constexpr float asNear = .5f;              // nobody's face shows between the two, even from farther off
     for (const Ref<Renderer>& part : std::exchange(faded_, {}))
         if (part) part->alpha = 1;
     const vec3 star = star_->GetPosition(), onFloor(1, 0, 1);
     const vec3 lens = cameraWebRT->GetEye()->GetObject().GetPosition(), way = (lens - star) * onFloor;
+    const vec3 toPartner = partner_ ? (partner_->GetObject().GetPosition() - star) * onFloor : vec3(0);
     const auto show = [&](const SceneObject& thing, float alpha) {
         if (alpha >= 1) return;
         for (Renderer* part : thing.FindComponents<Renderer>(false)) {
@@ -290,9 +292,12 @@ void StarOnAir::FadeWhatIsInTheWay() {
     };
     const auto fade = [&](const SceneObject& person) {
         const vec3 place = (person.GetPosition() - star) * onFloor;
-        const float along = glm::clamp(glm::dot(place, way) / glm::dot(way, way), 0.f, 1.f);
-        show(person,
-             std::min((glm::distance(place, way * along) - gone) / (whole - gone), ShareInPicture(person)));
+        const auto away = [place](vec3 line) {
+            const float along = glm::dot(place, line) / std::max(glm::dot(line, line), .01f);
+            return glm::distance(place, line * glm::clamp(along, 0.f, 1.f));
+        };
+        const float free = std::min(away(way), partner_ ? asNear * away(toPartner) : whole);
+        show(person, std::min((free - gone) / (whole - gone), ShareInPicture(person)));
     };
     const Game& game = *Game::instance;
     for (const auto* people : {&game.player, &game.friends})

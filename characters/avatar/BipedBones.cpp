@@ -50,6 +50,20 @@ void BipedBones::FindBones() {
     if (!eyeBone->GetComponent<Animator>()) eyeBone->AddComponent<Animator>();
 }
 
+SceneObject& BipedBones::HoldAt(std::string_view joint) {
+    const auto known = holds_.find(joint);
+    if (known != holds_.end()) return *known->second;
+    SceneObject& place = GetObject().FindComponentAbove<Skeleton>()->Joint(joint).AddChild("Held");
+    place.SetActive(handBoneL->IsActiveSelf());
+    holds_.emplace(joint, place);
+    return place;
+}
+
+void BipedBones::ShowHeld(bool shown) {
+    for (const Palm& palm : palms) (this->*palm.bone)->SetActive(shown);
+    for (const auto& [joint, place] : holds_) place->SetActive(shown);
+}
+
 // ---- The body that one can click.
 
 namespace {

@@ -1,8 +1,10 @@
 // The joints of somebody's body by which others hang things, and the body that one can click.
 //     <Skeleton .../> with <Object name="Bip001"><BipedBones/></Object> below it
 #pragma once
+#include <functional>
 #include <map>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "platform/scene/Component.h"
@@ -24,10 +26,14 @@ public:
     std::vector<platform::Ref<platform::Collider>> colliders;
 
     void FindBones();  // before it awakes, if somebody needs them earlier
+    platform::SceneObject& HoldAt(std::string_view joint);  // for what hangs there otherwise, as a guitar
+    void ShowHeld(bool shown);                              // in hand and elsewhere
     const std::vector<platform::Ref<platform::Collider>>& AddColliders(bool isMainChar);
 
     void Awake() override;
 
 private:
     static void MakeColliders(platform::Skeleton& skeleton);
+
+    std::map<std::string, Bone, std::less<>> holds_;  // by joint
 };

@@ -197,11 +197,7 @@ void PlayerStateManager::ShowWhereItsFloorIs(const Game& game) {
     UpdateRenderers();  // it may have changed its clothes
     for (const Ref<SkinnedModel>& part : allRenderers)
         if (part) part->SetEnabled(visible);
-    if (!bipedBones) return;
-    const BipedBones& bones = *bipedBones;
-    for (const Node& hand :
-         {bones.handBoneL, bones.handBoneR, bones.padBone, bones.handheldBone, bones.bookBone})
-        if (hand) hand->SetActive(visible);  // with whatever it holds
+    if (bipedBones) bipedBones->ShowHeld(visible);
 }
 
 void PlayerStateManager::ShowInBody(const Engine& engine, bool waitsForComputer) {

@@ -72,12 +72,14 @@ TEST_CASE("who is on a hidden floor is hidden with all that they hold") {
     PlayerStateManager& player = house.player();
     player.GiveDrink();
     REQUIRE(player.goDrink);
+    const SceneObject& guitar = player.bipedBones->HoldAt("chest").AddChild("Guitar");
     player.currentFloor = 1;
     for (const int shown : {0, 1}) {
         CAPTURE(shown);
         Game::instance->SetCurrentFloor(shown);
         house.Frame();
         CHECK(player.goDrink->IsActive() == (shown == 1));
+        CHECK(guitar.IsActive() == (shown == 1));
         CHECK(player.allRenderers.front()->IsEnabled() == (shown == 1));
     }
 }

@@ -139,6 +139,8 @@ TEST_SUITE("furnishing") {
         PlayerStateManager &ann = room.AddPerson(1), &ben = room.AddPerson(2), &cleo = room.AddPerson(3);
 
         const auto first = loader.CheckFreeMusicSeat(ann);
+        ben.isCollaborator = true;
+        CHECK(loader.CheckFreeMusicSeat(ben) != first);  // beside which the player's guest will stand
         first->isBeingUsed = ann;
         const auto second = loader.CheckFreeMusicSeat(ben);
         REQUIRE(second);

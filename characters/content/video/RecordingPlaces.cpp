@@ -134,7 +134,10 @@ bool PlayerCreateVideoHelper::GoRecordMusic(PlayerStateManager& character, bool 
     if (video->videoType == VideoType::Duet && video->collaborator && video->instrument2) {
         TGenericInstrument* const second = FindOwn(video->instrument2, video->data->Collaborator_extra);
         if (!second) return GiveUpWithout(*video->instrument2, character);
-        PlaceBoth(*second, seat);
+        if (second->isBeingUsed)
+            second->trDuoPassive = seat->positionPasive;  // whoever plays it stays where they are
+        else
+            PlaceBoth(*second, seat);
         order.targetObjectExtra = second;
         return VideoOrder::SendBoth(character, *video, PS_PlayMusicDuo, PA_PlayMusicDuo);
     }

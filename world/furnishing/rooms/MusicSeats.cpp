@@ -35,11 +35,14 @@ static bool IsHeldBy(const ObjectsLoaderMusic::Seat& seat, const Character& char
     return seat->isBeingUsed && character && seat->isBeingUsed->vidstarID == character->vidstarID;
 }
 
+// A duet's partner stands beside the first one, so others leave that to the player while they find another.
 ObjectsLoaderMusic::Seat ObjectsLoaderMusic::CheckFreeMusicSeat(Character character) const {
-    const auto free = std::ranges::find_if(instrumentStartActions, [&](const Seat& seat) {
-        return seat && (!seat->isBeingUsed || IsHeldBy(seat, character));
-    });
-    return free == instrumentStartActions.end() ? Seat() : *free;
+    std::vector<Seat> seats = instrumentStartActions;
+    if (!seats.empty() && !(character && character->IsMainPlayer()))
+        std::ranges::rotate(seats, seats.begin() + 1);
+    const auto free = std::ranges::find_if(
+        seats, [&](const Seat& seat) { return seat && (!seat->isBeingUsed || IsHeldBy(seat, character)); });
+    return free == seats.end() ? Seat() : *free;
 }
 
 ObjectsLoaderMusic::Seat ObjectsLoaderMusic::GetFreeMusicSeat(Character character,

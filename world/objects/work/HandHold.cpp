@@ -1,6 +1,6 @@
 #include "world/objects/work/HandHold.h"
 
-#include "platform/animation/Skeleton.h"
+#include "characters/avatar/BipedBones.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "services/utilities/TransformCopy.h"
@@ -28,8 +28,8 @@ void HandHold::Apply(SceneObject& holder, SceneObject& user) const {
         return;
     }
     SceneObject* const held = piece.empty() ? &holder : user.Find(piece);
-    Skeleton* const skeleton = user.FindComponent<Skeleton>();
-    if (!held || !skeleton) return;
-    held->SetParent(joint.empty() ? user : skeleton->Joint(joint), false);
+    BipedBones* const bones = user.FindComponent<BipedBones>();
+    if (!held || !bones) return;
+    held->SetParent(joint.empty() ? user : bones->HoldAt(joint), false);
     TransformCopy(place).Assign(*held);
 }

@@ -35,16 +35,21 @@ platform::Routine GameShelf::cSetBoxes() {
     co_await platform::NextFrame();
     GameShelf::Awake();
     const std::size_t shown = std::min(covers.size(), boxesList.size());
+    const auto show = [this](std::size_t box, bool isThere) {
+        if (boxesList[box]) boxesList[box]->SetActive(isThere);
+    };
+    for (std::size_t i = covered_; i < boxesList.size(); ++i) show(i, false);  // each comes with its cover
     for (std::size_t i = 0; i < shown; ++i) {
         try {
             covers[i](Placing::CoverFor(boxesList[i]));
         } catch (const std::exception& error) {
             platform::LogInfo("EXCEPTION: ", error.what());
         }
+        show(i, true);
         co_await platform::NextFrame();
     }
-    for (std::size_t i = 0; i < boxesList.size(); ++i)
-        if (boxesList[i]) boxesList[i]->SetActive(i < shown);
+    for (std::size_t i = shown; i < boxesList.size(); ++i) show(i, false);
+    covered_ = shown;
     OnBoxesSet(int(shown));
 }
 

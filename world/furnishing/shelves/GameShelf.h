@@ -2,6 +2,7 @@
 //     shelf->InitShelves();   // after something was bought or sold
 #pragma once
 #include <algorithm>
+#include <cstddef>
 #include <functional>
 #include <memory>
 #include <vector>
@@ -59,4 +60,6 @@ protected:
 private:
     using Screen = void (GameShelf::*)();
     void FlyTo(platform::SceneObject& end, Screen open);
+
+    std::size_t covered_ = 0;  // boxes whose covers are there
 };

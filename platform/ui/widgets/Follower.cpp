@@ -12,7 +12,7 @@
 
 namespace platform {
 
-COMPONENT(Follower, target, above, keepInside)
+COMPONENT(Follower, target, above, beside, keepInside)
 
 bool Follower::IsFree(const Rect& box) const {
     const vec2 screen = Interface::GetSize();
@@ -42,6 +42,15 @@ float Follower::TurnToFree(vec2 thing, vec2 away, vec2 size) const {
     return 0;
 }
 
+// To the right, or to the left near the right edge. It comes back only with some room to spare, since heads
+// nod.
+float Follower::StepAside(float middle, float width) {
+    constexpr float spare = 30;  // design pixels
+    const float edge = Interface::GetSize().x - std::max(keepInside.right, 0.f);
+    isLeft_ = middle + beside + width > edge - (isLeft_ ? spare : 0);
+    return (isLeft_ ? -1.f : 1.f) * (beside + width / 2);
+}
+
 void Follower::LateUpdate() {
     constexpr float turnsPerSecond = 12;  // of what is left
     const Camera* camera = Camera::Main();
@@ -52,6 +61,7 @@ void Follower::LateUpdate() {
     if (seen.z <= 0) return;
     const vec2 size = widget.GetSize(), screen = Interface::GetSize();
     vec2 corner = vec2(seen) / Interface::GetScale() - size * vec2(.5f, 1);
+    if (beside > 0) corner.x += StepAside(corner.x + size.x / 2, size.x);
     if (!avoids.empty()) {
         const vec2 thing = vec2(camera->WorldToScreen(target->GetPosition())) / Interface::GetScale();
         const vec2 away = corner + size / 2.f - thing;

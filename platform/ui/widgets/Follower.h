@@ -15,6 +15,7 @@ class Follower : public Component {
 public:
     Ref<SceneObject> target;
     float above = 0;                  // metres over its place
+    float beside = 0;                 // more than 0: so far beside it, where there is room
     Sides keepInside{-1};             // 0 or more: stays that far from the edges of the screen
     std::vector<Ref<Widget>> avoids;  // it goes beside its thing rather than behind one of them
     void LateUpdate() override;
@@ -22,7 +23,9 @@ public:
 private:
     bool IsFree(const Rect& box) const;
     float TurnToFree(vec2 thing, vec2 away, vec2 size) const;
+    float StepAside(float middle, float width);
 
+    bool isLeft_ = false;
     float turn_ = 0, wantedTurn_ = 0;  // around its thing, in radians
 };
 

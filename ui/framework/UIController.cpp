@@ -6,6 +6,7 @@
 #include "platform/core/EnumTable.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
+#include "platform/input/Pointer.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -66,6 +67,17 @@ bool HasTemplate(EPopup kind) {  // some kinds are only numbers that saves and o
 
 void UIController::Awake() {
     instance = this;
+    // Nothing in the house answers while a screen comes: a second click would open a menu below it.
+    constexpr int afterThings = 11;
+    static const bool isKnown = (Pointer::AddFinder(afterThings,
+                                                    [](vec2, auto& hits) {
+                                                        if (instance && instance->_internalshowProcessActive)
+                                                            std::erase_if(hits, [](const Pointer::Hit& hit) {
+                                                                return !hit.isInterface;
+                                                            });
+                                                    }),
+                                 true);
+    (void)isKnown;
     popups.resize(kinds);
     if (screenLoadingAlert) screenLoadingAlert->SetActive(false);
     if (uiGameOver) uiGameOver->SetActive(false);

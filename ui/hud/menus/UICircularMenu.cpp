@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Log.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
@@ -216,6 +217,7 @@ void UICircularMenu::Release() {
 void UICircularMenu::ItemClicked(int id) {
     const OnItemClicked call = std::exchange(callback_, {});
     if (!call) return;
+    Pointer::EndClicks();
     StartRoutine(_RemoveCircularMenu());
     call(id);
 }

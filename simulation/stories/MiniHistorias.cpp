@@ -171,8 +171,12 @@ void MiniHistorias::AskAgain() {
     if (asked && !activeHistory && CanBeTold(*asked, nullptr)) GenerateNewMiniHistory(*asked);
 }
 
-void MiniHistorias::RegisterResponse(const Historia& history, bool positive) {
+void MiniHistorias::LetPass() {
     DAO::SaveNumber(askedKey, 0);
+}
+
+void MiniHistorias::RegisterResponse(const Historia& history, bool positive) {
+    LetPass();
     DAO::SaveNumber(LastToldAt(history.Keypoint), history.Id);
     DAO::Mini_historia_response* const row = DAOExcel::Mini_historia_response->New();
     row->Id_minihistoria = history.Id;

@@ -59,6 +59,7 @@ public:
     void MiniHistoriaClosed();
     void AnswerQuestion(bool positive);
     void AskAgain();                 // what the player hasn't answered
+    static void LetPass();           // the question, which has no answer then
     static bool IsGoodAnswerLast();  // of the two: sometimes, so that one reads
     std::string ParsearTexto(std::string_view key, const Historia& history, bool onlyItemName) const;
     void GetHistorySprite(const Historia& history, std::function<void(Sprite)> callback) const;

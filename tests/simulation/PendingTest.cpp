@@ -50,6 +50,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIGenericPopupCPM.h"
+#include "ui/popups/UIGenericPopupMiniHistoria.h"
 #include "ui/popups/UIGenericPopupRival.h"
 #include "ui/shops/UIWebShopScreen.h"
 #include "ui/tutorial/UITutorial.h"
@@ -315,6 +316,17 @@ TEST_CASE("what was asked stays asked: a friend calls in the same words, a small
         }
         Listener(house).Listen();
     }
+}
+
+TEST_CASE("whoever closes a small story's question has let it pass") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
+    house.engine().miniHistorias->GenerateNewMiniHistory(*DAO::DAOExcel::Mini_historia->getByid(42));
+    REQUIRE(IsAsked(house));
+    house.LiveSeconds(1);
+    static_cast<UIGenericPopup&>(*UIController::instance->popMiniHistorias).OnCancel();
+    CHECK_FALSE(UIController::instance->IsTherePopupVisible());
+    house.GoOnFrom(house.Save());
+    CHECK_FALSE(IsAsked(house));
 }
 
 TEST_CASE("who leaves over a meal has eaten it; a post that was being written gets on the wall") {

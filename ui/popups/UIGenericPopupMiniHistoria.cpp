@@ -112,6 +112,13 @@ void UIGenericPopupMiniHistoria::OnButtonExit() {
     if (HasINAnimationEnded) Out({});
 }
 
+// Whoever closes the question lets it pass.
+void UIGenericPopupMiniHistoria::OnCancel() {
+    if (!HasINAnimationEnded) return;
+    if (question_) MiniHistorias::LetPass();
+    Out({});
+}
+
 void UIGenericPopupMiniHistoria::OnClosed() {
     TellStories(false);
 }

@@ -44,6 +44,7 @@ public:
 
 private:
     void OnClosed() override;
+    void OnCancel() override;
     static void TellStories(bool isShowing);
     static std::string NameOfItem(const DAO::Mini_historia& historia);
     std::optional<Data> question_;   // none once it is answered

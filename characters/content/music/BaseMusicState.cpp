@@ -1,13 +1,11 @@
 #include "characters/content/music/BaseMusicState.h"
 
-#include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "data/tables/Video.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Time.h"
-#include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
 #include "services/sound/PlaySoundInstrument.h"
 #include "services/sound/PlayerSoundManager.h"
@@ -152,7 +150,8 @@ void BaseMusicState::StartAnimation() {
 }
 
 void BaseMusicState::StopPlaying() {
-    if (std::exchange(showsWebcam_, false)) Game::instance->cameras->SetMainCamera();
+    webcam_.Hide();
+    showsScenery_ = false;
     if (const Ref<TCroma> croma = std::exchange(croma_, nullptr)) croma->StopAnimation();
     manager.AnimatorResetTrigger("boost");
     manager.AnimatorSetBool("playsInstrument", false);
@@ -194,10 +193,9 @@ void BaseMusicState::UnfoldCroma() {
 }
 
 void BaseMusicState::ShowWebcam() {
-    if (showsWebcam_ || !instrument->cameraWebRT || manager.vidstar->action() != VidstarAction::Recording)
-        return;
-    Game::instance->cameras->SetCamera(instrument->cameraWebRT->GetObject().GetComponent<Camera>());
-    showsWebcam_ = true;
+    if (!instrument->cameraWebRT || manager.vidstar->action() != VidstarAction::Recording) return;
+    webcam_.Show(manager, instrument->cameraWebRT);
+    if (std::exchange(showsScenery_, true)) return;
     if (const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(manager.vidstarID); video && croma_)
         croma_->ShowScenery(int(video->data->Croma));
 }

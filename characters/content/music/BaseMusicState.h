@@ -1,6 +1,7 @@
 // What all states share in which somebody plays an instrument: who gets it, how it is fetched and brought
 // back, the seat, the green screen and the camera that records.
 #pragma once
+#include "characters/content/video/Webcam.h"
 #include "characters/machine/Settling.h"
 #include "characters/states/house/BaseHouseState.h"
 #include "characters/states/movement/ShortWalk.h"
@@ -36,7 +37,7 @@ protected:
     bool IsPickingUp() const;
     void PlaySound();
     void UnfoldCroma();  // if the video has one
-    void ShowWebcam();   // once, while the Vidstar records
+    void ShowWebcam();   // while the Vidstar records
     void MoveOn();       // those whom nobody steers look for something else to do
 
     platform::Ref<TGenericInstrument> instrument;
@@ -52,5 +53,6 @@ private:
     bool hasInstrument_ = false, bringsBack_ = false;
     float reachedFor_ = 0;  // seconds
     platform::Ref<TCroma> croma_;
-    bool showsWebcam_ = false, hushesMusic_ = false;
+    Webcam webcam_;
+    bool showsScenery_ = false, hushesMusic_ = false;
 };

@@ -6,15 +6,23 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
 #include "platform/render/Camera.h"
+#include "platform/render/Screen.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/Interface.h"
 #include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 
+static bool IsWindowCovered() {
+    const platform::Rect covered = platform::Interface::GetCovered();
+    const platform::ivec2 window = platform::Screen::Size();
+    return covered.width >= float(window.x) && covered.height >= float(window.y);
+}
+
 void Webcam::Show(const PlayerStateManager& star, const platform::Ref<CameraWebCamRealtimeRT>& camera) {
     if (!star.vidstar || star.vidstar->action() != VidstarAction::Recording) return;
     ShowAhead(star, camera);
-    if (eye_) eye_->SetEnabled(false);  // the cards show its film
+    if (eye_ && eye_->IsEnabled() && IsWindowCovered()) eye_->SetEnabled(false);  // the cards show its film
 }
 
 void Webcam::ShowAhead(const PlayerStateManager& star, const platform::Ref<CameraWebCamRealtimeRT>& camera) {
@@ -28,6 +36,7 @@ void Webcam::ShowAhead(const PlayerStateManager& star, const platform::Ref<Camer
 }
 
 void Webcam::Hide() {
-    if (std::exchange(isShown_, false) && Game::instance && Game::instance->cameras)
-        Game::instance->cameras->SetMainCamera();
+    if (!std::exchange(isShown_, false)) return;
+    if (eye_) eye_->SetEnabled(false);
+    if (Game::instance && Game::instance->cameras) Game::instance->cameras->SetMainCamera();
 }

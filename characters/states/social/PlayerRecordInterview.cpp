@@ -1,13 +1,9 @@
 #include "characters/states/social/PlayerRecordInterview.h"
 
-#include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
-#include "platform/render/Camera.h"
-#include "platform/scene/SceneObject.h"
-#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 
 STATE(PlayerRecordInterview, PS_RecordInterview)
@@ -19,7 +15,6 @@ PlayerRecordInterview::PlayerRecordInterview(PlayerStateManager& manager)
                     "interview_passive", "record_interview"}) {}
 
 void PlayerRecordInterview::OnEnterState() {
-    filmsPartner_ = false;
     BasePlayerInteractionState::OnEnterState();
     shouldInterview_ = hasSuccessFilled;
     // An interview that was refused would keep the player from asking anybody else.
@@ -30,12 +25,7 @@ void PlayerRecordInterview::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
     VidstarController* vidstar = manager.vidstar.Get();
     if (manager.currentState != this || !vidstar || !targetPlayer) return;
-    const platform::Ref<CameraWebCamRealtimeRT>& camera = targetPlayer->cameraWebInterview;
-    if (!filmsPartner_ && camera && vidstar->action() == VidstarAction::Recording &&
-        Game::instance->cameras) {
-        filmsPartner_ = true;
-        Game::instance->cameras->SetCamera(camera->GetObject().FindComponent<platform::Camera>());
-    }
+    webcam_.Show(manager, targetPlayer->cameraWebInterview);
     if (!shouldInterview_ || manager.isFriend || vidstar->nextAction != VidstarAction::Recording) return;
     vidstar->JumpState(VidstarAction::Recording, manager);
     shouldInterview_ = vidstar->nextAction == VidstarAction::Recording;  // it may have to wait
@@ -43,5 +33,5 @@ void PlayerRecordInterview::OnUpdate() {
 
 void PlayerRecordInterview::OnExitState() {
     BasePlayerInteractionState::OnExitState();
-    if (filmsPartner_ && Game::instance->cameras) Game::instance->cameras->SetMainCamera();
+    webcam_.Hide();
 }

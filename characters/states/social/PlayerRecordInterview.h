@@ -1,5 +1,6 @@
 // Interviews somebody for a video.
 #pragma once
+#include "characters/content/video/Webcam.h"
 #include "characters/states/social/BasePlayerInteractionState.h"
 
 class PlayerRecordInterview : public BasePlayerInteractionState {
@@ -11,5 +12,6 @@ public:
     void OnExitState() override;
 
 private:
-    bool shouldInterview_ = false, filmsPartner_ = false;
+    bool shouldInterview_ = false;
+    Webcam webcam_;  // looks at who is asked
 };

@@ -100,12 +100,19 @@ void UIVideoCardsGame::FillData() {
     ListenWhileEnabled(Message<EventVideoStateChanged>(), [this](const EventVideoStateChanged& e) {
         if (e.vm == videoMaker.get()) Out({});  // it was cancelled, or its order paused
     });
-    darkCamera_ = Game::instance->cameras->GetActiveCamera();
+    darkCamera_ = Game::instance->cameras->mainCamera;
     if (darkCamera_ && !darkCamera_->IsEnabled()) darkCamera_ = nullptr;
-    if (darkCamera_) darkCamera_->SetEnabled(false);
+    StartRoutine(DarkenHouse());
     previousMusic = SoundManager::currentMusic;
     PlayMusic();
     StartRoutine(dealNewCards());
+}
+
+// Nobody sees it once the page has come.
+Routine UIVideoCardsGame::DarkenHouse() {
+    const Ref<Widget> page = GetObject().FindComponent<Widget>();
+    while (page->alpha < 1 || page->offset.Get() != vec2(0)) co_await NextFrame();
+    if (darkCamera_) darkCamera_->SetEnabled(false);
 }
 
 // A music video is recorded to its own song.

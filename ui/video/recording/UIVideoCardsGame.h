@@ -84,6 +84,7 @@ private:
     void ShowEnergy(float points, float seconds);
     void UpdateTimer();
     void PlayMusic();
+    platform::Routine DarkenHouse();
 
     std::unique_ptr<CardsRecording> recording_;
     int firstClip_ = 0;                                      // those before it were recorded another time

@@ -71,7 +71,9 @@ bool AI_Mom::IsHerScene(EPlayerStates state) {
 // Whoever always has something to do would never hear her.
 bool AI_Mom::SpeaksFirst() {
     const AI_Mom* const mom = Visiting();
-    if (!mom || mom->end || ExamDAO::examPendingToCorrect || !mom->HasPlayerTime()) return false;
+    if (!mom || ExamDAO::examPendingToCorrect || !mom->HasPlayerTime()) return false;
+    const bool isHeardSoon = mom->hasSpoken_ && Ui::IsTherePopupOrQueue() && !Tutorial::IsRunning();
+    if (mom->end && !isHeardSoon) return false;
     const EPlayerStates state = mom->manager->currentStateEnum;
     return state != PS_EnterHouse && state != PS_ExitHouse &&
            std::ranges::none_of(mom->GetPlayer()->actionQueue, [](const PlayerStateManager::Order& order) {

@@ -4,6 +4,8 @@
 #include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/Focus.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -97,8 +99,12 @@ void UIGameBoxVideosControl::RemoveVideoBox(UIGameBoxVideo& box) {
 }
 
 void UIGameBoxVideosControl::Open() {
-    if (const auto& navigator = GamepadGUIController::instance; navigator && !instances_.empty())
-        navigator->StartPanel(trContent.Get(), [] { UIController::instance->uiGame->OnCancelHUD(); });
+    const auto& navigator = GamepadGUIController::instance;
+    if (!navigator || instances_.empty()) return;
+    navigator->StartPanel(trContent.Get(), [] { UIController::instance->uiGame->OnCancelHUD(); });
+    if (instances_.size() > 1) return;
+    Focus::Set(instances_.front()->button.Get());  // one alone has nothing to unfold that would be seen
+    Focus::ShowRing(true);
 }
 
 void UIGameBoxVideosControl::CleanDirtyVideos() {

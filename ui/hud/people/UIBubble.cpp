@@ -1,12 +1,16 @@
 #include "ui/hud/people/UIBubble.h"
 
+#include <algorithm>
+
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
 #include "minigames/arcade/MiniGameController.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
+#include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
+#include "platform/space/Space.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/widgets/Follower.h"
 #include "platform/ui/widgets/Icon.h"
@@ -21,6 +25,7 @@
 #include "ui/hud/HudRules.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/hud/people/EmoticonInOut.h"
+#include "world/objects/ways/TFloor.h"
 
 using namespace platform;
 
@@ -106,9 +111,10 @@ void UIBubble::Update() {
     const Engine* const engine = HudRules::RunningGame();
     if (!manager) manager = GetObject().FindComponentAbove<PlayerStateManager>();
     if (!engine || !manager || !manager->vidstar) return;
-    const bool isCovered =
-        MiniGameController::currentMiniGame || UIController::instance->IsScreenActive(EPopup::Selfie);
-    SetRenderers(IsOnShownFloor() && !isCovered);
+    const UIController& screens = *UIController::instance;
+    const bool isCovered = MiniGameController::currentMiniGame || screens.IsScreenActive(EPopup::Selfie) ||
+                           screens.IsScreenActive(EPopup::MiniGames);
+    SetRenderers(!isCovered && IsInSight());
     if (engine->game_paused) return;
     once_ != -1 ? StepOnce(Time::Delta()) : StepConstant(Time::Delta());
 
@@ -216,8 +222,19 @@ void UIBubble::SetRenderers(bool visible) {
     if (panel_) panel_->alpha = visible ? 1 : 0;
 }
 
-bool UIBubble::IsOnShownFloor() const {
-    return !Loader::IsInHouse() || manager->currentFloor <= Game::instance->currentActiveFloor;
+// Nobody's bubble hangs alone beside the door, or above a floor that hides them.
+bool UIBubble::IsInSight() const {
+    if (!Loader::IsInHouse()) return true;
+    if (!HudRules::IsMainCameraActive()) return false;
+    const EPlayerStates state = manager->currentStateEnum;
+    if (state == EPlayerStates::PS_EnterHouse || state == EPlayerStates::PS_ExitHouse) return false;
+    const int above = Game::instance->currentActiveFloor - manager->currentFloor;
+    const Camera* const eye = Camera::Main();
+    if (above <= 0 || !bubble_ || !eye) return above >= 0;
+    const vec3 from = eye->GetObject().GetPosition(), way = HudRules::HeadOf(*manager).GetPosition() - from;
+    return std::ranges::none_of(
+        Space::CastAll({from, glm::normalize(way)}, glm::length(way)),
+        [](const RayHit& hit) { return hit.object->GetComponent<TFloor>() != nullptr; });
 }
 
 void UIBubble::OnDisable() {

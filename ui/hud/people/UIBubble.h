@@ -39,7 +39,7 @@ private:
     void StepConstant(float seconds);
     void StepOnce(float seconds);
     bool HasBubble();  // makes it at the first use
-    bool IsOnShownFloor() const;
+    bool IsInSight() const;
 
     platform::Ref<platform::Widget> bubble_, panel_;
     platform::Ref<platform::Icon> icon_;

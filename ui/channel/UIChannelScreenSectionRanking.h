@@ -1,4 +1,4 @@
-// All channels there are, by their subscribers; whom to overtake next; where the famous five stand.
+// All channels there are, by their subscribers; whom to overtake next; where famous rivals stand.
 #pragma once
 #include <cstdint>
 #include <vector>

@@ -69,7 +69,7 @@ void UIGenericShopItemBox::SetPrice(float newPrice) {
 
 void UIGenericShopItemBox::UpdatePrice() {
     const bool isForSale = state_ == itemState::normal;
-    button->tooltip = isForSale ? LocaleManager::getLiteral("purchase")
+    button->tooltip = isForSale ? lacks_.empty() ? LocaleManager::getLiteral("purchase") : lacks_
                       : isLent_ ? LocaleManager::getLiteral("shop_lent_tip")
                                 : "";
     button->isTooDear = isForSale && !CanPay(price);
@@ -120,7 +120,9 @@ void UIGenericShopItemBox::ShowQuality(int stars, int most, int points) {
 
 void UIGenericShopItemBox::UpdateAlreadyOwned(int owned, int max) {
     Write(ownedNumber, Join(owned, "/", max));
-    button->interactable = owned < max;
+    lacks_ = owned < max ? "" : LocaleManager::getLiteral("shop_no_more_fit", "n", Join(max));
+    button->interactable = lacks_.empty();
+    UpdatePrice();
 }
 
 void UIGenericShopItemBox::setPowerArrows(int pos, float value) {
@@ -130,7 +132,9 @@ void UIGenericShopItemBox::setPowerArrows(int pos, float value) {
 
 void UIGenericShopItemBox::Require(std::string what) {
     button->interactable = state_ != itemState::owned && what.empty();
+    lacks_ = what;
     Write(requirement, std::move(what));
+    UpdatePrice();
 }
 
 void UIGenericShopItemBox::ButtonPressed() {

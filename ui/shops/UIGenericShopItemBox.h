@@ -59,5 +59,6 @@ public:
 private:
     itemState state_ = itemState::normal;
     bool isReplaced_ = false, isLent_ = false;
+    std::string lacks_;  // why it can't be bought now
     double shownAt_ = 0;
 };

@@ -6,6 +6,7 @@
 #include <string_view>
 
 #include "characters/avatar/Stature.h"
+#include "characters/camera/CameraWebCamRealtimeRT.h"
 #include "platform/animation/Animator.h"
 #include "platform/animation/Controller.h"
 #include "platform/animation/Rig.h"
@@ -160,7 +161,8 @@ void Extras::ShowOnly(float share) {
 
 void Extras::LateUpdate() {
     if (!camera_ || !camera_->IsActive()) camera_ = Camera::Main();
-    const Camera* camera = camera_.Get();
+    const Ref<Camera>& onAir = CameraWebCamRealtimeRT::eyeOnAir;  // it stands among them
+    const Camera* camera = onAir && onAir->IsActive() ? onAir.Get() : camera_.Get();
     if (!camera) return;
     const vec3 eye = camera->GetObject().GetPosition();
     const float heightAtAMetre = .8f / std::tan(glm::radians(camera->fieldOfView) / 2);

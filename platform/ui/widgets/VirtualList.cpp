@@ -51,7 +51,9 @@ int VirtualList::LineAt(float place) const {
 
 void VirtualList::ScrollToRow(int index, float seconds) {
     GetCanvas();
-    ScrollTo(TopOf(index / std::max(rowColumns.Get(), 1)) - (window_ - rowHeight) / 2, seconds);
+    const float top = TopOf(index / std::max(rowColumns.Get(), 1));
+    const bool isOnFirstPage = top + rowHeight <= window_;
+    ScrollTo(isOnFirstPage ? 0 : top - (window_ - rowHeight) / 2, seconds);
 }
 
 void VirtualList::Update() {

@@ -89,6 +89,10 @@ bool StoryMakeVideoCocina::Allows(std::int64_t id) const {
     return one && asked && AskedThing::WillDo(*one, *asked);
 }
 
+std::string StoryMakeVideoCocina::HowToGetWhatIsMissing() const {
+    return utensilio ? AskedThing::HowToGet(AskedThing::OneToUse(*utensilio)) : "";
+}
+
 float StoryMakeVideoCocina::GetExternalRatio() const {
     return receta->Valoracion / 5;
 }

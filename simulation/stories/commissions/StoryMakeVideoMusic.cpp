@@ -86,6 +86,10 @@ bool StoryMakeVideoMusic::Allows(std::int64_t id) const {
     return one && asked && AskedThing::WillDo(*one, *asked);
 }
 
+std::string StoryMakeVideoMusic::HowToGetWhatIsMissing() const {
+    return instrument ? AskedThing::HowToGet(AskedThing::OneToUse(*instrument)) : "";
+}
+
 float StoryMakeVideoMusic::GetExternalRatio() const {
     return float(song->Rating) / 10;
 }

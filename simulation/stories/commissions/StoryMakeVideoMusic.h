@@ -16,6 +16,7 @@ public:
     bool IsValidVideo(const VideoMaker& video) const override;
     bool IsOwned() const override;
     bool Allows(std::int64_t id) const override;
+    std::string HowToGetWhatIsMissing() const override;
     float GetExternalRatio() const override;
 
     DAO::Link<DAO::Music_song> song;

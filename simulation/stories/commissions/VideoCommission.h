@@ -33,6 +33,7 @@ public:
     const VideoMaker* FindPublished() const;     // the video for it that is on its way online, or there
     virtual bool IsOwned() const = 0;            // else it is lent
     virtual bool Allows(std::int64_t id) const;  // that instrument, tool or backdrop
+    virtual std::string HowToGetWhatIsMissing() const { return {}; }  // of instruments and tools
     virtual float GetExternalRatio() const = 0;  // how much the thing's rating helps the video's likes
     LocaleManager::Labels GetLabels() const;     // all that its texts can name
 

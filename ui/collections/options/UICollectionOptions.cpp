@@ -139,6 +139,13 @@ bool UICollectionOptions::MeetsRequest(VideoType type) const {
                                });
 }
 
+std::string UICollectionOptions::WhatRequestLacks() const {
+    for (const VideoCommission* request : Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId))
+        if (request->data->Param2 == int(videoSelected))
+            if (std::string missing = request->HowToGetWhatIsMissing(); !missing.empty()) return missing;
+    return {};
+}
+
 void UICollectionOptions::MarkRequests() {
     for (std::size_t i = 0; i < kinds_.size(); ++i) {
         const VideoKind& kind = *kinds_[i];
@@ -168,6 +175,8 @@ void UICollectionOptions::ShowAdvice() {
     if (isChosen && LocaleManager::existsLiteral(key)) words = LocaleManager::getLiteral(key);
     if (isChosen && IsGoal(KindOf(videoSelected)))
         words += (words.empty() ? "" : " ") + LocaleManager::getLiteral("_shelf_goal_wants_it");
+    if (const std::string missing = WhatRequestLacks(); !missing.empty())
+        words = LocaleManager::getLiteral("_shelf_request_lacks", "missing", missing);
     advice->text = words;
 }
 

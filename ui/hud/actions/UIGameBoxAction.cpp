@@ -51,6 +51,14 @@ bool IsFixed(EOrderActions kind) {
            kind == OA_VideoOutside || kind == OA_Move;
 }
 
+// Why it can't be called off.
+std::string_view WhyFixed(EOrderActions kind) {
+    return kind == OA_ClothingPreparty ? "hud_order_dress"
+           : kind == OA_GoParty        ? "refused_plans_title"
+           : kind == OA_PartyInvite    ? "refused_party_title"
+                                       : "";
+}
+
 // Whoever stops has to think of it anew.
 bool IsInvention(EOrderActions kind) {
     return kind == OA_CreateMusic || kind == OA_CreateRecetaAuto || kind == OA_CreateModaSet;
@@ -195,6 +203,7 @@ void UIGameBoxAction::ShowMark(Mark shown) {
     HudRules::SetTooltip(*button, shown == Mark::Waits                          ? waitsFor_
                                   : shown == Mark::Close && IsInvention(Kind()) ? "hud_order_give_up"
                                   : shown == Mark::Pause && Kind() == OA_Course ? "hud_order_pause_course"
+                                  : shown == Mark::None                         ? WhyFixed(Kind())
                                                                                 : tips[int(shown)]);
 }
 

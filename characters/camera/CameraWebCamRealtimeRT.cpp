@@ -4,6 +4,7 @@
 #include "platform/render/Picture.h"
 #include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Layers.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Image.h"
 
@@ -34,6 +35,7 @@ void CameraWebCamRealtimeRT::Setup() {
         made.SetLayers(own->GetLayers());
         made.lights = own->lights;
     }
+    made.SetLayers(made.GetLayers() & ~Layers::Mask(Layers::Named("Signs")));  // viewers see none
     made.target = rendertext;
     childCam = made;
 }

@@ -73,7 +73,7 @@ protected:
 private:
     bool MeetsRequest(VideoType type) const;
     std::string WhatRequestLacks() const;  // for the chosen kind
-    void ShowAdvice();  // what the chosen kind is
+    void ShowAdvice();                     // what the chosen kind is
     void BeginVideo();
     std::shared_ptr<VideoMaker> MakeChosenVideo(std::int64_t vidstar);
     using Videos = std::vector<DAO::Video*>;  // of this thing, the oldest first

@@ -43,11 +43,6 @@ float AlongFloor(vec3 a, vec3 b) {
     return glm::length(vec2(a.x - b.x, a.z - b.z));
 }
 
-bool IsTaken(const TActionObject& thing) {
-    const auto* const photocall = dynamic_cast<const TPoseFor*>(&thing);
-    return photocall ? photocall->countPosing > 0 : thing.isBeingUsed;
-}
-
 }  // namespace
 
 void PlayerWalkingState::OnEnterState() {
@@ -101,6 +96,16 @@ bool PlayerWalkingState::HasBegunToWalk() {
     if (!body.IsIn("anim_stand_idle")) manager.AnimatorSetTrigger("idle");
     SetWalkAnimation();
     return false;
+}
+
+bool PlayerWalkingState::IsTaken(TActionObject& thing) const {
+    if (const auto* const photocall = dynamic_cast<const TPoseFor*>(&thing))
+        return photocall->countPosing > 0;
+    if (thing.isBeingUsed) return true;
+    const Game::Character other = Game::instance->PlayerIsWillBeUsing(&thing, &manager);
+    const vec3 spot = thing.trStart->GetPosition();
+    return other && other->currentAction == manager.currentAction &&
+           glm::distance(other->GetObject().GetPosition(), spot) < glm::distance(GetPosition(), spot);
 }
 
 bool PlayerWalkingState::WaitsForTurn() {
@@ -264,9 +269,13 @@ PlayerWalkingState::Step PlayerWalkingState::ApproachPhotocall() {
 
 PlayerWalkingState::Step PlayerWalkingState::ApproachFridge() {
     auto* const fridge = dynamic_cast<TActionObject*>(manager.currentOrderQueue->targetObject.Get());
-    if (!fridge || !fridge->trStart || !IsTaken(*fridge)) return Step::Go;
-    const bool isNear = AlongFloor(GetPosition(), fridge->trStart->GetPosition()) <= leftToEater;
-    return isNear ? WaitFor(*fridge) : Step::Go;
+    if (!fridge || !fridge->trStart) return Step::Go;
+    const vec3 spot = fridge->trStart->GetPosition();
+    if (AlongFloor(GetPosition(), spot) > leftToEater) return Step::Go;
+    if (IsTaken(*fridge)) return WaitFor(*fridge);
+    if (manager.IsMainPlayer() || HasElbowRoom(manager, spot)) return Step::Go;
+    GiveUp();  // whoever stands about there may do so for long
+    return Step::Done;
 }
 
 PlayerWalkingState::Step PlayerWalkingState::WaitFor(TActionObject& taken) {

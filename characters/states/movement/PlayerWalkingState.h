@@ -21,6 +21,7 @@ public:
 private:
     enum class Step { Go, Done };  // Done: the state has changed, or nothing more is to do in this frame
     bool HasBegunToWalk();
+    bool IsTaken(TActionObject& thing) const;  // also by who will be there first
     bool WaitsForTurn();
     Step FindGoal();
     Step ApproachPartner();

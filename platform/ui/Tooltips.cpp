@@ -13,6 +13,7 @@
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
+#include "platform/ui/widgets/Tabs.h"
 #include "platform/ui/widgets/Tip.h"
 
 namespace platform {
@@ -131,6 +132,12 @@ void PlaceBeside(const Widget& widget) {
     tip.offset = vec2(x, fitsBelow ? at.Bottom() + away : std::max(at.y - away - size.y, margin));
 }
 
+bool Refuses(const Widget& widget) {
+    const auto* const control = dynamic_cast<const Control*>(&widget);
+    const auto* const tab = dynamic_cast<const Tab*>(&widget);
+    return (control && control->IsDisabled()) || (tab && tab->isLocked);
+}
+
 void Show(Widget& widget) {
     Tip& tip = GetTip();
     tip.text = TextOf(widget);
@@ -164,8 +171,7 @@ void Update() {
     }
     const bool isShown = shown && shown->IsActiveSelf();
     const bool isPressed = Input::WasPressed(Input::MouseButton::Left);
-    const auto* const control = isPressed ? dynamic_cast<const Control*>(under) : nullptr;
-    if (control && control->IsDisabled()) {  // who presses it asks why it can't be used
+    if (isPressed && under && Refuses(*under)) {  // who presses it asks why it can't be used
         if (!(owner == under)) Show(*under);
         waiting = under;
         return;

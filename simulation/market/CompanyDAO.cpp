@@ -249,6 +249,7 @@ static void TellNewLevel(std::int64_t id, bool isUp) {
         "company_name", name);
     news.color = isUp ? News::eventcolor::green : News::eventcolor::red;
     news.waitTime = 10;
+    news.vidstar = id;  // whom it is about; the type of the news says that it is a company
     Ui::Tell(std::move(news));
 }
 

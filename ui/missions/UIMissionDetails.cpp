@@ -1,5 +1,7 @@
 #include "ui/missions/UIMissionDetails.h"
 
+#include <cmath>
+
 #include "data/tables/Channel.h"
 #include "data/tables/Event.h"
 #include "data/tables/Exam.h"
@@ -31,6 +33,7 @@
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/stories/commissions/VideoCommission.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/fashion/closet/UIDresscodeInfoPanel.h"
 #include "ui/missions/BoxMissionData.h"
@@ -114,11 +117,20 @@ void UIMissionDetails::Fill(const BoxMissionData& goal) {
     ShowReward(goal.GetReward());
 }
 
+// To whoever accepts it now. One on the board gets its deadline anew then, and keeps the days that it hung
+// there.
+static float DaysGiven(const DAO::Story& offer) {
+    const float offered = offer.Finish_date - offer.Creation_date, now = Engine::Get()->current_day;
+    if (offer.Network <= 0) return offered;
+    return offered + (KindOf(VideoType(offer.Param2)).isFilmedLive
+                          ? now - offer.Creation_date
+                          : std::floor(now) - std::floor(offer.Creation_date));
+}
+
 void UIMissionDetails::FillOffer(const DAO::Story& offer) {
     ShowStory(offer);
     if (StoryDAO::AsksForVideo(offer))
-        ShowProgress(TextOf("mission_time_given"),
-                     {LocaleManager::formatTimeLeft(offer.Finish_date - offer.Creation_date), 1});
+        ShowProgress(TextOf("mission_time_given"), {LocaleManager::formatTimeLeft(DaysGiven(offer)), 1});
     ShowReward({.experience = int(offer.Experience), .money = int(offer.Money)});
 }
 

@@ -2,6 +2,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/WhenAnotherGameBegins.h"
+#include "data/tables/Company_data.h"
 #include "data/tables/Notificaciones.h"
 #include "data/tables/NotificacionesQueries.h"
 #include "data/tables/Video.h"
@@ -16,6 +17,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -71,6 +73,11 @@ using Reaction = std::function<void(ShownNews&)>;
 
 // To a click on it, however old it is. None if there is nothing to do, or the sender sees to it.
 Reaction ReactionTo(const UINotification::Data& news) {
+    if (const auto company = news.type == Kind::COMPANY ? CompanyDAO::GetCompanyById(news.vidstar) : nullptr)
+        return [name = company->Name](ShownNews& shown) {
+            Ui::ShowScreen(NetworksPage{name});
+            shown.HideNotification(2);
+        };
     for (const auto& [about, page] : pages)
         if (news.type == about)
             return [page](ShownNews& shown) {

@@ -30,7 +30,9 @@ void UIMobileNotificationBox::Fill(const DAO::Notificaciones& news) {
     const auto type = News::EType(news.Type);
     const bool leadsOn = UINotificationsManager::LeadsOn(news);
     news_ = leadsOn ? std::int64_t(news.Id) : 0;
-    GetObject().NeedComponent<ListRow>().endGlyph = leadsOn ? "next" : "";
+    ListRow& row = GetObject().NeedComponent<ListRow>();
+    row.endGlyph = leadsOn ? "next" : "";
+    row.showAs = leadsOn ? ControlState::Own : ControlState::Normal;  // it doesn't light up for nothing
     const bool isUnwrapped = type == News::EType::NEW_PRODUCT && CardPresent().empty();
     title->text = news.Title;
     descripcion->text = isUnwrapped ? LocaleManager::getLiteral("new_card_present_open") : news.Des;

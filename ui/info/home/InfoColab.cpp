@@ -33,7 +33,7 @@ void InfoColab::ShowFree(int firstHouse) {
     Show(unavailablePanel, true);
     const bool isOpen = Engine::Get()->current_house >= firstHouse;
     const std::string house = LocaleManager::getLiteral(Join("_title_casa_", firstHouse));
-    freeSign->icon = isOpen ? "plus" : "lock";
+    freeSign->icon = isOpen ? "friends" : "lock";
     unlock_text->text =
         LocaleManager::getLiteral(isOpen ? "expenses_free_place" : "_unlocks_at_house", "house", house);
 }

@@ -29,14 +29,18 @@ void TBoxGift::Start() {
     SetName("regalo");
 }
 
-static bool CanOpen(VideoMaker* video) {
+// Who has laid a video aside opens it between two orders.
+static Refusal WhyNotOpen(VideoMaker* video) {
     using enum VideoMaker::EState;
-    if (!video) return true;
+    if (!video) return {};
     const bool busyWithIt =
         video->data->Automatic != 1 && (video->status == Recording || video->status == Editing);
-    if (!busyWithIt && video->videoType != VideoType::Game_Unboxing) return true;
+    if (!busyWithIt && video->videoType != VideoType::Game_Unboxing) return {};
     const Character maker = video->PlayerManager();
-    return maker && maker->currentStateEnum == EPlayerStates::PS_Idle;
+    if (maker && maker->currentStateEnum == EPlayerStates::PS_Idle) return {};
+    return maker && maker->vidstar && maker->currentOrder != EOrderActions::OA_CreateVideo
+               ? Refusal{"refused_busy", maker->vidstar->name()}
+               : Refusal{"refused_video"};
 }
 static bool IsWorthFilming() {
     const auto& delivered = Engine::Get()->deliverySystem->currentItem;
@@ -48,8 +52,7 @@ static bool IsWorthFilming() {
 std::vector<MenuData> TBoxGift::Offer() {
     if (Engine::Get()->deliverySystem->state != 0) return {};  // its content is on its way
     const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
-    std::vector<MenuData> options{
-        Option("OA_BoxOpen", openBox).Unless(RefuseIf(!CanOpen(video.get()), "refused_video"))};
+    std::vector<MenuData> options{Option("OA_BoxOpen", openBox).Unless(WhyNotOpen(video.get()))};
     if (IsWorthFilming())
         options.push_back(
             Option("video_type_game_unboxing", filmUnboxing)

@@ -9,6 +9,7 @@
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Collaborator_contract.h"
+#include "data/tables/Company_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Mission.h"
@@ -42,6 +43,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/market/CompanyDAO.h"
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
@@ -62,6 +64,7 @@
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
 #include "tests/ui/HudShare.h"
+#include "ui/channel/UIChannelSectionCompanies.h"
 #include "ui/framework/CardNews.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
@@ -404,6 +407,29 @@ TEST_CASE("news that nobody has read are at the side again after coming back") {
     CHECK(IsTold(COMPANY));             // still waited for its turn
     house.LiveSeconds(60);
     CHECK_FALSE(IsTold(COMPANY));
+}
+
+TEST_CASE("news about a company lead to its page, also from the phone") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "sponsors=3"});
+    const auto known = std::ranges::find_if(CompanyDAO::Companies(), [](const DAO::Company_data* company) {
+        return bool(CompanyDAO::getUnlockedCompanyById(company->Id));
+    });
+    REQUIRE(known != CompanyDAO::Companies().end());
+    const DAO::Company_data* const liked = *known;
+    for (int i = 0; i < 50 && DAO::DAOExcel::Notificaciones->fill().empty(); ++i)
+        CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::AcceptOrder, liked->Id);
+    house.GoOnFrom(house.Save());                             // whose thanks are read by then
+    const auto rows = DAO::DAOExcel::Notificaciones->fill();  // its rival has heard of it, too
+    const auto news = std::ranges::find(rows, liked->Id, &DAO::Notificaciones::About);
+    REQUIRE(news != rows.end());
+    REQUIRE(UINotificationsManager::LeadsOn(**news));
+    UIController::instance->uiNotificationsManager->Follow((*news)->Id);
+    house.LiveSeconds(1);
+    REQUIRE(Ui::IsScreenActive(EPopup::Networks));
+    const auto* const page = UIController::instance->GetScreen(EPopup::Networks)
+                                 ->GetObject()
+                                 .FindComponent<UIChannelSectionCompanies>();
+    CHECK(page->companyName->text.Get() == CompanyDAO::GetCompanyName(liked));
 }
 
 TEST_CASE("a new radio station is told on its first day, and not again when the game is continued") {

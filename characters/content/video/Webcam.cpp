@@ -12,6 +12,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "world/objects/work/TGenericUtensilio.h"
 
 static bool IsWindowCovered() {
     const platform::Rect covered = platform::Interface::GetCovered();
@@ -32,10 +33,16 @@ void Webcam::ShowAhead(const PlayerStateManager& star, const platform::Ref<Camer
     isShown_ = true;
     eye_ = camera->GetObject().FindComponent<platform::Camera>();
     Game::instance->cameras->SetCamera(eye_);
-    if (eye_) eye_->SetEnabled(true);
+    if (!eye_) return;
+    eye_->SetEnabled(true);
+    machines_.ClearUntil(eye_->farthest, *eye_, [this](const platform::SceneObject& part) {
+        const auto* tool = part.FindComponentAbove<TGenericUtensilio>();
+        return !tool || !tool->StandsTall() || tool->ShowsCookingTo(eye_->GetObject().GetPosition());
+    });
 }
 
 void Webcam::Hide() {
+    machines_.ShowAgain();
     if (!std::exchange(isShown_, false)) return;
     if (eye_) eye_->SetEnabled(false);
     if (Game::instance && Game::instance->cameras) Game::instance->cameras->SetMainCamera();

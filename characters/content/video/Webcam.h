@@ -1,5 +1,6 @@
 // While the player records, the view belongs to the webcam.
 #pragma once
+#include "characters/camera/CutThings.h"
 #include "platform/core/Ref.h"
 
 class CameraWebCamRealtimeRT;
@@ -19,4 +20,5 @@ public:
 private:
     bool isShown_ = false;
     platform::Ref<platform::Camera> eye_;
+    CutThings machines_;  // whose backs would fill the picture
 };

@@ -255,7 +255,7 @@ def plan():
     below.put('homes/ring_sofa', 0, 0, 20), below.put('homes/earth_table', 0, 0, 0, indoors('globe', (0, .85, 0)), steam((.55, .71, .2)))
     below.lamp('homes/planet_lamp', -2.2, -.6, 1.3, .9, 'FFC8A0', indoors('small_planets', (0, 0, 0))), below.goldfish(-2, 1.1)
     below.put('homes/egg_chair', 3.2, 2.6, -40)
-    others[-1].stand('homes/garden_tube', 1.9), below.put('homes/space_suit', -3.1, -2.6, 40)
+    others[-1].stand('homes/garden_tube', 1.9), below.put('homes/space_suit', -4.4, 4.4, 140)
     office.flags(3.3), galley.flags(1.2)
     below.parcels(-1.7, -4.4, 70), below.seasons(-2.3, -2.9)
     home.begin_at(.9, 4, 2.4)

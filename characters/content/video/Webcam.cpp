@@ -17,7 +17,8 @@
 static bool IsWindowCovered() {
     const platform::Rect covered = platform::Interface::GetCovered();
     const platform::ivec2 window = platform::Screen::Size();
-    return covered.width >= float(window.x) && covered.height >= float(window.y);
+    constexpr float rounding = 1;  // pixels, in windows of odd sizes
+    return covered.width >= float(window.x) - rounding && covered.height >= float(window.y) - rounding;
 }
 
 void Webcam::Show(const PlayerStateManager& star, const platform::Ref<CameraWebCamRealtimeRT>& camera) {

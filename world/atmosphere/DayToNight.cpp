@@ -25,7 +25,7 @@ bool DayToNight::isNight(float day) {
     return hour <= 7 || hour >= 22;
 }
 bool DayToNight::AreLampsOn() {
-    constexpr float dusk = 18.5f, morning = 6.5f;
+    constexpr float dusk = 18.5f, morning = 7;
     const Ref<Engine> engine = Engine::Get();
     if (!engine) return false;
     const float hour = HourOf(engine->current_day);

@@ -10,7 +10,7 @@ class Animator;
 class DayToNight : public platform::Component {
 public:
     static bool isNight(float day);  // from 22 to 7
-    static bool AreLampsOn();        // from half past six in the evening to half past six in the morning
+    static bool AreLampsOn();        // from half past six in the evening to seven in the morning
 
     platform::Colour colorAmbient;
     float ambientIntensity = .8f;

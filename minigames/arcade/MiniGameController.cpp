@@ -48,10 +48,9 @@ void MiniGameController::ShowCameras(bool shown) {
     for (const Node& camera : camerasUsed) camera->SetActive(shown);
 }
 
-static void LetTheHouseBeClicked(bool allowed) {
-    const auto& cameras = Game::instance->cameras;
-    if (!cameras || !cameras->mainCamera) return;
-    if (auto* const moves = cameras->mainCamera->GetObject().GetComponent<CameraMove>())
+void MiniGameController::LetTheHouseBeClicked(bool allowed) {
+    if (!Game::instance || !Game::instance->cameras || !Game::instance->cameras->mainCamera) return;
+    if (auto* const moves = Game::instance->cameras->mainCamera->GetObject().GetComponent<CameraMove>())
         moves->CanMoveAndClick(allowed);
 }
 

@@ -19,6 +19,7 @@ public:
     static platform::Ref<MiniGameAbstract> GetRandomMiniGame();
     static void ShowMiniGame(platform::Ref<MiniGameAbstract> minigame);
     static void CloseCurrentMinigame();  // nothing if none is open
+    static void LetTheHouseBeClicked(bool allowed);
 
     void Awake() override;
     void OnEnable() override;

@@ -81,6 +81,7 @@ bool UIRec::UserCanChangeSpeed() const {
     const Engine* const engine = HudRules::RunningGame();
     return engine && Loader::IsInHouse() && !engine->vidstar->LetsTimePass() &&
            !IsScreenOpen(EPopup::CreateVideo) && !IsScreenOpen(EPopup::VideoCardsGame) &&
+           !IsScreenOpen(EPopup::MiniGames) &&
            !MiniGameController::currentMiniGame;  // whose keys are the same
 }
 

@@ -19,6 +19,7 @@
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
@@ -65,7 +66,10 @@ void OutsideInvitation::CreateStory(const DAO::Story_data& storyType, float dura
     GenerateFirstTime(storyType, duration);
     if (data->Id_vidstar < 1) {
         ChannelDAO::Channels hosts = ChannelDAO::getOthersChannelsList();
-        std::erase_if(hosts, [this](const DAO::Channel* host) { return host->Type != int(traits_.channel); });
+        std::erase_if(hosts, [&](const DAO::Channel* host) {  // teammates are at the star's all day
+            return host->Type != int(traits_.channel) ||
+                   engine.collaborators->IsCollaborator(host->Id_vidstar);
+        });
         if (hosts.empty()) return CancelStory();
         data->Creation_date = engine.current_day;
         data->Id_vidstar = Extensions::PickRandom(hosts)->Id_vidstar;

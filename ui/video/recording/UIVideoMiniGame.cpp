@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "minigames/arcade/MiniGameAbstract.h"
+#include "minigames/arcade/MiniGameController.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
@@ -43,6 +44,7 @@ void UIVideoMiniGame::Awake() {
 void UIVideoMiniGame::In(delegate_InFinished callback) {
     UIWindowScreen::In({});
     Hud::Enable(false);
+    MiniGameController::LetTheHouseBeClicked(false);
     Show(startGameTelon, true);
     FillData();
     BeginAt(*startButton);
@@ -54,7 +56,10 @@ void UIVideoMiniGame::In(delegate_InFinished callback) {
 }
 
 void UIVideoMiniGame::Out(delegate_OutFinished callback) {
-    if (IsShown()) Hud::Enable(true);
+    if (IsShown()) {
+        Hud::Enable(true);
+        MiniGameController::LetTheHouseBeClicked(true);
+    }
     UIWindowScreen::Out(std::move(callback));
 }
 

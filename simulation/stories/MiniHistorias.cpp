@@ -172,12 +172,13 @@ void MiniHistorias::AskAgain() {
 }
 
 void MiniHistorias::LetPass() {
+    if (const auto asked = DAOExcel::Mini_historia->getByid(DAO::SavedNumber(askedKey)))
+        DAO::SaveNumber(LastToldAt(asked->Keypoint), asked->Id);
     DAO::SaveNumber(askedKey, 0);
 }
 
 void MiniHistorias::RegisterResponse(const Historia& history, bool positive) {
     LetPass();
-    DAO::SaveNumber(LastToldAt(history.Keypoint), history.Id);
     DAO::Mini_historia_response* const row = DAOExcel::Mini_historia_response->New();
     row->Id_minihistoria = history.Id;
     row->Date_response = Engine::Get()->current_day;

@@ -318,15 +318,18 @@ TEST_CASE("what was asked stays asked: a friend calls in the same words, a small
     }
 }
 
-TEST_CASE("whoever closes a small story's question has let it pass") {
-    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
-    house.engine().miniHistorias->GenerateNewMiniHistory(*DAO::DAOExcel::Mini_historia->getByid(42));
+TEST_CASE("whoever closes a small story's question has let it pass, and hears another one next") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=6", "quiet=1"});
+    const DAO::Mini_historia& mayComeAgain = *DAO::DAOExcel::Mini_historia->getByid(92);
+    house.engine().miniHistorias->GenerateNewMiniHistory(mayComeAgain);
     REQUIRE(IsAsked(house));
+    REQUIRE(MiniHistorias::CanBeTold(mayComeAgain, nullptr));
     house.LiveSeconds(1);
     static_cast<UIGenericPopup&>(*UIController::instance->popMiniHistorias).OnCancel();
     CHECK_FALSE(UIController::instance->IsTherePopupVisible());
     house.GoOnFrom(house.Save());
     CHECK_FALSE(IsAsked(house));
+    CHECK_FALSE(MiniHistorias::CanBeTold(mayComeAgain, nullptr));
 }
 
 TEST_CASE("who leaves over a meal has eaten it; a post that was being written gets on the wall") {

@@ -19,6 +19,11 @@ void EmissionCustomizer::Awake() {
 }
 
 void EmissionCustomizer::Dim(float part) {
+    part_ = part;
+    if (IsActive()) Shine(part);
+}
+
+void EmissionCustomizer::Shine(float part) {
     for (const Glow& glow : glows_)
         glow.material->SetColour("_EmissionColor", Mix({0, 0, 0, 1}, glow.whenOn, part));
 }

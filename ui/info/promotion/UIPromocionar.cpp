@@ -142,5 +142,6 @@ void UIPromocionar::PreparePost(const std::shared_ptr<VideoMaker>& video, int pr
 }
 
 void UIPromocionar::OnButtonClose() {
-    if (!Tutorial::IsRunning()) Out({});
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
+    Out({});
 }

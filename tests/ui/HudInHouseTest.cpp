@@ -423,6 +423,8 @@ TEST_CASE("news about a company lead to its page, also from the phone") {
     const auto news = std::ranges::find(rows, liked->Id, &DAO::Notificaciones::About);
     REQUIRE(news != rows.end());
     REQUIRE(UINotificationsManager::LeadsOn(**news));
+    REQUIRE(
+        LiveUndisturbedUntil(house, [] { return UIController::instance->uiGame->canShowHudOptions(); }, 20));
     UIController::instance->uiNotificationsManager->Follow((*news)->Id);
     house.LiveSeconds(1);
     REQUIRE(Ui::IsScreenActive(EPopup::Networks));

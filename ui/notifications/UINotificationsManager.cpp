@@ -23,6 +23,7 @@
 #include "simulation/vidstar/VidstarDAO.h"
 #include "ui/framework/CardNews.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/UIGame.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/notifications/UINotificationBox.h"
 
@@ -75,6 +76,7 @@ using Reaction = std::function<void(ShownNews&)>;
 Reaction ReactionTo(const UINotification::Data& news) {
     if (const auto company = news.type == Kind::COMPANY ? CompanyDAO::GetCompanyById(news.vidstar) : nullptr)
         return [name = company->Name](ShownNews& shown) {
+            if (!UIController::instance->uiGame->canShowHudOptions()) return;
             Ui::ShowScreen(NetworksPage{name});
             shown.HideNotification(2);
         };

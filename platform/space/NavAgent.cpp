@@ -115,6 +115,7 @@ bool NavAgent::Warp(vec3 point) {
     ForgetPath();
     way_->isOnLink = false;
     GetObject().SetPosition(floor.value_or(point));
+    way_->written = vec3(NavWay::nowhere);  // or the crowd would take back a short step
     return floor.has_value();
 }
 

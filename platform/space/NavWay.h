@@ -17,6 +17,8 @@ inline float AlongFloor(vec3 a, vec3 b) {
 }
 
 struct NavWay {
+    static constexpr float nowhere = 1e9f;
+
     NavPath path;
     std::size_t corner = 1;  // the next one
     vec3 goal{0};            // as it was asked for; the path may end before it
@@ -28,7 +30,7 @@ struct NavWay {
     dtCrowd* people = nullptr;  // the crowd it walks in, and its place there; -1: off the floor
     int place = -1;
     vec3 position{0}, velocity{0};
-    vec3 written{1e9f};  // where its object was left
+    vec3 written{nowhere};  // where its object was left
     float untilPlan = 0;
 
     vec3 lastPlace{0};  // a while ago, to notice when nothing goes on

@@ -193,4 +193,16 @@ TEST_CASE("a link leads over a gap, and waits for who carries people over it") {
     CHECK(person.HasArrived());
 }
 
+TEST_CASE("who is put a little aside stays there") {
+    House house;
+    NavAgent& person = house.AddPerson({2, 0, -2});
+    house.Run(.5f);
+    const vec3 before = person.GetObject().GetPosition();
+    for (int steps = 0; steps < 10; ++steps) {
+        person.Warp(person.GetObject().GetPosition() + vec3(.01f, 0, 0));
+        house.Run(.05f);
+    }
+    CHECK(person.GetObject().GetPosition().x - before.x == doctest::Approx(.1f).epsilon(.05));
+}
+
 TEST_SUITE_END();

@@ -3,6 +3,7 @@
 
 #include <cmath>
 #include <tuple>
+#include <utility>
 
 #include "characters/machine/EOrderActions.h"
 #include "characters/machine/OrderQueue.h"
@@ -45,6 +46,7 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/engine/WeeklyExpenses.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
@@ -485,6 +487,24 @@ TEST_CASE("another channel's invitation and a friend's evening out come on days 
     StoryMakeVideoOutside::CheckCreateNewEvent(Story::StoryEvent::VideoEnd, today);  // plans one
     StoryEventCinemaParty::CheckCreateNewEvent(Story::StoryEvent::HourlyUpdate, today + 20);
     CHECK(StoryDAO::GetStorys(StoryDAO::GetStoryData(EStoryType::EventCinemaParty)->Id).empty());
+}
+
+TEST_CASE("who works in the player's house invites nobody to another place") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "team=1"});
+    house.engine().talentController->talentTree->talentsData.at(TalentTree::TalentType::Capitulos).rank = 1;
+    const std::int64_t teammate = house.engine().collaborators->collaborators.at(1)->GetID();
+    const ChannelDAO::Channels others = ChannelDAO::getOthersChannelsList();
+    for (DAO::Channel* channel : others) channel->Type = int(ChannelType::Music);
+    DAO::Channel& host = *others.front();
+    host.Type = int(ChannelType::Gaming);
+    const std::int64_t rival = std::exchange(host.Id_vidstar, teammate);
+    const DAO::Story_data& kind = *StoryDAO::GetStoryData(EStoryType::MakeVideoOutside);
+    house.engine().storyFactory->createStory(kind, -1, nullptr, false);
+    CHECK(StoryDAO::GetStorys(kind.Id).empty());
+    host.Id_vidstar = rival;
+    house.engine().storyFactory->createStory(kind, -1, nullptr, false);
+    REQUIRE(StoryDAO::GetStorys(kind.Id).size() == 1);
+    CHECK(StoryDAO::GetStorys(kind.Id)[0]->Id_vidstar == rival);
 }
 
 TEST_CASE("a friend asks one out in the evening, never at night") {

@@ -7,6 +7,7 @@
 #include "characters/machine/OrderQueue.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Friend_data.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "platform/core/Text.h"
@@ -21,6 +22,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/PlannedDay.h"
@@ -40,6 +42,13 @@ static constexpr PlannedDay nextInvitation{"next_video_elsewhere"};
 
 static bool Has(TalentTree::TalentType talent) {
     return Engine::Get()->talentController->talentTree->GetUnlockedValue(talent);
+}
+
+// Who works or lives in the player's house has no other place to ask one to.
+static bool IsAtHomeHere(std::int64_t vidstar) {
+    const DAO::Friend_data* const known = FriendData::GetByVidstar(vidstar);
+    return Engine::Get()->collaborators->IsCollaborator(vidstar) ||
+           (known && EFriendRelation(known->Relation) == EFriendRelation::Married);
 }
 
 void OutsideInvitation::OfferWhenDue(const Traits& traits, StoryEvent trigger, float currentDay) {
@@ -66,9 +75,8 @@ void OutsideInvitation::CreateStory(const DAO::Story_data& storyType, float dura
     GenerateFirstTime(storyType, duration);
     if (data->Id_vidstar < 1) {
         ChannelDAO::Channels hosts = ChannelDAO::getOthersChannelsList();
-        std::erase_if(hosts, [&](const DAO::Channel* host) {  // teammates are at the star's all day
-            return host->Type != int(traits_.channel) ||
-                   engine.collaborators->IsCollaborator(host->Id_vidstar);
+        std::erase_if(hosts, [this](const DAO::Channel* host) {
+            return host->Type != int(traits_.channel) || IsAtHomeHere(host->Id_vidstar);
         });
         if (hosts.empty()) return CancelStory();
         data->Creation_date = engine.current_day;

@@ -191,5 +191,9 @@ TEST_CASE_FIXTURE(Musician, "music: whoever films well without winning fans hear
         video->data->Starting_trending_1 = one.songTrend;
         video->data->Starting_trending_2 = one.instrumentTrend;
         CHECK(platform::NameOf(DrawbackOf(*video)) == platform::NameOf(one.drawback));
+        video->status = VideoMaker::EState::Pending;  // as a teammate's, until the player has seen it
+        video->Save();
+        CHECK(platform::NameOf(DrawbackOf(*video)) == platform::NameOf(one.drawback));
+        video->data->Status = int(VideoMaker::EState::Canceled);
     }
 }

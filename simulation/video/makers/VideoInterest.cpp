@@ -68,8 +68,10 @@ float VideoMaker::getInterest() {
 // The channel has shown the same before, and people would rather see something else.
 static bool IsRepeat(const VideoMaker& video) {
     const DAO::Video& row = *video.data;
-    return row.Trending_video_type < goodInterest &&
-           ChannelDAO::GetNumberVideosDone(row.Id_channel, row.Extra_id, video.videoType) > 0;
+    return row.Trending_video_type < goodInterest &&  // a teammate's own counts as done by now
+           std::ranges::any_of(
+               ChannelDAO::GetVideosDone(row.Id_channel, row.Extra_id, video.videoType),
+               [&](const DAO::Video* done) { return done->Id != row.Id; });
 }
 
 // Asks which of them would win the most fans if it were as it should be.

@@ -2,6 +2,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Social_network.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
@@ -40,7 +41,10 @@ void PhoneWall::Awake() {
     UIMobileDevice& phone = UIMobileDevice::Of(*this);
     Listen(leftTab->clicked, [this] { StepTab(-1); });
     Listen(rightTab->clicked, [this] { StepTab(1); });
-    Listen(writeButton->clicked, [&phone] { phone.OnClickOpenPostScreen(); });
+    Listen(writeButton->clicked, [&phone] {
+        Pointer::EndClicks();  // "Post it" comes to the same place
+        phone.OnClickOpenPostScreen();
+    });
     Listen(otherFace->clicked,
            [this, &phone] { showsHighlights_ ? phone.ShowWall(tab) : phone.OpenDestacados(); });
 }

@@ -1,5 +1,6 @@
 #include "world/RollingChair.h"
 
+#include <algorithm>
 #include <glm/geometric.hpp>
 #include <glm/gtc/constants.hpp>
 
@@ -7,7 +8,6 @@
 #include "characters/avatar/ReachingHand.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
-#include "platform/scene/World.h"
 #include "platform/space/Collider.h"
 
 using namespace platform;
@@ -19,7 +19,16 @@ namespace {
 constexpr float reach = 1.4f;                  // metres
 constexpr float haste = 8, aroundLegs = .18f;  // metres that it swings out behind them
 
+std::vector<RollingChair*> chairs;
+
 }  // namespace
+
+void RollingChair::OnEnable() {
+    chairs.push_back(this);
+}
+void RollingChair::OnDisable() {
+    std::erase(chairs, this);
+}
 
 void RollingChair::Start() {
     home_ = GetObject().GetPosition();
@@ -29,13 +38,20 @@ void RollingChair::Start() {
 RollingChair* RollingChair::FindBeside(vec3 desk) {
     RollingChair* nearest = nullptr;
     float shortest = reach;
-    for (RollingChair* chair : World::Get().FindComponents<RollingChair>()) {
+    for (RollingChair* chair : chairs) {
         const float way = glm::distance(chair->home_, desk);
         if (way >= shortest) continue;
         shortest = way;
         nearest = chair;
     }
     return nearest;
+}
+
+bool RollingChair::WillBeAt(vec3 place) {
+    constexpr float room = .6f;  // metres
+    return std::ranges::any_of(chairs, [&](const RollingChair* chair) {
+        return chair->isTaken_ && glm::distance(chair->home_, place) < room;
+    });
 }
 
 void RollingChair::Come(vec3 seat, float facing) {

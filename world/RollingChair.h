@@ -10,11 +10,14 @@ class ReachingHand;
 class RollingChair : public platform::Component {
 public:
     static RollingChair* FindBeside(platform::vec3 desk);  // the one that belongs there, or none
+    static bool WillBeAt(platform::vec3 place);            // one goes back there, once it is free
     bool IsFree() const { return !isTaken_; }
     void Come(platform::vec3 seat, float facing);  // from behind whoever stands before that place
     void TakeBy(ReachingHand* hand);
     void Carry(platform::vec3 seat, float facing);  // with somebody on it
     void GoBack();
+    void OnEnable() override;
+    void OnDisable() override;
     void Start() override;
     void Update() override;
 

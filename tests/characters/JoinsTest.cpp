@@ -2,6 +2,7 @@
 #include "characters/machine/CharacterMoveTo.h"
 #include "platform/scene/World.h"
 #include "platform/space/NavAgent.h"
+#include "services/interface/Bubble.h"
 #include "services/interface/Ui.h"
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/shops/FoodDAO.h"
@@ -220,6 +221,13 @@ TEST_CASE("whoever is hungry leaves room to a guest who eats at the fridge") {
     CHECK(apart >= elbowRoom);
 }
 
+static void SendTo(TComputer& computer, PlayerStateManager& guest) {
+    guest.currentOrderQueue =
+        std::make_shared<OrderQueue>(EOrderActions::OA_None, guest, Ref<TObject>(computer));
+    guest.currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
+    guest.currentAction = EPlayerActions::PA_UseComputer;
+}
+
 TEST_CASE("whoever wants a computer waits until its chair is free") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     PlayerStateManager& star = house.player();
@@ -228,16 +236,25 @@ TEST_CASE("whoever wants a computer waits until its chair is free") {
     const auto sits = [&](const PlayerStateManager& one) {
         return house.LiveUntil([&] { return one.currentState->IsBodyAtRest("sit_idle"); }, 20);
     };
-    guest.currentOrderQueue =
-        std::make_shared<OrderQueue>(EOrderActions::OA_None, guest, Ref<TObject>(computer));
-    guest.currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
-    guest.currentAction = EPlayerActions::PA_UseComputer;
+    SendTo(*computer, guest);
     REQUIRE(sits(guest));
     REQUIRE(house.Order(EOrderActions::OA_Shop, computer));
     REQUIRE(sits(star));
     house.LiveSeconds(1);
     const vec3 chair = World::Get().FindComponent<RollingChair>()->GetObject().GetPosition();
     CHECK(glm::distance(chair, star.GetObject().GetPosition()) < .1f);
+}
+
+TEST_CASE("whoever comes for a talk leaves room for the chair of who gets up") {
+    LivingHouse house(ChannelType::Music, 5, {"house=0", "quiet=1"});
+    PlayerStateManager& guest = Invite(house, MakeFriend(EFriendRelation::Friend));
+    SendTo(*FindThing<TComputer>(), guest);
+    REQUIRE(house.LiveUntil([&] { return guest.currentState->IsBodyAtRest("sit_idle"); }, 20));
+    Ask(house, guest, EFriendActions::Talk);
+    const auto talks = [&] { return house.player().uiBubble->IsVisible(Bubble::SPRITE_HAPPY); };
+    REQUIRE(LiveUndisturbedUntil(house, talks, 30));
+    const vec3 chair = World::Get().FindComponent<RollingChair>()->GetObject().GetPosition();
+    CHECK(glm::distance(chair, house.player().GetObject().GetPosition()) > .45f);
 }
 
 TEST_SUITE_END();

@@ -17,6 +17,7 @@
 #include "platform/space/NavMesh.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "world/RollingChair.h"
 #include "world/objects/outside/TPoseFor.h"
 
 using namespace platform;
@@ -177,15 +178,18 @@ PlayerWalkingState::Step PlayerWalkingState::ApproachPartner() {
 
 // None where one can walk straight up to the partner, or has to squeeze in.
 std::optional<vec3> PlayerWalkingState::FindWayRound(const PlayerStateManager& partner, vec3 at) {
+    const auto isFree = [&](vec3 place) {
+        return HasElbowRoomBeside(partner, manager, place) && !RollingChair::WillBeAt(place);
+    };
     const auto findFree = [&](vec3 side) {
         const auto floor = NavMesh::Nearest(at + side, .1f);
-        return floor && HasElbowRoomBeside(partner, manager, *floor) ? floor : std::nullopt;
+        return floor && isFree(*floor) ? floor : std::nullopt;
     };
     if (side_)
         if (const auto place = findFree(*side_)) return place;
     side_.reset();
     const vec3 straight = glm::normalize((GetPosition() - at) * vec3(1, 0, 1)) * GetTalkingDistance();
-    if (partner.seller || HasElbowRoomBeside(partner, manager, at + straight)) return {};
+    if (partner.seller || isFree(at + straight)) return {};
     for (const float degrees : {40.f, -40.f, 80.f, -80.f, 120.f, -120.f}) {
         const vec3 side = TurnFromDegrees({0, degrees, 0}) * straight;
         if (const auto place = findFree(side)) {

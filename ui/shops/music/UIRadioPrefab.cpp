@@ -36,7 +36,9 @@ void UIRadioPrefab::initializeEmpty(bool enabled) {
 }
 
 void UIRadioPrefab::ShowPlaying(const DAO::Radio_station_data* playing) {
-    currentlyPlaying->SetActive(radio_ && radio_ == playing);
+    const bool plays = radio_ && radio_ == playing;
+    currentlyPlaying->SetActive(plays);
+    playRadioButton->icon = plays ? "songs" : "play";
 }
 
 platform::Button& UIRadioPrefab::MainButton() const {

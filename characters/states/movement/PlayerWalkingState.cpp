@@ -38,7 +38,7 @@ constexpr float door = 1.2f;               // from here on the state for the doo
 constexpr float here = .01f;
 constexpr float guarded = 1.5f;       // around a photocall that is taken
 constexpr float leftToEater = 1.4f;   // metres
-constexpr float asGoodAsThere = .5f;  // metres: somebody stands on the spot
+constexpr float asGoodAsThere = .7f;  // metres: somebody stands on the spot
 
 float AlongFloor(vec3 a, vec3 b) {
     return glm::length(vec2(a.x - b.x, a.z - b.z));

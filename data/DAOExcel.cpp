@@ -20,8 +20,8 @@ std::string SaveGameDataManagerHelper::problem;
 namespace DAO {
 namespace {
 
-std::vector<std::unique_ptr<TableStore>> stores;      // what the registry holds
-std::vector<std::unique_ptr<TableStore>> leftStores;  // of the game before
+std::vector<std::unique_ptr<TableStore>> stores;      // of the game that is loaded
+std::vector<std::unique_ptr<TableStore>> leftStores;  // of the game before that one
 
 void loadDefaultEst() {
     CDAOList list;
@@ -30,8 +30,8 @@ void loadDefaultEst() {
     DAOExcel::load(list);
 }
 
-// Old saves may lack columns and hold rows cut by a line break that someone typed. But what no
-// version of the game ever wrote was damaged or changed by hand, and playing on would spoil the rest.
+// Old saves may lack columns, or hold rows that a typed line break cut in two: both are only warnings. Refuse
+// a save with any other flaw, because it was damaged or changed by hand, and playing on would spoil the rest.
 void Refuse(std::string_view text, const CDAOList& list, std::string_view source) {
     for (const TextFlaw& flaw : list.flaws()) {
         if (flaw.kind == TextFlaw::NotANumber || flaw.kind == TextFlaw::NoId)

@@ -76,7 +76,7 @@ ReadRows Import(sqlite3* database, const TableLayout& layout) {
         sqlite3_prepare_v2(database, ("select * from " + name).c_str(), -1, &made, nullptr);
     const Statement select(made);
 
-    std::vector<std::pair<int, int>> fields;  // the place in the result, and our column
+    std::vector<std::pair<int, int>> fields;  // the column of the result, and ours
     std::map<std::string, int> places;
     for (int i = 0; i < sqlite3_column_count(made); ++i) places[sqlite3_column_name(made, i)] = i;
     for (std::size_t i = 0; i < layout.columns.size(); ++i)

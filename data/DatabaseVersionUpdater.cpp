@@ -19,9 +19,9 @@
 namespace DAO {
 namespace {
 
-constexpr std::int64_t hair = 5;  // the type of a garment
+constexpr std::int64_t hair = 5;  // a type of garment
 
-// Hair had any colour once; now it has one of these.
+// Old saves hold any colour of hair; each becomes one of the colours that hair has now.
 const std::map<std::string_view, std::string_view> hairColours = {
     {"00C620", "color_brown_hair"},        {"331c00", "color_black_hair"},
     {"4C3A3A", "color_red_brown_hair"},    {"656CE1", "color_turquoise_hair"},
@@ -81,7 +81,7 @@ void ConvertKnownPiece(Avatar_piece& piece) {
     }
 }
 
-// Some pieces are known only by their looks. The same model in another variation will do.
+// A piece without a name is found by its model and variation, or else by its model alone.
 void ConvertUnnamedPiece(Avatar_piece& piece) {
     const Cloth_item* alike = nullptr;
     for (const Cloth_item* cloth : DAOExcel::Cloth_item->fill()) {
@@ -90,7 +90,7 @@ void ConvertUnnamedPiece(Avatar_piece& piece) {
         if (!alike) alike = cloth;
     }
     if (!alike) {
-        if (piece.Type != 0)  // else nothing is worn there
+        if (piece.Type != 0)  // 0: nothing is worn there
             platform::LogWarning(
                 "Alerta navegantes: CLOTH BD CHANGE -> No se ha encontrado ninguna pieza parecida");
         return;
@@ -109,7 +109,7 @@ void ConvertClothes() {
     }
 }
 
-// Songs were licensed for a number of views; now it is a number of videos.
+// Licenses for songs used to count views; now they count videos.
 void ConvertMusicLicences() {
     for (Music_song_owned* song : DAOExcel::Music_song_owned->fill()) {
         if (song->Remaining_views <= 0) continue;
@@ -119,7 +119,8 @@ void ConvertMusicLicences() {
     }
 }
 
-// Whom the story had chosen became a friend with the first words; now they are one from the choice on.
+// The person whom the story chooses is now a friend at once; in old saves they were one only after the first
+// talk.
 void BefriendWhomTheStoryChose() {
     constexpr std::int64_t unknown = 0, befriended = 2;  // relations
     for (const Savegame* save : DAOExcel::Savegame->fill())
@@ -139,7 +140,7 @@ struct Step {
     void (*convert)();
 };
 
-// Each step makes the version one higher, so a new one goes to the end, and none ever leaves.
+// Each step raises the version by one, so add new steps at the end and never remove one.
 constexpr std::int64_t firstVersion = 10000;
 constexpr Step steps[] = {
     {"1.5 preproduction fashion cloth changes", ConvertClothes},

@@ -72,8 +72,8 @@ void AppendNumber(std::string& to, std::int64_t value) {
 }
 
 void AppendNumber(std::string& to, float value) {
-    if (std::isinf(value)) return void(to += value < 0 ? "-Infinity" : "Infinity");  // "never", for a date
-    if (std::isnan(value)) value = 0;  // it would spread to everything it meets
+    if (std::isinf(value)) return void(to += value < 0 ? "-Infinity" : "Infinity");  // a date of "never"
+    if (std::isnan(value)) value = 0;  // every sum with it would become NaN, too
     if (std::fabs(value) < 1e7f && value == std::trunc(value)) return AppendNumber(to, std::int64_t(value));
 
     // One digit, the point, six more, and the exponent: "-1.234568e+07".

@@ -42,7 +42,7 @@ void RowPool::dropLast() {
 }
 
 void RowPool::take(RowPool&& other) {
-    // What is open for new rows stays at the end.
+    // Put the other's pieces in front, because new rows go into the last piece.
     pieces_.insert(pieces_.begin(), std::make_move_iterator(other.pieces_.begin()),
                    std::make_move_iterator(other.pieces_.end()));
     other.pieces_.clear();

@@ -10,8 +10,8 @@
 namespace DAO {
 namespace {
 
-// A tab or a line break inside a text would shift its row, so it is written as one of the separators
-// that nobody types. Files that hold none of these read as ever.
+// Tabs and line breaks inside a text are written as control characters that nobody types, because they would
+// end the field or the row.
 constexpr std::pair<char, char> hidden[] = {{'\t', '\x1f'}, {'\n', '\x1e'}, {'\r', '\x1d'}};
 
 void AppendText(std::string& to, const std::string& text) {
@@ -74,7 +74,8 @@ void TableLayout::formatData(const DAOData& row, std::string& to) const {
 
 int TableLayout::fillTraductor(std::string_view campos, Traductor& traductor) const {
     std::vector<std::string_view> names = platform::Split(platform::Trim(campos), DAOData::fieldSeparator);
-    for (std::string_view& name : names) name = platform::Trim(name);  // "Reward_personality " was one
+    // old saves have a column "Reward_personality "
+    for (std::string_view& name : names) name = platform::Trim(name);
     if (names.size() > traductor.size()) throw std::out_of_range("more columns than a table can have");
     traductor.fill(-1);
     for (std::size_t k = 0; k < columns.size(); ++k) {
@@ -102,7 +103,7 @@ TableLayout::Outcome TableLayout::parseData(DAOData& row, std::string_view tsv, 
     }
 }
 
-// Moves `at` behind the field.
+// Reads one field, and moves `at` behind it.
 TableLayout::Parsed TableLayout::takeField(DAOData& row, int column, const char*& at,
                                            const char* last) const {
     char* const value = reinterpret_cast<char*>(&row) + columns[column].offset;

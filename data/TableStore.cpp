@@ -40,7 +40,7 @@ std::vector<DAOData*> All(const std::vector<DAOData*>& places, const Column& col
     return found;
 }
 
-// std::sort runs out of its bounds if a comparison contradicts itself; merging never does.
+// Merge sort, because std::sort may read beyond the rows if a comparison contradicts itself.
 void Sort(std::span<DAOData*> rows, std::span<DAOData*> spare, const TableStore::Comparison& comp) {
     if (rows.size() < 2) return;
     const std::size_t half = rows.size() / 2;
@@ -73,7 +73,7 @@ void DAOData::Delete() {
 struct TableStore::Content {
     explicit Content(const TableLayout& layout) : layout(layout), pool(layout) {}
 
-    DAOData* held(const DAOData& row) const {  // under the same id
+    DAOData* held(const DAOData& row) const {  // the row that is stored under the same id or key
         if (!layout.isKeyedByText) return byId.find(At<RowId>(row, layout.columns[0]));
         const auto found = byKey.find(At<std::string>(row, layout.columns[0]));
         return found == byKey.end() ? nullptr : found->second;
@@ -87,8 +87,8 @@ struct TableStore::Content {
             byId.set(At<RowId>(row, layout.columns[0]), &row);
     }
 
-    // Posts and dates come and go for years. Who still holds a deleted row has long been done with it when
-    // a new one takes its memory.
+    // Use the memory of deleted rows again, because posts and dates come and go for years. The latest 1000
+    // are kept, since other code may still point to them.
     DAOData* make() {
         constexpr std::size_t keptAfterDeletion = 1000;
         if (deleted.size() <= keptAfterDeletion) return pool.make();
@@ -99,9 +99,10 @@ struct TableStore::Content {
 
     const TableLayout& layout;
     RowPool pool;
-    std::deque<DAOData*> deleted;     // the oldest first
-    std::vector<DAOData*> datos;      // in the order in which their keys came; none where one left
-    std::vector<std::uint32_t> free;  // the place that was left last is taken first
+    std::deque<DAOData*> deleted;  // the oldest first
+    // in the order in which their keys were added; null where a row was deleted
+    std::vector<DAOData*> datos;
+    std::vector<std::uint32_t> free;  // places in `datos` without a row; the last one is used first
     IdIndex byId;
     std::map<std::string, DAOData*, std::less<>> byKey;
     std::int64_t au = 1;  // the next id
@@ -137,7 +138,7 @@ void TableStore::save(DAOData& row, bool autoinc) {
     if (autoinc && !layout.isKeyedByText) autoincrement(row);
     Content& content = *content_;
     const DAOData* held = content.held(row);
-    if (held == &row) return;  // most rows are saved again and again
+    if (held == &row) return;  // it is stored already
     std::erase(content.deleted, &row);
     content.listaDatos.reset();
     if (held) return content.hold(row, held->place_);
@@ -149,7 +150,7 @@ void TableStore::save(DAOData& row, bool autoinc) {
     content.free.pop_back();
 }
 
-// Gives a row without an id the next one, and stays ahead of those that come with theirs.
+// Gives a row without an id the next free one, and keeps the next id above that of every row.
 void TableStore::autoincrement(DAOData& row) {
     std::int64_t& au = content_->au;
     const std::int64_t id = At<RowId>(row, layout.columns[0]);
@@ -256,7 +257,7 @@ std::vector<DAOData*> TableStore::choose(const Test& pred, const Comparison& com
         std::vector<DAOData*> spare(chosen.size());
         Sort(chosen, spare, comp);
     }
-    // A limit of 1 cuts nothing: who asks for one row takes the first.
+    // A limit of 1 cuts nothing, because its callers take only the first row.
     if (limit >= 2 && chosen.size() > std::size_t(limit)) chosen.resize(limit);
     return chosen;
 }

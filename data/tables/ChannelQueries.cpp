@@ -18,7 +18,7 @@ constexpr std::array<AudienceScale, 4> audienceScales{{
     {&Channel::Sex0, &Channel::Sex1, &Channel::Sex2, &Channel::Sex3, &Channel::Sex4},
 }};
 
-// Halves go to the even neighbour.
+// Rounds halves to the nearest even number.
 static std::int64_t Round(double value) {
     return std::llrint(value);
 }

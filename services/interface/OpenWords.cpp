@@ -23,7 +23,7 @@ using OpenWords::Words;
 
 struct Open {
     Words words;
-    bool isOnScreen = true;  // or waits for its turn there
+    bool isOnScreen = true;  // false: it waits to be shown again
 };
 DAO::OfThisGame<std::vector<Open>> open;
 
@@ -51,7 +51,7 @@ Words Read(const OnlyInSaves::Kept& kept) {
     return words;
 }
 
-constexpr std::int64_t olderSelf = -1;  // who has no row
+constexpr std::int64_t olderSelf = -1;  // stands for the player's older self, who has no row and so no id
 
 VidstarController* Find(std::int64_t vidstar) {
     if (vidstar == olderSelf) return Narrativa::GetOldMeController().Get();
@@ -128,7 +128,7 @@ void OpenWords::SayAgain() {
     for (const OnlyInSaves::Kept& kept : OnlyInSaves::Take(keptWords))
         if (kept.numbers.size() == At::Count) again.push_back(Read(kept));
     for (const Words& words : again) {
-        // What lay open does so again before anybody has moved.
+        // Show the first one at once, because it was open when the player left.
         const bool isFirst = open->empty() && !Ui::IsTherePopupOrQueue() && !Tutorial::IsRunning();
         if (std::ranges::find(*open, words, &Open::words) == open->end()) Say(words, isFirst);
     }

@@ -13,7 +13,7 @@ void Logros::Init() {
     thisExecutionAchievements.emplace();
 }
 
-// The service and the texts know them by their names in small letters: "video", "house2".
+// The online service and the texts call achievements by these names in small letters: "video", "house2".
 const std::map<LogroID, std::string>& Logros::LogrosKeys() {
     static const std::map<LogroID, std::string> keys = [] {
         std::map<LogroID, std::string> all;

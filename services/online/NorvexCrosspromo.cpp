@@ -31,7 +31,7 @@ namespace {
 
 constexpr std::string_view timeFormat = "yyyy/MM/dd HH:mm:ss";
 
-// Whole minutes between then and now; none if the setting holds no time.
+// Whole minutes between the time in this setting and now; none if the setting holds no time.
 std::optional<int> MinutesSince(std::string_view key) {
     const std::optional<CalendarDate> time = CalendarDate::Parse(PlayerPrefsCustom::GetString(key));
     return time ? std::optional(int(std::abs(time->SecondsUntil(CalendarDate::Now())) / 60)) : std::nullopt;
@@ -66,7 +66,7 @@ void NorvexCrosspromo::Start() {
     if (!ServerAddresses::Page("").empty()) StartRoutine(Ask());
 }
 
-// ---- Asking
+// ---- Asking the server for a banner
 
 std::string NorvexCrosspromo::Address(std::string_view action) const {
     const auto field = [](std::string_view name, std::string_view value) {
@@ -121,7 +121,7 @@ bool NorvexCrosspromo::FirstSessionCap() const {
     return MinutesSince("first_install_time").value_or(0) >= first_session_hours_cap * 60;
 }
 
-// ---- Showing
+// ---- Showing the banner
 
 void NorvexCrosspromo::showPanel() {
     if (!isReadyToShow) return;

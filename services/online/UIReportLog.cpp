@@ -28,7 +28,8 @@ namespace {
 
 constexpr std::string_view consent = "SendReportsAutomatically";
 
-// Lines come from any thread. After the first error they stay as they are: what led there is what counts.
+// The latest lines of the log, from any thread. After the first error no more are added, so that the report
+// shows what led to it.
 struct Lines {
     std::mutex mutex;
     std::deque<std::string> kept;

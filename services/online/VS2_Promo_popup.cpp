@@ -30,7 +30,7 @@ void VS2_Promo_popup::Start() {
     StartRoutine(TakeOver());
 }
 
-// The menu comes first. What was meant for it must not open the shop.
+// Ignore clicks for a second, because the player may have meant them for the menu.
 Routine VS2_Promo_popup::TakeOver() {
     buttonWish->interactable = false;
     co_await RealSeconds(1);

@@ -28,7 +28,7 @@ std::map<SeasonName, SeasonDates> seasonDates{
     {SeasonName::Summer, {6, 25, 7, 5}},      {SeasonName::Autumn, {11, 22, 12, 3}},
     {SeasonName::Spring, {5, 25, 5, 30}},
 };
-std::optional<SeasonName> currentSeason;  // none: to be worked out
+std::optional<SeasonName> currentSeason;  // none: not worked out yet
 
 SeasonName SeasonOf(const CalendarDate& now) {
     for (const auto& [season, dates] : seasonDates) {
@@ -38,7 +38,7 @@ SeasonName SeasonOf(const CalendarDate& now) {
             LogWarning("the dates of ", NameOf(season), " hold a day that this year doesn't have");
             continue;
         }
-        // The end lasts until the first instant of the next day.
+        // The season's last day counts as a whole, up to midnight.
         if (now >= start && end.SecondsUntil(now) <= 86400) return season;
     }
     return SeasonName::None;
@@ -66,7 +66,7 @@ void SeasonCustomizer::LoadSeasonDates(std::string_view downloadedHandlerText) {
         const std::optional<SeasonName> season = FromName<SeasonName>(one["season"].Text());
         const SeasonDates dates{int(one["start_month"].Int()), int(one["start_day"].Int()),
                                 int(one["end_month"].Int()), int(one["end_day"].Int())};
-        // 2024 had every day there can be. What no year has changes nothing.
+        // Check the dates in a leap year, and ignore impossible ones such as 30 February.
         const bool arePossible = CalendarDate{2024, dates.start_month, dates.start_day}.IsValid() &&
                                  CalendarDate{2024, dates.end_month, dates.end_day}.IsValid();
         if (season && season != SeasonName::None && arePossible) seasonDates[*season] = dates;

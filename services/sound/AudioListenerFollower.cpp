@@ -31,7 +31,7 @@ void AudioListenerFollower::Follow(SceneObject& other) {
     player_ = other;
 }
 
-// Before the camera while there is nobody.
+// Listen at the player's star, or in front of the camera while there is none.
 void AudioListenerFollower::RefreshPlayerInstance() {
     player_ = nullptr;
     if (Loader::ActualScene == Escenario::CharacterCreation)

@@ -16,7 +16,7 @@ void AudioVoiceBehaviours::Start() {
 }
 
 void AudioVoiceBehaviours::Update() {
-    if (!sounds_) return;  // a model in a studio
+    if (!sounds_) return;  // a model that is only posed for a picture
     const std::string_view from = body_->GetState().name;
     const std::string_view now = body_->IsInTransition() ? body_->GetNextState().name : from;
     if (playingClip != from && playingClip != now) Hush();  // a voice ends with its animation

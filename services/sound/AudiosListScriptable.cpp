@@ -34,7 +34,7 @@ std::shared_ptr<AudiosListScriptable> AudiosListScriptable::Load(std::string_vie
                                                 [] { return std::make_shared<AudiosListScriptable>(); });
 }
 
-// The first entry of a name is the usual one; a later one for this season takes its place.
+// The first entry of a name is used, unless a later one is for this season.
 void AudiosListScriptable::Init(SeasonName season) {
     soundPool.clear();
     for (const NamedAudio& audio : audios) {

@@ -7,7 +7,7 @@
 
 namespace {
 
-// By the numbers of the instruments; microphones have none.
+// The sound of each instrument, by its number; microphones have none.
 constexpr std::array<std::string_view, 31> names{"",
                                                  "",
                                                  "",

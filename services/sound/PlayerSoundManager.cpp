@@ -23,13 +23,13 @@ COMPONENT(PlayerSoundManager, audiosList)
 namespace {
 
 struct Speaker {
-    int sex = 0;  // 1 male, 2 female, 0: nobody who speaks
+    int sex = 0;  // 1: male, 2: female, 0: has no voice
     int voice = 1;
 };
 
 Speaker SpeakerOf(const SceneObject& object) {
     const auto* const character = object.FindComponentAbove<PlayerStateManager>();
-    if (!character) {  // somebody who is being made, and has no life yet
+    if (!character) {  // a star on the page where the player creates one
         const auto* const body = object.FindComponentAbove<PlayerCustomizer>();
         const auto look = body ? body->GetCurrentAvatar() : nullptr;
         return look ? Speaker{look->sex == AvatarData::ESex::Female ? 2 : 1, 1} : Speaker{};
@@ -71,7 +71,7 @@ void PlayerSoundManager::playSoundDelay(std::string_view soundName, float delay,
     const NamedAudio& audio = audiosList->GetNamedAudio(soundName);
     SoundSource& source = SourceOf(soundName);
     if (force2d) source.inSpace = 0;
-    source.volume = audio.vol;  // the player's volumes count on the way out
+    source.volume = audio.vol;  // the player's volume settings are applied later, by the sound's bus
     source.loop = audio.loop;
     if (source.IsPlaying()) return;
     source.sound = audio.GetAudio();
@@ -95,7 +95,7 @@ void PlayerSoundManager::StopAllSounds() {
 void PlayerSoundManager::playVoiceByAnimation(std::string_view animationName) {
     bool isPassive = false;
     const std::string name = AudioLoader::instance().findByAnimationName(animationName, isPassive);
-    // In an interview at home both move alike, but only one asks.
+    // In an interview at home both people play the same animation, but only the player's star asks.
     const auto* const character = GetObject().FindComponentAbove<PlayerStateManager>();
     if (character && character->playerIsActive) isPassive = false;
     if (!name.empty()) playVoice(name, animationName, isPassive ? 2 : 1);

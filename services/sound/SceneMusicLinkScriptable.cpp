@@ -11,13 +11,13 @@ std::string SceneMusicLinkScriptable::SceneMusicLink::GetMusicName(bool isEvenin
     return names.empty() ? std::string() : names[Random::Looks().Index(names.size())];
 }
 
-// After a piece of the scene comes the one not heard for longest, of this time of the day if there is
-// another.
+// Gives the scene's piece that was heard longest ago, if possible one for this time of the day.
 std::string SceneMusicLinkScriptable::SceneMusicLink::GetNextMusicName(const std::vector<std::string>& heard,
                                                                        bool isEvening) const {
     if (heard.empty()) return {};
     std::vector<std::string> fitting = isEvening ? evening : music, others = isEvening ? music : evening;
-    if (std::erase(fitting, heard[0]) + std::erase(others, heard[0]) == 0) return {};  // another scene's
+    // the last piece belongs to another scene
+    if (std::erase(fitting, heard[0]) + std::erase(others, heard[0]) == 0) return {};
     const std::vector<std::string>& names = fitting.empty() ? others : fitting;
     const auto ago = [&](const std::string& name) { return std::ranges::find(heard, name) - heard.begin(); };
     return names.empty() ? std::string() : *std::ranges::max_element(names, {}, ago);

@@ -24,7 +24,7 @@ std::string SoundManager::currentMusic;
 namespace {
 
 Ref<SoundManager> registered;
-bool isHushed = false;  // for a song that is played; turning the volume up again doesn't end that
+bool isHushed = false;  // no music, because a song is being played; it stays so when the volume is turned up
 
 void SetLevel(std::string_view bus, float volume) {
     SoundBus::Get(bus).SetDecibels(80 * std::pow(std::clamp(volume, 0.f, 1.f), .2f) - 80);
@@ -46,7 +46,7 @@ void SoundManager::Awake() {
         channel = GetObject().AddComponent<SoundSource>();
         channel->bus = mixerGroupMusic;
     }
-    currentMusic.clear();  // another one may have played it
+    currentMusic.clear();  // the SoundManager before this one may have set it
     isHushed = false;
     loadState();
     sceneMusic = SceneMusicLinkScriptable::Load("sounds/scene_music");
@@ -61,14 +61,15 @@ void SoundManager::Awake() {
 void SoundManager::playSound(std::string_view name, float delay) {
     SoundManager* const manager = instance();
     if (!manager || !manager->soundEnabled || !manager->soundEffects->HasOrReport(name)) return;
-    if (!manager->begunNow_.emplace(name, delay).second) return;  // twice at once is only twice as loud
+    // already begun in this frame: a second one would only make it louder
+    if (!manager->begunNow_.emplace(name, delay).second) return;
     const NamedAudio& audio = manager->soundEffects->GetNamedAudio(name);
     SoundSource::PlayOnce(audio.GetAudio(), audio.vol, delay, mixerGroupFX);
 }
 
 void SoundManager::playSound(std::string_view name, vec3, float delay) {
     playSound(name, delay);
-}  // flat everywhere
+}  // the interface's sounds have no place in the scene
 
 void SoundManager::SetSoundEffects(std::shared_ptr<AudiosListScriptable> audios) {
     if (!audios) return;
@@ -76,8 +77,9 @@ void SoundManager::SetSoundEffects(std::shared_ptr<AudiosListScriptable> audios)
     soundEffects->Init(SeasonCustomizer::GetCurrentSeason());
 }
 
-// ---- Music: the new track begins at once while the old one fades out on the other channel. One that loops
-// goes on where it was interrupted: else a player who often goes to work would only know the beginnings.
+// ---- Music. A new track begins at once, while the old one fades out on the other channel. A track that
+// loops goes on where it was interrupted, because players who often change scenes would only hear its
+// beginning.
 
 void SoundManager::setCurrentMusic(std::string_view music_name) {
     if (SoundManager* const manager = instance()) manager->SwitchMusic(music_name);
@@ -89,7 +91,7 @@ void SoundManager::SwitchMusic(std::string_view music_name) {
     RememberPlace();
     currentMusicChannel = 1 - currentMusicChannel;
     SoundSource& next = Current();
-    next.FadeTo(next.volume, 0);  // ends a fade of its own
+    next.FadeTo(next.volume, 0);  // ends a fade that is still running on this channel
     if (musicAudios->AudioExists(music_name)) {
         const NamedAudio& audio = musicAudios->GetNamedAudio(music_name);
         currentMusic = music_name;
@@ -101,7 +103,7 @@ void SoundManager::SwitchMusic(std::string_view music_name) {
         next.sound = audio.GetAudio();
         next.loop = audio.loop;
     } else if (const std::string& piece = pieces_[currentMusicChannel]; !next.sound && !piece.empty()) {
-        next.sound = Sound::Load(piece);  // what it played before comes back
+        next.sound = Sound::Load(piece);  // without a new track, the channel's last one goes on
     }
     if (old.IsPlaying()) old.FadeTo(0, old.volume * fadeSeconds, true);
     PlayCurrent();
@@ -114,7 +116,7 @@ void SoundManager::RememberPlace() {
         leftAt_[pieces_[currentMusicChannel]] = Current().GetSeconds();
 }
 
-// Music takes ten megabytes a minute: what has faded out goes.
+// Free a track once it has faded out, because a minute of music takes ten megabytes.
 void SoundManager::Update() {
     begunNow_.clear();
     const Ref<SoundSource>& other = channels_[1 - currentMusicChannel];
@@ -125,8 +127,8 @@ void SoundManager::Update() {
         PlayNextOfScene();
 }
 
-// An orchestra needs a few seconds, in which nothing would be heard. What another piece follows ends by
-// itself: noticed only at its beginning, it would be heard there again.
+// Load the next piece 15 seconds early, because making its sound takes a few seconds. Then the current piece
+// must no longer loop: it would begin again before the change is noticed.
 void SoundManager::PrepareNext() {
     constexpr float before = 15;  // seconds
     const Sound& piece = *Current().sound;
@@ -136,7 +138,7 @@ void SoundManager::PrepareNext() {
     if (next_) Current().loop = false;
 }
 
-// A house has several pieces, and none comes twice in a row.
+// Another piece for this scene; empty if it has none.
 std::string SoundManager::FindNextOfScene() const {
     const auto* const link = sceneMusic->Find(World::Get().GetSceneName());
     return link ? link->GetNextMusicName(heard_, DayToNight::AreLampsOn()) : std::string();

@@ -7,8 +7,7 @@
 
 COMPONENT(DownloadObb)
 
-// On this platform everything comes with the game, so there is nothing to fetch: only to see that it is
-// there.
+// Only logs whether the assets are there, because on PC they come with the game.
 void DownloadObb::Update() {
     if (std::exchange(loadNextScene, true)) return;
     const platform::Path assets = platform::Files::Assets();

@@ -29,7 +29,7 @@ void FinalCinematicController::Start() {
 
 void FinalCinematicController::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnSkip, [this] { SkippedClicked(); });
-    // Only at home can the game be saved.
+    // If the window is closed, go home first, because the game can be saved only there.
     ListenWhileEnabled(System::Closing(), [this](bool&) { OnAnimationFinished(); });
 }
 
@@ -43,6 +43,6 @@ void FinalCinematicController::OnAnimationFinished() {
     SoundManager::stopMusic();
     if (cam) cam->SetEnabled(false);
     if (canvas) canvas->Destroy();
-    UILoading::instance().ShowLoading();  // at once: there is nothing else to see
+    UILoading::instance().ShowLoading();  // at once, because the scene shows nothing any more
     Loader::LoadRoom();
 }

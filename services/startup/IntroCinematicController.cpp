@@ -59,6 +59,6 @@ void IntroCinematicController::OnAnimationFinished() {
     GameCursor::instance().ShowCursor();
     if (cam) cam->SetEnabled(false);
     if (canvas) canvas->Destroy();
-    UILoading::instance().ShowLoading();  // at once: there is nothing else to see
+    UILoading::instance().ShowLoading();  // at once, because the scene shows nothing any more
     Loader::LoadScene("characterCreation");
 }

@@ -21,14 +21,14 @@ Event<> Loader::eventLoadScene;
 
 namespace {
 
-std::string target;      // of the change under way
-bool isLeaving = false;  // between a request and the empty scene
-struct WhileLeaving {    // also if that is broken off
+std::string target;      // the scene that is being loaded
+bool isLeaving = false;  // from the request until the old scene is gone
+struct WhileLeaving {    // a guard, because leaving can also end by an exception
     WhileLeaving() { isLeaving = true; }
     ~WhileLeaving() { isLeaving = false; }
 };
 
-// A scene that can't be read leads back to the menu. Without a menu there is no game.
+// If a scene can't be read, the menu opens instead. If the menu can't be read, the game ends.
 Routine Enter(std::string scene) {
     std::shared_ptr<SceneLoading> loading = World::Get().LoadSceneInBackground(scene);
     co_await Until([loading] { return loading->IsDone() || loading->HasFailed(); });

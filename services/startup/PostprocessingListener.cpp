@@ -8,7 +8,7 @@ COMPONENT(PostprocessingListener)
 
 bool PostprocessingListener::mayOutline = true;
 
-// Once it was too slow, the scene stays without outlines.
+// Switches outlines off for the rest of the scene if a second had too few frames.
 void PostprocessingListener::Update() {
     if (UILoading::Exists() && UILoading::instance().IsShowing()) {
         mayOutline = true;

@@ -93,7 +93,8 @@ static constexpr auto sceneKinds = [] {
         {.scene = CharacterCreation, .file = "characterCreation"},
         {.scene = IntroCinematic, .file = "Intro Cinematic 2"},
         like(show, Camerino, "Moda_Camerino"),
-        like(show, Pasarela1),  // the catwalks stand in the scene of the dressing room
+        // the catwalks have no file, because they are part of the dressing room's scene
+        like(show, Pasarela1),
         like(show, Pasarela2),
         like(show, Pasarela3),
         {.scene = ModaStudio,

@@ -22,7 +22,7 @@ COMPONENT(Splashscreen, uiSplash)
 bool Splashscreen::bAutoAuthenticate = true;
 
 void Splashscreen::Awake() {
-    if (SaveGameDataManager::Instance().initialized) return;  // the game begins anew, in another language
+    if (SaveGameDataManager::Instance().initialized) return;  // the game has restarted in another language
     PlayerPrefsCustom::Initialize([] { InputEventManager::ConfigureInputFirstExecution(); });
 }
 
@@ -49,7 +49,8 @@ void Splashscreen::OfferToGoOn() {
 
 void Splashscreen::CanJumpNow() {
     LogInfo("CanJumpNow");
-    if (menuMusic_) menuMusic_->GetBuffer(false);  // the sound card has it before the first click
+    // prepare the music now, so that it starts at once after the first click
+    if (menuMusic_) menuMusic_->GetBuffer(false);
     uiSplash->ShowSkip();
     uiSplash->ShowSaveInfo();
     ListenWhileEnabled(InputEventManager::OnOK, [this] { OnSkipSplashScreen(); });
@@ -59,7 +60,7 @@ void Splashscreen::CanJumpNow() {
     GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL, true);
 }
 
-// What one goes on with is what one wants to play with.
+// The device with which the player leaves this screen is the one that the game is set to.
 void Splashscreen::OnSkipSplashScreen() {
     if (std::exchange(has_jumped, true)) return;
     const bool byMouse = Input::IsHeld(Input::MouseButton::Left) ||

@@ -47,8 +47,8 @@ std::string FormatVariable(std::int64_t value, std::string_view format) {
     return {};
 }
 
-// Puts in what tags of one kind stand for, [var:…] say. What comes in may hold tags too; a player can name a
-// star so that this never ends, so there is a limit.
+// Replaces all tags of one kind, such as [var:…]. The new text may hold tags, too, and a player can give a
+// star a name that refers to itself, so there is a limit.
 std::string Resolved(std::string text, std::string_view kind) {
     constexpr int mostTags = 50;
     constexpr std::size_t longestText = 20'000;
@@ -91,7 +91,8 @@ void LocaleManager::loadCurrentLocale() {
     }
     if (chosen.empty() && !texts.IsEmpty()) PlayerPrefsCustom::SetString("LANGUAGE", currentLanguage);
 
-    std::vector<std::pair<std::string*, std::string>> changed;  // [key:…] sees the others as they were loaded
+    // written at the end, because [key:…] refers to texts as they were loaded
+    std::vector<std::pair<std::string*, std::string>> changed;
     texts.ForEach([&](const std::string&, std::string& text) {
         if (text.find('[') == std::string::npos) return;
         std::string resolved = Resolved(Resolved(Resolved(text, "key:"), "var:"), "number:");
@@ -145,7 +146,8 @@ std::string LocaleManager::getLiteral(std::string_view key, std::string_view lab
         key, Labels{{std::string(label1), std::string(value1)}, {std::string(label2), std::string(value2)}});
 }
 
-// Names and whole sentences are looked up, too.
+// Only a text that looks like a key is reported as missing, because names and whole sentences are passed as
+// keys, too.
 static bool LooksLikeKey(std::string_view text) {
     return text.find('_') != text.npos && text.find_first_of(" .,!?'/") == text.npos;
 }
@@ -208,7 +210,7 @@ std::int64_t LocaleManager::getBalanceValue(std::string_view key) {
     return row ? row->Value : 0;
 }
 
-// ---- Other
+// ---- Shortened texts and names of files
 
 std::string LocaleManager::Truncate(std::string_view s, int maximumLength, std::string_view suffix) {
     if (suffix.empty()) throw std::invalid_argument("suffix");

@@ -22,7 +22,7 @@ std::string Grouped(std::string_view digits) {
     return text;
 }
 
-// As one rounds on paper: 2.675 is 2.68, though the nearest float lies a little below.
+// Rounds the number as it is written: 2.675 becomes 2.68, although the float itself is a little smaller.
 std::string Rounded(float number, int decimals) {
     const double exact = platform::ToNumber(ToText(number)).value_or(0);
     const double step = std::pow(10, decimals);

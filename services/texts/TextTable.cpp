@@ -70,7 +70,7 @@ bool TextTable::Add(std::string_view code) {
         ForEachLine(file, code, [&](std::string_view key, std::string_view cell) {
             std::string text = Replace(Replace(std::string(cell), "\\n", "\n"), "/n", "\n");
             if (isFirst)
-                texts_.emplace(key, std::move(text));  // the first line of a key counts
+                texts_.emplace(key, std::move(text));  // if a key has several lines, the first one is used
             else if (!text.empty())
                 texts_.insert_or_assign(std::string(key), std::move(text));
         });

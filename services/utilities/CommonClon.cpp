@@ -44,7 +44,8 @@ void CommonClon::Check() {
     for (const Child& child : children_)
         if (child.object) child.object->SetActive(isInScene_ && child.wasActive);
     if (UIController::instance) UIController::instance->Reset();
-    const bool hasGame = Game::instance && DAO::DAOExcel::Savegame;  // else a scene is only looked at
+    // false when a developer only looks at a scene
+    const bool hasGame = Game::instance && DAO::DAOExcel::Savegame;
     if (!hasGame) return;
     Game::instance->loaded = Game::instance->loading = false;
     Game::instance->Initialize();

@@ -19,7 +19,7 @@ struct Kept {
     std::string path;
     FileCacheManager::Photo photo;
 };
-std::list<Kept> photos;  // the one used last at the end
+std::list<Kept> photos;  // the most recently used one is the last
 std::unordered_map<std::string, std::list<Kept>::iterator> places;
 
 }  // namespace

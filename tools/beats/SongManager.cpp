@@ -43,7 +43,7 @@ float SongManager::GetSongTime() const {
     return _audio->GetSeconds();
 }
 
-// ---- Transport
+// ---- Playing, pausing and moving through the song
 
 void SongManager::PlayFromStart(Mode mode) {
     _audio->Stop();

@@ -22,7 +22,7 @@ using namespace platform;
 using ClothCatalogue::Row;
 using DAO::DAOExcel;
 
-// ---- Rows. The game itself can't change them.
+// ---- Rows of garments, which only this tool changes
 
 static Path KeptFile() {
     return Files::Data() / "Cloth_item.tsv";
@@ -68,7 +68,7 @@ void ClothCatalogue::Save() {
         LogError("The clothes could not be saved: ", Files::Problem());
 }
 
-// ---- Columns
+// ---- Reading and changing a column of a row
 
 static int FindColumn(std::string_view name) {
     const auto columns = Row::layout().columns;
@@ -106,7 +106,7 @@ std::string ClothCatalogue::ValueOf(const Row& row, std::string_view column) {
     return index < 0 ? "" : std::string(Split(text, '\t').at(std::size_t(index)));
 }
 
-// ---- What they can hold
+// ---- The values that a column can have
 
 template <class E>
 static ClothCatalogue::Options NamesOfAll(bool byNumber) {

@@ -18,7 +18,8 @@ void ClothRowPanel::Awake() {
     ClothCatalogue::Load();
     for (Field* const field : GetObject().FindComponents<Field>()) {
         const std::string& column = field->GetObject().name;
-        const bool isPath = Lower(column).find("path") != std::string::npos;  // no file has half of its name
+        // wait until a path is complete, because no file has half of its name
+        const bool isPath = Lower(column).find("path") != std::string::npos;
         Listen(isPath ? field->entered : field->changed,
                [this, column](const std::string& text) { Change(column, text); });
     }
@@ -39,7 +40,7 @@ void ClothRowPanel::Change(const std::string& column, std::string_view value) {
     if (current && ClothCatalogue::Change(*current, column, value)) changed.Raise(column);
 }
 
-// What stands in no list shows as blank, and stays as it is until something is picked.
+// A value that a drop-down list doesn't offer shows as blank, and is kept until the user chooses another one.
 void ClothRowPanel::Show(DAO::Cloth_item* row) {
     current = row;
     const auto valueOf = [&](const Component& widget) {

@@ -99,7 +99,7 @@ void UIClothPropertiesEditor::DeleteEntry() {
     });
 }
 
-// ---- New ones
+// ---- Adding garments
 
 static std::vector<const Row*> Candidates(ClothType type, AvatarData::ESex sex) {
     std::vector<const Row*> rows = ClothDAO::GetCloth(type);

@@ -80,7 +80,7 @@ UITestCustomizerConverterClothBox& UITestCustomizerEditor::GetBox() {
 }
 
 void UITestCustomizerEditor::OnUpdateListButton() {
-    StopRoutine(listing_);  // two would share the boxes
+    StopRoutine(listing_);  // because two running at once would fill the same boxes
     listing_ = StartRoutine(ShowBoxes());
 }
 

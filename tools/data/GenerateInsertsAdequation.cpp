@@ -11,8 +11,9 @@ using namespace platform;
 
 COMPONENT(GenerateInsertsAdequation)
 
-// A row for each instrument by its id, from 1 on; a column for each genre: rock, pop, metal, punk, hip-hop,
-// classic, jazz, blues, dance, electronic, reggae. 5 suits best; - has no row.
+// How well each instrument suits each genre: 5 is best, - means not at all. One text for each instrument, by
+// its id from 1 on; one digit for each genre: rock, pop, metal, punk, hip-hop, classic, jazz, blues, dance,
+// electronic, reggae.
 static constexpr std::array<std::string_view, 30> data{
     "244541--411", "244541--411", "244541--411", "----2223--5", "32-23434-24", "53553------",
     "53553------", "53553------", "2533153244-", "2533153244-", "2533153244-", "----42--55-",

@@ -49,7 +49,7 @@ void TESTMUSIC::setText(std::string_view text) {
     outputText->text = std::string(text);
 }
 
-// ---- Looking
+// ---- Showing songs and ingredients
 
 void TESTMUSIC::onClickGetActiveSongs() {
     std::string text;
@@ -78,9 +78,9 @@ void TESTMUSIC::onClickGetCompanies() {
     setText(text);
 }
 
-// ---- Making
+// ---- Making new songs and recipes
 
-// As a new game gets them: nothing is there before.
+// Makes all songs and recipes anew, as for a new game.
 void TESTMUSIC::onClickGENERALQUERY() {
     DAOExcel::Radio_station_song->DeleteData();
     DAOExcel::Music_song_owned->DeleteData();
@@ -101,7 +101,7 @@ void TESTMUSIC::onClickGenerateLaunchSongs() {
     setText("LAUNCH SONGS GENERATED");
 }
 
-// ---- Days
+// ---- Letting days pass
 
 void TESTMUSIC::PassDays(int days) {
     day += days;

@@ -44,9 +44,10 @@ void UIDebugMenu::OnEnergy(int value) {
 void UIDebugMenu::OnAddXP() {
     VidstarController& player = *Engine::Get()->vidstar;
     const std::int64_t next = VidstarController::getExperienciePerLevel(player.mainLevel + 1);
-    player.AddMainExp(float(next) + 1 - player.GetCurrentMainExp());  // the curve is rounded
+    // one more, because the limits of levels are rounded
+    player.AddMainExp(float(next) + 1 - player.GetCurrentMainExp());
 }
-// Half as much again; without any, a little; debts are forgiven.
+// Adds half of the player's money, or 69 if there is none. Debts are cleared.
 void UIDebugMenu::OnAddMoney() {
     Engine& engine = *Engine::Get();
     engine.AddPersonalityPoint(1000);
@@ -69,7 +70,7 @@ void UIDebugMenu::OnmodAddSubs() {
     ChannelDAO::IncreaseChannelSubscribers(*channel, channel->Subscribers / 2 + 25);
     ChannelDAO::checkChannelScores(*channel);
 }
-// Also says what a fulfilled request would do to the mood of the fans.
+// Also logs how a fulfilled request would change the fans' mood.
 void UIDebugMenu::OnContextStats() {
     const auto channel = ChannelDAO::getChannel();
     if (!channel) return;

@@ -65,7 +65,7 @@ void GoWithFirstFriend(std::int64_t row, std::string name) {
 
 }  // namespace
 
-// ---- For every channel
+// ---- Evenings for every kind of channel
 
 void UIDebugMenu::OnCine() {
     GoWithFirstFriend(cinema, "Cine");
@@ -106,7 +106,7 @@ void UIDebugMenu::OnActes() {
     Go(event);
 }
 
-// ---- Of one kind of channel
+// ---- Evenings for one kind of channel
 
 void UIDebugMenu::OnFeria(int id) {
     if (Engine::GetChannelType() == ChannelType::Gaming) Go(EventNow(id));

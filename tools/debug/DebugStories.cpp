@@ -57,7 +57,7 @@ void UIDebugMenu::OnMiniHistoria() {
     Engine::Get()->miniHistorias->DEBUG_GenerateNextMiniHistoria();
 }
 
-// A request for a video, of any kind that may still come.
+// Creates a request for a video that suits this channel.
 void UIDebugMenu::OnStory() {
     const ChannelType channel = Engine::GetChannelType();
     EStoryType wanted;

@@ -31,7 +31,7 @@ void UIDebugMenu::Awake() {
     Listen(World::Get().sceneLoaded, [this](const std::string&) { ShowCheats(false); });
 }
 
-// Buttons are named as what they do, with a number behind it if that needs one: "OnHunger 1".
+// A button's name is the function that it calls, and its number if it needs one: "OnHunger 1".
 void UIDebugMenu::Do(std::string_view name) {
     using Me = UIDebugMenu;
     static const std::map<std::string_view, void (Me::*)()> actions{
@@ -79,7 +79,7 @@ void UIDebugMenu::Do(std::string_view name) {
     (this->*numbered.at(words[0]))(std::stoi(std::string(words[1])));
 }
 
-// ---- The panels come and go
+// ---- Opening and closing the panels
 
 void UIDebugMenu::OnEnable() {
     keys_.push_back(InputEventManager::OnDebug10.Subscribe([this] { OnDebug10(); }));

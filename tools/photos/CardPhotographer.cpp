@@ -25,7 +25,7 @@ namespace {
 constexpr ivec2 pictureSize{288, 216};
 constexpr int finer = 3, rays = 9;
 
-// Rays from behind the thing, paler towards it.
+// Paints rays behind the pictured thing; they are paler near it.
 void PaintBehind(Picture& picture, vec2 middle, Tone tone) {
     for (int y = 0; y < picture.GetSize().y; ++y)
         for (int x = 0; x < picture.GetSize().x; ++x) {
@@ -48,7 +48,7 @@ void CardPhotographer::Start() {
 }
 
 Routine CardPhotographer::PhotographAll() {
-    co_await NextFrame();  // the cast dresses
+    co_await NextFrame();  // until the people in the pictures are dressed
     co_await Photograph(0, Style::dim, "ClipsScreenshots/error");
     for (const DAO::Action_card* card : DAO::DAOExcel::Action_card->FillData()) {
         const CardSkill* const skill = CardSkill::Of(card->Skill);

@@ -9,7 +9,7 @@
 
 using namespace platform;
 
-static constexpr ivec2 drawnSize{1280, 1280};  // much larger, for smooth edges
+static constexpr ivec2 drawnSize{1280, 1280};  // much larger than the finished picture, for smooth edges
 
 void Photo::Aim(Camera& camera, const Box& bounds) {
     const vec3 size = bounds.Size();

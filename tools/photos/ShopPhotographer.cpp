@@ -33,7 +33,7 @@ namespace {
 
 constexpr ivec2 furnitureSize{360, 240}, partSize{160, 160}, instrumentSize{256, 256}, benchSize{480, 320},
     foodSize{256, 256};
-constexpr vec3 onATable(.2f, .8f, 1);  // as one sees a dish
+constexpr vec3 onATable(.2f, .8f, 1);  // seen from above, as a dish on a table
 
 }  // namespace
 
@@ -63,7 +63,8 @@ Routine ShopPhotographer::PhotographAll() {
     done->SetActive(true);
 }
 
-// Workbenches stand in the house, powders and ribbons only in the shop. Backdrops are pictures themselves.
+// Workbenches have a model for the house, consumables one for the shop. Backdrops need no photo, because they
+// are pictures already.
 Routine ShopPhotographer::PhotographFashion(const DAO::Moda_shop_data* product) {
     const std::string picture = "GUI2.0/Moda/Shop/Shop_" + product->Image;
     if (product->Type == "workshop")

@@ -58,7 +58,7 @@ void NewShelf::Update() {
     if (picked != gamelist.end()) SelectGame(int(picked - gamelist.begin()));
 }
 
-// ---- One goes back, the shelf slides, the next one comes out
+// ---- Changing the game: the old one goes back, the shelf slides, the new one comes out
 
 void NewShelf::SelectGame(int num) {
     unfolding = true;
@@ -66,7 +66,7 @@ void NewShelf::SelectGame(int num) {
     currentObj ? FoldCurrentGame() : MoveShelf();
 }
 
-// `move` gets every value between both.
+// Calls `move` in each frame, with values that go from `from` to `to`.
 static void Glide(Component& owner, float from, float to, float seconds, Ease ease,
                   std::function<void(float)> move, std::function<void()> done) {
     owner.GetTweens().Start(

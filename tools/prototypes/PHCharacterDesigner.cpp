@@ -23,7 +23,7 @@ Node PHCharacterDesigner::GenerateWithConfig(const Config& chosen) {
     return GenerateWithConfig(World::Get().Instantiate(root, &GetObject()), chosen);
 }
 
-// All parts hang on the one skeleton.
+// Adds all parts to the character's skeleton, so that they move together.
 Node PHCharacterDesigner::GenerateWithConfig(Node character, const Config& chosen) {
     SceneObject& skeleton = character->FindComponent<Skeleton>()->GetObject();
     const std::array<const Variants*, parts> elements{&skins,  &hairs,   &eyebrows, &eyes,

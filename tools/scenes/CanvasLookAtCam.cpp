@@ -14,7 +14,7 @@ void CanvasLookAtCam::Start() {
     if (!follow) Hide();
 }
 
-// The widget stands in the middle of its canvas, and is moved from there.
+// Moves the widget to where `pos` is seen. Its offset is counted from the middle of the canvas.
 void CanvasLookAtCam::setPosition(vec3 pos) {
     GetObject().SetActive(true);
     Widget& mark = GetObject().NeedComponent<Widget>();

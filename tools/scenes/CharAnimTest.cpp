@@ -42,7 +42,7 @@ void CharAnimTest::Start() {
 
 void CharAnimTest::buttonPlay() {
     const AnimationCycle& cycle = animations.at(std::size_t(desplegable->chosen.Get()));
-    if (cycle.in_anim.empty()) return;  // a heading
+    if (cycle.in_anim.empty()) return;  // the list's headings have no animation
     playing_ = &cycle;
     CancelCalls();
     Show(anim_player2, cycle.two_players);

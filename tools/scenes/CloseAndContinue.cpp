@@ -23,11 +23,11 @@ Routine CloseAndContinue() {
     if (!Game::instance || !Game::instance->loaded || !Game::instance->ForceAutoSave())
         throw std::runtime_error(
             "there is no game here that could be saved; \"gone Cover\" waits until the house is ready");
-    Game::instance->engine->pause();  // nothing more happens in the game that was left
+    Game::instance->engine->pause();  // so that the game doesn't go on after it was saved
     Loader::LoadScene("main");
     co_await Until([] { return FindMenu() && FindMenu()->buttonContinue->interactable && IsUncovered(); });
     FindMenu()->OnButtonContinueClicked();
     co_await Until([] { return Game::instance && Game::instance->loaded && IsUncovered(); });
-    constexpr double settles = 1;  // until everybody has heard that the house is ready
+    constexpr double settles = 1;  // seconds, until the things of the house have heard that it is ready
     co_await RealSeconds(settles);
 }

@@ -1,7 +1,7 @@
 // What a script can ask for on a fashion channel.
 //     catwalk=0         the player's own show, now, in hall 0 to 2, with as few models as it allows
 //     catwalk_filmed=1  that show is recorded
-//     brands=1          fashion houses that the player knows, from the first one on
+//     brands=1          the player knows so many fashion houses
 #include "data/DAOExcel.h"
 #include "data/tables/Event.h"
 #include "data/tables/Moda_brand.h"

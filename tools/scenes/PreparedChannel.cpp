@@ -1,15 +1,16 @@
-// A channel with a past, for scripts and tests. They are applied in the order that they are given in.
-//     later=400     the calendar is so many days further
-//     history=400   so many days, each with a video and its figures (after games=)
+// What a script can ask for to have a channel with a past. The settings are applied in the order in which
+// they are given.
+//     later=400     so many days have passed
+//     history=400   for so many days, a video and its figures on each (give `games` first)
 //     online=1      so many videos have just gone out
-//     news=4        so many pieces at the side, until one closes them
-//     strikes=2     on the newest videos
-//     promoter=1    who can promote videos
-//     phone=2       by TechnologyDAO::EMobiles
-//     followers=5   of the good friends; all followers are too fond to refuse anything
-//     wall=10       so many days of posts
+//     news=4        so many notifications, which stay until they are closed
+//     strikes=2     the newest videos have so many strikes
+//     promoter=1    the player can promote videos
+//     phone=2       the player owns this phone, a number of TechnologyDAO::EMobiles
+//     followers=5   so many good friends follow the player; no follower refuses anything
+//     wall=10       the phone's wall has posts of so many days
 //     sponsors=3    companies that know the player, each a rank better than the one before
-//     extreme=1     the longest name, and a billion views
+//     extreme=1     the longest names and highest numbers, to see whether they fit
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Channel_stats.h"
@@ -89,7 +90,8 @@ void AddHistory(Engine& engine, double days) {
         night.Views = channel.Views;
         night.Save();
     }
-    for (DAO::Channel* rival : ChannelDAO::getOthersChannelsList()) {  // they have grown, too
+    // other channels grow along with the player's
+    for (DAO::Channel* rival : ChannelDAO::getOthersChannelsList()) {
         const std::int64_t times = 1 + channel.Subscribers / 2500;
         rival->Subscribers *= times;
         rival->Views *= times;
@@ -138,7 +140,7 @@ const Setting promoter("promoter", [](Engine& engine, double) {
 const Setting phone("phone", [](Engine&, double model) {
     TechnologyDAO::AddPurchaseTech(*TechnologyDAO::GetMobile(TechnologyDAO::EMobiles(int(model))), 0, true);
 });
-const Setting monitor("monitor", [](Engine&, double id) {  // of the shop for computers
+const Setting monitor("monitor", [](Engine&, double id) {  // a row of Technology_item
     TechnologyDAO::AddPurchaseTech(*TechnologyDAO::GetTechById(std::int64_t(id)), 0, true);
 });
 const Setting followers("followers", [](Engine& engine, double count) {

@@ -1,8 +1,8 @@
 // What a prepared fashion channel owns and knows:
-//     outfits=4       on the shelf
-//     backdrops=1     all of them
-//     workbench=9     by its row; may be given several times
-//     fashionable=1   every talent that opens a kind of video
+//     outfits=4       so many outfits
+//     backdrops=1     all backdrops
+//     workbench=9     this row of Moda_shop_data; may be given several times
+//     fashionable=1   every talent that unlocks a kind of video
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
 #include "platform/core/Text.h"
@@ -27,7 +27,7 @@ void Own(const DAO::Moda_shop_data& product) {
     ModaShopDAO::SetProductCompleted(product.Id);
 }
 
-// One of each style, round and round. They are called Outfit 1, Outfit 2 …
+// The outfits go through all styles in turn, and are called Outfit 1, Outfit 2 …
 const Setting outfits("outfits", [](Engine&, double count) {
     for (int i = 0; i < int(count); ++i) {
         const auto style = ModaStyle(int(ModaStyle::Basic) + i % 7);

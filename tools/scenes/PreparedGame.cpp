@@ -65,13 +65,13 @@ const Setting level(
     "level",
     [](Engine& engine, double value) {
         engine.vidstar->ForceMaxLevel(int(value));
-        engine.vidstar->UpdateMainLevel();  // the other crafts have the level that they will have once loaded
+        engine.vidstar->UpdateMainLevel();  // works out the levels of the other skills, as loading does
     },
     Setting::BeforeManagers);
 const Setting subs(
     "subs", [](Engine&, double value) { ChannelDAO::getChannel()->Subscribers = std::int64_t(value); },
     Setting::BeforeManagers);
-// Since the first of January; things that happen by the calendar begin from there.
+// Days since 1 January 2005, set before the managers start, because they plan from this day on.
 const Setting day(
     "day", [](Engine& engine, double value) { engine.savegameData->Current_date = float(value); },
     Setting::BeforeManagers);
@@ -109,7 +109,7 @@ std::string PreparedGame::Prepare(const std::vector<std::string>& words) {
         if (wishes.back().setting == &Settings()["house"]) houseNumber = int(wishes.back().value);
     }
 
-    // As on the way through the menu: the player's settings hold, and achievements count.
+    // Load the settings and sign in, as the menu does.
     GameSettings::LoadSavedSettings();
     if (auto& service = GooglePlayGamesManager::Instance(); !service.Authenticated()) service.Authenticate();
     DAO::DAOExcel::loadGame({});
@@ -122,11 +122,12 @@ std::string PreparedGame::Prepare(const std::vector<std::string>& words) {
     Game::newChannelName = "Pip Plays";
     Game::setUpNewGame = [wishes](Engine& engine) {
         PutTutorialsBehind(engine);
-        CameraMove::instance->starFills = 0;  // a script has to see all that it clicks
+        // no close-up of the star, because a script can click only what is in the picture
+        CameraMove::instance->starFills = 0;
         Apply(wishes, Setting::BeforeManagers, engine);
         engine.InitEngine();
         engine.narrativa->SkipHouse(engine.current_house);
-        FriendCall::next.Plan(never);  // unless the script asks for it
+        FriendCall::next.Plan(never);  // no friend calls unless the script asks for it
         Apply(wishes, Setting::AfterManagers, engine);
     };
     const std::string scene = Join("habitacio_tavo_house", houseNumber);

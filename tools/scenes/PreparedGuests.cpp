@@ -1,6 +1,6 @@
-// Who comes to an event is drawn by chance. So that a script can speak to them:
-//     roles=1   whoever the guests are, Rex is there for a company, Ida has a commission, and Max has a boat;
-//               those whom the player brought along are all called Pal
+// Names for the guests of an event, who are drawn by chance, so that a script can click them:
+//     roles=1   the guest from a company is called Rex, one with a request Ida, and one with a boat Max;
+//               friends who came with the player are all called Pal
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"

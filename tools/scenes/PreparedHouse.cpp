@@ -39,7 +39,7 @@ void OwnConsoles() {
             GamingPlatformDAO::PurchaseConsoleImmeadiate(row->Id, 0);
 }
 
-// As many as there is room for. One that replaces another would take its place, and is left out.
+// Instruments until the house's places for them are full.
 void OwnInstruments(std::size_t house) {
     std::array room{HouseData::smallInstrumentSpace[house], HouseData::mediumInstrumentSpace[house],
                     HouseData::largeInstrumentSpace[house]};
@@ -75,7 +75,7 @@ void OwnWorkshops(std::size_t house) {
     }
 }
 
-// Everything that the house has a place for.
+// Furniture, computers and tools for every place in the house.
 const Setting furnished("furnished", [](Engine& engine, double) {
     const auto house = std::size_t(engine.current_house);
     for (const auto* row : DecorationDAO::GetAllItemsFromHouse())
@@ -89,7 +89,7 @@ const Setting furnished("furnished", [](Engine& engine, double) {
 });
 
 platform::Routine HurryTo(float day) {
-    Game& game = *Game::instance;  // the routine ends with it
+    Game& game = *Game::instance;  // stays valid, because the routine ends together with the game
     while (!game.loaded) co_await platform::NextFrame();
     while (game.engine->current_day < day) {
         game.engine->SetSpeedFactor(60);
@@ -98,11 +98,11 @@ platform::Routine HurryTo(float day) {
     game.engine->SetSpeedFactor(1);
 }
 
-// Of the first day; it takes a second to get there.
+// An hour of the first day. The clock runs fast until then, which takes about a second.
 const Setting hour("hour",
                    [](Engine&, double value) { Game::instance->StartRoutine(HurryTo(float(value) / 24)); });
 
-// The computer begins to smoke.
+// The computer is so worn out that it begins to smoke.
 const Setting worn(
     "worn",
     [](Engine&, double) {
@@ -113,7 +113,7 @@ const Setting worn(
     },
     Setting::BeforeManagers);
 
-// How much of the picture's height the star has, and where the camera looks, in degrees.
+// `near`: the part of the picture's height that the star fills. `heading`: the camera's direction in degrees.
 const Setting nearStar("near", [](Engine&, double value) { CameraMove::instance->starFills = float(value); });
 const Setting heading("heading", [](Engine&, double value) { CameraMove::instance->x = float(value); });
 
@@ -126,17 +126,17 @@ const Setting turning("turning",
                       [](Engine&, double speed) { Game::instance->StartRoutine(TurnCamera(float(speed))); });
 
 platform::Routine MoveOut() {
-    Game& game = *Game::instance;  // the routine ends with it
+    Game& game = *Game::instance;  // stays valid, because the routine ends together with the game
     while (!game.loaded) co_await platform::NextFrame();
     co_await platform::Seconds(.5f);
     game.ChangeHouse(-1);
 }
 
-// The star walks out of the door, and into the next house.
+// The star moves to the next house.
 const Setting moving("moving", [](Engine&, double) { Game::instance->StartRoutine(MoveOut()); });
 
 platform::Routine LetIn(std::size_t count) {
-    Game& game = *Game::instance;  // the routine ends with it
+    Game& game = *Game::instance;  // stays valid, because the routine ends together with the game
     while (!game.loaded) co_await platform::NextFrame();
     const auto others = VidstarDAO::GetOtherVidstars();
     const auto& places = game.actionPositions->trDanceFloor->GetChildren();
@@ -150,7 +150,7 @@ platform::Routine LetIn(std::size_t count) {
     }
 }
 
-// A party that is in full swing.
+// A party at home with so many guests.
 const Setting guests("guests",
                      [](Engine&, double value) { Game::instance->StartRoutine(LetIn(std::size_t(value))); });
 

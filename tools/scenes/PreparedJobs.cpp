@@ -1,6 +1,6 @@
 // What a script can ask for about jobs and achievements.
-//     job=15       a row of Jobs_data: the game begins on the first day that offers it; after `house`
-//     NumBreads=9  any Statistic: so often it has happened already
+//     job=15       a row of Jobs_data: the game begins on the first day that offers it (give `house` first)
+//     NumBreads=9  any name of Statistic: it has already happened so many times
 #include <algorithm>
 #include <stdexcept>
 
@@ -17,7 +17,7 @@ using PreparedGame::Setting;
 namespace {
 
 void BeginOnTheDayOf(Engine& engine, std::int64_t job) {
-    constexpr int longest = 100;  // days, in which each job comes up
+    constexpr int longest = 100;  // days; each job is offered within this time
     for (int day = 0; day < longest; ++day)
         if (std::ranges::count(UIWork::GetJobsOfDay(day), job, &DAO::Jobs_data::Id) > 0) {
             engine.savegameData->Current_date = float(day);

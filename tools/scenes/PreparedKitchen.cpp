@@ -15,7 +15,7 @@ namespace {
 
 using PreparedGame::Setting;
 
-// So many on the shelf, the first ones that there are.
+// The player owns so many recipes, the first ones of the table.
 const Setting recipes("recipes", [](Engine&, double count) {
     for (const DAO::Cocina_receta* recipe : DAO::DAOExcel::Cocina_receta->fill())
         if (CocinaLibraryDAO::GetOwnedRecetasCount() < count &&
@@ -23,7 +23,7 @@ const Setting recipes("recipes", [](Engine&, double count) {
             CocinaRecetaOwnedDAO::AddPurchasedReceta(recipe->Id, PuchaseState::Purchased);
 });
 
-// The one with that id; 0: all.
+// The player owns the kitchen tool with this id; 0: all of them.
 const Setting tool("tool", [](Engine&, double id) {
     for (const DAO::Cocina_utensilio_data* row : DAO::DAOExcel::Cocina_utensilio_data->fill()) {
         if (id != 0 && row->Id != std::int64_t(id)) continue;
@@ -32,7 +32,7 @@ const Setting tool("tool", [](Engine&, double id) {
     }
 });
 
-// Every kind of video about food.
+// The player can make every kind of cooking video.
 const Setting skilled("skilled", [](Engine& engine, double) {
     using enum TalentTree::TalentType;
     for (const auto talent : {Receta, Kyaraben, SpeedCook, Menu, CocinandoCon, RepasandoTecnicas})

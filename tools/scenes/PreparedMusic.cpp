@@ -1,15 +1,16 @@
 // What a script can ask for on a music channel.
-//     instrument=5   owned and at home, by its row; may be given several times
-//     skill=20       on every instrument
-//     song=3         one more song on the shelf: a score from rock_1 (0) to reggae_3 (32)
-//     musical=1      every talent that opens a kind of video, an instrument or a place in the band
-//     green_screen=0 owned, from 0 to 2
+//     instrument=5   the player owns this row of Instrument_data; may be given several times
+//     skill=20       the player's skill on every instrument
+//     song=3         the player owns one more song, with a score from rock_1 (0) to reggae_3 (32)
+//     musical=1      every talent that unlocks a kind of video, an instrument or a place in the band
+//     green_screen=0 the player owns this green screen, from 0 to 2
 //     concert=1      the player's own, now, in hall 0 to 2, with the newest song and a whole band
 //     filmed=1       that concert is recorded
-//     to_beat=5000   somebody else had so many points there
-//     listens=1      one of others, now, in that hall
-//     plays=0.02     somebody plays the concert, so many seconds late; below 0: not at all
-//     plays_with=1   the keys (0), the mouse (1), the gamepad's buttons (2), its stick (3) or a finger (4)
+//     to_beat=5000   the points that the player has to beat there
+//     listens=1      a concert of other people, now, in this hall
+//     plays=0.02     the concert is played by the computer, so many seconds late; below 0: no button is
+//     pressed plays_with=1   and it plays with keys (0), mouse (1), gamepad buttons (2), gamepad stick (3) or
+//     a finger (4)
 #include "data/DAOExcel.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"

@@ -1,9 +1,9 @@
 // What a script can ask for to design outfits:
-//     wardrobe=4      garments for each place on the body, the cheapest ones
-//     cosmetics=2     of each kind
-//     designed=4      the Vidstar has just made an outfit of so many of them
-//     designers=1     the team has done so many courses in design
-//     screen=CreateModaSet   any screen, opened once the house is ready
+//     wardrobe=4      for each place on the body, the player owns so many of the cheapest garments
+//     cosmetics=2     the player owns so many of each kind
+//     designed=4      the player's star has just designed an outfit of so many garments
+//     designers=1     each teammate has done so many courses in design
+//     screen=CreateModaSet   a name of EPopup: this screen opens once the house is ready
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Collaborator_contract.h"

@@ -1,15 +1,15 @@
-// What a script can ask for to go out. `good_friends` comes before the others.
-//     good_friends=3  so many more
-//     invited=10      an event by its row of Event_data, at its Hour but not at once; to be paid for
-//     event=10        the same, booked for now, with the friends
-//     launch=1        a launch party now, of 0 a console, 1 a game, 2 a phone, 3 nothing
+// What a script can ask for to go out. Give `good_friends` before the others.
+//     good_friends=3  the player has so many more good friends
+//     invited=10      an invitation to this row of Event_data, at its usual hour; the player still has to pay
+//     event=10        the same event, paid for, now, with the good friends
+//     launch=1        a launch party now, of a console (0), a game (1), a phone (2) or nothing (3)
 //     studio=1        a visit to the photo studio now, by its row of Moda_event_data
-//     asked_out=1     a friend comes to the door with an idea for the evening
-//     launch_offer=1  a company asks the player to the launch of a game; 2 the network does
-//     no_waiting=1    whatever is booked takes place at once
-//     engaged=1       to the first friend, and the wedding is now
-//     good_gamer=1    whoever plays an arcade machine plays it well
-//     stall=1         at every party somebody sells something
+//     asked_out=1     a friend comes to the door and invites the player for the evening
+//     launch_offer=1  a company invites the player to the launch of a game; 2: the network does
+//     no_waiting=1    all booked events take place at once
+//     engaged=1       the player is engaged to the first friend, and the wedding is now
+//     good_gamer=1    arcade games are played by the computer, and well
+//     stall=1         somebody sells things at every party
 #include <cmath>
 
 #include "data/DAOExcel.h"

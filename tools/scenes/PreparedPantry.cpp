@@ -18,14 +18,15 @@ namespace {
 
 using PreparedGame::Setting;
 
-// So many of every simple ingredient, as long as there is room.
+// The pantry holds so many of every simple ingredient, as long as there is room.
 const Setting pantry("pantry", [](Engine&, double count) {
     for (const DAO::Cocina_ingrediente_data* ingredient : IngredienteDAO::Ingredients())
         for (int i = 0; i < count && ingredient->Calidad < 2 && IngredienteDAO::HasRoomFor(*ingredient); ++i)
             IngredienteDAO::PurchaseIngredient(ingredient->Id, 1);
 });
 
-// Knows every cuisine, and puts four ingredients into one recipe. Friends and teammates have learned it, too.
+// The player knows every cuisine, and can use four ingredients in a recipe. Friends and teammates know the
+// cuisines, too.
 const Setting chef("chef", [](Engine& engine, double) {
     using enum TalentTree::TalentType;
     for (const auto talent : {IngredienteMas, IngredienteMas2})
@@ -40,7 +41,7 @@ const Setting chef("chef", [](Engine& engine, double) {
         }
 });
 
-// So many recipes of the player's own.
+// The player has invented so many recipes.
 const Setting cookbook("cookbook", [](Engine&, double count) {
     for (int i = 0; i < count; ++i)
         CocinaLibraryDAO::CreateRecetaFromData(

@@ -1,16 +1,16 @@
 // Settings of a prepared game that bring people into it. The friends are called Mia, Leo, Ada, Ben and Eva.
-//     guest=2      Mia is on that step of the ladder (EFriendRelation), fond of the player, and drops in
-//     mia=2        the same, but she waits to be asked to come
-//     calls=2      Mia calls with that idea (a row of Npc_proactive_actions) in the first hour that suits
-//     affinity=0   after `guest`: she is only so fond of the player, 0 to 100
-//     warmth=20    after `guest`: so many percent of the way to the next step, instead of nearly there
-//     team=2       so many of the others work for the player
-//     hired=1      the friend of the story works for the player
-//     mark=3       the first exam has got that mark, and Mom knows
-//     arrow=1      the Archery Club shoots
-//     read=20      so many hours of this week were spent over the books at home
-//     lessons=5    so many lessons were learned this week
-//     studied=12   Mom looks in after a week with so many hours of study
+//     guest=2      Mia has this EFriendRelation to the player, likes the player very much, and comes to visit
+//     mia=2        the same, but she doesn't come by herself
+//     calls=2      Mia calls with this row of Npc_proactive_actions as soon as possible
+//     affinity=0   Mia's affinity to the player, from 0 to 100 (give `guest` first)
+//     warmth=20    Mia is so many percent of the way to the next EFriendRelation (give `guest` first)
+//     team=2       so many people, called Leo, Ada, Ben and Eva, work for the player
+//     hired=1      the story's friend works for the player
+//     mark=3       the first exam got this mark, and Mom comes to talk about it
+//     arrow=1      the Archery Club shoots an arrow into the house
+//     read=20      the star studied so many hours this week
+//     lessons=5    the star took so many lessons this week
+//     studied=12   Mom comes to check on a week with so many hours of study
 #include "characters/people/relations/FriendCall.h"
 #include "characters/people/relations/NPCController.h"
 #include "data/DAOExcel.h"

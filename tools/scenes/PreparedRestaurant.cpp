@@ -1,10 +1,10 @@
 // What a script can ask for on a cooking channel.
 //     restaurant=0    a night of the player's own, now, in restaurant 0 to 2
-//     dish=4          one more on its menu; without any it is a burger
-//     teammate=1      so many of the team cook, too
-//     fizz=1          is served
+//     dish=4          one more dish on its menu, by its number; a burger is always on it
+//     teammate=1      so many teammates cook, too
+//     fizz=1          soft drinks are served
 //     film_it=1       the night is recorded
-//     cooks=0         somebody plays it well, with the mouse (0) or the gamepad (1)
+//     cooks=0         the night is played by the computer, and well, with the mouse (0) or the gamepad (1)
 #include "data/DAOExcel.h"
 #include "data/Slots.h"
 #include "data/tables/Cocina_desafio_data.h"

@@ -23,7 +23,7 @@ DAO::Gaming_game& OwnNewGame(const DAO::Gaming_platform& console) {
     return *game;
 }
 
-// So many on the shelf, for whatever console.
+// The player owns so many games, for any consoles.
 const PreparedGame::Setting games("games", [](Engine& engine, double count) {
     const Library::Platforms consoles = Library::GetActivePlatforms(engine.current_day);
     for (const DAO::Gaming_game* game : Library::GetNotOwnedGames())
@@ -33,13 +33,13 @@ const PreparedGame::Setting games("games", [](Engine& engine, double count) {
         OwnNewGame(*consoles[std::size_t(owned) % consoles.size()]);
 });
 
-// The platform with that id, and Robot Rodeo for it.
+// The player owns the console with this id, and the game Robot Rodeo for it.
 const PreparedGame::Setting console("console", [](Engine&, double id) {
     GamingPlatformDAO::PurchaseConsoleImmeadiate(std::int64_t(id), 0);
     OwnNewGame(*GamingPlatformDAO::GetPlatformById(std::int64_t(id))).Name = "Robot Rodeo";
 });
 
-// Every kind of video about a game, vlogs and interviews.
+// The player can make every kind of gaming video, vlogs and interviews.
 const PreparedGame::Setting learnt("learnt", [](Engine& engine, double) {
     using enum TalentTree::TalentType;
     const auto learn = [&](TalentTree::TalentType talent) {

@@ -1,13 +1,13 @@
-// What a script can ask for to have something to pursue.
-//     story=Casa1_Encargo  the story line has come up to that step
-//     goal=3               a goal of the week by its row of Mission_data, with one more to do
-//     request=1            Sam, the oldest friend, comes with a request, by its row of Story_data
+// What a script can ask for about stories, goals and requests.
+//     story=Casa1_Encargo  a name of Paso: the story line has reached this step
+//     goal=3               this row of Mission_data is a goal of the week, and lacks only one step
+//     request=1            Sam, the story's friend, comes with this request, a row of Story_data
 //     guest_video=1        another channel invites to a video away from home (gaming and cooking)
-//     notes=1              in the best network, with two offers of that row on its board
-//     exam=9               the exam is now, after so many lessons
-//     tale=12              a small story, by its row of Mini_historia
-//     quiet=1              no small story comes by chance, as after a video
-//     unpaid=2             so many months of bills: two, and the game is lost
+//     notes=1              the player is in the best network, with two requests of this row of Story_data
+//     exam=9               the exam is today, and the star took so many lessons for it
+//     tale=12              this small story, a row of Mini_historia, begins
+//     quiet=1              no small story begins by chance
+//     unpaid=2             so many months of bills are unpaid; with two the game is lost
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Exam.h"
@@ -65,7 +65,7 @@ const Setting goal("goal", [](Engine& engine, double row) {
     mission.Progress = MissionDAO::GetTarget(mission) - 1;
     engine.missions->ReloadMissions(false);
 });
-// No parcel to wait for.
+// Asks for a video about a game or song that the player owns, so that a script needn't wait for a parcel.
 void AskForWhatIsThere(Story& asked) {
     const auto kind = StoryDAO::KindOf(*asked.data);
     if (kind == EStoryType::MakeVideoGaming)

@@ -36,7 +36,7 @@ static void Unlearn(double key) {
         [key](const DAO::Post_tutorial_state& row) { return row.Step == int(key); });
 }
 
-// Comes when the game asks for it.
+// This lesson hasn't been taught yet, and begins when its moment comes.
 static const Setting untaught(
     "untaught", [](Engine&, double key) { Unlearn(key); }, Setting::BeforeManagers,
     platform::AllOf<PostTutorial>());

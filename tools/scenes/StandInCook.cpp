@@ -59,7 +59,7 @@ Routine StandInCook::Work() {
     }
 }
 
-// ---- What to do.
+// ---- Choosing what to do next
 
 namespace {
 
@@ -83,7 +83,7 @@ ToppingController* FindTopping(int id) {
     return nullptr;
 }
 
-// The one who waits for the dish in the hands, and what it still lacks.
+// Gives the guest who ordered the dish in the star's hands, or the topping that the dish still lacks.
 InteractableView* Serve(const CookedOrderData& held, const Guests& waiting) {
     for (const ClientController* guest : waiting) {
         const OrderData& order = OrderOf(*guest);
@@ -98,7 +98,7 @@ InteractableView* Serve(const CookedOrderData& held, const Guests& waiting) {
 }
 
 InteractableView* CookFor(const Guests& waiting) {
-    std::map<int, int> wanted;  // how many of each main nobody has begun
+    std::map<int, int> wanted;  // how many of each main dish are ordered and not begun yet
     for (const ClientController* guest : waiting)
         if (!OrderOf(*guest).Drink) ++wanted[OrderOf(*guest).Main];
     for (const auto& tool : Kitchen().m_updatableTools)
@@ -137,14 +137,14 @@ InteractableView* StandInCook::ChooseNext() const {
     return CookFor(waiting);
 }
 
-// ---- Doing it.
+// ---- Moving the pointer and clicking
 
 static PadButton Towards(vec2 way) {
     if (std::abs(way.x) > std::abs(way.y)) return way.x > 0 ? PadButton::Right : PadButton::Left;
     return way.y > 0 ? PadButton::Down : PadButton::Up;
 }
 
-// With a gamepad: some jumps from piece to piece, then the stick.
+// With a gamepad, first jumps from thing to thing, then moves the cursor with the stick.
 Routine StandInCook::PointAt(Ref<const InteractableView> piece) {
     constexpr float near = 12, slowsWithin = 160, gentlest = .3f;  // pixels; part of a whole push
     constexpr double patience = 3;                                 // seconds

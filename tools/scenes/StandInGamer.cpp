@@ -71,7 +71,7 @@ static vec2 PlaceOf(const Component& thing) {
     return vec2(thing.GetObject().GetLocalPosition());
 }
 
-// ---- Flying cups: under the lowest one, but out of the way of what falls
+// ---- Flying cups: stays below the lowest cup, and avoids what falls
 
 void StandInGamer::Play(MiniGameInvaders& game) {
     const vec2 me = PlaceOf(*game.player);
@@ -93,8 +93,7 @@ void StandInGamer::Play(MiniGameInvaders& game) {
     Steer(std::abs(target - me.x) < .08f ? 0 : target - me.x);
 }
 
-// ---- The lander: high up until it is over the best stop and has burnt what counts points, then slower and
-// slower
+// ---- The lander: stays high over the stop with the most points until little fuel is left, then lands slowly
 
 void StandInGamer::Play(MiniGameLunar& game) {
     constexpr float safeHeight = 1.4f, near = .15f, reserve = 45;
@@ -112,7 +111,7 @@ void StandInGamer::Play(MiniGameLunar& game) {
     Hold(Key::Up, speed.y < -fall);
 }
 
-// ---- The goose: towards the next gap
+// ---- The goose: flaps whenever it is below the next gap
 
 void StandInGamer::Play(MiniGameFlappy& game) {
     const vec2 goose = PlaceOf(*game.scenePlayer);
@@ -120,14 +119,14 @@ void StandInGamer::Play(MiniGameFlappy& game) {
     for (const auto* pair : game.GetObject().FindComponents<FlappyPipe>(false))
         if (const vec2 place = PlaceOf(*pair); place.x > goose.x - .2f && place.x < nearest)
             nearest = place.x, gap = place.y;
-    constexpr float beat = .15f;  // until a flap shows
+    constexpr float beat = .15f;  // seconds until a flap has an effect
     const float rise = game.scenePlayer->GetObject().NeedComponent<Body2D>().GetVelocity().y;
     const bool flaps = Time::Now() > lastMove_ + beat && rise < .6f && goose.y < gap - .07f;
     if (flaps) lastMove_ = Time::Now();
     Hold(Key::Space, flaps);
 }
 
-// ---- Cables: every colour the shortest way, in an order in which all of them fit
+// ---- Cables: connects each colour by the shortest way, in an order in which all fit
 
 using Cables = std::vector<std::vector<ivec2>>;
 
@@ -179,7 +178,7 @@ static Cables Solve(const MiniGamePuzzle& game) {
 }
 
 void StandInGamer::Play(MiniGamePuzzle& game) {
-    constexpr float perCell = .15f;  // as fast as a quick hand
+    constexpr float perCell = .15f;  // seconds, as a quick player needs
     if (Time::Now() < lastMove_ + perCell) return;
     lastMove_ = Time::Now();
     if (cables_.empty()) cables_ = Solve(game);

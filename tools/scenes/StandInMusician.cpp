@@ -63,7 +63,7 @@ void StandInMusician::LateUpdate() {
     const Ref<MiniJuego> game = MiniJuego::instance;
     if (!game || !game->IsRunning()) return;
     const RhythmTrack& track = game->track;
-    // What is fed now is seen in the next frame.
+    // Press one frame early, because the game sees the input in the next frame.
     const bool isDue = !track.bolas.empty() &&
                        game->GetSongTime() + Time::RealDelta() >= track.bolas.front().data.time + **lateness;
     if (held_) {

@@ -15,7 +15,7 @@ void globosTiming::globo3() {
     animGlobo3->SetFlag("GO", true);
 }
 
-// The animation of the scene lets them go: an event for each.
+// The scene's animation has one event for each balloon that is released.
 void globosTiming::OnAnimationEvent(std::string_view name, std::string_view) {
     if (name == "globo1") globo1();
     if (name == "globo2") globo2();

@@ -56,7 +56,7 @@ VidstarController& Otto() {
     return otto;
 }
 
-// A face comes some frames later.
+// Calls `show` with the portrait once it is drawn, some frames later.
 void WithFace(GenerateVidstars::OnComplete show) {
     World::Get().FindComponent<GenerateVidstars>()->GetPhoto(&Otto(), std::move(show));
 }

@@ -12,8 +12,8 @@ using namespace platform;
 COMPONENT(DayToNight, colorAmbient, ambientIntensity, skipDayTime)
 
 namespace {
-constexpr float begins = 16 / 24.f;  // the animation of the light, as a part of the day
-constexpr float steps = 288;         // a day: new light means drawing everything anew
+constexpr float begins = 16 / 24.f;  // part of the day at which the light's animation begins: 16:00
+constexpr float steps = 288;         // changes of light a day: few, because each one draws everything anew
 }  // namespace
 
 static float HourOf(float day) {

@@ -12,14 +12,16 @@ COMPONENT(MirrorEffect, door, shows, width, height)
 
 namespace {
 constexpr int sharp = 1024, coarse = 128;  // pixels from top to bottom
-constexpr float viewer = 1.3f;             // metres before the glass, where one stands to look at oneself
-constexpr float above = .25f;              // and higher than its middle
-constexpr float slim = .8f;                // an open door is seen from its side, and would make people thin
-constexpr float slant = .3f;               // metres behind the middle of the glass that its door may reach
+constexpr float viewer = 1.3f;             // metres in front of the glass, where people stand
+constexpr float above = .25f;              // metres above the middle of the glass
+// a narrower picture, because an open door seen from the side would make people look thin
+constexpr float slim = .8f;
+// metres in front of the glass that aren't drawn, because its own door may be there
+constexpr float slant = .3f;
 const Colour silver{.80f, .87f, .92f, 1};
 }  // namespace
 
-// An eye as far behind the glass as the viewer is before it sees what the viewer sees, the other way round.
+// Puts a camera as far behind the glass as the viewer is in front of it, and shows its picture turned round.
 void MirrorEffect::Start() {
     SceneObject* const wardrobe = GetObject().GetParent();
     if (SceneObject* const hinge = wardrobe && !door.empty() ? wardrobe->Find(door) : nullptr)
@@ -36,7 +38,7 @@ void MirrorEffect::Start() {
     glass.size = {width, height};
     glass.part = {1, 0, -1, 1};
     glass.isLit = glass.castsShadow = false;
-    glass.colour = silver;  // until it has shown somebody
+    glass.colour = silver;  // plain until the mirror is used for the first time
     glass_ = glass;
     SetEnabled(false);
 }
@@ -48,7 +50,7 @@ void MirrorEffect::SetTextureSize(int pixels) {
     glass_->colour = Colour();
 }
 
-// The door moves.
+// Moves the camera along with the glass, because the glass may sit on a door that opens.
 void MirrorEffect::LateUpdate() {
     const vec3 glass = GetObject().GetPosition();
     vec3 towards = shows ? shows->GetPosition() - glass : GetObject().GetForward();

@@ -73,7 +73,7 @@ void BoxPresent::MakeAppear() {
     }
     Show(goChasFX, false);
     Show(fxDissapear, false);
-    Show(fXAppear, false);  // so that it begins anew
+    Show(fXAppear, false);  // off first, so that the effect starts again
     Show(fXAppear, true);
     SetClickable(true);
     SoundManager::playSound("received_present");
@@ -89,7 +89,7 @@ void BoxPresent::Open() {
     step_ = &BoxPresent::ShowItem;
 }
 
-// Its own clock, so that a pause stops it wherever it is.
+// The steps have their own clock, so that a pause can stop them at any moment.
 void BoxPresent::Update() {
     if (!Game::instance || Game::instance->loading || !Engine::Get()) return;
     const bool paused = Engine::Get()->game_paused;
@@ -142,7 +142,7 @@ void BoxPresent::ShowItem() {
 void BoxPresent::Hide() {
     if (animator) animator->Play("anim_box_out");
     Show(fxDissapear, true);
-    if (!goItem) return Finish();  // it isn't put up: a better one stands there
+    if (!goItem) return Finish();  // nothing flies out, because a better thing stands in its place already
     goItem->SetParent(Game::instance->GetObject());
     StartFlight(flightTime);
     nextStep_ = flightTime + 0.01f;
@@ -150,7 +150,7 @@ void BoxPresent::Hide() {
 }
 
 void BoxPresent::StartFlight(float seconds) {
-    // No place for it: it stays, and is done.
+    // If the thing has no place in the house, it doesn't fly.
     const platform::SceneObject& to = trDestiny ? *trDestiny : *goItem;
     flight_ = {goItem->GetPosition(),
                to.GetPosition(),

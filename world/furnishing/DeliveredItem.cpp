@@ -1,4 +1,4 @@
-// What comes out of the delivery box: the thing itself, where it belongs, and how it becomes the player's.
+// What comes out of the delivery box: the thing itself, its place in the house, and how the player gets it.
 #include "characters/avatar/BipedBones.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Technology_item.h"
@@ -84,7 +84,8 @@ void BoxPresent::Install() {
     DeliveryKind::Of(GetCurrent()).install(engine, GetCurrent(), goItem);
 }
 
-// The player goes on at the computer, and holds it into the camera. False: the hands stay empty.
+// For an unboxing video, the star goes on at the computer with the thing in its hand. Gives false if the hand
+// stays empty.
 bool BoxPresent::HandToFilm(PlayerStateManager& player) {
     const auto video = Engine::Get()->GetCurrentWorkingVideo(player.vidstarID);
     if (!video || !player.currentOrderQueue) return false;

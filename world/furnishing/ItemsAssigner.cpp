@@ -82,7 +82,7 @@ void ItemsAssigner::DisposeFactoyItem(Node item) {
     item->SetActive(false);
 }
 
-// ---- Boxes with a cover
+// ---- Boxes of games, songs, recipes and outfits, which have a cover
 static Node TakeBox(ItemsAssigner& items, std::string_view pool) {
     const Node box = items.GetFactoryItem(pool);
     if (!box) return {};

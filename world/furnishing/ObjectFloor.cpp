@@ -39,7 +39,7 @@ void ObjectFloor::_UpdateFloorVisibility(bool force) {
 void ObjectFloor::SetVisible(bool value, bool force) {
     if (!force && value == visible) return;
     if (disableTObject && own_) own_->SetEnabled(value);
-    // People still walk on a floor that isn't shown, so its colliders stay.
+    // Colliders of a hidden floor only ignore clicks, because people still walk on it.
     for (const auto& collider : colliders_)
         if (collider) collider->meetsRays = value;
     for (const auto& renderer : renderers_)

@@ -87,7 +87,7 @@ Node ObjectsLoader::CreateDecoration(const DAO::Decoration_item& item) {
     }
     const Node made = Placing::Create(GetDecorationPath(item));
     if (!made) platform::LogError("Error finding prefab decoration ", item.Prefab);
-    // What one can use can be clicked, too.
+    // Things that people can use need a collider, so that the player can click them.
     if (made && made->FindComponent<TActionObject>() && !made->FindComponent<platform::Collider>())
         made->AddComponent<platform::ModelColliders>();
     return made;

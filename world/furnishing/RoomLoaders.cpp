@@ -1,4 +1,5 @@
-// What the room of the channel answers. Without that room there is nothing to answer.
+// Functions of ObjectsLoader that are passed on to the room of the player's kind of channel, if the house has
+// it.
 #include "data/tables/Cocina_utensilio_data.h"
 #include "platform/core/Log.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"

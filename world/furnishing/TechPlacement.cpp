@@ -40,7 +40,7 @@ std::string ObjectsLoader::GetTechPath(const DAO::Technology_item& item) {
 }
 
 Node ObjectsLoader::CreateTech(int group, const DAO::Technology_item& item) {
-    if (TYPE(item.Model) == TYPE::SOFTWARE_VIDEO_EDITOR) return {};  // nothing that one could touch
+    if (TYPE(item.Model) == TYPE::SOFTWARE_VIDEO_EDITOR) return {};  // software has no model
     const std::string path = GetTechPath(item);
     const Node made = Placing::Create(path);
     if (!made) {
@@ -99,10 +99,10 @@ void ObjectsLoader::FinishTechColocation(int group, const DAO::Technology_item& 
     for (const auto& old : anchor->GetChildren()) {
         if (const TComputerPart* part = old->FindComponent<TComputerPart>())
             techLoaded.erase(GetKey(group, part->id));
-        old->SetActive(false);  // it counts no more
+        old->SetActive(false);  // because it is destroyed only at the end of the frame
         old->Destroy();
     }
-    // The old headphones may be on somebody's head instead of their stand.
+    // Also destroy old headphones that somebody is wearing, because they aren't on their stand.
     std::erase_if(techLoaded, [&](const auto& placed) {
         const auto* worn = placed.second ? placed.second->template GetComponent<THeadphone>() : nullptr;
         if (!worn || !(worn->originalParent == anchor)) return false;

@@ -57,7 +57,7 @@ std::optional<float> Actes::SecondsPerDay() const {
     return float(DAO::DAOExcel::Game_balance->time_seconds_per_day_cine_actes->Value);
 }
 
-// ---- Before the show.
+// ---- Before the show
 
 Routine Actes::cSetup() {
     co_await PlaceEvent::cSetup();
@@ -74,7 +74,7 @@ Routine Actes::cSetup() {
         GameHelper::PutAt(*fmPresentador, trSpeech->GetObject());
     }
     co_await cSeatAudience();
-    for (DAO::Vidstar* one : FriendsAlong()) {  // they come in after the player
+    for (DAO::Vidstar* one : FriendsAlong()) {  // made now, but hidden until they come in after the player
         co_await cSpawn(one);
         co_await NextFrame();
         newcomer->GetObject().SetActive(false);
@@ -138,11 +138,12 @@ Routine Actes::cSeatLatecomers() {
 
 void Actes::GoToEmptySeat(Character character) {
     if (seatsGiven_ >= trSeats.size()) return;
-    character->chrMoveto->agent->avoidsOthers = false;  // the row is narrow
+    // because there is no room to walk around others in a row of seats
+    character->chrMoveto->agent->avoidsOthers = false;
     Seating::SendTo(*character, *trSeats[seatsGiven_++]);
 }
 
-// ---- The show.
+// ---- The show
 
 std::string_view Actes::Voice() const {
     return fmPresentador && fmPresentador->vidstar->data->Sex != 0 ? "presentador_chica"
@@ -163,7 +164,7 @@ void Actes::BeginShow() {
 }
 
 Routine Actes::cPresent() {
-    co_await cWaitForSeconds(unveiling);  // the first words would hide it
+    co_await cWaitForSeconds(unveiling);  // seconds, because the first popup would cover the product
     if (consoleToPresent != -1)
         co_await cStartSequenceConsole();
     else if (gameToPresent)
@@ -230,7 +231,7 @@ Routine Actes::cStartSequenceMobile() {
     co_await cApplause(2);
 }
 
-// There is nothing under the cloth. The evening goes on all the same.
+// If there is no product to present, the presenter apologizes, and the evening goes on.
 Routine Actes::cApologize() {
     co_await cSay("present_nothing", Tags());
     co_await cApplause(3);

@@ -37,7 +37,8 @@ Routine Barco::cSetup() {
     const std::vector<DAO::Vidstar*> best = VidstarDAO::GetBestVidstarsList(0, starsInvited);
     for (std::size_t i = 1; i < std::min(spawns.size(), best.size()); ++i) {
         Guest guest = best[i];
-        if (!guest || Game::instance->GetPlayerInSceneWithId(guest->Id))  // a stall needs its seller
+        // already on board or unknown: only a stall gets somebody else, because it needs a seller
+        if (!guest || Game::instance->GetPlayerInSceneWithId(guest->Id))
             guest = spawns[i]->sellsStuff ? GetRandomVidstarOverRank() : nullptr;
         if (!guest) continue;
         co_await cSpawnAt(guest, spawns[i]);

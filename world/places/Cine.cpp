@@ -10,7 +10,8 @@
 
 COMPONENT_FROM(Cine, PlaceEvent, lights, rendererScreen)
 
-static constexpr std::string_view enteredKey = "cinema_entered";  // in the save: the evening
+// a saved number: the id of the evening that the player entered
+static constexpr std::string_view enteredKey = "cinema_entered";
 
 bool Cine::WasLeft(const DAO::Event& evening) {
     return DAO::SavedNumber(enteredKey) == evening.Id;

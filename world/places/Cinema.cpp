@@ -26,7 +26,7 @@
 
 using namespace platform;
 
-static constexpr float patience = 15;  // seconds that the film waits for friends who can't find their seat
+static constexpr float patience = 15;  // seconds that the film waits for friends who don't reach their seats
 
 static bool IsSeated(const Character& character) {
     return character->currentStateEnum == EPlayerStates::PS_Butaca;
@@ -36,7 +36,7 @@ std::optional<float> Cinema::SecondsPerDay() const {
     return float(DAO::DAOExcel::Game_balance->time_seconds_per_day_cine_actes->Value);
 }
 
-// ---- Before the player comes in.
+// ---- Before the player comes in
 
 Routine Cinema::cFillHall(int fewest, int most) {
     Game& game = *Game::instance;
@@ -69,7 +69,7 @@ Routine Cinema::cSeatGuest(DAO::Vidstar* who, std::string behaviour) {
     Give(seat, newcomer);
 }
 
-// However long one looks for a seat, the evening lasts as long as the ticket says.
+// Time stands still until the player has a seat, so that looking for one costs nothing of the evening.
 void Cinema::OpenDoors() {
     Engine::Get()->isTimePaused = true;
     OfferSeats(true);
@@ -87,7 +87,7 @@ void Cinema::PopupupDelayed() {
          .face = realFriends.empty() ? me : realFriends.front()->vidstar.Get()});
 }
 
-// ---- Seats.
+// ---- Seats
 
 bool Cinema::IsFree(const Seat& seat) const {
     return seat && !seat->isBeingUsed && std::ranges::count(availableSeats, seat) > 0;
@@ -140,14 +140,14 @@ void Cinema::GoToEmptySeat(Character character) {
     Give(seat, character);
 }
 
-// ---- The film.
+// ---- The film
 
 Routine Cinema::cCheckBegin() {
     co_await Until([] { return Game::instance && !Game::instance->loading && PlayersBody(); });
     const Character me = PlayersBody();
     for (bool hasChosen = false; !playersSeat_;) {
         co_await NextFrame();
-        // Who turns back on the way may choose again.
+        // If the player cancels the way to a seat, offer the seats again.
         const bool isOnTheWay = me->currentAction == EPlayerActions::PA_Butaca;
         if (std::exchange(hasChosen, isOnTheWay) != isOnTheWay) OfferSeats(!isOnTheWay);
         if (IsSeated(me)) playersSeat_ = dynamic_cast<TMovieSeat*>(me->currentObject.Get());
@@ -179,7 +179,7 @@ Routine Cinema::cWaitForFriends() {
     co_await Seconds(realFriends.empty() ? 2 : 1);
 }
 
-// After a chat everybody sits down again.
+// Sends people back to their seats after a chat.
 Routine Cinema::cKeepSeated() {
     for (;;) {
         co_await Seconds(1);

@@ -60,7 +60,7 @@ AI_ConcertPlay* BehaviourOf(const PlayerStateManager& musician) {
     return musician.GetObject().GetComponent<AI_ConcertPlay>();
 }
 
-// Past the queue: on stage the player gives no orders.
+// Sets the order directly instead of queueing it, because the player gives no orders on stage.
 void Direct(PlayerStateManager& player, EOrderActions kind, const Ref<TGenericInstrument>& instrument,
             EPlayerStates state, EPlayerActions action) {
     player.currentOrderQueue = std::make_shared<OrderQueue>(kind, &player, Ref<TObject>(instrument.Get()));
@@ -95,7 +95,7 @@ std::optional<float> Concierto::SecondsPerDay() const {
                      ->Value);
 }
 
-// ---- Setting up.
+// ---- Setting up
 
 Routine Concierto::cSetup() {
     co_await PlaceEvent::cSetup();
@@ -188,11 +188,11 @@ void Concierto::ConcertPlayersPreparedToPlay() {
                    EPlayerActions::PA_PlayMusic);
 }
 
-void Concierto::PlaySound(std::string_view name) {  // of the crowd, which is all round
+void Concierto::PlaySound(std::string_view name) {  // sounds of the crowd, which come from all sides
     GetObject().NeedComponent<PlayerSoundManager>().playSoundDelay(name, 0, true);
 }
 
-// ---- The show.
+// ---- The show
 
 void Concierto::Update() {
     if (!Game::instance || Game::instance->loading || ended) return;
@@ -269,5 +269,6 @@ void Concierto::EndConcert() {
             Direct(*musician, EOrderActions::OA_None, instrument, EPlayerStates::PS_EndConcertPlayer,
                    EPlayerActions::PA_EndConcertPlayer);
         }
-    if (!IsPlayedByPlayer()) Game::instance->cameras->SetMainCamera();  // else the last shot is the bow
+    // after the player's own concert, the camera stays on the bow
+    if (!IsPlayedByPlayer()) Game::instance->cameras->SetMainCamera();
 }

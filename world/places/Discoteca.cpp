@@ -30,7 +30,7 @@ Routine Discoteca::cSetup() {
 
     const BlackMarket market;
     const std::vector<Spawn> spawns = GuestSpawns();
-    for (std::size_t i = 1; i < spawns.size(); ++i) {  // the first is kept for the company
+    for (std::size_t i = 1; i < spawns.size(); ++i) {  // the first place is kept for the company's person
         const Guest guest = NextGuest();
         if (!guest) continue;
         co_await cSpawnAt(guest, spawns[i]);

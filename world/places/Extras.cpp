@@ -30,7 +30,8 @@ COMPONENT(Extras, does, count, area, turning, holds, wears)
 namespace {
 
 constexpr std::size_t looks = 12;
-constexpr float farBelow = .17f, nearAbove = .19f;  // a figure's height, in parts of the picture's
+// heights as parts of the picture's: smaller figures get the simple model, larger ones the detailed one
+constexpr float farBelow = .17f, nearAbove = .19f;
 constexpr std::array skins{"F6CFB0", "F0B892", "DDA078", "C2845A", "96603E", "70452E"};
 constexpr std::array hairs{"3A2E38", "3A2E38", "2A2228", "5C3B2A", "5C3B2A", "8A5634",
                            "A5653A", "C8602F", "E5B860", "CFC8CC", "7A5CC0"};
@@ -45,7 +46,7 @@ Colour OneOf(const auto& colours, Random& chance) {
     return Colour::FromHex(colours[chance.Index(colours.size())]);
 }
 
-// The one that `uses` counts least, by chance among equals.
+// Gives the number for which `uses` is smallest, by chance if there are several.
 std::size_t Rarest(std::size_t count, Random& chance, const auto& uses) {
     const std::size_t first = chance.Index(count);
     std::size_t best = first;
@@ -60,7 +61,7 @@ void Extras::Start() {
     Fill();
 }
 
-// The same people at every visit: a crowd that looks good stays so.
+// The chance depends only on the object's path, so the same people are there at every visit.
 void Extras::Fill() {
     if (!figures_.empty() || does.empty()) return;
     Random chance(std::hash<std::string>()(GetObject().Path()) + std::uint64_t(GetObject().GetIndex()));
@@ -75,7 +76,7 @@ void Extras::Fill() {
     }
 }
 
-// In rows that aren't straight, so that nobody stands in somebody.
+// Spreads the people over a grid, each a little off its point, so that no two stand in each other.
 void Extras::Spread(Random& chance) {
     if (count < 1) return;
     const int columns =
@@ -90,7 +91,7 @@ void Extras::Spread(Random& chance) {
     }
 }
 
-// Whatever the fewest wear so far in this scene, so that nobody meets a double.
+// Chooses looks and colours that are rarest in this scene so far, so that no two people look the same.
 Extras::Figure Extras::Dress(const std::vector<Extras*>& crowds, Random& chance) const {
     Figure figure;
     std::vector<const Figure*> others;
@@ -152,7 +153,7 @@ void Extras::GoOn() {
         figures_[i].animator->FadeTo(does[i % does.size()], .8f, 0, Random::Looks().Value());
 }
 
-// The golden ratio leaves gaps everywhere, rather than an empty corner.
+// Hides people evenly over the whole crowd: multiples of the golden ratio never bunch up.
 void Extras::ShowOnly(float share) {
     Fill();
     for (std::size_t i = 0; i < figures_.size(); ++i)
@@ -161,7 +162,8 @@ void Extras::ShowOnly(float share) {
 
 void Extras::LateUpdate() {
     if (!camera_ || !camera_->IsActive()) camera_ = Camera::Main();
-    const Ref<Camera>& onAir = CameraWebCamRealtimeRT::eyeOnAir;  // it stands among them
+    // the webcam stands among the people, and needs their detailed models
+    const Ref<Camera>& onAir = CameraWebCamRealtimeRT::eyeOnAir;
     const Camera* camera = onAir && onAir->IsActive() ? onAir.Get() : camera_.Get();
     if (!camera) return;
     const vec3 eye = camera->GetObject().GetPosition();

@@ -56,7 +56,7 @@ using namespace platform;
 using EType = EventDAO::EType;
 using Profession = VidstarDAO::Profesionality;
 
-// Scenes name only its kinds, which have its field.
+// Scenes use only the kinds of PlaceEvent, and this registration gives them its field.
 static const ComponentRegistration fieldsOfPlaceEvent(
     {"PlaceEvent", nullptr, &typeid(PlaceEvent), "Place", {PLATFORM_FIELDS(PlaceEvent, numPositions)}});
 
@@ -86,7 +86,7 @@ std::int64_t MakerOfWhatIsLaunched(const DAO::Event& launch) {
 
 }  // namespace
 
-// ---- Arriving.
+// ---- Arriving
 
 Routine PlaceEvent::cSetup() {
     Engine& engine = *Engine::Get();
@@ -110,7 +110,7 @@ Routine PlaceEvent::cSetup() {
     engine.eventController->GoOut();
     if (!CountsAtItsEnd()) MarkAttended(*evento);
     me.BeginEventRates(*eventData);
-    Game::instance->isPartyOutside = Loader::Here().leaveNow;  // its time runs out
+    Game::instance->isPartyOutside = Loader::Here().leaveNow;  // true where the evening's time runs out
     engine.miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::InicioEvento);
     if (EType(eventData->Type) == EType::Feria1) Logros::Unlock(LogroID::ACH_FERIA1);
     if (EType(eventData->Type) == EType::Feria2) Logros::Unlock(LogroID::ACH_FERIA2);
@@ -125,7 +125,8 @@ void PlaceEvent::PutRingUnderStar() {
     ring.colour = Style::accentBright.In(Style::CurrentAccent());
 }
 
-// Friends who come along have places of their own, and aren't drawn for another.
+// Fills the lists from which guests are drawn. Friends who come along aren't in them, because they have their
+// own places.
 void PlaceEvent::FillPools() {
     const Ref<VidstarController> rival = Narrativa::GetVidstarController();
     const CompanyDAO::Rows companies = CompanyDAO::GetUnlockedCompaniesWithoutCompetencies();
@@ -155,7 +156,7 @@ void PlaceEvent::CountPositions() {
     totalNoProfessionals = totalOpenPositions - totalProfessionals;
 }
 
-// ---- The company behind the event.
+// ---- The company behind the event
 
 void PlaceEvent::MeetCompany() {
     const auto type = EType(eventData->Type);
@@ -186,13 +187,13 @@ void PlaceEvent::prepareCompanyNPC() {
 
 void PlaceEvent::prepareCompanyNPC(std::int64_t idCompany) {
     companyNPC = nullptr;
-    if (evento->Is_game == 2) return;  // phones sell themselves
+    if (evento->Is_game == 2) return;  // at the launch of a phone, nobody speaks for the company
     CompanyDAO::createCompanyNPC(idCompany);
     if (const auto company = CompanyDAO::getUnlockedCompanyById(idCompany))
         companyNPC = VidstarDAO::GetVidstar(company->Id_npc);
 }
 
-// ---- Who comes.
+// ---- Choosing the guests
 
 bool PlaceEvent::IsHere(const DAO::Vidstar& somebody) const {
     return std::ranges::count(people, &somebody) > 0;
@@ -249,7 +250,7 @@ PlaceEvent::Spawn PlaceEvent::TakeOne(std::vector<Spawn>& spawns) {
     return taken;
 }
 
-// ---- Bringing them in.
+// ---- Bringing the guests in
 
 void PlaceEvent::Welcome(DAO::Vidstar& who, Character body) {
     newcomer = body;
@@ -313,7 +314,7 @@ void PlaceEvent::SetAutoStoryFriends() {
     }
 }
 
-// ---- While it goes on, and the end.
+// ---- During the event, and at its end
 
 void PlaceEvent::Update() {
     const Ref<Game> game = Game::instance;
@@ -332,7 +333,7 @@ Routine PlaceEvent::cWaitForSeconds(float time) {
 }
 
 Routine PlaceEvent::cEnd() {
-    if (std::exchange(isEnding_, true)) co_return;  // the time can run out while one is leaving
+    if (std::exchange(isEnding_, true)) co_return;  // the time may run out while the player is leaving
     const bool isEarly = Engine::Get()->vidstar->GetRemainingPartyTime() > 0;
     co_await WaitRecordVideoToEnd();
     _hasended = true;
@@ -349,7 +350,7 @@ Routine PlaceEvent::cEnd() {
              .face = Engine::Get()->vidstar.get(),
              .answered = leave});
     if (!Ui::Exists()) leave(true);
-    // Something else may have closed the message, or have kept it from coming.
+    // Leave even without an answer, because the message may have been closed, or never shown.
     CallRepeatedly(longestGoodbye, 1, [leave] {
         if (!Ui::IsTherePopupVisible()) leave(true);
     });

@@ -50,7 +50,7 @@ Routine PlaceModaStudio::cSetup() {
 }
 
 void PlaceModaStudio::OnPlayerExitScene() {
-    if (Game::instance->loading) return;  // on the way home already
+    if (Game::instance->loading) return;  // home is already being loaded
     GiveUpFilming();
     GoHome();
 }

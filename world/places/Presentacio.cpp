@@ -88,7 +88,7 @@ const DAO::Gaming_platform* Presentacio::AnyRetro() const {
     return allRetros.empty() ? nullptr : allRetros[Random::Shared().Index(allRetros.size())];
 }
 
-// ---- The star.
+// ---- The famous guest and the guard
 
 Routine Presentacio::cBringStar() {
     const Ref<VidstarController> rival = Narrativa::GetVidstarController();
@@ -99,7 +99,8 @@ Routine Presentacio::cBringStar() {
                std::ranges::count(along, one) > 0;
     });
     if (stars.empty() || !positionPro) {
-        if (segurata) segurata->GetObject().SetActive(false);  // nobody to guard
+        // without a famous guest, there is nobody to guard
+        if (segurata) segurata->GetObject().SetActive(false);
         co_return;
     }
     DAO::Vidstar* const star = stars[Random::Shared().Index(stars.size())];
@@ -124,7 +125,7 @@ void Presentacio::InstructGuard(const DAO::Vidstar& star) {
     }
 }
 
-// ---- The stands sell what the guard asks for.
+// ---- The stands, which sell what the guard asks for
 
 Routine Presentacio::cOpenStands() {
     const DAO::Gaming_platform* const console = platformChosen ? platformChosen : AnyRetro();
@@ -151,7 +152,7 @@ Routine Presentacio::cOpenStands() {
             Join("Gaming/GamingPlatforms/", GamingPlatformDAO::GetConsoleEnumName(console->Id)), *stand);
 }
 
-// ---- Visitors. Without somebody the point stays empty, and there is no newcomer.
+// ---- Visitors. If `who` is missing, the point stays empty, and `newcomer` is null.
 
 Routine Presentacio::cPlace(DAO::Vidstar* who, Node point) {
     newcomer = nullptr;

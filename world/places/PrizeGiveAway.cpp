@@ -37,7 +37,8 @@ Routine PrizeGiveAway::cSetup() {
     LogInfo("Premis setup");
     engine.isTimePaused = true;
     SubscriberTrophies::SetCompletePendingPrized();
-    evento = engine.vidstar->futureParty;  // it counts at its end: whoever closes the game here comes again
+    // attended only at its end, so that a player who closes the game here comes again
+    evento = engine.vidstar->futureParty;
     const std::int64_t gull = evento ? evento->Param1 - int(DecorationDAO::TYPE::PREMIO_PLATA) : 0;
     prize = std::size_t(std::clamp<std::int64_t>(gull, 0, std::ssize(prizes) - 1));
     PlayersBody()->GetObject().SetActive(false);
@@ -63,7 +64,7 @@ Routine PrizeGiveAway::cControl() {
     audience->Do("sit_clap");
     SoundManager::playSound("applause");
     SoundManager::playSound("fanfare");
-    co_await cSay("presentación_premio_100k_3", secondsASpeech / 2);  // once the Gull is in the air
+    co_await cSay("presentación_premio_100k_3", secondsASpeech / 2);  // when the star holds up the award
     co_await cEnd();
 }
 

@@ -37,7 +37,7 @@ AvatarData Formal(const AvatarData& look, std::int64_t colour) {
     return *Game::instance->GetNewAvatarFromDresscodes(look, int(ModaStyle::Formal), int(colour));
 }
 
-// Few formal clothes are sold in white: these are dyed for the day.
+// Dyes the formal clothes white, because the shops have few white ones.
 AvatarData InWhite(const AvatarData& look) {
     const std::string white = "color_white_hex";
     AvatarData dressed = Formal(look, ClothDAO::GetColor(white)->Id);
@@ -81,7 +81,7 @@ Routine Wedding::cSetup() {
     CallLater(ceremonySeconds, [this] { finalizarEscena(); });
 }
 
-// The closest friends sit in front.
+// Friends come first in the list, because the first ones sit in front.
 std::vector<DAO::Friend_data*> Wedding::GuestList(std::int64_t partner) {
     FriendData::Friends invited = FriendData::GetAll();
     std::erase_if(invited, [partner](const DAO::Friend_data* row) { return row->Vidstar == partner; });

@@ -14,7 +14,8 @@ COMPONENT(ObjectsLoaderModa_CollaboratorAction, workshopAnchor)
 COMPONENT(ObjectsLoaderModa_VideoRoom, PlayerPositionActive, PlayerPositionPassive, AtrezzoRenderer,
           webCamera)
 
-static constexpr float hangingWidth = .86f / 1.88f;  // of its height
+// the width of a hanging backdrop, as a part of its height
+static constexpr float hangingWidth = .86f / 1.88f;
 
 void ObjectsLoaderModa_VideoRoom::SetAtrezzo(const DAO::Moda_shop_data* backdrop) {
     atrezzo = backdrop;

@@ -35,7 +35,7 @@ static bool IsHeldBy(const ObjectsLoaderMusic::Seat& seat, const Character& char
     return seat->isBeingUsed && character && seat->isBeingUsed->vidstarID == character->vidstarID;
 }
 
-// A duet's partner stands beside the first one, so others leave that to the player while they find another.
+// Everybody except the player tries the first seat last, because the player needs it for duets.
 ObjectsLoaderMusic::Seat ObjectsLoaderMusic::CheckFreeMusicSeat(Character character) const {
     std::vector<Seat> seats = instrumentStartActions;
     if (!seats.empty() && !(character && character->IsMainPlayer()))
@@ -57,7 +57,7 @@ ObjectsLoaderMusic::Seat ObjectsLoaderMusic::GetFreeMusicSeat(Character characte
     return found;
 }
 
-// The camera that records, where it sees the player and the instrument.
+// Puts the recording camera where it sees both the player and the instrument.
 static void PutCamera(const platform::Ref<CameraWebCamRealtimeRT>& camera,
                       const TGenericInstrument& instrument, const Node& forSmall, const Node& forBig) {
     const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument.instrument));

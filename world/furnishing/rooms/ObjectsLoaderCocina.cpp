@@ -25,7 +25,7 @@
 COMPONENT(ObjectsLoaderCocina, cameraPlace, webCameraPlace, utilsParent, utils_hiden_Parent,
           startActionObject, collaboratorActionsParent)
 
-// A small tool (size 0) lies at its place and is in the cook's hands: two models. A big one is there once.
+// A small tool (size 0) has two models, one at its place and one in the cook's hands. A big one has only one.
 static bool IsBig(const DAO::Cocina_utensilio_data& row) {
     return row.Size >= 1;
 }
@@ -157,7 +157,7 @@ void ObjectsLoaderCocina::DisposeIngredient(Ingrediente ingredient) {
     ingredientsBucket.push_back(ingredient);
 }
 
-// ---- Where collaborators cook
+// ---- The places where teammates cook
 bool ObjectsLoaderCocina::CheckFreeCocinaSeat_Collaborator() const {
     return CollaboratorSpots::IsAnyFree(collaboratorActions);
 }

@@ -52,7 +52,8 @@ static void CollectPlaces(platform::SceneObject& object, std::map<std::string, N
 void ObjectsLoaderConsoles::GetSceneReferences() {
     anchorsConsolesActive.clear();
     anchorsConsolesShelf.clear();
-    CollectPlaces(GetObject(), anchorsConsolesActive, shelfConsoles.Get());  // its places have the same names
+    // without the shelf, because its places have the same names
+    CollectPlaces(GetObject(), anchorsConsolesActive, shelfConsoles.Get());
     if (shelfConsoles) CollectPlaces(*shelfConsoles, anchorsConsolesShelf);
 }
 
@@ -80,7 +81,7 @@ platform::Routine ObjectsLoaderConsoles::LoadConsoles() {
                 FinishConsoleColocation(GamingPlatform(id), console, GetConsoleDestiny(*row));
         co_await platform::NextFrame();
     }
-    LineUpOnShelf();  // which may have been ready before them
+    LineUpOnShelf();  // again, because the shelf may have been ready before the consoles
 }
 
 Node ObjectsLoaderConsoles::CreateConsole(GamingPlatform platform) {
@@ -124,7 +125,8 @@ void ObjectsLoaderConsoles::FinishConsoleColocation(GamingPlatform platform, Nod
     }
 }
 
-// A place has the name of its platform, or the beginning of it: all "Portable…" may share one.
+// A place is called after its platform, or after the beginning of that name: "Portable" is for all portable
+// consoles.
 Node ObjectsLoaderConsoles::GetConsoleDestiny(const DAO::Gaming_platforms_owned& owned) const {
     const auto& places = owned.Active == 1 ? anchorsConsolesActive : anchorsConsolesShelf;
     const std::string_view name = platform::NameOf(GamingPlatform(owned.Id_platform));
@@ -136,7 +138,7 @@ Node ObjectsLoaderConsoles::GetConsoleDestiny(const DAO::Gaming_platforms_owned&
     return {};
 }
 
-// It may be in somebody's hands.
+// A console that is being played stays visible, because somebody may hold it.
 static bool IsPlayed(const Node& console) {
     const auto* thing = console->GetComponent<TGenericConsole>();
     return thing && thing->isBeingUsed;

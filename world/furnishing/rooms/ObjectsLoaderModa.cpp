@@ -36,8 +36,8 @@ void ObjectsLoaderModa::Awake() {
     StartRoutine(Init());
 }
 
-// In the set: "Spot0" for the desk, "Spot1" to "Spot4"; below each one where one stands, "Stand", and there a
-// webcam.
+// The room has "Spot0" for the desk, and "Spot1" to "Spot4" for workshops. Each holds a "Stand", where the
+// person works, and that holds a webcam.
 void ObjectsLoaderModa::FindSpots() {
     if (!talleresParent) return;
     for (int i = 0; i <= 4; ++i) {
@@ -84,7 +84,7 @@ platform::Routine ObjectsLoaderModa::LoadModa() {
     ObjectsLoader::FillShelf();
 }
 
-// ---- Workshops
+// ---- Workbenches
 ObjectsLoaderModa::Taller ObjectsLoaderModa::GetTaller(const DAO::Moda_shop_data& row) {
     TGenericTaller* const present = FindThing<TGenericTaller>([&](const TGenericTaller& one) {
         return platform::NameOf(one.taller) == row.Product && !one.GetObject().IsDying();
@@ -160,7 +160,7 @@ void ObjectsLoaderModa::DeleteOldModaTools() {
     FloorsOnShow::Refresh();
 }
 
-// ---- What one holds while working
+// ---- Tools in the hands of somebody who works
 static Node Hold(std::string_view prop, const Node& hook) {
     const Node item = hook ? Game::instance->itemsAssigner->GetFactoryItem(prop) : Node();
     if (item) PieceHolder::PutExactly(*item, *hook);
@@ -191,7 +191,7 @@ Node ObjectsLoaderModa::ShowWorkshopExtraProp2(Character character, const DAO::M
     return isMakeUp && character ? Hold("makeup_piece2", character->HookExtern2) : Node();
 }
 
-// ---- Where collaborators work
+// ---- The places where teammates work
 bool ObjectsLoaderModa::CheckFreeModaSeat_Collaborator() const {
     return CollaboratorSpots::IsAnyFree(collaboratorActions);
 }

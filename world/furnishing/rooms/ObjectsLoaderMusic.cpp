@@ -58,7 +58,7 @@ Node ObjectsLoaderMusic::GetInstrument(Instrument instrument) {
                                                                : CreateInstrument(instrument);
 }
 
-// Also for the partner in a duet, who gets a second one.
+// Always makes a new instrument, because the partner in a duet may need a second one.
 Node ObjectsLoaderMusic::CreateInstrument(Instrument instrument) {
     const std::string name(platform::NameOf(instrument));
     const Node object = Placing::Create("Musica/Instruments/" + name);
@@ -112,7 +112,7 @@ void ObjectsLoaderMusic::ReUpdateInstrument(platform::Ref<TGenericInstrument> in
         const bool wasCarried = row->Instrument_size < medium;
         const auto& places = row->Instrument_size == big ? anchorsBig : anchorsMedium;
         if (wasCarried || std::ranges::count(places, Node(object->GetParent())) == 0) {
-            object->SetParent(GetObject());  // its place is free now
+            object->SetParent(GetObject());  // leave the old place first, so that it counts as free
             FinishInstrumentColocation(*row, object, GetInstrumentDestiny(*row));
         }
     }

@@ -38,7 +38,8 @@ platform::Routine GameShelf::cSetBoxes() {
     const auto show = [this](std::size_t box, bool isThere) {
         if (boxesList[box]) boxesList[box]->SetActive(isThere);
     };
-    for (std::size_t i = covered_; i < boxesList.size(); ++i) show(i, false);  // each comes with its cover
+    // hidden until its cover is loaded
+    for (std::size_t i = covered_; i < boxesList.size(); ++i) show(i, false);
     for (std::size_t i = 0; i < shown; ++i) {
         try {
             covers[i](Placing::CoverFor(boxesList[i]));
@@ -53,7 +54,7 @@ platform::Routine GameShelf::cSetBoxes() {
     OnBoxesSet(int(shown));
 }
 
-// ---- The camera
+// ---- The camera's flight to the shelf
 void GameShelf::FlyTo(platform::SceneObject& end, Screen open) {
     Engine::Get()->pause();
     CameraControllers& cameras = *Game::instance->cameras;

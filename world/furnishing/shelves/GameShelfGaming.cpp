@@ -48,7 +48,7 @@ int GameShelfGaming::FreeGameSpaces() const {
     return GamingGamesOwnedDAO::FreeGamesSpace();
 }
 
-// In the last two houses the shelf stands askew.
+// The direction of the shelf's rows; in the last two houses the shelf stands at an angle.
 static platform::vec3 GetDirection(GameShelfGaming::shelveOrientation orientation, int house) {
     using enum GameShelfGaming::shelveOrientation;
     if (house == 4 || house == 5) return {0.8660254f, 0, 0.5f};

@@ -15,12 +15,13 @@ COMPONENT(Animator, controller, speed, rootMotion, realTime, steps)
 
 namespace {
 
-std::vector<Animator*>& Running() {  // in the order they were switched on
+std::vector<Animator*>& Running() {  // in the order in which they were enabled
     static std::vector<Animator*> all;
     return all;
 }
 
-// Whether this frame, which ends now, is one of so many a second.
+// True if this frame is one of the `steps` a second in which an animation moves on. `now` is the end of the
+// frame.
 bool IsStep(float steps, double now, float frame) {
     return steps <= 0 || std::floor(now * steps) != std::floor((now - frame) * steps);
 }
@@ -118,7 +119,7 @@ bool Animator::Has(std::string_view parameter) {
     return player_ && player_->states.Find(parameter);
 }
 void Animator::Set(std::string_view name, float value) {
-    if (!player_) Restart();  // it may be told things before it is first active
+    if (!player_) Restart();  // other code may set parameters before the animator is first active
     if (float* parameter = player_ ? player_->states.Find(name) : nullptr) *parameter = value;
 }
 float Animator::Get(std::string_view name) const {
@@ -204,7 +205,8 @@ void Animator::Evaluate() {
 }
 
 void Animator::Tell() {
-    const std::shared_ptr<Player> player = player_;  // who is told may take another controller
+    // a listener may change the controller, which would delete the player
+    const std::shared_ptr<Player> player = player_;
     for (const Happening& happening : player->states.TakeHappenings()) {
         if (happening.kind == Happening::Kind::Event) {
             std::vector<Ref<Component>> listeners;
@@ -250,7 +252,8 @@ void Animator::UpdateAll() {
         if (player.states.Advance(std::exchange(animator->waited_, 0.f)))
             player.mixer.Apply(player.states, animator->rootMotion);
     }
-    for (const Ref<Animator>& animator : all)  // all stand where they belong when the first is told
+    // after all have moved, so that listeners see every object at its new place
+    for (const Ref<Animator>& animator : all)
         if (animator && animator->player_ && animator->player_->states.HasHappenings()) animator->Tell();
 }
 

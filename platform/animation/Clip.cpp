@@ -9,8 +9,8 @@
 namespace platform {
 namespace {
 
-// Turns are close to each other here, so the straight way between them, made whole again, is as good as the
-// arc.
+// Mixes two turns in a straight line and makes the result a unit again. That is exact enough, because the
+// turns of neighbouring frames are close to each other.
 quat Mix(quat from, quat to, float amount) {
     const float side = glm::dot(from, to) < 0 ? -amount : amount;
     return glm::normalize(quat(from.w * (1 - amount) + to.w * side, from.x * (1 - amount) + to.x * side,
@@ -20,7 +20,7 @@ vec3 Mix(vec3 from, vec3 to, float amount) {
     return from + (to - from) * amount;
 }
 
-struct Moment {  // between two frames
+struct Moment {  // a frame, and how far it is on the way to the next one
     std::size_t frame;
     float rest;
 };
@@ -40,7 +40,7 @@ void SampleList(const std::vector<T>& values, Moment at, T& to) {
         to = Mix(values[at.frame], values[at.frame + 1], at.rest);
 }
 
-// A track as the file has it: any moments, any number of them.
+// Turns a track with any number of keys at any times into one value for each frame.
 template <class T>
 std::vector<T> Resample(const std::vector<float>& times, const std::vector<T>& values, float seconds,
                         bool steps) {
@@ -78,7 +78,8 @@ std::vector<quat> ToTurns(const std::vector<float>& numbers) {
 }
 
 template <class T>
-std::vector<T> KeepMiddles(std::vector<T> values) {  // of each key's in-slope, value and out-slope
+// a spline has three values for each key: in-slope, value and out-slope
+std::vector<T> KeepMiddles(std::vector<T> values) {
     for (std::size_t i = 0; i < values.size() / 3; ++i) values[i] = values[3 * i + 1];
     values.resize(values.size() / 3);
     return values;

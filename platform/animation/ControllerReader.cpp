@@ -9,7 +9,7 @@ namespace {
 
 using Parameter = Controller::Parameter;
 
-// What a line says, word by word. A comma is a word of its own; "quoted words" may hold blanks.
+// Splits a line into words. A comma is a word of its own; "quoted words" may hold blanks.
 class Line {
 public:
     explicit Line(std::string_view text) {
@@ -194,7 +194,7 @@ private:
         throw std::runtime_error(Join("there is no trigger, flag or number \"", name, "\" above"));
     }
 
-    // ---- written clips
+    // ---- Clips that are written in the controller's file
     void BeginClip(Line& line) {
         state_ = nullptr;
         clip_ = controller_.writtenClips.emplace_back(std::make_unique<WrittenClip>()).get();
@@ -251,7 +251,7 @@ private:
         return int(all.size()) - 1;
     }
 
-    // ---- layers and states
+    // ---- Layers and states
     LayerDraft& NeedLayer() {
         if (!layer_) {
             if (layers_.empty()) layers_.emplace_back().rules.name = "main";
@@ -301,7 +301,8 @@ private:
         const auto same = std::find_if(
             layer.states.begin(), layer.states.end(),
             [&](const StateDraft& state) { return state.rules.name == name && state.rules.group == group_; });
-        state_ = same == layer.states.end() ? &layer.states.emplace_back() : &*same;  // the later one holds
+        // a later state of the same name replaces the earlier one
+        state_ = same == layer.states.end() ? &layer.states.emplace_back() : &*same;
         *state_ = std::move(draft);
         if (!line.IsDone()) ReadStateWords(line);
     }
@@ -398,7 +399,7 @@ private:
         return condition;
     }
 
-    // ---- names become numbers
+    // ---- Replacing names by numbers
     void AddNames(Controller::Layer& layer, const Controller::State& state, int index) {
         const std::string inGroup = state.group.empty() ? state.name : Join(state.group, ".", state.name);
         for (const std::string& name :
@@ -412,7 +413,7 @@ private:
         for (const auto& clip : controller_.writtenClips)
             if (clip->name == wanted.name) motion.written = clip.get();
         for (std::size_t i = controller_.clipFiles.size();
-             i-- > 0 && !motion.clip;)  // later files come first
+             i-- > 0 && !motion.clip;)  // a clip in a later file is preferred
             if ((motion.clip = controller_.clipFiles[i]->Find(wanted.name))) motion.file = int(i);
         if (motion.clip && state.paceFits == 0) {
             state.paceFits = motion.clip->speed;
@@ -455,11 +456,11 @@ private:
     int line_ = 0, depth_ = 0;
     std::vector<LayerDraft> layers_;
     std::string group_;
-    // What the next lines belong to.
+    // The layer, state or clip to which the next lines belong.
     LayerDraft* layer_ = nullptr;
     StateDraft* state_ = nullptr;
     WrittenClip* clip_ = nullptr;
-    int blendBy_ = 0;  // so many numbers stand before each clip
+    int blendBy_ = 0;  // how many numbers stand before each clip
 };
 
 }  // namespace

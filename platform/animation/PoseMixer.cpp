@@ -6,7 +6,8 @@
 namespace platform {
 namespace {
 
-float InClip(const Controller::State& state, float time) {  // loops count on, their clip begins anew
+// the time in the clip, because the time of a loop goes on beyond its end
+float InClip(const Controller::State& state, float time) {
     return state.loop ? time - std::floor(time) : time;
 }
 
@@ -25,7 +26,7 @@ void PoseMixer::Apply(const StatePlayer& player, bool rootMotion) {
     if (!targets_.empty()) ApplyWritten(player);
 }
 
-// ---------------------------------------------------------------- joints
+// ---------------------------------------------------------------- Joints
 
 template <class Do>
 void PoseMixer::ForJointsBelow(const std::string& name, Do&& call) const {
@@ -65,8 +66,8 @@ void PoseMixer::Lay(const StatePlayer& player, int layer, float weight, std::vec
     }
 }
 
-// There are two ways round from one turn to another. While both go on moving, the shorter one may become the
-// longer one: whoever changed over then would throw an arm to the other side.
+// Fades from one state to the next. A joint can turn either way round; it keeps the way that it began with,
+// because changing over halfway would make an arm jump to the other side.
 void PoseMixer::Cross(LayerPose& pose, const StatePlayer::Layer& layer) {
     const bool begins =
         pose.next != layer.to.state || layer.progress < pose.progress || pose.ways.size() != pose.now.size();
@@ -149,7 +150,8 @@ bool PoseMixer::Sample(const StatePlayer& player, int layer, const StatePlayer::
     return sum > 0;
 }
 
-// The first layer's clips carry the whole object along, instead of the joint away from it.
+// Moves the whole object as far as the first layer's clips move the body, so that the body stays at the
+// object.
 void PoseMixer::Travel(const StatePlayer& player) {
     if (player.GetLayers().empty()) return;
     const StatePlayer::Layer& layer = player.GetLayers()[0];
@@ -183,9 +185,10 @@ vec3 PoseMixer::TakeTravel(const StatePlayer& player, const StatePlayer::Playing
     return alongFloor(step) * amount;
 }
 
-// ---------------------------------------------------------------- written clips
+// ---------------------------------------------------------------- Clips written in the controller's file
 
-// Faces rest at 0, so expressions simply add up; what else moves stays where the last clip left it.
+// Morphs of faces are added up from 0 in each frame. All other properties keep the value that the last clip
+// gave them.
 bool PoseMixer::IsMorph(int target) const {
     return rules_.targets[std::size_t(target)].property.starts_with("morph.");
 }

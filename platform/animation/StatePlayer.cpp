@@ -70,8 +70,8 @@ void StatePlayer::Play(int index, int state, float fadeSeconds, float fromTime) 
     Begin(index, layer.from, state, fromTime);
 }
 
-// How much each clip counts when parameters choose between several: all of it at its own point, less the
-// nearer the parameters are to another one. Along a line this is the plain way from one to the next.
+// Works out how much each clip of a state counts. At a clip's own point only this clip does; between two
+// points on a line, both count by how near they are.
 void StatePlayer::Weigh(const Controller::State& state, Playing& playing) const {
     const std::vector<Controller::Motion>& motions = state.motions;
     playing.seconds = motions.empty() ? 0 : motions.front().Seconds();
@@ -138,7 +138,7 @@ bool StatePlayer::MayFollow(const Controller::Transition& transition, const Cont
     return std::floor(playing.time - transition.at) > std::floor(playing.lastTime - transition.at);
 }
 
-// One layer uses a trigger only once, but every layer sees it.
+// True if this layer has already used the trigger. Other layers can still use it.
 bool StatePlayer::IsUsed(int parameter) const {
     return std::find(usedTriggers_.begin() + usedByOthers_, usedTriggers_.end(), parameter) !=
            usedTriggers_.end();
@@ -163,21 +163,23 @@ bool StatePlayer::Follow(int index) {
     const Controller::Layer& rules = controller_->layers[std::size_t(index)];
     const Controller::State* state = StateOf(index, layer.from);
     if (!state || layer.inTransition) return false;
-    const auto isThere = [&](const Controller::Transition& transition) {  // or somewhere with the same tag
+    // true if the layer is already in the target state, or in one with the same tag
+    const auto isThere = [&](const Controller::Transition& transition) {
         const Controller::State& to = rules.states[std::size_t(transition.to)];
         return transition.to == layer.from.state || (!to.tags.empty() && state->HasTag(to.tags.front()));
     };
     const Controller::Transition* next = nullptr;
     for (const Controller::Transition& transition : rules.fromAny)
         if (!next && MayFollow(transition, *state, layer.from) && !isThere(transition)) next = &transition;
-    for (const Controller::Transition& transition : state->transitions) {  // its own answer comes first
+    // a transition of the state itself goes before one from any state
+    for (const Controller::Transition& transition : state->transitions) {
         if ((next && !AskForTheSame(*next, transition)) || !MayFollow(transition, *state, layer.from))
             continue;
         next = &transition;
         break;
     }
     for (const Controller::Transition& transition :
-         rules.fromAny)  // where one is already, there is nothing to do
+         rules.fromAny)  // also use up triggers that ask for the state that the layer is already in
         if (MayFollow(transition, *state, layer.from) && isThere(transition)) UseTriggers(transition);
     if (!next) return false;
     UseTriggers(*next);

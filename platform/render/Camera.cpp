@@ -56,7 +56,7 @@ Camera* Camera::Main() {
     return first;
 }
 
-// ---- Where things are in its picture.
+// ---- Where things are in the camera's picture
 
 mat4 Camera::GetView() const {
     const SceneObject& object = GetObject();
@@ -114,7 +114,7 @@ Eye Camera::GetEye() const {
     return eye;
 }
 
-// ---- Drawing.
+// ---- Drawing
 
 void Camera::LightSubject() const {
     const SceneObject& object = GetObject();
@@ -124,7 +124,8 @@ void Camera::LightSubject() const {
 
 void Camera::RefreshStage() {
     const Camera* main = Main();
-    if (!main && !AllActive().empty()) main = AllActive().front();  // it draws into a texture
+    // without a main camera, use one that draws into a texture
+    if (!main && !AllActive().empty()) main = AllActive().front();
     if (main) main->LightSubject();
 }
 
@@ -160,7 +161,8 @@ void Camera::DrawAgain(const Rect& covered) {
     const bool isOpaque = look.hasSky || look.plain.a >= 1;
     const bool isThere = to.GetChanges() == copied_.changes && copied_.to == &to && copied_.area == rect;
     const bool isPlain = filter == CameraFilter::None && (isOpaque || background == Background::Plain);
-    if (target && isPlain && isThere && !view_->GetTiles()) return;  // whoever shows it needn't look again
+    // nothing has changed, so the texture counts as unchanged, too
+    if (target && isPlain && isThere && !view_->GetTiles()) return;
     copied_ = {};
     if (isPlain) {
         to.Bind();
@@ -185,7 +187,8 @@ void Camera::DrawAgain(const Rect& covered) {
             glDisable(GL_BLEND);
         }
     }
-    if (!target && view_->DrawOver(stage)) copied_ = {};  // photographs show no outlines
+    // outlines are only drawn in the window, not in textures
+    if (!target && view_->DrawOver(stage)) copied_ = {};
 }
 
 }  // namespace platform

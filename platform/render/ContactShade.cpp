@@ -14,11 +14,11 @@ namespace platform {
 using glm::ivec3;
 
 namespace {
-constexpr int blurSteps[] = {1, 1, 2};  // cells to both sides, one round each
+constexpr int blurSteps[] = {1, 1, 2};  // for each round of blurring, the cells to both sides
 constexpr int blurReach = 4;
 constexpr float mostCells = 300'000;
 
-// How much light a byte of a colour stands for.
+// For each byte of a colour, the amount of light that it stands for.
 const std::array<float, 256> light = [] {
     std::array<float, 256> all;
     for (std::size_t i = 0; i < all.size(); ++i) all[i] = std::pow(float(i) / 255, 2.2f);
@@ -47,7 +47,7 @@ void ContactShade::Frame(const Box& room) {
     for (const GLenum name : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T, GL_TEXTURE_WRAP_R})
         glTexParameteri(GL_TEXTURE_3D, name, GL_CLAMP_TO_EDGE);
     changes_ = {room};
-    lively_ = {ivec3(0), ivec3(0)};  // cells of the room before
+    lively_ = {ivec3(0), ivec3(0)};  // the old cells belonged to another room
 }
 
 void ContactShade::StillOnesChanged(const Box& where) {
@@ -94,16 +94,16 @@ void ContactShade::Update(std::span<Solid* const> solids) {
     lively_ = lively;
 }
 
-// Spreads crumbs of all surfaces over the cells around them, then blurs the cells.
+// Adds each crumb (a small piece of a surface) to the cells around it, then blurs the cells.
 void ContactShade::MakeStill(std::span<Solid* const> solids, Region region) {
     const ivec3 from = glm::max(region.from - blurReach, ivec3(0)),
                 to = glm::min(region.to + blurReach, size_);
     const ivec3 size = to - from;
     const auto index = [&](ivec3 c) { return std::size_t((c.z * size.y + c.y) * size.x + c.x); };
     std::vector<vec4> cells(std::size_t(size.x) * size.y * size.z, vec4(0)), before(cells.size());
-    struct Node {      // of a model
-        mat4 toCells;  // from the numbers of a crumb
-        float area;    // in cells, of the largest crumb
+    struct Node {      // one node of a model
+        mat4 toCells;  // from a crumb's coordinates to cells
+        float area;    // of the largest crumb, in cells
     };
     std::vector<Node> nodes;
     const Box box{room_.low + vec3(from) * cell_, room_.low + vec3(to) * cell_};

@@ -1,5 +1,5 @@
-// Fewer triangles for people who are far away. Vertices only slide onto their neighbours, so that joints and
-// morphs hold for both sets; the rims of a part stay, so that no seam opens.
+// Makes a second set of fewer triangles, for people who are far away. It only merges vertices with their
+// neighbours, so both sets share joints and morphs. Vertices at the rim of a part stay, so that no gap opens.
 #include <algorithm>
 #include <cstdlib>
 #include <numeric>
@@ -18,7 +18,7 @@ constexpr float mostError = .004f;  // metres that the surface may move in a rou
 constexpr float longestEdge = .07f;
 constexpr int mostColourChange = 40;
 
-// For each vertex those that come next around its triangles.
+// For each vertex, the next vertex of each triangle that it belongs to.
 class Neighbours {
 public:
     Neighbours(const std::vector<Index>& triangles, std::size_t vertices)
@@ -43,7 +43,8 @@ bool MaySlide(const Mesh::Vertex& from, const Mesh::Vertex& to) {
            std::abs(from.colour[1] - to.colour[1]) < mostColourChange;
 }
 
-// Short edges first, and no two slides side by side: that could fold a triangle over.
+// Merges vertices along short edges first. Neighbouring vertices don't move in the same round, because a
+// triangle could turn over.
 void Thin(std::vector<Index>& triangles, const std::vector<Mesh::Vertex>& vertices) {
     const Neighbours neighbours(triangles, vertices.size());
     const Index count = Index(vertices.size());

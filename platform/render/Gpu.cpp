@@ -12,7 +12,7 @@ struct Dead {
     Kind kind;
     GLuint name;
 };
-// Never destroyed: what lives as long as the program still leaves its objects here.
+// Never destroyed, because static objects still free their GPU objects while the program ends.
 struct Waiting {
     std::mutex lock;
     std::vector<Dead> dead;
@@ -20,7 +20,7 @@ struct Waiting {
 Waiting& waiting = *new Waiting;
 bool ready = false;
 GLuint emptyArray = 0;
-std::vector<GLsync> fences, oldFences;  // of this frame and the one before
+std::vector<GLsync> fences, oldFences;  // fences of this frame, and of the one before
 }  // namespace
 
 bool IsReady() {
@@ -32,7 +32,7 @@ void SetReady(bool nowReady) {
     emptyArray = 0;
     fences.clear(), oldFences.clear();
     const std::scoped_lock guard(waiting.lock);
-    waiting.dead.clear();  // a context takes its objects with it
+    waiting.dead.clear();  // they were freed together with their context
 }
 
 void Free(Kind kind, unsigned name) {
@@ -41,10 +41,9 @@ void Free(Kind kind, unsigned name) {
     waiting.dead.push_back({kind, name});
 }
 
-// A software renderer draws on all cores while the next part is prepared, but only what was handed over.
-// Mesa's frees the fence behind a part as soon as it is passed, though a drawing thread may still be
-// unlocking it: the game crashes. So each part has a fence of ours, which keeps Mesa's, too, until the frame
-// after the next.
+// Passes on the commands so far, so that a software renderer can draw them on other cores meanwhile. Our
+// fence also avoids a crash in Mesa, which frees its own fence while a drawing thread may still use it: ours
+// keeps it alive until the frame after the next.
 void HandOver() {
     if (const GLsync fence = glFenceSync(GL_SYNC_GPU_COMMANDS_COMPLETE, 0)) fences.push_back(fence);
 }

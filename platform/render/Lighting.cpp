@@ -16,7 +16,7 @@ vec3 Linear(Colour colour) {
     return glm::pow(vec3(colour.r, colour.g, colour.b), vec3(2.2f));
 }
 
-// Changes that nobody sees don't count: a whole picture would be drawn anew for them.
+// Rounds light, because each change of it makes the whole picture be drawn anew, even if nobody could see it.
 template <class Vector>
 Vector Rounded(Vector value, float steps) {
     return glm::round(value * steps) / steps;
@@ -88,7 +88,7 @@ void Lighting::Send(const Shader& shader) const {
         shader.Set("lamps", std::span<const vec4>(values, std::size_t(count) * 3));
 }
 
-// ---- The components that make it.
+// ---- Light and Ambience, the components that make the lighting
 
 void Light::OnEnable() {
     lights.push_back(this);

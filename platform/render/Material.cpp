@@ -27,7 +27,8 @@ Material::Property& Material::Need(std::string_view name) {
     return properties_.back();
 }
 
-// No two changes have one number: a new material may lie where one has just been.
+// The number of a change is unique for all materials, because a new material may get the address of an old
+// one.
 void Material::Changed() {
     static std::atomic<std::uint32_t> latest = 1;  // scenes load on their own thread
     changes_ = ++latest;
@@ -80,7 +81,7 @@ const Material::Look& Material::GetLook() const {
     look_.tint.w = alpha;
     look_.seeThrough = alpha < .995f && GetNumber("_Mode") > 0;
 
-    // Light of its own replaces light from the room as it grows.
+    // The stronger a surface glows, the less light it takes from the room.
     if (const Property* glow = Find("_EmissionColor")) {
         const vec3 light = Linear(glow->value);
         const float strongest = std::max({light.x, light.y, light.z});

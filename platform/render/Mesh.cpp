@@ -77,9 +77,10 @@ void Mesh::Measure(int nodes) {
 }
 
 void Mesh::MakeCrumbs() {
-    constexpr float finest = .05f;  // metres from one to the next
+    constexpr float finest = .05f;  // metres between two crumbs
     constexpr float mostCrumbs = 60'000;
-    constexpr float landscape = 1500;  // square metres: nothing so large stands in a room
+    // square metres; anything larger is no thing in a room, and needs no crumbs
+    constexpr float landscape = 1500;
     const auto corner = [this](std::size_t i) { return vertices[indices[i]].position; };
     float surface = 0;
     for (std::size_t i = 0; i + 2 < indices.size(); i += 3)
@@ -101,7 +102,7 @@ void Mesh::MakeCrumbs() {
         const auto numbers = [&](vec3 at) {
             return glm::clamp((at - box.low) * toNumbers, 0.f, Crumb::whole) + .5f;
         };
-        // Small triangles are one crumb; large ones are rows of them, parallel to the shortest side.
+        // A small triangle is one crumb. A large one gets rows of crumbs, parallel to its shortest side.
         if (glm::distance(a, tip) < glm::distance(a, b)) std::swap(b, tip);
         if (glm::distance(b, tip) < glm::distance(a, b)) std::swap(a, tip);
         const int rows = stepsFor(std::max(glm::distance(a, tip), glm::distance(b, tip)));

@@ -1,5 +1,5 @@
-// Large meshes, such as the country around a house, are cut into pieces: most of them lie outside the
-// picture.
+// Cuts large meshes, such as the country around a house, into pieces, because most of them are outside the
+// picture and needn't be drawn.
 #include <algorithm>
 #include <array>
 
@@ -8,7 +8,7 @@
 namespace platform {
 namespace {
 
-constexpr std::size_t fewTriangles = 2000;  // no more stay together
+constexpr std::size_t fewTriangles = 2000;  // a mesh with more triangles is cut
 constexpr int mostInPiece = 300;
 
 struct Triangle {

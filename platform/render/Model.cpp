@@ -19,7 +19,7 @@ std::shared_ptr<Model> Model::Load(std::string_view path) {
     return Resources::Get<Model>(path, {".glb"}, ReadModel, StandIn);
 }
 
-// A box of half a metre with magenta stripes.
+// Replaces a missing model: a box of half a metre with magenta stripes.
 std::shared_ptr<Model> Model::StandIn() {
     auto model = std::make_shared<Model>();
     model->nodes.push_back({"stand-in"});

@@ -64,7 +64,7 @@ private:
         if (tint > 1) material->SetColour("_Color", Colour{1, 1, 1, base.at(3)});
         material->SetColour(names[tint], colour.WithAlpha(tint > 1 ? 1 : base.at(3)));
         material->SetNumber("_Mode", from.value("alphaMode", "OPAQUE") == "BLEND" ? 1.f : 0.f);
-        // A surface of middling roughness is matt in this light.
+        // Reduce the gloss, because surfaces of medium roughness should look matt in our light.
         material->SetNumber("_Glossiness",
                             std::clamp(1 - 1.3f * surface.value("roughnessFactor", 1.f), 0.f, 1.f));
         material->SetNumber("_Metallic", surface.value("metallicFactor", 0.f));
@@ -93,7 +93,7 @@ private:
         }
     }
 
-    // Parents first; joints are the skeleton's business.
+    // Reads the nodes, parents first. Joints are left out, because the skeleton has them.
     void ReadNodes() {
         const std::vector<GlbFile::Node>& all = glb_.nodes;
         std::vector<int> placeOf(all.size(), -1), waiting;
@@ -267,7 +267,7 @@ private:
         if (model_->mesh->vertices.empty()) box = {};
     }
 
-    // The ball around everything that a joint moves.
+    // For each joint, finds the ball around all vertices that it moves.
     void MeasureJoints() {
         const Mesh& mesh = *model_->mesh;
         std::vector<vec4> sums(model_->joints.size(), vec4(0)), colours(model_->joints.size(), vec4(0));

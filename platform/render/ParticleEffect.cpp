@@ -110,7 +110,8 @@ std::shared_ptr<ParticleEffect> ParticleEffect::Read(const Resources::File& file
 
 std::shared_ptr<ParticleEffect> ParticleEffect::Load(std::string_view path) {
     return Resources::Get<ParticleEffect>(path, {".effect"}, Read, [] {
-        auto standIn = std::make_shared<ParticleEffect>();  // magenta checks that rise
+        // replaces a missing effect: rising magenta squares
+        auto standIn = std::make_shared<ParticleEffect>();
         standIn->picture = Texture::Load("");
         standIn->rate = 4, standIn->speed = vec2(.5f);
         return standIn;

@@ -55,7 +55,7 @@ float Flake(vec2 p) {
 
 float Solid(float outside) {
     return std::clamp(.5f - outside * 24, 0.f, 1.f);
-}  // about one pixel soft
+}  // the edge is about one pixel wide
 
 struct Shape {
     std::string_view name;

@@ -12,7 +12,7 @@ namespace platform {
 COMPONENT(Particles, effect, playsAtOnce, alpha)
 
 namespace {
-// Its own row of chances: how much smoke there is mustn't change what the game decides.
+// Particles draw their own random numbers, so that they don't change those that the game draws.
 Random chance(7);
 float By(vec2 range) {
     return chance.Range(range.x, range.y);
@@ -96,7 +96,7 @@ Box Particles::GetBounds() const {
     if (all_.empty()) return {GetObject().GetPosition(), GetObject().GetPosition()};
     Box box{vec3(1e9f), vec3(-1e9f)};
     for (const Particle& one : all_) {
-        const float reach = SizeOf(one) * .72f;  // half of its diagonal
+        const float reach = SizeOf(one) * .72f;  // half of the particle's diagonal
         box.low = glm::min(box.low, one.place - reach), box.high = glm::max(box.high, one.place + reach);
     }
     return box;

@@ -17,7 +17,7 @@ std::uint8_t ToByte(float part) {
     return std::uint8_t(std::clamp(part, 0.f, 1.f) * 255 + .5f);
 }
 
-// libjpeg reports errors through a call that must not return.
+// Needed for longjmp, because the function that libjpeg calls for an error must not return.
 struct JpegTrouble {
     jpeg_error_mgr manager;
     std::jmp_buf back;
@@ -99,7 +99,7 @@ std::shared_ptr<Picture> Picture::Load(std::string_view path) {
 }
 
 std::shared_ptr<Picture> Picture::LoadHalf(std::string_view path) {
-    struct Half : Picture {  // a type of its own: the whole one may be loaded, too
+    struct Half : Picture {  // a type of its own, so that the cache keeps half and whole pictures apart
         explicit Half(const Picture& whole)
             : Picture(whole.Scaled(glm::max(whole.GetSize() / 2, ivec2(1)))) {}
     };
@@ -211,7 +211,7 @@ Picture Picture::Framed(ivec2 size, float part) const {
     return framed;
 }
 
-// Each new pixel is the mean of the area it covers, so that small copies stay clean.
+// Each new pixel is the mean of the area that it covers, so that small copies don't flicker or get jagged.
 Picture Picture::Scaled(ivec2 size) const {
     Picture scaled(size);
     if (IsEmpty()) return scaled;

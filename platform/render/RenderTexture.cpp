@@ -65,7 +65,7 @@ Picture RenderTexture::Read() const {
     for (int y = 0; y < size_.y; ++y)
         std::memcpy(&picture.Pixels()[row * std::size_t(y)], &upsideDown[row * std::size_t(size_.y - 1 - y)],
                     row);
-    // What is drawn comes multiplied by its alpha.
+    // Divide the colours by their alpha, because drawing has multiplied them with it.
     std::vector<std::uint8_t>& pixels = picture.Pixels();
     for (std::size_t at = 0; at < pixels.size(); at += 4)
         if (const int alpha = pixels[at + 3]; alpha && alpha < 255)

@@ -40,7 +40,8 @@ void Resize(ivec2 size) {
     Resized().Raise(size);
 }
 
-// Both at once: a software renderer stops for each picture that was drawn before and is read now.
+// Draws the scene and the interface to the window in one step, because a software renderer waits for each
+// texture that is read.
 void Compose(GLuint framebuffer, ivec2 size) {
     const Shader& shader = Shaders::Get("piece.vert", "compose.frag", state.presentedOver ? "OVER" : "");
     if (!shader.Use()) return;
@@ -69,7 +70,7 @@ static void SetIcon(const std::string& path) {
     SDL_FreeSurface(surface);
 }
 
-// Where SDL reaches no display it draws for nobody, without a word.
+// True if SDL found no display. SDL reports no error then, and draws where nobody can see it.
 static bool IsUnseen() {
     const std::string_view driver = SDL_GetCurrentVideoDriver();
     const char* const wanted = SDL_GetHint(SDL_HINT_VIDEODRIVER);
@@ -85,7 +86,8 @@ bool Open(const Options& options) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
-    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);  // the window only shows what was drawn elsewhere
+    // the window needs no depth, because it only shows finished pictures
+    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
     SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
     const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE |
                          (options.fullScreen && !options.hidden ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);

@@ -13,7 +13,8 @@ namespace platform {
 
 namespace {
 
-// The text of a shader with everything it includes. The compiler counts files by number: `files` names them.
+// Gives the text of a shader with everything that it includes. Compilers report a file by its number, which
+// is its place in `files`.
 std::string Read(std::string_view name, std::vector<std::string>& files) {
     const std::string path = Join("shaders/", name);
     const std::size_t number = files.size();
@@ -35,7 +36,7 @@ std::string Read(std::string_view name, std::vector<std::string>& files) {
     return text;
 }
 
-// "0:12(5): error: ..." becomes "shaders/room.frag:12(5): error: ..."
+// Changes "0:12(5): error: ..." into "shaders/room.frag:12(5): error: ..."
 std::string WithFileNames(std::string_view report, const std::vector<std::string>& files) {
     std::string text;
     for (const std::string_view line : Split(report, '\n')) {

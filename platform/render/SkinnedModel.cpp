@@ -64,7 +64,7 @@ void SkinnedModel::Follow() {
     if (pose == poseNumber_ && place == place_) return;
     poseNumber_ = pose, place_ = place;
     solid_->hasMoved = true;
-    if (!solid_->bends) {  // a stiff piece hangs on the body as a whole
+    if (!solid_->bends) {  // a stiff piece, such as glasses, moves as a whole
         for (std::size_t i = 0; i < model->nodes.size(); ++i) {
             const Model::Node& node = model->nodes[i];
             solid_->places[i] =
@@ -80,7 +80,7 @@ void SkinnedModel::Follow() {
     }
 }
 
-// Only few vertices have morphs, and faces rest most of the time: the processor moves them.
+// Works out morphs on the CPU, because only few vertices have them, and faces rarely move.
 void SkinnedModel::ApplyMorphs() {
     bool changed = false;
     for (std::size_t i = 0; i < weights_.size(); ++i) {

@@ -83,7 +83,7 @@ void Solid::MeasureBounds() {
 }
 
 bool Solid::IsNearlyAsSeen() const {
-    constexpr float tolerance = .004f;  // metres; shadows of the body on itself must still fit
+    constexpr float tolerance = .004f;  // metres; more would misplace the shadows of the body on itself
     if (!bends || balls.size() != seenBalls.size()) return false;
     for (std::size_t i = 0; i < balls.size(); ++i)
         if (glm::distance(balls[i].centre, seenBalls[i].centre) > tolerance ||
@@ -112,7 +112,7 @@ bool Solid::FollowLooks(const std::vector<std::shared_ptr<Material>>& materials,
     return true;
 }
 
-// Parts stand ordered by material: neighbours that need no picture are drawn in one go.
+// Joins neighbouring parts without a texture into one run, which is drawn at once.
 void Solid::MakeRuns(const std::vector<std::shared_ptr<Material>>& materials) {
     const std::vector<Run> castBefore = std::exchange(casting, {});
     opaque.clear(), seeThrough.clear();

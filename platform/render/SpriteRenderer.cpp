@@ -50,7 +50,7 @@ void SpriteRenderer::Fill(FlatBatch& batch, const Eye& eye) const {
     const mat4& place = GetObject().GetMatrix();
     const vec3 centre(place[3]);
     vec2 half = GetSize() * .5f;
-    // It is seen from its front: its right edge lies at -x.
+    // The picture's right edge is at -x, because it is seen from the front.
     vec3 right = -vec3(place[0]), up(place[1]);
     if (facesCamera) {
         half *= GetObject().GetScale().x;

@@ -7,11 +7,11 @@
 namespace platform {
 
 namespace {
-constexpr int framesToRest = 20;  // then a thing belongs to the still ones again
+constexpr int framesToRest = 20;  // frames without a movement, after which a thing counts as still again
 constexpr std::size_t mostChanges = 20'000;
-constexpr float farAway = 25;  // metres; what is lit and shaded lies nearer than this
+constexpr float farAway = 25;  // metres; things farther away get no shadows
 
-// Whether others look different when it moves.
+// Whether other things look different when this one moves.
 bool Darkens(const Solid& solid) {
     return solid.castsShadow || solid.bends;
 }
@@ -36,13 +36,13 @@ void Stage::Leave(Renderer& renderer) {
     else
         AddChange(renderer.seen_, ~0u, false);
     renderer.stamp_ = 0;
-    // Until the next Refresh nobody may look at it.
+    // Remove the renderer at once, because others read these lists before the next Refresh.
     std::erase(solids_, renderer.solid_.get());
     std::erase(flats_, &renderer);
 }
 
 void Stage::AddChange(const Box& box, std::uint32_t layers, bool castsShadow) {
-    // A few balls that cover the box: a long thin thing mustn't redraw everything beside it.
+    // Cover the box with small balls, because one ball around a long thin thing would redraw too much.
     const vec3 size = box.Size();
     const float step = std::max({size.x, size.y, size.z, .05f}) / 4;
     const glm::ivec3 counts = glm::max(glm::ivec3(glm::ceil(size / step)), 1);
@@ -95,7 +95,8 @@ void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
     const std::uint32_t layers = 1u << renderer.GetObject().layer;
     const bool differs =
         solid.castsShadow != renderer.castsShadow || solid.isLit != renderer.isLit || solid.layers != layers;
-    if (differs && solid.isVisible) AddChanges(solid);  // with the shadow that it had
+    // before the new values are set, so that its old shadow is redrawn, too
+    if (differs && solid.isVisible) AddChanges(solid);
     solid.castsShadow = renderer.castsShadow, solid.isLit = renderer.isLit;
     solid.outline = renderer.outline;
     if (!solid.isVisible) {
@@ -115,7 +116,7 @@ void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
             shadow_.StillOnesChanged(solid.seenBounds);
             shadow_.StillOnesChanged(solid.bounds);
             if (moved || differs) contact_.StillOnesChanged(solid.seenBounds);
-            if (moved) solid.isStill = false;  // it moves about freely until it rests
+            if (moved) solid.isStill = false;  // not still again until it has rested for some frames
         }
         solid.layers = layers;
         solid.calmFrames = 0;
@@ -145,7 +146,7 @@ void Stage::Appear(Solid& solid) {
     roomIsStale_ = true;
 }
 
-// The part of the world that gets shadows and contact darkness: everything that stands near.
+// Finds the part of the world that gets shadows: a box around everything near the point.
 void Stage::FrameRoom(vec3 lookedAt) {
     const bool isInside = room_.low.x < room_.high.x &&
                           glm::all(glm::greaterThan(lookedAt, room_.low - 4.f)) &&
@@ -186,7 +187,8 @@ void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
     Follow();
     FrameRoom(lookedAt);
     lighting_ = Lighting::Now(lookedAt);
-    // Shadows first: a software renderer draws them on other cores while this one works out the darkness.
+    // Draw shadows first: a software renderer does so on other cores, while this one works out the contact
+    // shade.
     shadow_.Frame(room_, lighting_.toSun, shadowSize);
     if (lighting_.sunCastsShadows && (liveOnesMoved_ || shadow_.IsStale())) shadow_.Draw(solids_);
     contact_.Frame(room_);

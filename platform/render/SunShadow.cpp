@@ -66,7 +66,7 @@ SunShadow::Texels SunShadow::Cover(const Box& box) const {
     return {ivec2(low) - 1, ivec2(high) + 2};
 }
 
-// Studios lie far from the room; their people and things come and go all the time.
+// False for boxes outside the shadow map, such as people and things in the far-away studios for portraits.
 bool SunShadow::Sees(const Box& box) const {
     const Texels texels = Cover(box);
     return glm::all(glm::lessThan(texels.from, ivec2(size_))) &&
@@ -139,7 +139,8 @@ void SunShadow::Draw(std::span<Solid* const> solids) {
     if (movers.empty()) return;
     lively_ = lively_.Grown(0, size_);
     if (!spared_.Holds(lively_)) {
-        spared_ = lively_.Grown(size_ / 32, size_);  // a few steps further
+        // a little more than needed, so that it still fits in the next frames
+        spared_ = lively_.Grown(size_ / 32, size_);
         Copy(map_, spare_, spared_);
     }
     Gpu::DrawInto(map_[0]);

@@ -20,14 +20,16 @@ namespace platform {
 
 namespace {
 constexpr int tileSize = 32;       // pixels
-constexpr int fineTriangles = 10;  // in a tile
-constexpr float smoothReach = 5;   // pixels: so far around it smoothing looks at others
+constexpr int fineTriangles = 10;  // a thing with more triangles in a tile counts as fine
+constexpr float smoothReach = 5;   // pixels around a pixel that smoothing looks at
 constexpr int enoughToBegin =
-    12000;                           // triangles: then a software renderer draws them while more are prepared
-constexpr float contactReach = .3f;  // metres: so far things darken what is around them, at least
-constexpr float gliding = .06f, glidingTurn = .9999f;  // a frame: metres, and the cosine of 0.8 degrees
+    // after so many triangles, a software renderer begins to draw while more are prepared
+    12000;
+constexpr float contactReach = .3f;  // metres around a thing that it darkens at least
+// limits of a slow movement in one frame: metres, and the cosine of 0.8 degrees
+constexpr float gliding = .06f, glidingTurn = .9999f;
 
-// People, things of many parts, and the rest: each has shaders of its own.
+// Each of the three kinds has its own shaders: people, things of many parts, and all others.
 constexpr int kinds = 3;
 int KindOf(const Solid& solid) {
     return solid.bends ? 0 : solid.CountPlaces() > 16 ? 1 : 2;
@@ -139,13 +141,13 @@ void View::Draw(const Stage& stage, const Eye& eye, const Look& look, const Rect
     glDisable(GL_SCISSOR_TEST);
 }
 
-// ---- What changed.
+// ---- Finding the tiles that changed
 
 void View::Mark(vec3 centre, float radius) {
     const vec4 clip = eye_.matrix * vec4(centre, 1);
-    if (clip.w < -radius) return;  // behind the eye
+    if (clip.w < -radius) return;  // the ball is behind the camera
     if (clip.w <= radius + .05f) return marked_.assign(marked_.size(), true);
-    // In tiles. The corners of the square around the ball are left out.
+    // Mark the tiles that the ball covers. All lengths are in tiles.
     const vec2 half = vec2(tiles_) / 2.f, middle = (vec2(clip) / clip.w + 1.f) * half,
                reach = zoom_ * radius / (isFlat_ ? 1 : clip.w - radius) * half;
     const ivec2 from = glm::max(ivec2(glm::floor(middle - reach)), ivec2(0)),
@@ -158,7 +160,7 @@ void View::Mark(vec3 centre, float radius) {
         }
 }
 
-// A thing changes the darkness around it, and the floor under its shadow.
+// Marks the tiles around each changed thing, because it darkens them, and those on which its shadow falls.
 void View::FindChangedTiles(const Stage& stage) {
     const mat4 rows = glm::transpose(eye_.matrix);
     zoom_ = {glm::length(vec3(rows[0])), glm::length(vec3(rows[1]))};
@@ -196,7 +198,8 @@ void View::LeaveOut(const Rect& covered) {
     }
 }
 
-// The tiles that a box may cover; false if none. Corners behind the eye make it large.
+// Gives the tiles that a box may cover, or false if there are none. With a corner behind the camera, it gives
+// all.
 bool View::ToTiles(const Box& box, ivec2& from, ivec2& to) const {
     vec2 low(1e9f), high(-1e9f);
     for (int corner = 0; corner < 8; ++corner) {
@@ -204,7 +207,7 @@ bool View::ToTiles(const Box& box, ivec2& from, ivec2& to) const {
             eye_.matrix * vec4(corner & 1 ? box.low.x : box.high.x, corner & 2 ? box.low.y : box.high.y,
                                corner & 4 ? box.low.z : box.high.z, 1);
         if (clip.w < .01f) {
-            // Some of it is beside or behind the eye. All of it?
+            // This corner is behind the camera. False if the whole box is.
             const vec3 middle = box.Centre();
             if (glm::dot(middle - eye_.place, eye_.forward) < -glm::length(box.Size()) / 2) return false;
             from = ivec2(0), to = tiles_;
@@ -227,10 +230,10 @@ bool View::IsTouched(const Box& box) const {
     return false;
 }
 
-// ---- Drawing.
+// ---- Drawing
 
 void View::DrawTiles(const Shader& shader, float depth) const {
-    const bool areAll = int(changed_.size()) == GetAllTiles();  // then the first one covers the whole picture
+    const bool areAll = int(changed_.size()) == GetAllTiles();  // then one large tile is enough
     shader.Set("tileCount", areAll ? vec2(1) : vec2(tiles_));
     shader.Set("depth", depth);
     glDepthFunc(GL_ALWAYS);
@@ -242,12 +245,12 @@ void View::DrawTiles(const Shader& shader, float depth) const {
 void View::DrawBackground() {
     Gpu::DrawInto(drawn_.framebuffer);
     glViewport(0, 0, drawnSize_.x, drawnSize_.y);
-    // The box spares triangles outside; with MSAA it is all that spares a software renderer work.
+    // Draw only inside the changed tiles. With MSAA, nothing else saves a software renderer this work.
     const ivec2 from = changedFrom_ * drawnSize_ / tiles_,
                 to = (changedTo_ * drawnSize_ + tiles_ - 1) / tiles_;
     glEnable(GL_SCISSOR_TEST);
     glScissor(from.x, from.y, to.x - from.x, to.y - from.y);
-    // Depth 0 everywhere lets nothing through; the changed tiles are opened again.
+    // Depth 0 lets nothing be drawn. The changed tiles then get their background, and depth 1.
     glClearDepth(0);
     glClear(GL_DEPTH_BUFFER_BIT);
     glClearDepth(1);
@@ -278,9 +281,10 @@ const Shader& View::UseSolidShader(const Stage& stage, const Solid& solid, bool 
     return shader;
 }
 
-// A little further back than they are: a lining touches the cloth in places, and must not show through.
+// Draws the inner sides of things a little farther back, so that linings don't show through cloth.
 void View::DrawInsides(const Stage& stage) {
-    constexpr float back = 20000;  // steps of the depth buffer; 1 cm where a flat view reaches 10 m
+    // steps of the depth buffer; 1 cm in a view without perspective that reaches 10 m
+    constexpr float back = 20000;
     glCullFace(GL_FRONT);
     glEnable(GL_POLYGON_OFFSET_FILL);
     glPolygonOffset(0, back);
@@ -297,7 +301,8 @@ void View::Add(const Solid& solid) {
     for (std::size_t i = first; i < runs_.size(); ++i) triangles += runs_[i].count / 3;
     ivec2 from, to;
     ToTiles(solid.bounds, from, to);
-    // Near things first: what they hide is quickly passed over. Floors and walls come last.
+    // Near things are drawn first, because the pixels that they hide cost little afterwards. Adding the size
+    // puts floors and walls last.
     const float distance =
         glm::distance(solid.bounds.Centre(), eye_.place) + glm::length(solid.bounds.Size()) * .5f;
     order_.push_back({&solid, distance, first, runs_.size(),
@@ -319,7 +324,7 @@ void View::DrawSolids(const Stage& stage) {
     DrawDepths();
     Gpu::HandOver();
     glDepthFunc(GL_LEQUAL);
-    // One kind of shader after the other: people first, then things.
+    // Draw all things of one shader after each other, because changing shaders costs time.
     const auto kindOf = [](const Solid& solid) { return KindOf(solid) * 2 + solid.isLit; };
     int waiting = 0;
     for (int kind = 0; kind < kinds * 2; ++kind) {
@@ -343,8 +348,8 @@ void View::DrawSolids(const Stage& stage) {
     glDepthFunc(GL_LESS);
 }
 
-// Light and shadows cost far more than triangles: with the depths known, each pixel is shaded only once.
-// Things of fine triangles are left out: they hide little for what they cost.
+// Draws only the depths first, so that each pixel is then lit only once, because light and shadows cost far
+// more than triangles. Things of fine triangles are left out, because they cost more than they save.
 void View::DrawDepths() const {
     glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
     const Shader* shaders[kinds]{};
@@ -367,7 +372,7 @@ Solid::Run View::AsSeen(const Solid& solid, const Solid::Run& run) const {
 }
 
 bool View::IsFar(const Solid& solid) const {
-    constexpr float fewPixels = 90;  // for a metre
+    constexpr float fewPixels = 90;  // pixels that a metre must have to count as near
     const vec4 seen = eye_.matrix * vec4(solid.bounds.Centre(), 1);
     const float zoom = glm::length(vec3(eye_.matrix[0][1], eye_.matrix[1][1], eye_.matrix[2][1]));
     return zoom * float(eye_.size.y) / 2 < fewPixels * seen.w;
@@ -387,7 +392,7 @@ void View::DrawRun(const Shader& shader, const Solid::Run& run) const {
                    reinterpret_cast<const void*>(std::size_t(run.first) * 4));
 }
 
-// Fading things: first their depth alone, so that one doesn't see their inside.
+// Draws transparent things. Their depth comes first, so that their inner sides aren't seen.
 void View::DrawSeeThrough(const Stage& stage) {
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     for (std::size_t i = order_.size(); i-- > 0;) {
@@ -458,7 +463,7 @@ void View::Finish(unsigned framebuffer, ivec2 from, bool onlyChanged) const {
         shader.Set("to", vec2(1));
         Gpu::DrawQuad();
     } else {
-        shader.Set("grow", 4.f / full);  // edges blur beyond their tile
+        shader.Set("grow", 4.f / full);  // a little larger, because smoothing reaches beyond the tile
         DrawTiles(shader, 0);
     }
 }
@@ -469,7 +474,7 @@ unsigned View::GetPicture() {
     return finished_.colour;
 }
 
-// ---- Over the picture.
+// ---- Outlines, sprites and particles, drawn over the picture
 
 bool View::DrawOver(const Stage& stage) {
     glDisable(GL_DEPTH_TEST);
@@ -489,8 +494,8 @@ bool View::DrawOver(const Stage& stage) {
     return hasOutlines || !over_.IsEmpty();
 }
 
-// The shapes of all outlined things of one colour go into a mask; its edge, made wider, is the line. People
-// who stand before them go there in green: no line crosses them.
+// Draws all outlined things of one colour into a mask, whose widened edge is the line. People in front of
+// them are drawn into the mask in green, so that no line crosses them.
 bool View::DrawOutlines(const Stage& stage) {
     std::vector<const Solid*> outlined;
     for (const Solid* solid : stage.Solids())

@@ -8,7 +8,7 @@
 namespace platform::Chord {
 namespace {
 
-// Half tones above the root.
+// For each kind of chord, its notes as half tones above the root.
 // clang-format off
 const std::pair<std::string_view, std::vector<int>> chords[] = {
     {"", {0, 4, 7}}, {"m", {0, 3, 7}}, {"5", {0, 7, 12}}, {"6", {0, 4, 7, 9}}, {"m6", {0, 3, 7, 9}}, {"7", {0, 4, 7, 10}},
@@ -17,7 +17,8 @@ const std::pair<std::string_view, std::vector<int>> chords[] = {
     {"dim", {0, 3, 6}}, {"dim7", {0, 3, 6, 9}}, {"m7b5", {0, 3, 6, 10}}, {"aug", {0, 4, 8}}, {"13", {0, 4, 10, 14, 21}}};
 // clang-format on
 
-// Two keys side by side sound rough on top of a chord, less so at its bottom, and warm within it.
+// How badly the keys sound together, and how far they are from the part's range. Two neighbouring keys sound
+// rough at the top of a chord, less so at its bottom, and good in its middle.
 float Roughness(const std::vector<int>& keys, int lowest) {
     const std::size_t last = keys.size() - 1;
     float rough = std::abs(float(keys.front() + keys.back()) / 2 - float(lowest + 6));
@@ -43,7 +44,7 @@ std::optional<std::vector<int>> Keys(std::string_view name, int lowest) {
     keys.erase(std::unique(keys.begin(), keys.end()), keys.end());
     std::vector<int> best = keys;
     for (std::size_t i = 1; i < keys.size();
-         ++i) {  // its highest key goes to the bottom, one after the other
+         ++i) {  // try each inversion: the highest key goes down an octave
         std::ranges::rotate(keys, keys.end() - 1);
         keys.front() -= 12;
         if (Roughness(keys, lowest) < Roughness(best, lowest)) best = keys;

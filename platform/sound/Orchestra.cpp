@@ -12,8 +12,10 @@ namespace {
 constexpr int rate = SoundData::usualRate;
 constexpr float tail = 3;  // seconds until the last echo is gone
 constexpr int kitChannel = 9;
-constexpr int shaker = 82, shakerChannel = 15;  // the sound font has it loud in the right ear
-constexpr std::string_view edition = "2";       // changes when the same score sounds different
+// the shaker gets its own channel, because the sound font has it too loud and far to the right
+constexpr int shaker = 82, shakerChannel = 15;
+// raise it when the same score sounds different, so that the cache is made anew
+constexpr std::string_view edition = "2";
 constexpr std::uintmax_t cacheLimit = 400 << 20;
 
 const char* const soundFonts[] = {"/usr/share/sounds/sf2/TimGM6mb.sf2",
@@ -43,7 +45,8 @@ void SetUp(fluid_synth_t* synth, const Score& score) {
         };
         setUp(Channel(score, i));
         if (!part.isKit) continue;
-        constexpr float towardsMiddle = -220, softer = 60;  // thousandths of the width; tenths of a decibel
+        // in thousandths of the width, and tenths of a decibel
+        constexpr float towardsMiddle = -220, softer = 60;
         fluid_synth_set_channel_type(synth, shakerChannel, CHANNEL_TYPE_DRUM);
         setUp(shakerChannel);
         fluid_synth_set_gen(synth, shakerChannel, GEN_PAN, towardsMiddle);
@@ -53,7 +56,7 @@ void SetUp(fluid_synth_t* synth, const Score& score) {
 
 struct Change {  // a key goes down or up
     std::size_t at;
-    int part, key, strength;  // 0 is up
+    int part, key, strength;  // strength 0: the key goes up
 };
 
 std::vector<Change> ListChanges(const Score& score) {
@@ -69,14 +72,15 @@ std::vector<Change> ListChanges(const Score& score) {
         changes.push_back({std::size_t(start * rate), note.part, note.key, note.strength});
         changes.push_back({std::size_t(end * rate), note.part, note.key, 0});
     }
-    // of what happens at one moment, keys go up before others go down
+    // At the same moment, keys go up before others go down.
     std::ranges::sort(changes, {}, [](const Change& change) {
         return std::tuple(change.at, change.strength > 0, change.part, change.key);
     });
     return changes;
 }
 
-// Brings it to an average of `decibels`; the few peaks that are too high then are rounded off, not cut.
+// Brings the sound to an average of `decibels`. The few peaks that get too high are rounded off instead of
+// cut.
 void Level(std::vector<float>& sound, float decibels) {
     constexpr float ceiling = 29000 / 32768.f, knee = .6f;
     double energy = 1e-9;
@@ -160,8 +164,7 @@ SoundData Play(const Score& score, const std::atomic<bool>& stop) {
     }
     playTo(sound.size() / 2);
 
-    if (score.loops) {  // the last echo sounds under the beginning, so that one doesn't hear where it begins
-                        // again
+    if (score.loops) {  // mix the last echo into the beginning, so that the loop has no audible seam
         for (std::size_t i = length * 2; i < sound.size(); ++i) sound[i % (length * 2)] += sound[i];
         sound.resize(length * 2);
     }
@@ -177,11 +180,11 @@ SoundData PlayCached(const Score& score, std::string_view text, const std::atomi
     const Path file = folder / Join(Md5(Join(edition, text)), ".wav");
     if (Files::Exists(file))
         if (const std::optional<std::string> bytes = Files::Read(file)) try {
-                std::error_code ignored;  // the oldest go first, and this one is in use
+                std::error_code ignored;  // mark the file as used, because the cache deletes the oldest ones
                 last_write_time(file, std::filesystem::file_time_type::clock::now(), ignored);
                 return SoundData::FromWav(*bytes);
             } catch (const std::runtime_error&) {
-                Files::Remove(file);  // a damaged one is made anew
+                Files::Remove(file);  // damaged, so make it anew
             }
     SoundData data = Play(score, stop);
     if (Files::Write(file, data.ToWav()))

@@ -82,7 +82,7 @@ private:
             Refuse(Join("a line doesn't begin with \"", word, "\""));
     }
 
-    // keys: Electric Piano, volume .8, pan -.2
+    // Reads a line such as "keys: Electric Piano, volume .8, pan -.2".
     void ReadPart(std::string_view text) {
         if (!sections_.empty()) Refuse("parts stand before the first section");
         const std::size_t colon = text.find(':');
@@ -169,7 +169,7 @@ private:
         else if (token.ends_with('?'))
             strength = 62, token.remove_suffix(1);
 
-        if (token == "_") {  // the last ones go on sounding
+        if (token == "_") {  // "_": the last notes sound longer
             for (Beat& note : line.notes)
                 if (std::abs(note.start + note.length - line.length) < .01f) note.length += length_;
         } else if (token.starts_with('(')) {
@@ -186,7 +186,7 @@ private:
         line.length += length_;
     }
 
-    // (Am7) sounds at once; (Am7)1232 plays its notes one by one, each as long as the length says.
+    // "(Am7)" plays all notes of the chord at once; "(Am7)1232" plays these notes one after the other.
     void ReadChord(std::string_view token, const Score::Part& part, Line& line, int strength) {
         const std::size_t end = token.find(')');
         const std::string_view name = token.substr(1, end - 1), order = token.substr(end + 1);
@@ -243,7 +243,7 @@ private:
                     Refuse(
                         Join("section ", section.name, ": ", score.parts[part].name, " ends within a bar"));
                 for (float from = 0; from < section.length - .01f;
-                     from += line.length)  // a short one begins again
+                     from += line.length)  // a short line is repeated until the section ends
                     for (const Beat& note : line.notes)
                         if (from + note.start < section.length - .01f)
                             AddNote(start + from, note, int(part), chance);
@@ -266,7 +266,7 @@ private:
     std::vector<Section> sections_;
     std::vector<std::size_t> played_;
     float bar_ = 4, swing_ = .5f, loose_ = .006f;
-    float length_ = 1;  // of the notes that follow, until another is given
+    float length_ = 1;  // the length of the next notes, until the score sets another one
 };
 
 }  // namespace

@@ -20,30 +20,30 @@ using Make = std::function<SoundData(const std::atomic<bool>& stop)>;
 }
 
 struct Sound::State {
-    std::atomic<bool> isReady = false;  // the rest is the worker's until then
+    std::atomic<bool> isReady = false;  // until then, only the worker thread may use the other fields
     bool isMissing = false;
-    bool isMusic = false;  // ten megabytes a minute, made from a small file
+    bool isMusic = false;  // made from a small score, and takes ten megabytes a minute
     int count = 0;         // samples of each channel
-    SoundData data;        // of a long piece only its form: its samples are made again for whoever asks
+    SoundData data;        // a long piece keeps no samples; they are made again if needed
     Make makeAgain;
-    SoundBuffer buffers[2];  // as it is, and with one channel, to be placed in space
+    SoundBuffer buffers[2];  // the sound itself, and one with a single channel, for a place in space
 
     void Take(SoundData made) {
         data = std::move(made);
         count = data.Count();
     }
-    // Its samples are only made if somebody asks for them.
+    // Makes the samples only when they are needed.
     void Postpone(int countToCome, Make make) {
         data.channels = 2;
         count = countToCome;
         makeAgain = std::move(make);
         isReady = true;
     }
-    // OpenAL has it, too.
+    // Frees the samples of a long piece, because OpenAL has a copy.
     void LetGoOfLongPiece(Make make) {
         constexpr float longPiece = 20;  // seconds
         if (!isMusic || !buffers[0].Get() || data.Seconds() < longPiece) return;
-        std::vector<std::int16_t>().swap(data.samples);  // "= {}" would keep the room
+        std::vector<std::int16_t>().swap(data.samples);  // swapped, because "= {}" would keep the memory
         makeAgain = std::move(make);
     }
     const SoundData& NeedSamples() {
@@ -59,7 +59,7 @@ struct Sound::State {
 
 namespace {
 
-// Makes samples one after the other, away from the game's thread.
+// A thread that makes the samples of one sound after the other, so that the game doesn't wait.
 class Workshop {
 public:
     ~Workshop() {
@@ -98,7 +98,7 @@ Workshop& ForShortSounds() {
     static Workshop workshop;
     return workshop;
 }
-Workshop& ForMusic() {  // a click doesn't wait for a symphony
+Workshop& ForMusic() {  // a thread of its own, so that short sounds needn't wait for long music
     static Workshop workshop;
     return workshop;
 }
@@ -132,7 +132,8 @@ std::shared_ptr<Sound> Sound::Load(std::string_view path) {
         const auto work = [state, makeData, name = file.path](const std::atomic<bool>& stop) {
             try {
                 state->Take(makeData(stop));
-                // A long piece takes OpenAL a tenth of a second, which no frame has to spare.
+                // Give long pieces to OpenAL here, because that takes a tenth of a second, too long for a
+                // frame.
                 if (!stop && state->count) {
                     state->buffers[0].Fill(state->data);
                     state->LetGoOfLongPiece(makeData);

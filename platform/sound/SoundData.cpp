@@ -73,7 +73,7 @@ SoundData SoundData::FromOgg(std::string_view bytes) {
     std::int16_t part[4096];
     for (int section = 0;;) {
         const long size = ov_read(&file, reinterpret_cast<char*>(part), sizeof part, 0, 2, 1, &section);
-        if (size == OV_HOLE) continue;  // a damaged spot: the rest can still be heard
+        if (size == OV_HOLE) continue;  // skip a damaged spot, because the rest can still be played
         if (size < 0) throw std::runtime_error("it is damaged");
         if (size == 0) break;
         data.samples.insert(data.samples.end(), part, part + size / 2);

@@ -23,24 +23,26 @@ constexpr int rate = SoundData::usualRate;
 
 ALCdevice* device = nullptr;
 ALCcontext* context = nullptr;
-bool isByGameClock = false;  // the samples are asked for frame by frame
+bool isByGameClock = false;  // true: each frame of the game asks for its samples, instead of a sound card
 SoundData heard;
 double restOfSample = 0;
-std::atomic<int> opening = 0;  // sounds are made ready on other threads
+// the number of the current opening, 0 while closed; atomic, because other threads read it
+std::atomic<int> opening = 0;
 std::atomic<bool> isHeard = false;
 int openings = 0;
-float untilLook = 0;        // seconds until a lost card is looked for again; 0: none is
-std::shared_mutex isInUse;  // by threads that give it sounds
+float untilLook = 0;        // seconds until the next search for a lost sound card; 0: no search
+std::shared_mutex isInUse;  // locked by threads that give sounds to OpenAL
 std::vector<std::shared_ptr<SoundVoice>> voices;
 struct Leaving {
     unsigned source;
-    std::shared_ptr<Sound> sound;  // OpenAL reads it until then
-    float seconds;                 // until nothing is heard of it
+    std::shared_ptr<Sound> sound;  // kept, because OpenAL reads it until the end
+    float seconds;                 // until the sound has faded out
 };
 std::vector<Leaving> leaving;
 Ears ears;
 
-// Drivers that find no card write whole pages about it; the game says it in one sentence.
+// Hides what is written to stderr, because drivers that find no sound card write pages there. The game itself
+// logs one sentence about it.
 struct Hush {
     const int errors = dup(STDERR_FILENO);
     Hush() {
@@ -87,7 +89,7 @@ bool OpenDevice(bool isKept) {
         return false;
     }
     alcMakeContextCurrent(context);
-    constexpr float headroom = .7f;  // effects come on top of the music
+    constexpr float headroom = .7f;  // below 1, because effects are added to the music
     alListenerf(AL_GAIN, headroom);
     isHeard = true;
     return true;
@@ -133,7 +135,7 @@ void Open(bool byGameClock, bool keep) {
 
 void LoseCard() {
     for (const auto& voice : voices) voice->LoseCard();
-    leaving.clear();  // they end with the device
+    leaving.clear();  // their sources were deleted together with the device
     CloseDevice();
     untilLook = .1f;
 }

@@ -22,7 +22,7 @@ SoundVoice::~SoundVoice() {
 }
 
 void SoundVoice::Begin() {
-    if (!sound_->IsReady()) return;  // tried again each frame
+    if (!sound_->IsReady()) return;  // `Begin` is called again in each frame
     if (!SoundOutput::IsHeard()) {
         state_ = sound_->SampleCount() ? State::Playing : State::Ended;
         return;
@@ -30,7 +30,7 @@ void SoundVoice::Begin() {
     const unsigned buffer = sound_->GetBuffer(settings.inSpace > 0);
     alGetError();
     if (buffer) alGenSources(1, &source_);
-    if (!buffer || alGetError() != AL_NO_ERROR) {  // nothing to hear, or more at once than can be told apart
+    if (!buffer || alGetError() != AL_NO_ERROR) {  // no samples, or OpenAL has no more sources
         source_ = 0;
         state_ = State::Ended;
         return;
@@ -39,13 +39,14 @@ void SoundVoice::Begin() {
     alSourcei(source_, AL_BUFFER, ALint(buffer));
     alSourcei(source_, AL_SOURCE_RELATIVE, AL_TRUE);
     alSourcef(source_, AL_ROLLOFF_FACTOR, 0);
-    if (settings.loop) risen_ = 0;  // the end still sounds under its beginning
+    if (settings.loop) risen_ = 0;  // fade in, because the beginning of a loop contains the echo of its end
     if (sample_ > 0) SetSample(sample_);
     Apply();
     if (!isPaused_) alSourcePlay(source_);
 }
 
-// Loudness and direction are worked out here, so that a sound can be partly in space and truly ends at `far`.
+// Works out loudness and direction itself, because with OpenAL's own way a sound couldn't be partly in space,
+// nor be silent beyond `far`.
 void SoundVoice::Apply() const {
     float gain = settings.volume * bus_.Gain() * risen_;
     vec3 direction(0, 0, -1);
@@ -58,7 +59,7 @@ void SoundVoice::Apply() const {
         const float heard =
             std::min(1.f, settings.near / std::max(distance, .01f)) * std::min(1.f, reach * 2);
         gain *= 1 + (heard - 1) * settings.inSpace;
-        // ours look along +z with x to the right, OpenAL's ears along -z
+        // turned round, because our ears look along +z, and OpenAL's along -z
         if (distance > .01f)
             direction = glm::mix(direction, vec3(way.x, way.y, -way.z) / distance, settings.inSpace);
     }
@@ -68,8 +69,8 @@ void SoundVoice::Apply() const {
     alSource3f(source_, AL_POSITION, direction.x, direction.y, direction.z);
 }
 
-// The sample that leaves the loudspeaker now. The mixer is ahead of it, with wireless headphones by a fifth
-// of a second; right after the beginning nothing is heard yet, and this is below 0.
+// Gives the sample that is heard now. OpenAL has mixed later ones already, with wireless headphones a fifth
+// of a second ahead. Below 0 if nothing is heard yet.
 float SoundVoice::AskWhatIsHeard() const {
     static const auto getDoubles = LPALGETSOURCEDVSOFT(alGetProcAddress("alGetSourcedvSOFT"));
     const float rate = float(sound_->SampleRate());
@@ -85,7 +86,7 @@ float SoundVoice::AskWhatIsHeard() const {
     return hasBegunAgain ? heard + float(sound_->SampleCount()) : heard;
 }
 
-// The card tells its place only in steps: between them it is carried on evenly.
+// Moves the place in the sound on evenly, because the sound card tells it only in steps.
 void SoundVoice::Follow(float seconds) {
     const float told = AskWhatIsHeard();
     const float rate = float(sound_->SampleRate());
@@ -95,7 +96,7 @@ void SoundVoice::Follow(float seconds) {
     sample_ = isNear && !SoundOutput::IsByGameClock() ? expected + difference * .1f : told;
 }
 
-// Where nothing is heard, it still lasts as long.
+// Without a sound card, the sound still takes its time.
 void SoundVoice::CountOn(float seconds) {
     const auto count = float(sound_->SampleCount());
     sample_ += std::exchange(unheard_, seconds) * ClampedPitch(settings) * float(sound_->SampleRate());
@@ -141,8 +142,9 @@ void SoundVoice::Pause() {
 void SoundVoice::Resume() {
     if (!std::exchange(isPaused_, false) || !source_) return;
     Apply();
-    if (std::exchange(untilStill_, 0) > 0) return;  // it still plays
-    SetSample(sample_);                             // while it faded, it went on
+    if (std::exchange(untilStill_, 0) > 0) return;  // it hasn't faded out yet, so it simply goes on
+    // go back to where it was paused, because it went on while fading out
+    SetSample(sample_);
     alSourcePlay(source_);
 }
 
@@ -155,7 +157,7 @@ void SoundVoice::SetSample(float sample) {
     sample_ = std::max(0.f, sample);
     unheard_ = 0;
     if (sample_ > 0) risen_ = 0;
-    if (!sound_->IsReady()) return;  // it begins there
+    if (!sound_->IsReady()) return;  // it will begin at this place
     sample_ = std::min(sample_, std::max(0.f, float(sound_->SampleCount() - 1)));
     if (source_) alSourcei(source_, AL_SAMPLE_OFFSET, ALint(sample_));
 }

@@ -23,7 +23,7 @@ float Frequency(std::string_view text) {  // "880" or "A5"
     return Number(text);
 }
 
-// A filter that lets through what is below its frequency, and what is above.
+// Splits a sound into what is below a frequency, and what is above.
 struct Filter {
     float low = 0, high = 0;
     void Step(float in, float frequency) {
@@ -40,7 +40,8 @@ private:
     float fast_ = 0, slow_ = 0;
 };
 
-// A few short echoes of different lengths, darker each time, as in a furnished room.
+// Adds the echo of a furnished room: a few short echoes of different lengths, each darker than the one
+// before.
 void AddRoom(std::vector<float>& sound, float amount, int seed) {
     static constexpr int lengths[2][4] = {{1117, 1361, 1693, 1999}, {1153, 1327, 1733, 2027}};
     const std::vector<float> dry = sound;
@@ -197,7 +198,7 @@ void Synth::Add(const Layer& layer, int repeat, std::vector<float>& left, std::v
                               : layer.wave == Wave::square   ? (at < .5f ? .6f : -.6f)
                               : layer.wave == Wave::saw      ? (2 * at - 1) * .7f
                                                              : chance.Range(-1.f, 1.f);
-            // the higher ones die sooner, as in wood and metal
+            // Higher partials fade sooner, as in wood and metal.
             value += one * partial.volume *
                      (partial.times > 1 ? std::exp(-time * partial.times * 2 / layer.length) : 1);
         }

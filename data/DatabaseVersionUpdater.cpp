@@ -119,8 +119,7 @@ void ConvertMusicLicences() {
     }
 }
 
-// The person whom the story chooses is now a friend at once; in old saves they were one only after the first
-// talk.
+// The person whom the story chooses is now a friend at once; in old saves only after the first talk.
 void BefriendWhomTheStoryChose() {
     constexpr std::int64_t unknown = 0, befriended = 2;  // relations
     for (const Savegame* save : DAOExcel::Savegame->fill())

@@ -74,7 +74,7 @@ void TableLayout::formatData(const DAOData& row, std::string& to) const {
 
 int TableLayout::fillTraductor(std::string_view campos, Traductor& traductor) const {
     std::vector<std::string_view> names = platform::Split(platform::Trim(campos), DAOData::fieldSeparator);
-    // old saves have a column "Reward_personality "
+    // Old saves have a column "Reward_personality ".
     for (std::string_view& name : names) name = platform::Trim(name);
     if (names.size() > traductor.size()) throw std::out_of_range("more columns than a table can have");
     traductor.fill(-1);

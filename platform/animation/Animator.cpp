@@ -20,8 +20,7 @@ std::vector<Animator*>& Running() {  // in the order in which they were enabled
     return all;
 }
 
-// True if this frame is one of the `steps` a second in which an animation moves on. `now` is the end of the
-// frame.
+// True if an animation of so many steps a second moves on in this frame, which ends `now`.
 bool IsStep(float steps, double now, float frame) {
     return steps <= 0 || std::floor(now * steps) != std::floor((now - frame) * steps);
 }
@@ -205,7 +204,7 @@ void Animator::Evaluate() {
 }
 
 void Animator::Tell() {
-    // a listener may change the controller, which would delete the player
+    // A listener may change the controller, which would delete the player.
     const std::shared_ptr<Player> player = player_;
     for (const Happening& happening : player->states.TakeHappenings()) {
         if (happening.kind == Happening::Kind::Event) {
@@ -252,7 +251,7 @@ void Animator::UpdateAll() {
         if (player.states.Advance(std::exchange(animator->waited_, 0.f)))
             player.mixer.Apply(player.states, animator->rootMotion);
     }
-    // after all have moved, so that listeners see every object at its new place
+    // Tell listeners only after all objects have moved, so that they see each at its new place.
     for (const Ref<Animator>& animator : all)
         if (animator && animator->player_ && animator->player_->states.HasHappenings()) animator->Tell();
 }

@@ -78,7 +78,7 @@ std::vector<quat> ToTurns(const std::vector<float>& numbers) {
 }
 
 template <class T>
-// a spline has three values for each key: in-slope, value and out-slope
+// A spline has three values for each key: in-slope, value and out-slope.
 std::vector<T> KeepMiddles(std::vector<T> values) {
     for (std::size_t i = 0; i < values.size() / 3; ++i) values[i] = values[3 * i + 1];
     values.resize(values.size() / 3);

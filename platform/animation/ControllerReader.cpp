@@ -301,7 +301,7 @@ private:
         const auto same = std::find_if(
             layer.states.begin(), layer.states.end(),
             [&](const StateDraft& state) { return state.rules.name == name && state.rules.group == group_; });
-        // a later state of the same name replaces the earlier one
+        // A later state of the same name replaces the earlier one.
         state_ = same == layer.states.end() ? &layer.states.emplace_back() : &*same;
         *state_ = std::move(draft);
         if (!line.IsDone()) ReadStateWords(line);

@@ -6,7 +6,7 @@
 namespace platform {
 namespace {
 
-// the time in the clip, because the time of a loop goes on beyond its end
+// Gives the time within the clip, because the time of a loop goes on beyond its end.
 float InClip(const Controller::State& state, float time) {
     return state.loop ? time - std::floor(time) : time;
 }
@@ -150,8 +150,7 @@ bool PoseMixer::Sample(const StatePlayer& player, int layer, const StatePlayer::
     return sum > 0;
 }
 
-// Moves the whole object as far as the first layer's clips move the body, so that the body stays at the
-// object.
+// Moves the whole object as far as the first layer's clips move the body, so that both stay together.
 void PoseMixer::Travel(const StatePlayer& player) {
     if (player.GetLayers().empty()) return;
     const StatePlayer::Layer& layer = player.GetLayers()[0];
@@ -187,8 +186,7 @@ vec3 PoseMixer::TakeTravel(const StatePlayer& player, const StatePlayer::Playing
 
 // ---------------------------------------------------------------- Clips written in the controller's file
 
-// Morphs of faces are added up from 0 in each frame. All other properties keep the value that the last clip
-// gave them.
+// Morphs of faces are added up from 0 in each frame. All other properties keep the last clip's value.
 bool PoseMixer::IsMorph(int target) const {
     return rules_.targets[std::size_t(target)].property.starts_with("morph.");
 }

@@ -163,7 +163,7 @@ bool StatePlayer::Follow(int index) {
     const Controller::Layer& rules = controller_->layers[std::size_t(index)];
     const Controller::State* state = StateOf(index, layer.from);
     if (!state || layer.inTransition) return false;
-    // true if the layer is already in the target state, or in one with the same tag
+    // True if the layer is already in the target state, or in one with the same tag.
     const auto isThere = [&](const Controller::Transition& transition) {
         const Controller::State& to = rules.states[std::size_t(transition.to)];
         return transition.to == layer.from.state || (!to.tags.empty() && state->HasTag(to.tags.front()));
@@ -171,7 +171,7 @@ bool StatePlayer::Follow(int index) {
     const Controller::Transition* next = nullptr;
     for (const Controller::Transition& transition : rules.fromAny)
         if (!next && MayFollow(transition, *state, layer.from) && !isThere(transition)) next = &transition;
-    // a transition of the state itself goes before one from any state
+    // A transition of the state itself goes before one from any state.
     for (const Controller::Transition& transition : state->transitions) {
         if ((next && !AskForTheSame(*next, transition)) || !MayFollow(transition, *state, layer.from))
             continue;

@@ -9,7 +9,7 @@ EnumNames::EnumNames(std::string_view members) {
     for (const std::string_view member : Split(members, ',')) {
         const std::size_t equals = member.find('=');
         const std::string_view name = Trim(member.substr(0, equals));
-        if (name.empty()) continue;  // after a last comma
+        if (name.empty()) continue;  // the list ends with a comma
         if (equals != member.npos) {
             const std::string_view given = Trim(member.substr(equals + 1));
             const std::optional<std::int64_t> number = ToWhole(given);

@@ -44,7 +44,7 @@ Path FromEnvironment(const char* name, const char* belowHome) {
     return Home() / belowHome;
 }
 
-// What isn't one, such as a pipe, may never end.
+// Refuses pipes and devices, because reading them may never end.
 bool IsFile(const Path& path) {
     struct stat status{};
     if (stat(path.c_str(), &status) != 0) return Fail("read", path);
@@ -61,7 +61,7 @@ Path FindAssets() {
     return std::filesystem::current_path(error) / "assets";
 }
 
-// Is that what the disk holds now?
+// True if the file on the disk has this content.
 bool Holds(int file, std::string_view content) {
     char part[65536];
     off_t at = 0;
@@ -108,7 +108,8 @@ std::optional<std::string> Read(const Path& file) {
     std::string content;
     std::error_code error;
     const auto size = std::filesystem::file_size(file, error);
-    content.resize(error ? 1 : size + 1);  // its end shows in the last byte, without growing
+    // One spare byte lets `read` report the end of the file without a larger buffer.
+    content.resize(error ? 1 : size + 1);
     std::size_t filled = 0;
     for (;;) {
         if (filled == content.size()) content.resize(content.size() + 4096);
@@ -132,7 +133,7 @@ bool Write(const Path& file, std::string_view content) {
     std::string draft = Join(file.string(), draftMark, "XXXXXX");
     const int to = mkostemp(draft.data(), O_CLOEXEC);
     if (to < 0) return Fail("write", file);
-    fchmod(to, 0644);  // mkostemp gives it to its owner alone
+    fchmod(to, 0644);  // mkostemp lets only the owner read the file
     bool good = true;
     for (std::string_view rest = content; good && !rest.empty();) {
         const ssize_t count = write(to, rest.data(), rest.size());

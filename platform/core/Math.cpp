@@ -47,7 +47,7 @@ quat TurnFromDegrees(vec3 degrees) {
 }
 
 vec3 DegreesFromTurn(quat turn) {
-    const glm::mat3 m = glm::mat3_cast(turn);  // the columns are where x, y and z point
+    const glm::mat3 m = glm::mat3_cast(turn);  // its columns are the directions of x, y and z
     const float x = std::asin(std::clamp(-m[2][1], -1.f, 1.f));
     if (std::abs(m[2][1]) > .99999f) return glm::degrees(vec3(x, std::atan2(-m[0][2], m[0][0]), 0));
     return glm::degrees(vec3(x, std::atan2(m[2][0], m[2][2]), std::atan2(m[0][1], m[1][1])));

@@ -66,7 +66,7 @@ bool Routines::IsRunning(Id id) const {
 }
 
 bool Routines::StepEntry(std::size_t index, bool first) {
-    bool gone = false;  // a routine may destroy the owner of this list
+    bool gone = false;  // set if the routine destroys the owner of this list
     bool* const outer = std::exchange(gone_, &gone);
     ++stepping_;
     Routine current = std::move(all_[index].routine);  // held here, so it is never destroyed while it runs

@@ -65,7 +65,7 @@ Tweens::Id Tweens::Start(float seconds, Ease ease, std::function<void(float)> st
 }
 
 bool Tweens::Step(Entry& entry, float t) {
-    bool gone = false;  // a step may destroy the owner
+    bool gone = false;  // set if the step destroys the owner of this list
     bool* const outer = std::exchange(gone_, &gone);
     const auto where = [] { return "a tween"; };
     if (entry.step) Guarded([&] { entry.step(t >= 1 ? 1 : Eased(entry.ease, t)); }, where);

@@ -8,7 +8,7 @@ namespace {
 using Verb = FilmScript::Verb;
 using Cue = FilmScript::Cue;
 
-// The words of one line, taken from its left.
+// Takes the words of a line one after the other.
 class Line {
 public:
     explicit Line(std::string_view text) : rest_(Trim(text)) {}

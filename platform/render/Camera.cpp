@@ -124,7 +124,7 @@ void Camera::LightSubject() const {
 
 void Camera::RefreshStage() {
     const Camera* main = Main();
-    // without a main camera, use one that draws into a texture
+    // Without a main camera, use one that draws into a texture.
     if (!main && !AllActive().empty()) main = AllActive().front();
     if (main) main->LightSubject();
 }
@@ -161,7 +161,7 @@ void Camera::DrawAgain(const Rect& covered) {
     const bool isOpaque = look.hasSky || look.plain.a >= 1;
     const bool isThere = to.GetChanges() == copied_.changes && copied_.to == &to && copied_.area == rect;
     const bool isPlain = filter == CameraFilter::None && (isOpaque || background == Background::Plain);
-    // nothing has changed, so the texture counts as unchanged, too
+    // Nothing has changed, so leave the texture as it is.
     if (target && isPlain && isThere && !view_->GetTiles()) return;
     copied_ = {};
     if (isPlain) {
@@ -187,7 +187,7 @@ void Camera::DrawAgain(const Rect& covered) {
             glDisable(GL_BLEND);
         }
     }
-    // outlines are only drawn in the window, not in textures
+    // Outlines are only drawn in the window, not in textures.
     if (!target && view_->DrawOver(stage)) copied_ = {};
 }
 

@@ -79,7 +79,7 @@ void Mesh::Measure(int nodes) {
 void Mesh::MakeCrumbs() {
     constexpr float finest = .05f;  // metres between two crumbs
     constexpr float mostCrumbs = 60'000;
-    // square metres; anything larger is no thing in a room, and needs no crumbs
+    // Square metres. Anything larger is no thing in a room, and needs no crumbs.
     constexpr float landscape = 1500;
     const auto corner = [this](std::size_t i) { return vertices[indices[i]].position; };
     float surface = 0;

@@ -95,7 +95,7 @@ void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
     const std::uint32_t layers = 1u << renderer.GetObject().layer;
     const bool differs =
         solid.castsShadow != renderer.castsShadow || solid.isLit != renderer.isLit || solid.layers != layers;
-    // before the new values are set, so that its old shadow is redrawn, too
+    // Do this before the new values are set, so that its old shadow is redrawn, too.
     if (differs && solid.isVisible) AddChanges(solid);
     solid.castsShadow = renderer.castsShadow, solid.isLit = renderer.isLit;
     solid.outline = renderer.outline;
@@ -187,8 +187,7 @@ void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
     Follow();
     FrameRoom(lookedAt);
     lighting_ = Lighting::Now(lookedAt);
-    // Draw shadows first: a software renderer does so on other cores, while this one works out the contact
-    // shade.
+    // Draw shadows first: a software renderer does so on other cores, while this one works out the rest.
     shadow_.Frame(room_, lighting_.toSun, shadowSize);
     if (lighting_.sunCastsShadows && (liveOnesMoved_ || shadow_.IsStale())) shadow_.Draw(solids_);
     contact_.Frame(room_);

@@ -139,7 +139,7 @@ void SunShadow::Draw(std::span<Solid* const> solids) {
     if (movers.empty()) return;
     lively_ = lively_.Grown(0, size_);
     if (!spared_.Holds(lively_)) {
-        // a little more than needed, so that it still fits in the next frames
+        // Copy a little more than needed, so that it is still enough in the next frames.
         spared_ = lively_.Grown(size_ / 32, size_);
         Copy(map_, spare_, spared_);
     }

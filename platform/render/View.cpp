@@ -23,10 +23,10 @@ constexpr int tileSize = 32;       // pixels
 constexpr int fineTriangles = 10;  // a thing with more triangles in a tile counts as fine
 constexpr float smoothReach = 5;   // pixels around a pixel that smoothing looks at
 constexpr int enoughToBegin =
-    // after so many triangles, a software renderer begins to draw while more are prepared
+    // After so many triangles, a software renderer begins to draw while more are prepared.
     12000;
 constexpr float contactReach = .3f;  // metres around a thing that it darkens at least
-// limits of a slow movement in one frame: metres, and the cosine of 0.8 degrees
+// Limits of a slow movement in one frame: metres, and the cosine of 0.8 degrees.
 constexpr float gliding = .06f, glidingTurn = .9999f;
 
 // Each of the three kinds has its own shaders: people, things of many parts, and all others.
@@ -198,8 +198,7 @@ void View::LeaveOut(const Rect& covered) {
     }
 }
 
-// Gives the tiles that a box may cover, or false if there are none. With a corner behind the camera, it gives
-// all.
+// Gives the tiles that a box may cover, or false if there are none; all, if a corner is behind the camera.
 bool View::ToTiles(const Box& box, ivec2& from, ivec2& to) const {
     vec2 low(1e9f), high(-1e9f);
     for (int corner = 0; corner < 8; ++corner) {
@@ -283,7 +282,7 @@ const Shader& View::UseSolidShader(const Stage& stage, const Solid& solid, bool 
 
 // Draws the inner sides of things a little farther back, so that linings don't show through cloth.
 void View::DrawInsides(const Stage& stage) {
-    // steps of the depth buffer; 1 cm in a view without perspective that reaches 10 m
+    // Steps of the depth buffer: 1 cm in a view without perspective that reaches 10 m.
     constexpr float back = 20000;
     glCullFace(GL_FRONT);
     glEnable(GL_POLYGON_OFFSET_FILL);

@@ -7,7 +7,7 @@
 
 namespace platform {
 
-struct GlbFile::View {  // where the values of an accessor lie
+struct GlbFile::View {  // the place of an accessor's values in the file
     const char* first;
     std::size_t count, stride, width;
     int type;

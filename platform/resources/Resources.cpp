@@ -10,9 +10,10 @@ namespace platform::Resources {
 namespace {
 
 struct Entry {
-    std::recursive_mutex loading;  // a second thread that wants the same one waits
+    // Locked while the resource loads, so that a second thread waits for it.
+    std::recursive_mutex loading;
     std::shared_ptr<Resource> resource;
-    double idleSince = -1;  // when it was first found that nobody holds it
+    double idleSince = -1;  // since when nobody uses it, as far as was noticed; -1: in use
 };
 std::mutex mutex;
 std::map<std::pair<std::type_index, std::string>, std::shared_ptr<Entry>, std::less<>> entries;

@@ -15,7 +15,7 @@ struct Component::Tasks {
     };
     Routines routines;
     Tweens tweens;
-    std::vector<std::shared_ptr<Call>> calls;  // a cancelled one has no `what`
+    std::vector<std::shared_ptr<Call>> calls;  // a cancelled call has no `what`
 
     void RunCalls(const Component& owner) {
         const Ref<const Component> alive = &owner;
@@ -54,7 +54,8 @@ void Component::RunTasks() {
 
 void Component::Keep(Subscription subscription, bool whileEnabled) {
     std::vector<Subscription>& heard = whileEnabled ? heardWhileEnabled_ : heardForLife_;
-    if (heard.size() == heard.capacity())  // rows of lists come and go
+    // Drop subscriptions to things that are gone, such as rows of a list.
+    if (heard.size() == heard.capacity())
         std::erase_if(heard, [](const Subscription& one) { return one.IsOver(); });
     heard.push_back(std::move(subscription));
 }

@@ -13,7 +13,7 @@ std::uint32_t SceneObject::rearrangements_ = 0;
 SceneObject::SceneObject(std::string name) : name(std::move(name)) {}
 SceneObject::~SceneObject() = default;
 
-// ---------------------------------------------------------------- tree
+// ---------------------------------------------------------------- Parents and children
 
 SceneObject& SceneObject::AddChild(std::string childName) {
     return AddChild(std::make_unique<SceneObject>(std::move(childName)));
@@ -75,7 +75,7 @@ void SceneObject::SetIndex(int index) {
 SceneObject* SceneObject::Find(std::string_view path) const {
     const std::size_t slash = path.find('/');
     const std::string_view first = path.substr(0, slash);
-    for (const auto& child : children_) {  // near ones before far ones
+    for (const auto& child : children_) {  // own children first, then those farther below
         if (child->name != first || child->dying_) continue;
         if (slash == path.npos) return child.get();
         if (SceneObject* found = child->Find(path.substr(slash + 1))) return found;
@@ -104,7 +104,7 @@ void SceneObject::Destroy(float afterSeconds) {
     World::Get().destroyed_.push_back(this);
 }
 
-// ---------------------------------------------------------------- active
+// ---------------------------------------------------------------- Switching on and off
 
 void SceneObject::SetActive(bool active) {
     if (activeSelf_ == active) return;
@@ -117,9 +117,9 @@ void SceneObject::RefreshActive() {
     if (active == active_) return;
     active_ = active;
     const Ref<SceneObject> self = this;
-    // What is called here may add to both lists; the new ones are told when they are added.
+    // Callbacks may add to both lists. Skip what they add, because adding has activated it already.
     for (std::size_t i = 0, count = components_.size(); i < count && i < components_.size(); ++i) {
-        if (active_ != active) return;  // a callback changed it back
+        if (active_ != active) return;  // a callback has switched the object back
         Activate(*components_[i], active && components_[i]->enabled_);
     }
     for (std::size_t i = 0, count = children_.size(); i < count && i < children_.size(); ++i) {
@@ -137,7 +137,7 @@ void SceneObject::Activate(Component& component, bool active) {
     component.active_ = active;
     if (active) {
         if (!std::exchange(component.awake_, true)) Guarded([&] { component.Awake(); }, where);
-        if (!component.active_) return;  // it switched itself off
+        if (!component.active_) return;  // Awake has disabled the component
         Guarded([&] { component.OnEnable(); }, where);
         if (component.active_) World::Get().Enlist(component, true);
     } else {
@@ -156,7 +156,7 @@ Component& SceneObject::AddComponent(std::unique_ptr<Component> component) {
     return added;
 }
 
-// ---------------------------------------------------------------- place
+// ---------------------------------------------------------------- Place and size
 
 void SceneObject::Moved() {
     ++moves_;

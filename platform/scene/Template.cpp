@@ -10,7 +10,7 @@
 namespace platform {
 namespace {
 
-constexpr int deepestUse = 20;  // a template that uses itself would never end
+constexpr int deepestUse = 20;  // how deeply templates may use others; one that uses itself would never end
 
 class Reader {
 public:
@@ -37,7 +37,7 @@ public:
     }
 
 private:
-    // Fields are set when the whole tree stands, since they may refer to any object in it.
+    // Fields wait until all objects are made, because they may refer to any of them.
     struct Waiting {
         Component* component;
         const ComponentType* type;
@@ -84,7 +84,7 @@ private:
         }
     }
 
-    // Among widgets an unknown one leaves its name in red, so that the gap is seen on the screen, too.
+    // Shows the name of an unknown widget in red, so that the fault can be seen on the screen.
     static void ShowStandIn(SceneObject& parent, std::string_view kind) {
         const ComponentType* label = ComponentType::Find("Label");
         const auto isWidget = [](const auto& component) {
@@ -115,7 +115,7 @@ private:
         ReadChildren(object, element);
     }
 
-    // What every object has. False if the attribute is none of these.
+    // Sets an attribute that every object has, such as its place. Gives false for all other attributes.
     bool SetOwn(SceneObject& object, pugi::xml_node element, pugi::xml_attribute attribute) {
         const std::string_view name = attribute.name();
         const FieldText from{attribute.value(), object};

@@ -21,7 +21,8 @@ World::World() {
 }
 
 World::~World() {
-    top_.children_.clear();  // what goes may still have something destroyed with it
+    // Destroy the objects while the other members still exist, because objects may use them until the end.
+    top_.children_.clear();
 }
 
 void World::Clear() {
@@ -33,7 +34,7 @@ void World::Clear() {
     sceneName_.clear();
 }
 
-// ---------------------------------------------------------------- scenes
+// ---------------------------------------------------------------- Scenes
 
 SceneLoading::~SceneLoading() = default;
 
@@ -78,7 +79,8 @@ void World::EnterLoadedScenes() {
         top_.AddChild(std::move(scene));
         if (!loading->adding_) {
             Resources::DropUnused();
-            malloc_trim(0);  // what the last scene left free lies scattered, and would stay with the game
+            // Give the last scene's memory back to the system, because free() alone doesn't do so.
+            malloc_trim(0);
         }
         sceneLoaded.Raise(loading->name_);
     }
@@ -98,7 +100,7 @@ SceneObject& World::Add(std::unique_ptr<SceneObject> object, SceneObject* parent
     return (parent ? *parent : *scene_).AddChild(std::move(object));
 }
 
-// ---------------------------------------------------------------- finding
+// ---------------------------------------------------------------- Finding objects
 
 SceneObject* World::Find(std::string_view path) const {
     const std::size_t slash = path.find('/');
@@ -126,7 +128,7 @@ std::vector<SceneObject*> World::FindAllTagged(std::string_view tag) const {
     return found;
 }
 
-// ---------------------------------------------------------------- the frame
+// ---------------------------------------------------------------- Running a frame
 
 void World::Enlist(Component& component, bool wanted) {
     if (wanted && !component.started_) starting_.push_back(&component);
@@ -145,7 +147,7 @@ void World::Enlist(Component& component, bool wanted) {
 void World::Run(List list, void (Component::*callback)()) {
     std::vector<Component*>& all = lists_[list];
     std::size_t i = 0;
-    const std::size_t count = all.size();  // who joins meanwhile begins with the next frame
+    const std::size_t count = all.size();  // components that are added meanwhile begin in the next frame
     while (i < count) {
         try {
             for (; i < count; ++i)
@@ -162,7 +164,8 @@ void World::Run(List list, void (Component::*callback)()) {
 }
 
 void World::StartNewOnes() {
-    for (std::size_t i = 0; i < starting_.size(); ++i) {  // a Start may add more
+    // The size is asked for each time, because a Start may add components.
+    for (std::size_t i = 0; i < starting_.size(); ++i) {
         Component* component = starting_[i].Get();
         if (!component || component->started_ || !component->active_) continue;
         component->started_ = true;
@@ -180,7 +183,8 @@ void World::RunTasks() {
 void World::Update() {
     EnterLoadedScenes();
     StartNewOnes();
-    constexpr float longest = 0.1f;  // after a long frame the world slows down rather than jumps
+    // Seconds. After a longer frame the game slows down, because a large step could go through walls.
+    constexpr float longest = 0.1f;
     fixedRest_ = std::min(fixedRest_ + Time::Delta(), longest);
     for (; fixedRest_ >= Time::fixedStep; fixedRest_ -= Time::fixedStep) {
         Run(FixedUpdates, &Component::FixedUpdate);

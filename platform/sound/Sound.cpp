@@ -132,8 +132,7 @@ std::shared_ptr<Sound> Sound::Load(std::string_view path) {
         const auto work = [state, makeData, name = file.path](const std::atomic<bool>& stop) {
             try {
                 state->Take(makeData(stop));
-                // Give long pieces to OpenAL here, because that takes a tenth of a second, too long for a
-                // frame.
+                // Give it to OpenAL here, because that takes a tenth of a second for a long piece.
                 if (!stop && state->count) {
                     state->buffers[0].Fill(state->data);
                     state->LetGoOfLongPiece(makeData);

@@ -26,7 +26,7 @@ ALCcontext* context = nullptr;
 bool isByGameClock = false;  // true: each frame of the game asks for its samples, instead of a sound card
 SoundData heard;
 double restOfSample = 0;
-// the number of the current opening, 0 while closed; atomic, because other threads read it
+// The number of the current opening, 0 while closed; atomic, because other threads read it.
 std::atomic<int> opening = 0;
 std::atomic<bool> isHeard = false;
 int openings = 0;

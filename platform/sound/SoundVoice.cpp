@@ -59,7 +59,7 @@ void SoundVoice::Apply() const {
         const float heard =
             std::min(1.f, settings.near / std::max(distance, .01f)) * std::min(1.f, reach * 2);
         gain *= 1 + (heard - 1) * settings.inSpace;
-        // turned round, because our ears look along +z, and OpenAL's along -z
+        // Turn the direction round, because our ears look along +z, and OpenAL's along -z.
         if (distance > .01f)
             direction = glm::mix(direction, vec3(way.x, way.y, -way.z) / distance, settings.inSpace);
     }
@@ -143,7 +143,7 @@ void SoundVoice::Resume() {
     if (!std::exchange(isPaused_, false) || !source_) return;
     Apply();
     if (std::exchange(untilStill_, 0) > 0) return;  // it hasn't faded out yet, so it simply goes on
-    // go back to where it was paused, because it went on while fading out
+    // Go back to where it was paused, because it went on while fading out.
     SetSample(sample_);
     alSourcePlay(source_);
 }

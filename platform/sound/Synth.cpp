@@ -40,8 +40,7 @@ private:
     float fast_ = 0, slow_ = 0;
 };
 
-// Adds the echo of a furnished room: a few short echoes of different lengths, each darker than the one
-// before.
+// Adds the echo of a furnished room: a few short echoes of different lengths, darker each time.
 void AddRoom(std::vector<float>& sound, float amount, int seed) {
     static constexpr int lengths[2][4] = {{1117, 1361, 1693, 1999}, {1153, 1327, 1733, 2027}};
     const std::vector<float> dry = sound;

@@ -10,7 +10,7 @@ COMPONENT(Collider, shape, centre, size, radius, height, trigger, blocksWay)
 
 Collider::Collider() : body_(std::make_unique<ColliderBody>()) {}
 Collider::~Collider() {
-    if (IsActive()) ColliderSet::Get().Remove(*this);  // the whole world ends
+    if (IsActive()) ColliderSet::Get().Remove(*this);  // still active only if the program ends
 }
 
 void Collider::OnEnable() {

@@ -15,7 +15,7 @@ const Model* ModelOf(const SceneObject& object) {
     return renderer ? renderer->model.get() : nullptr;
 }
 
-// The triangles with every node in its place.
+// Copies the model's triangles, with each node at its place.
 void CopyTriangles(const Model& model, std::vector<vec3>& points, std::vector<int>& corners) {
     points.clear();
     std::vector<mat4> places;

@@ -15,7 +15,8 @@ struct ColliderSet::Bullet {
 };
 
 ColliderSet& ColliderSet::Get() {
-    static ColliderSet& set = *new ColliderSet;  // never destroyed: the last colliders go after everything
+    // This is never destroyed, because colliders of static objects still use it at the end.
+    static ColliderSet& set = *new ColliderSet;
     return set;
 }
 
@@ -127,7 +128,7 @@ void ColliderSet::TellTriggers() {
     for (const News& one : news) {
         tell(one.trigger, one.kind, one.other);
         if (one.other && !one.other->trigger)
-            tell(one.other, one.kind, one.trigger);  // a trigger has news of its own
+            tell(one.other, one.kind, one.trigger);  // unless it is a trigger, which hears of this by itself
     }
 }
 

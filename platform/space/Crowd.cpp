@@ -13,10 +13,13 @@
 namespace platform {
 namespace {
 
-constexpr float planEvery = .4f;      // seconds: who is pushed aside needs another way
-constexpr float goalReached = .03f;   // metres: the last bit is one step
-constexpr float beforeTheGoal = .7f;  // metres: if somebody stands there, one would squeeze into them
-constexpr float stepsAside = 1;       // metres a second, on top of their own pace, when others push them
+// Seconds between two searches for a way, because people may have been pushed aside.
+constexpr float planEvery = .4f;
+constexpr float goalReached = .03f;  // metres that are left when the goal counts as reached
+// Metres before the goal, where nobody may squeeze past others: somebody may stand at the goal.
+constexpr float beforeTheGoal = .7f;
+// Metres a second that others can push people, on top of their own speed.
+constexpr float stepsAside = 1;
 
 std::vector<NavAgent*> agents;
 std::vector<NavObstacle*> obstacles;
@@ -56,7 +59,7 @@ void Crowd::SetGround(const NavGround* ground) {
     if (!ground) return;
     people_->init(mostPeople, .5f, &ground->GetMesh());
     dtObstacleAvoidanceParams avoidance = *people_->getObstacleAvoidanceParams(0);
-    avoidance.horizTime = 1;  // who looks further ahead slows down for every wall
+    avoidance.horizTime = 1;  // seconds that people look ahead; with more, they would slow down at every wall
     people_->setObstacleAvoidanceParams(0, &avoidance);
 }
 
@@ -80,7 +83,8 @@ void Crowd::Update(float seconds) {
     SeeObstacles();
     for (NavAgent* agent : agents) Steer(*agent, seconds);
     people_->update(seconds, nullptr);
-    for (const Standing& standing : standing_) Put(standing.index, standing.at);  // nobody pushes them away
+    // Put obstacles back to their places, because nobody can push them away.
+    for (const Standing& standing : standing_) Put(standing.index, standing.at);
     for (NavAgent* agent : agents) Follow(*agent, seconds);
 }
 
@@ -96,7 +100,7 @@ void Crowd::SeeObstacles() {
                         [&](const Standing& s) { return s.obstacle == obstacle; }))
             continue;
         const vec3 at = obstacle->GetObject().GetPosition();
-        // Who sits or lies on something is in nobody's way: the thing is.
+        // `Add` finds no floor for people who sit or lie on something. The thing itself is in the way then.
         if (const int index = Add(at, obstacle->radius, obstacle->radius, 0, false); index >= 0)
             standing_.push_back({obstacle, index, at});
     }
@@ -105,7 +109,8 @@ void Crowd::SeeObstacles() {
 void Crowd::Steer(NavAgent& agent, float seconds) {
     NavWay& way = *agent.way_;
     const vec3 at = agent.GetObject().GetPosition();
-    const bool wasMoved = glm::distance(at, way.written) > .02f;  // by somebody else
+    // True if something other than the crowd has moved the person.
+    const bool wasMoved = glm::distance(at, way.written) > .02f;
     if (way.people != people_.get() || wasMoved) {
         if (way.people && way.place >= 0) way.people->removeAgent(way.place);
         way.people = people_.get();
@@ -124,7 +129,8 @@ void Crowd::Steer(NavAgent& agent, float seconds) {
     params.maxAcceleration = agent.acceleration * 1.5f;
     params.maxSpeed = std::max(agent.speed, .01f);
     params.collisionQueryRange = avoids ? agent.radius * 6 : 0;
-    const bool isAlone = people_->getAgent(way.place)->nneis == 0;  // then the path is all one needs
+    // With nobody near, following the path is enough.
+    const bool isAlone = people_->getAgent(way.place)->nneis == 0;
     params.updateFlags = avoids && !isAlone ? DT_CROWD_OBSTACLE_AVOIDANCE : 0;
     people_->updateAgentParameters(way.place, &params);
 
@@ -138,7 +144,7 @@ void Crowd::Steer(NavAgent& agent, float seconds) {
         }
     }
     vec3 wanted = way.Next(agent);
-    // In exactly one spot, Detour doesn't know which way to part them, unless they say where they want to go.
+    // Two people at exactly the same spot need a wish to move, because otherwise Detour can't part them.
     if (!way.HasPath() && IsAnotherAt(way.position, .001f, agent))
         wanted = agent.GetObject().GetForward() * .05f;
     people_->requestMoveVelocity(way.place, &wanted.x);
@@ -154,11 +160,12 @@ bool Crowd::IsAnotherAt(vec3 place, float within, const NavAgent& agent) const {
            });
 }
 
-// Nobody in motion is in the way for long, but who stands there stays: the path gets a corner beside them.
+// Adds a corner to the path beside each person who stands in the way. People who walk are soon gone.
 void Crowd::WalkAroundOthers(NavPath& path, const NavAgent& agent) const {
     if (!agent.avoidsOthers || !path.links.empty()) return;
     const auto avoid = [&](vec3 other, float radius) {
-        const float room = agent.radius + radius + .16f;  // heads are wider than feet
+        // Leave a little extra room, because heads are wider than feet.
+        const float room = agent.radius + radius + .16f;
         if (AlongFloor(other, path.corners.back()) < room || AlongFloor(other, path.corners.front()) < room)
             return;
         for (std::size_t i = 1; i < path.corners.size(); ++i) {
@@ -202,8 +209,8 @@ void Crowd::Follow(NavAgent& agent, float seconds) {
         dtVset(person->vel, 0, 0, 0);
         way.path = {};
     }
-    // Detour finds no height on the very edge of a polygon: who brushes a banister would end up under the
-    // stairs.
+    // Take the height from the polygon, because Detour finds none at its very edge: people who walk along a
+    // banister would end up under the stairs.
     if (vec3 floor; dtStatusSucceed(ground_->GetQuery().closestPointOnPoly(person->corridor.getFirstPoly(),
                                                                            person->npos, &floor.x, nullptr)))
         person->npos[1] = floor.y;

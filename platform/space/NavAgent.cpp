@@ -11,13 +11,14 @@ namespace platform {
 COMPONENT(NavAgent, speed, acceleration, turnSpeed, radius, stoppingDistance, avoidsOthers, turnsObject)
 COMPONENT(NavObstacle, radius)
 
-// ---------------------------------------------------------------- the way
+// ---------------------------------------------------------------- The way of a person
 
 namespace {
 
 constexpr float cornerReached = .1f;  // metres
-constexpr float patience = 1;         // seconds without getting on before one squeezes past the others
-constexpr float littleWay = .3f;      // metres in that time
+// Seconds without progress, after which a person squeezes past the others.
+constexpr float patience = 1;
+constexpr float littleWay = .3f;  // metres; less than this in that time is no progress
 
 }  // namespace
 
@@ -61,7 +62,7 @@ void NavWay::NoticeHowFar(bool wantsToMove, bool mayPass, float seconds) {
     lastPlace = position;
 }
 
-// ---------------------------------------------------------------- the agent
+// ---------------------------------------------------------------- The component
 
 NavAgent::NavAgent() : way_(std::make_unique<NavWay>()) {}
 NavAgent::~NavAgent() = default;
@@ -115,7 +116,8 @@ bool NavAgent::Warp(vec3 point) {
     ForgetPath();
     way_->isOnLink = false;
     GetObject().SetPosition(floor.value_or(point));
-    way_->written = vec3(NavWay::nowhere);  // or the crowd would take back a short step
+    // Mark the person as moved, because the crowd would undo a short step.
+    way_->written = vec3(NavWay::nowhere);
     return floor.has_value();
 }
 

@@ -12,7 +12,7 @@
 namespace platform {
 namespace {
 
-constexpr int mostPolygons = 256;  // on one way
+constexpr int mostPolygons = 256;  // polygons of one path
 constexpr std::uint16_t walkable = 1;
 
 template <class T, void (*free)(T*)>
@@ -22,13 +22,13 @@ struct Freer {
 template <class T, void (*free)(T*)>
 using Owned = std::unique_ptr<T, Freer<T, free>>;
 
-std::uint16_t FlagsOf(int area) {  // named areas have a bit each, so that one can look in them alone
+std::uint16_t FlagsOf(int area) {  // each named area has a bit, so that a search can be limited to it
     return area < 2 ? walkable : std::uint16_t(walkable | (area < 17 ? 1u << (area - 1) : 0));
 }
 
 }  // namespace
 
-// ---------------------------------------------------------------- what it is made from
+// ---------------------------------------------------------------- The floors and obstacles
 
 int NavShape::FindArea(std::string_view name) {
     if (name.empty()) return floor;
@@ -60,7 +60,7 @@ void NavShape::AddBox(const mat4& place, vec3 half, int area) {
     AddTriangles(eight, sides, area);
 }
 
-// ---------------------------------------------------------------- making it
+// ---------------------------------------------------------------- Making it
 
 namespace {
 
@@ -80,14 +80,14 @@ rcConfig ConfigFor(const NavShape& shape) {
     config.detailSampleDist = 4 * config.cs;
     config.detailSampleMaxError = config.ch;
     rcCalcBounds(shape.points.data(), int(shape.points.size() / 3), config.bmin, config.bmax);
-    // A floor at 0 stays there.
+    // Places the grid so that a floor at height 0 is found at exactly 0.
     config.bmin[1] = (std::floor(config.bmin[1] / config.ch - 1) + .01f) * config.ch;
     config.bmax[1] += shape.height;
     rcCalcGridSize(config.bmin, config.bmax, config.cs, &config.width, &config.height);
     return config;
 }
 
-// The triangles as a grid of solid columns, of which some can be stood on.
+// Turns the triangles into a grid of solid columns, and marks those on which people can stand.
 bool FillColumns(rcContext& context, const rcConfig& config, const NavShape& shape, rcHeightfield& solid) {
     if (!rcCreateHeightfield(&context, solid, config.width, config.height, config.bmin, config.bmax,
                              config.cs, config.ch))
@@ -100,13 +100,14 @@ bool FillColumns(rcContext& context, const rcConfig& config, const NavShape& sha
         areas[i] = areas[i] ? shape.areas[i] : std::uint8_t(RC_NULL_AREA);
     rcRasterizeTriangles(&context, shape.points.data(), points, shape.corners.data(), areas.data(), triangles,
                          solid, 1);
-    rcFilterLowHangingWalkableObstacles(&context, config.walkableClimb, solid);  // rugs
+    // Let people walk over low things such as rugs.
+    rcFilterLowHangingWalkableObstacles(&context, config.walkableClimb, solid);
     rcFilterLedgeSpans(&context, config.walkableHeight, config.walkableClimb, solid);
     rcFilterWalkableLowHeightSpans(&context, config.walkableHeight, solid);
     return true;
 }
 
-struct Floor {  // as polygons, and their heights in between
+struct Floor {  // the floor as polygons, with the heights inside them
     Owned<rcPolyMesh, rcFreePolyMesh> polygons{rcAllocPolyMesh()};
     Owned<rcPolyMeshDetail, rcFreePolyMeshDetail> heights{rcAllocPolyMeshDetail()};
 
@@ -127,7 +128,7 @@ struct Floor {  // as polygons, and their heights in between
     }
 };
 
-struct Links {  // stairs, doors: ways that aren't floor
+struct Links {  // ways without a floor, such as doors
     explicit Links(const NavShape& shape) {
         for (const NavShape::Link& link : shape.links) {
             points.insert(points.end(),
@@ -213,7 +214,7 @@ NavGround::~NavGround() {
     dtFreeNavMesh(mesh_);
 }
 
-// ---------------------------------------------------------------- questions
+// ---------------------------------------------------------------- Finding places and paths
 
 std::optional<vec3> NavGround::Nearest(vec3 point, float within, std::string_view area) const {
     dtQueryFilter filter;
@@ -226,7 +227,8 @@ std::optional<vec3> NavGround::Nearest(vec3 point, float within, std::string_vie
     dtPolyRef polygon = 0;
     vec3 found;
     query_->findNearestPoly(&point.x, &reach.x, &filter, &polygon, &found.x);
-    if (!polygon || glm::distance(found, point) > within + .03f) return {};  // heights are that exact
+    // Allow 3 cm more, because the heights are only so exact.
+    if (!polygon || glm::distance(found, point) > within + .03f) return {};
     return found;
 }
 

@@ -22,17 +22,17 @@ COMPONENT(NavLink, from, to, bothWays)
 
 namespace {
 
-constexpr float lookEvery = .25f;  // seconds between two looks at what stands around
-constexpr float flat = .08f;       // what is lower is no obstacle: rugs, mats, a fallen poster
+constexpr float lookEvery = .25f;  // seconds between two searches for things that have moved
+constexpr float flat = .08f;       // metres; lower things, such as rugs, are no obstacles
 
-std::vector<NavMesh*> meshes;  // that are active; the last one counts
+std::vector<NavMesh*> meshes;  // all active ones; the last one is used
 
 struct Thing {
     const Collider* collider;
     const WalkableFloor* floor;
 };
 
-// What the mesh is made of. People are not: they walk around each other.
+// Finds the floors and obstacles. People aren't among them, because they walk around each other.
 std::vector<Thing> FindThings() {
     std::vector<Thing> things;
     for (const Collider* collider : ColliderSet::Get().GetAll()) {

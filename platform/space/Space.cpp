@@ -15,7 +15,7 @@ bool Counts(const Collider& collider, unsigned layers, bool triggersToo) {
 }
 
 template <class Callback>
-class Filtered : public Callback {  // meets only what was asked for
+class Filtered : public Callback {  // ignores colliders of other layers, and triggers unless wanted
 public:
     Filtered(const btVector3& from, const btVector3& to, unsigned layers, bool triggersToo)
         : Callback(from, to), layers_(layers), triggersToo_(triggersToo) {}
@@ -58,7 +58,8 @@ std::vector<RayHit> CastAll(Ray ray, float distance, unsigned layers, bool trigg
                              result.m_hitNormalWorld[i], result.m_hitFractions[i] * distance));
     std::sort(hits.begin(), hits.end(),
               [](const RayHit& a, const RayHit& b) { return a.distance < b.distance; });
-    std::vector<RayHit> once;  // a mesh is met at each of its triangles
+    // Keep only the first hit of each collider, because a ray hits a mesh at several triangles.
+    std::vector<RayHit> once;
     for (const RayHit& hit : hits)
         if (std::none_of(once.begin(), once.end(),
                          [&](const RayHit& other) { return other.collider == hit.collider; }))

@@ -19,7 +19,8 @@ float AngleOf(const SceneObject& object) {
     return std::atan2(right.y, right.x);
 }
 
-// Box2D tells of no contact between two kinematic bodies, so they are dynamic ones that nothing can push.
+// Kinematic bodies are dynamic ones for Box2D, because it reports no contact between two kinematic ones. This
+// tells which bodies can really be pushed.
 bool IsPushed(b2Fixture& fixture) {
     const auto* body = reinterpret_cast<const Body2D*>(fixture.GetBody()->GetUserData().pointer);
     return body && body->kind == Body2D::Kind::Dynamic;
@@ -33,7 +34,8 @@ void PutWhereItIs(b2Body& body, const SceneObject& object) {
 }  // namespace
 
 World2D& World2D::Get() {
-    static World2D& world = *new World2D;  // never destroyed: the last bodies go after everything
+    // This is never destroyed, because bodies of static objects still use it at the end.
+    static World2D& world = *new World2D;
     return world;
 }
 
@@ -46,7 +48,7 @@ Collider2D& World2D::Of(const b2Fixture& fixture) {
     return *reinterpret_cast<Collider2D*>(const_cast<b2Fixture&>(fixture).GetUserData().pointer);
 }
 
-// ---------------------------------------------------------------- coming and going
+// ---------------------------------------------------------------- Adding and removing bodies
 
 void World2D::Add(Body2D& body) {
     const SceneObject& object = body.GetObject();
@@ -58,7 +60,7 @@ void World2D::Add(Body2D& body) {
     rules.fixedRotation = !body.canTurn || body.kind == Body2D::Kind::Kinematic;
     rules.gravityScale = body.kind == Body2D::Kind::Dynamic ? body.gravity : 0;
     rules.linearVelocity = ToBox(body.velocity_);
-    rules.bullet = true;  // fast small things hit thin ones
+    rules.bullet = true;  // so that fast small things don't go through thin ones
     rules.userData.pointer = reinterpret_cast<std::uintptr_t>(&body);
     body.body_ = world_.CreateBody(&rules);
     body.moves_ = object.GetMoves();
@@ -74,7 +76,8 @@ void World2D::Remove(Body2D& body) {
         Of(*fixture).fixture_ = nullptr;
     world_.DestroyBody(std::exchange(body.body_, nullptr));
     std::erase(bodies_, &body);
-    for (Collider2D* collider : colliders)  // they stay where they are, if they are still there
+    // Colliders that still exist stay where they are, without the body.
+    for (Collider2D* collider : colliders)
         if (collider->IsActive() && !collider->fixture_) Add(*collider);
 }
 
@@ -126,7 +129,7 @@ void World2D::Remove(Collider2D& collider) {
     collider.fixture_ = nullptr;
 }
 
-// ---------------------------------------------------------------- a step
+// ---------------------------------------------------------------- Moving the bodies
 
 b2World& World2D::Fresh() {
     for (Body2D* body : bodies_)
@@ -182,7 +185,7 @@ void World2D::TellNews() {
     const std::vector<News> news = std::exchange(news_, {});
     for (const News& one : news) {
         if (!one.whom) continue;
-        // A part tells the body it belongs to as well.
+        // If the collider is part of a body, the components of the body are told, too.
         const Body2D* body = one.whom->GetObject().FindComponentAbove<Body2D>();
         std::vector<Ref<Component>> listeners;
         for (const auto& component : one.whom->GetObject().GetComponents())

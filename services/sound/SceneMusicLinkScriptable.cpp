@@ -16,7 +16,7 @@ std::string SceneMusicLinkScriptable::SceneMusicLink::GetNextMusicName(const std
                                                                        bool isEvening) const {
     if (heard.empty()) return {};
     std::vector<std::string> fitting = isEvening ? evening : music, others = isEvening ? music : evening;
-    // the last piece belongs to another scene
+    // Give none if the last piece belongs to another scene.
     if (std::erase(fitting, heard[0]) + std::erase(others, heard[0]) == 0) return {};
     const std::vector<std::string>& names = fitting.empty() ? others : fitting;
     const auto ago = [&](const std::string& name) { return std::ranges::find(heard, name) - heard.begin(); };

@@ -61,7 +61,7 @@ void SoundManager::Awake() {
 void SoundManager::playSound(std::string_view name, float delay) {
     SoundManager* const manager = instance();
     if (!manager || !manager->soundEnabled || !manager->soundEffects->HasOrReport(name)) return;
-    // already begun in this frame: a second one would only make it louder
+    // Ignore a sound that has begun in this frame already, because a second one would only make it louder.
     if (!manager->begunNow_.emplace(name, delay).second) return;
     const NamedAudio& audio = manager->soundEffects->GetNamedAudio(name);
     SoundSource::PlayOnce(audio.GetAudio(), audio.vol, delay, mixerGroupFX);
@@ -78,8 +78,7 @@ void SoundManager::SetSoundEffects(std::shared_ptr<AudiosListScriptable> audios)
 }
 
 // ---- Music. A new track begins at once, while the old one fades out on the other channel. A track that
-// loops goes on where it was interrupted, because players who often change scenes would only hear its
-// beginning.
+// loops goes on where it was interrupted, because players who often change scenes would only know its start.
 
 void SoundManager::setCurrentMusic(std::string_view music_name) {
     if (SoundManager* const manager = instance()) manager->SwitchMusic(music_name);

@@ -49,7 +49,7 @@ void Splashscreen::OfferToGoOn() {
 
 void Splashscreen::CanJumpNow() {
     LogInfo("CanJumpNow");
-    // prepare the music now, so that it starts at once after the first click
+    // Prepare the music now, so that it starts at once after the first click.
     if (menuMusic_) menuMusic_->GetBuffer(false);
     uiSplash->ShowSkip();
     uiSplash->ShowSaveInfo();

@@ -91,7 +91,7 @@ void LocaleManager::loadCurrentLocale() {
     }
     if (chosen.empty() && !texts.IsEmpty()) PlayerPrefsCustom::SetString("LANGUAGE", currentLanguage);
 
-    // written at the end, because [key:…] refers to texts as they were loaded
+    // Texts are changed at the end, because [key:…] refers to them as they were loaded.
     std::vector<std::pair<std::string*, std::string>> changed;
     texts.ForEach([&](const std::string&, std::string& text) {
         if (text.find('[') == std::string::npos) return;
@@ -146,8 +146,7 @@ std::string LocaleManager::getLiteral(std::string_view key, std::string_view lab
         key, Labels{{std::string(label1), std::string(value1)}, {std::string(label2), std::string(value2)}});
 }
 
-// Only a text that looks like a key is reported as missing, because names and whole sentences are passed as
-// keys, too.
+// Only texts that look like keys are reported as missing, because names and sentences are passed, too.
 static bool LooksLikeKey(std::string_view text) {
     return text.find('_') != text.npos && text.find_first_of(" .,!?'/") == text.npos;
 }

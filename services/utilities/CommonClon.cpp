@@ -44,7 +44,7 @@ void CommonClon::Check() {
     for (const Child& child : children_)
         if (child.object) child.object->SetActive(isInScene_ && child.wasActive);
     if (UIController::instance) UIController::instance->Reset();
-    // false when a developer only looks at a scene
+    // There is no game if a developer only looks at a scene.
     const bool hasGame = Game::instance && DAO::DAOExcel::Savegame;
     if (!hasGame) return;
     Game::instance->loaded = Game::instance->loading = false;

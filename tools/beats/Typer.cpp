@@ -20,7 +20,7 @@ Routine Typer::TypeIn() {
     text.text = "";
     co_await Seconds(startDelay);
     for (std::size_t letters = 0; letters <= msg.size(); ++letters) {
-        // in the middle of a letter of several bytes
+        // Don't stop in the middle of a letter of several bytes.
         if (letters < msg.size() && (msg[letters] & 0xC0) == 0x80) continue;
         text.text = msg.substr(0, letters);
         SoundManager::playSound(putt);

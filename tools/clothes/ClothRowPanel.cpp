@@ -18,7 +18,7 @@ void ClothRowPanel::Awake() {
     ClothCatalogue::Load();
     for (Field* const field : GetObject().FindComponents<Field>()) {
         const std::string& column = field->GetObject().name;
-        // wait until a path is complete, because no file has half of its name
+        // Wait until a path is complete, because no file has half of its name.
         const bool isPath = Lower(column).find("path") != std::string::npos;
         Listen(isPath ? field->entered : field->changed,
                [this, column](const std::string& text) { Change(column, text); });

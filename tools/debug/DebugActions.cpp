@@ -44,7 +44,7 @@ void UIDebugMenu::OnEnergy(int value) {
 void UIDebugMenu::OnAddXP() {
     VidstarController& player = *Engine::Get()->vidstar;
     const std::int64_t next = VidstarController::getExperienciePerLevel(player.mainLevel + 1);
-    // one more, because the limits of levels are rounded
+    // Add one more, because the limits of levels are rounded.
     player.AddMainExp(float(next) + 1 - player.GetCurrentMainExp());
 }
 // Adds half of the player's money, or 69 if there is none. Debts are cleared.

@@ -1,5 +1,4 @@
-// What a script can ask for to have a channel with a past. The settings are applied in the order in which
-// they are given.
+// What a script can ask for to have a channel with a past. Settings are applied in the given order.
 //     later=400     so many days have passed
 //     history=400   for so many days, a video and its figures on each (give `games` first)
 //     online=1      so many videos have just gone out
@@ -90,7 +89,7 @@ void AddHistory(Engine& engine, double days) {
         night.Views = channel.Views;
         night.Save();
     }
-    // other channels grow along with the player's
+    // Other channels grow along with the player's.
     for (DAO::Channel* rival : ChannelDAO::getOthersChannelsList()) {
         const std::int64_t times = 1 + channel.Subscribers / 2500;
         rival->Subscribers *= times;

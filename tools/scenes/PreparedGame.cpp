@@ -122,7 +122,7 @@ std::string PreparedGame::Prepare(const std::vector<std::string>& words) {
     Game::newChannelName = "Pip Plays";
     Game::setUpNewGame = [wishes](Engine& engine) {
         PutTutorialsBehind(engine);
-        // no close-up of the star, because a script can click only what is in the picture
+        // Begin without a close-up of the star, because a script can click only what is in the picture.
         CameraMove::instance->starFills = 0;
         Apply(wishes, Setting::BeforeManagers, engine);
         engine.InitEngine();

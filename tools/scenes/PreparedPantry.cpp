@@ -25,8 +25,7 @@ const Setting pantry("pantry", [](Engine&, double count) {
             IngredienteDAO::PurchaseIngredient(ingredient->Id, 1);
 });
 
-// The player knows every cuisine, and can use four ingredients in a recipe. Friends and teammates know the
-// cuisines, too.
+// The player, friends and teammates know every cuisine, and the player can use four ingredients in a recipe.
 const Setting chef("chef", [](Engine& engine, double) {
     using enum TalentTree::TalentType;
     for (const auto talent : {IngredienteMas, IngredienteMas2})

@@ -14,9 +14,9 @@ namespace {
 constexpr int sharp = 1024, coarse = 128;  // pixels from top to bottom
 constexpr float viewer = 1.3f;             // metres in front of the glass, where people stand
 constexpr float above = .25f;              // metres above the middle of the glass
-// a narrower picture, because an open door seen from the side would make people look thin
+// The picture is narrower, because an open door seen from the side would make people look thin.
 constexpr float slim = .8f;
-// metres in front of the glass that aren't drawn, because its own door may be there
+// Metres in front of the glass that aren't drawn, because its own door may be there.
 constexpr float slant = .3f;
 const Colour silver{.80f, .87f, .92f, 1};
 }  // namespace

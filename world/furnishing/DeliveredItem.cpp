@@ -84,8 +84,8 @@ void BoxPresent::Install() {
     DeliveryKind::Of(GetCurrent()).install(engine, GetCurrent(), goItem);
 }
 
-// For an unboxing video, the star goes on at the computer with the thing in its hand. Gives false if the hand
-// stays empty.
+// For an unboxing video, the star goes on at the computer with the thing in its hand. False: the hand is
+// empty.
 bool BoxPresent::HandToFilm(PlayerStateManager& player) {
     const auto video = Engine::Get()->GetCurrentWorkingVideo(player.vidstarID);
     if (!video || !player.currentOrderQueue) return false;

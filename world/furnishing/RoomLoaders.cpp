@@ -1,5 +1,4 @@
-// Functions of ObjectsLoader that are passed on to the room of the player's kind of channel, if the house has
-// it.
+// Functions of ObjectsLoader that are passed on to the room of the player's kind of channel, if there is one.
 #include "data/tables/Cocina_utensilio_data.h"
 #include "platform/core/Log.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"

@@ -138,7 +138,7 @@ Routine Actes::cSeatLatecomers() {
 
 void Actes::GoToEmptySeat(Character character) {
     if (seatsGiven_ >= trSeats.size()) return;
-    // because there is no room to walk around others in a row of seats
+    // There is no room to walk around others in a row of seats.
     character->chrMoveto->agent->avoidsOthers = false;
     Seating::SendTo(*character, *trSeats[seatsGiven_++]);
 }

@@ -10,7 +10,7 @@
 
 COMPONENT_FROM(Cine, PlaceEvent, lights, rendererScreen)
 
-// a saved number: the id of the evening that the player entered
+// A saved number: the id of the evening that the player entered.
 static constexpr std::string_view enteredKey = "cinema_entered";
 
 bool Cine::WasLeft(const DAO::Event& evening) {

@@ -269,6 +269,6 @@ void Concierto::EndConcert() {
             Direct(*musician, EOrderActions::OA_None, instrument, EPlayerStates::PS_EndConcertPlayer,
                    EPlayerActions::PA_EndConcertPlayer);
         }
-    // after the player's own concert, the camera stays on the bow
+    // After the player's own concert, the camera stays on the bow.
     if (!IsPlayedByPlayer()) Game::instance->cameras->SetMainCamera();
 }

@@ -30,7 +30,7 @@ COMPONENT(Extras, does, count, area, turning, holds, wears)
 namespace {
 
 constexpr std::size_t looks = 12;
-// heights as parts of the picture's: smaller figures get the simple model, larger ones the detailed one
+// Heights as parts of the picture's: smaller figures get the simple model, larger ones the detailed one.
 constexpr float farBelow = .17f, nearAbove = .19f;
 constexpr std::array skins{"F6CFB0", "F0B892", "DDA078", "C2845A", "96603E", "70452E"};
 constexpr std::array hairs{"3A2E38", "3A2E38", "2A2228", "5C3B2A", "5C3B2A", "8A5634",
@@ -162,7 +162,7 @@ void Extras::ShowOnly(float share) {
 
 void Extras::LateUpdate() {
     if (!camera_ || !camera_->IsActive()) camera_ = Camera::Main();
-    // the webcam stands among the people, and needs their detailed models
+    // The webcam stands among the people, and needs their detailed models.
     const Ref<Camera>& onAir = CameraWebCamRealtimeRT::eyeOnAir;
     const Camera* camera = onAir && onAir->IsActive() ? onAir.Get() : camera_.Get();
     if (!camera) return;

@@ -125,8 +125,7 @@ void PlaceEvent::PutRingUnderStar() {
     ring.colour = Style::accentBright.In(Style::CurrentAccent());
 }
 
-// Fills the lists from which guests are drawn. Friends who come along aren't in them, because they have their
-// own places.
+// Fills the lists from which guests are drawn, without friends who come along, who have their own places.
 void PlaceEvent::FillPools() {
     const Ref<VidstarController> rival = Narrativa::GetVidstarController();
     const CompanyDAO::Rows companies = CompanyDAO::GetUnlockedCompaniesWithoutCompetencies();

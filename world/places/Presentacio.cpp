@@ -99,7 +99,7 @@ Routine Presentacio::cBringStar() {
                std::ranges::count(along, one) > 0;
     });
     if (stars.empty() || !positionPro) {
-        // without a famous guest, there is nobody to guard
+        // Without a famous guest, there is nobody to guard.
         if (segurata) segurata->GetObject().SetActive(false);
         co_return;
     }

@@ -14,7 +14,7 @@ COMPONENT(ObjectsLoaderModa_CollaboratorAction, workshopAnchor)
 COMPONENT(ObjectsLoaderModa_VideoRoom, PlayerPositionActive, PlayerPositionPassive, AtrezzoRenderer,
           webCamera)
 
-// the width of a hanging backdrop, as a part of its height
+// The width of a hanging backdrop, as a part of its height.
 static constexpr float hangingWidth = .86f / 1.88f;
 
 void ObjectsLoaderModa_VideoRoom::SetAtrezzo(const DAO::Moda_shop_data* backdrop) {

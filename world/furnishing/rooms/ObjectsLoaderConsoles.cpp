@@ -52,7 +52,7 @@ static void CollectPlaces(platform::SceneObject& object, std::map<std::string, N
 void ObjectsLoaderConsoles::GetSceneReferences() {
     anchorsConsolesActive.clear();
     anchorsConsolesShelf.clear();
-    // without the shelf, because its places have the same names
+    // Leave out the shelf, because its places have the same names.
     CollectPlaces(GetObject(), anchorsConsolesActive, shelfConsoles.Get());
     if (shelfConsoles) CollectPlaces(*shelfConsoles, anchorsConsolesShelf);
 }
@@ -125,8 +125,7 @@ void ObjectsLoaderConsoles::FinishConsoleColocation(GamingPlatform platform, Nod
     }
 }
 
-// A place is called after its platform, or after the beginning of that name: "Portable" is for all portable
-// consoles.
+// A place has the name of its platform, or the beginning of it: "Portable" is for all portable consoles.
 Node ObjectsLoaderConsoles::GetConsoleDestiny(const DAO::Gaming_platforms_owned& owned) const {
     const auto& places = owned.Active == 1 ? anchorsConsolesActive : anchorsConsolesShelf;
     const std::string_view name = platform::NameOf(GamingPlatform(owned.Id_platform));

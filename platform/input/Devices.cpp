@@ -78,7 +78,7 @@ Key KeyOfSign(SDL_Keycode code) {
     return Key::Other;
 }
 
-// SDL itself asks the layout that is in use what stands there.
+// Gives the sign that an English keyboard has at this place, whatever the layout is.
 SDL_Keycode EnglishSign(SDL_Scancode place) {
     constexpr std::string_view signs = "abcdefghijklmnopqrstuvwxyz1234567890";
     constexpr std::string_view others = "-=[]\\\\;'`,./";  // the two keys with "\\" have a place each
@@ -123,7 +123,7 @@ std::optional<Input::MouseButton> FindMouseButton(int button) {
     }
 }
 
-// On some displays a point of the window is more than a pixel of the picture.
+// Changes a point of the window into a pixel, because some displays have several pixels for a point.
 vec2 ToPixels(float x, float y) {
     int width = 0, height = 0;
     if (SDL_Window* window = Screen::Window()) SDL_GetWindowSize(window, &width, &height);
@@ -175,7 +175,8 @@ void HandleWindow(const SDL_WindowEvent& event) {
 void LeaveGame() {
     System::Close();
     if (System::IsQuitting() || !Screen::Window()) return;
-    SDL_RestoreWindow(Screen::Window());  // somebody has a question
+    // The game stays open because of a question, so bring the window to the front.
+    SDL_RestoreWindow(Screen::Window());
     SDL_RaiseWindow(Screen::Window());
 }
 
@@ -236,7 +237,7 @@ void Handle(const SDL_Event& event) {
         case SDL_CONTROLLERAXISMOTION: {
             const bool isUpright = event.caxis.axis == SDL_CONTROLLER_AXIS_LEFTY ||
                                    event.caxis.axis == SDL_CONTROLLER_AXIS_RIGHTY;
-            if (event.caxis.axis < SDL_CONTROLLER_AXIS_MAX)  // in the order of PadAxis
+            if (event.caxis.axis < SDL_CONTROLLER_AXIS_MAX)  // SDL's axes have the same order as PadAxis
                 Input::FeedPadAxis(PadAxis(event.caxis.axis),
                                    event.caxis.value / 32767.f * (isUpright ? -1 : 1));
             break;
@@ -252,7 +253,7 @@ Key Devices::FindKey(int sign, int place) {
 }
 
 void Devices::Open() {
-    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // Input makes one of the first finger itself
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // Input turns the first finger into a mouse by itself
     SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
     SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
     if (SDL_InitSubSystem(SDL_INIT_GAMECONTROLLER | SDL_INIT_EVENTS) != 0)
@@ -269,8 +270,7 @@ void Devices::Close() {
 }
 
 void Devices::Poll(bool isRealTime) {
-    // SDL stamps an event when it fetches it, not when it happened: all we know is that it was since the last
-    // look.
+    // Pass on the time since the last look, because SDL doesn't tell when exactly an event happened.
     static Uint64 lastLook = SDL_GetPerformanceCounter();
     const Uint64 now = SDL_GetPerformanceCounter();
     const float seconds = float(now - std::exchange(lastLook, now)) / float(SDL_GetPerformanceFrequency());
@@ -281,7 +281,7 @@ void Devices::Poll(bool isRealTime) {
     });
 }
 
-// ---------------------------------------------------------------- what Input asks of the devices
+// ---------------------------------------------------------------- Functions of Input that need SDL
 
 std::vector<std::string> Input::JoystickNames() {
     std::vector<std::string> names;
@@ -294,7 +294,7 @@ void Input::StartTyping(Rect field) {
     if (!Screen::Window()) return;
     const SDL_Rect rect{int(field.x), int(field.y), int(field.width), int(field.height)};
     SDL_SetTextInputRect(&rect);
-    SDL_StartTextInput();  // brings the on-screen keyboard where there is one
+    SDL_StartTextInput();  // also opens the on-screen keyboard if the system has one
 }
 
 void Input::StopTyping() {

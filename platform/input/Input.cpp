@@ -7,12 +7,12 @@
 namespace platform::Input {
 namespace {
 
-// A button that may go down and up again within one frame, and is still seen.
+// A key or button. A press is noticed even if it begins and ends within one frame.
 struct Switch {
     bool held = false, pressed = false, released = false;   // in this frame
-    bool isDown = false, wentDown = false, wentUp = false;  // fed since it began
+    bool isDown = false, wentDown = false, wentUp = false;  // since this frame began
 
-    bool Feed(bool down) {  // true if that is news
+    bool Feed(bool down) {  // true if the state has changed
         if (down == isDown) return false;
         isDown = down;
         return (down ? wentDown : wentUp) = true;
@@ -121,7 +121,7 @@ const std::string& Composition() {
     return state.composition;
 }
 
-// ---------------------------------------------------------------- the entrance
+// ---------------------------------------------------------------- Input from devices and scripts
 
 void FeedKey(Key key, bool down, bool repeated) {
     if (key == Key::None) return;
@@ -172,7 +172,7 @@ void FeedTouch(int finger, vec2 position, Touch::Phase phase) {
             FeedPointer(position);
             FeedMouseButton(MouseButton::Left, true);
         } else if (state.pointingFinger >=
-                   0) {  // two fingers turn and zoom: what the first one pressed is let go
+                   0) {  // cancel the first finger's press, because two fingers turn and zoom
             AddAction({PointerAction::Kind::Cancel, MouseButton::Left, state.pointingFinger});
             FeedMouseButton(MouseButton::Left, false);
             state.pointingFinger = -1;
@@ -195,7 +195,8 @@ void FeedPadButton(PadButton button, bool down) {
 }
 
 void FeedPadAxis(PadAxis axis, float value) {
-    constexpr float rest = .18f;  // sticks never quite return to the middle
+    // Smaller values count as 0, because sticks don't return exactly to the middle.
+    constexpr float rest = .18f;
     const float size = std::min(std::abs(value), 1.f);
     state.axes[std::size_t(axis)] = size <= rest ? 0 : std::copysign((size - rest) / (1 - rest), value);
 }

@@ -27,7 +27,7 @@ std::array<Press, 3> presses;
 std::vector<Ref<SceneObject>> hovered;  // the thing under the pointer and its parents
 Hit current;
 vec2 position{-1, -1};
-bool isThere = false;  // a finger that was lifted points at nothing
+bool isThere = false;  // false after a finger was lifted, which then points at nothing
 bool wasInterfacePressed = false, wasClickUsed = false;
 constexpr float dragDistance = 8;
 constexpr double doubleClick = .4;  // seconds
@@ -54,7 +54,8 @@ PointerEvent MakeEvent(const PointerAction& action) {
 }
 
 void SendTo(SceneObject& object, Callback callback, PointerEvent& event) {
-    for (std::size_t i = 0; i < object.GetComponents().size(); ++i) {  // a callback may add components
+    // The list is read by index, because a callback may add components.
+    for (std::size_t i = 0; i < object.GetComponents().size(); ++i) {
         Component& component = *object.GetComponents()[i];
         if (component.IsActive())
             Guarded([&] { (component.*callback)(event); }, [&] { return component.Path(); });
@@ -236,7 +237,7 @@ void Update() {
                              actions[i + 1].kind == PointerAction::Kind::Move;
         if (!movesOn) Handle(actions[i]);
     }
-    if (actions.empty() && isThere) {  // things move under a pointer that rests
+    if (actions.empty() && isThere) {  // look again, because things may move under a resting pointer
         current = Uppermost(position);
         Hover({PointerAction::Kind::Move, PointerEvent::Button::Left, -1, vec2(0), position});
     }

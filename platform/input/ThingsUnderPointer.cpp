@@ -8,7 +8,7 @@
 
 namespace platform {
 
-// A wall that has faded away isn't in anybody's way.
+// Clicks go through walls that have faded out.
 static bool IsSeenThrough(const SceneObject& object) {
     const Renderer* look = object.GetComponent<Renderer>();
     return look && look->alpha < .5f;
@@ -17,7 +17,7 @@ static bool IsSeenThrough(const SceneObject& object) {
 void LetPointerFindThings() {
     Pointer::AddFinder(10, [](vec2 position, std::vector<Pointer::Hit>& hits) {
         const Camera* camera = Camera::Main();
-        if (!camera || !hits.empty()) return;  // behind a widget nothing is reached
+        if (!camera || !hits.empty()) return;  // a widget covers the scene there
         for (const RayHit& hit : Space::CastAll(camera->ScreenToRay(position)))
             if (!IsSeenThrough(*hit.object)) hits.push_back({hit.object, hit.point, false});
     });

@@ -49,7 +49,7 @@ bool VirtualButton::WasReleased() const {
 
 VirtualAxis::VirtualAxis(std::string_view name) : index_(Find(InputMap::Get().axes, name, "axis")) {}
 float VirtualAxis::Value() const {
-    float strongest = 0;  // a stick at rest doesn't weaken a key
+    float strongest = 0;  // the strongest source counts, so that a resting stick doesn't weaken a key
     if (index_ >= 0)
         for (const InputMap::AxisSource& source : InputMap::Get().axes[index_].sources)
             if (const float value = platform::Value(source); std::abs(value) > std::abs(strongest))

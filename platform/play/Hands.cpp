@@ -61,7 +61,7 @@ void MoveTo(vec2 spot) {
     place = spot;
     if (!isFinger)
         Input::FeedPointer(spot);
-    else if (isDown)  // else it isn't on the screen
+    else if (isDown)  // a lifted finger isn't on the screen
         Input::FeedTouch(0, spot, Input::Touch::Phase::Moved);
 }
 
@@ -79,7 +79,8 @@ void Release() {
 }
 
 Routine Click() {
-    while (Pointer::IgnoresPress()) co_await NextFrame();  // this is no double click
+    // Wait, so that the game doesn't take this for a double click.
+    while (Pointer::IgnoresPress()) co_await NextFrame();
     Grab();
     co_await NextFrame();
     Release();
@@ -93,7 +94,7 @@ Routine ClickAt(vec2 spot) {
 
 Routine DropAt(vec2 spot) {
     const vec2 from = Input::PointerPosition();
-    for (int step = 1; step <= 8; ++step)  // a hand takes its time, and so things on the way notice it
+    for (int step = 1; step <= 8; ++step)  // in several steps, so that things on the way notice the pointer
         co_await PointAt(glm::mix(from, spot, step / 8.f));
     Release();
     co_await NextFrame();

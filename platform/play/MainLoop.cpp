@@ -36,7 +36,8 @@ namespace platform {
 namespace {
 
 using Clock = std::chrono::steady_clock;
-constexpr float longestStep = .1f;  // after a hitch the game goes on, it doesn't leap
+// Seconds; after a longer pause the game goes on slowly instead of jumping ahead.
+constexpr float longestStep = .1f;
 
 float SecondsSince(Clock::time_point start) {
     return std::chrono::duration<float>(Clock::now() - start).count();
@@ -44,7 +45,8 @@ float SecondsSince(Clock::time_point start) {
 
 void RunFrame(float seconds, AutomaticPlayer* player, bool drawsAll) {
     Devices::Poll(!player);
-    if (!player && !Screen::IsVisible()) return Screen::Refresh();  // minimised: everything waits
+    // The game waits while its window is minimised.
+    if (!player && !Screen::IsVisible()) return Screen::Refresh();
     Time::Advance(seconds);
     if (player) player->Update();
     Input::BeginFrame();
@@ -61,7 +63,9 @@ void RunFrame(float seconds, AutomaticPlayer* player, bool drawsAll) {
     if (!Screen::IsVisible()) return;
     const bool isSeen = drawsAll || player->WantsPicture();
     if (!player)
-        Devices::Poll();  // between the slow steps, so that a key's moment is known at few frames, too
+        // Look at the devices between slow steps, too, so that the moment of a key press is exact at low
+        // frame rates.
+        Devices::Poll();
     Drawing::DrawCameras(isSeen, Interface::GetCovered());
     if (!isSeen) return;
     if (!player) Devices::Poll();
@@ -70,7 +74,7 @@ void RunFrame(float seconds, AutomaticPlayer* player, bool drawsAll) {
     Screen::Present();
 }
 
-// Where the screen doesn't hold the frames back, they shouldn't keep the whole processor busy.
+// The frame rate to keep if the screen doesn't limit it, so that the game doesn't use a whole core.
 float WantedRate() {
     if (!Screen::IsVisible()) return 10;
     SDL_DisplayMode mode{};
@@ -78,7 +82,7 @@ float WantedRate() {
     const bool isKnown =
         display >= 0 && SDL_GetCurrentDisplayMode(display, &mode) == 0 && mode.refresh_rate > 0;
     return isKnown ? float(mode.refresh_rate) * 1.02f
-                   : 60;  // a little more, or a picture would be missed now and then
+                   : 60;  // a little more than the screen's rate, so that none of its pictures is missed
 }
 
 void Rest(Clock::time_point frameBegan, bool isRealTime) {
@@ -121,7 +125,7 @@ void RunFrames(const CommandLine& line, AutomaticPlayer* player) {
                 Fixed(interfaceTimes.Median() * 1000, 2), " ms for the interface a frame");
 }
 
-// Automatic runs neither see nor change what the player keeps.
+// A folder of their own for automatic runs, so that they don't use the player's saves and settings.
 struct EmptyDataFolder {
     Path path;
     EmptyDataFolder() {
@@ -143,11 +147,12 @@ bool OpenScreen(const GameInfo& info, const CommandLine& line) {
     return Screen::Open(options);
 }
 
-// Songs and pictures go back to the system as soon as they are freed. Otherwise they leave holes among small
-// things, and the game would hold them to its end. What one thread leaves, the others use.
+// Returns large blocks, such as songs and pictures, to the system as soon as they are freed; otherwise small
+// blocks between them would keep their memory in use. All threads share one arena, so that they reuse each
+// other's memory.
 void ReturnLargeBlocks() {
     constexpr int large = 256 << 10;
-    constexpr int spare = 32 << 20;  // kept for the next frames
+    constexpr int spare = 32 << 20;  // free memory that is kept for the next frames
     mallopt(M_MMAP_THRESHOLD, large);
     mallopt(M_ARENA_MAX, 1);
     mallopt(M_TRIM_THRESHOLD, spare);
@@ -162,7 +167,8 @@ int Play(const GameInfo& info, const CommandLine& line, const PlayerMaker& makeP
         Files::SetData(line.data);
     else if (makePlayer)
         emptyData.emplace();
-    else if (line.scene.starts_with("developers/"))  // tools may change whatever they find
+    // Tools get a folder of their own, because they may change anything in it.
+    else if (line.scene.starts_with("developers/"))
         Files::SetData(Files::Data() / "developers");
 
     if (makePlayer) {
@@ -193,7 +199,7 @@ int Play(const GameInfo& info, const CommandLine& line, const PlayerMaker& makeP
     World::Get().TellQuit();
     Settings::Save();
     World::Get().Clear();
-    if (makePlayer && ErrorCount() > 0) {  // also those of the last moment
+    if (makePlayer && ErrorCount() > 0) {  // checked after the world is cleared, which can log errors, too
         failed = true;
         LogInfo("The run failed; ", ErrorCount(), " errors were logged");
     }

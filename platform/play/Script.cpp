@@ -8,7 +8,7 @@ namespace {
 
 using Verb = Script::Verb;
 
-// Words are separated by blanks; what stands in double quotes is one word, with \" for a quote.
+// Splits a line at blanks. A text in double quotes is one word, with \" for a quote.
 std::vector<std::string> SplitWords(std::string_view line) {
     std::vector<std::string> words;
     for (std::size_t i = 0; i < line.size();) {
@@ -33,7 +33,7 @@ std::vector<std::string> SplitWords(std::string_view line) {
     return words;
 }
 
-// What stands behind each verb, and what is said if it doesn't.
+// How many words follow each verb, and the form that an error message shows.
 struct Form {
     Verb verb;
     std::size_t least, most;

@@ -19,7 +19,7 @@ namespace {
 
 constexpr double patience = 5;  // seconds that a thing may take to come, to be free or to show a text
 
-bool IsWritingIn(std::string_view name) {  // a second click there would choose a word
+bool IsWritingIn(std::string_view name) {  // no click is needed there, and a second one would select a word
     const Control* field = Focus::Get();
     return Input::IsTyping() && field && ThingFinder::Find(name) == &field->GetObject();
 }
@@ -38,7 +38,7 @@ void ScriptedPlayer::Update() {
     routines_.Update();
 }
 
-// It looks only now and then, and hardly at all in a long wait: drawing is most of the work.
+// Draws only some frames, and very few in a long wait, because drawing takes most of the time.
 bool ScriptedPlayer::WantsPicture() const {
     const bool waitsLong = Time::RealNow() > commandBegan_ + 2;
     return wantsPicture_ || Time::Frame() % (waitsLong ? 240 : 15) == 0;
@@ -54,7 +54,7 @@ void ScriptedPlayer::Fail(std::string_view reason) {
 }
 
 Routine ScriptedPlayer::Play() {
-    co_await NextFrame();  // the first scene opens
+    co_await NextFrame();  // until the first scene is open
     for (at_ = 0; at_ < script_.commands.size(); ++at_) {
         commandBegan_ = Time::RealNow();
         if (!co_await Run(script_.commands[at_])) failed_ = true;
@@ -161,7 +161,7 @@ Routine ScriptedPlayer::Run(Script::Command command) {
         case Verb::view:
             co_await Shoot(command.name, false);
             break;
-        case Verb::include:  // is gone once the script is read
+        case Verb::include:  // replaced by the file's lines when the script is read
             break;
     }
 }
@@ -208,7 +208,7 @@ Routine ScriptedPlayer::Drop(std::string name) {
     co_await Hands::DropAt(*spot);
 }
 
-// As with a real stick: the nearer the cursor is, the gentler the push.
+// Moves the cursor with the stick, more gently the nearer it is.
 Routine ScriptedPlayer::Steer(std::string name) {
     constexpr float near = 5, slowsWithin = 120, gentlest = .35f;  // pixels; part of a whole push
     const double end = Time::RealNow() + patience;
@@ -299,7 +299,8 @@ Routine ScriptedPlayer::Open(std::string scene) {
 
 Routine ScriptedPlayer::Shoot(std::string file, bool withInterface) {
     wantsPicture_ = true;
-    for (int frame = 0; frame < 3; ++frame) co_await NextFrame();  // films begin when somebody looks
+    // Wait for some frames, because films begin only once they are drawn.
+    for (int frame = 0; frame < 3; ++frame) co_await NextFrame();
     wantsPicture_ = false;
     if (!withInterface) {
         Drawing::Refresh();

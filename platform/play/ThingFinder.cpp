@@ -17,7 +17,7 @@
 
 namespace platform::ThingFinder {
 
-// Lists and panels cut off what stands out of them.
+// Gives the part of a widget that can be seen, because lists and panels cut off what is outside them.
 Rect ShownPart(const Widget& widget) {
     Rect shown = widget.GetScreenRect();
     for (const SceneObject* at = widget.GetObject().GetParent(); at; at = at->GetParent()) {
@@ -33,7 +33,7 @@ Rect ShownPart(const Widget& widget) {
 
 namespace {
 
-// What a thing of the scene covers in the picture.
+// Gives the area that a thing covers in the picture.
 std::optional<Rect> FindArea(const SceneObject& thing) {
     if (const Widget* widget = thing.GetComponent<Widget>()) return ShownPart(*widget);
     const Camera* camera = Camera::Main();
@@ -81,7 +81,8 @@ SceneObject* Find(std::string_view name) {
     if (name.starts_with('@')) return WhoStandsAt(name.substr(1));
     if (Widget* widget = Interface::Find(name)) return &widget->GetObject();
     SceneObject* thing = World::Get().Find(name);
-    return thing && !thing->GetComponent<Widget>() ? thing : nullptr;  // of widgets only what shows counts
+    // A widget found here is hidden, so it doesn't count.
+    return thing && !thing->GetComponent<Widget>() ? thing : nullptr;
 }
 
 int CountButtons(std::string_view name) {
@@ -131,8 +132,8 @@ std::optional<vec2> FindSpot(const SceneObject& thing, std::string& problem) {
     const std::optional<Rect> area = FindArea(thing);
     if (!area) return problem = Join(thing.Path(), " is outside the picture"), std::nullopt;
 
-    // Its middle, or else whatever point of it nothing else covers. A button that is scrolled out of a list
-    // doesn't notice a click on the list.
+    // Try the middle first, then other points, until one isn't covered. A click on a list doesn't reach a
+    // button that is scrolled out of it.
     const bool isControl = dynamic_cast<const Control*>(widget) != nullptr;
     const SceneObject* cover = nullptr;
     constexpr float parts[] = {.5f, .3f, .7f, .1f, .9f, .2f, .8f, .4f, .6f};
@@ -143,7 +144,7 @@ std::optional<vec2> FindSpot(const SceneObject& thing, std::string& problem) {
             const SceneObject* hit = hits.empty() ? nullptr : hits.front().object.Get();
             if (!hit) continue;
             if (IsPartOf(*hit, thing) || (widget && !isControl && IsPartOf(thing, *hit)))
-                return spot;  // or the button around a text
+                return spot;  // the thing itself, or the button around a text
             if (!cover) cover = hit;
         }
     problem = cover ? Join(thing.Path(), " is covered by ", cover->Path())

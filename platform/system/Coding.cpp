@@ -59,11 +59,11 @@ std::string Gzip(std::string_view bytes, int level, const std::string& remark) {
     if (deflateInit2(&stream, level, Z_DEFLATED, 15 + 16, 8, Z_DEFAULT_STRATEGY) != Z_OK)
         throw std::bad_alloc();
     gz_header head{};
-    head.os = 3;  // as zlib writes it without a remark
+    head.os = 3;  // the value that zlib writes if there is no remark
     head.comment = reinterpret_cast<Bytef*>(const_cast<char*>(remark.c_str()));
     if (!remark.empty()) deflateSetHeader(&stream, &head);
     std::string packed(deflateBound(&stream, bytes.size()), '\0');
-    // zlib counts in 32 bits: more than 4 GB would need several rounds, and no save comes near that
+    // One call is enough, because zlib can pack up to 4 GB at once, far more than any save.
     stream.next_in = reinterpret_cast<Bytef*>(const_cast<char*>(bytes.data()));
     stream.avail_in = uInt(bytes.size());
     stream.next_out = reinterpret_cast<Bytef*>(packed.data());

@@ -16,9 +16,9 @@ namespace {
 
 constexpr std::size_t kept = 5;
 
-// Prepared beforehand: while a program crashes it may not ask for memory.
+// Allocated beforehand, because a crashing program can't safely ask for memory.
 char file[1024], head[256];
-char stack[64 << 10];  // the usual one may be what is full
+char stack[64 << 10];  // a stack for the handler, because the crash may come from a full one
 
 void Write(int to, const char* text) {
     (void)!write(to, text, std::strlen(text));
@@ -42,7 +42,7 @@ void Crash(int signal) {
         WriteTo(to, reason);
         close(to);
     }
-    raise(signal);  // its usual end follows: the handler was there for once
+    raise(signal);  // now the program ends as usual, because the handler is called only once
 }
 
 Path Folder() {
@@ -66,7 +66,7 @@ void Watch() {
         Join(System::ProductName(), " ", System::Version(), " on ", System::OperatingSystem(), "\n").c_str(),
         sizeof head - 1);
     void* first[1];
-    backtrace(first, 1);  // the first call loads a library, which a crash can't
+    backtrace(first, 1);  // called once beforehand, because the first call loads a library
 
     stack_t other{stack, 0, sizeof stack};
     sigaltstack(&other, nullptr);

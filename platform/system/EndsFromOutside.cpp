@@ -20,9 +20,9 @@ std::atomic<bool> hasHungUp = false;
 void HangUp(int) {
     hasHungUp = true;
 }
-void GoOn(int) {}  // the write fails, and says so
+void GoOn(int) {}  // ignore the signal: the write that caused it reports the error
 
-// The library ends the program as soon as this returns: there is no frame any more to do it in.
+// Saves at once when the X server is gone, because the library ends the program after this function.
 int ScreenIsGone(void*) {
     static bool isKnown = false;
     if (std::exchange(isKnown, true)) _exit(1);
@@ -39,7 +39,8 @@ int ScreenIsGone(void*) {
 void Watch() {
     const auto on = [](int signal, void (*handler)(int)) {
         struct sigaction action{};
-        action.sa_handler = handler;  // not SIG_IGN, which programs that we start would inherit
+        // Even for "ignore" this is a function, because programs that we start would inherit SIG_IGN.
+        action.sa_handler = handler;
         action.sa_flags = SA_RESTART;
         sigaction(signal, &action, nullptr);
     };
@@ -49,7 +50,7 @@ void Watch() {
 }
 
 void WatchScreen() {
-    // Only if the window has brought the library with it.
+    // RTLD_NOLOAD finds the library only if the window uses it.
     void* const library = dlopen("libX11.so.6", RTLD_LAZY | RTLD_NOLOAD);
     if (!library) return;
     using Handler = int (*)(void* display);

@@ -12,7 +12,7 @@
 namespace platform {
 namespace {
 
-// A request on its way. The worker's thread has it from Send until it has arrived.
+// A request on its way. From Send until the answer is there, only the worker's thread may use it.
 struct Job {
     HttpRequest request;
     HttpAnswer result;
@@ -22,7 +22,7 @@ struct Job {
     curl_slist* headers = nullptr;
     curl_mime* mime = nullptr;
 
-    // the main thread's
+    // These two are used by the main thread alone.
     std::shared_ptr<HttpAnswer> answer;
     std::function<void(const HttpAnswer&)> done;
 
@@ -37,7 +37,7 @@ using JobPointer = std::shared_ptr<Job>;
 struct Worker {
     CURLM* transfers = curl_multi_init();
     std::mutex mutex;
-    std::vector<JobPointer> sent, arrived;  // guarded
+    std::vector<JobPointer> sent, arrived;  // guarded by the mutex
     std::atomic<bool> shouldStop = false;
     std::thread thread;
 
@@ -51,7 +51,7 @@ struct Worker {
 std::unique_ptr<Worker> worker;
 std::vector<JobPointer> underway;  // the main thread's list
 
-bool IsPlain(unsigned char c) {  // stands for itself in an address
+bool IsPlain(unsigned char c) {  // true if the character needs no encoding in an address
     const unsigned char letter = c | 32;
     return (letter >= 'a' && letter <= 'z') || (c >= '0' && c <= '9') ||
            std::string_view("-_.~").find(char(c)) != std::string_view::npos;
@@ -59,7 +59,8 @@ bool IsPlain(unsigned char c) {  // stands for itself in an address
 
 std::size_t Receive(char* data, std::size_t, std::size_t size, void* user) {
     Job& job = *static_cast<Job*>(user);
-    if (job.result.body.size() + size > job.request.sizeLimit) return 0;  // ends the transfer
+    // If the answer is too large, 0 ends the transfer.
+    if (job.result.body.size() + size > job.request.sizeLimit) return 0;
     job.result.body.append(data, size);
     return size;
 }
@@ -103,11 +104,12 @@ void Prepare(Job& job) {
     set(CURLOPT_PRIVATE, &job);
     set(CURLOPT_URL, job.address.c_str());
     set(CURLOPT_PROTOCOLS_STR, "http,https");
-    set(CURLOPT_FOLLOWLOCATION, long(request.files.empty()));  // the player's files go to no other server
+    // Follow no redirection with files, so that the player's files go to no other server.
+    set(CURLOPT_FOLLOWLOCATION, long(request.files.empty()));
     set(CURLOPT_MAXREDIRS, 5L);
     set(CURLOPT_TIMEOUT_MS, long(std::max(request.timeLimit, .001f) * 1000));
     set(CURLOPT_NOSIGNAL, 1L);
-    set(CURLOPT_QUICK_EXIT, 1L);  // or the end would wait for a name server that is silent
+    set(CURLOPT_QUICK_EXIT, 1L);  // so that the game can end without waiting for a silent name server
     set(CURLOPT_ACCEPT_ENCODING, "");
     set(CURLOPT_USERAGENT, Join(Replace(System::ProductName(), " ", ""), "/", System::Version()).c_str());
     set(CURLOPT_ERRORBUFFER, job.problem);

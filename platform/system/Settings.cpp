@@ -13,7 +13,8 @@ using Lines = std::map<std::string, std::string, std::less<>>;
 
 struct Store {
     Lines values;
-    std::set<std::string, std::less<>> changed;  // keys that the file doesn't know yet, or still has
+    // Keys that were changed or deleted since the file was written.
+    std::set<std::string, std::less<>> changed;
     bool isLoaded = false, isEmptied = false, hasComplained = false;
 };
 Store store;
@@ -55,7 +56,7 @@ std::string Unescaped(std::string_view text) {
 
 struct Content {
     Lines values;
-    std::string flaw;  // why not all of it could be read
+    std::string flaw;  // why a part of the file couldn't be read; empty if all was fine
 };
 
 Content ReadFile() {
@@ -84,8 +85,8 @@ void Load() {
         LogWarning("Some settings begin afresh; their file is kept under another name. ", content.flaw);
 }
 
-// What another game wrote meanwhile stays, except where this one changed the same key. None: what the file
-// holds would be lost.
+// Adds our changes to what the file holds now, because another running game may have written to it. Gives
+// none if the file can't be read or set aside, because writing would then lose its content.
 std::optional<Lines> WithTheFile() {
     if (store.isEmptied || !Files::Exists(File())) return store.values;
     Content file = ReadFile();

@@ -20,7 +20,7 @@ namespace {
 
 std::string product = "Game", company, version = "0";
 bool isQuitting = false;
-std::string clipboard;  // where there is no window
+std::string clipboard;  // used if there is no window
 
 // The value behind `key` in a file of lines like KEY="value" or "key : value".
 std::string FindLine(const char* file, std::string_view key, char separator) {
@@ -75,7 +75,7 @@ std::string Language() {
     const std::string_view country = wanted && wanted->country ? wanted->country : "";
     if (language == "zh" && (country == "TW" || country == "HK" || country == "MO")) language = "tw";
     SDL_free(wanted);
-    return language.size() == 2 ? language : "en";  // "C" is no language
+    return language.size() == 2 ? language : "en";  // the locale may be "C", which is no language
 }
 
 std::string OperatingSystem() {
@@ -104,7 +104,8 @@ bool OpenLink(std::string_view address) {
         LogWarning("Only web addresses are opened, not ", link);
         return false;
     }
-    // A child of its own, no shell: the address can't become a command. The browser outlives the game.
+    // Start it without a shell, so that the address can't become a command, and in a session of its own, so
+    // that the browser stays open when the game ends.
     const char* arguments[] = {"xdg-open", link.c_str(), nullptr};
     posix_spawnattr_t attributes;
     posix_spawnattr_init(&attributes);

@@ -27,7 +27,7 @@ struct Canvas::Waiting {
 
 namespace {
 
-// What floats on the focused control, as its price or its key: the ring doesn't cut through it.
+// True for a floating part of the focused control, such as its price. It is painted over the focus ring.
 bool IsBadgeOfFocused(const Widget& widget) {
     const Control* const focused = widget.floating && Focus::IsRingShown() ? Focus::Get() : nullptr;
     if (!focused) return false;
@@ -42,7 +42,7 @@ std::uint64_t TreeNow() {
     return std::uint64_t(widgetChanges) << 32 | SceneObject::CountRearrangements();
 }
 
-// A widget that fails leaves the others be; but a full atlas stops them all.
+// Logs the error of one widget and goes on with the others. Only a full atlas stops the whole painting.
 template <class Paint>
 void PaintPart(const Widget& widget, Paint&& paint) {
     try {
@@ -75,7 +75,7 @@ void Canvas::OnDisable() {
     Interface::Remove(*this);
 }
 
-// ---------------------------------------------------------------- refreshing
+// ---------------------------------------------------------------- Refreshing
 
 void Canvas::Refresh() {
     if (isRefreshing_ || !IsActive()) return;
@@ -101,7 +101,7 @@ std::vector<Widget*> Canvas::LocateAll() {
     isRefreshing_ = locatesAll_ = true;
     PaintAll(nullptr);
     isRefreshing_ = locatesAll_ = false;
-    lookIsStale_ = true;  // the next look at it holds only what is shown again
+    lookIsStale_ = true;  // list the widgets again at the next look, because this list also holds hidden ones
     return painted_;
 }
 
@@ -111,10 +111,11 @@ void Canvas::RefreshShapes() {
     Follow();
     if (stockSeen_ != Stock::Get().GetGeneration() || accentSeen_ != Style::CurrentAccent())
         shapesAreStale_ = true;
-    for (const DrawList::Run& run : shapes_->Runs())  // a camera drew into a texture that is shown here
+    // Paint again if a camera has drawn into a texture that is shown here.
+    for (const DrawList::Run& run : shapes_->Runs())
         if (run.texture && run.texture->GetChanges() != run.textureChanges) shapesAreStale_ = true;
     if (lookIsStale_ || shapesAreStale_) {
-        for (int i = 0; i < 4; ++i) try {  // a full atlas starts anew, larger if need be
+        for (int i = 0; i < 4; ++i) try {  // if the atlas is full, empty it and paint again
                 PaintAll(shapes_.get());
                 break;
             } catch (const AtlasFull&) {
@@ -144,7 +145,8 @@ void Canvas::Follow() {
     if (layoutIsStale_) Lay();
 }
 
-// Widgets below plain objects belong to the next widget above; other canvases look after themselves.
+// Collects the widgets below `object` as children of `parent`, through plain objects. Canvases below are left
+// out, because they collect their own.
 void Canvas::Collect(SceneObject& object, Widget& parent) {
     for (const auto& child : object.GetChildren()) {
         if (!child->IsActive() || child->IsDying()) continue;
@@ -172,11 +174,11 @@ void Canvas::Lay() {
     Guarded([&] { Place({0, 0, size_.x, size_.y}); }, [&] { return Path(); });
 }
 
-// ---------------------------------------------------------------- painting
+// ---------------------------------------------------------------- Painting
 
 void Canvas::PaintAll(DrawList* into) {
     ++paints_;
-    lookIsStale_ = false;  // what a widget changes while it is painted shows in the next frame
+    lookIsStale_ = false;  // set first, so that a change made while painting shows in the next frame
     shapesAreStale_ = !into;
     painted_.clear();
     onTop_.clear();
@@ -205,7 +207,7 @@ void Canvas::PaintWidget(Widget& widget, Painter& painter, bool isUsable, bool t
     const Rect box{0, 0, widget.box_.width, widget.box_.height};
     painter.Enter({widget.box_.x, widget.box_.y}, widget.offset, {box.width, box.height}, widget.pivot,
                   widget.scale, widget.turn);
-    constexpr float shadows = 80;  // what may stand out of a box
+    constexpr float shadows = 80;  // pixels that shadows may reach beyond a box
     if (locatesAll_ || !painter.IsClippedAway(box.Grown(shadows))) {
         painter.state.alpha *= alpha;
         painter.state.isGrey |= widget.grey;
@@ -244,13 +246,14 @@ void Canvas::PaintWidget(Widget& widget, Painter& painter, bool isUsable, bool t
         }
         painter.state.clip = clip;
         painter.state.mask = mask;
-        painter.SetOwner(reinterpret_cast<const char*>(&widget) + 1);  // its second part
+        // The part above the children needs an owner of its own.
+        painter.SetOwner(reinterpret_cast<const char*>(&widget) + 1);
         PaintPart(widget, [&] { widget.PaintAbove(painter, box); });
     }
     painter.state = before;
 }
 
-// ---------------------------------------------------------------- use
+// ---------------------------------------------------------------- Pointer and events
 
 std::vector<Widget*> Canvas::WidgetsAt(vec2 pixels) {
     Refresh();

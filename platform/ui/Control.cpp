@@ -88,7 +88,7 @@ void Control::OnPointerClick(PointerEvent& event) {
     Click();
 }
 
-// The real ring is painted by the canvas, above everything.
+// Paints the focus ring if `showAs` asks for it. The canvas itself paints the real one, above everything.
 void Control::PaintAbove(Painter& painter, const Rect& box) {
     if (showAs == ControlState::Focused) Focus::PaintRing(painter, FocusBox(box), FocusRadius());
 }

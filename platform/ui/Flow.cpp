@@ -15,7 +15,7 @@ const Length& LengthAlong(const Widget& widget, int axis) {
     return axis == 0 ? widget.width : widget.height;
 }
 
-// Of one that takes all the room.
+// The size of a widget that fills the room, up to its own limit.
 float Filled(const Widget& widget, int axis, float room) {
     const float limit = axis == 0 ? widget.maxWidth : widget.maxHeight;
     return limit > 0 ? std::min(room, limit) : room;
@@ -58,7 +58,7 @@ void Flow::LineUp(const Widget& widget, vec2 room, int along) {
     }
     if (items.empty()) return;
 
-    // What is left goes to those that fill.
+    // Divide the room that is left among the widgets that fill it.
     const float left = IsEndless(room[along]) ? 0 : std::max(room[along] - taken, 0.f);
     for (Item& item : items) {
         const Length& length = LengthAlong(*item.widget, along);

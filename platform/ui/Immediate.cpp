@@ -8,7 +8,7 @@
 namespace platform::Immediate {
 namespace {
 
-constexpr int above = 2000;  // all other canvases
+constexpr int above = 2000;  // the order of this canvas, above all others
 
 struct Item {
     Rect box;
@@ -17,7 +17,7 @@ struct Item {
     friend bool operator==(const Item&, const Item&) = default;
 };
 
-std::vector<Item> asked;  // in this frame
+std::vector<Item> asked;  // the labels of this frame
 
 class View : public Widget {
 public:

@@ -21,7 +21,7 @@ namespace {
 
 constexpr vec2 designSize(1280, 720);
 
-struct Shown {  // what the layer holds
+struct Shown {  // a canvas as the layer shows it now
     const Canvas* canvas;
     int paints;
     friend bool operator==(const Shown&, const Shown&) = default;
@@ -32,7 +32,7 @@ std::vector<Shown> shown;
 std::unique_ptr<Layer> layer;
 Cost cost;
 
-class Stopwatch {  // of the processor's time: what others do meanwhile doesn't count
+class Stopwatch {  // measures the time of this thread alone, so that other programs don't count
 public:
     explicit Stopwatch(double& result) : result_(result) {}
     ~Stopwatch() { result_ = Now() - start_; }
@@ -70,7 +70,7 @@ std::vector<Canvas*> Canvases() {
 }
 
 float GetScale() {
-    // A window that is narrower than the design shows all of it, smaller.
+    // A narrow window shows the whole design, but smaller.
     const vec2 factors = vec2(Screen::Size()) / designSize;
     return std::max(std::min(factors.x, factors.y), .1f);
 }
@@ -79,7 +79,7 @@ vec2 GetSize() {
     return vec2(Screen::Size()) / GetScale();
 }
 
-// ---------------------------------------------------------------- finding
+// ---------------------------------------------------------------- Finding widgets
 
 std::vector<Widget*> WidgetsAt(vec2 pixels) {
     std::vector<Widget*> found;
@@ -92,7 +92,7 @@ std::vector<Widget*> WidgetsAt(vec2 pixels) {
 
 Widget* Find(std::string_view nameOrText) {
     const std::vector<Canvas*> all = Canvases();
-    const auto find = [&](auto&& matches) -> Widget* {  // the uppermost one that can be seen
+    const auto find = [&](auto&& matches) -> Widget* {  // the uppermost visible widget
         for (std::size_t i = all.size(); i-- > 0;) {
             const std::vector<Widget*>& painted = all[i]->GetPainted();
             for (std::size_t k = painted.size(); k-- > 0;)
@@ -109,7 +109,7 @@ Widget* Find(std::string_view nameOrText) {
     return named ? named : find([&](const Widget& widget) { return widget.ShownText() == nameOrText; });
 }
 
-// ---------------------------------------------------------------- frame
+// ---------------------------------------------------------------- Running a frame
 
 void Update() {
     const Stopwatch stopwatch(cost.updateSeconds);
@@ -133,7 +133,8 @@ void Draw() {
     std::vector<Shown> now;
     std::vector<const DrawList*> lists;
     const std::vector<Canvas*> all = Canvases();
-    for (int round = 0; round < 3; ++round) {  // a full atlas makes the earlier ones anew, too
+    // Start again if the atlas was full, because then earlier canvases have lost their pictures.
+    for (int round = 0; round < 3; ++round) {
         const int generation = Stock::Get().GetGeneration();
         for (Canvas* canvas : all) canvas->RefreshShapes();
         if (generation == Stock::Get().GetGeneration()) break;

@@ -23,7 +23,7 @@ COMPONENT(TipAside, fromBelow)
 namespace Tooltips {
 namespace {
 
-constexpr int above = 1000;  // all other canvases
+constexpr int above = 1000;  // the order of this canvas, above all others except Immediate's
 constexpr float away = 8, margin = 8;
 
 Ref<Widget> owner, waiting;
@@ -36,13 +36,14 @@ Widget* WithTooltip(SceneObject* from) {
     return nullptr;
 }
 
-// Looked for a few times a second: a screen that opens shows its texts a moment later.
+// Finds a text that is cut off, to show it whole. It looks again several times a second, because a screen
+// that opens shows its texts a little later.
 struct CutText {
     Ref<SceneObject> in;
     double nextLook = 0;
     Ref<Label> found;
 
-    // In a thing of the interface; with a place, only the one that stands there.
+    // Looks below `thing`; with a place, only for a text at that place.
     Label* Find(SceneObject* thing, const vec2* place = nullptr) {
         constexpr double betweenLooks = .1;
         if (in == thing && Time::RealNow() < nextLook) return found.Get();
@@ -58,7 +59,8 @@ struct CutText {
     }
 } underPointer, inFocus;
 
-// Nobody asked about what opens under a resting pointer, and its tooltip may cover what one came to read.
+// Tells whether the player moved the pointer onto a thing. If it has opened under a resting pointer, it shows
+// no tooltip, because that could cover what the player wants to read.
 struct Question {
     vec2 pointer{0}, clicked{0};
     double movedAt = 0, clickedAt = 0;
@@ -98,8 +100,8 @@ Tip& GetTip() {
     return *shown->FindComponent<Tip>();
 }
 
-// What else stands on the same panel is read, too: the tip comes beside all of it, and on a bar of the HUD
-// above or below.
+// The area that the tip must not cover: the whole panel around the widget, because the player reads that,
+// too. On a bar of the HUD, the tip comes above or below the bar.
 Rect WhatStaysFree(const Widget& widget, bool isAside) {
     constexpr float highestBar = 100;  // design pixels
     const Rect own = widget.GetRect();
@@ -108,7 +110,8 @@ Rect WhatStaysFree(const Widget& widget, bool isAside) {
         const auto* const panel = at->GetComponent<Panel>();
         if (!panel) continue;
         const Rect box = panel->GetRect();
-        if (!box.Contains(own.Centre())) break;  // it only opens there, as the phone over its button
+        // Stop if the widget isn't inside this panel, like the button that opens the phone.
+        if (!box.Contains(own.Centre())) break;
         if (isAside) return {box.x, own.y, box.width, own.height};
         if (panel->surface == Surface::Hud && box.height <= highestBar) free = box;
     }
@@ -126,7 +129,8 @@ void PlaceBeside(const Widget& widget) {
         return;
     }
     float x = widget.GetRect().Centre().x - size.x / 2;
-    if (size.x < at.width) x = std::clamp(x, at.x, at.Right() - size.x);  // the next bar may be higher
+    // Stay within the bar, because the next one may be higher.
+    if (size.x < at.width) x = std::clamp(x, at.x, at.Right() - size.x);
     x = std::clamp(x, margin, std::max(screen.x - size.x - margin, margin));
     const bool fitsBelow = at.Bottom() + away + size.y + margin <= screen.y;
     tip.offset = vec2(x, fitsBelow ? at.Bottom() + away : std::max(at.y - away - size.y, margin));
@@ -171,20 +175,22 @@ void Update() {
     }
     const bool isShown = shown && shown->IsActiveSelf();
     const bool isPressed = Input::WasPressed(Input::MouseButton::Left);
-    if (isPressed && under && Refuses(*under)) {  // who presses it asks why it can't be used
+    if (isPressed && under && Refuses(*under)) {  // show at once why the pressed control can't be used
         if (!(owner == under)) Show(*under);
         waiting = under;
         return;
     }
     if (isPressed)
-        waitingSince = std::numeric_limits<double>::infinity();  // it is known, and may open a menu
+        // Show no tooltip after a press, because it could cover a menu that opens.
+        waitingSince = std::numeric_limits<double>::infinity();
     if (isShown && (!owner || !(owner == wanted) || isPressed || !owner->IsVisible())) Hide();
     if (wanted && !owner && (focused || Time::RealNow() - waitingSince >= Style::tooltipWaits) &&
         !Input::IsHeld(Input::MouseButton::Left)) {
         Show(*wanted);
     } else if (owner) {
-        if (!owner->tooltip->empty()) GetTip().text = owner->tooltip.Get();  // days may pass on it
-        PlaceBeside(*owner);  // it may slide in with its screen, or be scrolled
+        // Set the text in each frame, because it may change while it is shown.
+        if (!owner->tooltip->empty()) GetTip().text = owner->tooltip.Get();
+        PlaceBeside(*owner);  // in each frame, because the widget may slide in or be scrolled
     }
 }
 

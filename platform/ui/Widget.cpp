@@ -32,7 +32,7 @@ void Widget::OnDisable() {
     Canvas::WidgetsChanged();
 }
 
-// ---------------------------------------------------------------- sizes
+// ---------------------------------------------------------------- Measuring
 
 vec2 Widget::Measure(vec2 room) {
     for (const Measured& known : measured_)
@@ -86,7 +86,7 @@ bool Widget::Hits(vec2 point, const Rect& box) const {
     return box.Contains(point);
 }
 
-// ---------------------------------------------------------------- as it is seen
+// ---------------------------------------------------------------- Place and look on the screen
 
 Canvas* Widget::GetCanvas() const {
     Canvas* canvas = canvas_ ? canvas_.Get() : GetObject().FindComponentAbove<Canvas>();
@@ -140,12 +140,12 @@ bool Widget::IsUsable() const {
     return IsActive() && GetCanvas() && seen_->isUsable;
 }
 
-// ---------------------------------------------------------------- moves
+// ---------------------------------------------------------------- Animations
 
 template <class T, class Field>
 void Widget::Move(Field& field, T to, Motion& motion, float seconds, Ease ease, std::function<void()> done,
                   float delay) {
-    GetTweens().Stop(motion);  // a new move takes over from where the last one is
+    GetTweens().Stop(motion);  // stop the old animation; the new one begins from the present value
     const T from = field;
     if (seconds <= 0) {
         field = to;

@@ -9,11 +9,12 @@ constexpr int rim = 1;
 
 }  // namespace
 
-// Each picture has a clear rim, so that neighbours don't bleed into each other.
+// Adds a picture with a transparent rim, so that the colours of neighbours don't mix at the edges.
 std::optional<ivec2> Atlas::Add(ivec2 size, std::vector<std::uint8_t> pixels) {
     const ivec2 taken = size + 2 * rim;
     Shelf* best = nullptr;
-    for (Shelf& shelf : shelves_)  // not a high shelf for a low picture, unless it is nearly as high
+    // Skip shelves that are much higher than the picture, because that would waste room.
+    for (Shelf& shelf : shelves_)
         if (shelf.height >= taken.y && shelf.height <= taken.y * 3 / 2 + 4 && shelf.used + taken.x <= size_ &&
             (!best || shelf.height < best->height))
             best = &shelf;

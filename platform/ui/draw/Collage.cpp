@@ -11,7 +11,7 @@ namespace platform {
 
 namespace {
 
-// Between four pixels; the colour is multiplied by its alpha, and beyond the edge there is nothing.
+// Gives the colour between four pixels, multiplied by its alpha. Outside the picture, all is transparent.
 vec4 Sample(const Picture& picture, vec2 at) {
     const ivec2 size = picture.GetSize(), first(glm::floor(at - .5f));
     const vec2 part = at - .5f - vec2(first);
@@ -37,7 +37,7 @@ std::string Capitals(std::string_view text) {
     return capitals;
 }
 
-// Two lines as equal as its blanks allow.
+// Splits a text at the blank nearest to its middle.
 std::vector<std::string> Halves(const std::string& text) {
     std::size_t best = text.npos;
     const auto unevenness = [&](std::size_t blank) { return std::abs(int(2 * blank) - int(text.size())); };
@@ -54,7 +54,7 @@ float SizeThatFits(const std::vector<std::string>& lines, vec2 room, int most) {
     return std::floor(size);
 }
 
-// How much of each pixel letters cover.
+// For each pixel, how much of it the letters cover.
 struct Mask {
     ivec2 size;
     std::vector<std::uint8_t> cover = std::vector<std::uint8_t>(std::size_t(size.x * size.y));
@@ -129,7 +129,7 @@ void Collage::Cover(const Sprite& background, float hueDegrees, bool mirrored) {
     const vec2 size(picture_.GetSize()), given(background->GetSize());
     const float step = std::min(given.x / size.x, given.y / size.y);
     const glm::mat3 hue = glm::mat3_cast(glm::angleAxis(glm::radians(hueDegrees), glm::normalize(vec3(1))));
-    if (given == size) {  // nothing to smooth
+    if (given == size) {  // same size, so pixels can be copied
         const std::uint8_t* pixel = background->Pixels().data();
         for (int y = 0; y < int(size.y); ++y)
             for (int x = 0; x < int(size.x); ++x, pixel += 4)
@@ -153,7 +153,7 @@ void Collage::Put(const Sprite& picture, vec2 centre, vec2 room, float degrees) 
 void Collage::PutPixels(const Sprite& picture, vec2 centre, vec2 room, float degrees) {
     const vec2 given(picture->GetSize());
     const float scale = std::min(room.x / given.x, room.y / given.y);
-    if (scale < .5f)  // a sample would skip pixels
+    if (scale < .5f)  // scale it down first, because single samples would skip pixels
         return PutPixels(std::make_shared<Picture>(picture->Scaled(glm::max(ivec2(given * scale), 1))),
                          centre, room, degrees);
     const vec2 along = vec2(std::cos(glm::radians(degrees)), -std::sin(glm::radians(degrees))) / scale;

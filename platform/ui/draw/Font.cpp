@@ -21,7 +21,7 @@ FT_Library Library() {
     return library;
 }
 
-// Each target pixel is the mean of what it covers.
+// Makes a bitmap smaller: each new pixel is the mean of the old ones that it covers.
 std::vector<std::uint8_t> Shrunk(const FT_Bitmap& from, ivec2 size) {
     std::vector<std::uint8_t> to(std::size_t(size.x) * size.y * 4);
     const vec2 step(float(from.width) / size.x, float(from.rows) / size.y);
@@ -38,7 +38,7 @@ std::vector<std::uint8_t> Shrunk(const FT_Bitmap& from, ivec2 size) {
                     for (int i = 0; i < 4; ++i) sum[i] += weight * pixel[i];
                 }
             std::uint8_t* pixel = &to[(std::size_t(y) * size.x + x) * 4];
-            for (int i = 0; i < 4; ++i)  // from blue, green, red
+            for (int i = 0; i < 4; ++i)  // the bitmap's colours are in the order blue, green, red
                 pixel[i == 3 ? 3 : 2 - i] = std::uint8_t(sum[i] / std::max(weights, 1e-4f) + .5f);
         }
     return to;
@@ -50,7 +50,7 @@ Font::Font(const std::string& file) {
     if (FT_New_Face(Library(), file.c_str(), 0, &face_))
         throw std::runtime_error("can't read the font " + file);
     if (!FT_IS_SCALABLE(face_) && face_->num_fixed_sizes > 0) {
-        FT_Select_Size(face_, 0);  // its pictures have one size
+        FT_Select_Size(face_, 0);  // a font of pictures has only one size
         strikeSize_ = face_->size->metrics.y_ppem;
     } else {
         FT_Set_Char_Size(face_, 0, face_->units_per_EM * 64, 72, 72);
@@ -91,7 +91,7 @@ std::vector<Font::Glyph> Font::Shape(std::string_view text) const {
 Font::Image Font::Draw(unsigned glyph, float pixelSize, float shift) const {
     if (HasColours()) return DrawColours(glyph, pixelSize);
     Image image;
-    // The size the shaper works with stays as it is; the outline is scaled by itself.
+    // Scale only this outline, because the font's own size must stay as the shaper needs it.
     if (FT_Load_Glyph(face_, glyph, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP)) return image;
     FT_Outline& outline = face_->glyph->outline;
     const FT_Fixed scale = FT_Fixed(pixelSize / face_->units_per_EM * 65536);

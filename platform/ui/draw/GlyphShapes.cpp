@@ -53,7 +53,7 @@ float Distance(vec2 point, vec2 from, vec2 to) {
     return glm::length(rest - along * t);
 }
 
-// How deep the point lies in the line, or in the shape it encloses; less than 0 outside.
+// Gives how deep the point is inside the line, or inside the shape that it encloses; below 0 outside.
 float Depth(const Line& line, vec2 point, float width) {
     float nearest = 1e9f;
     bool isInside = false;

@@ -33,11 +33,11 @@ const Table& Emoji() {
 
 Sign Find(std::string_view name) {
     if (const auto thing = Emoji().find(name); thing != Emoji().end()) {
-        const auto own = Emoji().find(thing->second);  // a picture instead of that emoji
+        const auto own = Emoji().find(thing->second);  // our own picture for that emoji, if there is one
         return {own != Emoji().end() ? own->second : thing->second, false};
     }
     if (GlyphShapes::Has(name)) return {name, true};
-    if (!name.empty() && (unsigned char)name[0] >= 0xC2) return {name, false};  // an emoji itself
+    if (!name.empty() && (unsigned char)name[0] >= 0xC2) return {name, false};  // the name is an emoji
     static std::set<std::string, std::less<>> told;
     if (!told.contains(name)) {
         told.emplace(name);

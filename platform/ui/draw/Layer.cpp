@@ -36,7 +36,7 @@ const Shaders& GetShaders() {
 
 }  // namespace
 
-// ---------------------------------------------------------------- tiles
+// ---------------------------------------------------------------- Tiles
 
 void Layer::Tiles::Resize(ivec2 pixels) {
     count = (pixels + tile - 1) / tile;
@@ -57,7 +57,7 @@ void Layer::Tiles::Mark(const Rect& r) {
 
 std::vector<Rect> Layer::Tiles::Rects(ivec2 pixels) const {
     std::vector<Rect> rects;
-    std::size_t above = 0;  // the rects that reach down to this row begin here
+    std::size_t above = 0;  // the first of the rects that end at this row
     for (int y = 0; y < count.y; ++y) {
         const std::size_t rowStart = rects.size();
         std::vector<Rect> grown;
@@ -66,7 +66,8 @@ std::vector<Rect> Layer::Tiles::Rects(ivec2 pixels) const {
             const int from = x;
             while (x < count.x && marked[std::size_t(y) * count.x + x]) ++x;
             Rect span{float(from * tile), float(y * tile), float((x - from) * tile), float(tile)};
-            for (std::size_t i = above; i < rowStart; ++i)  // the same span above grows downwards
+            // Join this span with an equal one in the row above.
+            for (std::size_t i = above; i < rowStart; ++i)
                 if (rects[i].x == span.x && rects[i].width == span.width && rects[i].Bottom() == span.y) {
                     span = {span.x, rects[i].y, span.width, rects[i].height + tile};
                     rects[i].width = 0;
@@ -85,7 +86,7 @@ std::vector<Rect> Layer::Tiles::Rects(ivec2 pixels) const {
     return rects;
 }
 
-// ---------------------------------------------------------------- layer
+// ---------------------------------------------------------------- Layer
 
 Layer::Layer() = default;
 
@@ -99,8 +100,8 @@ void Layer::FreeShaders() {
     shaders.reset();
 }
 
-// Runs that are in both lists, in the same order and the same in all, need no drawing where nothing else
-// changed. Everything else marks where it was and where it is.
+// Compares the new shapes with those drawn before. Each run that differs marks its old and its new place, so
+// that only these are drawn again.
 void Layer::FindChanges(const DrawList& now) {
     const auto& old = drawn_.Runs();
     const auto& oldVertices = drawn_.Vertices();
@@ -120,7 +121,7 @@ void Layer::FindChanges(const DrawList& now) {
             changed_.Mark(run.bounds);
             continue;
         }
-        // Quad by quad; what only one of the two has lies at the end.
+        // Compare the runs quad by quad. The longer one has quads at its end that the other lacks.
         for (int i = 0; i < std::max(before.count, run.count); ++i) {
             const DrawList::Vertex* a =
                 i < before.count ? &oldVertices[std::size_t(before.first + i) * 4] : nullptr;
@@ -156,7 +157,7 @@ void Layer::Update(const std::vector<const DrawList*>& lists, ivec2 size) {
     changed_.Clear();
 }
 
-// What touches each place, in one stream for all of them.
+// Collects the shapes that touch each place, all in one stream of vertices.
 std::vector<Layer::Part> Layer::Gather(const std::vector<Rect>& where) {
     std::vector<Part> parts;
     stream_.clear();
@@ -220,7 +221,7 @@ void Layer::DrawPart(const Part& part) {
         part.texture->Bind(0);
     else
         Stock::Get().picturesAtlas.Bind(0);
-    // What is drawn in the game comes with its colours multiplied by alpha, as the atlas does.
+    // Pictures drawn by the game have their colours multiplied by alpha, as those in the atlas have.
     const bool isMultiplied = !part.texture || dynamic_cast<const RenderTexture*>(part.texture);
     shader.Set("isMultiplied", isMultiplied ? 1.f : 0.f);
     glDrawElements(GL_TRIANGLES, GLsizei(part.count * 6), GL_UNSIGNED_INT,

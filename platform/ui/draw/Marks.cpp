@@ -3,19 +3,19 @@
 namespace platform {
 namespace {
 
-constexpr int largest = 512;  // texels; what is bigger gets fewer texels than pixels, and softer edges
+constexpr int largest = 512;  // texels; larger corners get fewer texels than pixels, and softer edges
 
 float Held(float value) {
     return std::clamp(value, 0.f, 1.f);
 }
 
-// How far a point lies inside the corner of an endless shape.
+// Gives how far a point is inside a rounded corner whose sides never end.
 float Depth(float x, float y, float radius) {
     if (x >= radius || y >= radius) return std::min(x, y);
     return radius - std::hypot(radius - x, radius - y);
 }
 
-// A corner under a Gaussian blur: exact along x, summed over rows along y.
+// Gives a point of a rounded corner under a Gaussian blur: exact along x, and summed over rows along y.
 float Blurred(float x, float y, float radius, float sigma) {
     const int steps = 24;
     const float reach = 3 * sigma, root = sigma * 1.41421356f;
@@ -50,7 +50,7 @@ const CornerMark& Marks::Get(Kind kind, float radius, float parameter, float ext
     std::vector<std::uint8_t> pixels(std::size_t(size) * size);
     for (int row = 0; row < size; ++row)
         for (int column = 0; column <= row; ++column) {
-            // The innermost texels stand for all that lies further in.
+            // The last texels stand for everything farther inside.
             const float far = 1e4f;
             const float x = column == size - 1 ? far : (column + .5f) / density - margin;
             const float y = row == size - 1 ? far : (row + .5f) / density - margin;

@@ -34,9 +34,9 @@ DrawList::Vertex Mixed(const DrawList::Vertex& a, const DrawList::Vertex& b, flo
             glm::mix(a.mark, b.mark, t), Mixed(a.colour, b.colour, t), a.grey};
 }
 
-// Cuts an upright quad to what lies between two lines along one axis. False if nothing is left.
+// Cuts an upright quad to the part between `low` and `high` on one axis. Gives false if nothing is left.
 bool Cut(DrawList::Vertex (&corners)[4], int axis, float low, float high) {
-    // Pairs of corners that lie on one edge along the axis: from the smaller to the greater side.
+    // For each axis, the two edges along it, each from its lower to its higher corner.
     const int pairs[2][2][2] = {{{0, 1}, {3, 2}}, {{0, 3}, {1, 2}}};
     for (const auto& [from, to] : pairs[axis]) {
         DrawList::Vertex &a = corners[from], &b = corners[to];
@@ -49,7 +49,7 @@ bool Cut(DrawList::Vertex (&corners)[4], int axis, float low, float high) {
     return true;
 }
 
-// What of a polygon lies on the side of a line that its normal points to.
+// Gives the part of a polygon on that side of a line to which the normal points.
 std::vector<DrawList::Vertex> Half(const std::vector<DrawList::Vertex>& polygon, vec2 point, vec2 normal) {
     std::vector<DrawList::Vertex> kept;
     for (std::size_t i = 0; i < polygon.size(); ++i) {
@@ -72,11 +72,12 @@ Painter::Painter(DrawList* list, float scale, vec2 size) : list_(list), scale_(s
     state.accent = Style::CurrentAccent();
 }
 
-// ---------------------------------------------------------------- state
+// ---------------------------------------------------------------- State
 
 void Painter::Enter(vec2 place, vec2 offset, vec2 size, vec2 pivot, float scale, float degrees) {
     vec2 moved = offset * scale_;
-    if (state.isPlain) moved = glm::round(moved);  // so that all in it moves together
+    // Move by whole pixels, so that all parts of a widget move together.
+    if (state.isPlain) moved = glm::round(moved);
     const vec2 corner = place * scale_ + moved;
     if (scale == 1 && degrees == 0) {
         state.origin += state.turn * corner;
@@ -146,7 +147,7 @@ Colour Painter::Real(Tone tone) const {
     return colour;
 }
 
-// ---------------------------------------------------------------- quads
+// ---------------------------------------------------------------- Quads
 
 void Painter::Quad(const vec2 (&at)[4], const vec2 (&picture)[4], const vec2 (&mark)[4],
                    const Colour (&colours)[4]) {
@@ -202,7 +203,7 @@ void Painter::Plain(const Rect& r, Colour top, Colour bottom, const Source& sour
          {markFrom, {markTo.x, markFrom.y}, markTo, {markFrom.x, markTo.y}}, {top, top, bottom, bottom});
 }
 
-// Nine pieces: corners in their size, edges and middle stretched.
+// Draws a box as nine pieces: the corners keep their size, edges and middle are stretched.
 void Painter::Patch(const Rect& r, const Corner4& corners, vec2 extent, Colour top, Colour bottom,
                     const Source& source, bool isHollow) {
     const bool isSoft = corners.marks[0]->margin > 1;
@@ -239,7 +240,7 @@ void Painter::Patch(const Rect& r, const Corner4& corners, vec2 extent, Colour t
         }
 }
 
-// ---------------------------------------------------------------- shapes
+// ---------------------------------------------------------------- Shapes
 
 void Painter::Fill(const Rect& box, const Corners& corners, Tone top, Tone bottom, const Source& source) {
     if (!list_) return;
@@ -281,7 +282,7 @@ void Painter::Ring(const Rect& box, const Corners& corners, float width, Tone to
 void Painter::Shadow(const Rect& box, const Corners& corners, const Style::Shadow& shadow) {
     if (!list_) return;
     const Rect r = Snapped({box.x, box.y + shadow.down, box.width, box.height});
-    // What is see-through shows its own shadow, which would dirty it: the shadow comes later than its box.
+    // Make the shadow fainter than its box while that fades, because it would be seen through the box.
     const Colour colour = Real(Style::shadow.Alpha(shadow.alpha * state.alpha * state.alpha));
     if (r.width <= 0 || r.height <= 0 || colour.a <= 0) return;
     const float blur = shadow.blur * scale_,
@@ -292,7 +293,7 @@ void Painter::Shadow(const Rect& box, const Corners& corners, const Style::Shado
     Corner4 all;
     for (int i = 0; i < 4; ++i)
         all.marks[i] = &Stock::Get().marks.Shadow(Limited(radii[i] * scale_, r), blur, extent);
-    // Its middle lies hidden under what throws it.
+    // Leave out the middle, because the box covers it.
     Patch(r, all, glm::min(vec2(extent), vec2(r.width, r.height) / 2.f), colour, colour, White(), true);
 }
 
@@ -311,7 +312,7 @@ void Painter::Pie(vec2 centre, float inner, float outer, float from, float to, T
     const auto point = [&](float turns, float distance) {
         return middle + distance * vec2(std::sin(turns * 2 * pi), -std::cos(turns * 2 * pi));
     };
-    // Each step is a body and, along both rims, a strip of a pixel that fades: that is what makes them
+    // Each step has a body, and along both rims a strip that fades over a pixel, which makes the edges
     // smooth.
     const struct {
         float near, far;
@@ -333,7 +334,7 @@ void Painter::Line(vec2 from, vec2 to, float width, Tone tone) {
     const vec2 a = from * scale_, b = to * scale_, along = b - a;
     const float length = glm::length(along);
     if (length <= 0) return;
-    // A pill, turned into the direction of the line.
+    // Draw a box with round ends, turned into the direction of the line.
     const State before = state;
     const vec2 x = along / length;
     state.origin += state.turn * (a - vec2(-x.y, x.x) * (width * scale_ / 2));
@@ -343,14 +344,15 @@ void Painter::Line(vec2 from, vec2 to, float width, Tone tone) {
     state = before;
 }
 
-// ---------------------------------------------------------------- pictures
+// ---------------------------------------------------------------- Pictures
 
 void Painter::Picture(const std::shared_ptr<platform::Picture>& picture, const Rect& box,
                       const Corners& corners, PictureFit fit, Tone tint) {
     if (!list_ || !picture || picture->IsEmpty() || box.width <= 0 || box.height <= 0) return;
     const vec2 whole(picture->GetSize());
     Rect target = box;
-    vec2 size = vec2(box.width, box.height) * scale_, shown(1);  // of the whole picture; how much of it
+    // The size of the whole picture, and the part of it that is shown.
+    vec2 size = vec2(box.width, box.height) * scale_, shown(1);
     if (fit != PictureFit::Stretch) {
         const vec2 factors = vec2(box.width, box.height) / whole;
         const float factor =
@@ -374,7 +376,7 @@ void Painter::Picture(const std::shared_ptr<const Texture>& texture, const Rect&
     if (!list_ || !texture) return;
     texture_ = texture;
     Source source{{part.x, part.y}, {part.Right(), part.Bottom()}};
-    if (dynamic_cast<const RenderTexture*>(texture.get())) {  // these lie upside down
+    if (dynamic_cast<const RenderTexture*>(texture.get())) {  // render textures are upside down
         source.from.y = 1 - source.from.y;
         source.to.y = 1 - source.to.y;
     }
@@ -403,13 +405,13 @@ void Painter::Sliced(const std::shared_ptr<platform::Picture>& picture, const Re
                       solid, solid);
 }
 
-// ---------------------------------------------------------------- signs and texts
+// ---------------------------------------------------------------- Signs and texts
 
 void Painter::Put(const Sprite& sprite, vec2 corner, vec2 size, Colour colour) {
     if (size.x <= 0) return;
     const Rect r{corner.x, corner.y, size.x, size.y};
     const vec2 from = sprite.at, to = sprite.at + sprite.size;
-    if (sprite.hasColours) {  // keeps its own colours, only its alpha follows
+    if (sprite.hasColours) {  // a sprite with its own colours takes only the alpha
         const vec2 solid = Stock::Get().marks.Solid();
         const Colour white{1, 1, 1, colour.a};
         Plain(r, white, white, {from, to}, solid, solid);
@@ -446,7 +448,7 @@ void Painter::Text(const TextBlock& text, vec2 at, Tone tone) {
         }
         vec2 pen = (at + glyph.position) * scale_;
         int quarter = 0;
-        if (state.isPlain) {  // base lines on whole pixels; along the line a quarter of one is exact enough
+        if (state.isPlain) {  // base lines are at whole pixels, letters along them at quarters of a pixel
             const vec2 real = state.origin + pen;
             const float x = std::floor(real.x * 4 + .5f) / 4;
             quarter = int((x - std::floor(x)) * 4);

@@ -21,7 +21,7 @@ struct Stock::Letters {
         }
     };
     std::unordered_map<Key, Sprite, Hash> all;
-    // The pictures themselves may go while their sprites stay.
+    // Weak pointers, so that pictures can be freed while their sprites stay in the atlas.
     std::unordered_map<Key, std::pair<std::weak_ptr<Picture>, Sprite>, Hash> pictures;
 };
 
@@ -72,7 +72,7 @@ const Sprite& Stock::Emoji(std::string_view emoji, float pixels) {
     const auto key = std::pair(std::string(emoji), -int(std::lround(pixels * 8)));
     const auto found = names_->all.find(key);
     if (found != names_->all.end()) return found->second;
-    if (emoji.find('/') != emoji.npos) {  // a picture of our own
+    if (emoji.find('/') != emoji.npos) {  // a path means a picture of our own
         constexpr float asLargeAsEmoji = 1.17f;
         const ivec2 size(std::max(1, int(std::lround(pixels * asLargeAsEmoji))));
         Picture thing = Picture::Load(emoji)->Scaled(size);
@@ -105,7 +105,7 @@ vec2 Stock::White() {
 }
 
 void Stock::Clear() {
-    // Full again within a moment: what is on the screen needs more room.
+    // Make the atlas larger if it was full twice within a second, because then the screen needs more room.
     const bool again = clearedAt_ >= 0 && Time::RealNow() - clearedAt_ < 1;
     clearedAt_ = Time::RealNow();
     marksAtlas.Clear(again);

@@ -6,7 +6,7 @@
 namespace platform {
 namespace {
 
-// The letter at `at`, which then stands behind it. What isn't UTF-8 is taken byte by byte.
+// Gives the letter at `at`, and moves `at` behind it. Bytes that aren't UTF-8 count as a letter each.
 char32_t NextLetter(std::string_view text, std::size_t& at) {
     const unsigned char first = text[at++];
     const int more = first >= 0xF0 ? 3 : first >= 0xE0 ? 2 : first >= 0xC0 ? 1 : 0;
@@ -20,21 +20,21 @@ char32_t LetterAt(std::string_view text, std::size_t at) {
     return at < text.size() ? NextLetter(text, at) : 0;
 }
 
-bool JoinsBefore(char32_t letter) {  // belongs to the picture before it
+bool JoinsBefore(char32_t letter) {  // true if the letter belongs to the emoji before it
     return letter == 0x200D || letter == 0xFE0F || letter == 0x20E3 ||
            (letter >= 0x1F3FB && letter <= 0x1F3FF) || (letter >= 0xE0020 && letter <= 0xE007F);
 }
 
-bool IsIdeograph(char32_t letter) {  // a line may end behind each of them
+bool IsIdeograph(char32_t letter) {  // true for signs after which a line may break
     return (letter >= 0x2E80 && letter <= 0x9FFF) || (letter >= 0xAC00 && letter <= 0xD7AF) ||
            (letter >= 0xF900 && letter <= 0xFAFF);
 }
 
-constexpr float ascent = 1, descent = .25f;  // of Quicksand
+constexpr float ascent = 1, descent = .25f;  // heights above and below the base line, for Quicksand
 
 }  // namespace
 
-// Takes the text apart: tags, words, blanks, pictures.
+// Splits the text into tags, words, blanks and pictures.
 class TextBlock::Reader {
 public:
     Reader(TextBlock& block) : block_(block), text_(block.text_), look_(block.look_) {
@@ -132,7 +132,7 @@ private:
         styles_.push_back(next);
     }
 
-    // A tag was closed: what the others inside it still say is put together again.
+    // After a tag was closed, works out the look again from the tags that are still open.
     void Mix() {
         for (std::size_t i = 1; i < styles_.size(); ++i) {
             const Look own = styles_[i];
@@ -201,7 +201,7 @@ std::string TextBlock::PlainText() const {
         if (!glyph.font || (i > 0 && shaped_[i - 1].byte == glyph.byte)) continue;
         const std::size_t next = i + 1 < shaped_.size() ? shaped_[i + 1].byte : text_.size();
         const std::string_view part = std::string_view(text_).substr(glyph.byte, next - glyph.byte);
-        plain += part.substr(0, part.find('<', 1));  // a tag may stand between the two
+        plain += part.substr(0, part.find('<', 1));  // without a tag between the two glyphs
     }
     return plain;
 }
@@ -228,7 +228,8 @@ vec2 TextBlock::Fit(float width) {
             continue;
         }
         if (look_.wraps && !glyph.isSpace && x + glyph.advance > room && i > first) {
-            const std::size_t next = breakAt > first ? breakAt : i;  // a word that is too long is cut
+            // Break at the last blank, or within the word if there is none.
+            const std::size_t next = breakAt > first ? breakAt : i;
             endLine(next, next);
             i = next;
         }
@@ -303,7 +304,7 @@ vec2 TextBlock::CaretAt(unsigned byte) const {
         float x = line.left;
         for (std::size_t g = line.first; g < line.last && placed_[g].byte < byte; ++g)
             x += placed_[g].advance;
-        // At a soft line break the caret belongs to the next line.
+        // If a line was wrapped here, the caret belongs to the next line.
         if (byte == line.endByte && !isLast && lines_[i + 1].first < placed_.size() &&
             placed_[lines_[i + 1].first].byte == byte)
             continue;

@@ -60,7 +60,7 @@ float Button::OwnWidth() {
     return own;
 }
 
-// Its own text and its children stand side by side, and together in the middle.
+// The button's text and its children are side by side, and centred together.
 Sides Button::OwnPart(vec2 room) {
     const float own = OwnWidth(), inside = ChildrenSize().x, between = own > 0 && inside > 0 ? gap.Get() : 0;
     const Sides& around = padding;
@@ -104,7 +104,8 @@ void Button::Paint(Painter& painter, const Rect& box) {
         painter.Box(box, corners, Style::ink.Alpha(veil));
     } else {
         const float lip = m.lip - (m.lip - 1) * press;
-        painter.Shift({0, -2 * hover * (1 - press) + (m.lip - 1) * press});  // what lies on it moves with it
+        // Move the text and the children along with the button.
+        painter.Shift({0, -2 * hover * (1 - press) + (m.lip - 1) * press});
         if (press < .5f)
             painter.Shadow(box, corners,
                            {m.lip + 2, m.lip * 2 + 2, colours.shadow * (1 - 2 * std::max(press, 0.f))});
@@ -115,7 +116,7 @@ void Button::Paint(Painter& painter, const Rect& box) {
         painter.Box(box, corners, face(colours.top), face(colours.face));
     }
 
-    // Over a lip a text looks centred a little higher.
+    // The text is a pixel higher if there is a lip, because it looks centred then.
     Rect line{start_, box.y - (isGhost ? 0 : 1), box.width - start_, box.height};
     const std::string_view sign = ShownIcon();
     if (!sign.empty()) {

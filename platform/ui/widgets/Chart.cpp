@@ -47,7 +47,7 @@ void Chart::Show(Series series) {
     if (kind == ChartKind::Bars) Choose(Count() - 1);
 }
 
-// ---------------------------------------------------------------- places
+// ---------------------------------------------------------------- Places of bars and points
 
 Rect Chart::PlotIn(vec2 size) {
     return {beside, above, std::max(size.x - beside - after, 1.f), std::max(size.y - above - below, 1.f)};
@@ -65,7 +65,7 @@ float Chart::HeightOf(int index, const Rect& plot) const {
     return plot.Bottom() - plot.height * std::max(series_.values[std::size_t(index)], 0.f) / scale_.Top();
 }
 
-// ---------------------------------------------------------------- use
+// ---------------------------------------------------------------- Choosing and scrolling
 
 void Chart::Choose(int index) {
     if (Count() == 0) return;
@@ -129,7 +129,7 @@ void Chart::OnDrag(PointerEvent& event) {
     Slide(-event.movement.x / Interface::GetScale() / barStep);
 }
 
-// ---------------------------------------------------------------- look
+// ---------------------------------------------------------------- Painting
 
 void Chart::Paint(Painter& painter, const Rect& box) {
     const Rect plot = PlotIn({box.width, box.height});

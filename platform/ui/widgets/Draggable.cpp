@@ -10,7 +10,7 @@ COMPONENT(Draggable, mayBePicked)
 COMPONENT(DropArea, keeps)
 
 namespace {
-constexpr float raised = 1.06f;  // it is lifted a little
+constexpr float raised = 1.06f;  // scale while it is dragged, as if it were lifted
 }
 
 void Draggable::OnBeginDrag(PointerEvent& event) {
@@ -20,7 +20,7 @@ void Draggable::OnBeginDrag(PointerEvent& event) {
     Widget& widget = GetWidget();
     widget.GetTweens().StopAll();
     widget.onTop = true;
-    widget.ignoresPointer = true;  // so that what lies below it is found
+    widget.ignoresPointer = true;  // so that the widget below the pointer is found
     widget.ScaleTo(raised, .1f);
     picked.Raise();
 }

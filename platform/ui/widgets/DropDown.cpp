@@ -49,7 +49,7 @@ std::string DropDown::ShownText() const {
     return index < int(options->size()) ? options.Get()[index] : hint.Get();
 }
 
-// ---------------------------------------------------------------- the list
+// ---------------------------------------------------------------- The list
 
 void DropDown::Open() {
     if (IsOpen() || IsDisabled() || GetOptions().empty()) return;
@@ -65,7 +65,7 @@ void DropDown::Open() {
     panel.width = fill;
     ScrollView& view = object.AddChild("Options").AddComponent<ScrollView>();
     view.maxHeight = longest;
-    Focus::Enter(panel);  // before an option has the focus: it comes back to the field
+    Focus::Enter(panel);  // before an option gets the focus, so that closing gives it back to the field
     for (int i = 0; i < int(entries_.size()); ++i) {
         const Entry& entry = entries_[i];
         Option& option = view.GetObject().AddChild(entry.text).AddComponent<Option>();
@@ -78,7 +78,7 @@ void DropDown::Open() {
         if (i == std::max(chosen.Get(), 0)) Focus::Set(&option);
     }
 
-    // Below the field if there is room, else above it.
+    // Open the list below the field if there is room, otherwise above it.
     const float below = GetSize().y + gapBelow, length = panel.GetSize().y;
     const bool fits = GetRect().y + below + length <= Interface::GetSize().y - 8 || GetRect().y < length;
     panel.margin = Sides(fits ? below : -length - gapBelow, 0, 0, 0);
@@ -125,10 +125,10 @@ bool DropDown::OnBack() {
 
 void DropDown::Update() {
     if (!IsOpen()) {
-        clicks_.clear();  // not while one of them is being called
+        clicks_.clear();  // cleared here, because one of them may have been running while the list closed
         return;
     }
-    // Any press elsewhere closes it.
+    // Close the list at a press outside it.
     if (!Input::WasPressed(Input::MouseButton::Left) && !Input::WasPressed(Key::Escape)) return;
     for (const Widget* widget : Interface::WidgetsAt(Input::PointerPosition()))
         for (const SceneObject* at = &widget->GetObject(); at; at = at->GetParent())
@@ -141,7 +141,7 @@ void DropDown::OnDisable() {
     Control::OnDisable();
 }
 
-// ---------------------------------------------------------------- look
+// ---------------------------------------------------------------- Painting
 
 vec2 DropDown::MeasureContent(vec2 room) {
     float widest = 80;

@@ -37,9 +37,9 @@ Field::Field() {
 }
 Field::~Field() = default;
 
-// ---------------------------------------------------------------- text
+// ---------------------------------------------------------------- Text
 
-// The next place for the caret; letters of several bytes stay whole.
+// Gives the next place for the caret, never within a letter of several bytes.
 unsigned Field::Next(unsigned at, int way, bool word) const {
     const std::string& all = text;
     const unsigned end = way > 0 ? unsigned(all.size()) : 0;
@@ -94,7 +94,7 @@ void Field::SelectAll() {
     MoveCaret(unsigned(text->size()), true);
 }
 
-// ---------------------------------------------------------------- typing
+// ---------------------------------------------------------------- Typing
 
 void Field::StartTyping() {
     if (isTyping_ || IsDisabled()) return;
@@ -118,7 +118,7 @@ void Field::LeaveTyping() {
     StopTyping();
 }
 
-void Field::OnClicked() {  // with Return or the gamepad; the mouse puts the caret where it is
+void Field::OnClicked() {  // called for Return and the gamepad; a mouse click places the caret instead
     if (!isTyping_) SelectAll();
     StartTyping();
 }
@@ -180,7 +180,7 @@ void Field::UseKey(int key, bool shift, bool control) {
     }
 }
 
-// In a question, the next Return answers it.
+// In a popup, move the focus to the answer, so that the next Return gives it.
 void Field::Enter() {
     const Ref<Popup> question = GetObject().FindComponentAbove<Popup>();
     StopTyping();
@@ -194,7 +194,7 @@ void Field::TakeBack() {
     StopTyping();
 }
 
-// Whoever sits on the sofa has no Return: any button ends the typing, and so does a push of the stick.
+// Any button or a push of the stick ends the typing, because a gamepad has no Return.
 void Field::UsePad() {
     if (Input::WasPressed(PadButton::B)) return TakeBack();
     const vec2 stick(Input::Value(PadAxis::LeftX), Input::Value(PadAxis::LeftY));
@@ -205,7 +205,7 @@ void Field::UsePad() {
 
 void Field::Update() {
     if (std::max(caret_, anchor_) > text->size())
-        MoveCaret(unsigned(text->size()), false);  // set from outside
+        MoveCaret(unsigned(text->size()), false);  // other code may have set a shorter text
     if (!isTyping_) return;
     const std::vector<Input::Keystroke>& typed = Input::Typed();
     for (const Input::Keystroke& stroke : typed) {
@@ -220,7 +220,7 @@ void Field::Update() {
     if (std::exchange(isCaretShown_, shown) != shown || !Input::Composition().empty()) Changed(false);
 }
 
-// ---------------------------------------------------------------- mouse
+// ---------------------------------------------------------------- Mouse
 
 unsigned Field::PlaceOf(const PointerEvent& event) {
     const vec2 size = GetSize();
@@ -253,7 +253,7 @@ void Field::OnDrag(PointerEvent& event) {
     MoveCaret(PlaceOf(event), true);
 }
 
-// ---------------------------------------------------------------- look
+// ---------------------------------------------------------------- Painting
 
 Rect Field::Frame(const Rect& box) const {
     return {box.x, box.y, box.width, box.height - (problem->empty() ? 0 : problemLine)};
@@ -309,7 +309,7 @@ void Field::Paint(Painter& painter, const Rect& whole) {
     const Rect inside = Inside(box);
     block_.Fit(lines > 1 ? inside.width : endless);
 
-    // A long line moves so that the caret stays in sight, and never further than its end.
+    // Scroll a long line so that the caret can be seen, but never beyond its end.
     const vec2 caretAt = isHint ? vec2(0) : block_.CaretAt(caret);
     if (lines > 1 || !isTyping_)
         scrolled_ = 0;

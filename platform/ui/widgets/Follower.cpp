@@ -27,8 +27,8 @@ static vec2 Turned(vec2 away, float radians) {
     return {away.x * cosine - away.y * sine, away.x * sine + away.y * cosine};
 }
 
-// Around the thing, first towards the near edge: in the middle there may be somebody else. A new place needs
-// some room to spare, so that a nodding head doesn't send it to and fro.
+// Finds a free place around the thing, first towards the nearer edge of the screen, because other people are
+// rather in the middle. A new place needs some extra room, so that a nodding head doesn't make it jump.
 float Follower::TurnToFree(vec2 thing, vec2 away, vec2 size) const {
     constexpr int most = 14;
     constexpr float spare = 6;  // design pixels
@@ -42,8 +42,8 @@ float Follower::TurnToFree(vec2 thing, vec2 away, vec2 size) const {
     return 0;
 }
 
-// To the right, or to the left near the right edge. It comes back only with some room to spare, since heads
-// nod.
+// Moves the widget to the right of the thing, or to the left near the right edge. It returns only with some
+// extra room, so that a nodding head doesn't make it jump.
 float Follower::StepAside(float middle, float width) {
     constexpr float spare = 30;  // design pixels
     const float edge = Interface::GetSize().x - std::max(keepInside.right, 0.f);
@@ -52,7 +52,7 @@ float Follower::StepAside(float middle, float width) {
 }
 
 void Follower::LateUpdate() {
-    constexpr float turnsPerSecond = 12;  // of what is left
+    constexpr float turnsPerSecond = 12;  // the part of the remaining turn that it makes in a second
     const Camera* camera = Camera::Main();
     Widget& widget = GetObject().NeedComponent<Widget>();
     if (!camera || !target) return;

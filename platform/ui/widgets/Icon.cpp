@@ -8,7 +8,7 @@ namespace platform {
 COMPONENT_FROM(Icon, Widget, icon, size, tone, backing, corners, shadow, medal)
 
 namespace {
-constexpr float share = .59f;  // of its backing that an emoji takes
+constexpr float share = .59f;  // the part of its backing that an emoji fills
 
 float RadiusFor(float backing) {
     return backing >= 90 ? round : backing * .315f;

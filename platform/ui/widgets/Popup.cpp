@@ -28,7 +28,7 @@ Popup::Popup() {
 }
 
 void Popup::Say(std::string_view message) {
-    constexpr std::size_t longestTitle = 60;  // two lines
+    constexpr std::size_t longestTitle = 60;  // letters, which fill two lines
     const std::size_t stop =
         std::min({message.find(". "), message.find("? "), message.find("! "), message.size() - 1});
     const std::size_t split = stop < longestTitle ? stop + 1 : 0;
@@ -62,7 +62,7 @@ void Popup::OnEnable() {
         });
 }
 
-// Enter does what the green button says; a dangerous yes isn't green.
+// Puts the focus on the green button. A dangerous "yes" isn't green, so Enter doesn't choose it.
 void Popup::FocusAnswer() {
     for (Button* button : GetObject().FindComponents<Button>(false))
         if (button->kind == ButtonKind::Go && button->canFocus) return Focus::Set(button);
@@ -87,7 +87,7 @@ Sides Popup::OwnPart(vec2 room) {
 }
 
 void Popup::Paint(Painter& painter, const Rect& box) {
-    // The veil covers the whole canvas, however the popup itself is moving.
+    // Paint the veil over the whole canvas, without the popup's own movement.
     const Painter::State before = painter.state;
     if (const Canvas* canvas = GetObject().FindComponentAbove<Canvas>()) {
         painter.state = {};

@@ -12,7 +12,7 @@ COMPONENT_FROM(Portrait, Widget, picture, icon, backing)
 Portrait::Portrait() = default;
 Portrait::~Portrait() = default;
 
-// Head and shoulders of whoever isn't photographed yet.
+// Stands in for a person's photo until it is taken: head and shoulders.
 static void PaintSilhouette(Painter& painter, const Rect& circle) {
     const Tone tone = Style::accent.Alpha(.45f);
     const vec2 middle = circle.Centre();

@@ -13,8 +13,9 @@ COMPONENT_FROM(ScrollView, Widget, direction, hasBar)
 
 namespace {
 constexpr float notch = 72, barWidth = 8;
-constexpr float shadowRoom = 12;  // beside the window, so that shadows and focus rings aren't cut
-constexpr float slowsDown = 5;    // of the speed after a flick, each second
+// Extra room beside the list, so that shadows and focus rings aren't cut off.
+constexpr float shadowRoom = 12;
+constexpr float slowsDown = 5;  // how fast the speed falls after a flick
 }  // namespace
 
 ScrollView::ScrollView() {
@@ -50,7 +51,7 @@ void ScrollView::HoldPlace() {
     place_ = std::clamp(place_, 0.f, GetEnd());
 }
 
-// ---------------------------------------------------------------- moving
+// ---------------------------------------------------------------- Scrolling
 
 void ScrollView::SetPlace(float place) {
     place = std::clamp(place, 0.f, GetEnd());
@@ -73,7 +74,8 @@ void ScrollView::ScrollTo(float place, float seconds) {
 
 void ScrollView::Reveal(const Widget& widget) {
     constexpr float around = 16;
-    const Widget* entry = &widget;  // as much around it as fits: a price says little without its thing
+    // The largest part around the widget that fits, so that a price is seen together with its product.
+    const Widget* entry = &widget;
     for (const SceneObject* at = widget.GetObject().GetParent(); at && at != &GetObject();
          at = at->GetParent())
         if (const Widget* const larger = at->GetComponent<Widget>();
@@ -81,7 +83,8 @@ void ScrollView::Reveal(const Widget& widget) {
             entry = larger;
     const Rect at = entry->GetPlaceIn(*this);
     const float from = (Axis() ? at.y : at.x) - place_, to = from + (Axis() ? at.height : at.width);
-    const float needed = entry == &widget ? around : 0;  // for the focus ring; within an entry it has room
+    // Room for the focus ring, which a larger entry already has.
+    const float needed = entry == &widget ? around : 0;
     if (from < needed)
         ScrollTo(place_ + from - around, .15f);
     else if (to > window_ - needed)
@@ -134,7 +137,7 @@ void ScrollView::OnEndDrag(PointerEvent& event) {
     isDragged_ = isHandleHeld_ = false;
 }
 
-// ---------------------------------------------------------------- look
+// ---------------------------------------------------------------- Painting
 
 void ScrollView::Paint(Painter& painter, const Rect& box) {
     painter.Clip(Axis() ? Rect{box.x - shadowRoom, box.y, box.width + 2 * shadowRoom, box.height}

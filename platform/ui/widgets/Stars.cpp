@@ -12,7 +12,7 @@ vec2 Stars::MeasureContent(vec2 room) {
 }
 
 void Stars::Paint(Painter& painter, const Rect& box) {
-    constexpr float line = 1.5f;  // at this size the usual line would fill the gaps
+    constexpr float line = 1.5f;  // thinner than usual, because small stars would lose their gaps
     const float half = size / 2;
     for (int i = 0; i < most; ++i) {
         const vec2 centre((size + 1) * float(i) + half, box.Centre().y);

@@ -21,7 +21,7 @@ void Switch::OnClicked() {
 }
 
 float Switch::OnAmount() {
-    if (amount_ < 0) {  // the first time it stands where it belongs
+    if (amount_ < 0) {  // at first it is in its place at once, without sliding
         amount_ = on ? 1 : 0;
         target_ = on;
     }

@@ -21,14 +21,14 @@ void VirtualList::Show(int count, Fill fill) {
     tops_.clear();
     for (int i = 0; fitsRows && i <= count_; ++i) tops_.push_back(float(i) * Step());
     Changed();
-    GetCanvas();  // lays it out: how many rows fit, and where are we now?
+    GetCanvas();  // called for its layout, which tells how many rows fit and how far the list is scrolled
     Refresh();
 }
 
 void VirtualList::Refresh() {
     for (Row& row : rows_)
         if (row.object && row.index >= 0 && row.index < count_)
-            fill_(row.index, *row.object);  // in its place, so that the focus stays there, too
+            fill_(row.index, *row.object);  // filled anew instead of replaced, so that it keeps the focus
         else
             row.index = -1;
     Update();
@@ -71,7 +71,8 @@ void VirtualList::Update() {
         });
         Row* used = free != rows_.end() ? &*free : nullptr;
         if (!used) used = &rows_.emplace_back(Row{World::Get().Instantiate(row, &GetObject()), -1});
-        if (used->index >= 0 && HasFocus(*used->object)) Focus::Set(nullptr);  // it becomes another's
+        // Take the focus away, because the row will show another entry.
+        if (used->index >= 0 && HasFocus(*used->object)) Focus::Set(nullptr);
         used->index = index;
         used->object->SetActive(true);
         fill_(index, *used->object);
@@ -80,12 +81,12 @@ void VirtualList::Update() {
     for (Row& one : rows_)
         if (one.index < first || one.index >= last) {
             one.object->SetActive(false);
-            one.index = -1;  // when the list comes back here, it is filled and shown again
+            one.index = -1;  // free for another entry
         }
     if (moved) Changed();
 }
 
-// Those below a row move along with its lower edge.
+// Corrects the places of the rows below each row whose height has changed.
 void VirtualList::FitRows(float width) {
     if (tops_.empty()) return;
     for (const Flow::Item& item : Flow(*this, {width, endless}).items) {

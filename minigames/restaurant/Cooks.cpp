@@ -1,4 +1,6 @@
 // Who cooks: the player, the teammates, and sometimes a rival on the other side of the kitchen.
+#include <algorithm>
+
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
@@ -40,11 +42,10 @@ Routine DesafioCocina::DressAsCook(Character cook) {
 // ---- The player and the team.
 
 Routine DesafioCocina::BringCooks() {
-    constexpr float rested = 100;
+    constexpr float rested = 100, least = .01f;  // 0 says that no night has begun
     VidstarController& me = *Engine::Get()->vidstar;
     m_player = Game::instance->player.front();
-    if (desafioData->Energia_antes <= 0) desafioData->Energia_antes = me.energy();  // or it begins again
-    m_previousPlayerEnergy = desafioData->Energia_antes;
+    m_previousPlayerEnergy = desafioData->Energia_antes = std::max(me.energy(), least);
     me.SetEnergy(rested);
     m_player->customizer->animator_controller_to_use = m_chefsAnimator;
     m_player->root_animator_player()->SetController(Controller::Load(m_chefsAnimator));

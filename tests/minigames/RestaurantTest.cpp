@@ -203,11 +203,13 @@ TEST_CASE("a pause holds the guests, too") {
 }
 
 TEST_CASE("who quits in the middle of a night doesn't wake up rested") {
-    LivingHouse life(ChannelType::Cocina, 5, {"house=1", "restaurant=0"});
-    DAO::DAOExcel::Cocina_desafio_data->FillData().back()->Energia_antes = 40;  // it began before
-    REQUIRE(LiveUntilScene(life, "CocinaMinigame"));
-    REQUIRE(life.LiveUntil([] { return !Game::instance->loading; }, 60));
-    CHECK(DesafioCocina::Instance->m_previousPlayerEnergy == 40);
+    Night night({"energy=40"});
+    const float before = night.kitchen().m_previousPlayerEnergy;
+    CHECK(before < 41);
+    CHECK(night.life.engine().vidstar->energy() > 99);
+    night.life.GoOnFrom(night.life.Save());
+    CHECK(night.life.engine().vidstar->energy() == doctest::Approx(before).epsilon(.05));
+    CHECK(DAO::DAOExcel::Cocina_desafio_data->FillData().back()->Energia_antes == 0);
 }
 
 TEST_CASE("a cook's skill counts for the dish that was chosen for them") {

@@ -67,14 +67,14 @@ Routine DesafioCocina::BringCooks() {
     ShowFace(me, m_UIController->PlayerPicture);
 }
 
-// ---- The rival: twice in the story.
+// ---- The rival: only at the story's cook-offs, which have a score to beat.
 
 void DesafioCocina::ChooseRival() {
     constexpr int lastHouseWithout = 3;
     m_isThereRival = false;
     vidstarRival = nullptr;
     const Engine& engine = *Engine::Get();
-    if (engine.current_house <= lastHouseWithout) return;
+    if (engine.current_house <= lastHouseWithout || desafioData->Puntuacion_a_superar <= 0) return;
     const auto isBetween = [&](Paso begun, Paso over) {
         return engine.narrativa->IsPasoCompleted(begun) && !engine.narrativa->IsPasoCompleted(over);
     };

@@ -243,10 +243,18 @@ TEST_CASE("whoever asked for the cook-off comes to it, whatever the ranking says
     ChannelDAO::getChannel()->Subscribers = best - 1;
     REQUIRE(VidstarDAO::GetRanking(*me.data) == 2);
     CHECK(VidstarDAO::GetRunnerUp()->GetID() != me.GetID());
+    bool isCookOff = true;
+    SUBCASE("at the cook-off") {}
+    SUBCASE("but not to a night that was planned before") {
+        isCookOff = false;
+    }
+    DesafioDAO::GetDesafioData(*life.engine().events->GetNextEvent())->Puntuacion_a_superar = isCookOff;
     REQUIRE(LiveUntilScene(life, "CocinaMinigame_01"));
     REQUIRE(life.LiveUntil([] { return !Game::instance->loading; }, 60));
-    REQUIRE(DesafioCocina::Instance->vidstarRival);
-    CHECK(DesafioCocina::Instance->vidstarRival->GetID() == challenger);
+    const Ref<VidstarController> rival = DesafioCocina::Instance->vidstarRival;
+    REQUIRE(bool(rival) == isCookOff);
+    CHECK((DesafioCocina::Instance->m_gameState == DesafioCocina::GameState::PRESTART) == isCookOff);
+    if (isCookOff) CHECK(rival->GetID() == challenger);
 }
 
 TEST_CASE("without a menu the night is called off: the player learns why, and gets home") {

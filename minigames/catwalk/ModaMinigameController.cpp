@@ -4,6 +4,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cloth_color.h"
+#include "data/tables/Company.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Moda_brand.h"
@@ -26,6 +27,7 @@
 #include "platform/scene/World.h"
 #include "platform/space/NavAgent.h"
 #include "services/interface/Ui.h"
+#include "services/online/Logros.h"
 #include "services/sound/PlayerSoundManager.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
@@ -33,6 +35,7 @@
 #include "services/utilities/Extensions.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
@@ -226,9 +229,10 @@ void ModaMinigameController::ProcessState() {
         case Wearing:
             return Dress();
         case Result:
+            CountAsDone();
+            TakeEarnings();
             return _ui_result->Init();
         case GameResult:
-            CountAsDone();
             return _ui_moda_game_result->Init();
         default:
             return;
@@ -377,6 +381,38 @@ void ModaMinigameController::GoToCamerino() {
 void ModaMinigameController::nextRound() {
     ++currentRound;
     SetState(getCurentRoundData() ? RoundCountDown : Result);
+}
+
+static ModaMinigameData::Opinion TellOfShow(CompanyDAO::CompanyAction action, std::int64_t company) {
+    CompanyDAO::UnlockCompany(company);
+    const auto row = CompanyDAO::getUnlockedCompanyById(company);
+    const ModaMinigameData::Opinion opinion{.before = row ? float(row->Affinity) : 0,
+                                            .change = CompanyDAO::GetCompanyActionEffect(action, company)};
+    CompanyDAO::SetCompanyAction(action, company);
+    return opinion;
+}
+
+// Pay as soon as the show is over, because the player may leave before the last page of the result.
+void ModaMinigameController::TakeEarnings() {
+    const DAO::Moda_minigame_shows& show = *data->show_config;
+    const int score = ModaCatwalkDAO::GetScorePercentage(&Catwalk());
+    // What the show itself cost comes off its takings, unless it was paid when the player booked it.
+    const std::int64_t paid = Catwalk().Price_paid, cost = std::max<std::int64_t>(show.Price, paid);
+    ModaMinigameData::Earnings& earnings = data->earnings;
+    earnings.subscribers = ModaCatwalkDAO::GetRewardSubs(show, score);
+    earnings.income = ModaCatwalkDAO::GetRewardCash(show, score);
+    earnings.expenses = cost + evento->Cost;  // the ticket was paid long ago
+    Engine::Get()->AddMoney(float(earnings.income - cost + paid));
+    ChannelDAO::IncreaseChannelSubscribers(*ChannelDAO::getChannel(), earnings.subscribers);
+    if (ModaCatwalkDAO::GetRank(score) == 0 && show.Show == "moda_show_03")
+        Logros::Unlock(LogroID::ACH_FASHION_SHOW);
+
+    // The brand likes what it saw, and its rival doesn't.
+    using Action = CompanyDAO::CompanyAction;
+    if (!data->company) return;
+    earnings.brand = TellOfShow(Action::MinigameModa, data->company->Id);
+    if (const std::int64_t rival = data->company->Id_competency; rival > 0)
+        earnings.rival = TellOfShow(Action::CompetencyMinigameModa, rival);
 }
 
 void ModaMinigameController::ChangePace(Routine pace) {

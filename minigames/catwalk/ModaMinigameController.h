@@ -118,6 +118,7 @@ private:
     void AddClip(EQTEResult res);
     void PasarelaReadyForQTE();
     void nextRound();
+    void TakeEarnings();
     void ChangePace(platform::Routine pace);
 
     double phaseBegan_ = 0;  // of the mood board or the dressing

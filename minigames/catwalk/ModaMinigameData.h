@@ -38,6 +38,15 @@ public:
         int posBuena = 0;                                        // where the right one lies
     };
 
+    struct Opinion {  // of a fashion house about the player
+        float before = 0;
+        int change = 0;
+    };
+    struct Earnings {
+        std::int64_t subscribers = 0, income = 0, expenses = 0;
+        Opinion brand, rival;  // of the brand whose clothes were shown
+    };
+
     // Of the whole show, and of the model whose turn it is.
     void IncScore(std::int64_t inc, bool isCloth, bool isQte, std::int64_t tipo, std::int64_t seconds);
     std::int64_t GetScore() const { return totalScore; }
@@ -53,5 +62,6 @@ public:
     int difficulty = 0;  // 0 easy, 1 normal, 2 hard
     std::vector<RoundData> roundData;
     std::int64_t totalScore = 0, clothsScore = 0, clothsGoods = 0, secondsScore = 0, qTEGoods = 0;
+    Earnings earnings;  // of a show that is over
     DAO::Link<const DAO::Moda_minigame_shows> show_config;
 };

@@ -1,4 +1,6 @@
 // Who cooks: the player, the teammates, and sometimes a rival on the other side of the kitchen.
+#include <algorithm>
+
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
@@ -40,11 +42,10 @@ Routine DesafioCocina::DressAsCook(Character cook) {
 // ---- The player and the team.
 
 Routine DesafioCocina::BringCooks() {
-    constexpr float rested = 100;
+    constexpr float rested = 100, least = .01f;  // 0 says that no night has begun
     VidstarController& me = *Engine::Get()->vidstar;
     m_player = Game::instance->player.front();
-    if (desafioData->Energia_antes <= 0) desafioData->Energia_antes = me.energy();  // or it begins again
-    m_previousPlayerEnergy = desafioData->Energia_antes;
+    m_previousPlayerEnergy = desafioData->Energia_antes = std::max(me.energy(), least);
     me.SetEnergy(rested);
     m_player->customizer->animator_controller_to_use = m_chefsAnimator;
     m_player->root_animator_player()->SetController(Controller::Load(m_chefsAnimator));
@@ -66,14 +67,14 @@ Routine DesafioCocina::BringCooks() {
     ShowFace(me, m_UIController->PlayerPicture);
 }
 
-// ---- The rival: twice in the story.
+// ---- The rival: only at the story's cook-offs, which have a score to beat.
 
 void DesafioCocina::ChooseRival() {
     constexpr int lastHouseWithout = 3;
     m_isThereRival = false;
     vidstarRival = nullptr;
     const Engine& engine = *Engine::Get();
-    if (engine.current_house <= lastHouseWithout) return;
+    if (engine.current_house <= lastHouseWithout || desafioData->Puntuacion_a_superar <= 0) return;
     const auto isBetween = [&](Paso begun, Paso over) {
         return engine.narrativa->IsPasoCompleted(begun) && !engine.narrativa->IsPasoCompleted(over);
     };

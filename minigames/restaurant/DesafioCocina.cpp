@@ -109,7 +109,8 @@ Routine DesafioCocina::cSetup() {
     m_rivalPoints = 0;
     SetTravellingState();
     const Narrativa& story = *Engine::Get()->narrativa;
-    if (story.IsPasoCompleted(Paso::Casa5_Festival) && !story.IsPasoCompleted(Paso::Casa5_FestivalFin))
+    if (m_isThereRival && story.IsPasoCompleted(Paso::Casa5_Festival) &&
+        !story.IsPasoCompleted(Paso::Casa5_FestivalFin))
         PresentContest();
     co_await BringCooks();
     CreateClients();

@@ -5,6 +5,7 @@
 
 #include "characters/avatar/AvatarData.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
 #include "data/tables/Event_data.h"
@@ -20,6 +21,7 @@
 #include "simulation/people/EFriendActions.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/PlayersBody.h"
+#include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -176,11 +178,22 @@ void EventController::Host(bool isOn) {
     DAO::SaveNumber(outingKey, isOn ? std::int64_t(currentEvent->Id) : 0);
 }
 
+// Cooks are rested for one night only. If the player left that night halfway, the star gets back the energy
+// from before it.
+static void TakeBackRest(const DAO::Event& evening) {
+    const bool isRestaurant = EventDAO::IsRestaurant(EventDAO::GetType(evening));
+    const auto night = isRestaurant ? DesafioDAO::GetDesafioData(evening) : nullptr;
+    if (!night || night->Energia_antes <= 0) return;
+    Engine::Get()->vidstar->SetEnergy(std::exchange(night->Energia_antes, 0.f));
+    night->Save();
+}
+
 void EventController::ComeHome() {
+    const auto noted = EventDAO::GetEvent(std::abs(DAO::SavedNumber(outingKey)));
+    if (noted) TakeBackRest(*noted);
     if (const auto left = LeftHalfway())
         return platform::LogInfo("An evening will begin again: ", left->Name);
     currentEvent = nullptr;  // what one does at home earns nothing there any more
-    const auto noted = EventDAO::GetEvent(std::abs(DAO::SavedNumber(outingKey)));
     if (noted) DAO::SaveNumber(outingKey, 0);
     if (std::exchange(isOut_, false)) {
         Ui::ShowScreen(EPopup::EventComplete);

@@ -88,15 +88,6 @@ TEST_CASE("a fashion show counts, pays once, and leaves everybody in their own c
     CHECK(first.SecondsScore > 0);
     CHECK(first.totalScore == 50 * asked + first.SecondsScore);
 
-    stage.PlayModel(false);
-    const ModaMinigameData::RoundData& second = show.data->roundData.at(1);
-    CHECK(second.clothesGoods == 0);
-    CHECK(second.clothesResult.size() == std::size_t(asked));
-    CHECK(second.totalScore == 0);
-    CHECK(ModaMinigameController::Catwalk().Score == first.totalScore);
-
-    REQUIRE(show.currentState == Result);
-    CHECK(event.Assisted == 0);  // a save would begin it anew
     const DAO::Moda_minigame_shows& row = *show.data->show_config;
     std::int64_t& paid = (*ModaMinigameController::m_catwalkData)->Price_paid;
     bool isInvited = false;
@@ -111,15 +102,27 @@ TEST_CASE("a fashion show counts, pays once, and leaves everybody in their own c
     event.Cost = 25;  // its ticket
     const float money = stage.life.engine().Money();
     const std::int64_t subscribers = ChannelDAO::getChannel()->Subscribers;
-    show.startGameResult();
-    show.startGameResult();
-    CHECK(event.Assisted == 1);
+    CHECK(event.Assisted == 0);
+    stage.PlayModel(false);
+    const ModaMinigameData::RoundData& second = show.data->roundData.at(1);
+    CHECK(second.clothesGoods == 0);
+    CHECK(second.clothesResult.size() == std::size_t(asked));
+    CHECK(second.totalScore == 0);
+    CHECK(ModaMinigameController::Catwalk().Score == first.totalScore);
+
+    REQUIRE(show.currentState == Result);
+    CHECK(event.Assisted == 1);  // a save doesn't begin it anew
     const std::int64_t earned = ModaCatwalkDAO::GetRewardCash(row, first.totalScore * 100 / row.Max_score);
     const std::int64_t rent = isInvited ? std::int64_t(row.Price) : 0;
     CHECK(stage.life.engine().Money() == doctest::Approx(money + float(earned - rent)));
+    const std::int64_t more = ChannelDAO::getChannel()->Subscribers;
+    CHECK(more > subscribers);
+
+    show.startGameResult();  // only shows it
+    CHECK(stage.life.engine().Money() == doctest::Approx(money + float(earned - rent)));
+    CHECK(ChannelDAO::getChannel()->Subscribers == more);
     const std::int64_t spent = row.Price + event.Cost;
     CHECK(show._ui_moda_game_result->expenses->text.Get() == LocaleManager::formatMoney(float(spent), 0));
-    CHECK(ChannelDAO::getChannel()->Subscribers > subscribers);
 
     show.EndGame();
     REQUIRE(LiveUntilScene(stage.life, "habitacio_tavo_house1"));

@@ -203,11 +203,13 @@ TEST_CASE("a pause holds the guests, too") {
 }
 
 TEST_CASE("who quits in the middle of a night doesn't wake up rested") {
-    LivingHouse life(ChannelType::Cocina, 5, {"house=1", "restaurant=0"});
-    DAO::DAOExcel::Cocina_desafio_data->FillData().back()->Energia_antes = 40;  // it began before
-    REQUIRE(LiveUntilScene(life, "CocinaMinigame"));
-    REQUIRE(life.LiveUntil([] { return !Game::instance->loading; }, 60));
-    CHECK(DesafioCocina::Instance->m_previousPlayerEnergy == 40);
+    Night night({"energy=40"});
+    const float before = night.kitchen().m_previousPlayerEnergy;
+    CHECK(before < 41);
+    CHECK(night.life.engine().vidstar->energy() > 99);
+    night.life.GoOnFrom(night.life.Save());
+    CHECK(night.life.engine().vidstar->energy() == doctest::Approx(before).epsilon(.05));
+    CHECK(DAO::DAOExcel::Cocina_desafio_data->FillData().back()->Energia_antes == 0);
 }
 
 TEST_CASE("a cook's skill counts for the dish that was chosen for them") {
@@ -241,10 +243,18 @@ TEST_CASE("whoever asked for the cook-off comes to it, whatever the ranking says
     ChannelDAO::getChannel()->Subscribers = best - 1;
     REQUIRE(VidstarDAO::GetRanking(*me.data) == 2);
     CHECK(VidstarDAO::GetRunnerUp()->GetID() != me.GetID());
+    bool isCookOff = true;
+    SUBCASE("at the cook-off") {}
+    SUBCASE("but not to a night that was planned before") {
+        isCookOff = false;
+    }
+    DesafioDAO::GetDesafioData(*life.engine().events->GetNextEvent())->Puntuacion_a_superar = isCookOff;
     REQUIRE(LiveUntilScene(life, "CocinaMinigame_01"));
     REQUIRE(life.LiveUntil([] { return !Game::instance->loading; }, 60));
-    REQUIRE(DesafioCocina::Instance->vidstarRival);
-    CHECK(DesafioCocina::Instance->vidstarRival->GetID() == challenger);
+    const Ref<VidstarController> rival = DesafioCocina::Instance->vidstarRival;
+    REQUIRE(bool(rival) == isCookOff);
+    CHECK((DesafioCocina::Instance->m_gameState == DesafioCocina::GameState::PRESTART) == isCookOff);
+    if (isCookOff) CHECK(rival->GetID() == challenger);
 }
 
 TEST_CASE("without a menu the night is called off: the player learns why, and gets home") {

@@ -49,6 +49,7 @@ TEST_CASE("an invitation is booked, outlasts loading, and counts only for who wa
             REQUIRE(stories()->activeStories.size() == 1);
             DAO::Event& event = *dynamic_cast<EventOffer&>(*stories()->activeStories.front()).evt;
             CHECK(event.Day > house.engine().current_day + 2);
+            if (kind == EStoryType::DesafioCocina) CHECK(event.Payed == 1);  // whether or not it is planned
             (goes ? event.Assisted : event.Canceled) = event.Dress_score = 1;
             stories()->CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
             player.Listen();

@@ -7,6 +7,7 @@
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "minigames/restaurant/DesafioCocina.h"
+#include "minigames/restaurant/RestaurantPlan.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelScreens.h"
@@ -68,6 +69,11 @@ void StoryEventDesafioCocina::AcceptStory() {
                  : ranking <= maxRankingSmall ? Restaurante2
                                               : Restaurante1,
                  DayIfAcceptedNow(), true);
+    // Plan a simple night at once, because the player may leave the screen.
+    RestaurantPlan plan{.restaurant = DesafioDAO::GetRestaurant(*Night()), .day = int(evt->Day)};
+    plan.dishes.front() = 0;
+    plan.cooks.front() = Engine::Get()->vidstar->GetID();
+    plan.Complete(*Night());
     Ui::ShowScreen(PlannedDesafio{Night()});
 }
 

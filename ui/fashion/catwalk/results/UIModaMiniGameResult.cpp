@@ -5,7 +5,6 @@
 
 #include "data/tables/Channel.h"
 #include "data/tables/Company_data.h"
-#include "data/tables/Event.h"
 #include "data/tables/Moda_catwalk_data.h"
 #include "data/tables/Moda_minigame_shows.h"
 #include "data/tables/Network.h"
@@ -21,11 +20,9 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
 #include "platform/ui/widgets/Tag.h"
-#include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
-#include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "ui/fashion/catwalk/DifficultyTag.h"
@@ -61,7 +58,7 @@ void UIModaMiniGameResult::OnDisable() {
     GamepadGUIController::Close(*this);
 }
 
-// What one part can't show must not cost the player the reward.
+// What one part can't show must not keep the player from the others.
 void UIModaMiniGameResult::Init() {
     const std::pair<const char*, std::function<void()>> steps[] = {
         {"show",
@@ -72,10 +69,10 @@ void UIModaMiniGameResult::Init() {
         {"network", [this] { ShowNetwork(); }},
         {"difficulty",
          [this] { ShowDifficulty(*difficultyResultText, ModaCatwalkDAO::EDifficulty(Data().difficulty)); }},
-        {"brands", [this] { TellBrands(); }},
+        {"brands", [this] { ShowBrands(); }},
         {"scores", [this] { ShowScores(); }},
         {"rank", [this] { ShowRank(); }},
-        {"rewards", [this] { PayRewards(); }},
+        {"rewards", [this] { ShowRewards(); }},
     };
     for (const auto& [name, step] : steps) try {
             step();
@@ -95,24 +92,15 @@ void UIModaMiniGameResult::ShowNetwork() {
     if (network) numberOfEvents->text = Of(member->Month_events, network->Cond_events_month);
 }
 
-// The brand likes what it saw, and its rival doesn't.
-void UIModaMiniGameResult::TellBrands() {
-    using Action = CompanyDAO::CompanyAction;
+void UIModaMiniGameResult::ShowBrands() {
     using enum UIModaMiniGameResultBrand::EBehaviour;
-    const auto tell = [](Action action, const DAO::Company_data& company, UIModaMiniGameResultBrand& bar,
-                         UIModaMiniGameResultBrand::EBehaviour behaviour) {
-        CompanyDAO::UnlockCompany(company.Id);
-        const int effect = CompanyDAO::GetCompanyActionEffect(action, company.Id);
-        bar.Init(behaviour, company);
-        CompanyDAO::SetCompanyAction(action, company.Id);
-        return effect;
-    };
     const DAO::Company_data& brand = *Data().company;
-    const int gained = tell(Action::MinigameModa, brand, *goodBrand, INCREASING);
+    const ModaMinigameData::Earnings& earnings = Data().earnings;
+    goodBrand->Init(INCREASING, brand, earnings.brand.before);
     const auto rival = brand.Id_competency > 0 ? CompanyDAO::GetCompanyById(brand.Id_competency) : nullptr;
     Show(badBrand, bool(rival));
-    const int lost = rival ? tell(Action::CompetencyMinigameModa, *rival, *badBrand, DECREASING) : 0;
-    goodBrand->ApplyEffect(gained, [this, lost] {
+    if (rival) badBrand->Init(DECREASING, *rival, earnings.rival.before);
+    goodBrand->ApplyEffect(earnings.brand.change, [this, lost = earnings.rival.change] {
         badBrand->ApplyEffect(lost, [] { ModaMinigameController::instance->isAllTold = true; });
     });
 }
@@ -153,24 +141,13 @@ void UIModaMiniGameResult::ShowRank() {
     medal->fill = place == best ? Style::sun : place <= lastGood ? Style::infoTint : Style::badTint;
     medal->scale = 0;
     medal->ScaleTo(1, .6f);
-    if (place == best && Data().show_config->Show == "moda_show_03")
-        Logros::Unlock(LogroID::ACH_FASHION_SHOW);
 }
 
-// What the show itself cost comes off its takings, unless it was paid when the player booked it.
-void UIModaMiniGameResult::PayRewards() {
-    const DAO::Moda_minigame_shows& show = *Data().show_config;
-    const std::int64_t subscribers = ModaCatwalkDAO::GetRewardSubs(show, GetPercentage());
-    const std::int64_t earned = ModaCatwalkDAO::GetRewardCash(show, GetPercentage());
-    followers->text = "+" + LocaleManager::formatNumber(subscribers);
-    income->text = AsMoney(earned);
-    const std::int64_t paid = ModaMinigameController::Catwalk().Price_paid,
-                       cost = std::max<std::int64_t>(show.Price, paid);
-    const std::int64_t ticket = ModaMinigameController::instance->evento->Cost,  // paid long ago
-        spent = cost + ticket;
-    expenses->text = AsMoney(spent);
-    total->text = AsMoney(earned - spent);
-    total->tone = earned < spent ? Style::bad : Style::good;
-    Engine::Get()->AddMoney(float(earned - cost + paid));
-    ChannelDAO::IncreaseChannelSubscribers(*ChannelDAO::getChannel(), subscribers);
+void UIModaMiniGameResult::ShowRewards() {
+    const ModaMinigameData::Earnings& earnings = Data().earnings;
+    followers->text = "+" + LocaleManager::formatNumber(earnings.subscribers);
+    income->text = AsMoney(earnings.income);
+    expenses->text = AsMoney(earnings.expenses);
+    total->text = AsMoney(earnings.income - earnings.expenses);
+    total->tone = earnings.income < earnings.expenses ? Style::bad : Style::good;
 }

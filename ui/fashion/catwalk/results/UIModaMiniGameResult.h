@@ -1,4 +1,4 @@
-// What the show brought. Opening it pays; closing it leads home.
+// What the show brought. Closing it leads home.
 #pragma once
 #include <functional>
 #include <vector>
@@ -35,9 +35,9 @@ public:
 
 private:
     void ShowNetwork();
-    void TellBrands();
+    void ShowBrands();
     void ShowScores();
     void ShowRank();
-    void PayRewards();
+    void ShowRewards();
     std::int64_t GetPercentage() const;
 };

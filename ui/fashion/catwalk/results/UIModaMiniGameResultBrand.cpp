@@ -30,11 +30,12 @@ std::pair<int, float> UIModaMiniGameResultBrand::GetAffinityLevelValues(float af
     return {level, (affinity - from) / (float(CompanyDAO::maxAffinity) - from)};
 }
 
-void UIModaMiniGameResultBrand::Init(EBehaviour behaviour, const DAO::Company_data& companydata) {
-    const auto known = CompanyDAO::getUnlockedCompanyById(companydata.Id);
-    if (!known) return LogError(Path(), ": the player doesn't know company ", companydata.Id);
+void UIModaMiniGameResultBrand::Init(EBehaviour behaviour, const DAO::Company_data& companydata,
+                                     float affinity) {
+    if (!CompanyDAO::getUnlockedCompanyById(companydata.Id))
+        return LogError(Path(), ": the player doesn't know company ", companydata.Id);
     _behaviour = behaviour;
-    _initialAffinity = float(known->Affinity);
+    _initialAffinity = affinity;
     iconImage->picture = CompanyDAO::GetCompanyImage(&companydata);
     nameText->text = CompanyDAO::GetCompanyName(&companydata);
     Show(pointsText, false);

@@ -19,7 +19,7 @@ class ProgressBar;
 class UIModaMiniGameResultBrand : public platform::Component {
 public:
     ENUM_IN_CLASS(EBehaviour, int, INCREASING, DECREASING)
-    void Init(EBehaviour behaviour, const DAO::Company_data& companydata);
+    void Init(EBehaviour behaviour, const DAO::Company_data& companydata, float affinity);
     void ApplyEffect(int offset, std::function<void()> callback);         // the callback: once it is shown
     static std::pair<int, float> GetAffinityLevelValues(float affinity);  // the level, and how much of it
 

@@ -146,8 +146,14 @@ bool Tilt() {
            current->OnTilt(stick.x);
 }
 
+// Ignores the smallest movements, because a mouse trembles when somebody types beside it.
+bool IsMouseMoving() {
+    constexpr float trembles = 2;  // pixels in a frame
+    return glm::length(Input::PointerMovement()) > trembles;
+}
+
 void NoticeDevice() {
-    if (Input::PointerMovement() != vec2(0) || Input::WasAnythingPressed()) isPadInUse = false;
+    if (IsMouseMoving() || Input::WasAnythingPressed()) isPadInUse = false;
     for (const EnumMember& button : AllOf<PadButton>())
         isPadInUse |= Input::WasPressed(PadButton(button.value));
     for (const PadAxis axis : {PadAxis::LeftX, PadAxis::LeftY})
@@ -163,7 +169,7 @@ void GoBack() {
 
 // `isSeen`: the player has seen what a press would press.
 void UseKeys(bool isSeen) {
-    if (Input::PointerMovement() != vec2(0)) ShowRing(false);
+    if (IsMouseMoving()) ShowRing(false);
     // The key that ended the typing does nothing more.
     const bool isTyping = Input::IsTyping() || wasTyping;
     wasTyping = Input::IsTyping();

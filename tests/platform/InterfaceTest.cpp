@@ -458,6 +458,23 @@ TEST_CASE(
     CHECK(answers == 2);
 }
 
+TEST_CASE("a mouse that only trembles doesn't hide the ring, and one that moves does") {
+    Screenful screen(R"(<Button name="yes" text="Yes"/>)");
+    int answers = 0;
+    const Subscription subscription = screen.Get<Button>("yes").clicked.Subscribe([&] { ++answers; });
+    const vec2 rests(300, 300);
+    Input::FeedPointer(rests);
+    screen.Frames();
+    Focus::Set(&screen.Get<Button>("yes"));
+    Focus::ShowRing(true);
+    Input::FeedPointer(rests + vec2(1, -1));
+    screen.Key(Key::Return);
+    CHECK(answers == 1);
+    Input::FeedPointer(rests + vec2(9, 0));
+    screen.Frames();
+    CHECK_FALSE(Focus::IsRingShown());
+}
+
 TEST_CASE("a drop-down opens, chooses and closes") {
     Screenful screen(
         R"(<DropDown name="console" options="All, Mine, Wobbo 2"/><Button name="other" text="Other" margin="0 0 0 600"/>)");

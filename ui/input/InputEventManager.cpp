@@ -94,6 +94,10 @@ bool WasKeyPressed(Key key) {
 bool HasSomethingToClose() {  // if not, Escape asks for the pause
     return GamepadGUIController::instance && GamepadGUIController::instance->WasAnyPanelOpen();
 }
+// While a menu, a list or a popup is open over the house, arrows and sticks move the choice in it.
+bool DoArrowsMoveChoice() {
+    return Game::instance && HasSomethingToClose();
+}
 float KeyAxis(Key plus, Key minus) {
     return float(IsKeyHeld(plus)) - float(IsKeyHeld(minus));
 }
@@ -119,7 +123,9 @@ void InputEventManager::SendInputEvent(EInputEvent event) {
     const InputInterface& pad = *input;
     const auto down = [&](PadKey button) { return !IsWriting() && pad.GetButtonDown(button); };
     const vec2 left(pad.GetAxis(Axis::HorizontalLeft), pad.GetAxis(Axis::VerticalLeft));
-    const vec2 right(pad.GetAxis(Axis::HorizontalRight), pad.GetAxis(Axis::VerticalRight));
+    const vec2 right = DoArrowsMoveChoice()
+                           ? vec2(0)
+                           : vec2(pad.GetAxis(Axis::HorizontalRight), pad.GetAxis(Axis::VerticalRight));
     const vec2 cross(pad.GetAxis(Axis::HorizontalDPad), pad.GetAxis(Axis::VerticalDPad));
     switch (event) {
         case EInputEvent::EE_CAMERA_MOVE:
@@ -255,8 +261,9 @@ void InputEventManager::SendInputEvent(EInputEvent event) {
 
 void InputEventManager::MoveCamera() const {
     const float speed = Input::IsShiftHeld() ? 2 : 1;
-    const float x = IsWriting() ? 0 : input->GetAxis(Axis::HorizontalLeft),
-                y = IsWriting() ? 0 : input->GetAxis(Axis::VerticalLeft);
+    const bool isMeant = !IsWriting() && !DoArrowsMoveChoice();
+    const float x = isMeant ? input->GetAxis(Axis::HorizontalLeft) : 0,
+                y = isMeant ? input->GetAxis(Axis::VerticalLeft) : 0;
     const float held = speed * cameraMoveFactor * HeldFrames();
     if (x != 0 || y != 0) OnCameraMove.Raise(x * held, y * held);
     if (!Input::IsHeld(Mouse::Right) || GetAltKey() || Input::IsControlHeld()) return;
@@ -296,6 +303,7 @@ bool InputEventManager::GetAltKey() const {
 }
 
 void InputEventManager::SetCameraMoveOffset(float x, float y) {
+    if (DoArrowsMoveChoice()) return;
     constexpr float least = .000001f;
     const float held = cameraMoveFactor * .0625f * HeldFrames();
     if (std::abs(x) > least || std::abs(y) > least) OnCameraMove.Raise(x * held, y * held);

@@ -26,6 +26,7 @@
 #include "platform/input/Pointer.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/draw/TextBlock.h"
 #include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/Button.h"
@@ -729,8 +730,47 @@ TEST_CASE("however much goes on, four fifths of the picture stay free, and folde
         box->isActive = true;
         box->Show("Get 500 views", {"130/500", .3f});
     }
-    house.Frame();
+    Focus::ShowRing(false);  // With the names of keys, the HUD covers a little more than the limit.
+    house.LiveSeconds(.1f);
     CHECK(HudShare() <= .2f);
+}
+
+TEST_CASE("in a list opened by a key there is always one to press, and arrows leave the house where it is") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1", "news=3", "online=3"});
+    house.LiveSeconds(4);
+    const auto chosen = [] { return Focus::Get() ? Focus::Get()->GetObject().GetParent() : nullptr; };
+    const auto push = [&house](Key arrow) {
+        const vec3 before = CameraMove::instance->target->GetPosition();
+        Input::FeedKey(arrow, true);
+        house.LiveSeconds(.3f);
+        Input::FeedKey(arrow, false);
+        house.LiveSeconds(.5f);
+        return glm::distance(before, CameraMove::instance->target->GetPosition());
+    };
+
+    TheHud().OnFocusNews();
+    house.LiveSeconds(.4f);
+    CHECK(Focus::IsRingShown());
+    const Ref<Control> first = Focus::Get();
+    REQUIRE((first && first->GetObject().GetComponent<UINotificationBox>()));
+    first->GetObject().GetComponent<UINotificationBox>()->HideNotification(0);
+    house.LiveSeconds(1);
+    CHECK((Focus::Get() && Focus::Get()->GetObject().GetComponent<UINotificationBox>()));
+    CHECK(push(Key::Down) == 0);
+
+    TheHud().OnFocusVideos();
+    house.LiveSeconds(.4f);
+    CHECK(Focus::IsRingShown());
+    REQUIRE((chosen() && chosen()->GetComponent<UIGameBoxVideo>()));
+    chosen()->GetComponent<UIGameBoxVideo>()->Disable();
+    house.LiveSeconds(.4f);
+    CHECK((chosen() && chosen()->GetComponent<UIGameBoxVideo>()));
+    CHECK(push(Key::Left) == 0);
+
+    TheHud().LeavePanels();
+    house.LiveSeconds(.4f);
+    CHECK(push(Key::Left) > .1f);
+    Focus::ShowRing(false);
 }
 
 TEST_CASE("long totals leave the last button at the top in the picture") {

@@ -3,6 +3,7 @@
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Notification.h"
@@ -137,8 +138,17 @@ void UINotification::Update() {
     }
     ShowBell(folded, isTrouble);
     const auto& navigator = GamepadGUIController::instance;
-    if (opensOrCloses && navigator && navigator->IsPanelActive(&GetObject()))
-        navigator->ResetPanel();  // none of them could have the focus before
+    if (navigator && navigator->IsPanelActive(&GetObject())) KeepFocusOnNews();
+}
+
+void UINotification::KeepFocusOnNews() const {
+    const auto isThere = [](const SceneObject& object) {
+        const auto* const box = object.GetComponent<UINotificationBox>();
+        return box && !box->waitingfordestruction;
+    };
+    if (Focus::Get() && isThere(Focus::Get()->GetObject())) return;
+    for (const auto& child : content->GetChildren())
+        if (isThere(*child)) return Focus::Set(child->GetComponent<Notification>());
 }
 
 void UINotification::ShowBell(int folded, bool isTrouble) {
@@ -150,8 +160,10 @@ void UINotification::ShowBell(int folded, bool isTrouble) {
 }
 
 void UINotification::Open() {
-    if (const auto& navigator = GamepadGUIController::instance; navigator && !ActiveNotifications.empty())
-        navigator->StartPanel(&GetObject(), [this] { Leave(); });
+    const auto& navigator = GamepadGUIController::instance;
+    if (!navigator || ActiveNotifications.empty()) return;
+    navigator->StartPanel(&GetObject(), [this] { Leave(); });
+    Focus::ShowRing(true);
 }
 void UINotification::Leave() {
     if (const auto& navigator = GamepadGUIController::instance) navigator->EndPanel(&GetObject());
@@ -183,9 +195,7 @@ void UINotification::Show(const Data& data) {
 void UINotification::removeNotification(UINotificationBox& box) {
     std::erase_if(ActiveNotifications,
                   [&](const Ref<UINotificationBox>& one) { return !one || one == &box; });
-    const auto& navigator = GamepadGUIController::instance;
-    if (!navigator || !navigator->IsPanelActive(&GetObject())) return;
-    ActiveNotifications.empty() ? Leave() : navigator->ResetPanel();
+    if (ActiveNotifications.empty()) Leave();
 }
 void UINotification::DisableAllActive(EType type) {
     for (const Ref<UINotificationBox>& box : std::vector(ActiveNotifications))

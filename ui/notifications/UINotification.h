@@ -56,5 +56,6 @@ public:
 
 private:
     void ShowBell(int folded, bool isTrouble);
+    void KeepFocusOnNews() const;
     bool wasOpen_ = false;
 };

@@ -160,8 +160,9 @@ void UIMobileDevice::TurnTo(const Component& page, ScreenType app) {
     const SceneObject* const pages = home->GetObject().GetParent();
     if (page.GetObject().GetParent() != pages)
         LogError(page.Path(), " doesn't stand beside HomePage in UIMobile.xml, and stays hidden");
+    const bool wasThere = page.IsActive();
     for (const auto& one : pages->GetChildren()) one->SetActive(one.get() == &page.GetObject());
-    page.GetObject().NeedComponent<Widget>().Appear();
+    if (!wasThere) page.GetObject().NeedComponent<Widget>().Appear();
     for (std::size_t i = 0; i < apps.size(); ++i) apps[i]->isOpen = ScreenType(i) == app;
     Show(textTime, app != ScreenType::Main);
     if (!Focus::Get())

@@ -61,6 +61,10 @@ void UIGameBoxVideosControl::Update() {
         AddVideo(video);
     }
     Stack();
+    const auto& navigator = GamepadGUIController::instance;
+    const bool isListInUse = navigator && navigator->IsPanelActive(trContent.Get());
+    // Choose a video when a key has opened the list, and when the chosen video has gone.
+    if (isListInUse && !Focus::Get() && !instances_.empty()) Focus::Set(instances_.front()->button.Get());
 }
 
 // The one that has something to say stands whole at the lowest place, the others as lines above it.
@@ -91,19 +95,13 @@ void UIGameBoxVideosControl::AddVideo(const std::shared_ptr<VideoMaker>& video) 
 void UIGameBoxVideosControl::RemoveVideoBox(UIGameBoxVideo& box) {
     std::erase_if(instances_, [&box](const auto& one) { return !one || one == &box; });
     const auto& navigator = GamepadGUIController::instance;
-    if (!navigator || !trContent) return;
-    if (instances_.empty())
-        navigator->EndPanel(trContent.Get());
-    else if (navigator->IsPanelActive(trContent.Get()))
-        navigator->ResetPanel();
+    if (navigator && trContent && instances_.empty()) navigator->EndPanel(trContent.Get());
 }
 
 void UIGameBoxVideosControl::Open() {
     const auto& navigator = GamepadGUIController::instance;
     if (!navigator || instances_.empty()) return;
     navigator->StartPanel(trContent.Get(), [] { UIController::instance->uiGame->OnCancelHUD(); });
-    if (instances_.size() > 1) return;
-    Focus::Set(instances_.front()->button.Get());  // one alone has nothing to unfold that would be seen
     Focus::ShowRing(true);
 }
 

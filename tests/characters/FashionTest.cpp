@@ -296,7 +296,7 @@ TEST_CASE_FIXTURE(Atelier, "fashion: one color needs no second one, and black wi
     for (const Case& one :
          {Case{"color_raven_hex", "color_none", 0, "moda_comment_video_TotalColorLook_single_"},
           {"color_raven_hex", "color_tomato_hex", 0, "moda_comment_video_TotalColorLook_good_0"},
-          {"color_paper_hex", "color_raven_hex", 0, "moda_comment_video_TotalColorLook_good_0"},
+          {"color_paper_hex", "color_raven_hex", 15, "moda_comment_video_TotalColorLook_good_bw_"},
           {"color_white_hex", "color_black_hex", 15, "moda_comment_video_TotalColorLook_good_bw_"}}) {
         CAPTURE(one.second);
         Outfit().Id_color1 = ClothDAO::GetColor(std::string(one.first))->Id;

@@ -378,7 +378,9 @@ TEST_CASE("a request wants its video published in time, and a goal of the week w
             const float promised = publishes ? WhenOnline(*video->data) : 0;
             for (int tick = 0; tick < 400 && !stories.activeStories.empty(); ++tick) {
                 now += .01f;
-                CHECK(goal.Progress == (publishes && video->status == VideoMaker::EState::Published));
+                const bool isOnline = video->status == VideoMaker::EState::Comments ||
+                                      video->status == VideoMaker::EState::Published;
+                CHECK(goal.Progress == isOnline);
                 if (publishes) {
                     const bool wasUploading = video->status == VideoMaker::EState::Uploading;
                     video->UpdateCurrentState(now, .01f);

@@ -21,7 +21,6 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/OwnEvening.h"
 #include "simulation/video/VideoTitle.h"
-#include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
@@ -170,30 +169,5 @@ TEST_CASE_FIXTURE(
         CHECK(Tickets(concert) > usual);
         CHECK(Tickets(Book(hall, 30, subscribersWhenItSuits[hall])) < usual);
         CHECK(Tickets(Book(hall, 6, 50'000'000)) == ConcertDAO::concertSalaCapacity[hall]);
-    }
-}
-
-TEST_CASE_FIXTURE(Musician, "music: whoever films well without winning fans hears what keeps them away") {
-    struct Case {
-        float heat, kind;
-        int songTrend, instrumentTrend;
-        Drawback drawback;
-    };
-    for (const Case& one : {Case{62, 85, 55, 25, Drawback::None},
-                            {20, 85, 29, 40, Drawback::Subject},
-                            {90, 10, 70, 60, Drawback::Kind},
-                            {90, 40, 70, 0, Drawback::Means}}) {
-        CAPTURE(platform::NameOf(one.drawback));
-        const auto video = Make(VideoType::Cover);
-        song.Trending_current = one.heat;
-        video->channel->Status = 50;
-        video->data->Trending_video_type = one.kind;
-        video->data->Starting_trending_1 = one.songTrend;
-        video->data->Starting_trending_2 = one.instrumentTrend;
-        CHECK(platform::NameOf(DrawbackOf(*video)) == platform::NameOf(one.drawback));
-        video->status = VideoMaker::EState::Pending;  // as a teammate's, until the player has seen it
-        video->Save();
-        CHECK(platform::NameOf(DrawbackOf(*video)) == platform::NameOf(one.drawback));
-        video->data->Status = int(VideoMaker::EState::Canceled);
     }
 }

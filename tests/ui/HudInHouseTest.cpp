@@ -851,6 +851,29 @@ TEST_CASE("the journal can be read on when a new day lets go of what is over") {
     CHECK(journal.details->title->text.Get() == title);
 }
 
+TEST_CASE("a request can be handed over until its video is published") {
+    for (const bool isPublished : {false, true}) {
+        CAPTURE(isPublished);
+        LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "team=1", "quiet=1"});
+        Story* const request =
+            house.engine().storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::MakeVideoGaming), -1,
+                                                     Narrativa::GetVidstarController().Get(), true);
+        REQUIRE(request);
+        request->data->Param1 = Videos::NewestGame().Id;
+        request->data->Param2 = int(VideoType::Gameplay);
+        request->AcceptStory();
+        const Engine::Video video = Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
+        if (isPublished) Videos::Sent(video);
+
+        UIController& screens = *UIController::instance;
+        screens.HideAllPopups();
+        Ui::ShowScreen(JournalEntry{{.type = BoxType::Story, .story = request}});
+        REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::MissionPopup); }, 5));
+        const auto& journal = dynamic_cast<UIMissions&>(*screens.GetScreen(EPopup::MissionPopup));
+        CHECK(journal.collaboratorButton->GetObject().IsActive() != isPublished);
+    }
+}
+
 TEST_CASE("a dream that gets on while the journal is open stands in the list as on its page") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     UIController& screens = *UIController::instance;

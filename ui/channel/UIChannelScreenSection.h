@@ -10,5 +10,5 @@ class UIChannelScreenSection : public platform::Component {
 public:
     virtual void FillData(DAO::Channel& channel) = 0;
 
-    bool force_update = false;  // what it keeps for the day is out of date
+    bool force_update = false;  // what it keeps is out of date
 };

@@ -11,7 +11,6 @@
 #include "platform/ui/widgets/Tabs.h"
 #include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelDAO.h"
-#include "simulation/engine/Engine.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "ui/channel/UIGraphicBar.h"
 
@@ -51,25 +50,25 @@ void UIChannelScreenSectionStats::Update() {
 }
 
 void UIChannelScreenSectionStats::FillData(DAO::Channel& channel) {
-    const auto today = std::int64_t(Engine::Get()->current_day);
-    if (std::exchange(last_day_update, today) == today && !force_update) return;
-
-    videos_.clear();
-    for (const DAO::Video* video : DAOExcel::Video->fill()) {
-        if (video->Id_channel != channel.Id || video->Publish_date <= 0) continue;
-        Bar& bar = videos_.emplace_back(video->Id, video->Publish_date);
-        for (std::size_t kind = 0; kind < bar.values.size(); ++kind)
-            bar.values[kind] = float(graphKinds[kind].of(*video));
-    }
-    if (!std::ranges::is_sorted(videos_, {}, &Bar::day)) std::ranges::stable_sort(videos_, {}, &Bar::day);
-    Show(noVideos, videos_.empty());
-    Show(chosenBar, !videos_.empty());
-    SelectStatsType(0);
-
     bar_humor->value = Balance(channel, ChannelDAO::getChannelSerious);
     bar_funny->value = Balance(channel, ChannelDAO::getChannelKnow);
     bar_old->value = Balance(channel, ChannelDAO::getChannelAge);
     bar_female->value = Balance(channel, ChannelDAO::getChannelSex);
+
+    std::vector<Bar> videos;
+    for (const DAO::Video* video : DAOExcel::Video->fill()) {
+        if (video->Id_channel != channel.Id || video->Publish_date <= 0) continue;
+        Bar& bar = videos.emplace_back(video->Id, video->Publish_date);
+        for (std::size_t kind = 0; kind < bar.values.size(); ++kind)
+            bar.values[kind] = float(graphKinds[kind].of(*video));
+    }
+    if (!std::ranges::is_sorted(videos, {}, &Bar::day)) std::ranges::stable_sort(videos, {}, &Bar::day);
+    // If no figure has changed, the bar that the player chose stays chosen.
+    if (!videos.empty() && videos == videos_ && !force_update) return;
+    videos_ = std::move(videos);
+    Show(noVideos, videos_.empty());
+    Show(chosenBar, !videos_.empty());
+    SelectStatsType(0);
 }
 
 float UIChannelScreenSectionStats::Balance(const DAO::Channel& channel,

@@ -39,7 +39,7 @@ private:
         std::int64_t video;
         float day;
         std::array<float, 4> values{};  // for each kind of graph
+        bool operator==(const Bar&) const = default;
     };
     std::vector<Bar> videos_;  // the published ones, the oldest first
-    std::int64_t last_day_update = -1;
 };

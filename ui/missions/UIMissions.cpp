@@ -21,6 +21,7 @@
 #include "simulation/stories/Missions.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/commissions/VideoCommission.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIWindowScreen.h"
 #include "ui/hud/HUDOptions.h"
@@ -126,10 +127,11 @@ void UIMissions::selectMission(std::size_t index) {
 Story* UIMissions::AssignableStory() const {
     Story* const story =
         tabs->chosen == currentTab && !rows_.empty() ? rows_[selected_].data.story.Get() : nullptr;
-    return story && story->data &&
-                   (story->data->Id_colaborator || UIAssignEncargo::CanBeAssigned(*story->data))
-               ? story
-               : nullptr;
+    if (!story || !story->data) return nullptr;
+    // Once the video is published, there is nothing left to hand over.
+    const auto* const request = dynamic_cast<const VideoCommission*>(story);
+    if (request && request->FindPublished()) return nullptr;
+    return story->data->Id_colaborator || UIAssignEncargo::CanBeAssigned(*story->data) ? story : nullptr;
 }
 
 static void StopWorkOf(std::int64_t teammate) {

@@ -94,7 +94,12 @@ float VideoMakerModa::InterestOfColours() {
         Judge("moda_comment_video_TotalColorLook_single_0", 2, {ClothDAO::GetColorName(one)}, why);
         return 0;
     }
-    const bool isClassic = (one == black && other == white) || (one == white && other == black);
+    // Any shade of black and white counts, because the dyes don't offer the plain ones.
+    const auto are = [&](std::string_view first, std::string_view second) {
+        return ModaLibraryDAO::AreColorsFromSameFamily(one, first) &&
+               ModaLibraryDAO::AreColorsFromSameFamily(other, second);
+    };
+    const bool isClassic = are(black, white) || are(white, black);
     Judge(isClassic ? "moda_comment_video_TotalColorLook_good_bw_0"
                     : "moda_comment_video_TotalColorLook_good_0",
           2, {ClothDAO::GetColorName(one), ClothDAO::GetColorName(other)}, why);

@@ -1,6 +1,4 @@
 // How much people want to see a video on the day it goes out.
-#include <cmath>
-
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Company_data.h"
@@ -12,14 +10,10 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/video/VideoKinds.h"
-#include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
-
-// Of a hundred: what people want at least as much speaks for a video.
-constexpr float goodInterest = 70;
 
 // In percent: three quarters for the kind of video, one for the mood of the fans.
 static float WishFor(float kind, float fans) {
@@ -63,41 +57,6 @@ int VideoMaker::getVideoTreding() {
 float VideoMaker::getInterest() {
     data->Trending_video_type = std::clamp(getInterestSpecific(), 0.f, 100.f);
     return WishFor(data->Trending_video_type, float(channel->Status));
-}
-
-// The channel has shown the same before, and people would rather see something else.
-static bool IsRepeat(const VideoMaker& video) {
-    const DAO::Video& row = *video.data;
-    return row.Trending_video_type < goodInterest &&  // a teammate's own counts as done by now
-           std::ranges::any_of(
-               ChannelDAO::GetVideosDone(row.Id_channel, row.Extra_id, video.videoType),
-               [&](const DAO::Video* done) { return done->Id != row.Id; });
-}
-
-// Asks which of them would win the most fans if it were as it should be.
-Drawback DrawbackOf(VideoMaker& video) {
-    using enum Drawback;
-    const DAO::Video& row = *video.data;
-    if (video.videoType == VideoType::Vlog && row.Trending_video_type < goodInterest) return Vlog;
-    if (IsForEveryChannel(video.videoType) || KindOf(video.videoType).isFilmedLive) return None;
-    const auto seen = [](float interest) { return .7f * interest / 100 + .3f; };
-    const float heat = video.loadSpecificTrending(Engine::Get()->current_day) / seen(row.Interest);
-    const auto fansWithout = [&](Drawback drawback) {
-        const auto unless = [drawback](Drawback which, float now) {
-            return drawback == which ? std::max(goodInterest, now) : now;
-        };
-        const float wish = WishFor(unless(Kind, row.Trending_video_type), float(video.channel->Status)) +
-                           float(row.Colab_interest) + row.Bufmodificator;
-        const float interest = video.videoType == VideoType::Music_Lessons
-                                   ? wish
-                                   : InterestIn(wish, unless(Subject, float(row.Starting_trending_1)),
-                                                unless(Means, float(row.Starting_trending_2)));
-        return unless(Subject, heat) * seen(interest) *
-               std::max(0.f, std::pow(std::max(0.f, interest) / 100, .4f) - .5f);
-    };
-    const Drawback worst = std::ranges::max({Kind, Subject, Means}, {}, fansWithout);
-    const Drawback found = 3 * fansWithout(None) > fansWithout(worst) ? None : worst;
-    return (found == None || found == Kind) && IsRepeat(video) ? Repeat : found;
 }
 
 // ---- The partner of a video made by two: famous ones help, until people have seen it all.

@@ -215,12 +215,12 @@ void VideoMaker::NextStep() {
             break;
         case EState::Uploading:
             status = EState::Comments;
+            CountForGoals(kind);
             Engine::Get()->storyFactory->CheckStories(Story::StoryEvent::VideoEnd, this, false);
             Engine::Get()->narrativa->OnVideoPublishEvent();
             break;
         case EState::Comments:
             status = EState::Published;
-            CountForGoals(kind);
             Statistics::UpdateStats(Statistic::NumVideos, 1);
             Logros::Unlock(LogroID::ACH_VIDEO);
             if (kind.earnsTeamAward) Logros::Unlock(LogroID::ACH_COLAB);

@@ -12,7 +12,6 @@
 #include "simulation/shops/Resale.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/stories/MissionDAO.h"
-#include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoMakerGeneric.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "tests/simulation/NewGame.h"
@@ -306,7 +305,6 @@ TEST_CASE("people get used to vlogs slowly, and not to two within a month") {
         ChannelDAO::getChannel()->Status = 50;
         vlog->getVideoTreding();
         CHECK(vlog->data->Trending_video_type == interest);
-        CHECK((DrawbackOf(*vlog) == Drawback::Vlog) == (interest < 70));
         CHECK(std::ranges::count_if(vlog->videoComments->generated_comments,
                                     [](const auto* said) { return said->Karma < 0; }) == blame);
     }

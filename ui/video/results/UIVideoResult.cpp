@@ -42,7 +42,6 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/MiniHistorias.h"
-#include "simulation/video/makers/Drawback.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/video/makers/WhenOnline.h"
@@ -65,7 +64,7 @@ COMPONENT_FROM(UIVideoResult, UIGenericScreen, effectDuration, effectPeriod, goB
                goButtonLater, skipLeyenda, penaltyHelp, friendBox, musicRoyaltiesPanel, musicRoyalties_advise,
                titulo, creatividad, nameFriend, musicRoyalties_amount, imgVideo, stars, boxRecord1,
                motivacionFriend, pictureFriend, _interestBar, _trendingBar_1, _trendingBar_2, skills,
-               extraSkills, companyRelation, verdict, whenOnline)
+               extraSkills, companyRelation, whenOnline)
 
 namespace {
 
@@ -131,7 +130,6 @@ void UIVideoResult::FillData() {
         gains_.push_back({companyRelation, bond.LevelAfter()});
     }
     FillLicence();
-    FillVerdict();
     StartRoutine(StartAnimation());
 }
 
@@ -204,18 +202,6 @@ void UIVideoResult::FillLicence() {
     musicRoyalties_amount->text =  // what is lent goes back before all of them are made
         LocaleManager::getLiteral(licence->Borrowed != 0 ? "licence_lent" : "_music_resumevideo_counter",
                                   "value", ToText(licence->Remaining_videos));
-}
-
-// Even the best video yet may bring nobody. Then one line says why.
-void UIVideoResult::FillVerdict() {
-    const Drawback worst = DrawbackOf(*videoMaker);
-    Show(verdict, worst != Drawback::None);
-    verdict->tone = worst == Drawback::Repeat ? Style::info : Style::bad;
-    if (worst == Drawback::None) return;
-    const std::string key = Lower(Join("result_few_fans_", NameOf(worst)));
-    const bool isOfChannel = worst == Drawback::Subject || worst == Drawback::Means;
-    verdict->text =
-        LocaleManager::getLiteral(isOfChannel ? Lower(Join(key, "_", NameOf(videoMaker->channelType))) : key);
 }
 
 // ---- One thing after the other

@@ -37,8 +37,7 @@ public:
     float effectDuration = 1, effectPeriod = .5f;  // seconds: of a bar, between two
     platform::Ref<platform::Button> goButtonPublish, goButtonCancel, goButtonLater, skipLeyenda;
     platform::Ref<platform::SceneObject> penaltyHelp, friendBox, musicRoyaltiesPanel, musicRoyalties_advise;
-    platform::Ref<platform::Label> titulo, creatividad, nameFriend, musicRoyalties_amount, verdict,
-        whenOnline;
+    platform::Ref<platform::Label> titulo, creatividad, nameFriend, musicRoyalties_amount, whenOnline;
     platform::Ref<platform::Image> imgVideo;
     platform::Ref<platform::Stars> stars;
     platform::Ref<platform::Tag> boxRecord1, motivacionFriend;
@@ -57,7 +56,6 @@ private:
     void FillSkills();
     void FillExtraSkills();
     void FillLicence();
-    void FillVerdict();
     DAO::Link<DAO::Music_song_owned> Licence() const;  // none unless the song needs one
     bool IsLicenceUsedUp() const;
 

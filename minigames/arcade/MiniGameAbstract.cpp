@@ -55,7 +55,7 @@ vec2 MiniGameAbstract::GetPictureSize() {
     return pixels * (Eye().height / pixels.y);
 }
 
-// ---- It is opened and left
+// ---- Opening and leaving the game
 
 void MiniGameAbstract::Awake() {
     Listen(InputEventManager::OnAnyButton, [this] {
@@ -83,7 +83,7 @@ void MiniGameAbstract::Init(int level, GameEndedDelegate OnGameEnded) {
 }
 
 void MiniGameAbstract::EndGame() {
-    if (std::exchange(isEnding_, true)) return;  // who leaves the machine ends its game, too
+    if (std::exchange(isEnding_, true)) return;  // leaving the machine, below, calls this function again
     if (Game::instance) {
         const Game::Character me = PlayersBody();
         if (me && me->currentStateEnum == EPlayerStates::PS_Recreativa) me->CancelCurrentAction();
@@ -103,7 +103,7 @@ void MiniGameAbstract::ShowResult() {
     CallLater(seconds, [this] { EndGame(); });
 }
 
-// Whoever closes it, ended or not.
+// Puts everything back even if the game is closed before its end.
 void MiniGameAbstract::OnDisable() {
     CancelCalls();
     if (MiniGameController::currentMiniGame == this) MiniGameController::currentMiniGame = nullptr;
@@ -163,7 +163,7 @@ void MiniGameAbstract::EndRound() {
     OnRoundEnd();
 }
 
-// ---- Figures
+// ---- Time and points
 
 std::string MiniGameAbstract::GetPoints() const {
     return LocaleManager::formatNumber(std::trunc(totalPoints), 0);

@@ -37,7 +37,8 @@ void MiniGameController::Awake() {
     ShowCameras(false);
     Listen(World::Get().sceneLoaded, [this](const std::string&) {
         ShowCameras(false);
-        for (const auto& game : container->GetChildren()) game->Destroy();  // somebody left while playing
+        // Remove a game that was still open when the last scene ended.
+        for (const auto& game : container->GetChildren()) game->Destroy();
     });
 }
 void MiniGameController::OnEnable() {
@@ -54,7 +55,7 @@ void MiniGameController::LetTheHouseBeClicked(bool allowed) {
         moves->CanMoveAndClick(allowed);
 }
 
-// ---- A new one
+// ---- Making a game
 
 Ref<MiniGameAbstract> MiniGameController::GetMiniGame(MiniGameType type) {
     if (type == MiniGameType::None) return GetRandomMiniGame();
@@ -72,9 +73,9 @@ Ref<MiniGameAbstract> MiniGameController::GetRandomMiniGame() {
             ->first);
 }
 
-// ---- On show
+// ---- Opening and closing a game
 
-// Where the evening is over, nothing begins any more. At home the time of the last party doesn't matter.
+// No game begins once an evening out is over. At home there is no such limit.
 static bool IsTimeUp() {
     return Game::instance->place && Engine::Get()->vidstar->GetRemainingPartyTime() < 0;
 }
@@ -105,7 +106,7 @@ void MiniGameController::ShowMiniGame(Ref<MiniGameAbstract> minigame) {
     PlayerStateManager::OnEvent_StartedMinigame();
     Ui::CloseMenus();
     LetTheHouseBeClicked(false);
-    instance->ShowCameras(true);  // the game says how much they show
+    instance->ShowCameras(true);  // Init sets how wide their view is
     minigame->Init(1, OnGameEnded);
 }
 

@@ -158,9 +158,9 @@ void ModaMinigameController::Init() {
     SetState(RoundInfo);
 }
 
-// There is nobody to dress, or nothing to show: the player gets the money back, and goes home.
+// Called if there is no show or no model: the player gets the money back and goes home.
 void ModaMinigameController::CallOff() {
-    currentState = RoundResult;  // in which nothing happens by itself
+    currentState = RoundResult;  // in this state, Update does nothing
     Ui::HideLoading();
     CountAsDone();
     if (const auto show = *m_catwalkData) Engine::Get()->AddMoney(float(show->Price_paid));
@@ -183,7 +183,7 @@ void ModaMinigameController::OnDestroy() {
     if (pace_) Time::SetScale(1);
 }
 
-// ---- From step to step.
+// ---- The steps of a show.
 
 void ModaMinigameController::SetState(EModaMinigameState state) {
     currentState = state;
@@ -250,7 +250,7 @@ void ModaMinigameController::CountIn() {
     });
 }
 
-// Two models of one name look like one who walks twice.
+// Compare names, because two models of the same name would look like one who walks twice.
 bool ModaMinigameController::IsHere(const DAO::Vidstar& somebody) const {
     return data &&
            std::ranges::any_of(data->roundData, [&somebody](const ModaMinigameData::RoundData& round) {
@@ -258,7 +258,7 @@ bool ModaMinigameController::IsHere(const DAO::Vidstar& somebody) const {
            });
 }
 
-// The model is dressed in a copy of her or his looks: everybody keeps their own clothes.
+// Dresses a copy of the model's avatar, so that the Vidstar keeps their own clothes.
 void ModaMinigameController::ShowMoodBoard() {
     const Guest who = GetRandomVidstar();
     vidstarController = who ? VidstarDAO::GetVidstarController(who->Id) : nullptr;
@@ -289,7 +289,7 @@ void ModaMinigameController::Dress() {
     modelView->Init3D();
 }
 
-// The time that is left, in whole seconds. Waiting for the photo takes none.
+// Counts down the time for the mood board, which starts again once its photo is ready, or for the dressing.
 void ModaMinigameController::Update() {
     if (currentState != MoodBoard && currentState != Wearing) return;
     const DAO::Moda_minigame_shows& show = *data->show_config;
@@ -312,7 +312,7 @@ void ModaMinigameController::EndGame() {
     Loader::LoadRoom();
 }
 
-// ---- What the panels ask for.
+// ---- Data for the panels.
 
 ModaMinigameData::RoundData* ModaMinigameController::getCurentRoundData() {
     return data && std::size_t(currentRound) < data->roundData.size()
@@ -341,14 +341,14 @@ void ModaMinigameController::incScore(std::int64_t sc, bool cloths, bool isQte, 
     _ui_header->setScore();
 }
 
-// ---- On the catwalk, and back.
+// ---- From the dressing room to the catwalk, and back.
 
 void ModaMinigameController::ShowDressingRoom(bool shown) {
     Show(camerino_camera, shown);
     for (const Node& light : camerino_lights) Show(light, shown);
 }
 
-// Both the last garment and the end of the time lead here.
+// Called when the last garment is chosen and when the time is up; only the first call counts.
 void ModaMinigameController::GoToPasarela() {
     if (currentState != Wearing) return;
     currentState = Pasarela;
@@ -396,18 +396,18 @@ static ModaMinigameData::Opinion TellOfShow(CompanyDAO::CompanyAction action, st
 void ModaMinigameController::TakeEarnings() {
     const DAO::Moda_minigame_shows& show = *data->show_config;
     const int score = ModaCatwalkDAO::GetScorePercentage(&Catwalk());
-    // What the show itself cost comes off its takings, unless it was paid when the player booked it.
+    // Subtract the price of the show from its takings, unless the player paid it when booking.
     const std::int64_t paid = Catwalk().Price_paid, cost = std::max<std::int64_t>(show.Price, paid);
     ModaMinigameData::Earnings& earnings = data->earnings;
     earnings.subscribers = ModaCatwalkDAO::GetRewardSubs(show, score);
     earnings.income = ModaCatwalkDAO::GetRewardCash(show, score);
-    earnings.expenses = cost + evento->Cost;  // the ticket was paid long ago
+    earnings.expenses = cost + evento->Cost;  // shown with the ticket, which was paid earlier
     Engine::Get()->AddMoney(float(earnings.income - cost + paid));
     ChannelDAO::IncreaseChannelSubscribers(*ChannelDAO::getChannel(), earnings.subscribers);
     if (ModaCatwalkDAO::GetRank(score) == 0 && show.Show == "moda_show_03")
         Logros::Unlock(LogroID::ACH_FASHION_SHOW);
 
-    // The brand likes what it saw, and its rival doesn't.
+    // The show raises the opinion of its brand, and lowers that of the brand's rival.
     using Action = CompanyDAO::CompanyAction;
     if (!data->company) return;
     earnings.brand = TellOfShow(Action::MinigameModa, data->company->Id);

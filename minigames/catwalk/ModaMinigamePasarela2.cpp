@@ -18,7 +18,7 @@ using namespace platform;
 COMPONENT(ModaMinigamePasarela2, pasarela_scenario, start_point, end_point, audience)
 
 static constexpr std::array atmosphere{"murmur", "flashes"};
-static constexpr float resultComesAfter = 2.2f;  // seconds: first one looks at the pose
+static constexpr float resultComesAfter = 2.2f;  // seconds, so that the player sees the pose first
 
 void ModaMinigamePasarela2::Awake() {
     Show(pasarela_scenario, false);
@@ -35,11 +35,12 @@ void ModaMinigamePasarela2::EnablePasarela(Ref<ModaPlayerView> _playerModel, Ref
     muneco->GoTo(end_point->GetPosition(), EModaMinigameModelState::GoingToPose, {});
     SoundManager::setCurrentMusic("moda_pasarela");
     sound->GetObject().SetPosition(end_point->GetPosition());
-    if (const auto ears = AudioListenerFollower::instance) ears->Follow(muneco->GetObject());  // heels
+    // Listen at the model, so that the player hears the heels.
+    if (const auto ears = AudioListenerFollower::instance) ears->Follow(muneco->GetObject());
     for (const char* name : atmosphere) PlayAround(name);
 }
 
-// The audience sits all round.
+// Plays the sound without a direction, because the audience sits on all sides.
 void ModaMinigamePasarela2::PlayAround(std::string_view name) const {
     sound->playSoundDelay(name, 0, true);
 }

@@ -12,7 +12,7 @@ static Routine GlideTo(float scale) {
     const float from = Time::Scale();
     for (float t = 0; t < 1;) {
         co_await NextFrame();
-        if (Time::Scale() == 0) continue;  // the pause, which puts the scale back that it found
+        if (Time::Scale() == 0) continue;  // wait for the end of the pause, which restores the scale
         t = std::min(t + Time::RealDelta() / seconds, 1.f);
         Time::SetScale(from + (scale - from) * t * t * (3 - 2 * t));
     }

@@ -155,7 +155,7 @@ bool AudioCore2::IsPlaying() const {
     return Source().IsPlaying();
 }
 float AudioCore2::GetPosition() const {
-    // The source has last asked the sound card a frame ago.
+    // Add the time since the last frame, because the source's position is from that frame.
     return Source().GetSeconds() + (IsPlaying() && IsReady() ? Time::RealDelta() : 0);
 }
 float AudioCore2::GetLength() const {

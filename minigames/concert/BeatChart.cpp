@@ -7,7 +7,7 @@ using namespace platform;
 
 std::vector<BolaData> BeatChart::Read(std::string_view chart) {
     std::vector<std::string_view> entries = Split(chart, '|');
-    entries.pop_back();  // what has no closing bar isn't one
+    entries.pop_back();  // the text behind the last bar is no entry
     std::vector<BolaData> notes;
     std::ptrdiff_t line = 1, number = 0;
     for (const std::string_view entry : entries) {
@@ -38,10 +38,10 @@ std::string BeatChart::FromScore(const Score& score, int difficulty) {
     std::ranges::copy_if(score.notes, std::back_inserter(melody), [&](const Score::Note& note) {
         return score.parts[std::size_t(note.part)].isMelody && note.start > firstNote;
     });
-    // Where notes crowd, the long ones stay: those are what one hears.
+    // Keep the longest notes first, because they are heard most; notes too close to a kept one are left out.
     std::ranges::stable_sort(melody, std::greater(),
                              [](const Score::Note& note) { return std::lround(note.length * 20); });
-    std::map<float, float> kept;  // when it begins, and ends
+    std::map<float, float> kept;  // start and end of each note, in seconds
     for (const Score::Note& note : melody) {
         const auto near = kept.lower_bound(note.start - gap);
         if (near == kept.end() || near->first > note.start + gap) kept[note.start] = note.start + note.length;

@@ -9,7 +9,7 @@ using namespace platform;
 
 COMPONENT(MidiConverter, midiTxt)
 
-// "ch=3" after "ch=".
+// Reads the number behind a label: 3 from the field "ch=3" with the label "ch=".
 static int NumberIn(std::string_view field, std::string_view label, int line) {
     const auto number = ToWhole(Replace(std::string(field), label, ""));
     if (!number || *number < 0)

@@ -96,7 +96,8 @@ Routine MiniJuego::CallOff() {
     co_await Until([] { return !UILoading::instance().IsShowing(); });
     if (!Engine::Get()) co_return;
     if (Band().evento) Place::MarkAttended(*Band().evento);
-    Engine::Get()->eventController->EveningIsOver();  // or a loaded game goes there, and is paid back, again
+    // End the evening, because a loaded game would else open the concert and pay it back again.
+    Engine::Get()->eventController->EveningIsOver();
     if (Band().data) Engine::Get()->AddMoney(ConcertDAO::getMoneySpent(*Band().data));
     Ui::ShowAlertPopup(LocaleManager::getLiteral("concert_called_off", "file", audioCore->GetChartFile()),
                        [](bool) { Concierto::GoHome(); });
@@ -119,13 +120,13 @@ Routine MiniJuego::Perform() {
 }
 
 Routine MiniJuego::Explain() {
-    UIBoxCursorPad::ShowInScene(false);  // there is nothing to point at
+    UIBoxCursorPad::ShowInScene(false);  // the gamepad's cursor has nothing to point at
     panel->ShowTutorial(dificultad);
     co_await Until([] { return !UILoading::instance().IsShowing(); });
     co_await Seconds(1);
     stopsTime_ = true;
     while (!anyButtonDown) {
-        if (!Ui::IsPauseActive()) Time::SetScale(0);  // the pause leaves it running
+        if (!Ui::IsPauseActive()) Time::SetScale(0);  // time stands still until the card has been read
         if (std::ranges::any_of(Input::Strokes(), &Input::Stroke::isDown)) SkipTutorial();
         NoticeFingers();
         co_await NextFrame();
@@ -135,7 +136,7 @@ Routine MiniJuego::Explain() {
     panel->HideTutorial();
 }
 
-// They need the signs on the screen, whatever the song was begun with.
+// Shows the buttons on the screen as soon as a finger touches it, even if the song was begun with a mouse.
 void MiniJuego::NoticeFingers() {
     if (Input::Touches().empty() || !std::exchange(input_.usesMouse, false)) return;
     Show(panel->touchButtons, juegoIniciado);
@@ -169,7 +170,7 @@ Routine MiniJuego::TellScoreToBeat() {
     co_await Until([this] { return iniciarPopUp; });
 }
 
-// The drumsticks click four times, as fast as the song is.
+// The drumsticks click four times, in the tempo of the song.
 Routine MiniJuego::CountIn() {
     const float beat = audioCore->GetBeat();
     for (int count = 3; count >= 0; --count) {
@@ -210,7 +211,7 @@ Routine MiniJuego::Play() {
         co_await NextFrame();
         if (Input::WasPressed(Key::Escape) || Input::WasPressed(PadButton::Start)) {
             audioCore->PauseMusic();
-            co_await NextFrame();  // or the same key would close it again
+            co_await NextFrame();  // else the same key press would close the pause again
             UIController::instance->ShowPause();
         }
         while (IsInterrupted() || audioCore->isMusicPaused) co_await WaitOutPause();
@@ -223,12 +224,12 @@ Routine MiniJuego::Play() {
     }
 }
 
-// Song and notes stand still, and the player is counted in again.
+// Holds the song and its notes until the pause is over, and then counts the player in again.
 Routine MiniJuego::WaitOutPause() {
     isWaiting_ = true;
     audioCore->PauseMusic();
     co_await Until([this] { return !IsInterrupted(); });
-    audioCore->PauseMusic();  // the end of the pause has let it go
+    audioCore->PauseMusic();  // again, because the end of the pause has resumed it
     co_await CountIn();
     if (!IsInterrupted()) audioCore->UnPauseMusic();
     isWaiting_ = false;
@@ -258,7 +259,7 @@ void MiniJuego::CheckPuntuacion(const Judgement& judgement) {
     if (randomVideoCreator) randomVideoCreator->addNewRandomClipMusic(score.Share());
 }
 
-// ---- After it.
+// ---- After the song.
 
 Routine MiniJuego::GameOver() {
     juegoIniciado = false;
@@ -277,6 +278,7 @@ Routine MiniJuego::GameOver() {
     else if (videoMaker)
         videoMaker->data->Live_interest = score.Share() * 100;
     co_await Seconds(gameOverTime);
-    if (concertDats) concertDats->CountAsDone();  // not before: the result pays
+    // Count the concert as done only now, because the player is paid by the result, which opens next.
+    if (concertDats) concertDats->CountAsDone();
     Ui::ShowScreen(EPopup::ConcertResult);
 }

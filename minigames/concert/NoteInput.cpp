@@ -20,7 +20,7 @@ static std::optional<NoteButton> ButtonOf(const Stroke::Source& source, const Rh
         {PadButton::Up, Up},     {Stroke::Wheel::Up, Up},
         {Key::Down, Down},       {Key::S, Down},
         {PadButton::Down, Down}, {Stroke::Wheel::Down, Down}};
-    // A mouse has one button for both sides.
+    // The right mouse button plays Left and Right, whichever the next note needs.
     if (source == Stroke::Source(MouseButton::Right))
         return !track.bolas.empty() && track.bolas.front().direccion == Right ? Right : Left;
     for (const auto& [from, button] : buttons)
@@ -44,7 +44,7 @@ void NoteInput::OnNavigate(RhythmTrack& track, float songTime) {
     constexpr std::array buttons{NoteButton::Up, NoteButton::Down, NoteButton::Left, NoteButton::Right};
     const float x = Input::Value(PadAxis::LeftX), y = Input::Value(PadAxis::LeftY);
     const std::array pushes{y, -y, -x, x};
-    const float strongest = std::ranges::max(pushes);  // a stick is never pushed quite straight
+    const float strongest = std::ranges::max(pushes);  // only this one counts, as no push is quite straight
     for (std::size_t i = 0; i < pushes.size(); ++i) {
         const bool isPushed = pushes[i] > dead && (wasPushed_[i] || pushes[i] == strongest);
         if (isPushed != std::exchange(wasPushed_[i], isPushed))

@@ -40,7 +40,7 @@ void NoteLane::PaintNote(Painter& painter, vec2 centre, NoteButton button, bool 
     painter.Disc(centre, noteRadius - 4, look.fill);
     if (button != NoteButton::Action) return painter.Icon(look.glyph, centre, 32, Style::white);
     if (!Focus::IsPadInUse()) return painter.Icon(look.glyph, centre, 30, Style::ink);
-    const vec2 top = centre + vec2(0, -12);  // the gamepad's A
+    const vec2 top = centre + vec2(0, -12);  // three lines form the A of the gamepad's button
     painter.Line(top, centre + vec2(-10, 11), 5, Style::ink);
     painter.Line(top, centre + vec2(10, 11), 5, Style::ink);
     painter.Line(centre + vec2(-6, 4), centre + vec2(6, 4), 4, Style::ink);

@@ -3,7 +3,7 @@
 #include "minigames/concert/RhythmTrack.h"
 
 void RhythmScore::initScore(int totalCadena) {
-    constexpr int runUp = 8;  // notes that the bonus of a chain needs to grow
+    constexpr int runUp = 8;  // notes at the beginning of a chain, whose bonus is still small
     *this = {};
     scoreBase = totalCadena > 0 ? puntuacionMaxNotas / totalCadena : 0;
     scorePlus = totalCadena > runUp ? puntuacionMaxChain / (totalCadena - runUp) : 0;

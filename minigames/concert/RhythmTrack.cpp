@@ -5,7 +5,9 @@
 namespace {
 
 // Distances on the track.
-constexpr float closestNotes = .75f, lostBehind = .5f, inReach = 1;
+constexpr float closestNotes = .75f,  // between the closest two notes of a song
+    lostBehind = .5f,                 // a note this far behind the marker is lost
+    inReach = 1;                      // a press counts up to this distance from the marker
 
 NoteButton DrawButton(int dificultad, platform::Random& chance) {
     const int any = chance.Range(1, 6), percent = chance.Range(0, 100);
@@ -60,7 +62,8 @@ void RhythmTrack::MoveTo(float songTime) {
 void RhythmTrack::EnviarPulsacion(NoteButton code, bool isRelease, float songTime) {
     MoveTo(songTime);
     if (bolas.empty() || isRelease != esBolaPulsada) return;
-    if (isRelease && code != NoteButton::Action) return;  // a finger that was still on the note before
+    // Ignore the release of other buttons, because only Action holds notes.
+    if (isRelease && code != NoteButton::Action) return;
     CheckPrecision(code, isRelease, std::abs(bolas.front().data.time - songTime) * distancePerSec);
 }
 

@@ -42,7 +42,8 @@ Routine DesafioCocina::DressAsCook(Character cook) {
 // ---- The player and the team.
 
 Routine DesafioCocina::BringCooks() {
-    constexpr float rested = 100, least = .01f;  // 0 says that no night has begun
+    constexpr float rested = 100,
+                    least = .01f;  // in `Energia_antes`, 0 means that no night is under way
     VidstarController& me = *Engine::Get()->vidstar;
     m_player = Game::instance->player.front();
     m_previousPlayerEnergy = desafioData->Energia_antes = std::max(me.energy(), least);
@@ -56,18 +57,18 @@ Routine DesafioCocina::BringCooks() {
         if (!newcomer) continue;
         const Character teammate = newcomer;
         teammate->GetObject().name = Join("Colaboradoor_", cook->GetID());
-        teammate->isFriend = false;  // hears orders, as the team at home does
+        teammate->isFriend = false;  // the player steers teammates, as at home
         teammate->isCollaborator = true;
         GameHelper::PutAt(*teammate, *m_colAnchors.at(m_walkers.size() - 1));
         m_walkers.push_back(teammate);
         co_await DressAsCook(teammate);
     }
-    for (const Character& cook : m_walkers)  // at first each looks over the worktop
+    for (const Character& cook : m_walkers)  // at first, each cook faces the worktop
         m_attended.push_back(cook->GetObject().GetPosition() + vec3(0, 0, 1));
     ShowFace(me, m_UIController->PlayerPicture);
 }
 
-// ---- The rival: only at the story's cook-offs, which have a score to beat.
+// ---- The rival, who comes only to the story's cook-offs: those have a score to beat.
 
 void DesafioCocina::ChooseRival() {
     constexpr int lastHouseWithout = 3;

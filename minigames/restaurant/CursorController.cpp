@@ -28,7 +28,7 @@ void CursorController::OnDisable() {
     isHeld_ = false;
 }
 
-// None behind a widget.
+// Finds the piece of the kitchen under the pointer; none if a widget covers it.
 InteractableView* CursorController::Find() {
     const std::vector<Pointer::Hit> hits = Pointer::HitsAt(MousePick::CursorPosition());
     if (hits.empty() || hits.front().isInterface) return nullptr;
@@ -38,7 +38,7 @@ InteractableView* CursorController::Find() {
 
 void CursorController::Press() {
     if (!DesafioCocina::IsOpen()) return;
-    PointAt(Find());  // the pointer may have come here in this very frame
+    PointAt(Find());  // the pointer may have moved since the last frame
     isHeld_ = fire = true;
     pressed_ = under_;
     if (under_ && under_->AnswersPress()) under_->Click();
@@ -78,7 +78,7 @@ void CursorController::LateUpdate() {
     GameCursor::instance().SetCursor(shape);
 }
 
-// To the nearest piece on that side. What lies aside counts double.
+// Moves the gamepad's cursor to the nearest piece in the pressed direction. Sideways distance counts double.
 void CursorController::Jump() {
     constexpr std::pair<PadButton, vec2> ways[] = {{PadButton::Left, {-1, 0}},
                                                    {PadButton::Right, {1, 0}},

@@ -123,7 +123,7 @@ Routine DesafioCocina::cSetup() {
     if (desafioData->Grabar_video == 1) StartRecording();
 }
 
-// Without a kitchen there is no night: the player gets the money back, and goes home.
+// Called if the kitchen can't be set up: the player gets the money back and goes home.
 Routine DesafioCocina::CallOff() {
     CountAsDone();
     co_await Until([] { return !Game::instance->loading; });
@@ -132,7 +132,7 @@ Routine DesafioCocina::CallOff() {
                        [](bool) { GoHome(); });
 }
 
-// The planning screen has promised these times.
+// Notes the cooks' skills, so that cooking takes as long as the planning screen has said.
 void DesafioCocina::NoteSkills() {
     const DesafioDAO::Ids cooks = DAO::ReadEachSlot(desafioData->Jugadores),
                           dishes = DAO::ReadEachSlot(desafioData->Platos);
@@ -237,7 +237,7 @@ void DesafioCocina::Countdown() {
     UIBoxCursorPad::ShowInScene(true);
 }
 
-// ---- The night.
+// ---- While guests are served.
 
 bool DesafioCocina::IsOpen() {
     const Ref<Game> game = Game::instance;
@@ -298,7 +298,8 @@ void DesafioCocina::End() {
     TakeEarnings();
     m_UIController->ActivateGameUI(false);
     GatherCooks();
-    if (_psmRival) GameHelper::PutAt(*_psmRival, *m_rivalSpawnPoint);  // out of their picture
+    // Take the rival out of the picture of the player's team.
+    if (_psmRival) GameHelper::PutAt(*_psmRival, *m_rivalSpawnPoint);
     Show(m_camerasAnimated, true);
     Game::instance->cameras->SetCamera(flyingCamera);
     m_camerasAnimated->SetTrigger("End");
@@ -306,7 +307,7 @@ void DesafioCocina::End() {
     Ui::ShowScreen(EPopup::DesafioCocinaResult);
 }
 
-// At once: whoever leaves before the result is shown has earned it, too.
+// Pay as soon as the night is over, because the player may leave before the result is shown.
 void DesafioCocina::TakeEarnings() {
     const int restaurant = DesafioDAO::GetRestaurant(*desafioData);
     newSubscribers = DesafioDAO::calculateNewSubscriptors(restaurant, *desafioData);
@@ -316,7 +317,7 @@ void DesafioCocina::TakeEarnings() {
     ChannelDAO::UpdateMoral(channel, MoralSystemDAO::Action::evento, 1);
 }
 
-// ---- The video of it.
+// ---- The video of the night.
 
 void DesafioCocina::StartRecording() {
     videoMaker = std::make_shared<VideoMakerCocina>(VideoType::Restaurant, ChannelDAO::getChannel()->Id,

@@ -24,7 +24,7 @@
 
 using namespace platform;
 
-static constexpr std::string_view cooksArea = "Cocinero";  // of the floor
+static constexpr std::string_view cooksArea = "Cocinero";  // the area of the floor for cooks
 static constexpr float reach = 2;                          // metres
 
 static bool IsBeside(vec3 tool, vec3 point) {
@@ -47,7 +47,7 @@ void DesafioCocina::ResertHands() {
     UpdateCursor();
 }
 
-// ---- Clicks. A refused one changes nothing.
+// ---- Clicks on pieces of the kitchen. A refused click changes nothing.
 
 void DesafioCocina::Accept() {
     UpdateCursor();
@@ -94,7 +94,7 @@ void DesafioCocina::ToppingSelected(ToppingController& topping) {
     if (!isNew || m_cookedOrder.Main < 0 || m_cookedOrder.Drink || topping.IsEmpty() ||
         !m_gameConfig->CanAddToppingToMain(m_cookedOrder.Main, topping.GetId()))
         return Refuse();
-    held = {topping.GetId()};  // a dish has one
+    held = {topping.GetId()};  // replaces another one, because a dish has one topping
     topping.ToppingUsed();
     Accept();
 }
@@ -121,7 +121,7 @@ void DesafioCocina::DrinkFilled() {
     UpdateCursor();
 }
 
-// ---- The cooks go where something is done, one after the other.
+// ---- The cooks' ways: they take turns in going to the piece that was clicked.
 
 vec3 DesafioCocina::GetNearestPosition(vec3 position) const {
     return m_floor ? NavMesh::Nearest(position, reach, cooksArea).value_or(vec3(0)) : vec3(0);
@@ -139,7 +139,7 @@ void DesafioCocina::MovePlayer() {
     m_current = (m_current + 1) % m_walkers.size();
 }
 
-// Whoever stands faces the piece they came for, and stirs while something cooks there.
+// A cook who stands still faces the piece they were sent to, and stirs while a tool is cooking there.
 void DesafioCocina::TendPieces() {
     for (std::size_t i = 0; i < m_walkers.size(); ++i) {
         PlayerStateManager& cook = *m_walkers[i];
@@ -155,7 +155,7 @@ void DesafioCocina::TendPieces() {
     }
 }
 
-// For the picture beside the result: they stand in a row and wave, or are sorry.
+// Puts the cooks in a row for the picture beside the result, where they thank the guests or apologise.
 void DesafioCocina::GatherCooks() {
     constexpr float apart = .9f, farthestRight = .5f;  // metres
     constexpr int poor = 2;
@@ -169,7 +169,7 @@ void DesafioCocina::GatherCooks() {
 
 Routine DesafioCocina::FaceGuests(Character cook, bool isProud) {
     constexpr float seconds = .4f;
-    co_await Seconds(seconds);  // the way begins
+    co_await Seconds(seconds);  // until the cook has begun to walk
     co_await Until([cook] { return !cook || cook->currentStateEnum != EPlayerStates::PS_Walk; });
     if (!cook) co_return;
     const quat from = cook->GetObject().GetTurn(), ahead = TurnTowards({0, 0, 1});
@@ -180,7 +180,7 @@ Routine DesafioCocina::FaceGuests(Character cook, bool isProud) {
     if (cook) cook->AnimatorSetTrigger(isProud ? "thank_guests" : "ask_pardon");
 }
 
-// ---- The next guest gets a place at the bar as soon as there is one, and something that he likes.
+// ---- Guests: the next one gets a free place at the bar, and an order that he likes.
 
 void DesafioCocina::UpdateClientStates() {
     std::erase_if(m_updatableClients, [](const auto& client) { return client->IsServed(); });

@@ -55,7 +55,7 @@ int RestaurantPlan::HowDishesSuit(std::int64_t topic, std::span<const std::int64
 
 RestaurantPlan::Dificultad RestaurantPlan::Difficulty() const {
     struct Limits {
-        int medium, hard;  // what lies above is
+        int medium, hard;  // a strain above this limit is medium, or hard
     };
     constexpr std::array<Limits, 3> ofRestaurant{{{0, 9999}, {-10, 10}, {-9999, 0}}};
     constexpr int waterAdds = 5;
@@ -66,7 +66,7 @@ RestaurantPlan::Dificultad RestaurantPlan::Difficulty() const {
                                     : Dificultad::Baja;
 }
 
-static bool IsLesson() {  // in which nothing costs anything
+static bool IsLesson() {  // the tutorial's first restaurant night, which is free
     return Tutorial::IsRunning() && !Tutorial::IsPostTutorialfinished(PostTutorial::CrearRestaurante);
 }
 int RestaurantPlan::Rent() const {
@@ -115,7 +115,7 @@ void RestaurantPlan::Complete(DAO::Cocina_desafio_data& offered) const {
     DAO::Event& event = *DesafioDAO::GetEvent(offered);
     event.Id_event = DesafioDAO::firstRestaurantEvent + restaurant;
     event.Day = EventDAO::AtItsHour(EventDAO::GetType(event), float(day));
-    event.Cost = 0;  // a cook needs no ticket
+    event.Cost = 0;  // the player cooks there, and so needs no ticket
     event.Payed = event.Read = 1;
     event.Save();
     Engine::Get()->events->SyncEvents();

@@ -15,7 +15,7 @@ COMPONENT(RivalAI)
 
 void RivalAI::Init() {
     cook_ = GetObject().GetComponent<PlayerStateManager>();
-    cook_->SetEnabled(false);  // it takes no orders here
+    cook_->SetEnabled(false);  // the rival takes no orders, but is moved by Patrol
     _aiAgent = GetObject().GetComponent<NavAgent>();
     _aiAgent->acceleration = 1000;
     _aiAgent->turnSpeed = 720;

@@ -10,7 +10,7 @@
 
 using namespace platform;
 
-// A row of good services earns up to m_ScorePlus more for each dish.
+// Each good dish in a row raises the bonus of the next one, up to m_ScorePlus.
 void DesafioCocina::OnOrderCompleted(ClientController& client, float points, bool, ClientMood& mood) {
     constexpr float good = .9f;
     constexpr int percentForEach = 20;
@@ -45,7 +45,7 @@ void DesafioCocina::ShowFeedBackForPoints(ClientController& client, int scoreSta
     client.orderResult = std::array{Perfect, Perfect, WrongToppings, WrongMain}.at(std::size_t(scoreState));
 }
 
-// Every other dish becomes a clip.
+// Every second dish becomes a clip of the video.
 void DesafioCocina::UpdatevideoMakerClips(ClientOrderResult orderResult) {
     if (desafioData->Grabar_video != 1 || !randomVideoCreator || clientCounterClips++ % 2 != 0) return;
     _videoClipsCameras->MakeNewClip(

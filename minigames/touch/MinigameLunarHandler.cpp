@@ -23,7 +23,7 @@ void MinigameLunarHandler::OnPointerClick(platform::PointerEvent&) {
     if (buttonType != HandlerButtonType::HBT_UP) Ask();
 }
 
-// The lander forgets what it was asked for after each step.
+// Ask again in each physics step, because the lander forgets its orders after every step.
 void MinigameLunarHandler::FixedUpdate() {
     if (isHeld_ && miniGameLunarModule) Ask();
 }

@@ -25,7 +25,7 @@ void MinigameSpaceInvadersHandler::OnPointerClick(platform::PointerEvent&) {
     if (buttonType != HandlerButtonType::HBT_FIRE) Ask();
 }
 
-// The tram forgets where it was asked to go after each step.
+// Ask again in each physics step, because the tram forgets its orders after every step.
 void MinigameSpaceInvadersHandler::FixedUpdate() {
     if (isHeld_ && miniGameInvadersPlayer) Ask();
 }

@@ -31,7 +31,7 @@ void FlappyPlayer::AddForceUp() {
     Game().PlaySound("flap");
 }
 
-// When the time is up it only falls.
+// The goose flaps only while the game runs: once the time is up, it just falls.
 void FlappyPlayer::Update() {
     const bool isFlying = Body().kind == Body2D::Kind::Dynamic;
     if (isFlying && Game().HasStarted() && !MiniGameAbstract::IsPaused() && Game().hands.hasActed)

@@ -18,7 +18,7 @@ using namespace platform;
 COMPONENT_FROM(MiniGameInvaders, MiniGameAbstract, player, prefabEnemy1, prefabEnemy2, prefabEnemy3,
                prefabEnemy4, prefabPower1, prefabPower2, prefabExplosion, pu1, pu2)
 
-// Easy ones first. A number is a kind of enemy.
+// The squads, from easy to hard, as rows of enemies. Each number is a kind of enemy, from 1 to 3.
 const std::array<MiniGameInvaders::Squad, 15> MiniGameInvaders::squads{
     Squad{{1, 1, 1}, {1, 1, 1}},
     Squad{{1, 2, 1}, {1, 1, 1}},
@@ -39,7 +39,7 @@ const std::array<MiniGameInvaders::Squad, 15> MiniGameInvaders::squads{
 static constexpr float topRow = 2.3f, specialsLeaveAt = 4;
 static constexpr int specialSquad = -1;
 
-// ---- A game
+// ---- The course of a game
 
 void MiniGameInvaders::Init(int level, GameEndedDelegate OnGameEnded) {
     MiniGameAbstract::Init(level, std::move(OnGameEnded));
@@ -60,7 +60,7 @@ void MiniGameInvaders::AddPoints(float pts) {
     partial_score += pts;
 }
 
-// True when its time has come, but for the first time; then draws the next one.
+// Says if the time `next` has come, and then draws a new one. The first call only draws one.
 static bool IsDue(double& next, float soonest, float latest) {
     if (Time::Now() <= next) return false;
     return std::exchange(next, Time::Now() + Random::Shared().Range(soonest, latest)) != 0;
@@ -174,7 +174,7 @@ void MiniGameInvaders::RestartWave() {
     GenerateSquads();
 }
 
-// ---- How hard it is
+// ---- Difficulty
 
 int MiniGameInvaders::GetPartialScore() const {
     const float share = max_score > 0 ? partial_score / max_score : 0;
@@ -197,7 +197,7 @@ std::array<int, 2> MiniGameInvaders::GetDifficultyRange() const {
     return ranges.at(std::size_t(curDifficult));
 }
 
-// ---- What flies by
+// ---- Power-ups, special enemies and hits
 
 void MiniGameInvaders::ThrowPowerUp() {
     const bool isSecond = Random::Shared().Range(0, 2) == 1;

@@ -57,7 +57,7 @@ void MiniGameInvadersEnemy::Update() {
     if (!isFirst) Fire();
 }
 
-// The simple ones only threaten, the next ones shoot down, the others aim.
+// Enemy1 only makes the sound of a shot, Enemy2 shoots straight down, and the others aim at the player.
 void MiniGameInvadersEnemy::Fire() {
     constexpr std::array sounds{"enemy_laser1", "enemy_laser2", "enemy_laser3"};
     MiniGameInvaders& game = Game();

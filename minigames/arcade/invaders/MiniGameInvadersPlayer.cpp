@@ -59,10 +59,10 @@ void MiniGameInvadersPlayer::FixedUpdate() {
     Left = Right = false;
 }
 
-// ---- Shooting, and being shot at
+// ---- Shooting and being hit
 
 void MiniGameInvadersPlayer::Fire() {
-    if (Time::Now() < last_shoot + TIME_OF_FIRE) return;  // as soon as it can
+    if (Time::Now() < last_shoot + TIME_OF_FIRE) return;  // `Fire_` stays set, so the shot follows later
     Fire_ = false;
     last_shoot = Time::Now();
     const std::vector<Node> from = puDoubleFire ? srcDoubleFire : std::vector{srcSimpleFire};

@@ -88,7 +88,7 @@ void MiniGameLunar::OnRoundEndDoNext() {
     StartNextRound();
 }
 
-// ---- Figures
+// ---- Points and fuel on the panel
 
 std::string MiniGameLunar::GetPoints() const {
     return LocaleManager::formatNumber(std::trunc(totalPoints + partialScore), 0);

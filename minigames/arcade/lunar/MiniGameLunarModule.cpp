@@ -33,7 +33,7 @@ void MiniGameLunarModule::OnEnable() {
         button->SetMinigameLunarModule(this);
 }
 
-// ---- From the start to the ground
+// ---- Start, landing and crash
 
 void MiniGameLunarModule::GetReady() {
     Freeze();
@@ -64,7 +64,7 @@ void MiniGameLunarModule::Explode() {
     Show(goFXExplosion, true);
 }
 
-// The ground is whatever has no stop on it.
+// The tram crashes on anything but a stop. Landings at stops are judged by MiniGameLunarBase.
 void MiniGameLunarModule::OnCollisionEnter2D(const Collision2D& collision) {
     if (!Game().HasStarted() || collision.object->FindComponentAbove<MiniGameLunarBase>()) return;
     Game().LunarLanded(false, 0);
@@ -80,7 +80,7 @@ void MiniGameLunarModule::OnNavigate(float up, float, float left, float right) {
     Right = right > 0;
 }
 
-// By mouse: up while it is held, and towards it.
+// While the mouse button is held, the tram flies up and towards the pointer.
 void MiniGameLunarModule::AskHands() {
     const ArcadeHands& hands = Game().hands;
     vec2 push = hands.stick;
@@ -119,7 +119,7 @@ void MiniGameLunarModule::FixedUpdate() {
     Body().SetVelocity(KeepInPicture(glm::clamp(Body().GetVelocity(), -limit, limit)));
 }
 
-// No higher than where it begins, and not past the sides.
+// Limits the velocity, so that the tram can't leave the picture or rise above the place where it started.
 vec2 MiniGameLunarModule::KeepInPicture(vec2 velocity) const {
     constexpr float halfTram = .4f;
     const vec2 half = Game().GetPictureSize() / 2.f, place(GetObject().GetLocalPosition());
@@ -128,7 +128,7 @@ vec2 MiniGameLunarModule::KeepInPicture(vec2 velocity) const {
     return glm::clamp(velocity, least / Time::fixedStep, most / Time::fixedStep);
 }
 
-// What it burns counts as points, too: who dares, flies longer.
+// Fires an engine, which costs fuel but also earns points.
 void MiniGameLunarModule::Burn(vec2 force, float share) {
     if (!Game().HasStarted()) return;
     Body().AddForce(force);

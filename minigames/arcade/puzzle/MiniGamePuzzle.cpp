@@ -20,7 +20,7 @@ using namespace platform;
 COMPONENT_FROM(MiniGamePuzzle, MiniGameAbstract, timeAdd, powerup_every_round, board, colors, trBGBlack,
                frame, rendererBG, colorBGWaiting, colorBGInGame)
 
-// ---- A game
+// ---- The course of a game
 
 void MiniGamePuzzle::Init(int level, GameEndedDelegate OnGameEnded) {
     MiniGameAbstract::Init(level, std::move(OnGameEnded));
@@ -99,7 +99,7 @@ void MiniGamePuzzle::GameUpdate() {
         currentPointerCell = nullptr;
 }
 
-// Keys and gamepad move a frame from cell to cell.
+// Keys and gamepad move the `frame` that marks a cell.
 void MiniGamePuzzle::MoveFrame() {
     if (hands.pointer) usesFrame_ = false;
     if (hands.stick != vec2(0)) usesFrame_ = true;
@@ -111,7 +111,7 @@ void MiniGamePuzzle::MoveFrame() {
     if (usesFrame_) frame->SetPosition(GetPointedCell()->GetObject().GetPosition());
 }
 
-// While a cable is drawn, the nearest cell does when the mouse is beside the grid.
+// While a cable is being drawn, a pointer beside the grid counts as pointing at the nearest cell.
 Ref<MiniGamePuzzleCell> MiniGamePuzzle::GetPointedCell() {
     if (usesFrame_) return board->cells[std::size_t(framed_[0])][std::size_t(framed_[1])];
     const auto pointer = GetPointer();
@@ -143,7 +143,7 @@ void MiniGamePuzzle::AdvanceCell(MiniGamePuzzleCell& cell) {
     if (board->IsColorConnected(currentColorPainting)) PlaySound("plug");
 }
 
-// The hand slid over the corner of another colour: the cable goes round it.
+// If the pointer slips onto a cell of another colour, lead the cable round it through a free cell.
 void MiniGamePuzzle::CheckNearestGoodCell(MiniGamePuzzleCell& cell) {
     constexpr std::size_t longestWay = 2;
     Ref<MiniGamePuzzleCell> best;

@@ -28,7 +28,7 @@ std::vector<Cell> GetWalkable(MiniGamePuzzleCell& from, int colour) {
     return walkable;
 }
 
-// Deep first, the nearest neighbour first.
+// Depth-first search, which tries the neighbour nearest to the goal first.
 bool Search(MiniGamePuzzleCell& current, const MiniGamePuzzleCell& goal, int colour) {
     current.nodeState = State::Closed;
     std::vector<Cell> next = GetWalkable(current, colour);

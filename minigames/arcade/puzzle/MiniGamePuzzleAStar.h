@@ -1,4 +1,4 @@
-// Finds a way of free cells for a cable.
+// Finds a way of free cells for a cable, by a depth-first search rather than A*: it may not be the shortest.
 #pragma once
 #include <vector>
 

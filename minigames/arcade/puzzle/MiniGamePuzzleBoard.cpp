@@ -14,7 +14,7 @@ using namespace platform;
 
 COMPONENT(MiniGamePuzzleBoard, cellPrefab)
 
-static constexpr float overlap = .01f;  // of two neighbours
+static constexpr float overlap = .01f;  // how far neighbouring cells overlap
 
 template <class Test>
 std::vector<MiniGamePuzzleBoard::Cell> MiniGamePuzzleBoard::Which(Test wanted) const {
@@ -45,7 +45,7 @@ void MiniGamePuzzleBoard::InitBoard(int size, std::string_view initialData) {
             at(x, y)->SetAdjacent(at(x, y - 1), at(x + 1, y), at(x, y + 1), at(x - 1, y));
 }
 
-// ---- Places
+// ---- Places of the cells
 
 vec3 MiniGamePuzzleBoard::GetPosCell(int x, int y, int boardSize) const {
     const float size = cells[0][0]->GetSize(), step = size - overlap,

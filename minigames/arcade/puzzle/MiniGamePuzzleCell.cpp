@@ -77,7 +77,7 @@ bool MiniGamePuzzleCell::CreatePathFrom(Cell originCell) {
 
 bool MiniGamePuzzleCell::OnPointerEnter(Cell lastCell, int colorClicked) {
     if (value != 0) {
-        if (filled) {  // back along the own cable
+        if (filled) {  // the pointer goes back along its own cable
             if (!lastCell || lastCell->value != value || !lastCell->filled || lastCell->IsStartingCell())
                 return false;
             EraseFromOriginToFinal(*this);
@@ -101,9 +101,9 @@ void MiniGamePuzzleCell::MakeTimeItem() {
     Show(goTimeExtra, true);
 }
 
-// ---- Its picture
+// ---- The cell's picture
 
-// Sprites are seen from behind: what turns left has to turn right.
+// Turn the sprite the other way round, because sprites are seen from behind.
 void MiniGamePuzzleCell::ShowCable(std::size_t sprite, float degrees) {
     rendererExtra->texture = sprites.at(sprite);
     rendererExtra->colour = Game().colors.at(std::size_t(value - 1));
@@ -117,7 +117,7 @@ void MiniGamePuzzleCell::ReUpdate() {
     const auto goes = [&](FromDirection one, FromDirection other) {
         return (from == one && to == other) || (from == other && to == one);
     };
-    constexpr std::array ends{0.f, 0.f, 270.f, 180.f, 90.f};  // by FromDirection
+    constexpr std::array ends{0.f, 0.f, 270.f, 180.f, 90.f};  // degrees, indexed by FromDirection
     if (IsStartingCell() || !fromCell || !toCell)
         return ShowCable(End, ends.at(std::size_t(fromCell ? from : to)));
     if (goes(Up, Down)) return ShowCable(Straight, 0);
@@ -125,7 +125,7 @@ void MiniGamePuzzleCell::ReUpdate() {
     ShowCable(Corner, goes(Up, Right) ? 90 : goes(Right, Down) ? 0 : goes(Down, Left) ? 270 : 180);
 }
 
-// ---- Where it is
+// ---- Size, directions and distances
 
 float MiniGamePuzzleCell::GetSize() const {
     return myRenderer->GetSize().x;

@@ -23,7 +23,7 @@ platform::vec3 ClientController::GetWorldPosition() const {
     return m_view->GetObject().GetPosition();
 }
 
-// ---- In, and to the bar.
+// ---- Coming in and going to the bar.
 
 void ClientController::Enqueue(Node queuePoint, int index) {
     m_queuePoint = queuePoint;
@@ -78,7 +78,7 @@ void ClientController::Update(float dt) {
     }
 }
 
-// ---- What he wants, and for how long.
+// ---- From the order until the guest leaves.
 
 void ClientController::Order() {
     m_view->EnableUI(m_indexForUI);

@@ -5,7 +5,7 @@
 #include "minigames/restaurant/data/OrderData.h"
 #include "minigames/restaurant/model/CookedOrderData.h"
 
-// An order for none names -1, which is never served: only who finds no other fault overlooks that.
+// Also false if no topping was ordered, because such an order names -1. Only `Perfect` allows for that.
 static bool HasSameToppings(const CookedOrderData& cooked, const OrderData& ordered) {
     const auto isIn = [](const std::vector<int>& all) {
         return [&all](int one) { return std::ranges::find(all, one) != all.end(); };

@@ -45,7 +45,7 @@ void ClientView::InitUI() {
     m_castedUIView = dynamic_cast<UIClientView*>(m_UIView.Get());
 }
 
-// ---- How he stands and feels.
+// ---- Movements and moods.
 
 void ClientView::SetWalking() {
     m_animator->SetWhole("React", -1);
@@ -75,7 +75,7 @@ void ClientView::ShowFeeling(std::string_view emoji) {
     bubble.Destroy(seconds);
 }
 
-// Who gets the right dish late takes it, but doesn't cheer: the bubble says what was wrong.
+// A guest who gets the right dish too late takes it without cheering, and the bubble shows a clock.
 void ClientView::SetReaction(int reaction, bool isContent, Callback callback) {
     if (reaction == 0) m_sound->playSound("success");
     if (reaction == 1) m_sound->playSound("fail");
@@ -94,7 +94,7 @@ void ClientView::CheckReaction() {
     finished();
 }
 
-// ---- Where he goes.
+// ---- Walking.
 
 void ClientView::SetDestination(Node destination, Callback finishedCallback) {
     NavmeshAgent->SetDestination(destination->GetPosition());
@@ -127,7 +127,7 @@ void ClientView::Hold(bool held) {
     held ? NavmeshAgent->Stop() : NavmeshAgent->Resume();
 }
 
-// ---- His order.
+// ---- The sign with the order.
 
 void ClientView::EnableUI(int indexForUi) {
     if (!m_castedUIView) return;

@@ -24,7 +24,7 @@ int BaseGameData::GetToolFromMain(int main) const {
     return found == Dishes.end() ? -1 : found->second.Tool;
 }
 
-static float GainedBy(float skillAmount) {  // seconds
+static float GainedBy(float skillAmount) {  // seconds that a cook's skill wins
     return std::pow(skillAmount, BaseGameData::minigameLogFactorVel) * BaseGameData::minigameLogMult2;
 }
 

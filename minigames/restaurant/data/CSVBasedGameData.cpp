@@ -14,7 +14,7 @@ enum MoodColumns { MoodId, PatienceMin, ScoreMulti, ComboChain, Matcher, RestSco
 
 void CSVBasedGameData::LoadTools() {
     for (const KitchenTable::Row& row : KitchenTable("Tools").rows) {
-        if (row.IsEmpty(Level)) {  // the drink machine
+        if (row.IsEmpty(Level)) {  // only the drink machine has no level
             Drink.Id = row.WholeOr(ToolId, Drink.Id);
             Drink.Time = row.NumberOr(CookTime, Drink.Time);
             if (!row.IsEmpty(ToolModel)) Drink.Model3D = row.Text(ToolModel);
@@ -85,7 +85,7 @@ void CSVBasedGameData::LoadClientMoods() {
     }
 }
 
-// Guests come in groups that fit together.
+// Fills the list with blocks of consecutive rows. Each block is drawn by chance.
 void CSVBasedGameData::LoadClients(int comensalesNumber) {
     constexpr int group = DesafioDAO::randomComensalesSize;
     const KitchenTable table("Clients");

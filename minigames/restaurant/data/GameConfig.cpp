@@ -54,7 +54,8 @@ void GameConfig::GenerateDayMenu(const std::vector<int>& mains) {
             continue;
         }
         m_dayMenu.push_back(&dish);
-        if (dish.Main != currentMain && dish.Main != -1) {  // each main has a tool of its own
+        // Each main has its own tool, which is added with the first dish of that main.
+        if (dish.Main != currentMain && dish.Main != -1) {
             currentMain = dish.Main;
             m_tools.push_back(dish.Tool);
         }
@@ -63,7 +64,7 @@ void GameConfig::GenerateDayMenu(const std::vector<int>& mains) {
     ShuffleByMain(m_dayMenu);
 }
 
-// Dishes of the same worth change places.
+// Shuffles the dishes, but only among those of the same score.
 void GameConfig::ShuffleByMain(std::vector<const DishData*>& list) {
     std::map<int, std::vector<const DishData*>> byScore;
     for (const DishData* dish : list) byScore[dish->Score].push_back(dish);
@@ -95,7 +96,7 @@ std::unique_ptr<OrderData> GameConfig::GetOrder(int index, const Clients& spots)
             std::ranges::find(m_dayMenu, type, [](const DishData* dish) { return dish->Type; });
         if (found == m_dayMenu.end()) continue;
         const DishData& dish = **found;
-        std::rotate(found, found + 1, m_dayMenu.end());  // the next guest gets another one
+        std::rotate(found, found + 1, m_dayMenu.end());  // the next guest gets another dish
         if (dish.Main < 0) return std::make_unique<DrinkOrder>(float(dish.Score));
         return std::make_unique<OrderData>(dish.Main, std::vector{dish.Topping}, float(dish.Score), false,
                                            dish.Tool, m_gameData->Tools.at(dish.Tool).Icon);

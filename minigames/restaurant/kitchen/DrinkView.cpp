@@ -34,7 +34,7 @@ void DrinkView::InitUI() {
     UIDisable();
 }
 
-// It runs as long as it is held.
+// The machine fills the glass only while the player holds the button on it.
 void DrinkView::Update() {
     if (ClickedOnMe() && DesafioCocina::Instance->m_gameState == DesafioCocina::GameState::PLAYING)
         return Click();

@@ -112,7 +112,7 @@ std::string UIDesafioCocina::Work() const {
     return plan;
 }
 
-// ---- Where.
+// ---- Choosing the restaurant.
 
 void UIDesafioCocina::OfferRestaurants(int smallest, int largest) {
     const std::vector<Tab*> tabs = restaurants->GetObject().FindComponents<Tab>();
@@ -129,7 +129,7 @@ void UIDesafioCocina::OfferRestaurants(int smallest, int largest) {
     onRestaurantSelected();
 }
 
-// A restaurant takes as many dishes as it has cooks.
+// A smaller restaurant takes fewer dishes, so remove those that no longer fit.
 void UIDesafioCocina::onRestaurantSelected() {
     const int which = plan_.restaurant = restaurants->chosen;
     std::fill(plan_.dishes.begin() + which + 1, plan_.dishes.end(), RestaurantPlan::nothing);
@@ -150,7 +150,7 @@ void UIDesafioCocina::onRestaurantSelected() {
     ShowMenu();
 }
 
-// ---- When.
+// ---- Choosing the day.
 
 void UIDesafioCocina::onDateChanged() {
     const int chosen = dateDropdown->chosen;
@@ -158,7 +158,7 @@ void UIDesafioCocina::onDateChanged() {
     Refresh();
 }
 
-// ---- What.
+// ---- Choosing the dishes.
 
 void UIDesafioCocina::FillPicker() {
     for (int dish = 0; dish < dishes; ++dish) {
@@ -187,7 +187,7 @@ void UIDesafioCocina::onClosePlatoBox() {
     Show(pickerBox, false);
 }
 
-// Its own dish leaves the slot; one from another slot moves here.
+// A click on the slot's own dish removes it. A dish from another slot moves to this one.
 void UIDesafioCocina::onPlatoSelected(int dish) {
     const std::int64_t before = plan_.dishes.at(std::size_t(currentBox));
     std::ranges::replace(plan_.dishes, std::int64_t(dish), RestaurantPlan::nothing);
@@ -212,7 +212,7 @@ void UIDesafioCocina::ShowMenu() {
     Refresh();
 }
 
-// ---- What comes of it.
+// ---- Forecast, difficulty and price.
 
 void UIDesafioCocina::Refresh() {
     constexpr int clearly = 5;
@@ -256,7 +256,7 @@ void UIDesafioCocina::fillPredefinedInfo() {
     const DesafioDAO::Ids saved = DesafioDAO::GetDesafioPlatos(*predefinedDesafio);
     if (saved.empty()) return;
     if (!AreCooksStillHere()) {
-        event.Payed = 0;  // until it has cooks again
+        event.Payed = 0;  // the player has to plan this night again
         event.Save();
         Engine::Get()->events->SyncEvents();
         return;
@@ -274,7 +274,7 @@ bool UIDesafioCocina::AreCooksStillHere() const {
     });
 }
 
-// ---- Who cooks.
+// ---- Choosing the cooks.
 
 void UIDesafioCocina::ShowPage(int page) {
     page_ = page;
@@ -325,7 +325,7 @@ void UIDesafioCocina::onClickOpenColabs(int slot) {
     }
 }
 
-// Everybody cooks one dish. None: nobody does.
+// Gives the slot's dish to `cook`, who leaves any other dish. An empty `cook` leaves the slot free.
 void UIDesafioCocina::collabSelected(const Cook& cook, int slot) {
     for (std::size_t i = 0; i < colabBoxes.size(); ++i)
         if (cook && plan_.cooks[i] == cook->GetID()) {
@@ -343,7 +343,7 @@ void UIDesafioCocina::Next() {
         return Tutorial::CompleteObjective(EObjective::CrearConciertoSiguiente);
     }
     if (Ui::IsTherePopupVisible()) return;
-    nextButton->interactable = false;  // while the screen fades
+    nextButton->interactable = false;  // no second click while the screen fades out
     if (predefinedDesafio) {
         plan_.Complete(*predefinedDesafio);
     } else {

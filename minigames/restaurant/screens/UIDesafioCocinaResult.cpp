@@ -74,7 +74,7 @@ void UIDesafioCocinaResult::initializeStep2Values() {
         Show(plateImages[i], isServed);
         if (isServed) plateImages[i]->picture = FoodPictures::Cooked(int(dishes[i]));
     }
-    const std::int64_t expenses = desafio->Precio_pagado;  // when it was planned
+    const std::int64_t expenses = desafio->Precio_pagado;  // paid when the night was booked
     const auto income = std::int64_t(DesafioDAO::calculateDesafioIncome(restaurantNum, *desafio));
     const int subscribers = DesafioCocina::newSubscribers;
 

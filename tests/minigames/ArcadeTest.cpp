@@ -23,7 +23,7 @@ TEST_CASE("two thumbs steer and fire at once") {
         RunScreenFrames(20);
     };
     using enum Input::Touch::Phase;
-    touch(1, {1, 1}, Began);  // which brings the buttons
+    touch(1, {1, 1}, Began);  // the first touch makes the buttons appear
     touch(1, {1, 1}, Ended);
     const auto placeOf = [&](HandlerButtonType type) {
         const auto buttons = field.FindComponents<MinigameSpaceInvadersHandler>();

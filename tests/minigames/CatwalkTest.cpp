@@ -60,7 +60,7 @@ struct Backstage {
         for (auto* box : show()._ui_wearing->GetObject().FindComponents<UIModaMiniGameWearingItem>(false))
             box->clothesButtons[std::size_t(place)]->Click();
     }
-    // All garments of a model, right or wrong, and the walk after it.
+    // Dresses a model in the right clothes or in wrong ones, and waits until the walk is over.
     void PlayModel(bool right) {
         Reach(MoodBoard);
         show().continueButton_click();
@@ -99,7 +99,7 @@ TEST_CASE("a fashion show counts, pays once, and leaves everybody in their own c
         paid = 0;
         stage.life.engine().SetMoney(0);
     }
-    event.Cost = 25;  // its ticket
+    event.Cost = 25;  // the ticket
     const float money = stage.life.engine().Money();
     const std::int64_t subscribers = ChannelDAO::getChannel()->Subscribers;
     CHECK(event.Assisted == 0);
@@ -111,14 +111,14 @@ TEST_CASE("a fashion show counts, pays once, and leaves everybody in their own c
     CHECK(ModaMinigameController::Catwalk().Score == first.totalScore);
 
     REQUIRE(show.currentState == Result);
-    CHECK(event.Assisted == 1);  // a save doesn't begin it anew
+    CHECK(event.Assisted == 1);  // so a save that is made now doesn't begin the show again
     const std::int64_t earned = ModaCatwalkDAO::GetRewardCash(row, first.totalScore * 100 / row.Max_score);
     const std::int64_t rent = isInvited ? std::int64_t(row.Price) : 0;
     CHECK(stage.life.engine().Money() == doctest::Approx(money + float(earned - rent)));
     const std::int64_t more = ChannelDAO::getChannel()->Subscribers;
     CHECK(more > subscribers);
 
-    show.startGameResult();  // only shows it
+    show.startGameResult();  // shows the earnings, but doesn't pay them again
     CHECK(stage.life.engine().Money() == doctest::Approx(money + float(earned - rent)));
     CHECK(ChannelDAO::getChannel()->Subscribers == more);
     const std::int64_t spent = row.Price + event.Cost;
@@ -137,7 +137,7 @@ TEST_CASE("the last garment and the end of the time send the model out once") {
     stage.Reach(MoodBoard);
     show.continueButton_click();
     REQUIRE(stage.life.LiveUntil([&] { return show.secondsLeft == 0; }, 90));
-    show.GoToPasarela();  // as the last garment does
+    show.GoToPasarela();  // as if the last garment had been chosen just now
     stage.life.LiveSeconds(.9f);
     const float onTheWay = show.modelView->GetObject().GetPosition().z;
     stage.life.LiveSeconds(.6f);
@@ -170,7 +170,7 @@ TEST_CASE("booking a fashion show costs money, takes a free day, and blocks the 
     ModaCatwalkDAO::UpdateCatwalkData(*ModaCatwalkDAO::GetCatwalkData(event), "moda_show_01", 1, 2, false,
                                       ModaCatwalkDAO::EDifficulty::EASY);
     game.engine().current_day = 57.4f;
-    CHECK(ModaCatwalkDAO::CanCreateCatwalk());  // whoever looks at the plan again doesn't wait longer
+    CHECK(ModaCatwalkDAO::CanCreateCatwalk());  // changing the plan doesn't make the player wait longer
 }
 
 TEST_CASE("a fashion show's mark decides what it brings") {

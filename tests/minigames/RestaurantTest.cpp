@@ -31,7 +31,7 @@ using namespace platform;
 
 namespace {
 
-// At work in The Folding Table: a burger and a fish are on the menu.
+// A night in the restaurant The Folding Table, with a burger and a fish on the menu.
 struct Night {
     explicit Night(std::vector<std::string> more = {})
         : life(ChannelType::Cocina, 5, Settings(std::move(more))) {
@@ -87,7 +87,8 @@ TEST_CASE("what a guest thinks of a dish") {
                           {plain, {-1, {}, true}, 0},
                           {drink, {3}, 0},
                           {topped, {3, {4}, false, true}, .3f},
-                          {plain, {3, {}, false, true}, 0}};  // nothing on it that one could eat
+                          // A burned dish without a topping is worth nothing.
+                          {plain, {3, {}, false, true}, 0}};
     for (const Case& one : cases) {
         CAPTURE(&one - cases);
         std::size_t row = 0;
@@ -107,7 +108,7 @@ TEST_CASE("guests who like the same get the dishes of the menu in turn, and Fizz
     const int first = config.GetOrder(0, places)->Main;
     CHECK(config.GetOrder(1, places)->Main == 3 - first);
     CHECK(config.GetOrder(1, places)->Main == first);
-    CHECK_FALSE(config.GetOrder(2, places));  // comes with a friend
+    CHECK_FALSE(config.GetOrder(2, places));  // this guest needs two free places
     CHECK_THROWS_WITH(GameConfig().Init({-1}, true), doctest::Contains("no dish"));
 }
 
@@ -126,7 +127,7 @@ TEST_CASE("a dish goes from the tray over the fire to the guest") {
         return Input::IsCursorShown();
     };
     kitchen.MainDishSelected(raw);
-    CHECK_FALSE(isPointerShown());  // the food is in its place
+    CHECK_FALSE(isPointerShown());  // the food is shown instead of the pointer
     kitchen.ToolSelected(night.pan());
     CHECK(kitchen.areHandsFree());
     CHECK(isPointerShown());
@@ -179,7 +180,7 @@ TEST_CASE("good services in a row earn more and more, until a bad one") {
 }
 
 TEST_CASE("whoever isn't served leaves, and the night ends") {
-    Night night({"house=2"});  // where the room costs something
+    Night night({"house=2"});  // in the second house, the restaurant is no longer free
     VidstarController& me = *night.life.engine().vidstar;
     CHECK(me.energy() == 100);
     REQUIRE(night.life.LiveUntil(
@@ -218,7 +219,7 @@ TEST_CASE("a cook's skill counts for the dish that was chosen for them") {
     for (DAO::Vidstar_skill* skill : DAO::DAOExcel::Vidstar_skill->FillData())
         if (skill->Id_vidstar == me) skill->Skill_amount = 80;
     DAO::DAOExcel::Cocina_desafio_data->FillData().back()->Jugadores =
-        Join("x_", me, "_x");  // the second dish
+        Join("x_", me, "_x");  // the player cooks the second dish
     REQUIRE(LiveUntilScene(life, "CocinaMinigame"));
     REQUIRE(life.LiveUntil([] { return !Game::instance->loading; }, 60));
     const auto timeSaved = [](int main) {
@@ -290,7 +291,7 @@ TEST_CASE("a night is planned, paid and entered in the calendar") {
     CHECK_FALSE(DesafioDAO::CanCreateDesafio());
     CHECK(OwnEvening::FreeDay(2) == plan.day + 1);
     CHECK(OwnEvening::DaysOnOffer(std::array{2, 3, 6}) ==
-          std::vector{plan.day + 1, plan.day + 2, plan.day + 4});  // none twice
+          std::vector{plan.day + 1, plan.day + 2, plan.day + 4});  // three different days
 
     life.engine().SetMoney(10);
     CHECK_FALSE(plan.Book());

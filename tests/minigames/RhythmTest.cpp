@@ -65,12 +65,12 @@ TEST_CASE("held notes build the combo, and any slip ends it") {
     Played track("3#0|3.75#1|6#0|8#1|10#0|12#1|14#0|16#1|18#0|20#1|30#0|");
     const auto hold = [&](float from, float to) {
         track.Press(from);
-        track.Release(from + .1f, NoteButton::Left);  // another finger
+        track.Release(from + .1f, NoteButton::Left);  // a release of another button doesn't count
         track.Release(to);
     };
     hold(3, 3.75f), hold(6, 8), hold(10, 12), hold(14, 16);
     CHECK(track.estadoDelCombo == 4);
-    CHECK(track.aciertosSeguidos == 14);  // in a combo each counts twice
+    CHECK(track.aciertosSeguidos == 14);  // in a combo, each hit counts twice
 
     SUBCASE("let go early") {
         hold(18, 18.5f);
@@ -99,7 +99,7 @@ TEST_CASE("a press counts at its own moment, however long the frame was") {
         .004f, [] { Input::FeedPadButton(PadButton::A, true), Input::FeedPadButton(PadButton::A, false); });
     Input::FeedInterval(.6f, [] {});
     Input::BeginFrame();
-    NoteInput().Play(track, 5.35f);  // by now both would be lost
+    NoteInput().Play(track, 5.35f);  // judged at this second, both notes would be lost
     CHECK(track.perfect == 2);
     Input::BeginFrame();
 }
@@ -122,7 +122,7 @@ TEST_CASE("points and the crowd follow the judgements") {
     CHECK(crowd.sound == "aplauso_midsong_nivel1");
     for (int i = 0; i < 4; ++i) crowd = score.CheckPuntuacion({Grade::Bad, {}, 0});
     CHECK(crowd.sound == "boo_midsong_nivel1");
-    CHECK(score.chain == 8);  // only a miss breaks it
+    CHECK(score.chain == 8);  // only a miss breaks the chain
     for (int streak = 30; streak < 300; ++streak) score.CheckPuntuacion({Grade::Perfect, {}, streak});
     CHECK(score.puntosTotales == RhythmScore::maxScore);
 }

@@ -26,7 +26,7 @@ static bool IsOfBody(const DAO::Cloth_item& cloth) {
     return place == jacket || place == torso || place == dress || place == legs || place == shoes;
 }
 
-// The picture is as the garment was dyed; its dots tell the colours it came in.
+// Shows the garment's original colours as dots; its picture has the colours that it was dyed in.
 static void ShowOwnColours(const UICCEditorBox& box, const DAO::Cloth_item& cloth) {
     const std::string colours[] = {cloth.Color_1, cloth.Color_2};
     for (std::size_t i = 0; i < std::size(colours); ++i) {
@@ -41,7 +41,7 @@ void UIModaOutfitInfo::Init(const DAO::Moda_set& outfit) {
     model_.GetAvatar().ApplyModaSet(outfit);
     for (const auto& list : {ofHead, ofBody})
         for (const auto& old : list->GetChildren()) old->Destroy();
-    // From head to foot.
+    // List the garments from head to foot.
     using enum ClothType;
     const auto garments = ModaLibraryDAO::GetUsedClothsFromSet(&outfit);
     for (const ClothType place :

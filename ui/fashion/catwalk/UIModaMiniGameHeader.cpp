@@ -21,7 +21,7 @@ using namespace platform;
 COMPONENT(UIModaMiniGameHeader, placeImage, trademarkImage, placeText, trademarkText, roundsText, modelText,
           timerText, totalPoints, toBeatText, countDownText, countDownPanel, modelBox)
 
-static constexpr int hurry = 5;  // seconds
+static constexpr int hurry = 5;  // seconds before the end, when the timer turns red
 
 void UIModaMiniGameHeader::StartCountDown(float time) {
     Show(countDownPanel, true);

@@ -29,7 +29,7 @@ void UIModaMiniGameMoodBoard::OnDisable() {
     GamepadGUIController::Close(*this);
 }
 
-// Where too few clothes of the round's style come in its colours, there are others on the board.
+// Gives the style of most garments, because too few clothes of the round's style may have its colours.
 static ModaStyle StyleOfMost(const ModaMinigameData::RoundData& round) {
     std::map<ModaStyle, int> pieces;
     for (const DAO::Cloth_item* item : round.avatar_pieces)

@@ -16,7 +16,7 @@ COMPONENT(UIModaMiniGameQTEPress, circle, button, goodGo, badGo, mouse)
 
 void UIModaMiniGameQTEPress::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnPressMinigame, [this] { okPress = true; });
-    ListenWhileEnabled(InputEventManager::OnOKAll, [this] { okPress = true; });  // Enter, too
+    ListenWhileEnabled(InputEventManager::OnOKAll, [this] { okPress = true; });  // the Enter key counts, too
     ListenWhileEnabled(InputEventManager::OnPressMinigameRight, [this] { cancelPress = true; });
 }
 
@@ -37,8 +37,8 @@ void UIModaMiniGameQTEPress::ShowButton() {
     button->key = numButton == 0 ? "A" : "B";
 }
 
-// By the real clock: slow motion leaves the ring alone. A pause holds it, and what is pressed there, or ends
-// it, is no answer.
+// Runs in real time, so that the ring keeps its speed in slow motion. A pause stops the ring, and ignores
+// what is pressed until the pause is over.
 Routine UIModaMiniGameQTEPress::Run() {
     auto result = EQTEResult::Countdown;
     bool isPaused = false;

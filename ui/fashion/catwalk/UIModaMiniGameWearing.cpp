@@ -42,7 +42,7 @@ void UIModaMiniGameWearing::Init(ModaMinigameData::RoundData& round) {
     processStatus();
 }
 
-// Some pieces of the outfit are taken off the model.
+// Takes some garments off the model, which the player then has to choose.
 void UIModaMiniGameWearing::FillingInfoClothes(ModaMinigameData::RoundData& round) {
     ModaMinigameController& show = *ModaMinigameController::instance;
     std::vector<const DAO::Cloth_item*>& chosen = round.selected_piezes;

@@ -49,7 +49,7 @@ COMPONENT_FROM(UIClosetScreen, UIGenericScreen, sections, trContent, titleText, 
 
 namespace {
 
-// With which gesture one looks at something new there.
+// The gesture with which the Vidstar looks at a new garment at this place.
 std::string_view GestureFor(ClothType place) {
     return place == torso   ? "changed_torso"
            : place == legs  ? "changed_legs"
@@ -62,7 +62,7 @@ VidstarController& Me() {
     return *Engine::Get()->vidstar;
 }
 
-// To wear nothing there comes first.
+// The clothes that the player owns for this place. The first entry is to wear nothing there.
 ClothDAO::Clothes OwnedFor(ClothType place) {
     ClothDAO::Clothes owned = ClothDAO::GetClothPurchased(place, int(Me().avatar->sex));
     std::ranges::stable_partition(owned,
@@ -90,7 +90,7 @@ void StayAtHomeFrom(const DAO::Event* event) {
     Engine& engine = *Engine::Get();
     if (!event) return;
     engine.eventController->GiveUp(*event);
-    if (event->Assisted) return;  // one may have enough of an evening that begins again
+    if (event->Assisted) return;  // attended once already, so nothing is cancelled or paid back
     const bool wasPaid = event->Payed == 1;
     if (KindOf(*event) == EventDAO::EType::Premio) SubscriberTrophies::SetCompletePendingPrized();
     if (EventDAO::IsConcert(KindOf(*event)))
@@ -155,7 +155,7 @@ void UIClosetScreen::ShowOccasion() {
     buttonCancelParty->GetObject().SetActive(isParty_ && !(event && KindOf(*event) == EventDAO::EType::Boda));
 }
 
-// Whoever closes it: what was only tried on goes back, and the Vidstar steps away.
+// However the screen closes: take off what was only tried on, and let the Vidstar leave the wardrobe.
 void UIClosetScreen::Out(delegate_OutFinished callback) {
     const bool wasTrying = IsShown() && outfit_ && !Game::instance->loading;
     UIGenericScreen::Out({});

@@ -31,7 +31,7 @@ vec2 SynergyGroup::MeasureContent(vec2) {
     return {size * 1.2f * most, size * 1.2f};
 }
 
-// A star to come is green with a plus, one that would go is red with a minus.
+// Stars that the previewed outfit would add are green with a plus; those it would lose are red with a minus.
 void SynergyGroup::Paint(Painter& painter, const Rect& box) {
     if (shown_ == Shown::Nothing) return;
     TextBlock question;

@@ -85,7 +85,7 @@ void UIModaSetCollabCreation::FillGroups() {
     clothGroup->Init(clothes, tell);
 }
 
-// Whoever is being taught pays nothing.
+// In the tutorial, the outfit is free.
 void UIModaSetCollabCreation::UpdateCostValues() {
     const auto& balance = *DAO::DAOExcel::Game_balance;
     const std::vector<int> budget = budgetGroup->GetSelectedValues();

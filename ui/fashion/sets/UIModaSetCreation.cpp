@@ -63,7 +63,7 @@ void UIModaSetCreation::FillData() {
     clothesPanel->Init(*this);
 }
 
-// Who has a hairdresser's chair makes the haircut a part of the outfit.
+// If the player owns a hairdresser's chair, the haircut and the beard belong to the outfit.
 void UIModaSetCreation::InitCloth() {
     MaxCreationCloths = ModaShopDAO::GetMaxClothCreateModaSet();
     selectedCloths.clear();
@@ -76,7 +76,7 @@ void UIModaSetCreation::InitCloth() {
             selectedCloths.push_back(cloth);
 }
 
-// What was called off while it was made lies on the desk again.
+// If the making of an outfit was cancelled, the player goes on with that outfit.
 void UIModaSetCreation::TakeUpInterrupted() {
     VidstarController& me = *Engine::Get()->vidstar;
     if (const auto left = me.createModaSetInfo) {
@@ -175,7 +175,7 @@ void UIModaSetCreation::Wear(const Clothes& outfit) {
         const bool grows = place == hair || place == beard;
         if (!cutsHair_ && grows) continue;
         const auto worn = std::ranges::find_if(outfit, IsFor(place));
-        if (grows && worn == outfit.end()) {  // an outfit without a haircut leaves the star's own
+        if (grows && worn == outfit.end()) {  // the outfit has no haircut, so keep the star's own
             *look.GetPiece(place) = *Engine::Get()->vidstar->avatar->GetPiece(place);
             continue;
         }
@@ -187,7 +187,7 @@ void UIModaSetCreation::Wear(const Clothes& outfit) {
     model_.Redress();
 }
 
-// ---- What it would be like
+// ---- Previews
 
 UIModaSetCreation::Design UIModaSetCreation::PreviewCloth(const DAO::Cloth_item& cloth) {
     const Clothes outfit = With(cloth);
@@ -203,7 +203,7 @@ void UIModaSetCreation::ClearPreview() {
     Wear(selectedCloths);
 }
 
-// ---- Making it
+// ---- Making the outfit
 
 bool UIModaSetCreation::OpenCreationResult() {
     const int count = SelectedClothsCount();
@@ -218,7 +218,7 @@ bool UIModaSetCreation::OpenCreationResult() {
     return true;
 }
 
-// The same outfit was designed before, and perhaps given away.
+// Called if the same outfit was designed before: the player can have it again, unless they still own it.
 void UIModaSetCreation::TakeOver(DAO::Moda_set& known) {
     if (ModaSetOwnedDAO::isSetOwned(known.Id) != PuchaseState::NotOwned)
         return Ui::ShowAlertPopup(LocaleManager::getLiteral("_ui_moda_popup_alert_set_exist"));

@@ -39,7 +39,7 @@ COMPONENT(UIModaSetCreationClothes, places, clothListPanel, makeupPanel, wearing
 
 namespace {
 
-constexpr ClothType makeup = head;  // its tab stands among those of the clothes
+constexpr ClothType makeup = head;  // stands for make-up among the tabs of clothes
 
 int Sex() {
     return int(Engine::Get()->vidstar->data->Sex);
@@ -48,7 +48,7 @@ const auto& FirstOutfit() {
     return *DAO::DAOExcel::Game_balance_narrativa;
 }
 
-// In the tutorial there are only the clothes that Mom has laid out.
+// Says if Mom has laid out this garment for the tutorial, which offers only those clothes.
 bool IsLaidOut(const DAO::Cloth_item& cloth) {
     const auto& values = FirstOutfit();
     const std::int64_t pieces[] = {
@@ -58,7 +58,7 @@ bool IsLaidOut(const DAO::Cloth_item& cloth) {
     return std::ranges::count(pieces, std::int64_t(cloth.Id)) > 0;
 }
 
-// It belongs to the outfit from the start, so nobody has chosen it.
+// Says if this is the star's own haircut or beard, which is in the outfit without being chosen.
 bool IsOwnHaircut(const DAO::Cloth_item& cloth) {
     const auto place = ClothType(cloth.Type);
     return (place == hair || place == beard) &&
@@ -113,7 +113,7 @@ void UIModaSetCreationClothes::OnRightTab() {
     places->Step(1);
 }
 
-// ---- The list
+// ---- The list of clothes
 
 void UIModaSetCreationClothes::PopulateList(ClothType type) {
     for (const Box& old : std::exchange(_boxes, {})) {
@@ -161,7 +161,7 @@ void UIModaSetCreationClothes::EndPreview() {
     wearingInfoPanel->ClearPreview();
 }
 
-// ---- Choosing
+// ---- Choosing clothes
 
 void UIModaSetCreationClothes::SelectCloth(const DAO::Cloth_item& cloth) {
     screen_->SelectNewCloth(cloth);

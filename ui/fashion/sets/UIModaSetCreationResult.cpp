@@ -46,7 +46,7 @@ void UIModaSetCreationResult::Awake() {
 void UIModaSetCreationResult::FillData() {
     VidstarController& creator = *Given<FinishedOutfit>().designer;
     resultModaSet = creator.createModaSetInfo;
-    // The player may have designed the same one twice before the first was kept.
+    // Look if the same outfit exists already, because the player may have designed it twice.
     const auto known = creator.GetID() == Engine::Get()->vidstar->GetID()
                            ? ModaLibraryDAO::GetModaSetByUniqueIdentifier(resultModaSet->Identificador_unico)
                            : nullptr;
@@ -64,7 +64,7 @@ void UIModaSetCreationResult::FillData() {
     ListenToKey(InputEventManager::OnAlt1, [this] { OnRandomName(); });
 }
 
-// ---- Its name
+// ---- The outfit's name
 
 void UIModaSetCreationResult::ShowName() {
     Show(existingName, ModaSetAlreadyExists);
@@ -89,7 +89,7 @@ void UIModaSetCreationResult::OnRandomName() {
     OnInputChange();
 }
 
-// ---- Keeping it
+// ---- Keeping the outfit, or not
 
 void UIModaSetCreationResult::FinishCreationProcess() {
     if (!saveButton->interactable || std::exchange(isDecided_, true)) return;
@@ -108,7 +108,7 @@ void UIModaSetCreationResult::OnButtonClose() {
     Out({});
 }
 
-// If something else closes it, the outfit waits to be looked at again.
+// If the screen closes without a decision, the outfit stays ready, and the player can open it again.
 void UIModaSetCreationResult::Out(delegate_OutFinished callback) {
     const Ref<VidstarController> creator =
         IsShown() && resultModaSet ? Given<FinishedOutfit>().designer : nullptr;

@@ -31,8 +31,8 @@ COMPONENT(UIModaSetCreationWearingInfo, styleBox1, styleBox2, colorBox1, colorBo
 namespace {
 
 struct Match {
-    bool exists = false, isKnown = false;  // a comment has taught it
-    int level = 0;                         // 3 is good
+    bool exists = false, isKnown = false;  // known from a viewer's comment
+    int level = 0;                         // a ModaAdequation; 3 is good
 };
 
 template <class Row>

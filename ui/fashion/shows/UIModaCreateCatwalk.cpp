@@ -96,7 +96,7 @@ void UIModaCreateCatwalk::ShowChoices() {
     CheckNextStep();
 }
 
-// ---- Which show.
+// ---- Choosing the show.
 
 void UIModaCreateCatwalk::ChangeShow(int by) {
     if (m_predefinedData || !nextShow->GetObject().IsActive()) return;
@@ -125,7 +125,7 @@ void UIModaCreateCatwalk::UpdatePrice() {
     priceText->text = Dollars(ModaCatwalkDAO::GetCatwalkPrice(ShowKey(), m_difficulty));
 }
 
-// ---- The day.
+// ---- Choosing the day.
 
 void UIModaCreateCatwalk::InitializeDateDropdown() {
     ShowDate();
@@ -164,7 +164,7 @@ void UIModaCreateCatwalk::OnDateDropdown() {
     CheckNextStep();
 }
 
-// ---- The brand.
+// ---- Choosing the brand.
 
 void UIModaCreateCatwalk::UpdateAvailableBrands() {
     m_availableBrands.clear();
@@ -202,7 +202,7 @@ void UIModaCreateCatwalk::OnBrandToggle(std::size_t slot) {
     CheckNextStep();
 }
 
-// ---- The models decide how hard it is, and what it costs.
+// ---- Choosing the number of models, which sets the difficulty and the price.
 
 void UIModaCreateCatwalk::InitializeModels() {
     const auto [fewest, most] = ModaCatwalkDAO::GetModelsRange(ShowKey());
@@ -239,7 +239,7 @@ void UIModaCreateCatwalk::InitializeRecordVideo() {
                                   Dollars(ModaCatwalkDAO::RecordVideoPrice(int(m_showIndex))));
     recVideoText->tone = canRecord ? Style::ink : Style::dim;
     recDesafioToggle->on = m_predefinedData && m_predefinedData->Record_video == "True";
-    // A show of one's own has been paid for as it is.
+    // If the player has booked this show, the video is already decided and paid.
     recDesafioToggle->interactable =
         !m_predefinedData || EventDAO::GetEventByParam1(m_predefinedData->Id)->Id_company > 0;
     Show(recDesafioToggle, canRecord);
@@ -266,7 +266,7 @@ void UIModaCreateCatwalk::CheckNextStep() {
                                  : Refusal{"refused_show_later"});
 }
 
-// More models are harder to dress, and bring more points.
+// Shows the score to beat with the number of models and the highest score, because more models bring more.
 void UIModaCreateCatwalk::TellScoreToBeat(std::int64_t score) {
     const auto show = ModaCatwalkDAO::FindShow(ShowKey(), m_difficulty);
     Show(toBeatText, score > 0 && show);
@@ -288,7 +288,7 @@ void UIModaCreateCatwalk::OnCreateCatwalk() {
     } else {
         Tutorial::CompleteObjective(EObjective::CrearPasarela);
     }
-    nextButton->interactable = false;  // while the screen fades
+    nextButton->interactable = false;  // no second click while the screen fades out
     Out({});
 }
 

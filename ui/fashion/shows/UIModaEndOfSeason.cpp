@@ -23,7 +23,7 @@ static std::vector<const Moda_seasons_data*> AllMonths() {
 
 // ---- The calendar
 
-// Mid-season comes twice a year: what was before tells which it is.
+// Mid-season comes twice a year, so the season before it tells if it is spring or autumn.
 UIModaEndOfSeason::ECalendarSeason UIModaEndOfSeason::GetCalendarSeason(const Moda_seasons_data& season) {
     const auto months = AllMonths();
     const std::size_t count = months.size(),
@@ -43,7 +43,7 @@ UIModaEndOfSeason::ECalendarSeason UIModaEndOfSeason::GetCalendarSeason(ModaSeas
     return previous == ModaSeason::MidSeason && current == ModaSeason::Summer ? SUMMER : WINTER;
 }
 
-// From the first of its months in a row to the last; winter goes on in the new year.
+// Finds the season's first and last day. Winter goes on in the new year, so the search wraps round.
 UIModaEndOfSeason::SeasonCalendar UIModaEndOfSeason::GetCalendarInfo(ECalendarSeason calendar) {
     constexpr std::array daysOfMonth{31, 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31};
     const auto months = AllMonths();
@@ -68,9 +68,9 @@ std::string UIModaEndOfSeason::SeasonCalendar::DateInfo::ToString() const {
     return Join(day, " ", LocaleManager::getLiteral(names[std::size_t(Month - 1)]));
 }
 
-// ---- What it shows
+// ---- Texts and picture
 
-static std::string Percent(std::int64_t value) {  // 100: nothing changed
+static std::string Percent(std::int64_t value) {  // 100 means no change
     return Join(value > 100 ? "+" : "", LocaleManager::formatNumber(value - 100), "%");
 }
 

@@ -8,7 +8,7 @@
 
 COMPONENT_FROM(UIModaSeasonsTutorial, UIWindowScreen)
 
-static constexpr std::string_view isExplaining = "explains_seasons";  // in the save
+static constexpr std::string_view isExplaining = "explains_seasons";  // name of a number in the save
 
 void UIModaSeasonsTutorial::Explain() {
     DAO::SaveNumber(isExplaining, 1);
@@ -19,7 +19,7 @@ void UIModaSeasonsTutorial::ExplainAgain() {
     if (DAO::SavedNumber(isExplaining) == 1 && Loader::IsInHouse()) Explain();
 }
 
-// The clock stands until the other screen is closed, too.
+// Opens the screen about the new season, and keeps the clock stopped until that one is closed, too.
 void UIModaSeasonsTutorial::Out(delegate_OutFinished callback) {
     const bool wasShown = IsShown();
     UnhurriedScreen::Out({});

@@ -12,7 +12,7 @@ void GoToWorkbench(ModaShopDAO::WorkshopType kind, EPlayerStates work) {
     const auto character = Game::instance->GetSelectedPlayerStateManager();
     if (!bench || !character) return;
     const PlayerStateManager::Order interrupted = character->currentOrderQueue;
-    if (interrupted && interrupted->isActive) {  // what the player has paused stays so
+    if (interrupted && interrupted->isActive) {  // an order that the player has paused stays paused
         character->PauseCurrentAction();
         character->ResumAction(interrupted);
     }

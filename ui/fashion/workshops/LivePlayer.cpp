@@ -27,7 +27,8 @@ void LivePlayer::Show(Image& image, Rect part) {
     if (!studio) return;
     image.texture = std::shared_ptr<Texture>();
     renderTextureID_ = studio->GetRT(vidstar_.get(), [on = Ref(image), part](auto texture, int id) {
-        if (!on) return RealtimeCharacterGenerator::Instance()->Release(id);  // closed meanwhile
+        // Give the picture back if the screen was closed meanwhile.
+        if (!on) return RealtimeCharacterGenerator::Instance()->Release(id);
         on->texture = std::move(texture);
         on->part = part;
     });

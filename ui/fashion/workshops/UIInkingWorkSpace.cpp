@@ -27,7 +27,7 @@ using namespace platform;
 
 COMPONENT_FROM(UIInkingWorkSpace, UIWorkbenchScreen, clothesAnchor, colourSelectorBox, InkButton)
 
-// As the tabs stand.
+// In the order of the tabs.
 static constexpr std::array places{ClothType::hat,   ClothType::glasses, ClothType::jacket,
                                    ClothType::torso, ClothType::dress,   ClothType::legs};
 
@@ -60,7 +60,7 @@ void UIInkingWorkSpace::FillData() {
     LoadClothSection();
 }
 
-// Where nothing takes a dye, the tab is locked; the first open one is chosen.
+// Locks the tabs without clothes that can be dyed, and chooses the first of the others.
 void UIInkingWorkSpace::InitializePiecesList() {
     const std::vector<Tab*> tabs = sections->GetObject().FindComponents<Tab>();
     shownSection_ = 0;
@@ -78,7 +78,7 @@ void UIInkingWorkSpace::InitializePiecesList() {
 }
 
 void UIInkingWorkSpace::ChangeSection(int section) {
-    sections->chosen = shownSection_;  // until the player agrees
+    sections->chosen = shownSection_;  // keep the old tab until the player agrees to leave it
     LeaveWork([this, section] {
         shownSection_ = section;
         LoadClothSection();
@@ -112,7 +112,7 @@ void UIInkingWorkSpace::FillBox(const DAO::Cloth_item& cloth) {
         });
         MarkChosen();
     });
-    // The chosen one leads to its colours.
+    // A click on the chosen garment moves on to its colours.
     Listen(box.button->clicked, [this, &cloth] {
         if (colourSelectorBox->GetClothItem() == &cloth) colourSelectorBox->FocusColours();
     });
@@ -123,7 +123,7 @@ void UIInkingWorkSpace::MarkChosen() {
     for (const auto& [box, cloth] : shownItems_) box->SetSelected(cloth == colourSelectorBox->GetClothItem());
 }
 
-// ---- Its colours
+// ---- The garment's colours
 
 void UIInkingWorkSpace::OpenColourSelector(const DAO::Cloth_item& cloth) {
     hint->SetActive(false);
@@ -140,7 +140,7 @@ void UIInkingWorkSpace::CloseColourSelector() {
     MarkChosen();
 }
 
-// On the live picture, and what they cost. The money has to be more than that, if it is anything.
+// Shows the chosen colours on the live picture, and their price on the button.
 void UIInkingWorkSpace::ShowColours() {
     outfit_->Dress(model_.GetAvatar());
     const DAO::Cloth_item* const cloth = colourSelectorBox->GetClothItem();

@@ -76,7 +76,7 @@ void UIInkingWorkSpaceColourSelector::ShowColours() {
     }
 }
 
-// All its colours are mixed anew, also one that stays.
+// The price of all the garment's colours, because even a colour that stays is mixed anew.
 int UIInkingWorkSpaceColourSelector::GetInkingPrice() const {
     if (Tutorial::IsRunning()) return 0;
     std::int64_t price = 0;

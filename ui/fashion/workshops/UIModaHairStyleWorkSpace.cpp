@@ -62,7 +62,7 @@ void UIModaHairStyleWorkSpace::OnButtonClose() {
     UIWindowScreen::OnButtonClose();
 }
 
-// What can be paid for is a choice.
+// Only a choice that costs something counts as work that the player could lose.
 std::string UIModaHairStyleWorkSpace::Work() const {
     const bool isChoice = _chosenCloth && (!isFirstChoice_ || _chosenColor) && GetHairStylePrice() > 0;
     return isChoice ? Join(_chosenCloth->Id, ' ', _chosenColor ? _chosenColor->Name : "") : "";
@@ -79,7 +79,7 @@ void UIModaHairStyleWorkSpace::FillData() {
 }
 
 void UIModaHairStyleWorkSpace::ChangeSection(int section) {
-    sections->chosen = shownSection_;  // until the player agrees
+    sections->chosen = shownSection_;  // keep the old tab until the player agrees to leave it
     LeaveWork([this, section] {
         sections->chosen = shownSection_ = section;
         LoadSection();
@@ -104,14 +104,15 @@ void UIModaHairStyleWorkSpace::LoadSection() {
         const auto row = DAO::DAOExcel::Moda_hairs_data->getByHair(std::int64_t(style->Id));
         if (!row || style->Sex != std::int64_t(Me().sex)) continue;
         const auto needs = ModaShopDAO::GetProductByName(row->Workshop_req);
-        const bool isOwn = IsWorn(*style) || ClothDAO::GetOwned(style->Id);  // whoever cut it first
+        // A style that the player owns already needs no workbench.
+        const bool isOwn = IsWorn(*style) || ClothDAO::GetOwned(style->Id);
         CreateHairItem(
             *style, !isOwn && needs && level < needs->Product_level ? RequiresWorkbench(needs->Product) : "");
     }
     ChooseFirst();
 }
 
-// What the Vidstar has, or else the first in the list.
+// Chooses the style that the Vidstar wears, or else the first one in the list.
 void UIModaHairStyleWorkSpace::ChooseFirst() {
     if (_hairItems.empty()) return Focus::Set(nullptr);
     const auto worn =
@@ -131,7 +132,7 @@ void UIModaHairStyleWorkSpace::ForgetChoice() {
     SetHairPrice(-1);
 }
 
-// Each in the colour that the Vidstar has now.
+// Adds a style to the list, in the hair colour that the Vidstar has now.
 void UIModaHairStyleWorkSpace::CreateHairItem(const DAO::Cloth_item& style, std::string needs) {
     auto& box = AddBox<UICCEditorBox>("New_GUI/Creation/PieceBox", transAnchor->GetObject());
     const std::string name = LocaleManager::getLiteral(style.Title);
@@ -141,14 +142,14 @@ void UIModaHairStyleWorkSpace::CreateHairItem(const DAO::Cloth_item& style, std:
     box.SetLock(!needs.empty());
     box.button->tooltip = needs.empty() ? name : std::move(needs);
     box.Fill(&style, [this, &style] { SetChosenHair(style); });
-    // The chosen one leads to its colours.
+    // A click on the chosen style moves on to its colours.
     Listen(box.button->clicked, [this, &style] {
         if (_chosenCloth == &style && colorPickerBox->IsActiveSelf()) Focus::Set(firstColour_.Get());
     });
     _hairItems.push_back({&box, &style});
 }
 
-// One without colours of its own can be had at once; for the others a colour comes first.
+// A style without colours can be bought at once; for the others, the player chooses a colour first.
 void UIModaHairStyleWorkSpace::SetChosenHair(const DAO::Cloth_item& style) {
     isFirstChoice_ = false;
     _chosenCloth = &style;
@@ -165,7 +166,8 @@ void UIModaHairStyleWorkSpace::SetChosenHair(const DAO::Cloth_item& style) {
 // ---- The colours
 
 bool UIModaHairStyleWorkSpace::IsColorsOpened() const {
-    return colorPickerBox->IsActiveSelf() && !_chosenColor;  // the player may go on trying them
+    // The colours stay visible after a choice, but count as open only before it.
+    return colorPickerBox->IsActiveSelf() && !_chosenColor;
 }
 
 void UIModaHairStyleWorkSpace::OpenColours() {
@@ -196,7 +198,7 @@ void UIModaHairStyleWorkSpace::SetChosenColor(const DAO::Cloth_color& colour) {
     ShowOnModel();
 }
 
-// Without a hat, so that one sees it.
+// Shows the choice on the model, without a hat, so that the hair can be seen.
 void UIModaHairStyleWorkSpace::ShowOnModel() {
     AvatarData& look = model_.GetAvatar();
     for (const ClothType place : {hair, beard}) *look.GetPiece(place) = *Me().GetPiece(place);
@@ -209,7 +211,7 @@ void UIModaHairStyleWorkSpace::ShowOnModel() {
     model_.Redress();
 }
 
-// Who has no beard wears the one called nothing.
+// A Vidstar without a beard wears the style that stands for no beard.
 bool UIModaHairStyleWorkSpace::IsWorn(const DAO::Cloth_item& style) const {
     const ClothDAO::Cloth worn = ClothDAO::GetCloth(Me().GetPiece(Section())->Id_cloth);
     return worn ? worn->Id == style.Id : ClothDAO::IsBasicCloth(style);
@@ -221,10 +223,11 @@ void UIModaHairStyleWorkSpace::SetHairPrice(std::int64_t price) {
     buttonConfirm->GetObject().SetActive(price > 0);
     buttonConfirm->text =
         LocaleManager::getLiteral("_ui_apply_price", "price", LocaleManager::formatMoney(float(price), 0));
-    SetTooDear(*buttonConfirm, !Tutorial::IsRunning() && !CanPay(float(price)));  // a lesson has no way back
+    // In the tutorial, never block the button, because the player can't close the screen there.
+    SetTooDear(*buttonConfirm, !Tutorial::IsRunning() && !CanPay(float(price)));
 }
 
-// What the Vidstar has already costs nothing, and can't be bought.
+// 0 for the style and colour that the Vidstar has already: then there is no button to buy them.
 std::int64_t UIModaHairStyleWorkSpace::GetHairStylePrice() const {
     const std::int64_t cut = DAO::DAOExcel::Game_balance->moda_hair_ink_base_price->Value;
     const bool isWorn = IsWorn(*_chosenCloth);

@@ -24,7 +24,7 @@ using Kind = ModaShopDAO::WorkshopType;
 COMPONENT(UIModaWorkShopSlots, moduleDisable, moduleToBuy, moduleEnable, slotTitle, necessaryDeskText,
           slotImage, starImages, upgrades, sellButton, improveButton, BuyButton)
 
-// What one can do there, and how much of it.
+// What the workshop offers (the key of a text), and how many of it.
 static std::pair<std::string_view, std::size_t> UseOf(const DAO::Moda_shop_data& workshop) {
     const int level = int(workshop.Product_level);
     switch (ModaShopDAO::GetWorkshopType(workshop)) {

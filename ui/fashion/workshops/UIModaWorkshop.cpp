@@ -35,7 +35,7 @@ void UIModaWorkshop::FillData() {
         return kind == Kind::desk || kind == Kind::sewing;
     });
     others.insert(others.begin(), ModaShopDAO::GetWorkshopOwned(Kind::sewing));
-    // What is on its way has its place already.
+    // Workshops that are still being delivered take up a place, too.
     for (const DAO::Moda_shop_data* coming : ModaShopDAO::GetOwnedProducts())
         if (const Kind kind = ModaShopDAO::GetWorkshopType(*coming);
             ModaShopDAO::IsOnItsWay(*coming) && kind != Kind::none && kind != Kind::desk &&

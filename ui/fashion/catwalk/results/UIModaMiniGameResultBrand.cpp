@@ -50,7 +50,7 @@ void UIModaMiniGameResultBrand::SetLevel(int level) {
 }
 
 void UIModaMiniGameResultBrand::ApplyEffect(int offset, std::function<void()> callback) {
-    if (_initialAffinity < 0) return callback();  // there is none
+    if (_initialAffinity < 0) return callback();  // the player doesn't know this brand
     pointsText->text = (offset > 0 ? "+" : "") + LocaleManager::formatNumber(std::int64_t(offset));
     pointsText->tone = offset < 0 ? Style::bad : Style::good;
     Show(pointsText, true);

@@ -30,16 +30,16 @@ void UIGenericShop::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnTabRight, [this] { OnTabKey(1); });
 }
 
-// It is filled anew for each visit: until then, nobody needs its pictures.
+// Removes the boxes when the shop closes, to free their pictures: each visit makes new ones.
 void UIGenericShop::OnDisable() {
-    if (content) ClearBoxes();  // the shop for songs has pages instead
+    if (content) ClearBoxes();  // the shop for songs has pages instead of boxes
 }
 
 void UIGenericShop::OnTabKey(int by) {
     if (!UIController::instance->IsTherePopupVisible() && !Input::IsTyping()) StepTab(*tabs, by);
 }
 
-// ---- The list
+// ---- The list of offers
 
 void UIGenericShop::ClearBoxes() {
     StopRoutine(filling_);
@@ -59,7 +59,7 @@ void UIGenericShop::FillBoxes(std::size_t count, BoxFiller fill) {
     filling_ = StartRoutine(MakeBoxes(count, std::move(fill)));
 }
 
-// As many in a frame as nobody notices: each brings a picture from the disk.
+// Makes boxes for at most 4 milliseconds in a frame, because each box loads a picture from the disk.
 Routine UIGenericShop::MakeBoxes(std::size_t count, BoxFiller fill) {
     using Clock = std::chrono::steady_clock;
     constexpr std::chrono::milliseconds unnoticed(4);

@@ -29,7 +29,7 @@ COMPONENT(UIGenericShopItemBox, imageBackground, imageItem, title, button, stars
 
 static constexpr double doubleClick = .25;  // seconds
 
-// An empty text hides it.
+// Writes the text on the tag. An empty text hides the tag.
 static void Write(const Ref<Tag>& tag, std::string text) {
     if (!tag) return;
     tag->GetObject().SetActive(!text.empty());
@@ -138,6 +138,6 @@ void UIGenericShopItemBox::Require(std::string what) {
 }
 
 void UIGenericShopItemBox::ButtonPressed() {
-    if (Time::RealNow() < shownAt_ + doubleClick) return;  // that click was meant for the page before
+    if (Time::RealNow() < shownAt_ + doubleClick) return;  // that click was still meant for the page before
     if (callbackPurchase && state_ != itemState::owned) callbackPurchase(*this);
 }

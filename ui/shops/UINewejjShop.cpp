@@ -53,7 +53,7 @@ void ShowOwnership(const DAO::Technology_item& tech, UIGenericShopItemBox& box) 
 
 }  // namespace
 
-// The first tab shows everything, the others one model each.
+// The first tab shows everything, each other tab one kind of part.
 void UINewejjShop::Awake() {
     Listen(tabs->picked, [this](int tab) { SetFilter(tab - 1); });
     for (Tab* tab : tabs->GetObject().FindComponents<Tab>())
@@ -86,7 +86,7 @@ void UINewejjShop::FillShop() {
     });
 }
 
-// The list stays as it is: the next better part is offered once this one has come.
+// Keep the list as it is, because the next better part is offered only once this one has arrived.
 void UINewejjShop::ItemSelected(const DAO::Technology_item& tech, UIGenericShopItemBox& box) {
     if (!CanPay(TechnologyDAO::GetTechPrice(tech))) return;
     Engine::Get()->PurchaseTech(tech, GroupInUse());

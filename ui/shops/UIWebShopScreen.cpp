@@ -40,14 +40,14 @@ COMPONENT_FROM(UIWebShopScreen, UIGenericScreen, pages, uiMain, tiles, uiPanelTe
 
 namespace {
 
-// The song shop lets one listen; afterwards the game's own music plays again.
+// Stops a song that plays in the song shop, and starts the game's own music again.
 void EndSongPreview() {
     if (Engine::GetChannelType() != ChannelType::Music) return;
     for (AudioCore2* player : World::Get().FindComponents<AudioCore2>()) player->StopMusic(false);
     if (!SoundManager::isMusicPlaying()) SoundManager::playMusic();
 }
 
-// Teammates who stood thinking about a video while the computer was taken.
+// Teammates who were waiting for the computer go on with their videos.
 void LetTeamGoOn() {
     for (const Game::Character& mate : Game::instance->player) {
         if (!mate || mate->IsMainPlayer() || mate->currentOrder != EOrderActions::OA_CreateVideo ||
@@ -98,7 +98,7 @@ void UIWebShopScreen::WarnOfBusyComputer() {
                                            });
 }
 
-// Whoever closes it: the Vidstar doesn't stay sitting before a dark monitor.
+// However the screen closes, end the order to shop, so that the Vidstar doesn't stay at the computer.
 void UIWebShopScreen::Out(delegate_OutFinished callback) {
     if (IsShown()) {
         EndSongPreview();
@@ -110,14 +110,14 @@ void UIWebShopScreen::Out(delegate_OutFinished callback) {
     if (callback) callback();
 }
 
-// Also when the game is left from here: the next one needs its HUD.
+// Shows the HUD again, even if the player leaves the game from here, because the next game needs it.
 void UIWebShopScreen::OnDisable() {
     if (const auto& screens = UIController::instance) screens->ShowSupCanvasHUD();
 }
 
 void UIWebShopScreen::OnButtonClose() {
     UIController& screens = *UIController::instance;
-    if (uiShopsScript.empty()) {  // one has only looked at the first page
+    if (uiShopsScript.empty()) {  // the player has seen only the first page
         if (screens.tutorial && screens.tutorial->popup && screens.tutorial->popup->IsActive())
             screens.tutorial->ButtonPopupOK();
         EndVisit();
@@ -129,7 +129,7 @@ void UIWebShopScreen::OnButtonClose() {
     EndVisit();
 }
 
-// A small story waits until the shop is gone.
+// Closes the shop, and lets a small story begin a second later, when the shop is gone.
 void UIWebShopScreen::EndVisit() {
     Out({});
     Game::instance->CallLater(
@@ -174,7 +174,7 @@ void UIWebShopScreen::CustomFillData() {
     ShowShop(ordered == StoreType::None ? StoreType::Main : ordered);
 }
 
-// The focus waits on the shop that one comes from, or on the first that is open.
+// Sets the focus to the shop that the player comes from, or else to the first open one.
 void UIWebShopScreen::ShowMainPage() {
     uiMain->SetActive(true);
     const SceneObject* const last = tiles->Find(NameOf(lastOpenStore));
@@ -279,7 +279,7 @@ void UIWebShopScreen::ShowResults(const std::string& words) {
     const bool rests = words == "rest up", dines = words == "dine on";
     if (rests) vidstar->SetEnergy(vidstar->energy() + 100);
     if (dines) vidstar->SetHunger(vidstar->hunger() + 100);
-    // Nothing that leaves the folder.
+    // Refuse dots and slashes, because such a path could lead out of the folder.
     const bool isFileName = words.find_first_of("./\\") == std::string::npos;
     auto picture = isFileName
                        ? AssetsLoader::Instance().GetImage("Store/Buscador", Replace(words, " ", "_")).sprite

@@ -47,5 +47,5 @@ void UICookingGadgetBox::ShowOwnership(const DAO::Cocina_utensilio_data& tool) {
     ShowPurchaseOfTool(state, std::ranges::count(inUse, &tool) > 0,
                        leaves ? UtensilioDAO::GetUtensilioName(leaves->Id) : "");
     Require(lacksDesk ? UtensilioDAO::GetUtensilioName(tool.Min_cooking_desk) : "");
-    if (lacksDesk) button->interactable = true;  // pressed, it explains
+    if (lacksDesk) button->interactable = true;  // a click explains what is missing
 }

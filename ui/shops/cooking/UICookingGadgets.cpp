@@ -16,7 +16,7 @@ void UICookingGadgets::Awake() {
 }
 
 void UICookingGadgets::FillShop() {
-    const int use = tabs->chosen - 1;  // the first is for all
+    const int use = tabs->chosen - 1;  // the first tab shows all
     Fill(UtensilioDAO::GetStoreUtensilioByFilter(use),
          [this](const DAO::Cocina_utensilio_data& tool, UIGenericShopItemBox& box) {
              dynamic_cast<UICookingGadgetBox&>(box).Fill(tool);

@@ -16,7 +16,7 @@ void UIMarketChef::Awake() {
 }
 
 void UIMarketChef::FillShop() {
-    const auto filter = IngredienteDAO::MarketIngredientFilter(tabs->chosen - 1);  // the first is for all
+    const auto filter = IngredienteDAO::MarketIngredientFilter(tabs->chosen - 1);  // the first tab shows all
     std::vector<const DAO::Cocina_ingrediente_data*> ingredients;
     for (const DAO::Cocina_ingrediente_tienda* stall : IngredienteDAO::GetStoreIngredients(filter))
         ingredients.push_back(IngredienteDAO::getById(stall->Id_ingrediente));

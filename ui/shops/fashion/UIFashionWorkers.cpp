@@ -20,7 +20,7 @@ using Kind = ModaShopDAO::WorkshopType;
 
 COMPONENT_FROM(UIFashionWorkers, UIGenericShop)
 
-// ---- The list
+// ---- The list of workshops
 
 void UIFashionWorkers::Awake() {
     Listen(tabs->picked, [this](int f) { SetFilter(f); });
@@ -51,7 +51,7 @@ void UIFashionWorkers::FillShop() {
     });
 }
 
-// What this level can do.
+// Shows what the workshop offers at this level.
 void UIFashionWorkers::SetWorkshopSpecifications(UIFashionWorkersShopItemBox& box) const {
     const DAO::Moda_shop_data& product = *box.product;
     const int level = int(product.Product_level);
@@ -84,7 +84,8 @@ void UIFashionWorkers::SetWorkshopSpecifications(UIFashionWorkersShopItemBox& bo
     box.ShowColors(shown);
 }
 
-// A better one of the same kind makes it useless. One that is on its way has to arrive before the next.
+// A workshop counts as owned if the player has it or a better one. While another one of its kind is being
+// delivered, it can't be bought.
 void UIFashionWorkers::CheckProductRequirements(UIFashionWorkersShopItemBox& box) const {
     using enum UIGenericShopItemBox::itemState;
     const DAO::Moda_shop_data& product = *box.product;

@@ -21,7 +21,7 @@ static bool Is(const DAO::Moda_shop_data& product, Type type) {
     return product.Type == NameOf(type);
 }
 
-// ---- The list
+// ---- The list of offers
 
 void UISilverThimble::Awake() {
     Listen(tabs->picked, [this](int f) { SetFilter(f); });

@@ -48,7 +48,7 @@ Clothes OnSale(std::int64_t brand, int level) {
     return found;
 }
 
-// Earrings lie where necklaces would.
+// Says if the garment belongs under this tab. Earrings are under the tab for necklaces.
 bool IsUnder(const Tab& tab, const DAO::Cloth_item& cloth) {
     const auto type = ClothType(cloth.Type);
     return tab.GetObject().name == "All" ||
@@ -63,7 +63,7 @@ std::vector<ModaStyle> StylesOf(const DAO::Moda_brand& brand) {
     return styles;
 }
 
-// A house has news once the player has risen to garments that weren't there at the last visit.
+// A brand has news if the player's level has risen since the last visit, and new garments are on sale.
 bool HasNews(std::int64_t brand, const Clothes& onSale) {
     const auto news = ModaBrandNewsDAO::GetBrandNews(brand);
     if (news && !ModaBrandNewsDAO::CheckIfThereAreNewsByBrandId(brand) && news->Level < PlayersLevel() &&
@@ -137,7 +137,7 @@ void UITobbyShop::AddBrandTile(const DAO::Moda_brand& brand) {
     if (tile.canFocus && (!Focus::Get() || brand.Id == brandNumber_)) Focus::Set(&tile);
 }
 
-// ---- What one of them sells
+// ---- The clothes of one fashion house
 
 void UITobbyShop::SelectBrand(const DAO::Moda_brand& brand) {
     ModaBrandNewsDAO::VisitBrand(brand.Id);

@@ -20,7 +20,7 @@ using Library = GamingGameLibraryDAO;
 
 COMPONENT_FROM(UIAmazingOnShop, UIGenericShop, amazingOnConsole)
 
-static constexpr int myConsoles = 0, allConsoles = 1, firstConsole = 2;  // options
+static constexpr int myConsoles = 0, allConsoles = 1, firstConsole = 2;  // places in the drop-down list
 static constexpr std::size_t mostShown = 26;
 
 void UIAmazingOnShop::Awake() {

@@ -27,7 +27,7 @@ void UIRadioInfo::initialize(const DAO::Radio_station_data& station) {
     StartRoutine(FillSongs());
 }
 
-// One in a frame: each brings a cover.
+// Adds one song per frame, because each needs a cover.
 Routine UIRadioInfo::FillSongs() {
     ClearRows(*songListContent);
     rows_.clear();

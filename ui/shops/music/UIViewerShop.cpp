@@ -71,7 +71,7 @@ void UIViewerShop::ClearViewer() {
     songChanged.Raise();
 }
 
-// However it goes, the house has its own music again.
+// However the viewer closes, stop its song and play the house's own music again.
 void UIViewerShop::OnDisable() {
     playing_ = false;
     song = nullptr;

@@ -56,11 +56,11 @@ void UICollectionItemBox::Update() {
     constexpr float lift = 18, seconds = .16f;
     sleeve->MoveTo({0, isChosen ? -lift : 0}, seconds, Ease::OutBack);
     botonCrear->kind = isChosen ? ButtonKind::Go : ButtonKind::Plain;
-    // Its key sells only what is chosen.
+    // Show the key only at the chosen item, because the key sells that one.
     sellButton->GetObject().FindComponent<KeyHint>()->alpha = isChosen && sellButton->interactable ? 1 : 0;
 }
 
-// The cover is as good as the button.
+// A click on the cover does the same as the button.
 void UICollectionItemBox::OnPointerClick(PointerEvent& event) {
     event.used = true;
     if (HasButtons()) botonCrear->Click();

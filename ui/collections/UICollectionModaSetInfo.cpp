@@ -72,7 +72,7 @@ void UICollectionModaSetInfo::Refresh() {
     sellButton->icon = "trash";
 }
 
-// ---- Throwing it away.
+// ---- Throwing the outfit away.
 
 bool UICollectionModaSetInfo::IsInVideo() const {
     return std::ranges::any_of(Engine::Get()->videoMaker, [this](const Engine::Video& video) {
@@ -93,7 +93,7 @@ void UICollectionModaSetInfo::OpenSellMenu() {
                       });
 }
 
-// A video may have begun with it while the question was open.
+// Checks again if the outfit is in use, because a video may have begun while the question was open.
 void UICollectionModaSetInfo::Discard() {
     if (IsInVideo()) return Ui::ShowAlertPopup(LocaleManager::getLiteral("cannot_sell_used_item"));
     Outfits::RemoveModaSet(GetItemId());

@@ -60,7 +60,7 @@ void UICollectionShelf::OnButtonStore() {
     HouseRules::OpenWebShop(GetStore());
 }
 
-// ---- The list
+// ---- The list of items
 
 void UICollectionShelf::FillData() {
     const int count = CountItems();
@@ -76,7 +76,7 @@ void UICollectionShelf::FillData() {
     Tutorial::CompleteObjective(EObjective::Estanteria);
 }
 
-// One in a frame: each may have its cover painted.
+// Fills one box per frame, because its cover may have to be painted first.
 Routine UICollectionShelf::IterateShelfContent(std::vector<std::int64_t> items) {
     first_ = std::clamp(first_, 0, std::max(0, int(items.size()) - 1));
     if (items.empty()) BeginAt(*storeButton);

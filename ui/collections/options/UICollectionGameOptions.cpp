@@ -21,7 +21,7 @@ std::shared_ptr<VideoMaker> UICollectionGameOptions::MakeVideo(std::int64_t chan
                                               GamingGameLibraryDAO::GetGameForID(itemId));
 }
 
-// Of a game, one always can show how it is played.
+// Begins with the gameplay video, because every game allows that kind.
 void UICollectionGameOptions::OnOpened() {
     if (videoSelected == VideoType::AllVideoTypes || videoSelected == VideoType::Live_GamingWFriends)
         videoSelected = VideoType::Gameplay;

@@ -40,7 +40,8 @@ std::vector<Ref<ListRow>> UICollectionModaSetOptions::GetQuestions() const {
     return {atrezzoBut};
 }
 
-// What was shown last in this way bores people; all else is welcome. Both have to be learnt from comments.
+// Repeating the last video's outfit and kind is bad, anything else is good. The result is 0 until the player
+// has learnt that from comments.
 int UICollectionModaSetOptions::GetAdequation(VideoType type) const {
     using VideoRules::Reason;
     const auto last = ChannelDAO::GetLastRecordedVideo(ChannelDAO::getChannel()->Id);

@@ -36,7 +36,7 @@ using namespace platform;
 
 COMPONENT(UICollectionOptions, info, typeList, records, advice, botonCrear)
 
-// The boxes leave room for the button below them.
+// If there are more than six kinds of video, their boxes are lower, to leave room for the button below.
 static constexpr std::size_t inTwoRows = 6;
 static constexpr float lower = 100;
 
@@ -44,7 +44,7 @@ static bool IsLearnt(const VideoKind& kind) {
     return kind.isFreeOnShelf || VideoRules::CanMake(kind);
 }
 
-// Of this week.
+// Says if one of this week's missions asks for such a video.
 static bool IsGoal(const VideoKind& kind) {
     return std::ranges::any_of(std::array{kind.goal, kind.secondGoal}, [](auto goal) {
         return !goal.empty() && !MissionDAO::GetIdMissionFromObjectiveString(goal).empty();
@@ -75,7 +75,7 @@ Control& UICollectionOptions::NextToChoose() const {
         for (std::size_t i = 0; i < kinds_.size(); ++i)
             if (IsOpen(*kinds_[i])) return *boxes_[i];
     for (const Ref<ListRow>& question : GetQuestions())
-        if (question->IsActive() && question->isChosen) return *question;  // it wants an answer
+        if (question->IsActive() && question->isChosen) return *question;  // it has no answer yet
     return *botonCrear;
 }
 
@@ -107,7 +107,7 @@ void UICollectionOptions::Init(UICollectionShelf& shelf, std::int64_t item) {
         navigator->SetFirstItem(chosen == kinds_.end() ? &NextToChoose() : boxes_[index].Get());
 }
 
-// With somebody waiting there is only one kind, learnt or not.
+// While a partner waits for a video for two, only that kind is open, whether it is learnt or not.
 bool UICollectionOptions::IsOpen(const VideoKind& kind) const {
     return MultiplayerForcedVideo ? kind.isForTwo : !kind.isForTwo && IsLearnt(kind) && Suits(kind.type);
 }

@@ -28,7 +28,7 @@ using namespace platform;
 
 COMPONENT_FROM(UICollectionSongOptions, UICollectionOptions, instrumentBut, genreBut, colabBut, answers)
 
-// Columns of a video, as the channel counts by them.
+// The columns Extra_id2 and Extra_id3 of a video, as ChannelDAO names them.
 static constexpr std::string_view byInstrument = "2", byGenre = "3";
 
 void UICollectionSongOptions::Awake() {
@@ -82,7 +82,7 @@ std::shared_ptr<VideoMaker> UICollectionSongOptions::MakeVideo(std::int64_t chan
 
 // ---- The choices.
 
-// Of the chosen kind, and by its name; as long as there is none, of all kinds that are about the song.
+// Tells how many such videos of the chosen kind there are, or of all kinds about the song if none is chosen.
 std::string UICollectionSongOptions::CountVideos(std::int64_t id, std::string_view column) const {
     std::int64_t made = 0;
     for (const VideoKind& kind : videoKinds) {
@@ -126,7 +126,7 @@ void UICollectionSongOptions::ShowChoices() {
     MarkRequests();
 }
 
-// ---- Their lists.
+// ---- The lists of answers.
 
 void UICollectionSongOptions::OpenBox(std::string_view question) {
     answers->Open(LocaleManager::getLiteral(question), [this] {

@@ -27,7 +27,7 @@ void UIBonds::Show(const Bonds& cuisine, const Bonds& neighbours) {
 }
 
 void UIBonds::Paint(Painter& painter, const Rect& box) {
-    constexpr float besideTheMiddle = .57f;  // where the place ends and the cuisine has not begun
+    constexpr float besideTheMiddle = .57f;  // puts the mark between ingredient and cuisine
     Panel::Paint(painter, box);
     std::array<vec2, places> at;
     for (std::size_t i = 0; i < places; ++i) at[i] = GetChildWidgets()[i]->GetPlaceIn(*this).Centre();

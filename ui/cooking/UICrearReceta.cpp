@@ -96,7 +96,7 @@ void UICrearReceta::GoTo(const Node& step, std::string_view headingKey) {
     heading->text = LocaleManager::getLiteral(headingKey);
 }
 
-// A recipe that is finished is kept or thrown away.
+// A finished recipe can't be closed, because the player has to keep it or throw it away.
 void UICrearReceta::OnButtonClose() {
     if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
     if (FindGiven<FinishedRecipe>()) return;
@@ -114,7 +114,7 @@ void UICrearReceta::OnAlt1() {
     if (resultadoBox->IsActiveSelf()) ButtonNewRandomName();
 }
 
-// ---- The cuisine.
+// ---- Choosing the cuisine.
 
 void UICrearReceta::GastronomyStep() {
     GoTo(gastronomyBox, "cook_recipe_pick_cuisine");
@@ -140,14 +140,14 @@ void UICrearReceta::GastronomiaSelection(int selection) {
     Tutorial::CompleteObjective(EObjective::RecetaEligeGastronomia);
 }
 
-// ---- What goes in.
+// ---- Choosing the ingredients.
 
 void UICrearReceta::IngredientsStep() {
     GoTo(ingredientBox, "cook_recipe_what_goes_in");
     board->FocusFirst();
 }
 
-// Whoever has been to the shop finds everything as it lay.
+// Waits until the player comes back from the shop, and then shows the recipe as it was.
 static Routine ReturnFromShop(RecipeOnBoard recipe) {
     bool wasThere = false;
     while (HouseRules::IsOrdered(EOrderActions::OA_Shop)) {
@@ -192,7 +192,7 @@ DAO::Cocina_receta& UICrearReceta::GenerarReceta() {
     return receta;
 }
 
-// ---- How it turned out.
+// ---- The result.
 
 static std::vector<const DAO::Cocina_ingrediente_data*> IngredientsOf(const DAO::Cocina_receta& receta) {
     std::vector<const DAO::Cocina_ingrediente_data*> ingredients;
@@ -269,8 +269,8 @@ void UICrearReceta::ButtonNewRandomName() {
     CheckSaveButton();
 }
 
-// ---- Keeping it. The pantry pays when the recipe enters the cookbook, so whatever comes between costs
-// nothing.
+// ---- Keeping the recipe. The ingredients are used up only when the recipe enters the cookbook, so
+// cancelling costs nothing.
 
 void UICrearReceta::StartThinking() {
     const Engine& engine = *Engine::Get();

@@ -57,7 +57,7 @@ void UIDespensa::Update() {
 }
 
 void UIDespensa::onclickdelete() {
-    if (!Focus::IsRingShown()) return;  // with the mouse, one drops it there
+    if (!Focus::IsRingShown()) return;  // with the mouse, food is dragged into the bin
     const auto* shelf = dynamic_cast<const UIStoreOfFoodItem*>(Focus::Get());
     if (shelf && shelf->GetSlot().amount > 0) DeleteSlotFromUIDespensa(*shelf);
 }

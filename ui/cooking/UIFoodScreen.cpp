@@ -19,7 +19,7 @@ using namespace platform;
 
 COMPONENT_FROM(UIFoodScreen, UIWindowScreen, origianlBoxItem, trContent, shopButton)
 
-static constexpr std::int64_t sandwich = 4;  // row of Food_data: the tutorial wants it eaten
+static constexpr std::int64_t sandwich = 4;  // the row of Food_data that is eaten in the tutorial
 
 static bool MayEat(const DAO::Food_data& food) {
     return !Tutorial::IsRunning() || food.Type == int(FoodData::TYPE::SANDWICH);
@@ -35,7 +35,7 @@ void UIFoodScreen::In(delegate_InFinished callback) {
     });
 }
 
-// Whatever closes it: who has chosen nothing doesn't stay at the fridge.
+// However the screen closes: if no food was chosen, the player leaves the fridge.
 void UIFoodScreen::Out(delegate_OutFinished callback) {
     PlayerStateManager& player = HouseRules::GetPlayer();
     const auto* meal = dynamic_cast<PlayerUseFreezerState*>(player.currentState);

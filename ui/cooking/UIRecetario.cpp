@@ -20,7 +20,8 @@ using namespace platform;
 COMPONENT_FROM(UIRecetario, UIWindowScreen, recetaItem, recetaSelectedSetParent, places, filters,
                sinRecetasText, NecesarioCurso)
 
-static constexpr int beforeFirst = int(CocinaLibraryDAO::Gastronomia::Carnivoros) - 1;  // the tab for all
+// The number of the tab with all recipes, which comes before the first cuisine.
+static constexpr int beforeFirst = int(CocinaLibraryDAO::Gastronomia::Carnivoros) - 1;
 
 void UIRecetario::Awake() {
     Listen(filters->picked, [this](int tab) { FilterCategory(tab); });

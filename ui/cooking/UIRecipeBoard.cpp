@@ -115,7 +115,7 @@ void UIRecipeBoard::Drop(Draggable& item, int place) {
     Refresh();
 }
 
-// ---- Showing them.
+// ---- Showing the ingredients.
 
 void UIRecipeBoard::Refresh() {
     for (int place = 0; place < RecipeBoard::places; ++place)

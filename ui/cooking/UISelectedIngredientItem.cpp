@@ -18,7 +18,8 @@ COMPONENT_FROM(UISelectedIngredientItem, Control, ingredientImage, dragHandler, 
 
 void UISelectedIngredientItem::Init(const DAO::Cocina_ingrediente_data* ingredient, bool isOpen) {
     interactable = isOpen;
-    canFocus = ingredient != nullptr;  // a press takes it back; an empty place only waits for the pantry
+    // Only a place with an ingredient takes the focus, because a press there takes the ingredient back.
+    canFocus = ingredient != nullptr;
     clickSound = ingredient ? "click" : "";
     tooltip = isOpen && !ingredient ? LocaleManager::getLiteral("cook_recipe_place_free") : std::string();
     Show(slotBlock, !isOpen);

@@ -19,7 +19,7 @@ using namespace platform;
 COMPONENT_FROM(UIStoreOfFoodItem, Control, ingredientImage, loose, dragHandler, nameText, QuantityText,
                weight)
 
-static constexpr float ghost = .3f;  // of the last one, while it is away
+static constexpr float ghost = .3f;  // alpha of the picture while the last portion is dragged away
 
 void UIStoreOfFoodItem::Awake() {
     Listen(dragHandler->picked, [this] { ShowAmount(takesAll ? 0 : slot_.amount - 1); });

@@ -57,7 +57,7 @@ void CharacterCreation::ActiveRotateCharacter(bool active) {
     move_ = InputEventManager::OnCameraMove.Subscribe([this](float x, float y) { OnCameraRotate(x, y); });
 }
 void CharacterCreation::OnCameraRotate(float x, float) {
-    if (Input::IsHeld(Key::Left) || Input::IsHeld(Key::Right)) return;  // they go through the boxes
+    if (Input::IsHeld(Key::Left) || Input::IsHeld(Key::Right)) return;  // the arrow keys move from box to box
     SceneObject& object = GetObject();
     object.SetTurn(TurnFromDegrees({0, x * 90, 0}) * object.GetTurn());
 }

@@ -12,7 +12,7 @@ using enum ChannelType;
 
 COMPONENT(UICCCanales, boxes, buttonNext, coloured)
 
-// All of it at once: who clicks twice is a step further before the next frame.
+// Fill the page in one frame: after a fast double click, the next page may already be open.
 void UICCCanales::OnEnter() {
     if (!available_channels.empty()) return onChannelTypeSelected();
     available_channels = {Gaming, Music, Cocina, Moda};

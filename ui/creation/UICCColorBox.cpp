@@ -34,5 +34,5 @@ void UICCColorBox::Lock(std::string needs) {
 void UICCColorBox::OnButtonClick() {
     if (isActive_) return;
     setActive(true);
-    if (callback) OnClick{callback}();  // it may take this swatch away
+    if (callback) OnClick{callback}();  // a copy, because the call may remove this swatch
 }

@@ -31,7 +31,7 @@ namespace {
 
 struct Part {
     ClothType type;
-    std::string_view title, reaction;  // what the body is told when it gets something new there
+    std::string_view title, reaction;  // `reaction`: animation trigger for a new piece
 };
 constexpr Part parts[] = {
     {skin, "_creation_body", "changed_torso"},
@@ -80,7 +80,7 @@ void UICCEditor::OnCancel() {
 
 // ---- Sections.
 
-// Places for which there is nothing to choose have no tab.
+// Hides the tabs of parts for which there is nothing to choose.
 void UICCEditor::ShowSections() {
     const int sex = int(cc->avatar->sex);
     for (int i = 1; i < partCount; ++i) {
@@ -114,7 +114,7 @@ Control* UICCEditor::GetChosen() const {
     for (const Box& box : instances)
         if (box->IsActive() && box->IsSelected()) return box->button.Get();
     for (const Box& box : instances)
-        if (box->IsActive()) return box->button.Get();  // a dress covers what belongs here
+        if (box->IsActive()) return box->button.Get();  // a dress covers the chosen piece
     return nullptr;
 }
 
@@ -128,7 +128,7 @@ void UICCEditor::Fill(ClothType type, int sex) {
     panelTitle->text = LocaleManager::getLiteral(PartOf(type).title);
 
     const AvatarData::Piece& worn = *cc->avatar->GetPiece(type);
-    for (const ClothType place : {type, torso, legs})  // a dress that is tried on covers the last two
+    for (const ClothType place : {type, torso, legs})  // remember shirt and trousers below a tried dress
         _clothToEquip.try_emplace(place, ClothDAO::GetCloth(cc->avatar->GetPiece(place)->Id_cloth));
     if (HasHairColors(type) && _clothToEquip[type]) _colorToEquip[type] = worn.Color_1;
     if (type == beard && (!_clothToEquip[beard] || _clothToEquip[beard]->Path_prefab.empty()))
@@ -187,8 +187,7 @@ void UICCEditor::EquipSelected(bool applyCharacter) {
     if (applyCharacter) cc->Apply({});
 }
 
-// A dress takes the place of shirt and trousers. They come back without it, and it goes when one of them is
-// chosen.
+// Choosing a shirt or trousers takes off a dress. A dress only covers them, so they come back without it.
 UICCEditor::Pieces UICCEditor::With(ClothType type, const DAO::Cloth_item& cloth) const {
     Pieces pieces = _clothToEquip;
     if (type == torso || type == legs) pieces[dress] = nullptr;
@@ -236,7 +235,8 @@ void UICCEditor::FillHairColors(ClothType type) {
                         _clothToEquip[type] = cloth;
                         const AvatarData::Piece& chin = *cc->avatar->GetPiece(beard);
                         if (type == hair && chin.Color_1 == cc->avatar->GetPiece(hair)->Color_1) {
-                            _clothToEquip[beard] = ClothDAO::GetCloth(chin.Id_cloth);  // it goes on matching
+                            // A beard in the colour of the hair changes its colour, too.
+                            _clothToEquip[beard] = ClothDAO::GetCloth(chin.Id_cloth);
                             _colorToEquip[beard] = color->Name;
                         }
                         _colorToEquip[type] = color->Name;
@@ -244,7 +244,8 @@ void UICCEditor::FillHairColors(ClothType type) {
                         cc->Apply([this, type] {
                             TriggerPlayeranimation(type);
                             Fill(type, int(cc->avatar->sex));
-                            if (chosenColor_) Focus::Set(chosenColor_->button.Get());  // the old one is gone
+                            // Focus the new swatch, because the clicked one has been replaced.
+                            if (chosenColor_) Focus::Set(chosenColor_->button.Get());
                         });
                     });
     }

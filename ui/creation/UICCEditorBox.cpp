@@ -69,10 +69,10 @@ void UICCEditorBox::OnButtonClicked() {
     if (isSelected_) return;
     if (GamepadGUIController::instance) GamepadGUIController::instance->SetFirstItem(button.Get());
     SetSelected(true);
-    if (callback) Action{callback}();  // it may fill this box anew
+    if (callback) Action{callback}();  // a copy, because the call may fill this box anew
 }
 
-// Whoever plays without a pointer tries on what has the focus.
+// With keys or gamepad, the player tries on the piece that has the focus.
 void UICCEditorBox::Update() {
     const bool hasFocus = button->IsFocused() && Focus::IsRingShown();
     if (std::exchange(hadFocus_, hasFocus) != hasFocus) SetTried(hasFocus);
@@ -83,7 +83,7 @@ void UICCEditorBox::OnPointerEnter(PointerEvent&) {
 void UICCEditorBox::OnPointerExit(PointerEvent&) {
     SetTried(false);
 }
-// One look ends before the next begins, whichever box notices first that the focus has moved.
+// Ends the last box's preview first, because this box may notice earlier that the focus has moved.
 void UICCEditorBox::SetTried(bool value) {
     static Ref<UICCEditorBox> tried;
     if (value && tried && !(tried == this)) tried->SetTried(false);

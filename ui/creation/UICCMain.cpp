@@ -61,7 +61,7 @@ SceneObject& UICCMain::PanelOf(STATE step) const {
 
 void UICCMain::ChangeState(STATE newState) {
     state = newState;
-    Pointer::EndClicks();  // "Next" stands at the same place on each page
+    Pointer::EndClicks();  // else a double click on "Next" would skip a page
     for (const EnumMember& step : AllOf<STATE>()) PanelOf(STATE(step.value)).SetActive(false);
     buttonNext->interactable = true;
     buttonNext->text = LocaleManager::getLiteral(state == STATE::NAME ? "_creation_start" : "_creation_next");
@@ -73,7 +73,7 @@ void UICCMain::ChangeState(STATE newState) {
     if (state == STATE::NAME) uiName->RefreshData();
 }
 
-// Done ones are green, the current one has the accent.
+// Steps that are done are green, and the current one has the accent colour.
 void UICCMain::ShowSteps() {
     for (std::size_t i = 0; i < steps.size(); ++i) {
         const bool isNow = int(i) == int(state), isDone = int(i) < int(state);
@@ -88,7 +88,7 @@ void UICCMain::OnButtonNext() {
     if (state == STATE::NAME) return Ask("_confirm_playereditor", &UICCMain::StartGame, ButtonKind::Go);
     const auto next = STATE(int(state) + 1);
     if (next == STATE::NAME) {
-        // What was typed stays, and what was drawn as long as it suits.
+        // Keep typed names, but draw a random name anew if it no longer suits the sex or the kind of channel.
         if (inputName->text.Get() == drawnName_ && drawnForSex_ != int(cc->avatar->sex)) generateRandomName();
         if (inputChannel->text.Get() == drawnChannel_ && drawnForType_ != Engine::InitialChannelType)
             generateRandomChannel();
@@ -122,7 +122,7 @@ void UICCMain::ShowAlert() {
     if (uiEditor->IsInSection()) return uiEditor->OnEnter();
     Leave();
 }
-// A dangerous yes isn't what keys begin at.
+// `yes` is the kind of the button that accepts. Keys and gamepad begin there, unless it is `Danger`.
 void UICCMain::Ask(const std::string& question, void (UICCMain::*accepted)(), ButtonKind yes) {
     alertPanel->acceptBut->kind = yes;
     SoundManager::playSound("people_popup_enter");

@@ -28,8 +28,8 @@ public:
     void OnButtonNext();
     void OnButtonPrevious();
     void ChangeSection(int by);
-    void ShowAlert();  // the cancel key
-    void Leave();      // for the menu: asks if there is a new face to lose
+    void ShowAlert();  // the cancel key: goes one page back, or calls Leave on the first page
+    void Leave();      // asks whether to go back to the menu
     void StartGame();
     void generateRandomName();
     void generateRandomChannel();

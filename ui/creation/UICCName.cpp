@@ -30,7 +30,8 @@ void UICCName::Awake() {
 }
 void UICCName::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnAlt1, [this] { OnRandom(); });
-    if (!InputEventManager::IsGamePadControlled) cc->ActiveRotateCharacter(false);  // letters would turn it
+    // Keys turn the Vidstar, so stop that while the player types names.
+    if (!InputEventManager::IsGamePadControlled) cc->ActiveRotateCharacter(false);
 }
 void UICCName::OnDisable() {
     if (!InputEventManager::IsGamePadControlled && cc && cc->GetObject().IsActive())
@@ -57,7 +58,7 @@ void UICCName::OnRandom() {
     if (IsAtChannel()) main->generateRandomChannel();
 }
 
-// Names hold what every part of the game can write: letters, digits, blanks and "_,-".
+// Allows only characters that every part of the game can write: letters, digits, blanks and "_,-".
 static void Filter(Field& field, std::string& previous, std::size_t mostLetters) {
     if (!field.IsTyping()) field.problem = "";
     if (field.text.Get() == previous) return;

@@ -18,7 +18,7 @@ void UICCPersonality::OnEnter() {
 }
 void UICCPersonality::FillBoxes() {
     for (std::size_t i = 0; i < boxes.size(); ++i) {
-        const auto perk = Perks(i + 1);  // after Undefined
+        const auto perk = Perks(i + 1);  // 0 is Undefined
         boxes[i]->Fill(perk, perk == cc->selectedPerks);
     }
     AllowUnless(*buttonNext, RefuseIf(cc->selectedPerks == Perks::Undefined, "refused_not_chosen"));

@@ -80,7 +80,7 @@ std::string UIComposition::Work() const {
                 songNameInputField->text.Get());
 }
 
-// A song that isn't thrown away is kept, also if something else closes the screen.
+// However the screen closes, the song is kept unless the player has thrown it away.
 void UIComposition::Out(delegate_OutFinished callback) {
     if (const std::string song = std::exchange(cancion, {}); !song.empty()) {
         AudioCore2::OfScene().StopMusic(false);
@@ -92,7 +92,7 @@ void UIComposition::Out(delegate_OutFinished callback) {
     UIWindowScreen::Out(std::move(callback));
 }
 
-// ---- The idea.
+// ---- Planning a song.
 
 void UIComposition::DefaultSettings() {
     songNameInputField->text = "";
@@ -134,7 +134,7 @@ void UIComposition::StartThinking() {
     Ui::HideAllScreens();
 }
 
-// ---- The song.
+// ---- The finished song.
 
 void UIComposition::ShowResult() {
     const CreateMusicInfo& written = Engine::Get()->vidstar->GetCreateMusicInfo();

@@ -196,7 +196,7 @@ void UIConcert::fillPredefinedInfo() {
          event.Cost > 0 ? Dollars(float(event.Cost)) : LocaleManager::getLiteral("concert_free_entry"));
     OfferHalls(ConcertDAO::GetHall(event), ConcertDAO::GetHall(event));
     if (fillSavedInfo()) return;
-    event.Payed = 0;  // until it has a band and a song again
+    event.Payed = 0;  // the player has to plan this concert again
     event.Save();
     Engine::Get()->events->SyncEvents();
 }
@@ -300,10 +300,10 @@ void UIConcert::ConcertCreate() {
     if (Ui::IsTherePopupVisible()) return;
     if (predefinedConcert)
         Plan().Complete(*predefinedConcert);
-    else if (!Plan().Book())  // what was entered stays: without the film it may be cheap enough
+    else if (!Plan().Book())  // keep the page open: without a video, the concert is cheaper
         return Ui::ShowAlertPopup(LocaleManager::getLiteral("_no_tienes_dinero_alquilar_sala_desc"));
     else
         Tutorial::CompleteObjective(EObjective::CrearConciertoFin);
-    nextButton->interactable = false;  // while the screen fades
+    nextButton->interactable = false;  // no second click while the screen fades out
     Out({});
 }

@@ -105,11 +105,11 @@ void UIConcertResult::PayAndShowTakings(const DAO::Concert_data& concert) {
     totalResultText->text = AsMoney(total);
     totalResultText->tone = total < 0 ? Style::bad : Style::good;
     shareText->text = "+" + AsMoney(total);
-    Show(shareText, total > 0);  // an opening act is paid at home
+    Show(shareText, total > 0);  // nothing for an opening act, who is paid at home
 }
 
 void UIConcertResult::Next() {
-    Pointer::EndClicks();  // "Go home" comes to the same place
+    Pointer::EndClicks();  // else a double click on "Next" would also press "Go home"
     Show(stepSkillsBox, false);
     Show(stepEconomicBox, true);
     stepEconomicBox->NeedComponent<Widget>().Appear();

@@ -1,5 +1,8 @@
 #include "simulation/engine/WeeklyExpenses.h"
 
+#include <algorithm>
+
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
@@ -22,9 +25,15 @@ float WeeklyExpenses::GetMonthlyExpensesIn(int house) const {
     return expenses;
 }
 
+// In version 1.1 the price of a move included the rent until this day; its saves still hold the day.
+static float FirstBillAfterMove() {
+    return float(DAO::SavedNumber("first_bill"));
+}
+
 float WeeklyExpenses::DayOfNextBill() {
     const CalendarDate today = LocaleManager::getDateTime(Engine::Get()->current_day);
-    return LocaleManager::DeFormatDate(CalendarDate{today.Year, today.Month, 1}.PlusMonths(1));
+    return std::max(LocaleManager::DeFormatDate(CalendarDate{today.Year, today.Month, 1}.PlusMonths(1)),
+                    FirstBillAfterMove());
 }
 
 float WeeklyExpenses::GetMonthlyExpensesLite() {
@@ -53,8 +62,9 @@ static void TellOfBill(float expenses) {
 
 float WeeklyExpenses::UpdateMonth(int house) {
     const auto engine = Engine::Get();
-    const float expenses = GetMonthlyExpenses();
-    if (house >= 1) TellOfBill(expenses);
+    const bool isIncluded = engine->current_day < FirstBillAfterMove();
+    const float expenses = isIncluded ? 0 : GetMonthlyExpenses();
+    if (house >= 1 && !isIncluded) TellOfBill(expenses);
     std::int64_t& unpaid = engine->savegameData->Unpayed;
     if (expenses > engine->Money()) {
         if (++unpaid == 1) {

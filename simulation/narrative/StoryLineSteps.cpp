@@ -1,6 +1,7 @@
 // What the steps that all story lines have do once they are due.
 #include "characters/people/collaborators/TeamDecisions.h"
 #include "data/tables/Event.h"
+#include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Story.h"
@@ -277,6 +278,9 @@ void StoryLine::InviteCandidate() {
     if (isCandidateComing_) return;
     const std::int64_t known = DAO::SavedNumber(unheardCandidate);
     platform::Ref<VidstarController> candidate = known ? VidstarDAO::GetVidstarController(known) : nullptr;
+    // Only friends can be hired, but in saves of version 1.1 the candidate is still a stranger.
+    if (candidate && Narrativa::GetFriend(known)->Relation < int(EFriendRelation::Friend))
+        parent.ChangeFriendRelation(known, EFriendRelation::Friend, true);
     if (!candidate) candidate = Narrativa::GetVidstar_CollaboratorCandidate(1);
     if (!candidate) return;
     DAO::SaveNumber(unheardCandidate, candidate->GetID());

@@ -4,6 +4,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Moda_shop_owned.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
@@ -121,6 +122,22 @@ TEST_SUITE("engine") {
         }
         CHECK_FALSE(engine.SpendMoney(1));
         CHECK(engine.SpendMoney(0));
+    }
+
+    TEST_CASE("a save in which the price of the move included the first rent has no bill before that day") {
+        NewGame game(ChannelType::Gaming);
+        Engine& engine = game.engine();
+        engine.current_house = 1;
+        engine.savegameData->Unpayed = 1;
+        DAO::SaveNumber("first_bill", 59);
+        CHECK(WeeklyExpenses::DayOfNextBill() == 59);
+        engine.SetMoney(80);
+        game.RunUntil(31.5f, 5);
+        CHECK(engine.Money() == 80);
+        CHECK(engine.savegameData->Unpayed == 0);
+        game.RunUntil(59.5f, 5);
+        CHECK(engine.Money() == 0);
+        CHECK(WeeklyExpenses::DayOfNextBill() == 90);
     }
 
     TEST_CASE("the video that somebody works on is the newest that isn't done") {

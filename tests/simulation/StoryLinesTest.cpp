@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/collaborators/TeamDecisions.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
@@ -407,6 +408,27 @@ TEST_CASE(
         hero.heard.clear();
         hero.Wait(.1f);
         CHECK(!hero.HasHeard(visit.words));
+    }
+}
+
+TEST_CASE("a candidate who is still a stranger, as in older saves, is the one who can be hired") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"house=2", "level=16", "story=Casa3_ContrataColaborador", "money=9000"});
+    Hero hero(house);
+    VidstarController* waiting = nullptr;
+    const auto isSomebodyWaiting = [&] {
+        ReadWords();
+        return (waiting = hero.story().GetWaitingVisitor()) && hero.Has(Paso::Casa3_ContrataColaborador);
+    };
+    REQUIRE(house.LiveUntil(isSomebodyWaiting, 60));
+    const std::int64_t who = waiting->GetID();
+    for (const EFriendRelation before : {EFriendRelation::Unknown, EFriendRelation::Someone}) {
+        CAPTURE(before);
+        Narrativa::GetFriend(who)->Relation = int(before);
+        hero.Skip(.1f);
+        REQUIRE(house.LiveUntil(isSomebodyWaiting, 60));
+        CHECK(waiting->GetID() == who);
+        CHECK(TeamDecisions::WhyNotHire(*waiting) == "");
     }
 }
 

@@ -47,6 +47,7 @@ constexpr std::pair<std::string_view, std::string_view> pictures[] = {
     {"TGenericInstrument", "music"},
     {"TMusicShelf", "songs"},
     {"TChefDesk", "cooking"},
+    {"TWorktop", "cooking"},
     {"TReceiptShelf", "recipes"},
     {"TGenericUtensilio", "utensil"},
     {"TWhiteBoard", "goal"},

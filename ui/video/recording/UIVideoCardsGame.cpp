@@ -442,12 +442,14 @@ void UIVideoCardsGame::fillBars(bool isFromCard) {
 }
 
 void UIVideoCardsGame::ShowNewHands() {
-    const bool isNextClips = usedNewHandButton_ThisTurn &&
-                             recording_->NewHands() < CardsRecording::mostNewHands &&
-                             recording_->CurrentClip() + 1 < recording_->Clips();
+    const bool isLastClip = recording_->CurrentClip() + 1 >= recording_->Clips();
+    const bool isTakenForClip =
+        usedNewHandButton_ThisTurn && recording_->NewHands() < CardsRecording::mostNewHands;
     newHandCostText->text =
-        LocaleManager::getLiteral(isNextClips ? "cards_new_hand_next_clip" : "cards_new_hands_used", "n",
-                                  ToText(std::int64_t(recording_->NewHands())), "total",
+        LocaleManager::getLiteral(!isTakenForClip ? "cards_new_hands_used"
+                                  : isLastClip    ? "cards_new_hand_last_clip"
+                                                  : "cards_new_hand_next_clip",
+                                  "n", ToText(std::int64_t(recording_->NewHands())), "total",
                                   ToText(std::int64_t(CardsRecording::mostNewHands)));
 }
 

@@ -119,6 +119,8 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
         }
         CancelCurrentAction();
     }
+    if (kind == OA_WalkTo)  // a new walk takes the place of one that waits
+        std::erase_if(actionQueue, [](const Order& other) { return other->order == OA_WalkTo; });
     order->id = ++orderId;
     actionQueue.push_back(order);
     event_OrdererQueued.Raise(order);

@@ -113,6 +113,20 @@ TEST_CASE("who walks goes on after a pause, however long") {
     CHECK(house.LiveUntil([&] { return Sleeps(house.player()); }, 30));
 }
 
+TEST_CASE("of the spots that are clicked before the star can walk, only the last one counts") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    PlayerStateManager& player = house.player();
+    const vec3 start = player.GetObject().GetPosition();
+    vec3 goal;
+    for (const float aside : {.9f, -.9f, .6f, -.6f, .8f}) {
+        goal = start + vec3(aside, 0, 0);
+        CHECK(player.EnqueueAction({OA_WalkTo, player, Ref<TObject>(FindThing<TFloor>()), goal}));
+    }
+    CHECK(player.actionQueue.size() == 1);
+    REQUIRE(house.LiveUntil([&] { return IsFree(player); }, 10));
+    CHECK(glm::distance(player.GetObject().GetPosition(), goal) < .3f);
+}
+
 TEST_CASE("guests are invited once, also by somebody who has more to do") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
     const auto invitation = [&] {

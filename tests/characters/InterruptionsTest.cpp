@@ -222,6 +222,23 @@ TEST_CASE("comments that have to wait for a computer are answered once") {
     CHECK(house.Until([&] { return boxes() == 0; }, 10));
 }
 
+TEST_CASE("comments are answered at a computer that works, even if a worn out one is nearer") {
+    Workplace house(ChannelType::Gaming);
+    PlayerStateManager& player = house.player();
+    const Engine::Video video = Videos::Sent(Videos::Edited(Plan(player)));
+    house.engine().videoMaker.clear();  // or it renders at one of them
+    const std::vector<TComputer*> computers = FindThings<TComputer>();
+    REQUIRE(computers.size() > 1);
+    for (TComputer* const wornOut : computers) {
+        wornOut->SetRemainingLifetime(0);
+        player.EnqueueAction({OA_ResponseComents, player, std::int64_t(video->data->Id)});
+        CHECK(house.Until([&] { return player.vidstar->action() == VidstarAction::RespondingComments; }, 30));
+        player.CancelAllOrders();
+        wornOut->Repair();
+        REQUIRE(house.Until([&] { return IsFree(player); }, 20));
+    }
+}
+
 TEST_CASE("a teammate who gets tired over a recipe finishes it afterwards") {
     Workplace house(ChannelType::Cocina);
     PlayerStateManager& cook = *Game::instance->player.at(1);

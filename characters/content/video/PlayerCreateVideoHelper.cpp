@@ -148,17 +148,19 @@ bool PlayerCreateVideoHelper::GoThink(PlayerStateManager& character) {
 
 bool PlayerCreateVideoHelper::GoCommnet(PlayerStateManager& character) {
     const Game& game = *Game::instance;
-    const auto findNearest = [&](bool isEmpty) {
+    const auto findNearest = [&](bool works, bool isEmpty) {
         const auto suits = [&](TObject& thing) {
             auto& one = static_cast<TComputer&>(thing);
-            return game.IsPCGroupComplete(one.group) &&
+            return game.IsPCGroupComplete(one.group) && one.IsWornOut() != works &&
                    (isEmpty ? !one.isBeingUsed && game.IsComputerFree(one, &character)
                             : VideoOrder::CanTake(character, one));
         };
         return static_cast<TComputer*>(game.GetCloser(character, "TComputer", suits).Get());
     };
-    TComputer* nearest = findNearest(true);
-    if (!nearest) nearest = findNearest(false);
+    TComputer* nearest = nullptr;
+    for (const bool works : {true, false})
+        for (const bool isEmpty : {true, false})
+            if (!nearest) nearest = findNearest(works, isEmpty);
     if (!nearest || nearest->IsWornOut() || !character.currentOrderQueue) {
         if (nearest) VideoOrder::WaitForPlace(character, *nearest);
         return VideoOrder::Pause(character);

@@ -8,6 +8,7 @@
 #include "data/tables/Video.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Text.h"
+#include "platform/ui/widgets/Popup.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/shops/PuchaseState.h"
@@ -16,10 +17,12 @@
 #include "simulation/video/makers/VideoMakerGeneric.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/Listener.h"
+#include "tests/simulation/video/Videos.h"
 #include "tests/world/GoingOut.h"
 #include "ui/hud/menus/MenuPill.h"
 #include "ui/hud/menus/UICircularMenu.h"
 #include "ui/hud/menus/UISpawner.h"
+#include "ui/popups/UIMenuConfirmation.h"
 
 namespace {
 
@@ -155,6 +158,26 @@ TEST_CASE("in a foyer there are presents and boats, and who was talked to mingle
             Offers(house, max,
                    platform::Join("_talk_about_", platform::NameOf(max.subs.front()))));  // it waits at home
     }
+
+    // One that waits at home gives way if the player agrees.
+    const Engine::Video film = std::exchange(house.engine().pendingWorkingVideoMaker, nullptr);
+    house.engine().videoMaker.push_back(film);
+    Videos::AddClip(*film);
+    CHECK(Offers(house, max, "_record_interview"));
+    constexpr int interview = 995;
+    for (const bool agrees : {false, true}) {
+        CAPTURE(agrees);
+        max.GetObject().FindComponent<TPlayer>()->OnActionClicked(interview);
+        auto& question = *UIController::instance->globalAlertPopup;
+        REQUIRE(house.LiveUntil([&] { return question.isVisible(); }, 5));
+        CHECK(platform::Join(question.popup->title.Get(), question.popup->text.Get())
+                  .starts_with("“" + VideoMaker::GetVideoTypeName(VideoType::Vlog)));
+        house.LiveSeconds(1);
+        agrees ? question.OnButtonAccept() : question.OnButtonCancel();
+        house.LiveSeconds(.5f);
+        CHECK((house.engine().GetMyVidstarWorkingVideo() == film) != agrees);
+    }
+    CHECK(house.engine().GetMyVidstarWorkingVideo()->videoType == VideoType::Interview);
 }
 
 TEST_SUITE_END();

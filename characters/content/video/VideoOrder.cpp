@@ -13,6 +13,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/Strikes.h"
 #include "simulation/scene/Game.h"
+#include "simulation/video/VideoTitle.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/MusicSeats.h"
 #include "world/objects/computer/TComputer.h"
@@ -177,7 +178,9 @@ void VideoOrder::AskToReplace(const PlayerStateManager& character, std::function
     goOn = [maker = character.vidstarID, begin = std::move(goOn)] { AskDespiteStrikes(maker, begin); };
     const auto old = FilmOf(character.vidstarID);
     if (!old) return goOn();
-    Ui::AskBeforeLoss(LocaleManager::getLiteral("video_replaces_film", "title", old->data->Title),
+    // What was filmed while out gets its title only when it is set up at home.
+    const std::string title = old->data->Title.empty() ? ProposeTitle(*old) : old->data->Title;
+    Ui::AskBeforeLoss(LocaleManager::getLiteral("video_replaces_film", "title", title),
                       LocaleManager::getLiteral("video_partner_gone_drop"),
                       LocaleManager::getLiteral("video_partner_gone_keep"),
                       [goOn = std::move(goOn)](bool drops) {

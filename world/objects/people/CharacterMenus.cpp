@@ -96,7 +96,7 @@ void TPlayer::ClickedPlayerChar(int action) {
     const auto engine = Engine::Get();
     switch (action) {
         case recordVlog:
-            VideoOrder::AskDespiteStrikes(engine->vidstar->GetID(), [self = platform::Ref(this)] {
+            VideoOrder::AskToReplace(HouseRules::GetPlayer(), [self = platform::Ref(this)] {
                 if (self) self->RecordVLog();
             });
             break;
@@ -210,10 +210,9 @@ void TPlayer::Choose(int action) {
         case buyGame:
             return TalkAbout(ETalkSubject::BlackMarketGame);
         case interview:
-            return VideoOrder::AskDespiteStrikes(Engine::Get()->vidstar->GetID(),
-                                                 [self = platform::Ref(this)] {
-                                                     if (self) self->RecordInterview();
-                                                 });
+            return VideoOrder::AskToReplace(HouseRules::GetPlayer(), [self = platform::Ref(this)] {
+                if (self) self->RecordInterview();
+            });
         case blackMarket:
             platform::LogInfo("Black market cloth");
             return TalkAbout(ETalkSubject::BlackMarket);

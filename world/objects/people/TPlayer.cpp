@@ -14,7 +14,8 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
-#include "simulation/video/VideoType.h"
+#include "simulation/video/VideoKinds.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/people/Workload.h"
@@ -42,9 +43,12 @@ static Refusal WhyNotTalk(const PlayerStateManager& visitor) {
                ? Refusal{"refused_planned"}
                : HouseRules::WhyNotMeetGuests();
 }
-// A vlog or an interview would take the place of a video that is begun.
+// A vlog or an interview that was filmed while out is finished at home before the next one.
 Refusal TPlayer::WhyNotFilm() {
-    return RefuseIf(bool(Engine::Get()->GetMyVidstarWorkingVideo()), "refused_video_at_home");
+    const Engine::Video video = Engine::Get()->GetMyVidstarWorkingVideo();
+    return RefuseIf(
+        video && video == Engine::Get()->pendingWorkingVideoMaker && IsAboutStar(video->videoType),
+        "refused_video_at_home");
 }
 bool TPlayer::IsFromCompany() const {
     const auto& vidstar = targetPlayer->vidstar;

@@ -240,12 +240,13 @@ static void Serve(Node& held, const std::string& dish, const Node& hand) {
 void Handler::OnAnimationAttachDish() {
     const TFreezer* fridge = UsedThing<TFreezer>();
     if (!fridge) return;
-    OnAnimationEmptyDish();
+    Serve(copydish, fridge->dish, Hand(&BipedBones::handBoneR));
     if (ModelRenderer* plate = copydish ? copydish->FindComponent<ModelRenderer>() : nullptr)
         plate->SetModel(
             Model::Load(player->foodToEat ? FoodDAO::GetFoodModel(*player->foodToEat) : fridge->cooked));
 }
 void Handler::OnAnimationEmptyDish() {
+    if (!copydish) return;  // this movement also ends a drink, which has no plate
     if (const TFreezer* fridge = UsedThing<TFreezer>())
         Serve(copydish, fridge->dish, Hand(&BipedBones::handBoneR));
 }

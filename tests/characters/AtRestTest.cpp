@@ -47,6 +47,24 @@ TEST_CASE("who eats holds the food that was chosen, and has closed the fridge") 
     CHECK(std::abs(DegreesFromTurn(fridge->GetObject().Need("door").GetLocalTurn()).y) < 1);
 }
 
+TEST_CASE("who drinks holds no plate") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "quiet=1"});
+    PlayerStateManager& player = house.player();
+    player.EnqueueAction({EOrderActions::OA_Eat, player, Ref<TObject>(FindThing<TFreezer>()),
+                          FoodDAO::GetFood(FoodData::TYPE::WATER)});
+    const SceneObject& hand = *player.GetBipedbones()->handBoneR;
+    REQUIRE(house.LiveUntil([&] { return bool(hand.FindComponent<ModelRenderer>()); }, 30));
+    bool hasPlate = false;
+    CHECK(house.LiveUntil(
+        [&] {
+            for (const ModelRenderer* held : hand.FindComponents<ModelRenderer>())
+                hasPlate = hasPlate || held->model == Model::Load("house/prop_plate");
+            return IsFree(player);
+        },
+        30));
+    CHECK_FALSE(hasPlate);
+}
+
 TEST_CASE("who gains a level on the way into bed sleeps all the same") {
     LivingHouse house(ChannelType::Cocina);
     PlayerStateManager& player = house.player();

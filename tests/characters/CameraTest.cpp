@@ -15,6 +15,7 @@
 #include "platform/render/Screen.h"
 #include "platform/scene/Layers.h"
 #include "platform/scene/World.h"
+#include "platform/space/Collider.h"
 #include "platform/space/NavMesh.h"
 #include "platform/space/Space.h"
 #include "services/interface/Ui.h"
@@ -419,6 +420,26 @@ TEST_CASE("whoever talks beside the door is seen past the furniture, not only th
                         CHECK_MESSAGE(!hit, hit->object->name);
                     }
             }
+    }
+}
+
+TEST_CASE("two who talk at the first desk of a fashion house aren't behind the backdrop") {
+    LivingHouse living(ChannelType::Moda, 5, {"house=2"});
+    RunFrames(60);
+    SceneObject& scene = World::Get().GetScene();
+    SceneObject &star = scene.AddChild("Star"), &guest = scene.AddChild("Guest");
+    const SceneObject& backdrop = scene.Need("Backdrop");
+    REQUIRE(backdrop.GetComponent<Collider>());  // or no ray meets it
+    const SceneObject& seat = *FindThing<TComputer>()->trStart;
+    star.SetPosition(seat.GetPosition() - .4f * seat.GetForward());
+    guest.SetPosition(star.GetPosition() + vec3(.7f, 0, 0));
+    CameraMove::instance->pairShot.BeginTalk(star, guest);
+    RunFrames(90);
+    const vec3 camera = Camera::Main()->GetObject().GetPosition();
+    for (const SceneObject* one : {&star, &guest}) {
+        const vec3 way = one->GetPosition() + vec3(0, 1.25f, 0) - camera;
+        CHECK(std::ranges::none_of(Space::CastAll({camera, glm::normalize(way)}, glm::length(way)),
+                                   [&](const RayHit& hit) { return hit.object == &backdrop; }));
     }
 }
 

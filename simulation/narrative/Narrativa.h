@@ -134,10 +134,12 @@ public:
     void ReleaseNPCTalkAI();  // the visitor stays for a day, as anybody might
 
     // ---- Dialogues: Homo has one button, Bi two. Titles and texts are already looked up.
-    void ShowPopupNPCHomo(VidstarController& vidstar, std::string title, std::string text, Callback closed);
+    void ShowPopupNPCHomo(VidstarController& vidstar, std::string title, std::string text, bool goesOn,
+                          Callback closed);
     void ShowPopupBi(std::string title, std::string text, std::string yes, std::string no,
-                     Answer answered);                                          // the friend asks
-    void ShowPopupRival(std::string title, std::string text, Callback closed);  // the future self speaks
+                     Answer answered);  // the friend asks
+    void ShowPopupRival(std::string title, std::string text, bool goesOn,
+                        Callback closed);  // the future self speaks
     void ShowCPMScreen();
     void ShowDoorHighlight();
 

@@ -213,12 +213,13 @@ void Narrativa::ReleaseNPCTalkAI() {
 
 // ---- Popups. None of them closes by itself, and no time passes behind them.
 
-void Narrativa::ShowPopupNPCHomo(VidstarController& vidstar, std::string title, std::string text,
+void Narrativa::ShowPopupNPCHomo(VidstarController& vidstar, std::string title, std::string text, bool goesOn,
                                  Callback closed) {
-    Ui::Say(
-        {.title = std::move(title), .text = std::move(text), .face = &vidstar, .answered = [closed](bool) {
-             closed();
-         }});
+    Ui::Say({.title = std::move(title),
+             .text = std::move(text),
+             .face = &vidstar,
+             .answered = [closed](bool) { closed(); },
+             .goesOn = goesOn});
 }
 
 void Narrativa::ShowPopupBi(std::string title, std::string text, std::string yes, std::string no,
@@ -231,11 +232,12 @@ void Narrativa::ShowPopupBi(std::string title, std::string text, std::string yes
              .answered = std::move(answered)});
 }
 
-void Narrativa::ShowPopupRival(std::string title, std::string text, Callback closed) {
+void Narrativa::ShowPopupRival(std::string title, std::string text, bool goesOn, Callback closed) {
     Ui::Say({.title = std::move(title),
              .text = std::move(text),
              .speaker = GetOldMeController().Get(),
-             .answered = [closed](bool) { closed(); }});
+             .answered = [closed](bool) { closed(); },
+             .goesOn = goesOn});
 }
 
 void Narrativa::ShowCPMScreen() {

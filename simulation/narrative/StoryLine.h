@@ -180,7 +180,7 @@ private:
     void SendUnheardAgain();
     bool IsCandidateUnheard() const;
     bool IsGoalShown(std::optional<EObjetivo> objective) const;  // none: any
-    void SayNext();
+    void SayNext(bool goesOn);
     std::string Text(Key key, Labels labels) const;
 
     void OfferFirstRequest();

@@ -76,21 +76,21 @@ void StoryLine::Say(Lines lines, Callback then) {
     const bool wasSilent = toSay_.empty();
     for (Line& line : lines) toSay_.push_back({std::move(line), {}});
     toSay_.back().then = std::move(then);
-    if (wasSilent) SayNext();
+    if (wasSilent) SayNext(false);
 }
 
-void StoryLine::SayNext() {
+void StoryLine::SayNext(bool goesOn) {
     const Callback closed = Guarded([this] {
         const Callback then = std::move(toSay_.front().then);
         toSay_.pop_front();
-        if (!toSay_.empty()) SayNext();
+        if (!toSay_.empty()) SayNext(!then);  // `then` may begin a lesson, and other words wait for its end
         if (!then) return;
         then();
         CheckAll({});
     });
     const Line& line = toSay_.front().line;
-    line.speaker ? parent.ShowPopupNPCHomo(*line.speaker, line.title, line.text, closed)
-                 : parent.ShowPopupRival(line.title, line.text, closed);
+    line.speaker ? parent.ShowPopupNPCHomo(*line.speaker, line.title, line.text, goesOn, closed)
+                 : parent.ShowPopupRival(line.title, line.text, goesOn, closed);
 }
 
 void StoryLine::SayAndPointAtDoor(Lines lines) {

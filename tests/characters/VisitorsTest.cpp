@@ -123,6 +123,23 @@ TEST_CASE("who has come closer sees the arrow rise, though the bar begins anew")
     }
 }
 
+TEST_CASE("the arrow lies flat while a friendship at 0 % can't fall any further") {
+    LivingHouse house(ChannelType::Gaming);
+    DAO::Friend_data& row = MakeFriend(Someone);
+    PlayerStateManager& guest = Invite(house, row);
+    Ask(house, guest, EFriendActions::Talk);
+    const auto box = [] { return World::Get().FindComponent<UIBoxRelacioStatus>(); };
+    REQUIRE(house.LiveUntil([&] { return box() && box()->content->GetObject().IsActive(); }, 20));
+    house.player().talkAdequation = -1;  // the subject displeases
+    row.Level = 0;
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return row.Level < 0; }, 20));
+    for (int frame = 0; frame < 60; ++frame) {
+        house.Frame(LivingHouse::step * float(1 + frame % 3));  // no two last equally long
+        REQUIRE(row.Level < 0);
+        CHECK(box()->arrow->icon.Get() == "flat");
+    }
+}
+
 TEST_CASE("what two do together goes on when the game was left in the middle, and counts once") {
     using enum EFriendActions;
     LivingHouse house(ChannelType::Gaming, 5, {"money=1000", "quiet=1", "hour=9"});

@@ -1,13 +1,18 @@
 // What popups wait for, and what waits for them, in a house where somebody lives.
 #include <doctest/doctest.h>
 
+#include <set>
+
 #include "platform/input/Input.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
 #include "services/interface/Ui.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/popups/UIGenericPopupBi.h"
+#include "ui/popups/UIGenericPopupRival.h"
 #include "ui/video/VideoScreens.h"
 #include "world/objects/computer/TComputer.h"
 
@@ -100,4 +105,23 @@ TEST_CASE("nothing opens under a hand that is about to click, unless it never re
     SUBCASE("a mouse that trembles") {
         CHECK(moveFor(4));
     }
+}
+
+TEST_CASE("what the future self says comes in one go, whoever else waits and however the hand moves") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "house=3", "story=Casa4_Inicio"});
+    UIController& screens = *UIController::instance;
+    const UIGenericPopupRival& speech = *screens.popRival;
+    REQUIRE(house.LiveUntil([&] { return speech.isVisible; }, 20));
+    screens.Say({.title = "Valter", .text = "Have you a minute?"});
+    std::set<std::string> heard;
+    for (int sentence = 1; sentence <= 3; ++sentence) {
+        REQUIRE(speech.isVisible);
+        heard.insert(speech.textDes->text);
+        platform::Input::FeedPointer({400 + 50.f * float(sentence), 300});
+        speech.buttonClose->Click();
+        house.LiveSeconds(.1f);
+    }
+    CHECK(heard.size() == 3);
+    CHECK_FALSE(screens.IsTherePopupVisible());
+    CHECK(house.LiveUntil([&] { return screens.popBi->isVisible; }, 5));
 }

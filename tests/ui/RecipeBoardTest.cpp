@@ -5,7 +5,11 @@
 #include "data/tables/Cocina_ingrediente_owned.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_receta_especial.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/Interface.h"
+#include "services/interface/Ui.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "tests/simulation/LivingHouse.h"
 #include "ui/cooking/RecipeBoard.h"
 
 using DAO::DAOExcel;
@@ -52,6 +56,25 @@ TEST_CASE("what is too heavy changes nothing") {
     CHECK(board.At(1)->Id == chicken);
     CHECK(board.Shelves()[0].amount == 1);
     CHECK(board.Weight() == board.Room());
+}
+
+TEST_CASE("a shelf tells what is left on it, or that it no longer fits into the pot") {
+    LivingHouse house(ChannelType::Cocina, 5, {"quiet=1"});
+    IngredienteDAO::PurchaseIngredient(beef, 2);
+    const auto click = [&](std::string_view name) {
+        REQUIRE(platform::Interface::Find(name));
+        dynamic_cast<platform::Control&>(*platform::Interface::Find(name)).Click();
+        house.LiveSeconds(1);
+    };
+    const auto tip = [] { return platform::Interface::Find("Patient Beef")->tooltip.Get(); };
+    Ui::ShowScreen(EPopup::CrearReceta);
+    house.LiveSeconds(1);
+    click("Carnivoros");
+    CHECK(tip() == "2 left. A shelf holds 10.");
+    click("Patient Beef");
+    CHECK(tip() == "Too big for the room left in the pot.");
+    click("Empty");
+    CHECK(tip() == "2 left. A shelf holds 10.");
 }
 
 TEST_CASE("places open with talent") {

@@ -46,8 +46,6 @@ void UIStoreOfFoodItem::ShowAmount(int amount) {
     if (!slot_.owned) return;
     const auto ingredient = IngredienteDAO::getById(slot_.owned->Id_ingrediente);
     QuantityText->text = Join(amount, "/", ingredient->Cantidad_por_slot);
-    tooltip = LocaleManager::getLiteral("pantry_portions_left", "n", Join(amount), "most",
-                                        Join(ingredient->Cantidad_por_slot));
     ingredientImage->alpha = amount > 0 ? loose->alpha : ghost;
     Show(loose, slot_.amount > 0);
 }
@@ -61,6 +59,11 @@ void UIStoreOfFoodItem::setActive(bool mayPress, bool mayDrag) {
 
 void UIStoreOfFoodItem::ShowTooWeight(bool tooHeavy) {
     weight->fill = tooHeavy ? Style::badFill : Style::tealDark;
+    if (!slot_.owned) return;
+    const auto ingredient = IngredienteDAO::getById(slot_.owned->Id_ingrediente);
+    tooltip = tooHeavy ? LocaleManager::getLiteral("pantry_too_big")
+                       : LocaleManager::getLiteral("pantry_portions_left", "n", Join(slot_.amount), "most",
+                                                   Join(ingredient->Cantidad_por_slot));
 }
 
 void UIStoreOfFoodItem::Paint(Painter& painter, const Rect& box) {

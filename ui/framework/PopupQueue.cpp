@@ -63,6 +63,7 @@ void UIController::Say(Ui::Popup popup) {
               .spriteMarket = isWare ? popup.picture : nullptr,
               .callbackResult = std::move(popup.answered),
               .hasCancel = isQuestion,
+              .goesOn = popup.goesOn,
               .vidstar = popup.speaker,
               .speaker = popup.face ? popup.face->GetID() : 0};
     const auto ask = [this, isAtOnce = popup.isAtOnce](Data ready) {
@@ -73,6 +74,12 @@ void UIController::Say(Ui::Popup popup) {
         data.sprite = std::move(photo);
         ask(std::move(data));
     });
+}
+
+// The next sentence of a speech comes before what others have to say.
+void UIController::Enqueue(Data popup) {
+    const auto place = popup.goesOn ? queuePopups.begin() : queuePopups.end();
+    queuePopups.insert(place, std::move(popup));
 }
 
 void UIController::ShowPopupMark(int mark, Result callback) {
@@ -133,7 +140,7 @@ void UIController::Update() {
     if (game->GetEngine()->vidstar->LetsTimePass() && !IsThereSomePopupOrScreenVisible())
         ShowScreen(EPopup::TimeWait);
     if (!pedoMostrarPopUps() && !enMinijuego) return;
-    if (!queuePopups.empty() && !IsTherePopupVisible() && (Time::Now() >= breathes_ || enMinijuego))
+    if (!queuePopups.empty() && !IsTherePopupVisible() && (Time::Now() >= breathes_ || IsNextExpected()))
         CheckQueuePopups();
 }
 
@@ -152,6 +159,11 @@ bool UIController::DoesHandRest() {
     return handRests_ > rest || heldUpByHand_ > longest;
 }
 
+// The player waits for what a contest begins with, and for the next sentence of a speech.
+bool UIController::IsNextExpected() const {
+    return enMinijuego || queuePopups.front().goesOn;
+}
+
 void UIController::CheckQueuePopups() {
     // Away from home only one popup about comments waits, behind all others.
     if (!Loader::IsInHouse() && queuePopups.front().type == Kind::VIDEO_COMMENTS) {
@@ -161,10 +173,10 @@ void UIController::CheckQueuePopups() {
         return;
     }
     if (!MayShowPopups() || IsThereScreenVisible() || !DoesMenuGiveWay()) return;
-    if (!enMinijuego && !DoesHandRest()) return;
+    if (!IsNextExpected() && !DoesHandRest()) return;
     heldUpByHand_ = 0;
     auto first = queuePopups.begin();
-    if (AI_Mom::Visiting()) {  // other visitors let her finish
+    if (AI_Mom::Visiting() && !first->goesOn) {  // other visitors let her finish
         const auto hers = std::ranges::find(queuePopups, 0, &Data::speaker);
         if (hers != queuePopups.end()) first = hers;
     }

@@ -178,8 +178,9 @@ private:
     bool MayShowPopups() const;
     bool DoesMenuGiveWay();
     bool DoesHandRest();
+    bool IsNextExpected() const;
     void Show(const UIGenericPopup::Data& popup);
-    void Enqueue(UIGenericPopup::Data popup) { queuePopups.push_back(std::move(popup)); }
+    void Enqueue(UIGenericPopup::Data popup);
     void ShowNext(EPopup pop, Callback callback);
     void ShowGameOver(std::string_view title, std::string_view text);
     void TellOfLevel();

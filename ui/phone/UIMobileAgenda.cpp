@@ -2,6 +2,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Agenda.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/VirtualList.h"
@@ -49,6 +50,7 @@ void UIMobileAgenda::ShowList() {
 }
 
 void UIMobileAgenda::ShowInfo(const DAO::Agenda& entry) {
+    Pointer::EndClicks();  // "Book" comes to the same place
     TurnTo(uiMobileAgendaInfoBox->GetObject());
     uiMobileAgendaInfoBox->Init(entry);
 }
@@ -59,8 +61,12 @@ void UIMobileAgenda::ShowInfo() {
 }
 
 void UIMobileAgenda::ChooseFriend(const DAO::Agenda& entry, int slot) {
+    Pointer::EndClicks();  // a friend comes to the same place
     TurnTo(eventFriendsScreen->GetObject());
-    eventFriendsScreen->FillData(entry, slot, [this] { ShowInfo(); });
+    eventFriendsScreen->FillData(entry, slot, [this] {
+        Pointer::EndClicks();  // the next "+" comes to the same place
+        ShowInfo();
+    });
 }
 
 bool UIMobileAgenda::Back() {

@@ -1,5 +1,6 @@
 #include "ui/popups/UIGenericPopup.h"
 
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Widget.h"
@@ -31,6 +32,7 @@ void UIGenericPopup::In(delegate_InFinished callback, delegate_Result result) {
 void UIGenericPopup::Out(delegate_OutFinished callback) {
     if (std::exchange(hasCalledOut, true)) return;
     isVisible = false;
+    Pointer::EndClicks();
     SoundManager::playSound("people_popup_exit");
     CancelCalls();
 

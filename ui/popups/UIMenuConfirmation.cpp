@@ -1,6 +1,7 @@
 #include "ui/popups/UIMenuConfirmation.h"
 
 #include "platform/core/Time.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
@@ -37,6 +38,7 @@ void UIMenuConfirmation::In(std::string title, std::string accept, std::string c
 
 void UIMenuConfirmation::Out() {
     if (!isVisible()) return;
+    Pointer::EndClicks();
     GetObject().SetActive(false);
     const Ref<Engine> engine = Engine::Get();
     if (engine && engine->game_paused && UIController::instance && UIController::instance->canResumeTime())

@@ -1,6 +1,7 @@
 #include "platform/ui/widgets/Popup.h"
 
 #include "platform/core/Text.h"
+#include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Control.h"
@@ -42,12 +43,14 @@ void Popup::OnEnable() {
     Widget::OnEnable();
     scale = Style::popupFrom;
     alpha = 0;
-    shown_ = 0;
+    const bool goesOn = Time::Frame() - closedIn_ <= 1;
+    if (!goesOn) shown_ = 0;  // the veil stays between the sentences of a speech
     isBusy_ = true;
     ScaleTo(1);
     FadeTo(1, .1f);
     GetTweens().Stop(veiling_);
-    veiling_ = GetTweens().Start(Style::popupComes, Ease::OutCubic, [this](float t) { shown_ = t; });
+    veiling_ = GetTweens().Start(Style::popupComes, Ease::OutCubic,
+                                 [this, veilWas = shown_](float t) { shown_ = std::max(t, veilWas); });
     CallLater(0, [this] {
         Focus::Enter(*this);
         FocusAnswer();
@@ -72,6 +75,7 @@ void Popup::FocusAnswer() {
 }
 
 void Popup::OnDisable() {
+    closedIn_ = Time::Frame();
     Focus::Leave(*this);
     Widget::OnDisable();
 }

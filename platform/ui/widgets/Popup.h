@@ -6,6 +6,8 @@
 //       <Button name="delete" size="Large" kind="Danger" text="Delete"/>
 //     </Popup>
 #pragma once
+#include <cstdint>
+
 #include "platform/ui/Widget.h"
 #include "platform/ui/draw/TextBlock.h"
 
@@ -35,7 +37,8 @@ protected:
     bool Hits(vec2 point, const Rect& box) const override { return true; }  // nothing behind the veil
 
 private:
-    float shown_ = 0;  // of the veil
+    float shown_ = 0;               // of the veil
+    std::int64_t closedIn_ = -100;  // this frame
     Tweens::Id veiling_ = 0;
     bool isBusy_ = false;
     TextBlock title_, text_;

@@ -4,6 +4,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Video.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/Button.h"
@@ -210,6 +211,8 @@ void UIGameBoxAction::ShowMark(Mark shown) {
 // ---- What a click does
 
 void UIGameBoxAction::OnClicked() {
+    // A second click would pause what the first one resumed. Fast clicks on crosses clear the list of orders.
+    if (mark_ == Mark::Pause || mark_ == Mark::Play) Pointer::EndClicks();
     if (mark_ == Mark::Close) OnButtonCancelOrderClicked();
     if (mark_ == Mark::Pause) OnButtonPauseClicked();
     if (mark_ == Mark::Play) OnButtonResumClicked();

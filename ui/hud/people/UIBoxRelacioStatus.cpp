@@ -81,7 +81,7 @@ void UIBoxRelacioStatus::ShowFriend(DAO::Friend_data& friendRow) {
     if (friendRow.Relation != relation_)
         ShowStep(EFriendRelation(relation_), EFriendRelation(friendRow.Relation));
     else if (lastLevel_ != 0)
-        startAnimArrows(friendRow.Level - lastLevel_);
+        startAnimArrows(std::max(friendRow.Level, 0.f) - std::max(lastLevel_, 0.f));
     relation_ = friendRow.Relation;
     lastLevel_ = friendRow.Level;
     ShowRank(friendRow);

@@ -1,0 +1,70 @@
+// A double click on what closes or turns the page: the second click hits nothing of what comes below it.
+#include <doctest/doctest.h>
+
+#include <algorithm>
+
+#include "data/DAOExcel.h"
+#include "data/tables/Event.h"
+#include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
+#include "platform/play/ThingFinder.h"
+#include "platform/scene/SceneObject.h"
+#include "services/interface/Errands.h"
+#include "services/interface/Ui.h"
+#include "simulation/channel/EventBooking.h"
+#include "tests/simulation/LivingHouse.h"
+
+using namespace platform;
+
+static void DoubleClick(LivingHouse& house, std::string_view name) {
+    house.LiveSeconds(1);
+    CAPTURE(name);
+    std::string problem;
+    const std::optional<vec2> spot = ThingFinder::FindSpot(name, problem);
+    INFO(problem);
+    REQUIRE(spot);
+    Input::FeedPointer(*spot);
+    for (const bool down : {true, false, true, false}) {
+        Input::FeedMouseButton(Input::MouseButton::Left, down);
+        house.Frame();
+        Pointer::Update();
+    }
+}
+
+TEST_CASE("a double click answers a popup, and the star stays where they are") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    int answers = 0;
+    const auto count = [&](bool) { ++answers; };
+    const auto answerTwice = [&](std::string_view button) {
+        answers = 0;
+        DoubleClick(house, button);
+        CHECK(answers == 1);
+        CHECK(Pointer::IgnoresPress());
+    };
+    Ui::ShowConfirmPopup("Sell it?", "Yes", "No", count);
+    answerTwice("QuestionYes");
+    Ui::Say({.title = "Valter", .text = "Have you a minute?", .answered = count, .isAtOnce = true});
+    answerTwice("MessageYes");
+}
+
+TEST_CASE("a double click in the agenda books and invites nobody unseen") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"quiet=1", "house=3", "level=25", "money=9000", "later=20.4", "phone=3",
+                       "good_friends=6", "invited=10"});
+    DAO::Event& fair = *DAO::DAOExcel::Event->fill().front();
+    const auto guests = [&] {
+        const EventBooking::Friends friends = EventBooking::FriendsOf(fair);
+        return std::ranges::count_if(friends, [](std::int64_t id) { return id != 0; });
+    };
+    Ui::OpenPhone(PhonePage::Agenda);
+    DoubleClick(house, "How");
+    CHECK(Pointer::IgnoresPress());
+    CHECK(fair.Payed == 0);
+    DoubleClick(house, "GetTicket");
+    REQUIRE(fair.Payed == 1);
+    DoubleClick(house, "Guest1");
+    CHECK(guests() == 0);
+    DoubleClick(house, "Candidates/Friend");
+    CHECK(guests() == 1);
+    CHECK(ThingFinder::Find("Guest1"));  // its page is back, and stays
+}

@@ -23,13 +23,13 @@
 namespace {
 
 struct Subject {
-    std::string_view key, label;  // the title's text, and where the name stands in it
+    std::string_view key, label;  // the title's text, and its placeholder for the name
     std::int64_t id = 0;
     std::string name;
-    std::int64_t tool = 0;  // of a lesson, which is about nothing else
+    std::int64_t tool = 0;  // the instrument or kitchen tool that a lesson shows, or 0
 };
 
-// Without a key if the video is about nothing that has a name.
+// Gives an empty key if the video isn't about a thing with a name.
 Subject SubjectOf(const VideoMaker& video) {
     const VideoType type = video.videoType;
     if (const auto* const gaming = dynamic_cast<const VideoMakerGaming*>(&video); gaming && gaming->game)

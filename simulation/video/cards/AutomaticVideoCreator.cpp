@@ -60,7 +60,7 @@ CardsDAO::Ids AutomaticVideoCreator::ListCurrentCards() const {
     for (const Action_card* card : cards_current) ids.push_back(std::int64_t(card->Id));
     return ids;
 }
-// What it earns, and twice as much again if it suits the situation, without what it costs.
+// The card's points, tripled for a skill that the situation improves, minus its energy and copyright.
 std::int64_t AutomaticVideoCreator::ScoreOf(const Action_card& card) const {
     const std::int64_t first = card.Skill > 0 ? card.Skill_points : 0;
     const std::int64_t second = card.Skill2 > 0 ? card.Skill2_points : 0;
@@ -91,7 +91,7 @@ AutomaticVideoCreator::Clip AutomaticVideoCreator::CreateClip(const Action_card&
     return clip;
 }
 
-// ---- The edit. What nobody edits is never as good as it could be.
+// ---- Editing. Only the weakest clips are kept, so that editing by hand gives a better video.
 
 void AutomaticVideoCreator::KeepWeakestClips() {
     constexpr std::size_t kept = 7;

@@ -68,7 +68,7 @@ std::set<std::int64_t> IdsOwnedBy(std::int64_t savegame) {
         if (owned->Id_savegame == savegame) ids.insert(owned->Id_card);
     return ids;
 }
-// All of them: whoever deals doesn't ask whether a card was bought or given.
+// All cards that the player owns for this channel, active or not, because videos draw from all of them.
 CardsDAO::Cards Deck() {
     const ChannelType channel = Engine::GetChannelType();
     CardsDAO::Cards deck;
@@ -83,7 +83,7 @@ CardsDAO::Card AnyOf(const CardsDAO::Cards& cards) {
     return cards.empty() ? nullptr : cards[std::size_t(Extensions::PickRandomIndex(cards))];
 }
 
-// What nobody owns yet, some of it by chance.
+// Up to `count` random cards that the player doesn't own yet.
 template <class Test>
 CardsDAO::Cards SomeNew(int count, Test&& test) {
     const std::set<std::int64_t> owned = IdsOwnedBy(Engine::savegame);
@@ -141,8 +141,7 @@ std::int64_t CardsDAO::SituationModifier::CalculateSkillModified(std::int64_t po
     return points;
 }
 
-// Without one for this place in the video, one for the middle will do, at last even one that was there
-// already.
+// If no situation is left for this section, take one for the middle of a video, in the end even a used one.
 DAO::Link<const Situation_card> CardsDAO::ChooseSituationCard(VideoType videoType, int userLevel,
                                                               ChannelType channel, CardSection section,
                                                               int filter, bool first, const Ids& used) {
@@ -163,7 +162,7 @@ DAO::Link<const Situation_card> CardsDAO::ChooseSituationCard(VideoType videoTyp
     return choose(CardSection::MidVideo, {});
 }
 
-// ---- Drawing one.
+// ---- Drawing a card.
 
 CardsDAO::Cards CardsDAO::getOwnedCardsSelection(CardSection section, ChannelType channel,
                                                  const Ids& excluded) {
@@ -194,7 +193,7 @@ CardsDAO::Card CardsDAO::getRandomFriendCard(CardSection section, ChannelType ch
     }));
 }
 
-// ---- Getting new ones.
+// ---- Getting new cards.
 
 CardsDAO::Cards CardsDAO::getNewCardsIfAvailable(std::int64_t level, int count) {
     return SomeNew(count, [&](const Action_card& card) { return card.Min_level <= level; });
@@ -203,7 +202,7 @@ CardsDAO::Cards CardsDAO::getNewCardsIfAvailableInYourLevel(std::int64_t level, 
     return SomeNew(count, [&](const Action_card& card) { return card.Min_level == level; });
 }
 
-// The cards of the first new level are a present; later ones cost ideas.
+// Cards up to level 2 are a present to the player; later ones cost ideas.
 static bool HasPresent() {
     return DAO::SavedNumber(CardsDAO::card_present) == 1 ||
            Engine::Get()->vidstar->GetLevel() <= CardsDAO::levelOfPresent;
@@ -253,7 +252,7 @@ const CardsDAO::Cards& CardsDAO::InitializeCards() {
                              [](auto* card) { return std::pair(card->Section, card->Min_level); });
     return actionCards;
 }
-// Old games can hold a card twice: the first stays.
+// Reads the player's cards. Old saves may hold a card twice: keep one, if possible the active one.
 const CardsDAO::Owned& CardsDAO::InitializeOwneds() {
     actionCardsOwneds = OwnedThose([](const Action_card_owned&) { return true; });
     std::ranges::stable_sort(actionCardsOwneds, std::greater{}, &Action_card_owned::Active);
@@ -273,7 +272,7 @@ DAO::Link<Action_card_owned> CardsDAO::GetIfCardOwnedID(std::int64_t id_card) {
     return found != actionCardsOwneds.end() ? *found : nullptr;
 }
 void CardsDAO::checkActiveCards() {
-    InitializeOwneds();  // those at hand may be of the game before
+    InitializeOwneds();  // deletes double cards, which would count twice
     for (std::size_t i = 0; i < MIN_CARDS_DECK.size(); ++i) {
         const auto section = CardSection(int(i) + 1);
         const int cards = GetNumCardsActiveSection(section);
@@ -307,7 +306,7 @@ std::int64_t CardsDAO::GetCardsActiveEnergyCost() {
     return cost;
 }
 float CardsDAO::GetSparkOfFullVideo() {
-    InitializeOwneds();  // as above
+    InitializeOwneds();  // deletes double cards, which would count twice
     const int cards = GetNumCardsActive();
     return cards < 1
                ? 0

@@ -87,7 +87,7 @@ std::string ClipData::getConfigString2Slots() {
     return two[Draw(3)];
 }
 
-// ---- What the situation does to the card's points.
+// ---- How the situation changes the card's points.
 
 bool ClipData::HasMatchModifier(const Modifier& modifier) const {
     return card && modifier.skill > 0 && (modifier.skill == card->Skill || modifier.skill == card->Skill2);
@@ -107,7 +107,7 @@ void ClipData::ApplyBonus() {
     bonus_applied = true;
 }
 
-// ---- How well it joins its neighbours. A clip that went wrong costs points but earns none.
+// ---- Points for joining clips. A clip that went wrong can lose points, but earns none.
 
 int ClipData::getStartingClipPoints() {
     int points = 0;

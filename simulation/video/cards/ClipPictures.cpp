@@ -15,13 +15,14 @@ using namespace platform;
 
 namespace {
 
-constexpr std::size_t filesKept = 60;  // of some videos; an older save may still be about to cut one
+// Enough for several videos, because an older save may still need its clips.
+constexpr std::size_t filesKept = 60;
 
 Path FileOf(const std::string& name) {
     return FileCacheManager::GetFilenameCache("clips", name);
 }
 
-// Another game from the same save may film under the same ids.
+// Names the file by the time, because video ids come again if the player goes on from an older save.
 std::string NewName() {
     static int number = 0;
     return Join(Time::CalendarSeconds(), "_", ++number);
@@ -51,7 +52,7 @@ bool Write(const Path& file, const Picture& picture) {
 void ClipPictures::Keep(ClipData& clip) {
     const int frames = clip.film ? clip.film->GetLength() : 0;
     const bool hasOwnStill =
-        clip.texture && clip.texture->path.empty();  // no drawing that comes with the game
+        clip.texture && clip.texture->path.empty();  // a picture with a path comes with the game
     if ((frames == 0 && !hasOwnStill) || (!clip.pictures.empty() && clip.frames == frames)) return;
     if (clip.pictures.empty()) clip.pictures = NewName();
     clip.frames = frames;

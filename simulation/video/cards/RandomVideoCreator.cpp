@@ -21,7 +21,7 @@ std::shared_ptr<RandomVideoCreator> RandomVideoCreator::Record(const std::shared
     return std::make_shared<RandomVideoCreator>(*video);
 }
 
-// One of the three best that weren't played yet.
+// Draws one of the three best cards that weren't played yet.
 CardsDAO::Card RandomVideoCreator::LoadNewCard(CardsDAO::CardSection section) {
     CardsDAO::Cards cards =
         CardsDAO::getOwnedCardsSelection(section, videoMaker.channelType, alreadyUsedCards);

@@ -1,6 +1,6 @@
-// What viewers make of a cooking video. They want the kinds of videos about a dish in order: the recipe, then
-// tips and the race, then a pretty lunchbox or small plates. They say so, and the shelf marks what the player
-// has noted.
+// How much viewers like a cooking video. They want the kinds of videos about a dish in order: the recipe,
+// then tips and the race, then a pretty lunchbox or small plates. Their comments say so; once the player has
+// noted one, the shelf marks the kinds of video by it.
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
@@ -24,13 +24,13 @@ namespace {
 
 const std::string comment = "cook_comment_video_";
 
-// How one more video of a kind about a dish is received.
+// How viewers judge one more video of a kind about a dish.
 struct Verdict {
     float interest = 0;
     int karma = 0;
     Reason why = None;
     const char* comment = "";
-    VideoType earlier = VideoType::AllVideoTypes;  // the kind that should have come first, or did
+    VideoType earlier = VideoType::AllVideoTypes;  // the kind that should come first; the comment names it
 };
 
 Verdict Judge(VideoType type, std::int64_t channel, std::int64_t recipe) {
@@ -142,11 +142,12 @@ float VideoMakerCocina::InterestOfTwoCooks() {
     return float(30 + VideoRules::BonusOfGuest(placesAhead));
 }
 
-// ---- Showing a tool: not the same one again and again, and neither before one knows how nor long after.
+// ---- Showing a tool. Viewers like one that wasn't shown lately, and a skill with it that suits the house.
 
+// The skill with a tool that viewers want to see, by house.
 static constexpr struct {
     float least, most;
-} practiceThatSuits[] = {{4, 10}, {8, 18}, {16, 26}, {24, 32}, {32, 40}, {40, 100}};  // by house
+} practiceThatSuits[] = {{4, 10}, {8, 18}, {16, 26}, {24, 32}, {32, 40}, {40, 100}};
 
 float VideoMakerCocina::InterestOfTechnique() {
     constexpr int bonusOfPause[] = {-30, 0, 15, 25, 30};
@@ -215,7 +216,7 @@ void VideoMakerCocina::generateTrendingComments() {
     if (data->Starting_trending_1 <= 24) videoComments->Say(comment + "not_trending_recipe_0", 1, -1, tool);
 }
 
-// Does the tool suit the cuisine? The player can note that.
+// Comments on how well each tool suits the recipe's cuisine; the player can note them.
 void VideoMakerCocina::generateSpecificComments() {
     if (!utensilio1 || videoType == VideoType::RepasandoTecnica || videoType == VideoType::Restaurant) return;
     const auto judge = [this](const DAO::Cocina_utensilio_data* tool, Reason why) {

@@ -1,5 +1,5 @@
-// What viewers make of a fashion video: they want to see clothes in many ways, in season, and before a
-// backdrop that suits them. They say why, and the shelf marks what the player has noted.
+// How much viewers like a fashion video: they want to see an outfit in different kinds of videos, in season,
+// and with a backdrop that suits its style. Their comments say why.
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Friend_data.h"
@@ -132,7 +132,7 @@ float VideoMakerModa::InterestOfOwnWork() {
                           Balance().moda_video_type_interest_diy_max->Value));
 }
 
-// A brand has the id of its company.
+// A brand and its company have the same id, so `GetCompanyName` takes the brand's.
 float VideoMakerModa::InterestOfBrand() {
     int clothes = 0;
     const auto brand = ModaLibraryDAO::GetEndorsedBrandFromSet(modaSet, clothes);
@@ -147,7 +147,7 @@ float VideoMakerModa::InterestOfBrand() {
 
 float VideoMakerModa::InterestOfShow() {
     static constexpr std::string_view marks[] = {"bad", "regular", "good", "perfect"};
-    const auto score = std::int64_t(data->Live_interest);  // per cent
+    const auto score = std::int64_t(data->Live_interest);  // percent
     const int mark = ModaCatwalkDAO::GetCommentResult(score);
     Judge(Join("moda_comment_video_ModaShow_", marks[mark >= 0 && mark <= 3 ? mark : 0], "_0"), 2,
           {GetVideoTypeName(videoType), Join(score),
@@ -162,7 +162,7 @@ static bool IsInLoveWith(const VidstarController* guest) {
            });
 }
 
-// The more famous the guest is beside the player, the better. A couple can learn to be famous together.
+// A guest who is more famous than the player adds interest. A talent adds more if the two are a couple.
 float VideoMakerModa::InterestOfTalk() {
     constexpr int base = 30;
     const int ahead = VideoRules::PlacesAhead(collaborator.Get());
@@ -178,14 +178,15 @@ float VideoMakerModa::InterestOfTalk() {
     return interest * (IsInLoveWith(collaborator.Get()) ? TalentFactor(VideoRules::Talent::Couple) : 1);
 }
 
-// An outfit can be shown in many ways: each new one in a row adds more, and a talent makes more of that.
+// Each video in a row that shows the outfit in a new way adds more interest, and a talent raises that.
 float VideoMakerModa::WithVariety(float interest) {
     const std::string counter = Join("video_moda_combo_", std::int64_t(modaSet->Id));
     const bool wasShown = ChannelDAO::GetNumberVideosDone(data->Id_channel, modaSet->Id, videoType) >= 1;
     const bool isSame =
         wasShown && ChannelDAO::GetNumberVideosSameExtraID(modaSet->Id, videoType, data->Extra_id2, "2") > 0;
     const std::int64_t inARow = isSame ? 0 : DAO::SavedNumber(counter) + 1;
-    if (status != EState::None) DAO::SaveNumber(counter, inARow);  // else it is only thought of
+    // A video that is only planned doesn't count.
+    if (status != EState::None) DAO::SaveNumber(counter, inARow);
     GenerateVideoModaGeneralComments(GetVideoTypeName(videoType), int(inARow), wasShown, isSame);
 
     if (wasShown) interest += float(Balance().moda_video_type_interest_repeat->Value);
@@ -260,7 +261,7 @@ void VideoMakerModa::JudgeMakeUp() {
           Reason::ModaSetMakeup);
 }
 
-static int KarmaOf(std::string_view adequation) {  // 0: nobody minds
+static int KarmaOf(std::string_view adequation) {  // 0: viewers write no comment
     return adequation == "good" ? 2 : adequation == "regular" ? 1 : adequation == "bad" ? -1 : 0;
 }
 

@@ -1,6 +1,6 @@
-// Which kind of video people want of a game, and when: first looks while it is new, a review after that,
-// guides from those who have played it, feats when it is old. Viewers say why, and the shelf marks what the
-// player has noted.
+// Which kind of video viewers want about a game, and when: first looks while it is new, a review after that,
+// guides from somebody who has played it, feats when it is old. Their comments say why; once the player has
+// noted one, the shelf marks the kinds of video by it.
 #include <cmath>
 
 #include "data/tables/Channel.h"
@@ -21,7 +21,7 @@ using VideoRules::Knows;
 
 namespace {
 
-// A game and what a channel has made of it so far, before one more video of a kind.
+// A game, and how many videos a channel has made about it: `same` of the kind in question, `all` of any kind.
 struct History {
     History(const DAO::Gaming_game& game, std::int64_t channel, VideoType type)
         : game(game),
@@ -36,13 +36,13 @@ struct History {
 
     const DAO::Gaming_game& game;
     const std::int64_t channel;
-    const float age;  // days since it came out
-    const int heat;   // -1 past, 0 so-so, 1 hot
+    const float age;  // days since the game came out
+    const int heat;   // -1 out of fashion, 0 average, 1 in fashion
     const int same, all;
     const std::int64_t enough;
 };
 
-// Gives the interest in each kind of video, and lets viewers give their reasons.
+// Works out the interest in each kind of video, and writes the comments that explain it.
 struct Viewers : History {
     VideoComments& comments;
 

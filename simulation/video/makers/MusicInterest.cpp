@@ -1,5 +1,5 @@
-// What viewers make of a music video: they tire of a song, like it on another instrument, and want their
-// lessons in order. They say why, and the shelf marks what the player has noted.
+// How much viewers like a music video: they tire of a song, like it on another instrument, and want lessons
+// in order. Their comments say why; once the player has noted one, the shelf marks the kinds of video by it.
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Game_balance.h"
@@ -24,7 +24,7 @@ using DAO::DAOExcel;
 using VideoRules::Clamp01;
 using VideoRules::Reason;
 
-static constexpr float knownFrom = 50;  // the heat with which a song of one's own begins
+static constexpr float knownFrom = 50;  // the player's own song counts as known if its trend starts this high
 
 // ---- Interest.
 
@@ -48,7 +48,7 @@ bool VideoMakerMusic::IsFresh(int done) const {
     return done < vTypeDAO->Max_videos_per_item;
 }
 
-// Another instrument makes up for some of the videos before.
+// A new instrument wins back some of the interest that earlier videos of the song have cost.
 float VideoMakerMusic::WithNewInstrument(float interest, int done, int mostWithIt) const {
     if (!IsFresh(done) ||
         ChannelDAO::GetNumberVideosSameExtraID(song->Id, videoType, instrument->Id, "2") > mostWithIt)
@@ -92,7 +92,7 @@ float VideoMakerMusic::InterestOfClip(int done) {
 }
 
 float VideoMakerMusic::InterestOfDuet(int done) {
-    constexpr int unknown = 51;  // place in the ranking
+    constexpr int unknown = 51;  // a partner from this place in the ranking on adds no fame
     videoComments->Remark(IsFresh(done) ? "comment_good_too_few_duets_" : "comment_bad_too_much_dues_", 1,
                           IsFresh(done) ? 1 : -1, song->Name, Reason::VideoTypeAdecuationDuetNum);
     const int ranking = collaborator ? VidstarDAO::GetRanking(*collaborator->data) : 0;
@@ -119,7 +119,7 @@ static bool IsTaught(const std::vector<DAO::Video_instrument_tactic*>& lessons, 
     return std::ranges::find(lessons, technique, &DAO::Video_instrument_tactic::Tecnica_num) != lessons.end();
 }
 
-// Older saves don't hold the number: then it is the first technique that hasn't been taught.
+// Older saves don't say which technique a lesson teaches: take the first that wasn't taught yet.
 int VideoMakerMusic::Technique() const {
     const auto chosen = int(data->Tactic);
     const auto lessons = InstrumentDAO::getInstrumentTacticsRecorded(Family());

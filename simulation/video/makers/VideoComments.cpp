@@ -31,7 +31,7 @@ namespace {
 
 constexpr std::size_t shown = 5;
 
-// The archery club next door has its own way to say that nobody liked a video.
+// If no comment on a video is friendly, an arrow from the archery club next door may fly into the house.
 void MaybeSendArrow() {
     const platform::Ref<Engine> engine = Engine::Get();
     if (engine->current_house > 1 || !Loader::IsInHouse() || ChannelDAO::GetTotalVideosDone() < 3) return;
@@ -45,14 +45,14 @@ void MaybeSendArrow() {
 
 VideoComments::VideoComments(DAO::Video* data) : users(VidstarDAO::GetOtherVidstars()), data(data) {}
 
-// Until the video is online, they stand in the table under its negative number, where nobody reads them.
+// Until the video is online, its comments are stored under its negative id, so that no screen shows them.
 void VideoComments::Save() const {
     for (Video_comment* comment : generated_comments) {
         comment->Id_video = -data->Id;
         comment->Save();
     }
 }
-// From the last one on: whatever is saved next gets the first one's place.
+// Delete the last comment first: a new row takes the place that was freed last, so the order stays the same.
 void VideoComments::Withdraw() const {
     for (auto comment = generated_comments.rbegin(); comment != generated_comments.rend(); ++comment)
         if ((*comment)->Id > 0) (*comment)->Delete();
@@ -82,7 +82,7 @@ VideoComments::Comments VideoComments::GetVideoComments(std::int64_t id_video) {
     return found;
 }
 
-// ---- One comment.
+// ---- Writing one comment.
 
 void VideoComments::saveComment(const std::string& key, int min, int max, const std::string& param1,
                                 const std::string& param2, const std::string& param3, int karma,
@@ -119,7 +119,7 @@ void VideoComments::Say(const std::string& key, int variants, int karma, const s
                 CommentExtraInfoType::None);
 }
 
-// ---- All of them, when the upload ends.
+// ---- Choosing and storing a video's comments when its upload ends.
 
 int VideoComments::generateComments() {
     Withdraw();
@@ -167,7 +167,7 @@ void VideoComments::GenerateHaterComments() {
     }
 }
 
-// The better the video, the kinder.
+// Fills the list with random comments: the better the video, the more of them are friendly.
 void VideoComments::GenerateRandomComments() {
     const int score = int(std::nearbyint(data->Percent_score * 100));
     const int good = std::clamp(score - 16, 0, 100), bad = std::clamp(score + 16, 0, 100);
@@ -187,7 +187,7 @@ void VideoComments::ShuffleAndOrganizeComments() {
     if (Engine::GetChannelType() == ChannelType::Moda) DrawByWeight();
 }
 
-// People say so much about an outfit that the comments which teach most have to come first.
+// Draws which comments are shown: fashion videos get too many, and a higher weight makes one more likely.
 void VideoComments::DrawByWeight() {
     const auto weightOf = [](const Video_comment* comment) {
         const auto row = DAOExcel::Moda_comment_weight->getByKey(comment->Comment);

@@ -15,7 +15,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
-// In percent: three quarters for the kind of video, one for the mood of the fans.
+// In percent. The interest in the kind of video counts for three quarters, the mood of the fans for one.
 static float WishFor(float kind, float fans) {
     return std::clamp((3 * kind + fans) * .25f, 0.f, 100.f);
 }
@@ -34,7 +34,8 @@ int VideoMaker::getVideoTreding() {
     const auto low = float(balance.moral_trendeing_low_value->Value),
                high = float(balance.moral_trendeing_high_value->Value);
     const bool isLesson = videoType == VideoType::Music_Lessons;
-    videoComments->Forget();  // the game may have ended between the last cut and its publication
+    // Drop comments that were saved before, if the player left the game between editing and publishing.
+    videoComments->Forget();
     loadBaseTrending(Engine::Get()->current_day);
     const float own = getInterest(), partner = getFriendInterest();
     data->Colab_interest = std::int64_t(partner);
@@ -59,7 +60,7 @@ float VideoMaker::getInterest() {
     return WishFor(data->Trending_video_type, float(channel->Status));
 }
 
-// ---- The partner of a video made by two: famous ones help, until people have seen it all.
+// ---- Interest that a partner adds. A famous one adds more, but less with each video of the same kind.
 
 namespace {
 
@@ -67,7 +68,8 @@ float PullOf(const DAO::Vidstar& maker, const DAO::Vidstar& partner) {
     const int place = VidstarDAO::GetRanking(partner);
     return 5 * float(std::clamp(VidstarDAO::GetRanking(maker) - (place > 0 ? place : 100), -5, 10));
 }
-// `done` videos like this one were made already; after `enough` of them hardly anybody cares.
+// The share of the partner's interest that is left after `done` videos like this one. It is small from
+// `enough` videos on.
 float FreshnessOf(float done, float enough) {
     if (done < enough) return 1 - .3f * std::clamp(done / enough, 0.f, 1.f);
     return .35f - .25f * std::clamp((done - enough) / 2, 0.f, 1.f);

@@ -99,7 +99,7 @@ std::vector<int> NumbersIn(std::string_view text) {
     return numbers;
 }
 
-// Two lists with a # between them.
+// Reads two lists of numbers with a # between them.
 std::pair<std::vector<int>, std::vector<int>> TwoListsIn(std::string_view text) {
     const std::size_t between = text.find('#');
     return {NumbersIn(text.substr(0, between)),
@@ -135,7 +135,7 @@ bool VideoMaker::CanGoOn() const {
     return HasSubject() && !(status == EState::Recording && IsAboutStar(videoType));
 }
 
-// Nobody asks for them any more once the video is edited.
+// Stores the clips only until the video is edited, because nothing needs them afterwards.
 void VideoMaker::SaveClips() const {
     const std::int64_t video = data->Id;
     DAO::DAOExcel::Video_clip->DeleteData(
@@ -164,7 +164,8 @@ void VideoMaker::Load(DAO::Video* row, float current_date) {
                      ? nullptr
                      : std::make_unique<JumpingSharkGrafData>(JumpingSharkGrafData::Parse(row->Views_graf));
     LoadSpecific();
-    if (row->Publish_date == 0) row->Strike = 0;  // older games struck songs that nobody had heard yet
+    // Older saves may hold a strike for a video that isn't online yet.
+    if (row->Publish_date == 0) row->Strike = 0;
     status = EState(int(row->Status));
     loadTrending(current_date);
     loadAudience();
@@ -178,7 +179,7 @@ void VideoMaker::Load(DAO::Video* row, float current_date) {
     network_cpm = ChannelDAO::GetCPM();
     videoComments->LoadComments();
     LoadClips();
-    // Whoever was filmed has left: what there is has to do.
+    // Filming a vlog or an interview can't go on after loading: use the clips that exist.
     if (status == EState::Recording && IsAboutStar(videoType) && !clips.empty()) status = EState::Thinking;
     if (status == EState::Ended || status == EState::Reward) GoOnWithoutBox();
 }
@@ -228,7 +229,7 @@ void VideoMaker::NextStep() {
         case EState::Ended:
             return BeginReward();
         case EState::Reward:
-            return RewardAndEndUploading();  // nothing is finished unpaid
+            return RewardAndEndUploading();  // pays first, then finishes
         case EState::Finish:
             Save();
             break;

@@ -1,4 +1,4 @@
-// Which recipe suits which kind of video stands in CookingInterest.cpp.
+// CookingInterest.cpp says which recipe suits which kind of video.
 #include "simulation/video/makers/VideoMakerCocina.h"
 
 #include <set>
@@ -76,7 +76,7 @@ VideoMaker::Sprite VideoMakerCocina::getItemIconSpecific() {
     return receta ? CocinaLibraryDAO::GetGenereSprite(receta->Id_gastronomia) : nullptr;
 }
 
-// Whoever makes the food or the tools is glad, once.
+// A video improves the relation to each company that makes its ingredients or tools, once for each company.
 void VideoMakerCocina::setVideoCompanyRewards() {
     std::set<std::int64_t> companies;
     if (receta)
@@ -93,7 +93,7 @@ void VideoMakerCocina::setVideoCompanyRewards() {
         CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::RecordVideo, company);
 }
 
-// ---- How hot the recipe is, and how well its tools do.
+// ---- How popular the recipe is, and how well the tools suit it.
 
 static float PracticePercent(const DAO::Cocina_utensilio_data* tool) {
     const float skill = tool ? UtensilioDAO::getBestVidstarSkillFromUtensilio(tool->Id) : 0;
@@ -125,7 +125,7 @@ float VideoMakerCocina::loadSpecificTrending(float) {
            float(DishHeatPercent()) / 100;
 }
 
-// A million views warm a recipe by one point.
+// Makes the recipe more popular: by one point for a million views.
 void VideoMakerCocina::RetroAlimentarTrending() {
     if (receta) receta = CocinaLibraryDAO::GetRecetaForID(receta->Id);
     if (!receta) return;

@@ -1,4 +1,4 @@
-// Which game suits which kind of video stands in GamingInterest.cpp.
+// GamingInterest.cpp says which game suits which kind of video.
 #include "simulation/video/makers/VideoMakerGaming.h"
 
 #include "data/DAOExcel.h"
@@ -56,7 +56,7 @@ void VideoMakerGaming::setVideoCompanyRewards() {
     CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::RecordVideo, game->Id_company);
 }
 
-// ---- How hot the game and its console are.
+// ---- How popular the game and its console are.
 
 void VideoMakerGaming::loadBaseTrending(float current_time) {
     LoadSpecific();
@@ -74,7 +74,7 @@ float VideoMakerGaming::loadSpecificTrending(float current_date) {
     return game->Trending_current * Library::getConsoleTrending(*console, current_date) *
            (data->Interest / 100 * .7f + .3f) * float(GameHeatPercent()) / 100;
 }
-// A million views warm a game by one point; a review that many have seen moves its rating, too.
+// Makes the game more popular: by one point for a million views. A review with many views changes its rating.
 void VideoMakerGaming::RetroAlimentarTrending() {
     LoadSpecific();
     if (!game) return;

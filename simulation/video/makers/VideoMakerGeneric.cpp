@@ -17,7 +17,7 @@
 namespace {
 
 struct Appeal {
-    float least, more;  // the second as far as the fans are in a good mood
+    float least, more;  // `more` is added in full if the fans' mood is at its best
 };
 Appeal AppealOf(Escenario place) {
     using enum Escenario;
@@ -87,7 +87,8 @@ float VideoMakerGeneric::getInterestSpecific() {
         interest = 100 - 30 * before;
         if (before > 0) videoComments->Remark("comment_interview_same_vidstar_", 1, -1);
     }
-    if (videoType == VideoType::Vlog) {  // people have to get used to them, and not have too many at once
+    // Interest grows with each vlog, but falls if there are several in a month.
+    if (videoType == VideoType::Vlog) {
         const std::int64_t all = ChannelDAO::GetNumberVideosByType(videoType),
                            lately = ChannelDAO::GetNumberVideosByTypeLastDays(videoType, 30);
         interest = 5 * all - 10 * lately;

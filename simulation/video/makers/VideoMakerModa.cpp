@@ -1,4 +1,4 @@
-// What viewers say about the clothes stands in FashionInterest.cpp.
+// FashionInterest.cpp says what viewers think of the clothes.
 #include "simulation/video/makers/VideoMakerModa.h"
 
 #include "data/DAOExcel.h"
@@ -52,13 +52,13 @@ VideoMaker::Sprite VideoMakerModa::getItemIconSpecific() {
     return modaSet ? ModaLibraryDAO::GetStyleIcon(MainStyle()) : nullptr;
 }
 
-// Styles have their fans among the genres.
+// The audience of each style is stored in the table of genres, under the style's number.
 void VideoMakerModa::loadTarget() {
     const auto fans = modaSet ? DAOExcel::Gaming_genre->getByid(modaSet->Id_style1) : nullptr;
     if (fans) VideoRules::SetTarget(*data, *fans);
 }
 
-// ---- How hot the outfit is, and how well it stands before its backdrop.
+// ---- How popular the outfit is, and how well the backdrop suits it.
 
 void VideoMakerModa::loadBaseTrending(float) {
     const auto begin = [](float heat) {
@@ -81,7 +81,7 @@ float VideoMakerModa::loadSpecificTrending(float) {
     return heat * (data->Interest / 100 * .7f + .3f) * float(OutfitHeatPercent()) / 100;
 }
 
-// A million views warm an outfit by one point.
+// Makes the outfit more popular: by one point for a million views.
 void VideoMakerModa::RetroAlimentarTrending() {
     if (!modaSet) return;
     const float millions = float(data->Views) / 1'000'000;

@@ -1,4 +1,4 @@
-// Which song suits which kind of video stands in MusicInterest.cpp.
+// MusicInterest.cpp says which song suits which kind of video.
 #include "simulation/video/makers/VideoMakerMusic.h"
 
 #include "data/DAOExcel.h"
@@ -91,7 +91,7 @@ void VideoMakerMusic::finishPublish(float current_time) {
     if (IsLesson()) InstrumentDAO::insertInstrumentTacticRecorded(Family(), Technique());
 }
 
-// ---- How hot the song and the instrument are.
+// ---- How popular the song is, and how well the instrument is played and suits the genre.
 
 void VideoMakerMusic::loadBaseTrending(float) {
     LoadSpecific();
@@ -119,7 +119,7 @@ float VideoMakerMusic::loadSpecificTrending(float) {
            float(SongHeatPercent()) / 100;
 }
 
-// A million views warm a song by one point.
+// Makes the song more popular: by one point for a million views.
 void VideoMakerMusic::RetroAlimentarTrending() {
     CheckSongViews();
     if (!song) return;
@@ -132,7 +132,7 @@ void VideoMakerMusic::RetroAlimentarTrending() {
 void VideoMakerMusic::CheckSongViews() const {
     if (IsLesson()) return;
     if (!song) return platform::LogError("ALERT!!! Video ended and SONG is NULL");
-    if (!MusicSongsOwnedDAO::GetSongOwnedById(song->Id))  // sold or given back meanwhile
+    if (!MusicSongsOwnedDAO::GetSongOwnedById(song->Id))  // it was sold or given back meanwhile
         platform::LogWarning("HEMOS HECHO UN VIDEO DE UNA CANCION QUE NO TENEMOS");
 }
 

@@ -28,7 +28,7 @@ void VideoMaker::finishPublish(float current_time) {
     const float most = getMaxEnergyPoints(float(getVidstarChannelLevel()));
     data->Energy_points = std::int64_t(float(data->Energy_points) / most * 100);  // in percent from here on
     status = EState::Rendering;
-    // Not earlier: an automatic video is pending before it may be thrown away.
+    // Reward the companies only now, because an automatic video can be thrown away while it is pending.
     setVideoCompanyRewards();
     channel->Record_creativity = std::max(channel->Record_creativity, std::int64_t(data->Absolute_score));
     ChannelDAO::UpdateMoral(*channel, MoralSystemDAO::Action::video, data->Trending_video_type / 100);
@@ -42,15 +42,15 @@ void VideoMaker::UpdateCurrentState(float current_time, float delta_time) {
             return UpdateRenderingState(current_time, delta_time);
         case EState::Uploading:
             return UpdateUploadingState(current_time, delta_time);
-        case EState::Comments:  // the HUD has room for three; the others mustn't wait for it
+        case EState::Comments:  // a box in the HUD moves the video on; without one it goes on at once
             if (VideoOnScreen::HasBox(data->Id)) return;
             data->Start_phase_time = current_time;
             return NextStep();
         case EState::Published:
             return UpdatePublishedState(current_time, delta_time);
-        case EState::Ended:  // whoever has a box can still look at it
+        case EState::Ended:  // a box in the HUD shows the result first
             return GoOnWithoutBox();
-        case EState::Reward:  // it was on its way to the player when the scene closed
+        case EState::Reward:  // pay now if the reward isn't flying to the HUD, because the scene was left
             if (!isRewardFlying_) RewardAndEndUploading();
             return;
         default:
@@ -86,9 +86,9 @@ float VideoMaker::getUploadingProgress(float) const {
     return status == EState::Uploading ? ShareOf(data->Uploaded_time, data->Upload_time) : 1;
 }
 
-// ---- Uploading. When it is done, people have their say, and that decides how the video will do.
+// ---- Uploading. At its end viewers write comments, which decide how many views the video will get.
 
-// Friendly comments make it start higher, rise faster, fall slower and peak later.
+// The curve of views. Friendly comments make it start higher, rise faster, fall more slowly and peak later.
 static JumpingSharkGrafData CurveAfter(int friendlyComments, float publishedTime) {
     const float share = Clamp01(float(friendlyComments) / 5);
     const auto start = float(MathFuncs::RandomRange(30, 40)), rise = float(MathFuncs::RandomRange(10, 20)),
@@ -132,7 +132,7 @@ void VideoMaker::UpdateUploadingState(float, float delta_time) {
     Save();
 }
 
-// How many of the channel's subscribers it is made for.
+// Works out how many of the channel's subscribers the video suits.
 void VideoMaker::FitToAudience() {
     DAO::Video& row = *data;
     float sum = 0;
@@ -190,7 +190,7 @@ void VideoMaker::GiveStrike(int kind) {
 
 // ---- Promotion.
 
-// A channel that never posts has nobody to pass the word on.
+// A campaign reaches more people if the channel posts often, because its fans pass it on.
 float VideoMaker::GetReachOfPromotion() {
     const auto& balance = *DAOExcel::Game_balance;
     const auto valueOr = [](const auto& row, float otherwise) { return row ? float(row->Value) : otherwise; };

@@ -1,4 +1,4 @@
-// What one asks of videos: how far they are, what their maker can do, which kinds and which videos there are.
+// Simple questions about videos: their step, their maker's level and energy, the kinds of video, and lists.
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Video.h"
@@ -136,7 +136,7 @@ DAO::Link<const DAO::Video_type> VideoMaker::GetVideoTypeDAO(VideoType type) {
     return DAOExcel::Video_type->getByid(std::int64_t(type));
 }
 
-// ---- Videos that there are.
+// ---- Lists of videos.
 
 VideoMaker::Videos VideoMaker::GetVideosDone(std::int64_t id_channel, int maxResults) {
     Videos videos = GetVideosDoneSinceDate(id_channel, 0);

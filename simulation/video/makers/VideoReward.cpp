@@ -1,4 +1,4 @@
-// A video has stopped growing: what it brought goes to the channel and to the player.
+// When a video gets no more views, the channel gets its subscribers and the player its money.
 #include <cmath>
 
 #include "data/tables/Channel.h"
@@ -30,7 +30,7 @@ using Unlock = ProgressController::ProgressElement;
 bool IsSceneReady() {
     return Game::instance && !Game::instance->loading;
 }
-// Most of them join the segments nearest to the video's target.
+// Adds new subscribers to the channel's audience; segments near the video's target get more of them.
 void Spread(std::int64_t subscribers, float target, DAO::Channel& channel,
             void (*add)(DAO::Channel&, int, std::int64_t)) {
     const auto closeness = [target](int i) {
@@ -76,14 +76,14 @@ void VideoMaker::SpreadSubscribers() {
     Spread(row.Subscribers, row.Target_sex, *channel, ChannelDAO::incChannelSex);
 }
 
-// Nobody can click on what isn't shown.
+// Without a box in the HUD that the player could click, the video goes on to its reward by itself.
 void VideoMaker::GoOnWithoutBox() {
     if (!Loader::IsInHouse() || VideoOnScreen::HasBox(data->Id)) return;
     platform::LogInfo("VideoMaker.UpdateEndedState -> no video in UI, going directly to Finis State");
     NextStep();
 }
 
-// It is paid when it has flown to the HUD; while a scene loads, in the first hour after that.
+// Pays when the reward has flown to the HUD. If a scene is loading, `UpdateCurrentState` pays later.
 void VideoMaker::BeginReward() {
     status = EState::Reward;
     LoseMoneyToStrikes(*data);
@@ -100,7 +100,8 @@ void VideoMaker::BeginReward() {
 
 void VideoMaker::RewardAndEndUploading() {
     if (status != EState::Reward || !IsSceneReady()) return;
-    status = EState::Finish;  // first, for whoever hears of the money may save the game
+    // Set this before paying, because the game may be saved meanwhile, and a loaded video must not pay again.
+    status = EState::Finish;
     Save();
 
     constexpr std::int64_t unheardOf = 100'000'000;

@@ -20,7 +20,7 @@ namespace {
 
 constexpr float firstVideoTakes = .2f;
 
-// Longer videos gain more from good equipment.
+// Equipment adds more points the more clips a video may have, up to seven.
 int ClipFactor(const VideoMaker& video) {
     return std::clamp(video.GetMaxClips(), 1, 7);
 }
@@ -95,7 +95,7 @@ void VideoMaker::calculateEditionScore(const std::vector<std::shared_ptr<ClipDat
     SetTimes();
     SetTotals();
 }
-// In game days. The very first video is out in no time.
+// How long rendering and uploading take, in game days. The first video takes only a fifth of that.
 void VideoMaker::SetTimes() {
     pc_data = std::max<std::int64_t>(1, pc_data);
     const auto clipCount = float(data->Num_clips);
@@ -153,7 +153,7 @@ float VideoMaker::getAbsoluteScore(float script, float acting, float video, floa
                  controller.effects() * video + controller.sound() * audio, controller.editing() * edition);
 }
 
-// ---- What the Vidstar learns: from the clips, not from the equipment.
+// ---- What the Vidstar learns. Only points from the clips count, not those from equipment.
 
 float VideoMaker::getSkillIncrementFactor(float attribute) {
     const float left = 100 - .00009f * attribute * attribute * attribute;

@@ -17,26 +17,26 @@
 
 namespace {
 
-constexpr int blocksPerDay = 6;  // of four hours
+constexpr int blocksPerDay = 6;  // each of four hours
 
 std::size_t MarketOf(const DAO::Channel& channel) {
     return std::min(std::size_t(channel.Language), MarketData::MarketCPM.size() - 1);
 }
-// 0 to 1: how near it is to what most strangers look for.
+// How well the video suits people who don't know the channel, from 0 to 1.
 float MarketFit(const DAO::Video& video) {
     constexpr TargetPublic wanted = MarketData::market_weight;
     return 1 - .25f * (std::abs(video.Target_serious_humour - wanted.serious_humour) +
                        std::abs(video.Target_knowledge_entertainment - wanted.knowledge_entertainment) +
                        std::abs(video.Target_age - wanted.age) + std::abs(video.Target_sex - wanted.sex));
 }
-// In percent.
+// How much subscribers watch, in percent. It is high while their wish for videos is fulfilled.
 float AppetiteOf(const DAO::Channel& channel) {
     const auto& balance = *DAO::DAOExcel::Game_balance;
     return float(channel.ContentDesire > 66   ? balance.moral_content_visualizaction_high->Value
                  : channel.ContentDesire > 33 ? balance.moral_content_visualizaction_mid->Value
                                               : balance.moral_content_visualizaction_low->Value);
 }
-// For a video whose row has lost its own.
+// A random curve of views, for a video whose own one is missing in the save.
 JumpingSharkGrafData AnyCurve(float publishedTime) {
     platform::LogInfo("**************** genero aqui el views graf");
     const auto start = float(MathFuncs::RandomRange(30, 80)), rise = float(MathFuncs::RandomRange(10, 40)),
@@ -74,7 +74,7 @@ void VideoMaker::loadAudience() {
     default_audience = std::max(50.f, market - float(channel->Subscribers) / 10000);
 }
 
-// Its curve or its subject has gone cold, or nobody came for four hours.
+// A video ends if its curve or its subject's trend has fallen to 1, or after four hours without a view.
 bool VideoMaker::HasStopped(float current_time) {
     const int block = int((current_time - std::floor(current_time)) * 24) / (24 / blocksPerDay);
     bool wasSilent = false;
@@ -89,7 +89,7 @@ bool VideoMaker::HasStopped(float current_time) {
 void VideoMaker::GainViews(float days) {
     DAO::Video& row = *data;
     const float score = PercentualScore();
-    // Subscribers whom it suits come until all of them have seen it.
+    // Subscribers whom the video suits watch it, until all of them have seen it.
     const float eagerness = (row.Trending_video_type * .7f / 100 + .3f) * (score * .5f + .5f) *
                             ((default_video_life_time - row.Video_age) * .25f) *
                             (trending * .25f / 100 + .75f) * (AppetiteOf(*channel) * .75f / 100 + .25f);
@@ -111,7 +111,7 @@ void VideoMaker::GainViews(float days) {
     viewsInBlock_ += gained;
 }
 
-// Always from all views so far. Below half of likes, a video costs subscribers.
+// Works out votes and subscribers from all views so far. With a like ratio below .5, subscribers leave.
 void VideoMaker::CountVotes() {
     DAO::Video& row = *data;
     const float liked = row.Like_ratio < 0 ? 0 : std::pow(row.Like_ratio, .2f);
@@ -131,7 +131,7 @@ float VideoMaker::getNewSubscribersPerViewsFactor() const {
     return std::pow(float(std::min(15, getVidstarChannelLevel())) * 1.3f, .6f) * .9f;
 }
 
-// For the chart of the video's page.
+// Notes the views of every four hours for the chart on the video's page.
 void VideoMaker::NoteProgress(float current_time) {
     DAO::Video& row = *data;
     const auto block = std::ptrdiff_t((current_time - row.Start_phase_time) * blocksPerDay);
@@ -147,7 +147,7 @@ void VideoMaker::NoteProgress(float current_time) {
     progress_values_subs[std::size_t(block)] = int(row.Subscribers_views - float(row.Last_subscribers_views));
 }
 
-// All of it so far, not what came in this hour.
+// Works out all that the video has earned so far, not only in this hour.
 float VideoMaker::CalculateVideoMoney() {
     return data->Money = Engine::Get()->narrativa->CanReceiveMoneyFromvideos() ? AdMoney() : 0;
 }
@@ -162,7 +162,8 @@ float VideoMaker::AdMoney() const {
     const float ads = MarketData::MarketCPM[MarketOf(*channel)] * worth * float(row.Views) / 1000;
     const float sponsor =
         channelType == ChannelType::Moda ? VideoRules::TalentFactor(VideoRules::Talent::Sponsored) : 1;
-    const float share = std::pow(float(getVidstarChannelLevel()), -.225f) / 2;  // falls slowly with fame
+    // The share falls slowly as the maker's level rises.
+    const float share = std::pow(float(getVidstarChannelLevel()), -.225f) / 2;
     return std::trunc(std::max(1.f, ads * sponsor * network_cpm * share));
 }
 float VideoMaker::Earned(const DAO::Video& row) {

@@ -8,7 +8,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 
-// A computer renders, and then uploads, from tick to tick.
+// Rendering and uploading each take whole ticks, and at least one.
 float WhenOnline(const DAO::Video& video) {
     constexpr double ticksADay = 100;
     const auto ticks = [](float days) { return std::ceil(std::max(days, 0.f) * ticksADay); };

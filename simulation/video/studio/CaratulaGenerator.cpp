@@ -20,7 +20,7 @@ constexpr int size = CaratulaGenerator::size, stripHeight = CaratulaGenerator::s
 constexpr float middle = size / 2.f;
 constexpr Colour ink{.2f, .161f, .29f, 1}, white{1, 1, 1, 1};
 
-// The shelf shows a cover as large as in this window it can.
+// Covers have more pixels in a large window, because the shelf shows them larger there.
 float Density() {
     constexpr int smallWindow = 900;
     return Screen::Size().y < smallWindow ? 1 : 1.75f;
@@ -30,7 +30,7 @@ void PaintStrip(Collage& cover, const CoverDesign& design) {
     constexpr float logo = 22, gap = 6, y = stripHeight / 2.f;
     constexpr int letters = 17;
     if (design.strip.Exists()) return cover.Put(design.strip, {middle, y}, {size, stripHeight});
-    if (design.maker.empty() && !design.logo.Exists()) return;  // a song of one's own has no label
+    if (design.maker.empty() && !design.logo.Exists()) return;  // the player's own songs have no label
     cover.Band(0, stripHeight, ink, ink);
     const float name = std::min(Collage::WidthOf(design.maker, letters), 190.f);
     cover.Put(design.logo, {middle - (name + gap) / 2, y}, {logo, logo});
@@ -63,7 +63,7 @@ Collage::Sprite PaintDish(const CoverDesign& design) {
     return cover.Finish();
 }
 
-// An outfit speaks for itself: no title, no strip.
+// The cover of an outfit has no title and no strip.
 Collage::Sprite PaintOutfit(const CoverDesign& design) {
     Collage cover = design.Begin({size, size}, Density());
     for (const auto& figure : design.figures) cover.Put(figure, {middle, middle}, {size, size});
@@ -71,7 +71,7 @@ Collage::Sprite PaintOutfit(const CoverDesign& design) {
     return cover.Finish();
 }
 
-// The design is taken now: the row may be gone when its turn comes.
+// Makes the design now, because the row may be deleted before the cover is painted.
 template <class Row>
 void Deliver(const Row& row, std::string key, bool persist, CoverDesign::Receiver receiver,
              Collage::Sprite (*paint)(const CoverDesign&) = Paint) {
@@ -98,11 +98,12 @@ void CaratulaGenerator::GetCaratulaForGame(const DAO::Gaming_game& game, OnGetCa
 void CaratulaGenerator::GetCaratulaForSong(const DAO::Music_song* song, OnGetCaratulaCompleted callback,
                                            bool persist) {
     if (!song) return;
-    const char* const kind = song->Composed ? "own_" : "";  // what older saves have kept has an empty strip
+    // Own songs have a key of their own, because their covers in older caches show an empty strip.
+    const char* const kind = song->Composed ? "own_" : "";
     Deliver(*song, Join(kind, song->Id_genre, "_", song->Name, "_", song->Id), persist, std::move(callback));
 }
 
-// "served": what older saves have kept without it may show other food.
+// Kinds begin with "served", so that covers in older caches aren't used: they may show other food.
 static std::string KeyOf(const DAO::Cocina_receta& receta, std::string_view kind) {
     return Join(kind, receta.Id_gastronomia, "_", receta.Name, "_", receta.Id_ingrediente1, "_",
                 receta.Id_ingrediente2, "_", receta.Id_ingrediente3, "_", receta.Id_ingrediente4);

@@ -75,7 +75,8 @@ CoverDesign CoverDesign::Of(const DAO::Music_song& song, Shape shape) {
     constexpr const char* byGenre[] = {"rock_0", "pop",   "metal", "punk",       "hip_hop_rap", "classic",
                                        "jazz",   "blues", "dance", "electronic", "reggae"};
     CoverDesign design = Named(song.Name, 40);
-    const std::int64_t luck = song.Composed ? LuckOf(song.Name) : song.Id;  // one's own has no id at first
+    // The player's own song has no id at first.
+    const std::int64_t luck = song.Composed ? LuckOf(song.Name) : song.Id;
     const std::string variant = song.Id_genre == rock ? Join(luck % 2) : "";
     design.background =
         Backdrop("Musica/backgr_" + Nth(byGenre, song.Id_genre - rock, "pop") + variant + Ending(shape));
@@ -115,7 +116,7 @@ CoverDesign CoverDesign::Of(const DAO::Moda_set& outfit, Shape shape) {
     return design;
 }
 
-// ---- Painting
+// ---- Painting.
 
 Collage CoverDesign::Begin(ivec2 size, float density) const {
     if (!background.Exists()) ReportMissing(Join("a cover has no background ", background.GetPath()));
@@ -168,7 +169,7 @@ bool CoverDesign::Art::Exists() const {
 CoverDesign::Art CoverDesign::Backdrop(const std::string& name) {
     return Art("CaratulaGen/Backgrounds/" + name);
 }
-// The same on every machine, and no concern of the game's chance.
+// A random number that depends only on the name, so that a cover always looks the same.
 std::uint32_t CoverDesign::LuckOf(std::string_view name) {
     std::uint32_t luck = 2166136261u;
     for (const char letter : name) luck = (luck ^ std::uint8_t(letter)) * 16777619u;
@@ -187,7 +188,7 @@ void CoverDesign::Deliver(std::string section, std::string key, bool persist, st
         Game::instance->StartRoutine(InNextFrame([=] { Deliver(section, key, persist, paint, receiver); }));
         return;
     }
-    // Somebody else may have asked for it meanwhile.
+    // Another request may have painted the picture meanwhile.
     Sprite picture = FileCacheManager::GetPhoto(section, key);
     if (!picture) FileCacheManager::SetPhoto(section, key, picture = paint(), persist);
     if (receiver) receiver(std::move(picture));

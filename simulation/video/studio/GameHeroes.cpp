@@ -14,7 +14,7 @@ namespace {
 
 using Heroes = std::vector<std::string>;
 
-// By word, or by the number of a genre.
+// Reads which heroes belong to a word in a game's name, or to the number of a genre.
 std::map<std::string, Heroes> ReadCast() {
     std::map<std::string, Heroes> cast;
     std::istringstream lines(Files::Read(Files::Assets() / "CaratulaGen/heroes.txt").value_or(""));
@@ -41,7 +41,7 @@ Heroes GameHeroes::Of(std::string_view name, int genre) {
     };
     std::istringstream words(Lower(name));
     for (std::string word; words >> word;) {
-        if (std::isdigit(std::uint8_t(word.front()))) continue;  // a sequel, not a genre
+        if (std::isdigit(std::uint8_t(word.front()))) continue;  // the number of a sequel, not of a genre
         call(cast.contains(word) || !word.ends_with('s') ? word : word.substr(0, word.size() - 1));
     }
     if (chosen.empty()) call(Join(genre));

@@ -25,7 +25,7 @@ COMPONENT(GenerateVidstars, player, extraLight, camPortrait, camModaSetFull, cam
 
 Ref<VidstarController> GenerateVidstars::base_vidstarModa;
 
-static constexpr std::string_view faces = "faces";  // the section of the cache
+static constexpr std::string_view faces = "faces";  // a section of the picture cache
 
 void GenerateVidstars::GetPhoto(VidstarController* vidstar, OnComplete callback) {
     if (!vidstar || !vidstar->data) return;
@@ -66,7 +66,7 @@ void GenerateVidstars::GetPose(VidstarController& vidstar, std::size_t anyNumber
 void GenerateVidstars::UpdatePhoto(VidstarController* vidstar, OnComplete callback) {
     if (!vidstar || !vidstar->data) return;
     poses_.clear();
-    // The cache writes a file only once: the old face would be back after the next start.
+    // Delete the old file, because the cache never overwrites one: the old face would come back later.
     const std::string old = FileCacheManager::GetFilenameCache(faces, getVidstarUniqueId(*vidstar->data));
     if (!old.empty() && Files::Exists(old) && !Files::Remove(old)) LogWarning(Files::Problem());
     Ask({.callback =
@@ -96,7 +96,7 @@ void GenerateVidstars::Ask(Data request) {
 
 Routine GenerateVidstars::cGetPhoto(Data request) {
     if (!request.vidstar || !request.vidstar->avatar) {
-        if (request.callback) request.callback(nullptr);  // a popup may wait for it
+        if (request.callback) request.callback(nullptr);  // a popup may be waiting for an answer
         co_return;
     }
     const bool isPortrait = request.photoType == Data::PhotoType::Portrait;
@@ -113,10 +113,11 @@ Routine GenerateVidstars::cGetPhoto(Data request) {
     const bool isPose = request.photoType == Data::PhotoType::Pose;
     if (request.modaSet) shot->look->ApplyModaSet(*request.modaSet);
     if (isPose) {
-        if (poses_.contains(posed)) co_return request.callback(poses_[posed]);  // it was asked for twice
+        // The photo may have been taken for another request meanwhile.
+        if (poses_.contains(posed)) co_return request.callback(poses_[posed]);
         std::tie(shot->pose, shot->face) = poses[request.pose];
         shot->camera = camModaSetTop;
-        shot->size = {434, 434};  // as large as covers show it
+        shot->size = {434, 434};  // the size at which covers show it
     } else if (!isPortrait) {
         shot->controller = "Animator/Bip Controller PHOTOFASHION";
         shot->pose = "anim_dressing_idle_PHOTOFASHION";
@@ -133,7 +134,7 @@ Routine GenerateVidstars::cGetPhoto(Data request) {
                 shot->camera = camModaSetFull;
         }
     }
-    // Its row may go while the photo is taken.
+    // Make the key now, because the Vidstar may be deleted while the photo is taken.
     const std::string key = getVidstarUniqueId(*request.vidstar->data);
     co_await TakeStudioPhoto(&GetObject(), shot);
     if (shot->photo && isPortrait) FileCacheManager::SetPhoto(faces, key, shot->photo, true);

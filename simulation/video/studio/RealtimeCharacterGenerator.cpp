@@ -17,7 +17,7 @@ Ref<RealtimeCharacterGenerator> RealtimeCharacterGenerator::Instance() {
     return _instance;
 }
 
-// Every house brings one along; the first stays.
+// Every house has a generator of its own. Keep only the first, across all scenes.
 void RealtimeCharacterGenerator::Awake() {
     if (_instance && _instance.Get() != this) return GetObject().Destroy();
     _instance = this;
@@ -44,7 +44,7 @@ Routine RealtimeCharacterGenerator::cGetRT(Ref<VidstarController> vidstar, int n
     const Ref<RealtimeCharacterInstance> one = &object.NeedComponent<RealtimeCharacterInstance>();
     one->id = number;
     instances.push_back(one);
-    // The copy runs it, so that it ends with the copy.
+    // The new object runs the setup itself, so that the setup ends if the object is destroyed.
     const Routines::Id setup = one->StartRoutine(one->cSetup(std::move(vidstar), number, callback));
     co_await Until([one, setup] { return !one || !one->IsRunning(setup); });
     co_await NextFrame();

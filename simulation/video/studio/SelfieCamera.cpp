@@ -52,7 +52,7 @@ void SelfieCamera::DeactivateSelfie() {
     Tutorial::CompleteObjective(EObjective::CierraSelfie);
 }
 
-// Who stands before a wardrobe turns away from it: the phone would be inside.
+// Turns the star away from a wall or wardrobe in front, because the phone would be inside it.
 quat SelfieCamera::FindFreeTurn(quat now) const {
     const unsigned things = ~Layers::Mask(Layers::Named("People"));
     for (const float turned : {0.f, 90.f, -90.f, 180.f}) {
@@ -62,7 +62,7 @@ quat SelfieCamera::FindFreeTurn(quat now) const {
     return now;
 }
 
-// Not with a post growing out of the hand: the side from which one sees farthest past the star.
+// The side from which the camera sees farthest past the star, so that no post stands close behind.
 float SelfieCamera::FindBestSide() const {
     constexpr float farthest = 6, worthIt = 1.15f;
     float best = 0, most = 0;

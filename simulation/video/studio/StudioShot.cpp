@@ -19,7 +19,7 @@ void Freeze(const Ref<Animator>& animator, std::string_view pose, float time) {
     animator->Evaluate();
 }
 
-// The camera lends itself: its picture is large only for this moment.
+// Gives the camera a target only for this picture, so that the memory is free afterwards.
 std::shared_ptr<RenderTexture> Draw(Camera& camera, const Ref<SceneObject>& lights, ivec2 size) {
     const auto target = std::make_shared<RenderTexture>(size);
     camera.target = target;
@@ -50,7 +50,7 @@ Routine Photograph(Ref<SceneObject> studio, std::shared_ptr<StudioShot> shot) {
 
     if (!Gpu::IsReady()) co_return;
     const auto drawn = Draw(*shot->camera, shot->lights, shot->size * shot->finer);
-    co_await NextFrame();  // the graphics card finishes it meanwhile
+    co_await NextFrame();  // meanwhile the graphics card finishes the picture
 
     Picture photo = drawn->Read();
     co_await NextFrame();
@@ -61,6 +61,6 @@ Routine Photograph(Ref<SceneObject> studio, std::shared_ptr<StudioShot> shot) {
 }  // namespace
 
 Routine TakeStudioPhoto(Ref<SceneObject> studio, std::shared_ptr<StudioShot> shot) {
-    co_await Photograph(studio, shot);  // a mistake in it is logged
+    co_await Photograph(studio, shot);  // an error in it is logged, and the person still removed
     if (shot->person) shot->person->Destroy();
 }

@@ -37,16 +37,16 @@ constexpr char videos[] = "videos";
 struct Thumbnail {
     VidstarController* star;
     VideoType type;
-    std::string entity, extraImage;       // what tells it from the star's others; an id alone may come again
-    std::function<CoverDesign()> design;  // asked only if it has to be painted
-    std::string secondLine = {};          // instead of the kind of video
+    std::string entity, extraImage;       // identify the picture: more than an id, because ids may come again
+    std::function<CoverDesign()> design;  // called only if the picture has to be painted
+    std::string secondLine = {};          // shown instead of the kind of video
     const DAO::Moda_set* worn = nullptr;  // instead of the star's own clothes
 };
 
 Collage::Sprite Paint(const CoverDesign& design, const Collage::Sprite& star, VideoType type,
                       const std::string& line) {
     constexpr Colour ink{.2f, .161f, .29f, 1}, sun{1, .773f, .239f, 1};
-    Collage picture = design.Begin({512, 256}, 1.5f);  // it fills half the screen of results
+    Collage picture = design.Begin({512, 256}, 1.5f);  // 1.5: the screen of results shows it large
     struct Place {
         vec2 middle;
         float size;
@@ -134,7 +134,7 @@ Thumbnail OfPerson(VidstarController* star, const DAO::Video& video, VideoType t
             star ? star->data->Name : ""};
 }
 
-// A lesson shows its instrument, a technique its tool.
+// A music lesson shows its instrument, a cooking technique its tool.
 template <class Tool>
 Thumbnail OfTool(VidstarController* star, VideoType type, const Tool* tool, std::string background,
                  std::string shop) {
@@ -208,7 +208,7 @@ void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, con
         return GetCaratulaForVideo(vidstar, *recipe, type, callback, video.Look);
     if (const auto outfit = channel == ChannelType::Moda ? ModaLibraryDAO::GetModaSetForId(item) : nullptr)
         return GetCaratulaForVideo(vidstar, *outfit, type, callback, video.Look);
-    deliver(OfPerson(vidstar, video, type));  // its thing is gone, or it never had one
+    deliver(OfPerson(vidstar, video, type));  // the video isn't about a thing, or the thing is gone
 }
 
 void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, const DAO::Gaming_game& game,

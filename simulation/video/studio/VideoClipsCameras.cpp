@@ -22,7 +22,7 @@ void VideoClipsCameras::Start() {
     _render = std::make_shared<RenderTexture>(ivec2(_quality));
     for (const Camera& camera : _camerasList) {
         camera->target = _render;
-        camera->SetEnabled(false);  // they draw only when a picture is taken
+        camera->SetEnabled(false);  // cameras draw only when a picture is taken
     }
 }
 
@@ -32,7 +32,7 @@ void VideoClipsCameras::MakeNewClip(OnClip callback) {
         StartRoutine(MakingScreenshot(camera, std::move(callback)));
 }
 
-// The one that is on; without one, each in its turn.
+// Gives the camera that is active, or else each camera in turn.
 VideoClipsCameras::Camera VideoClipsCameras::GetAvailableCamera(const std::vector<Camera>& camList) {
     if (camList.empty()) {
         LogWarning("Camera list is no valid: empty list");

@@ -21,7 +21,7 @@ static int SoonerFirst(const DAO::Agenda& a, const DAO::Agenda& b) {
 AgendaDAO::AgendaDAO(Engine& engine) : engineRef(engine) {}
 
 void AgendaDAO::Init() {
-    if (engineRef.current_house > 0)  // school is over
+    if (engineRef.current_house > 0)  // school ends with the first house, so delete its exams
         DAOExcel::Agenda->DeleteData([](const DAO::Agenda& row) {
             return row.Id_savegame == Engine::savegame && row.Type == int(AgendaDAORowType::exam);
         });
@@ -68,7 +68,7 @@ void AgendaDAO::HourlyUpdate() {
     std::erase_if(agendasDAO, [now](const DAO::Agenda* row) { return row->Day <= now; });
     while (!agendasDAO.empty() && agendasDAO.front()->Day < now + daysAdvise) {
         DAO::Agenda& next = *agendasDAO.front();
-        if (!RemindOf(next)) return;  // an event that isn't paid yet holds up what comes after it
+        if (!RemindOf(next)) return;  // an event that isn't paid yet delays later reminders, too
         next.Notificado = 1;
         agendasDAO.erase(agendasDAO.begin());
     }
@@ -95,7 +95,7 @@ bool AgendaDAO::WasYesterday(const DAO::Agenda& row) const {
 bool AgendaDAO::IsOver(const DAO::Agenda& row) const {
     return row.Type == int(AgendaDAORowType::evento) && !EventOf(row);
 }
-// What has become of an event can be read until midnight; a parcel that has come stands in the room.
+// An event stays listed until midnight, so that its result can be read. A delivery leaves when it arrives.
 bool AgendaDAO::IsGone(const DAO::Agenda& row) const {
     const bool isPast = row.Day <= engineRef.current_day;
     if (row.Type == int(AgendaDAORowType::delivery)) return isPast;

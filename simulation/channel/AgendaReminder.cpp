@@ -30,7 +30,7 @@ float DaysUntil(const DAO::Agenda& entry) {
 
 using Describe = std::function<std::string(float daysLeft)>;
 
-// It counts down while it is shown, and goes when the moment has come.
+// A notification that counts down the time until the entry, and closes when it is due.
 News Reminder(const DAO::Agenda& entry, std::string_view titleKey, Describe describe) {
     News news(News::EType::AGENDA);
     news.title = LocaleManager::getLiteral(titleKey);
@@ -42,7 +42,7 @@ News Reminder(const DAO::Agenda& entry, std::string_view titleKey, Describe desc
                            shown = -1](ShownNews& box) mutable {
         const float left = day - Engine::Get()->current_day;
         if (left <= 0) return box.HideNotification(2);
-        const int hours = int(left * 24);  // the text changes no oftener
+        const int hours = int(left * 24);  // change the text only once an hour
         if (std::exchange(shown, hours) != hours) box.SetDescription(describe(left));
     };
     return news;

@@ -30,7 +30,7 @@ void AvataDataDAO::SaveAvatar(AvatarData* avatar, std::int64_t id_vidstar) {
     for (auto& piece : avatar->pieces) {
         piece.Id_vidstar = id_vidstar;
         piece.Id_savegame = Engine::savegame;
-        piece.Id = piece.Save();  // the next time it goes to the same row
+        piece.Id = piece.Save();  // so that the next save changes the same row
     }
 }
 
@@ -43,13 +43,13 @@ AvataDataDAO::Rows AvataDataDAO::GetAvatarPieces(std::int64_t id_vidstar) {
 const std::array<std::string, 5> AvataDataDAO::custom_avatars_names{
     "Tilly Tempo", "Otto Spoon", "Lola Thunder", "Nico Maybe", "Ruby Rewind"};
 
-// A friend who is the star's twin would puzzle whoever meets them.
+// Draws random looks until one differs from the star's, so that no friend looks like the star's twin.
 static AvatarData RandomLookUnlikeTheStar(AvatarData::ESex sex) {
     using platform::Random;
     const auto engine = Engine::Get();
     const AvatarData* star = engine && engine->vidstar ? engine->vidstar->avatar.get() : nullptr;
     AvatarData look = AvatarData::CreateRandom(sex, false);
-    std::swap(Random::Shared(), Random::Looks());  // another try changes nothing else that chance brings
+    std::swap(Random::Shared(), Random::Looks());  // more tries must not change other random events
     for (int triesLeft = 20; star && triesLeft > 0 && look.IsDoubleOf(*star); --triesLeft)
         look = AvatarData::CreateRandom(sex, false);
     std::swap(Random::Shared(), Random::Looks());

@@ -88,7 +88,7 @@ DAO::Link<DAO::Channel> ChannelDAO::createChannel(ChannelType type, MarketLangua
     return &channel;
 }
 
-// ---- The player's.
+// ---- The player's channels.
 
 DAO::Link<DAO::Channel> ChannelDAO::getChannel() {
     const Channels& mine = ChannelState::Get().mine;
@@ -116,7 +116,7 @@ ChannelDAO::Videos ChannelDAO::GetStrikedVideos(std::int64_t id_channel) {
         [&](const DAO::Video& video) { return video.Id_channel == id_channel && Strikes::IsOpen(video); });
 }
 
-// ---- Everybody's.
+// ---- All channels.
 
 ChannelDAO::Channels& ChannelDAO::allChannels() {
     std::optional<Channels>& all = ChannelState::Get().all;
@@ -305,7 +305,7 @@ void ChannelDAO::incChannelSex(DAO::Channel& c, int i, std::int64_t more) {
     AddToSegment(c, sex, i, more);
 }
 
-// ---- What time does.
+// ---- Changes over time.
 
 void ChannelDAO::UpdateDailyChannelStats(std::int64_t savegame, std::int64_t id_vidstar, float delta_time) {
     const std::int64_t today = std::int64_t(Engine::Get()->current_day);
@@ -326,7 +326,7 @@ void ChannelDAO::UpdateDailyChannelStats(std::int64_t savegame, std::int64_t id_
         }
         stats.Save();
     }
-    LoadMoodLosses();  // the channel may have grown into another class
+    LoadMoodLosses();  // the losses depend on the number of subscribers
     updateSubscribersStatus(savegame, id_vidstar, delta_time);
 }
 
@@ -337,7 +337,7 @@ static void TellWhoLeft(std::int64_t fans) {
     Ui::Tell(std::move(news));
 }
 
-// Fans leave if no video is cut for eight midnights, the more the worse their mood is.
+// If no video is edited for eight days, subscribers leave: the worse their mood, the more of them.
 void ChannelDAO::updateSubscribersStatus(std::int64_t, std::int64_t, float delta_time) {
     for (DAO::Channel* channel : ChannelState::Get().mine) {
         if (channel->Subscribers < 1) continue;
@@ -357,7 +357,7 @@ void ChannelDAO::updateBufsDuration(float delta_time) {
         if (channel->Bufduration > 0) {
             channel->Bufduration -= delta_time;
         } else if (channel->Bufduration != -100) {
-            channel->Bufduration = -100;  // over, and told once
+            channel->Bufduration = -100;  // marks the end, which is told only once
             EventMessagingManager::TriggerEvent(EventBufChange(-100, channel->Bufmodificator));
         }
     }

@@ -1,4 +1,4 @@
-// What has been made already, and what the player has learned from it.
+// Which videos a channel has made, and which hints about videos the player has noted.
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_receta_owned.h"
 #include "data/tables/Gaming_game_owned.h"
@@ -16,7 +16,7 @@ using DAO::DAOExcel;
 
 namespace {
 
-constexpr int Rendering = 3, Published = 6, Comments = 10;  // VideoMaker::EState
+constexpr int Rendering = 3, Published = 6, Comments = 10;  // values of VideoMaker::EState
 bool IsDone(const DAO::Video& video) {
     return video.Status >= Rendering && video.Status <= Comments;
 }
@@ -140,7 +140,7 @@ float ChannelDAO::GetIncomeLastMonth() {
     return income;
 }
 
-// ---- Hints. Each belongs to a kind of channel.
+// ---- Hints that the player has noted. Each belongs to a type of channel.
 
 const std::vector<DAO::Video_adecuantion_hint*>& ChannelDAO::VideoAdecuationHints() {
     auto& hints = ChannelState::Get().hints;

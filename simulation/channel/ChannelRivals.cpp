@@ -1,4 +1,4 @@
-// The other channels: how they grow, and picking one of them.
+// The other channels: how they grow, and how one of them is chosen.
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Friend_data.h"
@@ -61,8 +61,8 @@ DAO::Link<DAO::Channel> ChannelDAO::GetChannelFromRelation(ChannelType desiredTy
     });
 }
 
-// One day of a rival. `num` is its place among them; the best ones keep up with the player in the first
-// houses.
+// Lets a rival's channel grow for one day. `num` is its place among the rivals: in the first houses the best
+// ones keep up with the player.
 void ChannelDAO::updateAIChannel(DAO::Channel& channel, DAO::Network_user* networkUser, float current_date,
                                  int num) {
     const int favoured = 8 - 2 * Engine::Get()->current_house;
@@ -77,7 +77,7 @@ void ChannelDAO::updateAIChannel(DAO::Channel& channel, DAO::Network_user* netwo
     std::int64_t subs = std::int64_t(
         float(MathFuncs::RandomRange(int(float(views) * 0.02f), int(float(views) * 0.1f))) * 0.85f);
 
-    // Who has won nearly everybody who understands the language wins few more, but is watched all the more.
+    // A channel that has nearly all subscribers of its language gains only a few more, but many views.
     const float room =
         MarketData::PotentialAudience.at(std::size_t(channel.Language)) * 10000 - float(channel.Subscribers);
     if (room < float(subs)) {

@@ -40,7 +40,7 @@ using Fashion = NarrativaModa::EPaso;
 
 namespace {
 
-constexpr std::int64_t thePlayer = -1;  // as an organizer
+constexpr std::int64_t thePlayer = -1;  // the organizer's id if the player gives the show
 
 bool IsDone(auto step) {
     return Engine::Get()->narrativa->IsPasoCompleted(std::int64_t(step));
@@ -64,11 +64,11 @@ DAO::Moda_catwalk_data* CatwalkOf(const DAO::Event& event) {
     return ShowOf<ModaCatwalkDAO::GetCatwalkById>(event, EType::Pasarela1, EType::Pasarela3);
 }
 
-// The story's first show, while it is the thing to do.
+// The first show, which the story wants the player to give now.
 struct FirstShow {
-    std::int64_t kind;  // its Event_data
+    std::int64_t kind;  // a row of Event_data
     bool hasTool = true;
-    std::string_view tool, withoutTool;  // a text's key; the beginning of two
+    std::string_view tool, withoutTool;  // keys of texts: the tool's name; what is said without it
 };
 std::optional<FirstShow> CurrentFirstShow() {
     const auto& story = *DAOExcel::Game_balance_narrativa;
@@ -84,7 +84,7 @@ std::optional<FirstShow> CurrentFirstShow() {
                          "narrativa_no_restaurante_sin_utensilio"};
     if (channel == ChannelType::Moda && IsDone(Fashion::Casa1_EncargoFin) &&
         !IsDone(Fashion::Casa1_PasarelaRegistro) &&
-        !IsDone(Fashion::Casa1_PasarelaFin))  // it is over, paid for or not
+        !IsDone(Fashion::Casa1_PasarelaFin))  // the show can be over without a registration
         return FirstShow{std::int64_t(story.Casa1_PasarelaId->Value)};
     return std::nullopt;
 }
@@ -94,16 +94,16 @@ bool Pay(float price) {
 }
 
 bool PayTicket(DAO::Event& event) {
-    const bool isAudiences = EventDAO::IsConcert(TypeOf(event));  // what a concert costs, its audience pays
+    const bool isAudiences = EventDAO::IsConcert(TypeOf(event));  // the audience pays a concert's `Cost`
     const float price = EventBooking::calculateEventCost(event);
-    if (!isAudiences) event.Cost = std::int64_t(price);  // for the evening's bill
+    if (!isAudiences) event.Cost = std::int64_t(price);  // the evening's bill shows it
     return Pay(price);
 }
 
 void MarkPaid(DAO::Event& event) {
     event.Payed = 1;
     event.Save();
-    Tutorial::CancelPostTutorial(PostTutorial::Evento);  // has found the agenda
+    Tutorial::CancelPostTutorial(PostTutorial::Evento);  // the player knows the agenda now
 }
 
 void PopulateAutomatic(const DAO::Event& event) {
@@ -125,7 +125,7 @@ std::optional<FirstShow> FirstShowAtHome() {
     return Engine::Get()->current_house == 0 ? CurrentFirstShow() : std::nullopt;
 }
 
-// Of the first shows, only the fashion show costs something.
+// The story's first show is free, except for the fashion show.
 bool IsOnTheHouse(const DAO::Event& event) {
     const auto first = FirstShowAtHome();
     return first && first->kind == event.Id_event && Engine::GetChannelType() != ChannelType::Moda;
@@ -212,7 +212,7 @@ bool EventBooking::Book(DAO::Event& event) {
     return true;
 }
 
-// ---- Friends
+// ---- Friends.
 
 EventBooking::Friends EventBooking::FriendsOf(const DAO::Event& event) {
     Friends friends{};
@@ -243,7 +243,7 @@ bool EventBooking::Invite(DAO::Event& event, int slot, std::int64_t vidstar) {
     return DAO::Invite(event, slot, vidstar);
 }
 
-// ---- Shows
+// ---- Shows.
 
 DAO::Concert_data* EventBooking::OwnConcert(const DAO::Event& event) {
     DAO::Concert_data* concert = ConcertOf(event);

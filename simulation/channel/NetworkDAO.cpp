@@ -29,7 +29,7 @@ using DAO::DAOExcel;
 static constexpr std::int64_t bestNetwork = 5;
 enum Goal { views = 0, events = 1, commissions = 2 };
 
-// ---- Networks and who is in them.
+// ---- Networks and their members.
 
 bool NetworkDAO::AreNetworksOpen() {
     return Engine::Get()->current_house >= 3;
@@ -121,7 +121,7 @@ static bool IsPlayer(std::int64_t id_vidstar) {
     return Engine::Get()->vidstar->GetID() == id_vidstar;
 }
 
-// What the wall says about it.
+// Posts on the social wall that a channel has joined or left a network.
 static void Post(const DAO::Network_user& member, std::string_view textKey, std::string_view weightKey,
                  float date) {
     const std::int64_t weight = PostPlan::Of("network", weightKey, {0, 0, 70}).weight;
@@ -135,7 +135,7 @@ static void JoinAndTell(std::int64_t id_channel, std::int64_t id_vidstar, std::i
     if (ChannelDAO::GetCPM() > cpmBefore) Ui::ShowPopupCPM();
 }
 
-// Asks the player, takes the indemnity and shuts the door. `left` gets the CPM that the channel had there.
+// Asks the player, takes the indemnity and ends the membership. `left` gets the CPM from before.
 static void AskToLeave(const DAO::Network_user& member, std::string_view questionKey,
                        std::string_view between, std::function<void(float cpmBefore)> left) {
     const float indemnity = float(member.Id_network * 1000 - 1000);
@@ -182,7 +182,7 @@ void NetworkDAO::JoinNetwork(DAO::Network_user* current, std::int64_t id_channel
                 JoinAndTell(id_channel, id_vidstar, id_network, cpmBefore);
                 if (callback) callback();
             });
-        } else {  // leaves today, and looks for another one the next time it grows
+        } else {  // a rival only leaves now, and joins a network when it grows next time
             Post(*current, "social_network_change", "social_network_fired", Engine::Get()->current_day);
             current->Delete();
         }
@@ -235,7 +235,7 @@ void NetworkDAO::DeleteBanneds() {
     });
 }
 
-// ---- The month.
+// ---- Monthly goals.
 
 static int GoalOf(const DAO::Network& network, int month) {
     const int goals =
@@ -275,7 +275,7 @@ void NetworkDAO::ResetMonthlyStats() {
         if (member->Banned || !IsPlayer(member->Id_vidstar)) continue;
         const auto network = GetNetwork(member->Id_network);
         if (!network) continue;
-        if (MonthsSinceJoining(*member) <= 1) {  // who hasn't had a whole month yet
+        if (MonthsSinceJoining(*member) <= 1) {  // the member hasn't had a whole month yet
             Ui::Say({.title = LocaleManager::getLiteral("_atention"),
                      .text = LocaleManager::getLiteral("_alert_1mes_from_network"),
                      .picture = GetNetworkSprite(network)});

@@ -56,7 +56,7 @@ static DAO::Social_network& NewPost(std::string message, std::int64_t weight, So
     return post;
 }
 
-// Who posts rarely enjoys it most.
+// Writing a post improves the star's social life, but less if the last post is recent.
 static void EnjoyPosting(Engine& engine) {
     const DAO::Social_network* last = nullptr;
     for (const DAO::Social_network* post : DAOExcel::Social_network->fill())
@@ -68,7 +68,7 @@ static void EnjoyPosting(Engine& engine) {
     if (amount > 0) engine.vidstar->socialLifeIncrease(amount);
 }
 
-// How the picture of a promoted video is called, so that it doesn't pass for a photo of the player.
+// The names of promoted videos' pictures begin with this, so that they don't count as selfies.
 static constexpr std::string_view coverOfVideo = "cover_";
 
 static bool IsSelfie(const DAO::Social_network& post) {
@@ -221,7 +221,7 @@ std::set<std::string> SocialNetworkDAO::GetMyMessagesOfToday() const {
     return messages;
 }
 
-// Of all that the player ever posted: goals that count it only grow.
+// Counts all posts that the player has ever written, so that the progress of goals never falls.
 static int CountOwnPosts(const Engine& engine, bool (*isMeant)(const DAO::Social_network&)) {
     return int(std::ranges::count_if(DAOExcel::Social_network->fill(), [&](const DAO::Social_network* post) {
         return post->Id_savegame == Engine::savegame && post->Type == int(Socialmedia_Type::own) &&
@@ -245,7 +245,7 @@ SocialNetworkDAO::Posts SocialNetworkDAO::getDestacados() {
     return posts;
 }
 
-// One of each kind if there are enough, else up to two.
+// Takes the best post of each kind, then the second best and so on, until there are at least four.
 void SocialNetworkDAO::ChooseFeatured() {
     days_to_refresh_destacados = int(DAOExcel::Game_balance->socialmedia_hourly_time->Value);
     const float since = engineRef.current_day - 30;

@@ -46,12 +46,12 @@ static VideoType AnyOf(const std::vector<VideoType>& types) {
     return types.empty() ? VideoType::AllVideoTypes : types[Random::Shared().Index(types.size())];
 }
 
-// Posts at once, so that the wall doesn't depend on how long painting takes. Gives what takes the cover.
+// Posts at once, because painting the cover takes time. Returns the callback that stores the cover.
 static auto PostWithCover(const Follower& author, const std::string& text, std::int64_t weight) {
     const Engine& engine = *Engine::Get();
     DAO::Social_network& post = *engine.socialNetworkDAO->CreateNewRow(author->GetID(), text, {}, weight,
                                                                        Socialmedia_Type::influencer);
-    // In days that were given up, the same post may have been about something else.
+    // Name the cover by the text, because another post may get the same id after an older save is loaded.
     post.Photo_id =
         platform::Join("cover_", Engine::savegame, '_', author->GetID(), '_', platform::Md5(post.Message));
     return [name = SocialNetworkDAO::PhotoName(post),
@@ -132,7 +132,7 @@ bool SocialNetworkDAO::tweetInfluencersCocina() {
     return true;
 }
 
-// The first half of the texts is about a garment, the other about the whole outfit.
+// The first half of the texts is about a garment, the second about the whole outfit.
 static std::string FashionText(int count) {
     const int number = MathFuncs::RandomRange(0, std::max(count, 1)), half = count / 2;
     return platform::Join("social_influencer_trending_moda_", number < half ? "cloth_" : "set_",

@@ -1,4 +1,4 @@
-// What somebody answers after a talk: by the subject, how well it went, and what is going on in the world.
+// What a person says after a talk. It depends on the subject, how well the talk went, and what is on sale.
 #include <algorithm>
 #include <cmath>
 #include <optional>
@@ -59,14 +59,14 @@ bool IsOnMarket(const Row& row, float date) {
 
 struct Subject {
     ETalkSubject subject;
-    std::string_view word;  // in the keys
+    std::string_view word;  // its name in the keys of texts
 };
 constexpr Subject simpleSubjects[] = {{ETalkSubject::Fame, "fama"},    {ETalkSubject::Party, "fiesta"},
                                       {ETalkSubject::People, "gente"}, {ETalkSubject::Dating, "citas"},
                                       {ETalkSubject::Money, "dinero"}, {ETalkSubject::Movies, "cine"},
                                       {ETalkSubject::Arrou, "arrou"},  {ETalkSubject::Yatch, "yate"}};
 
-// Talk about games by somebody who doesn't follow them: anything goes.
+// A random comment about games, for a player whose channel isn't about them.
 std::string AnyGamingComment() {
     const auto genre = MathFuncs::RandomEnumValue<GamingGameLibraryDAO::GamingGameGenre>();
     std::int64_t console;
@@ -102,7 +102,7 @@ std::string CourseComment(const Engine& engine) {
         {{"name_course", LocaleManager::getLiteral(platform::Join("curso_titulo_", course->Type + 1))}});
 }
 
-// The row of which `value` is the highest among those that pass.
+// The row with the highest `value` among those that pass.
 template <class Row>
 const Row* Best(const auto& store, auto&& passes, auto&& value) {
     const Row* best = nullptr;
@@ -157,7 +157,7 @@ std::string SocialNetworkDAO::GetMessageNPCChannel(ChannelType channelType,
     const DAO::Channel* channel = ChannelDAO::getChannel(channelType, vidstar.GetID());
     const int topic = MathFuncs::RandomRange(0, 100);
     const Labels name{{"name", vidstar.name()}};
-    // Nobody speaks of habits or crowds before there are any.
+    // Judge how often a channel posts by at least a week, and its subscribers only from some views on.
     constexpr float daysToJudge = 7;
     constexpr std::int64_t manyViews = 1000;
     if (channel && topic < 15) {

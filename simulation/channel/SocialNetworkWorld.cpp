@@ -61,7 +61,7 @@ std::string ResultText(const DAO::Event& event, bool isGood) {
         PlayersName(), "event", EventDAO::GetName(event));
 }
 
-// The first that comes out on one of these days.
+// The first row that comes out between these two days.
 template <class Row>
 const Row* Launched(const auto& store, float from, float to) {
     for (const Row* row : store.fill())
@@ -69,7 +69,7 @@ const Row* Launched(const auto& store, float from, float to) {
     return nullptr;
 }
 
-// "Out today" and "out in a week".
+// Lets brands post about things that come out today or in a week.
 template <class Row, class Labels>
 void TellOfLaunches(SocialNetworkDAO& wall, const auto& store, std::int64_t Row::* company,
                     std::string_view word, Labels&& labels) {
@@ -87,7 +87,7 @@ void TellOfLaunches(SocialNetworkDAO& wall, const auto& store, std::int64_t Row:
     tell("social_brand_available_release", today + 6, today + 7);
 }
 
-// Agendas list yesterday's, too.
+// The agenda's entries that are still to come, because `GetNextTen` also lists yesterday's.
 std::vector<DAO::Agenda*> StillAhead(float from) {
     const auto engine = Engine::Get();
     std::vector<DAO::Agenda*> entries = engine->agendaDAO->GetNextTen(from);
@@ -99,12 +99,12 @@ const DAO::Event_data* KindOf(const DAO::Event& event) {
     return DAOExcel::Event_data->getByid(event.Id_event);
 }
 
-// A party that is dated at midnight comes after the posts of its day.
+// An event counts as coming for a day longer: a party has its date at midnight, but begins later.
 bool IsPlayerStillGoing(const DAO::Event& event) {
     return event.Payed && !event.Assisted && !event.Canceled && event.Day > Engine::Get()->current_day - 1;
 }
 
-// To an evening that the player gives, a brand comes as a guest: always the same one.
+// The company that posts about an event. For the player's own show it is always the same brand.
 std::int64_t CompanyAt(const DAO::Event& event) {
     if (event.Id_company > 0 || !EventDAO::IsPlayersShow(event)) return event.Id_company;
     std::vector<std::int64_t> guests;
@@ -113,7 +113,7 @@ std::int64_t CompanyAt(const DAO::Event& event) {
     return guests.empty() ? 0 : guests[std::size_t(event.Id) % guests.size()];
 }
 
-// To which the player will really go.
+// Calls `tell` for each coming event that is paid for or free, because the player will go there.
 template <class Tell>
 void ForEachComingEvent(Tell&& tell) {
     const auto engine = Engine::Get();
@@ -124,13 +124,13 @@ void ForEachComingEvent(Tell&& tell) {
                 tell(*entry, *event);
 }
 
-constexpr int announced = -1;  // `Tweeted` of an event, until a brand has said how it was
+constexpr int announced = -1;  // `Tweeted` of an event that was announced; 1 after the post about its result
 
 }  // namespace
 
 void SocialNetworkDAO::DaylyUpdate() {
     --days_to_refresh_destacados;
-    // Counted from the date, so that a loaded game goes on in the same rhythm.
+    // Work out the days until the next posts from the date, so that a loaded game keeps the rhythm.
     const int rhythm = std::max(int(DAOExcel::Game_balance->socialmedia_hourly_time->Value), 0) + 1;
     const int dayOfRhythm = (int(engineRef.current_day) + rhythm - 1) % rhythm;
     days_to_refresh_networksPips = dayOfRhythm == 0 ? -1 : rhythm - dayOfRhythm - 1;
@@ -225,7 +225,7 @@ bool SocialNetworkDAO::musicTweetPublish() {
     });
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents()) {
         if (!event->Assisted || !EventDAO::IsPlayersShow(*event))
-            continue;  // whoever listened has given nothing
+            continue;  // skip concerts where the player only listened
         createTweet(*event, ResultText(*event, OwnEvening::WentWell(*event)),
                     BrandPlan("social_brand_event_result_good").weight);
     }

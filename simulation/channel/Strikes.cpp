@@ -81,7 +81,7 @@ bool Strikes::Delete(DAO::Video& video) {
         std::erase(engine.videoMaker, online);
         online->GiveBackBorrowed();
     }
-    // Once the game was left, another video may get its number.
+    // Delete the comments, too, because another video may get the same id after the game is loaded.
     DAO::DAOExcel::Video_comment->DeleteData(
         [&](const DAO::Video_comment& comment) { return comment.Id_video == video.Id; });
     video.Delete();

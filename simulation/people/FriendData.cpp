@@ -1,4 +1,4 @@
-// The rows, and the questions about them. The steps of the ladder: RelationSteps.cpp.
+// Stores how everybody stands towards the player, and finds people by it. RelationSteps.cpp has the steps.
 #include "simulation/people/FriendData.h"
 
 #include "data/DAOExcel.h"
@@ -59,7 +59,7 @@ void Follow(std::int64_t vidstar) {
 
 }  // namespace
 
-// ---------------------------------------------------------------- everybody
+// ---- Everybody's relation to the player.
 
 const FriendData::Friends& FriendData::FriendsALL() {
     if (!std::exchange(areRead, true))
@@ -118,7 +118,7 @@ void FriendData::CreateRandomRelations(int numNewRelations, EFriendRelation rela
     }
 }
 
-// ---------------------------------------------------------------- points
+// ---- Points on the way to the next step.
 
 float FriendData::GetNextLevel(const DAO::Friend_data& fd) {
     switch (RelationOf(fd)) {
@@ -208,7 +208,7 @@ void FriendData::DailyDecreaseRelation() {
     }
 }
 
-// ---------------------------------------------------------------- questions
+// ---- Finding people by their relation.
 
 FriendData::Friends FriendData::FindFriends() {
     return Choose(

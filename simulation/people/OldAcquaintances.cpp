@@ -11,7 +11,7 @@ static std::string KeyOf(std::int64_t vidstar) {
 }
 
 void OldAcquaintances::Note() {
-    constexpr int places = 2;  // the texts known_from_1 …
+    constexpr int places = 2;  // how many texts known_from_1, known_from_2 … there are
     int place = 0;
     for (const DAO::Friend_data* one : FriendData::FindFriends())
         DAO::SaveNumber(KeyOf(one->Vidstar), place++ % places + 1);

@@ -1,4 +1,4 @@
-// Steps up and down the ladder, and what each of them brings. See FriendData.h.
+// Moves a relation up or down by a step, and does what each step brings. See FriendData.h.
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Collaborator_keys.h"
@@ -70,7 +70,7 @@ EFriendRelation StepDown(EFriendRelation from) {
     }
 }
 
-// A portrait comes some frames later.
+// Calls `show` with the portrait, which may take some frames.
 void WithPortrait(std::int64_t vidstar, std::function<void(std::shared_ptr<Picture>)> show) {
     if (!Game::instance || !Game::instance->vidstarGen) return;
     Game::instance->vidstarGen->GetPhoto(VidstarDAO::GetVidstarController(vidstar).Get(), std::move(show));
@@ -102,7 +102,7 @@ void LogStep(const DAO::Friend_data& fd, const char* way, EFriendRelation from, 
     LogInfo(FriendData::GetName(fd), "-> ", way, " level Relation from ", NameOf(from), " to ", NameOf(to));
 }
 
-// ---- Collaborators
+// ---- Collaborators.
 
 void Welcome(const DAO::Friend_data& fd) {
     const Ref<Engine> engine = Engine::Get();
@@ -116,7 +116,7 @@ void Welcome(const DAO::Friend_data& fd) {
         VidstarSkillDAO::generatePlayerInitialSkills(*vidstar->data, channel);
 }
 
-// Nothing stays behind half done.
+// Ends the teammate's contract and current video, and takes them out of all stories.
 void LeaveTeam(const DAO::Friend_data& fd) {
     const Ref<Engine> engine = Engine::Get();
     if (!engine) return;
@@ -132,12 +132,12 @@ bool IsUnhappyAtWork(const DAO::Friend_data& fd) {
            engine->collaborators->GetCollaboratorMood(fd.Vidstar) <= Collaborators::Mood::Demotivated;
 }
 
-// Whoever of the two has ended the engagement.
+// Deletes the wedding with this partner when the engagement ends.
 void CallOffWedding(const DAO::Friend_data& partner) {
     const Ref<Engine> engine = Engine::Get();
     if (!engine) return;
     for (DAO::Event* wedding : EventDAO::GetEventsByType(EventDAO::EType::Boda)) {
-        const bool isOnTheWay = engine->vidstar->futureParty == wedding;  // it ends at the door
+        const bool isOnTheWay = engine->vidstar->futureParty == wedding;  // `OnPlayerExitDoor` cancels it
         if (isOnTheWay || !DAO::ComesAlong(*wedding, partner.Vidstar)) continue;
         engine->agendaDAO->RemoveRows(AgendaDAORowType::wedding, wedding->Day);
         wedding->Delete();
@@ -175,8 +175,9 @@ void FriendData::IncreaseRelation(DAO::Friend_data& fd, bool dating) {
         engine->lifeObjectives->CheckObjective("_mission_personality_sociable");
     if (to == Colaborator) Welcome(fd);
     LogStep(fd, "Increase", from, to);
+    // The news of a marriage is shown at the wedding, too.
     const char* const news = from == to      ? "_notification_relation_same_desc"  // after a renewed contract
-                             : to == Married ? "_noti_new_relation_Married"        // told at the wedding, too
+                             : to == Married ? "_noti_new_relation_Married"
                                              : "_notification_relation_good_desc";
     Tell(fd, from, to, RelationText(news, to));
 }

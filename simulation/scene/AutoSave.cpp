@@ -1,4 +1,4 @@
-// Saves that nobody asks for.
+// Saves that the game makes by itself.
 #include <utility>
 
 #include "data/tables/Savegame.h"
@@ -18,7 +18,7 @@ using namespace platform;
 
 COMPONENT(AppPausedAutoSave)
 
-// Of a lost game, what was saved before is kept: that can still be played.
+// A lost game isn't saved, because the player can go on from the save before.
 static bool IsLost(const std::shared_ptr<Engine>& engine) {
     return engine && engine->savegameData && DAO::IsLost(*engine->savegameData);
 }
@@ -50,14 +50,14 @@ bool Game::ForceAutoSave() {
     bool isSaved = true;
     engine->save([&] {
         const std::string slot = GameSaver::loadedSaveFilename;
-        if (slot.empty()) return;  // a house that is only looked at
+        if (slot.empty()) return;  // a scene that was opened directly has no slot
         GameSaver::lastSave = Time::CalendarSeconds();
         isSaved = SaveGameDataManager::Instance().ForceAutoSaveSlot(slot, GameSaver::GetMetadata());
     });
     return isSaved;
 }
 
-// ---- The player turns away
+// ---- The player turns to another program.
 
 static void SaveNow() {
     if (Game::instance && !Game::instance->ForceAutoSave()) Ui::ShowDiskFullAdvise();
@@ -70,7 +70,7 @@ void AppPausedAutoSave::OnPause(bool paused) {
     if (paused) SaveNow();
 }
 
-// ---- The program is to end
+// ---- The program is asked to close.
 
 void AppPausedAutoSave::Awake() {
     Listen(System::Closing(), [this](bool& stays) { stays = !LetsClose(); });
@@ -81,7 +81,7 @@ static bool IsBetweenScenes() {
     return Game::currentEngine || (game && game->engine && !game->loaded);
 }
 
-// Whoever closes a second time doesn't answer the question, or can't.
+// Tells whether the program may close now. A second attempt closes it even if the question below is open.
 bool AppPausedAutoSave::LetsClose() {
     if (isAsking_) return true;
     if (IsBetweenScenes()) {
@@ -99,9 +99,9 @@ bool AppPausedAutoSave::LetsClose() {
     return false;
 }
 
-// Between two scenes there is no game that could be saved.
+// Waits for the next scene before closing, because the game can't be saved between two scenes.
 Routine AppPausedAutoSave::CloseWhenLoaded() {
-    constexpr double patience = 60;  // seconds; what isn't loaded by then never will be
+    constexpr double patience = 60;  // seconds; after that, loading has failed
     co_await Until(
         [end = Time::RealNow() + patience] { return !IsBetweenScenes() || Time::RealNow() > end; });
     isWaiting_ = false;

@@ -1,4 +1,4 @@
-// Who is in the scene, and what is near them.
+// Finds people in the scene, and things near them.
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
@@ -43,7 +43,7 @@ void Game::FireVidstarChangedEvent() {
     eventSceneChangeFloor.Raise();
 }
 
-// Another floor is twice as far.
+// Finds the closest thing of a type. Things on another floor count as twice as far away.
 platform::Ref<TObject> Game::GetCloser(PlayerStateManager& character, std::string_view type,
                                        const GetCloser_ExtraQuery& extraQuery) const {
     const platform::vec3 from = character.GetObject().GetPosition();

@@ -85,11 +85,12 @@ void Game::CreateBestVideoTechnology(VideoMaker& video) {
 
 platform::Ref<TConsole> Game::GetRealFreeConsole(PlayerStateManager* exclude) const {
     return FindThing<TConsole>([&](TConsole& console) {
-        return console.IsActive() && console.trStart && IsLeftAlone(console, exclude);  // not sold
+        // Consoles that were sold are inactive.
+        return console.IsActive() && console.trStart && IsLeftAlone(console, exclude);
     });
 }
 
-// What a partner plays already, on the same table.
+// Another console on the same table that somebody else uses already.
 platform::Ref<TGenericConsole> Game::GetUsedConsoleInGroup(PlayerStateManager* exclude,
                                                            TGenericConsole& objectExclude) const {
     return FindThing<TGenericConsole>([&](TGenericConsole& console) {

@@ -8,13 +8,13 @@
 
 COMPONENT(Door)
 
-static constexpr float doorway = .3f, fewSteps = 1.5f;  // metres into the room
+static constexpr float doorway = .3f, fewSteps = 1.5f;  // metres from the door
 
 void Door::Start() {
     animator = GetObject().GetComponent<platform::Animator>();
 }
 
-// It doesn't close on anybody, and opens for who waits on the landing.
+// Keeps the door open while somebody walks through it or waits outside.
 void Door::Update() {
     const bool isPassed = IsSomebodyPassing();
     if (animator && isPassed != std::exchange(isPassed_, isPassed)) animator->SetFlag("isPassed", isPassed);

@@ -73,7 +73,7 @@ void Game::OnDisable() {
 
 // ---- Each frame.
 
-// Who comes back from the wedding is married, and only once.
+// After a wedding, the partner becomes the player's spouse, and an earlier spouse is left.
 static void AfterWedding() {
     const std::int64_t spouse = std::exchange(Wedding::justMarriedVidstarID, -1);
     if (spouse == -1) return;
@@ -145,12 +145,13 @@ void Game::OnCourseComplete(std::int64_t vidstarId) {
     OnCompleteSomething(vidstarId);
 }
 
-// A teammate comes back through the door; the player just gets up.
+// A rested teammate comes back through the door; the player only gets up.
 void Game::OnRestingComplete(std::int64_t vidstarId) {
     const Character character = GetPlayerFromId(vidstarId);
     if (!character) return;
     if (character->vidstarID == engine->vidstar->GetID()) return OnCompleteSomething(vidstarId);
-    if (character->currentStateEnum == EPlayerStates::PS_BedUse) {  // slept here, not at home
+    // The teammate slept in this house, not at home.
+    if (character->currentStateEnum == EPlayerStates::PS_BedUse) {
         character->vidstar->setAction(VidstarAction::Idle);
         return OnCompleteSomething(vidstarId);
     }
@@ -204,7 +205,7 @@ void Game::OnJobFinished(int p) {
     character->currentAction = EPlayerActions::PA_None;
 }
 
-// ---- A place for a computer that one could buy.
+// ---- Places where the player can buy another computer.
 
 void Game::CreateGhostPCBasic(int zone) {
     EnablePositionObjectChooser(zone, [this](const std::any& data) {

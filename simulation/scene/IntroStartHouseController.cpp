@@ -9,7 +9,7 @@
 
 COMPONENT(IntroStartHouseController, daylight)
 
-static platform::Ref<IntroStartHouseController> playing;  // none once its scene is gone
+static platform::Ref<IntroStartHouseController> playing;  // null after its scene was closed
 
 void IntroStartHouseController::Awake() {
     animator = GetObject().GetComponent<platform::Animator>();
@@ -34,7 +34,7 @@ void IntroStartHouseController::OnAnimationEnd() {
     if (Game::instance && Game::instance->cameras)
         if (auto& main = Game::instance->cameras->mainCamera) main->SetEnabled(true);
     playing = nullptr;
-    if (Game::instance) Game::instance->CheckChangeFloorEvent();  // it has shown all floors
+    if (Game::instance) Game::instance->CheckChangeFloorEvent();  // hides floors that the intro has shown
     ended.Raise();
     GetObject().Destroy();
 }

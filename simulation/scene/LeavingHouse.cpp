@@ -1,4 +1,4 @@
-// Out of the door: to work, to an event, or for good into the next house.
+// The ways out of the house: to work, to an event, or into the next house.
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
@@ -39,7 +39,8 @@ namespace {
 
 using EType = EventDAO::EType;
 
-constexpr std::string_view countedKey = "counted_outing";  // in the save: the event that missions know of
+// A saved number: the event that missions have counted.
+constexpr std::string_view countedKey = "counted_outing";
 
 void PrepareStage(EType type, DAO::Event& event) {
     if (EventDAO::IsConcert(type)) Concierto::SetConcertData(event, int(type));
@@ -47,7 +48,7 @@ void PrepareStage(EType type, DAO::Event& event) {
     if (EventDAO::IsCatwalk(type)) ModaMinigameController::SetCatwalkData(event);
 }
 
-// The scene stays; the Vidstar is away for a while.
+// The Vidstar is away for a while, but the scene stays open.
 void GoOutOfSight(VidstarController& vidstar) {
     const VidstarAction action = vidstar.nextAction;
     switch (action) {
@@ -63,7 +64,7 @@ void GoOutOfSight(VidstarController& vidstar) {
             Ui::CloseMenus();
             if (const auto engine = Engine::Get(); engine->speed_factor <= 0) engine->SetSpeedFactor(1);
             break;
-        default:  // nothing would ever bring the player back
+        default:  // cancel, because nothing would bring the player back
             if (const Game::Character body = PlayersBody(); body && body->vidstar == &vidstar)
                 body->CancelCurrentAction();
             break;
@@ -82,7 +83,7 @@ void Game::OnPlayerExitDoor(VidstarController& vidstar) {
     const auto type = EType(EventDAO::GetEventData(event->Id_event)->Type);
     const EventKind& kind = EventKind::Of(type);
     bool isOn = !kind.scene.empty();
-    if (type == EType::Boda) {  // nobody waits at the altar any more
+    if (type == EType::Boda) {  // only if the partner is still engaged to the player
         const auto& guests = engine->vidstar->currentFriendsParty;
         const auto partner = guests.empty() ? nullptr : FriendData::GetByVidstar(guests.front()->Vidstar);
         isOn = partner && EFriendRelation(partner->Relation) == EFriendRelation::Engaged;
@@ -95,7 +96,7 @@ void Game::OnPlayerExitDoor(VidstarController& vidstar) {
     if (kind.Has(EventKind::BeginsIdle)) vidstar.setAction(VidstarAction::Idle);
     PrepareStage(type, *event);
     const bool isOwnConcert = EventDAO::IsConcert(type) && EventDAO::IsPlayersShow(*event);
-    // An evening that was left halfway begins again, but counts once.
+    // An event that was left halfway begins again, but missions count it only once.
     const bool isCounted = DAO::SavedNumber(countedKey) == event->Id;
     DAO::SaveNumber(countedKey, event->Id);
     if (!kind.mission.empty() && !isOwnConcert && !isCounted)
@@ -135,7 +136,7 @@ void Game::ChangeHouse(int forceHouseNumber) {
         std::min(forceHouseNumber < 1 ? engine->current_house + 1 : forceHouseNumber, lastHouse);
     if (engine->current_house == 1) AutoSave();
     Loader::HouseChangePending = true;
-    engine->narrativa->UpdateObjetivos(true);  // what was saved up for the move is paid
+    engine->narrativa->UpdateObjetivos(true);  // true: the goal to save up for the move is reached
     engine->narrativa->OnChangeHouseEvent(engine->current_house);
     if (const Character me = player.empty() ? nullptr : player.front()) {
         me->MakeRoom({EOrderActions::OA_CreateVideo, EOrderActions::OA_WaitVideo});

@@ -67,7 +67,7 @@ void Game::InitParty(DAO::Event& event) {
     if (type == EType::Presentacion) ChoosePresentation(event);
     if (!me->EnqueueAction(
             OrderQueue(EOrderActions::OA_GoParty, me, FindThing<TDoor>(), VidstarAction::EventParty)))
-        engine->vidstar->futureParty = nullptr;  // there is too much to do first
+        engine->vidstar->futureParty = nullptr;  // the order was refused, so there is no party
 }
 
 void Game::DismissFriendsParty() {
@@ -78,14 +78,15 @@ platform::Routine Game::cDismissFriendsParty() {
     const DAO::Event* const over = engine->vidstar->futureParty;
     isParty = false;
     if (!place) HouseParty::End();
-    for (const Character& guest : std::vector(friends)) {  // each takes itself off the list at the door
+    for (const Character& guest : std::vector(friends)) {  // a copy, because guests who leave change the list
         AI_Base* mind = guest ? guest->currentAI.Get() : nullptr;
         if (!dynamic_cast<AI_Party*>(mind) && !dynamic_cast<AI_IntruderPlay*>(mind)) continue;
         mind->exitNow = true;
         co_await platform::Seconds(0.5f);
     }
     MiniGameController::CloseCurrentMinigame();
-    if (engine->vidstar->futureParty == over) engine->vidstar->futureParty = nullptr;  // not the next one
+    // Keep the plan if it is for another party by now.
+    if (engine->vidstar->futureParty == over) engine->vidstar->futureParty = nullptr;
 }
 
 void Game::OnPartyOutsideFinished() {
@@ -107,11 +108,12 @@ void Game::quickDissmiss() {
 
 void Game::sQuickDissmiss() {
     quickDismissal_ = InputEventManager::OnAlt1.Subscribe([this](auto&&...) {
-        if (!Ui::IsThereSomePopupOrScreenVisible()) quickDissmiss();  // there the key means something else
+        // Popups and screens use the same key for something else.
+        if (!Ui::IsThereSomePopupOrScreenVisible()) quickDissmiss();
     });
 }
 
-// ---- Visitors. A code above 0 that isn't one of these is the id of a Vidstar.
+// ---- Visitors. `currentIntruder` is one of these codes, or else the id of a Vidstar.
 
 enum Visitor { nobody = 200, mom = 201, technician = 202, arrow = 203 };
 
@@ -145,7 +147,7 @@ platform::Routine Game::cSetUpIntruder() {
     co_return;
 }
 
-// She cleans already: she puts the sponge away, and comes in again with another face.
+// Mom is here already. If she is visiting, she leaves and comes again; if she is cleaning, the visit begins.
 platform::Routine Game::cSetupIntruderMom() {
     if (momReference && dynamic_cast<AI_Mom*>(momReference->currentAI.Get())) {
         co_await platform::Until([this] { return !momReference; });

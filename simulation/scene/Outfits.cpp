@@ -1,4 +1,4 @@
-// Looks for those who don't dress themselves: guests, models, and who one may be some day.
+// Clothes for people whom the player doesn't dress: guests, models, and the player's older self.
 #include <algorithm>
 #include <utility>
 
@@ -50,7 +50,7 @@ std::shared_ptr<AvatarData> Game::GetNewAvatarFromDresscodes(const AvatarData& a
     return dressed;
 }
 
-// Any other shade of the same family.
+// Draws a colour from the same family of colours.
 static std::string ShadeLike(const std::string& name) {
     const ClothDAO::Color color = DAOExcel::Cloth_color->getByName(name);
     if (!color) return name;
@@ -101,7 +101,7 @@ std::shared_ptr<AvatarData> Game::GetNewAvatarFromDresscodeOld(const AvatarData&
 }
 
 static const DAO::Cloth_item* OneOf(Game::Clothes clothes, bool allowsEmpty) {
-    std::erase_if(clothes, [&](const DAO::Cloth_item* item) {  // "empty" stands for wearing nothing
+    std::erase_if(clothes, [&](const DAO::Cloth_item* item) {  // an item called "empty" means wearing nothing
         return !item || (!allowsEmpty && item->Title.find("empty") != std::string::npos);
     });
     return clothes.empty() ? nullptr : clothes[Random::Shared().Index(clothes.size())];
@@ -121,7 +121,7 @@ DAO::Link<const DAO::Cloth_item> Game::SetRandomPiece(AvatarData& avatar, const 
     return item;
 }
 
-// A model of the catwalk. What the jury looks at comes back, by its place on the body.
+// Dresses a model for the catwalk. Returns the pieces that the jury judges, by their place on the body.
 std::array<const DAO::Cloth_item*, 10> Game::GetNewAvatarFromStyleSeason(
     AvatarData& avatar, ModaStyle style, ModaSeason season, const std::vector<std::string>& colors) const {
     std::array<const DAO::Cloth_item*, 10> pieces{};
@@ -142,7 +142,7 @@ std::array<const DAO::Cloth_item*, 10> Game::GetNewAvatarFromStyleSeason(
         SetRandomPiece(avatar, ClothDAO::GetSomeTorso(style, season, colors, sex, 1), false);
     enter(top);
     if (is(top, ClothType::jacket)) {
-        top = choose(ClothType::torso);  // something below it; nobody looks at that
+        top = choose(ClothType::torso);  // worn below the jacket; the jury doesn't judge it
         if (is(top, ClothType::dress)) enter(top);
     }
     if (!is(top, ClothType::dress)) enter(choose(ClothType::legs));

@@ -15,7 +15,7 @@
 void Pending::TakeUp() {
     const Engine& engine = *Engine::Get();
     MissionDAO::ClaimUnpaid();
-    engine.narrativa->OnLoadSceneEvent();  // the story's visitor
+    engine.narrativa->OnLoadSceneEvent();  // brings back the story's visitor
     if (!Loader::IsInHouse()) return;
     Ui::TellUnreadAgain();
     OpenWords::SayAgain();

@@ -60,7 +60,7 @@ void Game::Initialize() {
     floorObjects.clear();
     pausableElements.clear();
     friends.clear();
-    if (!Test_CameThroughMainMenu) {  // a scene was opened directly: the newest save goes on
+    if (!Test_CameThroughMainMenu) {  // the scene was opened directly: load the newest save
         const DAO::Savegame* newest = nullptr;
         for (const DAO::Savegame* save : DAO::DAOExcel::Savegame->fill())
             if (!newest || save->Save_date > newest->Save_date) newest = save;
@@ -93,7 +93,7 @@ static void ShowMainCamera(const platform::Ref<CameraControllers>& cameras, bool
     if (cameras && cameras->mainCamera) cameras->mainCamera->SetEnabled(shown);
 }
 
-// The game that goes on, a new one, or one that was saved.
+// Gets the game for this scene: the one that was running before, a new one, or a saved one.
 static platform::Routine ObtainEngine(platform::Ref<Game> game) {
     if (Game::currentEngine) {
         game->engine = std::exchange(Game::currentEngine, nullptr);
@@ -111,16 +111,16 @@ static platform::Routine ObtainEngine(platform::Ref<Game> game) {
             setUp(*game->engine);
         else
             game->engine->InitEngine();
-        Game::slotToSave = Game::slotToLoad = Engine::savegame;  // it isn't new any more
+        Game::slotToSave = Game::slotToLoad = Engine::savegame;  // the next scene goes on with this game
         game->isUnsaved = true;
     } else {
         GameSaver::LoadGame(int(Game::slotToLoad));
-        // The last portrait may be of another haircut, from days that were never saved.
+        // Take a new portrait, because the last one may show a look from days that were never saved.
         if (game->vidstarGen) game->vidstarGen->UpdatePhoto(game->engine->vidstar.get());
     }
 }
 
-// The curtain rises, and everybody hears that the scene is there.
+// Shows the scene, and tells everything in the game that it is loaded.
 static platform::Routine OpenScene(platform::Ref<Game> game) {
     Ui::HideLoading();
     auto* intro = World::Get().FindComponent<IntroStartHouseController>();
@@ -148,8 +148,10 @@ static platform::Routine OpenScene(platform::Ref<Game> game) {
     const int house = game->num_house;
     if (house >= 1 && house <= int(houses.size())) Logros::Unlock(houses[std::size_t(house - 1)]);
     Ui::SetLoadingPercent(1);
-    game->engine->CheckShowGameOver();  // only now it can be seen, and the clock stays as it leaves it
-    // Or a new game, an evening out or a move is lost when something ends the program before midnight.
+    // Check this only now: before, the loading screen would hide the message, and the clock would start
+    // again.
+    game->engine->CheckShowGameOver();
+    // Save now: a new game, an evening out or a move would be lost if the program ended before midnight.
     if (game->isUnsaved) game->Save();
 }
 
@@ -164,7 +166,7 @@ platform::Routine Game::cUpdate() {
     Ui::SetLoadingPercent(0.4f);
     co_await AssetsLoader::Instance().cLoadUIImages();
 
-    Ui::ShowHud(true);  // the last place may have hidden it
+    Ui::ShowHud(true);  // the scene before may have hidden it
     if (!co_await ObtainEngine(this) || !engine || engine->isBroken) {
         Ui::ShowAlertPopup(LocaleManager::getLiteral("_save_is_damaged"));
         loading = false;
@@ -193,7 +195,7 @@ platform::Routine Game::cUpdate() {
     if (Loader::IsInHouse()) {
         co_await GoOnWithVideos();
         GuestsInHouse::ComeBack();
-        co_await NextFrame();  // now they can be spoken to
+        co_await NextFrame();  // from now on, waiting orders can refer to the guests
         WaitingOrders::GiveAgain(*player.front());
     }
     if (const auto navigator = GamepadGUIController::instance) navigator->CleanScene();
@@ -237,7 +239,7 @@ platform::Routine Game::SetUpPlace() {
     if (place) co_await place->cSetup();
 }
 
-// Floors, and computers: in the bigger houses one can buy those that are missing.
+// Shows the floors and the computers. From the third house on, the player can buy computers that are missing.
 void Game::ShowHouse() {
     if (const Character selected = GetSelectedPlayerStateManager()) SetCurrentFloor(selected->currentFloor);
     for (const auto& floor : floorObjects) {
@@ -261,7 +263,7 @@ void Game::ShowHouse() {
     }
 }
 
-// Who was making a video by himself takes it up again.
+// Sends everybody whose video is made automatically back to work on it.
 platform::Routine Game::GoOnWithVideos() {
     for (std::size_t i = 0; i < engine->videoMaker.size(); ++i) {
         const Engine::Video video = engine->videoMaker[i];

@@ -34,7 +34,7 @@ namespace {
 
 constexpr platform::vec3 outOfSight{0, -100, 0};
 
-// Somebody of flesh and blood, but without a name yet.
+// Creates a body that doesn't belong to a Vidstar yet.
 PlayerStateManager& MakeBody(const std::string& templatePath, const std::string& name,
                              platform::vec3 position, platform::quat turn = platform::quat(1, 0, 0, 0)) {
     SceneObject& object = platform::World::Get().Instantiate(templatePath);
@@ -44,7 +44,7 @@ PlayerStateManager& MakeBody(const std::string& templatePath, const std::string&
     return object.NeedComponent<PlayerStateManager>();
 }
 
-// Of all but the star.
+// Gives a body its height and girth. The star keeps the normal size.
 void GiveStature(const PlayerStateManager& body, std::int64_t vidstar) {
     if (auto* const skeleton = body.GetObject().FindComponent<platform::Skeleton>())
         Stature::Of(vidstar).Give(*skeleton);
@@ -67,7 +67,7 @@ AI_Base& Attach(PlayerStateManager& body, const std::string& behaviour) {
 void ChangeMind(PlayerStateManager& body, const std::string& behaviour) {
     AI_Base* old = body.GetObject().GetComponent<AI_Base>();
     const auto* talk = dynamic_cast<const AI_Talk*>(old);
-    if (talk && talk->isNarrativa) return;  // the story comes first
+    if (talk && talk->isNarrativa) return;  // a visitor of the story goes on talking
     if (old) old->Destroy();
     Attach(body, behaviour).Init();
 }
@@ -114,7 +114,7 @@ platform::Routine Game::SpawnUserPlayer(OnPlayerSpawned callback) {
     if (callback) callback(body);
 }
 
-// Comes in through the door.
+// Brings somebody in through the door.
 platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, std::string behaviour,
                                           OnPlayerSpawned callback) {
     PlayerStateManager& body = MakeBody(playerTemplate, vidstar->Name, outOfSight);
@@ -139,7 +139,7 @@ platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, std::string beh
     co_return;
 }
 
-// A guest at an event, dressed for it.
+// Brings a guest to an event, dressed for it.
 platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, platform::Ref<PlayerSpawn> spawn,
                                           int dresscode_style, int dresscode_color,
                                           OnPlayerSpawned callback) {
@@ -161,7 +161,7 @@ platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, platform::Ref<P
     body.Initialize(int(vidstar->Id));
     controller->SetPlayerStateManager(&body);
     body.isFriend = true;
-    if (spawn) spawn->SetupPlayer(body);  // now there is a hand for the glass
+    if (spawn) spawn->SetupPlayer(body);  // may put a glass into the hand, which exists now
     friends.push_back(&body);
     if (callback) callback(&body);
     co_return;
@@ -207,7 +207,7 @@ platform::Routine Game::SpawnTechnician(OnPlayerSpawned callback) {
 }
 
 platform::Routine Game::cLoadNeededPlayers() {
-    // It finds the monitor of any room.
+    // One animation for all houses, because its places are measured from the monitor.
     constexpr const char* arrowFilm = "Prefabs/ArrowAnimationHabitacion0";
     momTemplate_.clear();
     technicianTemplate_.clear();

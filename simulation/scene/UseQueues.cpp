@@ -1,4 +1,4 @@
-// Who waits for a thing that several people want.
+// The queues of people who wait for a thing that several want to use.
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
@@ -8,7 +8,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/computer/TComputer.h"
 
-// Computers have a queue of their own beside that of the consoles on their desk.
+// Computers have a queue of their own, apart from that of the consoles on the same desk.
 static int QueueOf(const TObject& object) {
     return object.GetGroup() + (dynamic_cast<const TComputer*>(&object) ? 10 : 0);
 }
@@ -25,7 +25,7 @@ void Game::AddToUseQueue(int groupNum, Character pmanager) {
     objectUseQueue[groupNum].push_back(std::move(pmanager));
 }
 
-// Who has gone on to something else loses the place.
+// The first in the queue. Whoever has begun something else loses their place.
 Game::Character Game::NextUser(int groupNum) {
     std::vector<Character>& queue = objectUseQueue[groupNum];
     if (std::ranges::none_of(queue, TargetOf)) return nullptr;

@@ -13,14 +13,15 @@ using DAO::DAOExcel;
 namespace {
 
 constexpr std::string_view keptInvention = "invention";
-constexpr float partsOfTime = 1'000'000;  // a save keeps times in these
+constexpr float partsOfTime = 1'000'000;  // saves hold times as whole numbers of these parts
 
 // How far somebody is with a recipe, an outfit or a song.
 struct Invention {
     bool exists;
     float &remaining, &duration;
-    bool *isUnderWay = nullptr, *isReady = nullptr;  // a song is under way as long as time remains
-    std::int64_t usualTime = 0;                      // of what nobody has begun to work on yet
+    // Null for a song, which is under way as long as time remains.
+    bool *isUnderWay = nullptr, *isReady = nullptr;
+    std::int64_t usualTime = 0;  // how long it takes if the work hasn't begun yet
 };
 
 enum EInvention : std::size_t { Recipe, Outfit, Song };  // saves hold the numbers
@@ -64,7 +65,8 @@ void Inventions::TakeUp() {
         if (!who) continue;
         const auto all = InventionsOf(*who);
         const auto kind = std::size_t(kept.numbers[0]);
-        if (kind >= all.size() || (kind == Outfit && !all[Outfit].exists)) continue;  // its row is gone
+        // The outfit may not exist any more.
+        if (kind >= all.size() || (kind == Outfit && !all[Outfit].exists)) continue;
         const Invention& one = all[kind];
         one.remaining = float(kept.numbers[2]) / partsOfTime;
         one.duration = float(kept.numbers[3]) / partsOfTime;

@@ -26,7 +26,7 @@ using DAO::DAOExcel;
 
 namespace {
 
-// The level that a talent comes with.
+// Has the player reached the level at which this talent can be learned?
 bool HasLevelOf(TalentTree::TalentType type) {
     const auto engine = Engine::Get();
     const auto& tree = engine->talentController->talentTree;
@@ -36,7 +36,7 @@ bool HasLevelOf(TalentTree::TalentType type) {
            engine->vidstar->mainLevel >= talent->second.conditions.requirementLevel;
 }
 
-// Only the newest phone that is on sale counts. Level 1 has no camera to speak of.
+// Has the player the newest phone on sale, and is its level at least `fromLevel`?
 bool HasNewestPhone(int fromLevel) {
     int newest = 0;
     for (const DAO::Technology_item* phone : TechnologyDAO::GetActiveMobiles())
@@ -185,7 +185,7 @@ void ProgressController::ShowProgress(int newLevel) {
         ShowRivalPopup("_title_new_video_vlog", "_desc_new_video_vlog");
 }
 
-// It is one's old self who speaks.
+// The player's older self says the text, not a rival.
 void ProgressController::ShowRivalPopup(std::string_view titleKey, std::string_view descriptionKey) {
     if (!Ui::Exists()) return;
     Ui::Say({.title = LocaleManager::getLiteral(titleKey),

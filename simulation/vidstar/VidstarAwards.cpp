@@ -1,4 +1,4 @@
-// What a Vidstar gets out of videos, courses, jobs and friendships.
+// What a Vidstar gains from videos, courses, jobs and friendships.
 #include <algorithm>
 #include <cmath>
 
@@ -71,7 +71,7 @@ static float CapOf(const DAO::Vidstar_skill& skill) {
     const float house = VidstarSkillDAO::getSkillHouseCap();
     return std::min(house != 0 ? house : std::max(skill.Skill_amount, 1.0f), float(skill.Skill_cap));
 }
-// Older games allowed more in a house: nobody forgets what they learnt then.
+// Raises a skill up to the house's limit. A skill from an older save may be above it, and stays there.
 static void Grow(DAO::Vidstar_skill& skill, float amount) {
     const float most = std::max(CapOf(skill), skill.Skill_amount);
     skill.Skill_amount = std::max(std::min(skill.Skill_amount + amount, most), 1.0f);
@@ -128,7 +128,7 @@ void VidstarController::ShowFinishedOutfit() {
 
 void VidstarController::EndCourse() {
     if (IsPlayer()) {
-        if (Ui::IsScreenActive(EPopup::Mobile)) return;  // it ends once the player has put the phone away
+        if (Ui::IsScreenActive(EPopup::Mobile)) return;  // wait until the player has closed the phone
         Ui::ShowScreen(FinishedCourse{GetID()});
     } else {
         setAction(VidstarAction::Idle);
@@ -164,7 +164,7 @@ void VidstarController::AwardJob(const DAO::Jobs_data& job) {
         engine->numHoursWork += float(job.Hours);
         return;
     }
-    // School: who is tired or hungry learns less.
+    // A job without money is school, where a tired or hungry Vidstar learns less.
     const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
     if (!exam) return;
     const float attention = std::min((hunger() + energy() + 25) / 199, 0.99f);
@@ -198,7 +198,7 @@ void VidstarController::IncreaseFriendLevelRelation(DAO::Friend_data& friendRow,
     }
 }
 
-// ---- Work begins.
+// ---- Beginning the planned action.
 
 void VidstarController::JumpState(VidstarAction action, platform::Ref<PlayerStateManager>) {
     if (action != nextAction) return;
@@ -206,7 +206,8 @@ void VidstarController::JumpState(VidstarAction action, platform::Ref<PlayerStat
     const bool isForVideo = action == VidstarAction::Thinking || action == VidstarAction::Recording;
     const Engine::Video video = isForVideo ? engine->GetCurrentWorkingVideo(GetID()) : nullptr;
     const bool opensScreen = video && !video->data->Automatic;
-    if (opensScreen && Ui::IsScreenActive(EPopup::Mobile)) return;  // the player looks at the phone first
+    // Wait until the player has closed the phone.
+    if (opensScreen && Ui::IsScreenActive(EPopup::Mobile)) return;
     nextAction = VidstarAction::Idle;
     setAction(action);
     if (action == VidstarAction::Coursing) engine->missions->SetProgressByObjective("mis_go_school", 1);

@@ -14,7 +14,7 @@ VidstarController::VidstarController()
     : data(DAO::DAOExcel::Vidstar->New()), avatar(std::make_shared<AvatarData>()) {}
 VidstarController::~VidstarController() = default;
 
-// Somebody who does nothing and wants nothing.
+// Starts without an action, a plan or effects of an event. `UpdateMainLevel` sets the real level afterwards.
 void VidstarController::BeIdle() {
     nextAction = VidstarAction::Idle;
     setAction(VidstarAction::Idle);
@@ -75,7 +75,7 @@ bool VidstarController::IsPlayer() const {
     return engine && engine->vidstar && engine->vidstar->GetID() == GetID();
 }
 
-// ---- What is in the row.
+// ---- Values that the row holds.
 
 const std::string& VidstarController::name() const {
     return data->Name;
@@ -130,7 +130,7 @@ void VidstarController::SetEffects(float value) {
     data->Effects = Skill(value);
 }
 
-// In the first house, the first time somebody gets hungry or tired, the player learns what to do about it.
+// In the first house, starts a lesson when somebody is hungry or tired for the first time.
 static void TeachWhenLow(float need, float limit, PostTutorial lesson) {
     const auto engine = need < limit ? Engine::Get() : nullptr;
     if (engine && engine->savegameData && engine->savegameData->House == 0 &&
@@ -170,7 +170,7 @@ void VidstarController::setAction(VidstarAction value) {
     if (engine) last_action_change = engine->current_day;
     const bool letTimePass = LetsTimePass();
     action_ = value;
-    // Whoever is back sees the day go by at its normal speed.
+    // When the player is back from work or school, time passes at its normal speed again.
     if (letTimePass && !LetsTimePass() && engine && IsPlayer()) engine->SetSpeedFactor(1);
 }
 bool VidstarController::LetsTimePass() const {

@@ -91,13 +91,13 @@ std::vector<DAO::Vidstar*> VidstarDAO::GetBestVidstarsList() {
         [](const DAO::Vidstar& row) { return row.Id_savegame == Engine::savegame; }, MoreExperienceFirst);
 }
 
-// A window that begins at the top is open at its end: whoever asks takes as many as there is room for.
+// Gives the whole list if the range begins at the top, else nothing. Callers take as many as they need.
 std::vector<DAO::Vidstar*> VidstarDAO::GetBestVidstarsList(int fromPos, int length) {
     if (fromPos > 1 || std::max(fromPos, 0) + length < 2) return {};
     return DAOExcel::Vidstar->FillData({}, MoreExperienceFirst);
 }
 
-// ---- By chance.
+// ---- Random choices.
 
 std::vector<DAO::Vidstar*> VidstarDAO::GetRandomVidstarsNotControlled(int count) {
     std::vector<DAO::Vidstar*> others = GetOtherVidstars(), chosen;

@@ -24,7 +24,7 @@
 
 using DAO::DAOExcel;
 
-// ---- The curve.
+// ---- The experience that each level takes.
 
 static std::int64_t CurveAt(std::int64_t level) {
     const float x = float(level - 1) * VidstarController::experience_multiplier;
@@ -32,7 +32,7 @@ static std::int64_t CurveAt(std::int64_t level) {
                                        VidstarController::experience_base));
 }
 
-static std::int64_t LastStep() {  // beyond level 100 each level takes as much
+static std::int64_t LastStep() {  // the experience for each level above 100
     constexpr std::int64_t last = VidstarController::experience_level_constant;
     static const std::int64_t step = CurveAt(last) - CurveAt(last - 1);
     return step;
@@ -66,7 +66,7 @@ std::int64_t VidstarController::getExperecienceLevelPercent(std::int64_t level, 
 
 // ---- Gaining experience.
 
-// Teammates never get ahead of the player.
+// True for a teammate who has reached the player's level. They gain nothing more, so as not to get ahead.
 bool VidstarController::IsAsGoodAsPlayer() const {
     const auto engine = Engine::Get();
     return engine->collaborators->GetContract(GetID()) && mainLevel >= engine->vidstar->mainLevel;
@@ -157,7 +157,7 @@ static void TellOfTalentPoint() {
     Ui::Tell(std::move(news));
 }
 
-// One for each level gained, if the new level is odd, as long as there is something left to learn.
+// Gives a talent point for each level gained, if the new level is odd and there are talents left to learn.
 static void GiveTalentPoints(DAO::Vidstar& row, int from, int to) {
     if (to % 2 == 0) return;
     const auto& tree = Engine::Get()->talentController->talentTree;
@@ -191,7 +191,7 @@ bool VidstarController::UpdateVidstarMainLevel(DAO::Vidstar& row) {
 
 void VidstarController::ForceMaxLevel(int level) {
     float experience = float(getExperienciePerLevel(level));
-    constexpr float asSaved = 1 - 1e-6f;  // at worst: the level mustn't be lost to a rounding
+    constexpr float asSaved = 1 - 1e-6f;  // a save may round down, which must not cost the level
     while (getLevel(experience * asSaved) < level) experience += float(getExperecienceLevelPercent(level, 1));
     data->Main_exp = ExperienceIn(*data, Engine::GetChannelType()) = experience;
     data->Gaming = data->Cooking = data->Music = data->Fashion = data->Life = data->Main_level = level;

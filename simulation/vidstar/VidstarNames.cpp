@@ -1,4 +1,4 @@
-// First names for those who are made up: assets/names/, one a line.
+// Draws first names for new people from the files in assets/names/, which hold a name in each line.
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"

@@ -1,4 +1,4 @@
-// How energy and hunger change with what a Vidstar does, and when that is done.
+// How energy and hunger change with what a Vidstar does, and when the current action ends.
 #include <algorithm>
 #include <array>
 #include <cmath>
@@ -91,7 +91,7 @@ void Stop(Game::Character character) {
     character->CancelCurrentAction(-1);
 }
 
-// What is low, with nothing being done about it.
+// The needs that are low, without those for which the player has given an order already.
 using LowNeeds = std::array<bool, platform::EnumCount<Need>()>;
 LowNeeds LowNeedsOf(const VidstarController& player) {
     const Game::Character body = PlayersBody();
@@ -105,14 +105,14 @@ LowNeeds LowNeedsOf(const VidstarController& player) {
     return low;
 }
 
-// Of several needs the first speaks, but tired and hungry is a complaint of its own.
+// The key of the text for the first low need. Tired and hungry together have a text of their own.
 std::string ComplaintAbout(const LowNeeds& low) {
     if (low[std::size_t(Need::ENERGY)] && low[std::size_t(Need::FOOD)]) return "_notification_needs";
     return std::string(NeedKind::Of(Need(std::ranges::find(low, true) - low.begin())).complaint);
 }
 
 void SeeTo(const LowNeeds& low) {
-    for (std::size_t i = low.size(); i-- > 0;)  // sleep comes last
+    for (std::size_t i = low.size(); i-- > 0;)  // from the last to the first: eating before sleeping
         if (const auto seeTo = NeedKind::Of(Need(i)).seeTo; low[i] && seeTo) seeTo();
 }
 
@@ -132,7 +132,7 @@ void WarnOfLowNeeds(const VidstarController& player) {
     };
     news.UpdateCallback = [low](ShownNews& box) {
         if (LowNeedsOf(*Engine::Get()->vidstar) != low)
-            box.HideNotification(2);  // what is low now comes anew
+            box.HideNotification(2);  // the needs have changed, so a new notification follows
     };
     Ui::Tell(std::move(news));
 }
@@ -141,7 +141,7 @@ void WarnOfLowNeeds(const VidstarController& player) {
 
 // ---- Speeds.
 
-static float NightFactor(float day) {  // what tires one does so more, and sleep is better
+static float NightFactor(float day) {  // at night, actions tire more and sleep restores more
     return DayToNight::isNight(day) ? 1.6f : 1;
 }
 
@@ -204,7 +204,7 @@ void VidstarController::UpdateAttributes(float days) {
         (base_energy_speed + NightFactor(engine->current_day) * GetEnergySpeed(action_)) * days;
     float hungerChange = (GetHungerSpeed(action_) + base_hunger_speed) * days;
 
-    if (Tutorial::IsRunning()) {  // nobody gets hungry while learning
+    if (Tutorial::IsRunning()) {  // in the tutorial, nobody gets tired or hungry
         energyChange = std::max(energyChange, 0.0f);
         hungerChange = std::max(hungerChange, 0.0f);
     }
@@ -238,7 +238,7 @@ static void ChatWith(VidstarController& vidstar, float current_day) {
     if (!row) return;
     const auto relation = EFriendRelation(row->Relation);
     if (row->Level >= FriendData::GetNextLevel(*row)) {
-        if (Tutorial::IsRunning(PostTutorial::Social)) return;  // the lesson had asked for a chat
+        if (Tutorial::IsRunning(PostTutorial::Social)) return;  // go on, because the lesson asks for a chat
         Stop(PlayersBody());
         if (relation == EFriendRelation::Friend) TellThatMeetingIsNeeded(*row);
     }
@@ -248,7 +248,7 @@ static void ChatWith(VidstarController& vidstar, float current_day) {
             *row, platform::Time::Delta() * VidstarController::chat_relation_increase, true);
 }
 
-// Half of the time over the books counts; after five such hours one gets up, also with no exam in sight.
+// Half of the studying time counts. The star stops after five counted hours, even if there is no exam.
 static void Study(const VidstarController& student, float current_day, float elapsedDays) {
     constexpr float block = 5, hoursOfADay = 24 * 0.5f;
     const auto stop = [] {
@@ -273,10 +273,11 @@ static void Study(const VidstarController& student, float current_day, float ela
     }
 }
 
-// Counts down what has an end, and ends it.
+// Advances the current action, and ends it when its time is over.
 void VidstarController::UpdateAction(float current_day, float days) {
     const auto engine = Engine::Get();
-    const float seconds = Engine::seconds_per_day_default() * days;  // at the usual length of a day
+    // Real seconds, if a day has its usual length.
+    const float seconds = Engine::seconds_per_day_default() * days;
     const auto isOver = [](float& left, float by) { return (left -= by) <= 0; };
     const auto comeHome = [&](int character) {
         setAction(VidstarAction::Idle);
@@ -320,7 +321,7 @@ void VidstarController::UpdateAction(float current_day, float days) {
             comeHome(0);
             break;
         case VidstarAction::CreateMusic:
-            // The last moment waits until the player has put the phone away.
+            // Don't finish the song before the player has closed the phone.
             if (createCompositionRemainingTime <= days && Ui::IsScreenActive(EPopup::Mobile)) break;
             if (!isOver(createCompositionRemainingTime, days)) break;
             Stop(PlayersBody());
@@ -374,14 +375,14 @@ void VidstarController::EndEventRates() {
 
 void VidstarController::UpdateParty(float days) {
     const auto game = Game::instance;
-    if (!IsPartyOn() || !IsPlayer()) return;  // the others go along
+    if (!IsPartyOn() || !IsPlayer()) return;  // only the player's time at a party counts
     partyRemainingTime -= days;
     for (DAO::Friend_data* row : std::vector(currentFriendsParty))
         IncreaseFriendLevelRelation(*row, platform::Time::Delta() * party_relation_increase, true);
     if (partyRemainingTime > 0) return;
 
     EndEventRates();
-    if (std::exchange(game->isParty, false)) {  // whatever one does meanwhile goes on
+    if (std::exchange(game->isParty, false)) {  // at home, the player's current action goes on
         game->DismissFriendsParty();
     } else {
         setAction(VidstarAction::Idle);

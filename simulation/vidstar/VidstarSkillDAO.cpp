@@ -26,7 +26,8 @@ const VidstarSkillDAO::SkillTypes VidstarSkillDAO::musicSkills{
 const VidstarSkillDAO::SkillTypes VidstarSkillDAO::cocinaSkills{SkillType::Cortar,  SkillType::Hervir,
                                                                 SkillType::Asar,    SkillType::Freir,
                                                                 SkillType::Ligazon, SkillType::Gelificacion};
-const VidstarSkillDAO::SkillTypes VidstarSkillDAO::modaSkills = cocinaSkills;  // fashion has none of its own
+// Fashion has no skills of its own.
+const VidstarSkillDAO::SkillTypes VidstarSkillDAO::modaSkills = cocinaSkills;
 std::array<std::int64_t, 6> VidstarSkillDAO::house_cap_skill{7, 15, 27, 42, 62, 100};
 
 namespace {
@@ -52,7 +53,7 @@ DAO::Vidstar_skill* NewSkill(const DAO::Vidstar& vidstar, VidstarSkillDAO::Skill
     return skill;
 }
 
-// Who has a talent for something begins with a third of it.
+// A skill starts at a third of the highest value that it can reach.
 float StartOf(int cap) {
     return std::trunc(cap * VidstarSkillDAO::initialSkillAmount);
 }
@@ -98,8 +99,7 @@ float VidstarSkillDAO::getSkillHouseCap() {
     return float(house_cap_skill[std::size_t(engine ? std::clamp(engine->current_house, 0, 5) : 0)]);
 }
 
-// Who asks on a music or fashion channel counts its skills from 0, on a cooking channel they have their own
-// numbers.
+// `skillType` counts from 0 on music and fashion channels, but from `Cortar` on cooking channels.
 DAO::Link<DAO::Vidstar_skill> VidstarSkillDAO::getVidstarSkill(std::int64_t vidstarId, int skillType) {
     const ChannelType channel = Engine::GetChannelType();
     SkillType wanted = SkillType::Micros;
@@ -159,7 +159,7 @@ void VidstarSkillDAO::generateBasicSkills(const SkillTypes& types, const Vidstar
     insertMultipleSkills(skills);
 }
 
-// As many experts in each skill, and a few who can do several things.
+// Makes the same number of people experts in each skill, and the rest good at several.
 void VidstarSkillDAO::generateVidstarsSkills(ChannelType type, const Vidstars& vidstars) {
     const SkillTypes& types = SkillsOf(type);
     const std::size_t each = vidstars.size() / (types.size() + 2);
@@ -208,7 +208,7 @@ void VidstarSkillDAO::ShuffleSkills(SkillTypes& types) {
         std::swap(types[left - 1], types[platform::Random::Shared().Index(left)]);
 }
 
-// Each day everybody but the player gets a little better in one skill; they take turns.
+// Each day everybody but the player improves in one skill, each day in the next one.
 platform::Routine VidstarSkillDAO::Update(float current_date) {
     const ChannelType channel = Engine::GetChannelType();
     if (channel != ChannelType::Music && channel != ChannelType::Cocina && channel != ChannelType::Moda)

@@ -30,7 +30,7 @@
 
 using DAO::DAOExcel;
 
-static constexpr float noticeDays = 15;  // before a contract ends
+static constexpr float noticeDays = 15;  // the player is warned so long before a contract ends
 
 static bool IsTeammate(std::int64_t vidstarID) {
     const DAO::Friend_data* row = FriendData::GetByVidstar(vidstarID);
@@ -41,7 +41,7 @@ static void Announce(std::int64_t vidstarID) {
     EventMessagingManager::TriggerEvent(Event_CollaboratorContractChange(vidstarID));
 }
 
-// ---- Who is in the team.
+// ---- The team.
 
 void Collaborators::Init() {
     collaborators.clear();
@@ -50,7 +50,7 @@ void Collaborators::Init() {
         const auto teammate = VidstarDAO::GetVidstarController(row->Vidstar);
         if (!teammate) continue;
         collaborators.push_back(teammate);
-        if (!GetContract(row->Vidstar))  // from a save without it
+        if (!GetContract(row->Vidstar))  // the save may lack the contract
             NewContract(row->Vidstar, float(GetMaxcontractDuration(Mood::Happy)) * 30,
                         CalculateSalaryLevel(*teammate));
     }
@@ -69,7 +69,7 @@ static void TellAboutContract(VidstarController& teammate, std::string_view keys
     Ui::Tell(std::move(news));
 }
 
-// Once, and again in each scene.
+// Warns the player that a contract ends soon, once in each scene.
 static void WarnOfEnd(VidstarController& teammate, DAO::Collaborator_contract& contract) {
     if (contract.End_advise || contract.End_date - Engine::Get()->current_day > noticeDays) return;
     contract.End_advise = 1;
@@ -81,7 +81,7 @@ platform::Routine Collaborators::InitCollaboratorsAsync() {
     Init();
     for (DAO::Collaborator_contract* contract : DAOExcel::Collaborator_contract->fill()) {
         if (!contract->Active || contract->Savegame != Engine::savegame) continue;
-        contract->End_advise = 0;  // the news of the last scene is gone
+        contract->End_advise = 0;  // warn again, because the last scene's news is gone
         if (!IsTeammate(contract->Vidstar)) EndContract(contract->Vidstar);
     }
     GatherBodies();
@@ -90,7 +90,7 @@ platform::Routine Collaborators::InitCollaboratorsAsync() {
     co_return;
 }
 
-// Who is on holiday has a body too, out of sight: it comes in at the door when the holiday is over.
+// Brings a teammate into the scene. On holiday they have a hidden body, which comes in when it is over.
 static Game::Character BringIn(VidstarController& teammate, bool isAway) {
     Game& game = *Game::instance;
     if (const Game::Character known = game.GetPlayerFromId(teammate.GetID())) return known;
@@ -98,7 +98,7 @@ static Game::Character BringIn(VidstarController& teammate, bool isAway) {
     const Game::Character body = game.GetPlayerInSceneWithId(teammate.GetID());
     if (!body) return nullptr;
     std::erase(game.friends, body);
-    game.player.push_back(body);  // whoever comes next lets them go first
+    game.player.push_back(body);  // add it now, so that the next teammate waits at the door for it
     if (game.companionReference == body) game.companionReference = nullptr;
     body->isCollaborator = true;
     body->isFriend = false;
@@ -110,7 +110,7 @@ static Game::Character BringIn(VidstarController& teammate, bool isAway) {
     return body;
 }
 
-// Whoever is here walks out as a guest.
+// Removes somebody who left the team: at once if their body is hidden, else they walk out as a guest.
 static void LetGo(const Game::Character& body) {
     if (!body->GetObject().IsActive()) return body->GetObject().Destroy();
     body->CancelAllOrders();
@@ -119,7 +119,7 @@ static void LetGo(const Game::Character& body) {
     Game::instance->friends.push_back(body);
 }
 
-// The scene's players are the team, in its order.
+// Makes `player` of the scene hold the bodies of the team, in the same order.
 void Collaborators::GatherBodies() {
     Game& game = *Game::instance;
     std::vector<Game::Character> bodies{game.player.front()};
@@ -165,7 +165,7 @@ DAO::Link<DAO::Collaborator_contract> Collaborators::NewContract(std::int64_t vi
     contract.Salary = salary;
     contract.Active = 1;
     if (const auto old = GetContract(vidstarID)) {
-        contract.Is_on_vacation = old->Is_on_vacation;  // a holiday goes on
+        contract.Is_on_vacation = old->Is_on_vacation;  // a running holiday goes on
         contract.End_vacation = old->End_vacation;
         old->Active = 0;
         old->End_date = today;
@@ -247,7 +247,7 @@ int Collaborators::GetMaxcontractDuration(Mood mood) const {
     return int(keys.collaborator_duration_contract_minimum->Value);
 }
 
-// ---- Moods. They are the level of the friendship.
+// ---- Moods. They follow from the level of the friendship.
 
 Collaborators::Mood Collaborators::GetCollaboratorMood(std::int64_t vidstarID) const {
     if (!IsTeammate(vidstarID)) return Mood::Motivated;
@@ -279,7 +279,7 @@ int Collaborators::GetPercentageSkillChange(std::int64_t vidstarID) const {
     }
 }
 
-// By a part of what the next level takes.
+// Changes the level of the friendship by a part of its highest value.
 static void ChangeRelation(const Collaborators& team, std::int64_t vidstarID, float part) {
     if (!team.GetContract(vidstarID)) return;
     DAO::Friend_data& row = *FriendData::GetByVidstar(vidstarID);
@@ -299,10 +299,10 @@ DAO::Link<const DAO::Collaborator_performance_feedback> Collaborators::GetPerfor
     return DAO::FeedbackAt(level);
 }
 
-// ---- What time does.
+// ---- Daily and weekly changes.
 
 void Collaborators::UpdateDay(float current_day) {
-    const auto team = collaborators;  // somebody may leave
+    const auto team = collaborators;  // a copy, because somebody may leave the team
     for (const auto& teammate : team) {
         const auto contract = teammate ? GetContract(teammate->GetID()) : nullptr;
         if (!contract) continue;
@@ -325,11 +325,11 @@ void Collaborators::UpdateDay(float current_day) {
     }
 }
 
-// A fair week and friendly comments lift the mood, too many videos spoil it.
+// Friendly comments on a teammate's videos of this week improve the mood; too many videos spoil it.
 void Collaborators::UpdateWeek() {
     using EState = VideoMaker::EState;
     const float since = Engine::Get()->current_day - 7;
-    std::map<std::int64_t, int> smiles;  // by video
+    std::map<std::int64_t, int> smiles;  // friendly comments on each video
     for (const DAO::Video_comment* comment : DAOExcel::Video_comment->fill())
         smiles[comment->Id_video] += comment->Karma > 0;
     for (const auto& teammate : collaborators) {

@@ -42,7 +42,7 @@ const std::array<std::string_view, 12> CompanyDAO::companyActionLiterals{
 std::array<int, 12> CompanyDAO::companyActionRewards{};
 static_assert(CompanyDAO::companyActionLiterals.size() == platform::EnumCount<CompanyDAO::CompanyAction>());
 
-// Which companies there are depends on the kind of channel; the lists are made anew for each game and kind.
+// The companies for the current type of channel. The lists are made again for another game or type.
 namespace {
 struct Kept {
     int channel = -2;
@@ -123,7 +123,7 @@ std::string CompanyDAO::GetCompanyName(std::int64_t id) {
 }
 
 std::shared_ptr<platform::Picture> CompanyDAO::GetCompanyImage(const DAO::Company_data* company) {
-    if (!company)  // clothes without a brand say so
+    if (!company)  // clothes without a brand have an icon for that
         return Engine::GetChannelType() == ChannelType::Moda ? ModaLibraryDAO::GetStyleIcon(ModaStyle::None)
                                                              : nullptr;
     const auto type = ChannelType(company->Channel_type);
@@ -147,7 +147,7 @@ std::int64_t CompanyDAO::getCompanyCompetency(std::int64_t id) {
     return company ? company->Id_competency : 0;
 }
 
-// ---- What the player has to do with them.
+// ---- The player's relations to companies.
 
 const CompanyDAO::Rows& CompanyDAO::UnlockedCompanies() {
     return Lists().rows;
@@ -209,7 +209,7 @@ int CompanyDAO::GetCompanyActionEffect(CompanyAction action, std::int64_t id) {
                : 0;
 }
 
-// A game belongs to the maker of its console, not to a studio.
+// Does a company of this trade react to the action? For games, the maker of the console does, not a studio.
 bool CompanyDAO::HearsOf(CompanyType trade, CompanyAction action) {
     using enum CompanyType;
     const auto isOneOf = [trade](auto... trades) { return ((trade == trades) || ...); };
@@ -249,7 +249,7 @@ static void TellNewLevel(std::int64_t id, bool isUp) {
         "company_name", name);
     news.color = isUp ? News::eventcolor::green : News::eventcolor::red;
     news.waitTime = 10;
-    news.vidstar = id;  // whom it is about; the type of the news says that it is a company
+    news.vidstar = id;  // the company's id, because the news has the type COMPANY
     Ui::Tell(std::move(news));
 }
 
@@ -263,7 +263,7 @@ bool CompanyDAO::SetCompanyAction(CompanyAction action, std::int64_t id) {
     const int now = getCompanyLevel(id);
     if (now != before) TellNewLevel(id, now > before);
 
-    // Its rival has heard of it.
+    // The rival company reacts, too.
     if (const std::int64_t rival = getCompanyCompetency(id); rival > 0) {
         if (action == CompanyAction::AcceptOrder)
             SetCompanyAction(CompanyAction::CompetencyAcceptOrder, rival);
@@ -273,7 +273,7 @@ bool CompanyDAO::SetCompanyAction(CompanyAction action, std::int64_t id) {
     return now != before;
 }
 
-// ---- Who speaks for them.
+// ---- Representatives of companies.
 
 void CompanyDAO::createCompanyNPC(std::int64_t id) {
     const auto row = getUnlockedCompanyById(id);
@@ -305,7 +305,7 @@ DAO::Link<const DAO::Company_data> CompanyDAO::GetCompanyByRepresentant(std::int
     return found == UnlockedCompanies().end() ? nullptr : GetCompanyById((*found)->Id_company);
 }
 
-// ---- Presents. Good friends get one a month.
+// ---- Presents. A company that likes the player well sends one each month.
 
 void CompanyDAO::PrepareCompanyPresents(float current_date) {
     const int today = LocaleManager::getDateTime(current_date).Day;

@@ -1,4 +1,4 @@
-// The rows of concerts. What they earn stands in ConcertTakings.cpp.
+// Stores concerts, their bands and songs. ConcertTakings.cpp works out what they earn.
 #include "simulation/market/ConcertDAO.h"
 
 #include <algorithm>
@@ -40,7 +40,7 @@ DAO::Link<Concert_data> ConcertDAO::GetConcertData(const DAO::Event& event) {
     return concert;
 }
 
-// ---- Making one.
+// ---- Planning a concert.
 
 static std::optional<float> LastOrganised() {
     std::optional<float> day;
@@ -56,7 +56,7 @@ float ConcertDAO::GetTimeLeftNextConcert() {
 }
 
 float ConcertDAO::DayOfNext(float plannedOn) {
-    return std::ceil(plannedOn) + createConcertFrequency;  // the hall is cleaned until midnight
+    return std::ceil(plannedOn) + createConcertFrequency;  // the days count from the next midnight
 }
 
 bool ConcertDAO::CanCreateConcert() {
@@ -120,7 +120,7 @@ std::vector<float> ConcertDAO::GetConcertPrices() {
     return prices;
 }
 
-// ---- The band. Whoever or whatever is gone meanwhile is left out.
+// ---- The band. People and instruments that don't exist any more are left out.
 
 ConcertDAO::Players ConcertDAO::GetConcertPlayers(const Concert_data& concert, bool mine) {
     Ids ids = ReadSlots(concert.Players);

@@ -1,4 +1,4 @@
-// How good a concert was, how many came, and what it earns. See ConcertDAO.h.
+// How good a concert was, how many people came, and what it earns. See ConcertDAO.h.
 #include <cmath>
 
 #include "data/tables/Channel.h"
@@ -17,8 +17,12 @@ using DAO::Concert_data;
 
 namespace {
 
-// At a fair price, half a hall pays its rent.
-constexpr float fairPrice = 12, regulars = 12, fansWhoCome = .0016f, promotionBrings = 1.3f, soldAhead = .6f;
+constexpr float fairPrice = 12,  // at this price, half a hall pays its rent
+    regulars = 12,               // people who come without being fans
+    fansWhoCome = .0016f,        // the share of subscribers who come
+    promotionBrings = 1.3f,      // times as many people
+    soldAhead = .6f;             // the share of tickets that is sold before the day
+
 constexpr std::array marketingPerLevel{5, 10, 20};                       // by hall
 constexpr std::array merchandisingPercent{0, 2, 5, 10, 15, 22, 30, 45};  // by mark
 constexpr std::array subscribersPerTicket{0, 1, 2, 4, 6, 9, 13, 20};     // by mark
@@ -57,7 +61,7 @@ int Audience(const Concert_data& concert) {
 
 }  // namespace
 
-// Other events keep other things in Param1.
+// Finds the event of a concert. `Param1` is a concert's id only for events in concert halls.
 DAO::Link<DAO::Event> ConcertDAO::GetEvent(const Concert_data& concert) {
     for (DAO::Event* event : EventDAO::GetAll())
         if (event->Param1 == std::int64_t(concert.Id) && event->Id_event >= firstHallEvent &&

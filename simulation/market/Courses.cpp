@@ -130,9 +130,9 @@ int Courses::GetBestModaSetCourseCompleted(std::int64_t vidstarId) const {
     return BestOf(*this, CourseType::CrearModaSet_bas, CourseType::CrearModaSet_adv, vidstarId);
 }
 
-// ---- What one can learn next.
+// ---- Courses on offer.
 
-// Repairs and cuisines are for the player; to invent recipes and outfits is what teammates learn.
+// Only the player can learn repairs and cuisines; only teammates can learn to invent recipes and outfits.
 static bool Suits(CourseType type, bool forTeammate) {
     using enum CourseType;
     const auto isIn = [type](CourseType first, CourseType last) { return type >= first && type <= last; };

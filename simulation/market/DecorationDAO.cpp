@@ -13,7 +13,7 @@
 
 using DAO::DAOExcel;
 
-static constexpr int neverOffered = 99;  // as number of the house
+static constexpr int neverOffered = 99;  // the house number of things that are never offered
 
 DAO::Link<const DAO::Decoration_item> DecorationDAO::GetItem(std::int64_t id) {
     const auto item = DAOExcel::Decoration_item->getByid(id);
@@ -55,7 +55,7 @@ DecorationDAO::Items DecorationDAO::GetAllWithLocation(int buyLocation, int hous
     });
 }
 
-// ---- What the player has.
+// ---- Decoration that the player owns.
 
 DecorationDAO::Owned DecorationDAO::GetOwned() {
     return DAOExcel::Decoration_owned->fillById_savegame(Engine::savegame);

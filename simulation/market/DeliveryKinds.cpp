@@ -91,12 +91,12 @@ void RefreshTech(Engine& engine, const Item& item) {
         engine.narrativa->OnConfigureMobileEvent(int(tech.Model_level));
     TComputer* const computer = ComputerAt(item.group);
     if (computer && tech.Model == int(TechnologyDAO::PCParts::PC)) {
-        computer->UpdateIsComplete();  // with its new case
+        computer->UpdateIsComplete();  // the new case may complete it
         computer->NewDeliveryPC();
     }
 }
 
-// ---- What has its place in a room.
+// ---- Things that have a fixed place in a room.
 
 Contents OpenDecoration(const Item& item) {
     const auto row = DecorationDAO::GetItem(item.reference);

@@ -17,7 +17,7 @@
 
 using DAO::DAOExcel;
 
-enum Delivered { onItsWay = 0, unpacked = 1, notOpened = 3 };  // column Delivered
+enum Delivered { onItsWay = 0, unpacked = 1, notOpened = 3 };  // values of the column Delivered
 
 static BoxPresent* BoxOfTheHouse() {
     return Game::instance ? Game::instance->box.Get() : nullptr;
@@ -71,7 +71,7 @@ std::size_t DeliverySystem::CountDue() const {
         items, [](const Item& item) { return item.delivery->Delivery_day <= Engine::Get()->current_day; }));
 }
 
-// There is one box: whatever comes now isn't seen before that is open.
+// Tells the player of new deliveries while the box waits to be opened, because there is only one box.
 void DeliverySystem::TellWhatWaits() {
     const std::size_t due = CountDue();
     if (due > std::exchange(dueBefore_, due)) AskToOpen("_notification_product_house_next", items[due - 1]);

@@ -157,7 +157,7 @@ std::string SocialNetworkDAO::GetMessageNPCChannel(ChannelType channelType,
     const DAO::Channel* channel = ChannelDAO::getChannel(channelType, vidstar.GetID());
     const int topic = MathFuncs::RandomRange(0, 100);
     const Labels name{{"name", vidstar.name()}};
-    // Judge how often a channel posts by at least a week, and its subscribers only from some views on.
+    // Judge the number of videos over at least a week, and the subscribers only if there are many views.
     constexpr float daysToJudge = 7;
     constexpr std::int64_t manyViews = 1000;
     if (channel && topic < 15) {

@@ -225,7 +225,7 @@ bool SocialNetworkDAO::musicTweetPublish() {
     });
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents()) {
         if (!event->Assisted || !EventDAO::IsPlayersShow(*event))
-            continue;  // skip concerts where the player only listened
+            continue;  // brands write only about shows that the player gave
         createTweet(*event, ResultText(*event, OwnEvening::WentWell(*event)),
                     BrandPlan("social_brand_event_result_good").weight);
     }

@@ -208,7 +208,7 @@ void VidstarSkillDAO::ShuffleSkills(SkillTypes& types) {
         std::swap(types[left - 1], types[platform::Random::Shared().Index(left)]);
 }
 
-// Each day everybody but the player improves in one skill, each day in the next one.
+// Each day everybody but the player improves in one skill, and the day after in the next skill.
 platform::Routine VidstarSkillDAO::Update(float current_date) {
     const ChannelType channel = Engine::GetChannelType();
     if (channel != ChannelType::Music && channel != ChannelType::Cocina && channel != ChannelType::Moda)

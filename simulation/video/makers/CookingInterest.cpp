@@ -142,7 +142,7 @@ float VideoMakerCocina::InterestOfTwoCooks() {
     return float(30 + VideoRules::BonusOfGuest(placesAhead));
 }
 
-// ---- Showing a tool. Viewers like one that wasn't shown lately, and a skill with it that suits the house.
+// ---- Showing a tool. Viewers want one that wasn't shown lately, used with a skill that suits the house.
 
 // The skill with a tool that viewers want to see, by house.
 static constexpr struct {

@@ -162,7 +162,7 @@ static bool IsInLoveWith(const VidstarController* guest) {
            });
 }
 
-// A guest who is more famous than the player adds interest. A talent adds more if the two are a couple.
+// The more famous the guest compared with the player, the more interest. A talent raises it for a couple.
 float VideoMakerModa::InterestOfTalk() {
     constexpr int base = 30;
     const int ahead = VideoRules::PlacesAhead(collaborator.Get());

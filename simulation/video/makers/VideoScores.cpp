@@ -1,5 +1,4 @@
-// How good a video is: what its equipment adds, what its points are worth, and what the Vidstar learns from
-// them.
+// How good a video is: points from its equipment, clips and effects, and what the Vidstar learns from it.
 #include "data/DAOExcel.h"
 #include "data/tables/Action_card.h"
 #include "data/tables/Game_balance.h"

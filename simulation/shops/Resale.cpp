@@ -40,7 +40,8 @@ using Offer = std::optional<Resale>;
 
 constexpr std::string_view lent = "cannot_sell_lent_item";
 
-// What videos are about stays while one is made of it without the player, and the last one stays for good.
+// Returns why the player can't sell this game, song, recipe or outfit: it is lent, it is the last one, or a
+// video of it is being made automatically.
 template <class Row>
 std::string_view RefusalOfItem(std::int64_t Row::* item, std::int64_t id, std::size_t owned,
                                std::string_view lastOne) {
@@ -121,7 +122,7 @@ Offer OfSong(std::int64_t id) {
                   .remove = [id] { MusicSongsOwnedDAO::RemoveSong(id); }};
 }
 
-// One's own recipe is worth its ingredients; the others nothing.
+// The player's own recipes sell for the price of their ingredients, all others for nothing.
 Offer OfRecipe(std::int64_t id) {
     const auto recipe = CocinaLibraryDAO::GetRecetaForID(id);
     if (!recipe) return {};

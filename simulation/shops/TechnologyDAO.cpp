@@ -21,7 +21,7 @@ using TYPE = TechnologyDAO::TYPE;
 
 namespace {
 
-constexpr std::int64_t bestParts[] = {47, 56, 57, 58, 59, 60, 61, 67};  // of a computer that has everything
+constexpr std::int64_t bestParts[] = {47, 56, 57, 58, 59, 60, 61, 67};  // ids of the best part of each kind
 
 bool Is(const Technology_item& item, TYPE type) {
     return item.Model == std::int64_t(type);
@@ -38,7 +38,7 @@ TechnologyDAO::Items ItemsThat(Test&& test) {
     return found;
 }
 
-// Every row that is plugged in at this computer, with its item.
+// Calls `visit` for each part that is plugged in at this computer. Green screens belong to all computers.
 template <class Visit>
 void ForEachActive(std::int64_t group, Visit&& visit) {
     for (Technology_owned* owned : DAOExcel::Technology_owned->fill()) {
@@ -50,7 +50,7 @@ void ForEachActive(std::int64_t group, Visit&& visit) {
 
 }  // namespace
 
-// ---- What there is.
+// ---- All parts, phones and green screens.
 
 const TechnologyDAO::Items& TechnologyDAO::GetAll() {
     static DAO::Derived<Items> all;
@@ -72,7 +72,7 @@ TechnologyDAO::Item TechnologyDAO::GetMobile(EMobiles mobile) {
     return found.empty() ? nullptr : found.front();
 }
 TechnologyDAO::Items TechnologyDAO::GetActiveMobiles() {
-    const Narrativa& story = *Engine::Get()->narrativa;  // brings the makers one after the other
+    const Narrativa& story = *Engine::Get()->narrativa;  // unlocks the phone brands one by one
     const std::array open{true, story.CanAccessBlackBerry(), story.CanAccessIPhone(),
                           story.CanAccessSamsung()};
     return ItemsThat([&](const Technology_item& item) {
@@ -87,7 +87,7 @@ std::string TechnologyDAO::GetItemName(const Technology_item& item) {
 std::shared_ptr<platform::Picture> TechnologyDAO::GetItemSprite(const Technology_item& item) {
     return AssetsLoader::Instance().GetImage(item.Image_path).sprite;
 }
-// For those who came to a phone's launch party.
+// A phone costs less if the player went to its launch party.
 static float LaunchDiscount(const Technology_item& item) {
     using Phone = TechnologyDAO::EMobiles;
     if (item.Model != int(TechnologyDAO::TYPE::MOBILE)) return 0;
@@ -123,7 +123,7 @@ TechnologyDAO::Item TechnologyDAO::GetItemTypeOwned(std::int64_t id_group, TYPE 
     return nullptr;
 }
 TechnologyDAO::Items TechnologyDAO::GetItemsOwneds(std::int64_t group) {
-    std::map<std::int64_t, const Technology_item*> best;  // by what kind of part it is
+    std::map<std::int64_t, const Technology_item*> best;  // by kind of part
     std::vector<const Technology_item*> doubles;
     ForEachActive(group, [&](const Technology_owned&, const Technology_item& item) {
         const Technology_item*& now = best[item.Model];
@@ -221,7 +221,7 @@ void TechnologyDAO::CheckMobileStatus() {
         if (IsMobileOwned(phone)) return engine->narrativa->OnConfigureMobileEvent(int(phone));
 }
 
-// ---- What Mom has taken away.
+// ---- Parts that Mom has taken away.
 
 TechnologyDAO::Owned TechnologyDAO::GetTechHasMom() {
     return DAOExcel::Technology_owned->getByHas_mom(1);

@@ -49,9 +49,10 @@ public:
     static Owneds GetAllOwneds();
     static Owned GetTechOwned(std::int64_t id);
     static Item GetItemTypeOwned(std::int64_t id_group, TYPE type);
+    // Returns the best plugged-in part of each kind, and unplugs the weaker ones.
     static Items GetItemsOwneds(std::int64_t group);
     static Item getMonitorActive(std::int64_t group);
-    static std::int64_t GetPCGroupOwned(std::int64_t group);
+    static std::int64_t GetPCGroupOwned(std::int64_t group);  // the computer's rendering power
     static int GetNumIdGroups();
     static bool HasAnyPcComplete();
     static bool IsMobileOwned(EMobiles mobile);

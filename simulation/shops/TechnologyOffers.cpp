@@ -22,7 +22,7 @@ std::int64_t NextLevel(std::int64_t model, int group) {
         if (owned && owned->Purchasestate != int(PuchaseState::Delivering))
             best = std::max<std::int64_t>(best, item->Model_level);
     }
-    const bool skipsOne = model == int(Monitor) && (best == 2 || best == 6);  // there is no third nor seventh
+    const bool skipsOne = model == int(Monitor) && (best == 2 || best == 6);  // there are no levels 3 and 7
     return best + (skipsOne ? 2 : 1);
 }
 

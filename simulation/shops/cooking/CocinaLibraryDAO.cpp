@@ -1,4 +1,4 @@
-// The recipes that there are. Inventing and judging them is in RecipeMakers.cpp.
+// Finds recipes and their pictures. RecipeMakers.cpp invents and judges them.
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 
 #include "data/DAOExcel.h"

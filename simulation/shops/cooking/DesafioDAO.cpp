@@ -24,7 +24,7 @@
 using DAO::Cocina_desafio_data;
 using DAO::DAOExcel;
 
-// ---- Making one.
+// ---- Planning a restaurant night.
 
 static std::optional<float> LastOrganised() {
     std::optional<float> day;
@@ -70,7 +70,7 @@ void DesafioDAO::UpdateDesafioData(Cocina_desafio_data& night, const Ids& player
     night.Save();
 }
 
-// ---- Finding what belongs to it.
+// ---- A night's event, restaurant, dishes, cooks and guests.
 
 DesafioDAO::Row DesafioDAO::GetDesafioById(std::int64_t id) {
     return DAOExcel::Cocina_desafio_data->getByid(id);
@@ -84,7 +84,7 @@ DesafioDAO::Row DesafioDAO::GetDesafioData(const DAO::Event& event) {
     return night;
 }
 
-// Other kinds of events count their Param1 by themselves.
+// Check the kind of event, too, because `Param1` of other kinds can hold the same number.
 DAO::Link<DAO::Event> DesafioDAO::GetEvent(const Cocina_desafio_data& night) {
     for (DAO::Event* event : DAOExcel::Event->fillByParam1(night.Id))
         if (event->Id_event >= firstRestaurantEvent && event->Id_event < firstRestaurantEvent + restaurants)
@@ -119,7 +119,7 @@ int DesafioDAO::getNumeroComensales(const Cocina_desafio_data& night) {
     return GetGuests(GetRestaurant(night));
 }
 
-// ---- What it costs and brings.
+// ---- What a night costs and earns.
 
 int DesafioDAO::calculateDesafioMark(std::int64_t score) {
     const auto above = std::ranges::upper_bound(markMinScores, score);

@@ -31,7 +31,7 @@ static std::int64_t Level() {
     return engine ? engine->vidstar->GetLevel() : 1;
 }
 
-// ---- What there is.
+// ---- All ingredients.
 
 const std::vector<const Cocina_ingrediente_data*>& IngredienteDAO::Ingredients() {
     static DAO::Derived<std::vector<const Cocina_ingrediente_data*>> all;
@@ -182,7 +182,7 @@ bool IngredienteDAO::HasRoomFor(const Cocina_ingrediente_data& ingredient, std::
     const std::int64_t more = ShelvesFor(ingredient, there + amount) - ShelvesFor(ingredient, there);
     return UsedShelves() + more <= HouseData::slotsDespensa;
 }
-// There is no parcel that would say it.
+// Tells the player about the present in the news, because it comes without a parcel.
 static void TellOfPresent(const Cocina_ingrediente_data& present, std::int64_t amount) {
     News news(News::EType::COMPANY);
     news.title = IngredienteDAO::GetIngredientName(present.Id);

@@ -52,16 +52,16 @@ void SetSlots(Cocina_receta& recipe, const Slots& slots) {
     recipe.Id_ingrediente3 = slots[2], recipe.Id_ingrediente4 = slots[3];
 }
 
-// On the board, ingredients that lie opposite each other make a pair.
+// Two ingredients that lie opposite each other on the board.
 std::pair<std::int64_t, std::int64_t> PairOf(const Slots& slots, int first) {
     return std::minmax(slots[first], slots[first + 2]);
 }
-// Turning the board changes nothing.
+// Whether two boards hold the same recipe, even if one of them is turned.
 bool IsSameBoard(const Slots& a, const Slots& b) {
     return (PairOf(a, 0) == PairOf(b, 0) && PairOf(a, 1) == PairOf(b, 1)) ||
            (PairOf(a, 0) == PairOf(b, 1) && PairOf(a, 1) == PairOf(b, 0));
 }
-// The dish's first family says which pair of the board its first pair is held against.
+// Compares the dish's first pair with the pair of the board that holds its first ingredient family.
 bool IsDish(const Slots& board, const Slots& dish) {
     const int first = dish[0] == board[0] || dish[0] == board[2] ? 0 : 1;
     return PairOf(dish, 0) == PairOf(board, first) && PairOf(dish, 1) == PairOf(board, 1 - first);
@@ -78,7 +78,7 @@ using Popularity::Today;
 
 }  // namespace
 
-// ---- A new game begins.
+// ---- What the player has when the game begins.
 
 void Library::createLibrary(Engine& engine) {
     for (const DAO::Cocina_receta_default* from : DAOExcel::Cocina_receta_default->fill()) {
@@ -109,11 +109,12 @@ void Library::createLibrary(Engine& engine) {
         }
 }
 
-// ---- Inventing.
+// ---- Inventing recipes.
 
-static constexpr auto onlyByPlayer = Library::Gastronomia::Creativos;  // nobody else makes up such recipes
+// Only the player makes up recipes of this cuisine.
+static constexpr auto onlyByPlayer = Library::Gastronomia::Creativos;
 
-// A new row, not saved; none if nothing can be cooked yet.
+// A random recipe that isn't saved yet; null if the player's level has no ingredients.
 static Cocina_receta* Invent() {
     const platform::Ref<Engine> engine = Engine::Get();
     const std::int64_t level = engine ? engine->vidstar->GetLevel() : 1;
@@ -127,7 +128,7 @@ static Cocina_receta* Invent() {
         const auto ingredient = reached.begin() + std::ptrdiff_t(Random::Shared().Index(reached.size()));
         slots[std::size_t(i)] = (*ingredient)->Id;
         recipe->Peso += (*ingredient)->Peso;
-        if (reached.size() > 1) reached.erase(ingredient);  // each only once
+        if (reached.size() > 1) reached.erase(ingredient);  // each ingredient only once
     }
     SetSlots(*recipe, slots);
     Library::CalcularResultadoReceta(*recipe);
@@ -145,7 +146,8 @@ Library::Recipe Library::CreateRandomReceta() {
     return recipe;
 }
 
-// The best of some tries, and more of them with each course. It isn't saved: the player may not want it.
+// Returns the best of several random recipes; higher courses allow more tries. It isn't saved, because the
+// player may refuse it.
 Library::Recipe Library::CreateColabReceta(int courseType) {
     int tries = 1 + 2 * (courseType - int(CourseType::CrearReceta_bas));
     Cocina_receta* best = Invent();
@@ -155,7 +157,7 @@ Library::Recipe Library::CreateColabReceta(int courseType) {
     return best;
 }
 
-// Fans in good spirits carry a new recipe on, and a thousand of them are the first who are heard.
+// How much the fans help a new recipe: by their mood, and by their number if there are more than 1,000.
 static float PullOfChannel() {
     const auto channel = ChannelDAO::getChannel();
     if (!channel) return 0;
@@ -188,7 +190,7 @@ bool Library::CheckExistReceta(const Cocina_receta& receta) {
     });
 }
 
-// ---- Judging.
+// ---- Judging recipes.
 
 void Library::CalcularResultadoReceta(Cocina_receta& receta) {
     const Slots slots = SlotsOf(receta);
@@ -243,10 +245,10 @@ DAO::Link<const DAO::Cocina_receta_especial> Library::GetSpecialRecetaImage(cons
     return nullptr;
 }
 
-// ---- Naming.
+// ---- Naming recipes.
 
 std::string Library::GetRandomName(const Cocina_receta& receta, const Ingredients& ingredients) {
-    // Without its character: a recipe's name has one of its own.
+    // Say "Tomato", not "Shy Tomato", because the recipe's name adds its own adjectives.
     const auto plainName = [](const DAO::Cocina_ingrediente_data& ingredient) {
         return LocaleManager::getLiteral(ingredient.Imagen + "_plain");
     };
@@ -269,7 +271,7 @@ std::string Library::GetRandomName(const Cocina_receta& receta, const Ingredient
         return name;
     };
     std::string name = draw();
-    // One that is too long for its card is drawn again, in the end without the third ingredient.
+    // Draw again if the name is too long for its card. After ten tries, leave out the third ingredient.
     for (int tries = 20; tries > 0 && Letters::Count(name) > std::size_t(longestName); --tries) {
         if (tries == 10) names.resize(std::min<std::size_t>(names.size(), 2));
         name = draw();

@@ -20,7 +20,7 @@ std::vector<ServedFood> ServedFood::Of(const DAO::Cocina_receta& recipe) {
         if (ingredient && ingredients.size() < room && !std::ranges::count(ingredients, &*ingredient))
             ingredients.push_back(&*ingredient);
     }
-    // What only seasons is never the largest.
+    // Spices go last, because the first ingredient is shown largest.
     std::ranges::stable_partition(ingredients, [](auto* one) {
         return one->Id_familia != int(IngredienteDAO::IngredientFamily::Especias);
     });

@@ -39,7 +39,7 @@ static UtensilioDAO::Sprite Icon(std::string_view name) {
         .sprite;
 }
 
-// ---- What there is.
+// ---- All kitchen tools.
 
 UtensilioDAO::Row UtensilioDAO::GetUtensilio(std::int64_t id) {
     return DAOExcel::Cocina_utensilio_data->getByid(id);
@@ -125,7 +125,7 @@ void UtensilioDAO::SetUtensilioCompleted(std::int64_t id) {
     SetUtensilioOwnedState(id, PuchaseState::Purchased);
 }
 
-// ---- What one learns with them.
+// ---- The skills that a tool improves.
 
 UtensilioDAO::Skills UtensilioDAO::getUtensilioSkillsBonus(std::int64_t id) {
     Skills skills;

@@ -56,7 +56,7 @@ bool CatwalkPlan::Book() const {
 
 void CatwalkPlan::Confirm(DAO::Moda_catwalk_data& offered) const {
     DAO::Event& event = *EventDAO::GetEventByParam1(offered.Id);
-    if (!event.Payed) event.Cost = 0;  // its designer needs no ticket
+    if (!event.Payed) event.Cost = 0;  // the player takes part as the designer, without a ticket
     event.Payed = event.Read = 1;
     event.Save();
     Engine::Get()->events->SyncEvents();

@@ -1,4 +1,4 @@
-// The catalogue. Colours and the wardrobe stand in Wardrobe.cpp.
+// The catalogue of clothes. Colours and the player's wardrobe are in Wardrobe.cpp.
 #include "simulation/shops/fashion/ClothDAO.h"
 
 #include <cmath>
@@ -54,14 +54,14 @@ ClothDAO::Clothes Those(const ClothDAO::Clothes& from, Test&& test) {
     return chosen;
 }
 
-// Those that pass, or all if none does.
+// The clothes that pass the test, or all of them if none does.
 template <class Test>
 ClothDAO::Clothes Preferably(ClothDAO::Clothes from, Test&& test) {
     ClothDAO::Clothes chosen = Those(from, test);
     return chosen.empty() ? from : chosen;
 }
 
-// Looks for a style in certain colours, and takes more and more until there are enough.
+// Looks for clothes of this style and these colours, and asks for less until at least `min` are found.
 ClothDAO::Clothes ChooseByTaste(const ClothDAO::Clothes& all, ModaStyle style, const ClothDAO::Colors& colors,
                                 std::size_t min) {
     const std::string_view styleName = platform::NameOf(style);
@@ -202,7 +202,7 @@ ModaStyle ClothDAO::GetClothStyle1(const Cloth_item& cloth) {
     return platform::FromName<ModaStyle>(cloth.Style_1).value_or(ModaStyle::None);
 }
 ModaStyle ClothDAO::GetclothStyleRandom() {
-    const auto& styles = EnumUtil::GetValues<ModaStyle>();  // None is the last one
+    const auto& styles = EnumUtil::GetValues<ModaStyle>();  // the last one is None, which isn't a style
     return styles[platform::Random::Shared().Index(styles.size() - 1)];
 }
 

@@ -31,9 +31,10 @@ using DAO::DAOExcel;
 using platform::LogError;
 using platform::LogWarning;
 
-static constexpr std::array<std::string_view, 3> difficulties{"easy", "normal", "hard"};  // as rows hold them
+// The tables hold these words.
+static constexpr std::array<std::string_view, 3> difficulties{"easy", "normal", "hard"};
 
-// ---- Whether the player may put one on.
+// ---- Whether the player may organise a show.
 
 static std::optional<float> LastCreated() {
     std::optional<float> day;
@@ -72,7 +73,7 @@ int ModaCatwalkDAO::RecordVideoPrice(int show) {
     return CatwalkRecordVideoPrices.at(std::size_t(show));
 }
 
-// ---- The brands, which have the numbers of their companies.
+// ---- Brands. Each has the same id as its company.
 
 bool ModaCatwalkDAO::IsKnownBrand(std::int64_t brand) {
     const auto company = CompanyDAO::getUnlockedCompanyById(brand);
@@ -118,14 +119,14 @@ std::vector<const DAO::Cloth_color*> ModaCatwalkDAO::GetAvailableColors() {
     return colors;
 }
 
-// ---- The rows of shows.
+// ---- Planned shows.
 
 std::int64_t ModaCatwalkDAO::CreateCatwalkData(DAO::Event& event, std::string_view show, std::int64_t brand,
                                                bool organizedByBrand, int models, bool recordVideo,
                                                EDifficulty difficulty, std::int64_t scoreToBeat) {
     DAO::Moda_catwalk_data& row = *DAOExcel::Moda_catwalk_data->New();
     row.Score_to_beat = scoreToBeat;
-    row.Creation_date = Engine::Get()->current_day;  // the next one can be planned a week later
+    row.Creation_date = Engine::Get()->current_day;  // the next show can be planned a week later
     UpdateCatwalkData(row, show, brand, models, recordVideo, difficulty);
     event.Id_company = organizedByBrand ? brand : 0;
     event.Save();
@@ -209,7 +210,7 @@ std::int64_t ModaCatwalkDAO::GetCatwalkPrice(std::string_view show, EDifficulty 
     return kind ? kind->Price : 0;
 }
 
-// ---- The result.
+// ---- The result of a show.
 
 namespace {
 
@@ -219,7 +220,7 @@ const DAO::Moda_minigame_game_balanceDAO& Balance() {
 
 constexpr std::size_t rankF = 6;
 
-std::array<std::int64_t, 7> Marks() {  // the least per cent for each, from S to F
+std::array<std::int64_t, 7> Marks() {  // the lowest score for each rank from S to F, in per cent
     const auto& b = Balance();
     return {b.moda_ShowMark_S->Value, b.moda_ShowMark_A->Value, b.moda_ShowMark_B->Value,
             b.moda_ShowMark_C->Value, b.moda_ShowMark_D->Value, b.moda_ShowMark_E->Value,

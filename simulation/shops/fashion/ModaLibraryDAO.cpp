@@ -69,7 +69,8 @@ void ModaLibraryDAO::createLibrary(Engine& engine) {
         ClothDAO::AddPurchaseCloth(garment->Value);
     ModaShopDAO::createLibrary();
 }
-// How much this month makes of an outfit for its season. What is for none neither comes in nor goes out.
+// How strongly the current month favours the outfit's season. Without a season it is 0, and the outfit's
+// popularity never changes.
 static float SeasonsPull(const Moda_set& set) {
     const auto month = ModaLibraryDAO::GetSeasonData();
     switch (ModaSeason(set.Id_season1)) {
@@ -225,7 +226,7 @@ ModaLibraryDAO::Sprite ModaLibraryDAO::GetStyleIcon(ModaStyle style) {
     return AssetsLoader::Instance().GetImage("GUI2.0/Moda/Styles/Style_" + Lower(NameOf(style))).sprite;
 }
 
-// ---- Makeup, and what stands behind.
+// ---- Makeup and backdrops.
 
 ModaLibraryDAO::Makeups ModaLibraryDAO::GetAllMakeups() {
     const auto makeups = DAOExcel::Moda_makeup_data->fill();
@@ -278,9 +279,9 @@ ModaLibraryDAO::Products ModaLibraryDAO::GetOwnedAtrezzos() {
     return backdrops;
 }
 
-// ---- What goes with what.
+// ---- Which colours, styles, makeup and backdrops go together.
 
-// No colour is a family of its own: a garment without a second one isn't white.
+// No colour counts as a family of its own, so a garment without a second colour doesn't match white ones.
 bool ModaLibraryDAO::AreColorsFromSameFamily(std::string_view color1, std::string_view color2) {
     const auto familyOf = [](std::string_view name) {
         const ClothDAO::Color color = name.empty() ? nullptr : DAOExcel::Cloth_color->getByName(name);
@@ -288,7 +289,7 @@ bool ModaLibraryDAO::AreColorsFromSameFamily(std::string_view color1, std::strin
     };
     return familyOf(color1) == familyOf(color2);
 }
-// The row that names both, in either order.
+// The row of the table that names both, in either order.
 template <class Row>
 static DAO::Link<const Row> FindPair(const DAO::Store<Row>& table, std::string Row::* first,
                                      std::string Row::* second, std::string_view one,
@@ -336,7 +337,7 @@ std::int64_t ModaLibraryDAO::GetStyleAtrezzoAdecuation(ModaStyle style, std::str
     return 0;
 }
 
-// ---- What the player has learnt about makeups: at which places of a row stand which styles.
+// ---- Hints about the styles that suit a makeup. Each is saved by its place in the makeup's row.
 
 static std::vector<ModaStyle> StylesOf(const DAO::Moda_adeq_makeup& row) {
     std::vector<ModaStyle> styles;

@@ -60,7 +60,7 @@ constexpr std::array slots{&Moda_set::Id_cloth1, &Moda_set::Id_cloth2, &Moda_set
                            &Moda_set::Id_cloth4, &Moda_set::Id_cloth5, &Moda_set::Id_cloth6,
                            &Moda_set::Id_cloth7, &Moda_set::Id_cloth8};
 
-// ---- What the garments say about an outfit
+// ---- Style, colours and season of an outfit, from its garments.
 
 std::int64_t WeightOf(const Cloth_item& cloth) {
     const auto& balance = *DAOExcel::Game_balance;
@@ -88,7 +88,7 @@ std::int64_t WeightOf(const Cloth_item& cloth) {
     }
 }
 
-// The styles, colours, seasons or brands of the garments, the weightiest first.
+// The styles, colours, seasons or brands of the garments; those with the most weight come first.
 struct Ranking {
     template <class Trait>
     Ranking(const Clothes& clothes, std::int64_t none, Trait&& of) : none(none) {
@@ -123,7 +123,7 @@ ModaPhotoPlane FramingOf(const Clothes& clothes) {
     return above == below ? ModaPhotoPlane::Full : above ? ModaPhotoPlane::Top : ModaPhotoPlane::Bottom;
 }
 
-// Only in the player's own outfits do dyes count.
+// In the player's own outfits, garments have the colours that the player dyed them in.
 std::array<std::string, 2> ColoursOf(const Cloth_item& cloth, const Moda_set& set) {
     if (set.User_created == 1) return {ClothDAO::GetColor1_Owned(cloth), ClothDAO::GetColor2_Owned(cloth)};
     return {cloth.Color_1, cloth.Color_2};
@@ -135,7 +135,7 @@ bool Suits(const DAO::Moda_adeq_makeup& makeup, ModaStyle style) {
                               platform::NameOf(style));
 }
 
-// Good outfits of a channel in good spirits stay in fashion longer.
+// Many stars and a good mood of the channel's fans keep an outfit in fashion longer.
 void DrawTrend(Moda_set& set) {
     const auto channel = ChannelDAO::getChannel();
     const float spirits = channel ? (float(channel->Status) - 50) / 50 : 0;
@@ -144,9 +144,9 @@ void DrawTrend(Moda_set& set) {
     Popularity::SetCurve(set, curve);
 }
 
-// ---- By chance
+// ---- Random outfits.
 
-// A fashion house keeps to the styles that it is known for.
+// Takes one of the brand's own styles if the wished one isn't among them.
 ModaStyle StyleFor(std::int64_t brand, ModaStyle wished) {
     const auto house = DAOExcel::Moda_brand->getByid(brand);
     if (!house) return wished;
@@ -157,7 +157,7 @@ ModaStyle StyleFor(std::int64_t brand, ModaStyle wished) {
     return own.empty() || std::ranges::count(own, wished) ? wished : PickRandom(own);
 }
 
-// Tops and dresses are made for the season. With all else, winter and summer just don't mix.
+// Tops and dresses must be made for this season; other clothes may be made for the one before or after.
 bool IsFor(ModaSeason season, const Cloth_item& cloth) {
     const int farthest = HasAny({&cloth}, {ClothType::torso, ClothType::dress}) ? 0 : 1;
     return std::abs(int(ClothDAO::GetClothSeason(cloth)) - int(season)) <= farthest;
@@ -186,7 +186,7 @@ Clothes DrawClothes(ModaStyle style, std::int64_t brand) {
     return clothes;
 }
 
-// Nothing that was paid for stays away: where no house has such a style, it is another one.
+// Ignores a wish that no garment meets, because the player has paid for a garment of each ordered kind.
 const Cloth_item* DrawFor(const ModaSetCreatorDAO::Order& order, ClothType place) {
     Clothes choice = ClothDAO::GetCloth(place, int(Engine::Get()->vidstar->data->Sex));
     const auto prefer = [&choice](auto fits) {
@@ -199,7 +199,7 @@ const Cloth_item* DrawFor(const ModaSetCreatorDAO::Order& order, ClothType place
     return PickRandom(choice);
 }
 
-// One star, and one more for each chance that comes true.
+// One star, and one more for each of four chances that comes true.
 float Rate(const ModaSetCreatorDAO::Order& order, const Moda_set& set) {
     const auto& balance = *DAOExcel::Game_balance;
     const auto pair = Library::GetStyleAdequation(ModaStyle(set.Id_style1), ModaStyle(set.Id_style2));
@@ -238,7 +238,8 @@ Moda_set ModaSetCreatorDAO::Describe(std::int64_t creator, Clothes clothes,
     Moda_set set;
     set.Id_vidstar_creator = creator;
     set.User_created = creator == engine.vidstar->GetID();
-    using enum ClothType;  // who wears much keeps the clothes rather than the haircut
+    using enum ClothType;
+    // Put hair and beard last, because an outfit holds only eight pieces and clothes matter more.
     std::ranges::stable_partition(clothes, [](auto* cloth) { return !HasAny({cloth}, {hair, beard}); });
     clothes.resize(std::min(clothes.size(), slots.size()));
     for (std::size_t i = 0; i < clothes.size(); ++i) set.*slots[i] = clothes[i]->Id;
@@ -359,7 +360,8 @@ std::string ModaSetCreatorDAO::GetRandomName(const Moda_set& set) {
         return key.empty() ? key : LocaleManager::getLiteral(key);
     };
     const Clothes clothes = Library::GetUsedClothsFromSet(&set);
-    const std::string thing = pick(1, [&](const Word& word) {  // one or two garments give it their name
+    // The name mentions a garment only if the outfit has at most two.
+    const std::string thing = pick(1, [&](const Word& word) {
         return clothes.size() > 2 ? word.Group < 0 : HasAny(clothes, {ClothType(word.Group)});
     });
     if (thing.empty()) return {};

@@ -54,14 +54,14 @@ Moda_shop_owned& Need(const Moda_shop_data& product) {
     return *row;
 }
 
-void SortByOrder(ModaShopDAO::Colors& colors) {  // 0 comes last
+void SortByOrder(ModaShopDAO::Colors& colors) {  // colours without an order come last
     std::ranges::stable_sort(colors, {},
                              [](auto* color) { return std::pair(color->Order == 0, color->Order); });
 }
 
 }  // namespace
 
-// ---- What there is.
+// ---- All products of the shop.
 
 const ModaShopDAO::Products& ModaShopDAO::GetAllProducts() {
     static DAO::Derived<Products> all;
@@ -104,7 +104,7 @@ int ModaShopDAO::GetProductPrice(const Moda_shop_data& product, bool applyTalent
     return price;
 }
 
-// ---- What the player has.
+// ---- What the player owns.
 
 void ModaShopDAO::createLibrary() {
     int position = 0;
@@ -171,7 +171,7 @@ void ModaShopDAO::SetProductOwnedState(std::int64_t id, PuchaseState state) {
     if (const auto owned = DAOExcel::Moda_shop_owned->getById_item(id))
         owned->Purchase_state = std::int64_t(state);
 }
-// A workshop takes the place of the one that stands there, not of a better one that still comes.
+// A delivered workshop replaces the one that stands in the house, but not one that is still on its way.
 void ModaShopDAO::SetProductCompleted(std::int64_t id) {
     const Product product = GetProductById(id);
     if (!product) return;
@@ -214,7 +214,7 @@ int ModaShopDAO::GetWorkshopLevel(WorkshopType type) {
     const Product workshop = GetWorkshopOwned(type);
     return workshop ? int(workshop->Product_level) : 0;
 }
-// A sold one keeps its row.
+// Workshops that were sold count, too, because their rows stay.
 bool ModaShopDAO::HasDiscoveredWorkshop(WorkshopType type) {
     return std::ranges::any_of(
         GetProductsOfSubType(platform::NameOf(type)), [](const Moda_shop_data* product) {
@@ -229,7 +229,7 @@ int ModaShopDAO::GetDeskMaxSlots(std::string_view name) {
 static int Places() {
     return ModaShopDAO::GetWorkshopLevel(ModaShopDAO::WorkshopType::desk);
 }
-// Where the workshops of other kinds stand.
+// The places that are taken by workshops of other kinds than this one. Desks take none.
 static std::set<std::int64_t> TakenPlaces(ModaShopDAO::WorkshopType except) {
     std::set<std::int64_t> taken;
     for (const Moda_shop_data* product : ModaShopDAO::GetOwnedProducts())

@@ -71,7 +71,7 @@ ClothDAO::Clothes ClothDAO::GetClothPurchased(ClothType type, int sex) {
     return all;
 }
 
-// Faces and beards stand in the catalogue, too, but nobody buys them.
+// The catalogue also holds faces and beards, which have no price.
 static bool IsForSale(const Cloth_item& cloth) {
     return cloth.Price > 0 && cloth.Level > 0;
 }
@@ -106,7 +106,7 @@ void ClothDAO::AddPurchaseCloth(std::int64_t id, const std::string& color1, cons
         owned->Id_savegame = Engine::savegame;
         owned->Id_cloth = id;
     } else if (color1.empty() && color2.empty()) {
-        return;  // it keeps the colours that it was dyed
+        return;  // it keeps the colours that it was dyed before
     }
     owned->Color_1 = color1;
     owned->Color_2 = color2;

@@ -38,7 +38,7 @@ void Add(Row& job, const DAO::Cloth_item& item) {
     job.Save();
 }
 
-// None if the catalogue doesn't know it any more.
+// Returns null if the catalogue no longer has this garment.
 const DAO::Cloth_item* ItemOf(std::int64_t id) {
     const ClothDAO::Cloth item = ClothDAO::GetCloth(id);
     if (!item) platform::LogError("Cloth_item ", id, " was dyed, but isn't in the catalogue");
@@ -48,7 +48,8 @@ const DAO::Cloth_item* ItemOf(std::int64_t id) {
 void ShowNewLook(VidstarController& me) {
     me.Save();
     const platform::Ref<Game> house = Game::instance;
-    if (!house || house->loading || house->player.empty()) return;  // the body comes later, and wears it
+    // The avatar isn't built yet, and will have the new look from the start.
+    if (!house || house->loading || house->player.empty()) return;
     house->player.front()->customizer->Customize(me.avatar);
     if (house->vidstarGen) house->vidstarGen->UpdatePhoto(&me);
 }
@@ -87,7 +88,7 @@ void WorkshopJobs::Apply(const DAO::Moda_dirty_hairstyle_data& job) {
     if (!hair) return;
     const auto type = ClothType(hair->Type);
     VidstarController& me = *Engine::Get()->vidstar;
-    // The one from before can be cut again, whatever the hairdresser needs for it.
+    // Add the old hairstyle to the owned ones, so that the player can go back to it at any workshop level.
     if (const AvatarData::Piece before = *me.avatar->GetPiece(type);
         before.Id_cloth != 0 && !ClothDAO::GetOwned(before.Id_cloth))
         ClothDAO::AddPurchaseCloth(before.Id_cloth, before.Color_1);

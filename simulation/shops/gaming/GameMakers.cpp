@@ -1,4 +1,4 @@
-// Games come out, sell and are forgotten. See GamingGameLibraryDAO.h.
+// Creates new games, and retires those that are out of fashion. See GamingGameLibraryDAO.h.
 #include "data/DAOExcel.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_game_default.h"
@@ -29,15 +29,16 @@ using platform::Random;
 
 namespace {
 
-constexpr std::int64_t platformGenre = 13;  // which isn't a genre of games
+constexpr std::int64_t platformGenre = 13;  // a genre for consoles, not for games
 constexpr int videoTypes = 32;
-constexpr float comesOutIn = 5, staysFor = 20000, popular = 30;  // days; trend
+constexpr float comesOutIn = 5, staysFor = 20000,  // days
+    popular = 30;                                  // lowest popularity, from 0 to 100, that counts as popular
 
 template <std::size_t count>
 float OneOf(const float (&prices)[count]) {
     return prices[Random::Shared().Index(count)];
 }
-// Cheap and dear ones take turns. What phones play costs less than either.
+// Cheap and expensive games take turns; games for phones and tablets cost less than both.
 float DrawPrice(const Gaming_platform& platform) {
     constexpr float cheap = 12.99f, dear = 49.99f;
     if (platform.Is_mobile == 1) return OneOf({.99f, 1.99f, 2.99f, 5.99f, 10.99f});
@@ -74,7 +75,7 @@ void TellOfLastDay(const Gaming_platform& platform) {
 
 }  // namespace
 
-// ---- A new game begins.
+// ---- Games that exist from the start.
 
 void Library::Init() {
     for (Gaming_game* game : DAOExcel::Gaming_game->fill())
@@ -120,7 +121,7 @@ void Library::GenerateLaunchGames(std::int64_t savegame) {
         GenerateConsoleGames(*platform, -7, savegame, -1);
 }
 
-// ---- One game after the other.
+// ---- Creating games.
 
 void Library::GenerateConsoleGames(const Gaming_platform& platform, float day, std::int64_t savegame,
                                    float traction) {
@@ -160,7 +161,7 @@ std::string Library::getRandomName(std::int64_t genre) {
     });
 }
 
-// ---- Every day.
+// ---- What changes every day.
 
 platform::Routine Library::Update(float current_date) {
     UpdateConsoles(current_date, int(current_date), Engine::savegame);
@@ -190,7 +191,7 @@ void Library::UpdateGames(float current_date) {
     Popularity::Update(DAOExcel::Gaming_game->fill(), current_date);
 }
 
-// The bigger the house, the more there is to choose from.
+// Creates a game for each platform that has too few popular ones. Later houses allow more of them.
 void Library::GenerateNewGames(float current_date, std::int64_t savegame) {
     Platforms platforms = GetActivePlatforms(current_date);
     for (const Gaming_platform* retro : GamingPlatformDAO::GetRetroOwned()) platforms.push_back(retro);

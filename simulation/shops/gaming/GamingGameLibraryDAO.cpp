@@ -1,4 +1,4 @@
-// What there is to play. New games, day by day, are in GameMakers.cpp.
+// Finds games and platforms, and their prices. GameMakers.cpp creates new games.
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 
 #include <cmath>
@@ -34,11 +34,11 @@ using OnShelf =
 
 namespace {
 
-constexpr float staysLongEnough = 10;  // days: a game for a platform that leaves sooner isn't offered
+constexpr float staysLongEnough = 10;  // days that a platform must still be sold, or its games aren't offered
 
 using Popularity::Today;
 
-// The games for these platforms; without any platform, those for all.
+// The games for these platforms that pass the test. An empty list stands for all platforms.
 template <class Test>
 Library::Games OnOneOf(const Library::Platforms& platforms, Test&& test) {
     return DAOExcel::Gaming_game->FillData([&](const Gaming_game& game) {
@@ -116,8 +116,8 @@ Library::Games Library::GetCommingNotOwnedGames() {
     return OnOneOf(platforms,
                    [&](const Gaming_game& game) { return game.Launch_date >= today && !IsOwned(game); });
 }
-// People want a first look only while the game is new, and before any other video of it: a friend may have
-// lent what is on sale.
+// A mission asks for a first look only while the game is new and the channel has no video of it. There may be
+// one even if the player never owned the game, because friends lend games.
 bool Library::IsNewEnough(const Gaming_game& game) {
     constexpr float newFor = 15, daysToFilm = 3;
     return Today() + daysToFilm < game.Launch_date + newFor &&

@@ -51,7 +51,7 @@ int GamingGamesOwnedDAO::FreeGamesSpace() {
     return Games::FreeSpace(HouseData::gamesSpace);
 }
 
-// Preordered games that are out now are on their way.
+// Sends a parcel for each preordered game that has been released.
 void GamingGamesOwnedDAO::UpdateOwneds() {
     const float today = Engine::Get()->current_day;
     for (Gaming_game_owned* owned : Games::In(PuchaseState::Preordered)) {

@@ -35,9 +35,9 @@ void Add(std::int64_t platform, std::int64_t group, PuchaseState state, bool isA
 
 }  // namespace
 
-// ---- What there is.
+// ---- All platforms.
 
-void GamingPlatformDAO::ResetPlatforms() {}  // nothing is remembered from one question to the next
+void GamingPlatformDAO::ResetPlatforms() {}  // nothing to reset: everything is read from the tables
 GamingPlatformDAO::Platforms GamingPlatformDAO::GetAllPlatforms() {
     return DAOExcel::Gaming_platform->FillData();
 }
@@ -62,7 +62,8 @@ std::string_view GamingPlatformDAO::GetConsoleEnumName(std::int64_t id) {
     return platform::NameOf(GamingPlatform(id));
 }
 GamingPlatformDAO::Sprite GamingPlatformDAO::GetPlatformImage(const Gaming_platform& platform) {
-    if (platform.Id == int(GamingPlatform::PC)) return GetConsoleLogo(platform.Id);  // it isn't on sale there
+    // The shop doesn't sell the PC, so it has no picture of it.
+    if (platform.Id == int(GamingPlatform::PC)) return GetConsoleLogo(platform.Id);
     return AssetsLoader::Instance().GetImage("Store/" + platform.Image).sprite;
 }
 GamingPlatformDAO::Sprite GamingPlatformDAO::GetConsoleLogo(std::int64_t platform) {

@@ -40,9 +40,9 @@ static bool IsOwned(const Instrument_data& instrument) {
     return InstrumentDAO::IsInstrumentOwned(std::int64_t(instrument.Id));
 }
 
-// ---- What there is.
+// ---- All instruments.
 
-void InstrumentDAO::Init() {}  // nothing is remembered from one game to the next
+void InstrumentDAO::Init() {}  // nothing to reset: everything is read from the tables
 InstrumentDAO::Row InstrumentDAO::GetInstrument(std::int64_t id) {
     return DAOExcel::Instrument_data->getByid(id);
 }
@@ -137,7 +137,7 @@ std::string InstrumentDAO::TellMissingTalent(const Instrument_data& instrument, 
                                      TalentTreeController::GetTalentName(int(TalentFor(instrument))));
 }
 
-// Microphones take no place.
+// Whether the house has room for the instruments of this size. Microphones need none.
 static bool Fit(const InstrumentDAO::Rows& inPlace, std::int64_t size) {
     const std::array spaces{&HouseData::smallInstrumentSpace, &HouseData::mediumInstrumentSpace,
                             &HouseData::largeInstrumentSpace};
@@ -181,7 +181,7 @@ void InstrumentDAO::SellInstrument(std::int64_t id) {
     if (const auto owned = DAOExcel::Instrument_owned->getById_instrument(id)) owned->Delete();
 }
 
-// ---- Lessons.
+// ---- Techniques that the player has taught in videos.
 
 std::string InstrumentDAO::GetTechniqueName(int family, int number) {
     return LocaleManager::getLiteral(

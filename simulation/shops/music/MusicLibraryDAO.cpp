@@ -1,4 +1,4 @@
-// What there is to play and to sing. New songs, day by day, are in SongMakers.cpp.
+// Finds songs, and their prices and licences. SongMakers.cpp creates new songs.
 #include "simulation/shops/music/MusicLibraryDAO.h"
 
 #include "data/DAOExcel.h"
@@ -111,7 +111,7 @@ Library::Sprite Library::GetGenereSprite(std::int64_t genre) {
 
 // ---- Prices and licences.
 
-// Famous labels take more.
+// Songs of famous labels cost more.
 float Library::calculateSongPrice(const Music_song& song) {
     const int stars = getNumStarsRating(song.Rating), licence = getRoyaltyLevel();
     const auto label = DAOExcel::Company_data->getByid(song.Id_company_discografica);

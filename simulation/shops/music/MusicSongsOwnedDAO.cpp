@@ -61,7 +61,7 @@ int MusicSongsOwnedDAO::FreeSongsSpace() {
     return Songs::FreeSpace(HouseData::songsSpace);
 }
 
-// The licence for so many more videos costs as much as the song did.
+// Offers to renew the song's licence, which costs as much as the song.
 void MusicSongsOwnedDAO::RefreshSongLicence(std::int64_t id) {
     const DAO::Link<DAO::Music_song> song = DAOExcel::Music_song->getByid(id);
     const platform::Ref<Engine> engine = Engine::Get();

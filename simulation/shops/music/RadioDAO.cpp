@@ -21,7 +21,7 @@ using DAO::Radio_station_song;
 constexpr int fewestSongs = 3;
 constexpr int daysBetweenNews = 5;
 
-// What a station plays, the oldest first.
+// The songs that a station plays, the oldest first.
 static std::vector<Radio_station_song*> PlayList(std::int64_t radio) {
     std::vector<Radio_station_song*> list;
     for (Radio_station_song* entry : DAOExcel::Radio_station_song->fill())
@@ -30,7 +30,7 @@ static std::vector<Radio_station_song*> PlayList(std::int64_t radio) {
     return list;
 }
 
-void RadioDAO::Init() {}  // nothing is remembered from one game to the next
+void RadioDAO::Init() {}  // nothing to reset: everything is read from the tables
 
 RadioDAO::Radios RadioDAO::GetActiveRadios(float day) {
     Radios radios;

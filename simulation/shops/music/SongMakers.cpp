@@ -1,4 +1,4 @@
-// Songs come out, are played everywhere and forgotten. See MusicLibraryDAO.h.
+// Creates new songs, and retires those that are out of fashion. See MusicLibraryDAO.h.
 #include <cmath>
 
 #include "data/DAOExcel.h"
@@ -41,7 +41,7 @@ float DrawDuration() {
     return float(Random::Shared().Range(shortest, longest));
 }
 
-// Puts so many songs on a station: those that suit it, then new ones.
+// Adds songs to a station: first those that exist and suit it, then new ones.
 void Fill(const DAO::Radio_station_data& radio, int count, float day) {
     if (count <= 0) return;
     std::vector<std::int64_t> genres = RadioDAO::getRadioGenres(radio);
@@ -70,7 +70,7 @@ void Fill(const DAO::Radio_station_data& radio, int count, float day) {
 
 }  // namespace
 
-// ---- A new game begins.
+// ---- Songs that exist from the start.
 
 void Library::Init() {
     if (!DAOExcel::Player_data->getByName_field("royalty_level")) setRoyaltyLevel(1);
@@ -113,7 +113,7 @@ void Library::GenerateLaunchSongs(float current_date) {
         Fill(*radio, 3, current_date);
 }
 
-// ---- One song after the other.
+// ---- Creating songs.
 
 Library::Song Library::GenerateNewRandomSong(float current_date, const Genres& genres, int rating,
                                              std::int64_t company) {
@@ -145,7 +145,7 @@ std::string Library::getRandomName(std::int64_t genre) {
     });
 }
 
-// ---- Every day.
+// ---- What changes every day.
 
 platform::Routine Library::Update(float current_date) {
     UpdateSongs(current_date);

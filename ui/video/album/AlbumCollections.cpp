@@ -37,7 +37,7 @@ std::string HouseName(std::int64_t house) {
     return LocaleManager::getLiteral(Join("_title_casa_", house));
 }
 
-// Empty if the player has come that far.
+// Says which house or level the player still needs; empty if none.
 std::string StillNeeded(std::int64_t house, std::int64_t level,
                         std::string_view levelKey = "_unlocks_at_level") {
     const Engine& engine = *Engine::Get();
@@ -47,7 +47,7 @@ std::string StillNeeded(std::int64_t house, std::int64_t level,
     return {};
 }
 
-// A present may come before its time: what is owned is never locked.
+// Things that the player owns are never locked, because presents can come early.
 AlbumItem Item(std::string title, decltype(AlbumItem::icon) icon, bool isOwned, std::string lock) {
     return {std::move(title), std::move(icon), isOwned || lock.empty(), isOwned,
             isOwned ? "" : std::move(lock)};
@@ -101,7 +101,7 @@ Groups Technology() {
             LocaleManager::getLiteral("tech_generation", "n", ToText(std::int64_t(level + 1))));
         for (const DAO::Technology_item* item : TechnologyDAO::GetItemsByModelLevel(level)) {
             if (!TechnologyOffers::IsForChannel(*item)) continue;
-            // The shop doesn't mind the level.
+            // Say "made for level", not "opens at level", because the shop sells parts at any level.
             group.items.push_back(Item(TechnologyDAO::GetItemName(*item), ImageAt(item->Image_path),
                                        Names(owned, &DAO::Technology_owned::Id_technology, item->Id),
                                        StillNeeded(item->Num_house, item->Level, "_made_for_level")));

@@ -142,7 +142,7 @@ bool UIAlbum::IsNewToBuy(const DAO::Action_card& card) const {
     return card.Min_level > levelBeforeNew_ && card.Min_level <= Level() && !CardsDAO::GetIfCardOwned(card);
 }
 
-// To what can be paid now, and best to a new one; else to what is new.
+// Scrolls to a card that the player can buy now, if possible a new one; otherwise to any new card.
 void UIAlbum::LeadToCardsToBuy() {
     const auto isPayable = [](const DAO::Action_card& card) {
         return card.Min_level <= Level() && CardsDAO::PriceOf(card) <= Engine::Get()->personality_points &&
@@ -169,7 +169,7 @@ void UIAlbum::FillRow(int index, SceneObject& object) {
         UICardBox& box = *boxes[i];
         box.GetObject().SetActive(i < row.things.size());
         if (i >= row.things.size()) continue;
-        if (!box.card) Listen(box.clicked, [this, &box] { Buy(box); });  // rows are used again
+        if (!box.card) Listen(box.clicked, [this, &box] { Buy(box); });  // only once, because rows are reused
         box.FillForAlbum(*row.things[i].card, row.things[i].number);
         if (IsNewToBuy(*row.things[i].card)) box.MarkAsNew();
     }

@@ -50,7 +50,7 @@ std::map<std::int64_t, CardAct> ReadActs() {
     return acts;
 }
 
-// Pieces of a thing are drawn with the rest of it.
+// Looks for `hook_extern`, too, because these pieces of tools and instruments may have no renderer.
 bool HoldsSomething(const SceneObject& joint) {
     bool full = false;
     joint.ForEach([&](const SceneObject& thing) {
@@ -74,8 +74,8 @@ void CardAct::Begin(PlayerCustomizer& person) const {
     if (const Ref<Animator> body = person.CurrentAnimatorRoot(); body && body->FindLayer(layer) >= 0) {
         body->Play(Join("react_", reaction), body->FindLayer(layer));
         if (const BipedBones* hands = person.bipedBones.Get()) {
-            // With both hands full one waves with the right: a bow, a spoon, a stick. What moves with the
-            // trunk, as a guitar, is held by the left one.
+            // Act with a free hand. If both are full, only the left one counts, so that the right one waves
+            // with its bow, spoon or stick. Things at the trunk, such as a guitar, are held by the left hand.
             Skeleton& joints = *hands->GetObject().FindComponentAbove<Skeleton>();
             const bool left = std::ranges::any_of(std::array{"grip_l", "chest", "hips"}, [&](auto* joint) {
                 return HoldsSomething(joints.Joint(joint));
@@ -103,13 +103,13 @@ void CardAct::SetStrength(PlayerCustomizer& person, float strength) {
 SceneObject& CardAct::MakeProp() const {
     SceneObject& holder = World::Get().GetScene().AddChild("Gag");
     auto made = std::make_unique<SceneObject>("Thing");
-    made->layer = Layers::Named("People");  // in a studio the camera sees nothing else
+    made->layer = Layers::Named("People");  // the photo room's camera sees only people and backdrops
     made->AddComponent<ModelRenderer>().model = Model::Load(prop);
     SceneObject& thing = holder.AddChild(std::move(made));
     const Box bounds = thing.NeedComponent<ModelRenderer>().GetBounds();
     const vec3 size = bounds.Size();
     const float scale = 1 / std::max({size.x, size.y, size.z, .01f});
-    // What lies flat is tipped towards the one who looks at it.
+    // Tip flat things towards the camera, so that they can be recognised.
     const quat tipped = TurnFromDegrees({size.y < .5f * size.z ? 55 : 8, 0, 0});
     thing.SetLocalPosition(tipped * -bounds.Centre() * scale);
     thing.SetLocalTurn(tipped);

@@ -72,7 +72,7 @@ void UICardBox::MarkSkills(std::span<const CardsDAO::SituationModifier> modifier
     mark(*skill2, card->Skill2, card->Skill2_points);
 }
 
-// ---- In the hand
+// ---- A card that the player can play.
 
 void UICardBox::DisableCard(bool isTooDear) {
     interactable = false;
@@ -121,7 +121,7 @@ void UICardBox::OnClicked() {
     isNewImage->SetActive(false);
 }
 
-// ---- In the album
+// ---- A card in the album.
 
 void UICardBox::FillForAlbum(const DAO::Action_card& shown, int cardNum) {
     Fill(shown);

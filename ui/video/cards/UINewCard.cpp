@@ -24,7 +24,8 @@ void UINewCard::Awake() {
 }
 
 void UINewCard::FillData() {
-    CancelCalls();  // whoever left right after a choice is still owed the next ones
+    // If the player closed the screen right after a choice, `OnButtonOk` is still due and would deal twice.
+    CancelCalls();
     ListenWhileEnabled(InputEventManager::OnHUDOption, [this](HUDOptions option) {
         if (option == HUDOptions::Cards) OnButtonClose();
     });
@@ -61,7 +62,7 @@ void UINewCard::Choose(UICardBox& chosen) {
 }
 
 void UINewCard::OnButtonOk() {
-    const CardsDAO::Cards next = CardPresent();  // cards of later levels cost ideas
+    const CardsDAO::Cards next = CardPresent();  // none once all free cards are taken
     if (next.empty())
         Out({});
     else
@@ -71,6 +72,6 @@ void UINewCard::OnButtonOk() {
 void UINewCard::OnButtonClose() {
     const Ref<UIGame> hud = UIController::instance->uiGame;
     Out({});
-    TellOfCardPresent();  // what was left in it can be unwrapped later
+    TellOfCardPresent();  // the player can take the remaining cards later
     if (hud) hud->ReturnToMenu();
 }

@@ -26,7 +26,7 @@ void UISituationBox::Fill(const DAO::Situation_card* shown, int clip, int clips)
     section->text = SectionName(shown->Section);
     section->fill = SectionTone(shown->Section).Alpha(.22f);
 
-    // Two of its three.
+    // Draw two of the situation's three modifiers.
     const int first = Random::Shared().Range(1, 4), other = Random::Shared().Range(1, 3);
     modifiers[0].setSituationModifierValues(*shown, first);
     modifiers[1].setSituationModifierValues(*shown, other >= first ? other + 1 : other);

@@ -47,7 +47,7 @@ void TellOfBuf(bool isBoost, std::int64_t percent, float until) {
     Ui::TellInstead(std::move(news));
 }
 
-// The happier the fans are, the likelier the answers please them.
+// Answering comments brings the channel a bonus or a penalty; happy fans make a bonus more likely.
 void calcBufs(DAO::Channel& channel) {
     const float chance =
         std::clamp(ChannelDAO::average_status, float(Balance("chance_min")), float(Balance("chance_max")));

@@ -72,7 +72,7 @@ void UIBoxComments::Update() {
                                 : player->currentStateEnum == EPlayerStates::PS_Tweet &&
                                       vidstar->action() == VidstarAction::Tweeting;
     if (!isAtIt) {
-        // It waits while they are on their way there.
+        // Wait while the order is still queued, because the person may be on the way.
         if (init || !player->IsOrderEnqueued(answers ? EOrderActions::OA_ResponseComents
                                                      : EOrderActions::OA_Tweeting))
             Hide();
@@ -108,8 +108,9 @@ bool UIBoxComments::ReadNext() {
 
 void UIBoxComments::endComments() {
     if (Game::instance->loading || !player || !vidstar || !video || std::exchange(isOver_, true)) return;
+    // Read the remaining comments at once, because the bar can fill up before all were read.
     while (ReadNext()) {
-    }  // those that the bar has overtaken
+    }
     for (const auto& order : player->actionQueue) {
         if (order->order != EOrderActions::OA_ResponseComents) continue;
         player->CancelCurrentAction(order->id);

@@ -54,7 +54,8 @@ Routine UIBoxCommentsHintsLearned::BuildUp() {
     HideHint();
 }
 
-// Whoever looks away meanwhile, as at another floor, has missed it: it wouldn't go on, nor ever end.
+// Disabling the box, for example when another floor is shown, stops its routine. So hide the hint now, or it
+// would stay for good.
 void UIBoxCommentsHintsLearned::OnDisable() {
     HideHint();
 }

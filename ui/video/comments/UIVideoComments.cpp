@@ -25,7 +25,7 @@ using namespace platform;
 
 COMPONENT_FROM(UIVideoComments, UIWindowScreen, title, commentRows, skipLeyenda)
 
-// Praise and blame work only the first time they are read.
+// Comments change the star's motivation only the first time they are read.
 static void TakeToHeart(const DAO::Video& video, int good, int all) {
     static DAO::OfThisGame<std::set<std::int64_t>> alreadyRead;
     if (!alreadyRead->insert(video.Id).second) return;
@@ -60,7 +60,8 @@ void UIVideoComments::FillData() {
     StartRoutine(Reveal());
 }
 
-// Until then, whoever leaves the game finds them again.
+// Comments count as read only when the screen closes. If the player leaves the game before that, they are
+// shown again.
 void UIVideoComments::Out(delegate_OutFinished callback) {
     const auto* const wanted = IsShown() ? FindGiven<CommentsToRead>() : nullptr;
     if (wanted && wanted->video) OpenWords::WereRead(OpenWords::CommentsOn(*wanted->video));

@@ -120,7 +120,7 @@ void UIVideoDetailsScreen::FillComments(const DAO::Video& video) {
     Show(faltaModerarGO, canAnswer && !video.Reply_comments);
     Clear(*comentariosGO);
     if (!canAnswer || !video.Reply_comments) return;
-    Show(box2, true);  // its rows wake up
+    Show(box2, true);  // first, because rows only wake up where they are shown
     const VideoComments::Comments comments = VideoComments::GetVideoComments(video.Id);
     for (std::size_t i = 0; i < std::min(comments.size(), mostComments); ++i) {
         UICommentBox& row = AddBox<UICommentBox>(commentTemplate, *comentariosGO);

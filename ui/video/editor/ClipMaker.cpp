@@ -36,7 +36,7 @@ constexpr double betweenSteps = .15;  // seconds
 constexpr Tone label_ok = Style::goodFill, label_ko = Style::badFill, label_start_end = Style::warnFill,
                label_normal_in = Style::nightBelow, label_normal_out = Style::sun;
 
-// Of a knob or a notch.
+// The size of a knob or a notch, with which clips join like pieces of a puzzle.
 vec2 SizeOfPlug(const Rect& box) {
     return glm::round(vec2(14, 20) * box.height / 128.f);
 }
@@ -66,7 +66,7 @@ void ClipMaker::Init(std::shared_ptr<ClipData> clip) {
     renderPointsCost = data->cost;
     cardText->text = card ? CardsDAO::GetCardName(card->Id) : LocaleManager::getLiteral("clip_gone_wrong");
     tooltip = data->badClip ? LocaleManager::getLiteral("clip_gone_wrong_tip") : std::string();
-    // Clips of a minigame may have no picture of their own.
+    // Clips of a minigame may have no picture of their own: show that of the card.
     video_preview->picture = data->texture
                                  ? data->texture
                                  : AssetsLoader::Instance()
@@ -88,7 +88,7 @@ std::string ClipMaker::ShownText() const {
     return cardText->text;
 }
 
-// ---- Plugs
+// ---- Knobs and notches between clips.
 
 void ClipMaker::ShowLabels() {
     showsLabels_ = true;
@@ -148,7 +148,7 @@ void ClipMaker::PaintAbove(Painter& painter, const Rect& box) {
                         Corners(0, plug / 2, plug / 2, 0), labels_in[i]);
 }
 
-// ---- While it is recorded
+// ---- While the clip is recorded.
 
 void ClipMaker::StartFx(SkillChip& origin, std::int64_t skill, std::int64_t points, float delay) {
     const CardSkill* const kind = CardSkill::Of(skill);
@@ -182,7 +182,7 @@ void ClipMaker::IncrementSkillMultiplier(std::int64_t& incr1, std::int64_t& incr
     incr2 = card ? change(*skill2Value, card->Skill2, card->Skill2_points, data->Skill2_points) : 0;
 }
 
-// ---- In the editor
+// ---- In the editor.
 
 bool ClipMaker::IsOnStrip() const {
     return videoManager && GetObject().GetParent() == &videoManager->GetObject();
@@ -210,7 +210,7 @@ void ClipMaker::OnClicked() {
         if (!wasOnStrip) videoManager->SlotDrop(*this, videoManager->GetClipCount());
         return Hold(true);
     }
-    // A click with the mouse is the short way to the end of the strip, and back.
+    // With the mouse, a click puts the clip at the end of the strip, or back on the shelf.
     SoundManager::playSound("editor_drop_clip");
     if (wasOnStrip)
         videoManager->RemoveClip(*this);

@@ -6,8 +6,8 @@
 
 #include "simulation/video/cards/ClipData.h"
 
-// A video has seven clips at most, so all orders can be tried. The clips are copied: to ask how two join
-// changes how they look.
+// Tries all orders, because a video has seven clips at most. Works on copies, because asking a clip for its
+// points changes its colours.
 bool HasBetterOrder(const std::vector<std::shared_ptr<ClipData>>& clips) {
     constexpr std::size_t most = 7;
     const std::size_t count = clips.size();

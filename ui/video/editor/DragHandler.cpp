@@ -29,7 +29,7 @@ void DragHandler::MoveTo(SceneObject& parent, int index) {
     if (GetObject().GetParent() != &parent) GetObject().SetParent(parent, false);
     GetObject().SetIndex(index);
     widget.offset = vec2(0);
-    widget.onTop = true;  // a shelf would cut it off on its way
+    widget.onTop = true;  // or the shelf would cut it off while it moves
     widget.offset = from - widget.GetRect().Centre();
     widget.MoveTo(vec2(0), .2f, Ease::OutCubic, [&widget] { widget.onTop = false; });
 }
@@ -48,7 +48,7 @@ void DragHandler::OnBeginDrag(PointerEvent& event) {
     itemBeingDragged = this;
     SoundManager::playSound("editor_pick_clip");
     GetObject().SetParent(*floatingParent, false);
-    GetWidget().MoveTo(vec2(0), 0);  // ends a glide
+    GetWidget().MoveTo(vec2(0), 0);  // stops a movement that is still going on
     GetWidget().ignoresPointer = true;
     Follow(event.position);
     GameCursor::instance().SetCursor(GameCursor::CursorType::GRAB);

@@ -1,4 +1,4 @@
-// The score of a cut, and the labels that show the editor's clips how it came about.
+// Works out the score of a cut, and marks on the clips in the editor how well they join.
 #include <algorithm>
 
 #include "data/tables/Video_editor_effects.h"

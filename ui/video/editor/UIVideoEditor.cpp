@@ -71,7 +71,7 @@ bool FocusFirstAvailable(const SceneObject& shelf) {
 
 }  // namespace
 
-// ---- Coming and going
+// ---- Opening and closing the editor.
 
 void UIVideoEditor::Awake() {
     Listen(publishButton->clicked, [this] { OnPublishButton(); });
@@ -102,7 +102,7 @@ void UIVideoEditor::Out(delegate_OutFinished callback) {
 }
 
 void UIVideoEditor::FillData() {
-    if (videoMaker) return;  // it is open already, and the edit stays
+    if (videoMaker) return;  // the editor is open already: keep the cut
     videoMaker = Engine::Get()->currentWorkingVideoMaker;
     if (!videoMaker) return Out({});
     videoTitle->text = videoMaker->data->Title;
@@ -124,7 +124,7 @@ void UIVideoEditor::FillData() {
     const std::int64_t id = videoMaker->data->Id;
     if (id == 0 || DAO::SavedNumber(finishedCut) != id) return;
     if (videoMaker->GetCut().clips.empty())
-        DAO::SaveNumber(finishedCut, 0);  // of one that is gone, whose number this one got
+        DAO::SaveNumber(finishedCut, 0);  // it belonged to a deleted video with the same id
     else
         ShowResult();
 }
@@ -143,7 +143,7 @@ void UIVideoEditor::FillEffects() {
     }
 }
 
-// All lies where it was left.
+// Puts the clips and effects of the unfinished cut back on the strip.
 void UIVideoEditor::GoOnCutting() {
     const VideoMaker::Cut cut = videoMaker->GetCut();
     const auto clips = clipsContainer->FindComponents<ClipMaker>();
@@ -167,7 +167,7 @@ void UIVideoEditor::PutOnShelf(SceneObject& item) {
     Listen(handle.ended, [this] { editor->recalculatePoints(); });
 }
 
-// ---- The film
+// ---- The preview.
 
 void UIVideoEditor::PlayFrom(Ref<ClipMaker> clip) {
     StopRoutine(playing_);
@@ -175,7 +175,7 @@ void UIVideoEditor::PlayFrom(Ref<ClipMaker> clip) {
     playing_ = StartRoutine(PlayFilm(clip));
 }
 
-// The clips of the strip, one after the other. While there are none yet, those of the shelf.
+// Plays the clips on the strip again and again, or those on the shelf while the strip is empty.
 Routine UIVideoEditor::PlayFilm(Ref<ClipMaker> first) {
     if (first) co_await Play(first);
     for (std::size_t shown = 0;; ++shown) {
@@ -194,7 +194,8 @@ Routine UIVideoEditor::Play(Ref<ClipMaker> clip) {
     const std::shared_ptr<FilmStrip> film = clip->data->film;
     const int frames = film ? film->GetLength() : 0;
     video_preview->texture = frames > 0 ? film->GetTexture() : nullptr;
-    video_preview->picture = clip->video_preview->picture.Get();  // a concert's clip has none of its own
+    // The picture is shown if the clip has no film, as after a concert.
+    video_preview->picture = clip->video_preview->picture.Get();
     for (int frame = 0; frame < std::max(frames, 1); ++frame) {
         if (frames > 0) video_preview->part = FilmStrip::PartOf(frame);
         clip->played = clip->IsOnStrip() ? float(frame + 1) / float(std::max(frames, 1)) : -1;
@@ -204,7 +205,7 @@ Routine UIVideoEditor::Play(Ref<ClipMaker> clip) {
     clip->played = -1;
 }
 
-// It gives its room to the film.
+// Folds the shelf to give its room to the preview.
 void UIVideoEditor::FoldShelf(bool folded) {
     if (std::exchange(isShelfFolded_, folded) == folded) return;
     GetTweens().Start(.25f, Ease::InOutCubic,
@@ -230,8 +231,8 @@ void UIVideoEditor::Refresh() {
     emptyHint->SetActive(editor->GetClipCount() == 0);
 }
 
-// That the strip is full leaves no room for the legend. While a clip is in hand the legend comes first: it
-// names the keys.
+// There is no room for both the legend and the hint that the strip is full. While a clip is held, show the
+// legend, because it names the keys.
 void UIVideoEditor::ShowHints() {
     const bool isShelfEmpty = clipsContainer->GetChildren().empty();
     const bool tellsOfFullStrip =
@@ -245,7 +246,7 @@ void UIVideoEditor::ReleaseAllDraggingStuff() {
     OnClipSelectionChange(nullptr);
 }
 
-// ---- For keys and gamepad
+// ---- For keys and gamepad.
 
 bool UIVideoEditor::MoveCursorToFirstClipAvailable() {
     return FocusFirstAvailable<ClipMaker>(*clipsContainer);
@@ -276,7 +277,7 @@ void UIVideoEditor::OnClipSelectionChange(ClipMaker* held) {
     ShowHints();
 }
 
-// ---- The two ways out
+// ---- Publishing the video, or closing the editor.
 
 void UIVideoEditor::OnPublishButton() {
     const auto left = clipsContainer->FindComponents<ClipMaker>();
@@ -294,7 +295,7 @@ void UIVideoEditor::OnPublishButton() {
 void UIVideoEditor::Publish() {
     if (!videoMaker || editor->GetClipCount() == 0) return;
     videoMaker->readyToPublish();
-    videoMaker->Save();  // now it has an id
+    videoMaker->Save();  // gives the video an id
     DAO::SaveNumber(finishedCut, videoMaker->data->Id);
     ShowResult();
 }

@@ -45,7 +45,7 @@ int VideoEditManager::PlaceAt(vec2 pointer) const {
                       GetClipCount());
 }
 
-// ---- What is on it
+// ---- The clips and effects on the strip.
 
 void VideoEditManager::SlotDrop(ClipMaker& clip, int place) {
     onExit();
@@ -58,7 +58,7 @@ void VideoEditManager::RemoveClip(ClipMaker& clip) {
     recalculatePoints();
 }
 
-// The clips behind the place step aside.
+// Makes room for the dragged clip by moving those behind the place aside.
 void VideoEditManager::onEnter(int place) {
     if (std::exchange(markedPlace_, place) == place) return;
     Show(separator, place >= 0);
@@ -85,7 +85,7 @@ void VideoEditManager::RemoveEffect(UIVideoEditorEffectsItem& effect) {
     recalculatePoints();
 }
 
-// ---- What it is worth
+// ---- The score of the cut.
 
 void VideoEditManager::recalculatePoints() {
     VideoMaker::Effects effects;

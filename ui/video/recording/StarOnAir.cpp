@@ -47,18 +47,18 @@ using namespace platform;
 COMPONENT(StarOnAir, picture)
 
 namespace {
-constexpr float actLasts = 2.8f, comes = .3f, goes = .45f;                                  // seconds
+constexpr float actLasts = 2.8f, comes = .3f, goes = .45f;  // seconds: the whole act, its beginning, its end
 constexpr float framedHeight = 1.2f, propSize = .34f, propAside = .5f, nearestView = 1.7f;  // metres
-constexpr float faceBelowTop = .34f;  // of the picture: cards lie over its foot
-constexpr float ringLight = .24f;     // its power a metre from the face
-constexpr vec3 face(0, .06f, 0);      // from the head's joint
+constexpr float faceBelowTop = .34f;  // part of the picture's height; cards cover its foot
+constexpr float ringLight = .24f;     // the light's power at one metre from the face
+constexpr vec3 face(0, .06f, 0);      // metres from the head's joint
 
-// To the right, for one who looks back from that direction.
+// The right side of the picture, if the camera stands in the direction `towards`.
 vec3 Aside(vec3 towards) {
     return glm::normalize(glm::cross(vec3(0, 1, 0), towards));
 }
 
-// So that the face is seen at night, too.
+// Lights the face, so that it can be seen at night.
 void AddRingLight(SceneObject& eye) {
     Light& ring = eye.AddComponent<Light>();
     ring.colour = {1, .94f, .86f};
@@ -80,7 +80,7 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     const bool isInTwos = video && (video->IsWithFriend() || video->data->Id_interviewed) &&
                           star->targetPlayer && star->targetPlayer->GetBipedbones();
     partner_ = isInTwos ? star->targetPlayer : nullptr;
-    // In a fashion chat the star has no target, but a guest.
+    // In a fashion chat the partner isn't the star's target, but a guest.
     if (!partner_ && video && video->collaborator)
         partner_ = Game::instance->GetPlayerInSceneWithId(video->collaborator->GetID());
     partnersHead_ = isInTwos ? star->targetPlayer->GetBipedbones()->headBone : nullptr;
@@ -95,7 +95,7 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     const bool isAtBench = dynamic_cast<TGenericTaller*>(used.Get()) && !dynamic_cast<TModaDesk*>(used.Get());
     const auto* worktop = dynamic_cast<TGenericUtensilio*>(used.Get()) ? FindThing<TWorktop>() : nullptr;
     workbench_ = isAtBench ? &used->GetObject() : worktop ? &worktop->GetObject() : nullptr;
-    // Mirrors, hoods and racks are as high as a face.
+    // Hide mirrors, hoods and racks of the workbench, because they are as high as the star's face.
     atWall_ = isAtBench ? workbench_->Find("high") : nullptr;
     if (atWall_) atWall_->SetActive(false);
     walls_.clear();
@@ -106,7 +106,7 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     machines_.clear();
     for (TGenericUtensilio* tool : World::Get().FindComponents<TGenericUtensilio>())
         if (tool->StandsTall()) machines_.emplace_back(tool);
-    if (!cameraWebRT) {  // where there is no webcam, one hangs in the air
+    if (!cameraWebRT) {  // without a webcam, film from a point in front of the star
         lentWebcam_ = star->GetObject().AddChild("LentWebcam");
         lentWebcam_->SetLocalPosition(
             {0, head_->GetPosition().y - star->GetObject().GetPosition().y + .15f, 1.3f});
@@ -120,7 +120,8 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     if (video) HangBackdrop(*video);
     framed_ = Heads();
     isMirrored_ = false;
-    const bool facesPartner = video && video->videoType == VideoType::Interview;  // others face the webcam
+    // In all other videos both look at the webcam.
+    const bool facesPartner = video && video->videoType == VideoType::Interview;
     if (facesPartner && partnersHead_ && !SeesPair(Webcam())) {
         isMirrored_ = true;
         isMirrored_ = SeesPair(Webcam());
@@ -136,7 +137,7 @@ void StarOnAir::HangBackdrop(const VideoMaker& video) {
     const auto scenery = ModaShopDAO::GetAtrezzoChromaImage(*fashion->atrezzo);
     if (!scenery) return;
     SceneObject& hung = cameraWebRT->GetEye()->GetObject().AddChild("Backdrop");
-    hung.layer = Layers::Named("Studio");  // whose camera sees nothing else but people
+    hung.layer = Layers::Named("Studio");  // the photo room's camera sees only this layer and people
     backdrop_ = hung.AddComponent<SpriteRenderer>();
     backdrop_->texture = std::make_shared<Texture>(*scenery);
     backdrop_->isLit = false;
@@ -167,7 +168,7 @@ float StarOnAir::Wider() const {
     return std::max(partnersHead_ ? 1.25f : 1, wider_);
 }
 
-// Of the picture.
+// What the middle of the picture shows: a point below the face, and a little towards the card's prop.
 vec3 StarOnAir::Middle() const {
     const vec3 webcam = Webcam();
     return framed_ + face - vec3(0, (.5f - faceBelowTop) * Wider() * framedHeight, 0) +
@@ -181,7 +182,7 @@ vec3 StarOnAir::Webcam() const {
     return lens - 2 * glm::dot(lens - framed_, across) * across;
 }
 
-// Whatever hangs between them and the lens, as a wall that people pose before.
+// Whether the lens sees both heads, without a wall or another thing in between.
 bool StarOnAir::SeesPair(vec3 lens) const {
     const unsigned things = ~Layers::Mask(Layers::Named("People"));
     return std::ranges::none_of(std::array{head_, partnersHead_}, [&](const Ref<SceneObject>& head) {
@@ -190,18 +191,18 @@ bool StarOnAir::SeesPair(vec3 lens) const {
     });
 }
 
-// What has been dyed dries there.
+// Whether clothes hang on a line above the workbench, as they do where clothes are dyed.
 static bool HangsAtWall(const Ref<SceneObject>& bench) {
     const auto* taller = bench ? bench->GetComponent<TGenericTaller>() : nullptr;
     return taller && NameOf(taller->taller).starts_with("dyeing");
 }
 
-// The webcam's, unless one looks past it alone, as at a workbench: then a place before the face, and before
-// the wall behind the bench.
+// Films from the webcam, unless a star alone looks past it, as at a workbench. Then it films from in front of
+// the face, on this side of the wall behind the bench.
 vec3 StarOnAir::Viewpoint() const {
     constexpr float widest = 40, aside = 4;                   // degrees
     constexpr float wallIsLeft = .03f, farthest = 1.2f;       // metres
-    const float above = HangsAtWall(workbench_) ? .2f : .1f;  // one looks over the line
+    const float above = HangsAtWall(workbench_) ? .2f : .1f;  // metres: higher, to look over the clothes line
     const vec3 webcam = Webcam(), way = webcam - framed_;
     const float ahead = DegreesFromTurn(star_->GetTurn()).y,
                 off = std::remainder(glm::degrees(std::atan2(way.x, way.z)) - ahead, 360.f);
@@ -214,8 +215,8 @@ vec3 StarOnAir::Viewpoint() const {
     return Middle() + vec3(0, above, 0) + towards * away;
 }
 
-// However far the webcam is, it shows the star down to the waist. One that is very near would bend the face,
-// so the eye steps back, and doesn't see what is then in between.
+// Shows the star down to the waist, however far the webcam is. A very near camera would distort the face, so
+// it is moved back, and doesn't draw what is then in between.
 void StarOnAir::Aim() {
     Camera& eye = *cameraWebRT->GetEye();
     const vec3 middle = Middle(), webcam = viewpoint_ = Viewpoint();
@@ -224,24 +225,25 @@ void StarOnAir::Aim() {
     eye.GetObject().SetPosition(middle + (webcam - middle) * distance / away);
     eye.GetObject().LookAt(middle);
     const Camera* const own = cameraWebRT->GetObject().GetComponent<Camera>();
-    const float unseen = webcam == Webcam() ? std::max(.15f, own ? own->nearest : 0)  // the webcam itself
+    const float unseen = webcam == Webcam() ? std::max(.15f, own ? own->nearest : 0)  // leaves out the webcam
                          : backdrop_        ? 0
-                                            : .1f;  // or the wall that one looks from
+                                            : .1f;  // leaves out the wall
     eye.nearest = distance - away + unseen;
     eye.fieldOfView = glm::degrees(2 * std::atan(height / 2 / distance));
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
     if (backdrop_) {
-        constexpr float behind = .6f, spare = 1.1f;  // metres behind the star, times what is seen
+        constexpr float behind = .6f, spare = 1.1f;  // metres behind the star; size, 1 fills the picture
         const float depth = distance + behind, seen = height * depth / distance;
         backdrop_->GetObject().SetLocalPosition({0, 0, depth});
         backdrop_->size = vec2(2, 1) * seen * spare;
     }
 }
 
-// It stays out until the end: nothing pops up before the lens.
+// Hides things that the camera's near plane would cut in two. They stay hidden until the recording ends, so
+// that nothing pops up in front of the lens.
 void StarOnAir::LeaveOutWhatIsCut() {
     const Camera& eye = *cameraWebRT->GetEye();
-    constexpr float largest = 1.3f, flat = .3f;  // metres: desks and walls are larger, and floors lower
+    constexpr float largest = 1.3f, flat = .3f;  // metres; desks and walls are larger, and floors flatter
     const auto isKept = [this](const SceneObject& part) {
         return IsPartOf(part, *star_) || (workbench_ && IsPartOf(part, *workbench_));
     };
@@ -254,9 +256,9 @@ void StarOnAir::LeaveOutWhatIsCut() {
     });
 }
 
-// Near by, the edge of what is kept would leave half a face. So people come and go as a whole.
+// How visible a person is. Near people are hidden before the edge of the clip would cut their face in half.
 float StarOnAir::ShareInPicture(const SceneObject& person) {
-    constexpr float halfWide = .42f, near = 1.6f;  // metres, times as far as the star
+    constexpr float halfWide = .42f, near = 1.6f;  // metres; times the star's distance
     const Camera& eye = *cameraWebRT->GetEye();
     const mat4 view = eye.GetView();
     const vec3 seen(view * vec4(person.GetPosition(), 1));
@@ -266,18 +268,21 @@ float StarOnAir::ShareInPicture(const SceneObject& person) {
     return Come(person, isWhole);
 }
 
-// Into the picture or out of it, a little more in each frame.
+// Fades a thing in or out, a little more in each frame, and returns its alpha.
 float StarOnAir::Come(const SceneObject& thing, bool in) {
     constexpr float fades = .3f;  // seconds
     float& share = shares_.try_emplace(&thing, in ? 1.f : 0.f).first->second;
     return share = glm::clamp(share + (in ? 1 : -1) * Time::Delta() / fades, 0.f, 1.f);
 }
 
-// Teammates go about their work, and may walk before the lens or through who sits there. In town people stand
-// all around.
+// Hides people who stand between the star and the lens, or between the star and the partner, as teammates and
+// people in town may do. Also hides kitchen machines that would only show their backs.
 void StarOnAir::FadeWhatIsInTheWay() {
-    constexpr float gone = .54f, whole = .6f;  // metres from the line to the lens
-    constexpr float asNear = .5f;              // nobody's face shows between the two, even from farther off
+    // Metres from the line between star and lens: people within `gone` are hidden, those beyond `whole`
+    // aren't.
+    constexpr float gone = .54f, whole = .6f;
+    // Distances from the line between star and partner count half, so that no face shows between the two.
+    constexpr float asNear = .5f;
     for (const Ref<Renderer>& part : std::exchange(faded_, {}))
         if (part) part->alpha = 1;
     const vec3 star = star_->GetPosition(), onFloor(1, 0, 1);
@@ -309,8 +314,7 @@ void StarOnAir::FadeWhatIsInTheWay() {
         if (machine) show(machine->GetObject(), Come(machine->GetObject(), machine->ShowsCookingTo(lens)));
 }
 
-// The camera stands still unless somebody moves or turns, or the star is about to leave the picture, as when
-// sitting down.
+// Keeps the camera still unless the star turns, or begins to leave the picture, as when sitting down.
 void StarOnAir::Update() {
     if (!cameraWebRT || !head_) return;
     if (gaze_) gaze_->LookAt(cameraWebRT->GetEye()->GetObject().GetPosition());

@@ -50,7 +50,7 @@ void UIVideoMiniGame::In(delegate_InFinished callback) {
     BeginAt(*startButton);
     ListenWhileEnabled(Message<EventVideoStateChanged>(),
                        [this, video = WorkingVideo().get()](const EventVideoStateChanged& e) {
-                           if (e.vm == video) Out({});  // it goes on, was cancelled, or its order paused
+                           if (e.vm == video) Out({});  // the video went on, was cancelled, or was paused
                        });
     if (callback) callback();
 }

@@ -37,7 +37,7 @@ void SkillRow::Init(std::string name, std::shared_ptr<Picture> image, float valu
 }
 
 void SkillRow::ShowValue(float value) {
-    if (int(value) > int(shown_)) {  // a new level
+    if (int(value) > int(shown_)) {  // reached a new level
         level->scale = 1.7f;
         level->ScaleTo(1, .5f);
         level->tone = Style::good;

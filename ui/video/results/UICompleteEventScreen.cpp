@@ -75,7 +75,7 @@ void UICompleteEventScreen::TurnComment(int step) {
     box.MoveTo(vec2(0), .2f);
 }
 
-// More people than boxes go round in a ring.
+// If there are more people than boxes, the arrows go round through all of them.
 void UICompleteEventScreen::UpdateFriendBox() {
     const std::vector<std::int64_t>& met = Outing().newFriends;
     for (std::size_t i = 0; i < friendBoxes.size(); ++i) {

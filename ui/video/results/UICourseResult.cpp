@@ -77,7 +77,7 @@ void UICourseResult::OnButtonClose() {
     if (Game::instance->loaded && closeButton->IsActive()) Out({});
 }
 
-// However it is closed, the Vidstar puts the book away.
+// Ends the course, however the screen is closed, so that the Vidstar puts the book away.
 void UICourseResult::Out(delegate_OutFinished callback) {
     const DAO::Course* passed = std::exchange(course, nullptr);
     if (passed) Celebrate();

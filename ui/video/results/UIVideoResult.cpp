@@ -76,7 +76,7 @@ bool IsOfTeammate(const DAO::Video& video) {
 
 }  // namespace
 
-// ---- Coming and going
+// ---- Opening and closing the screen.
 
 void UIVideoResult::Awake() {
     Listen(goButtonPublish->clicked, [this] { publishvideo(); });
@@ -110,7 +110,7 @@ void UIVideoResult::Out(delegate_OutFinished callback) {
     if (const Ref<Engine> engine = Engine::Get()) engine->CheckShowGameOver();
 }
 
-// ---- What there is before anything moves
+// ---- What is shown before the animations.
 
 void UIVideoResult::FillData() {
     if (Game::instance->loading) return;
@@ -148,7 +148,7 @@ void UIVideoResult::FillSkills() {
     }
 }
 
-// The player's own, also when a teammate made the video.
+// Shows the skills of the player's own Vidstar, even if a teammate made the video.
 void UIVideoResult::FillExtraSkills() {
     std::size_t used = 0;
     const auto add = [&](std::int64_t skill, std::string name, std::shared_ptr<Picture> picture,
@@ -171,7 +171,8 @@ void UIVideoResult::FillExtraSkills() {
     }
     auto* const cooking = dynamic_cast<VideoMakerCocina*>(videoMaker.get());
     if (!cooking) return;
-    std::vector<std::pair<std::int64_t, float>> learnt;  // both tools may teach the same
+    // Both tools may teach the same skill, so add up what each skill gains.
+    std::vector<std::pair<std::int64_t, float>> learnt;
     for (const DAO::Cocina_utensilio_skill* tool : cooking->getUtensilioSkillsFromVideo()) {
         auto known = std::ranges::find(learnt, tool->Id_skill, &std::pair<std::int64_t, float>::first);
         if (known == learnt.end()) known = learnt.insert(known, {tool->Id_skill, 0.f});
@@ -199,12 +200,13 @@ void UIVideoResult::FillLicence() {
     const bool isUsedUp = IsLicenceUsedUp();
     musicRoyalties_advise->SetActive(isUsedUp);
     Show(musicRoyalties_amount, !isUsedUp);
-    musicRoyalties_amount->text =  // what is lent goes back before all of them are made
+    // Don't count the videos of a lent song, because it goes back before they are used up.
+    musicRoyalties_amount->text =
         LocaleManager::getLiteral(licence->Borrowed != 0 ? "licence_lent" : "_music_resumevideo_counter",
                                   "value", ToText(licence->Remaining_videos));
 }
 
-// ---- One thing after the other
+// ---- The animations, one after the other.
 
 Routine UIVideoResult::StartAnimation() {
     const DAO::Video& video = *videoMaker->data;
@@ -232,11 +234,11 @@ Routine UIVideoResult::StartAnimation() {
     if (skip)
         for (const Gain& gain : gains_) gain.row->Finish();
     Show(skipLeyenda, false);
-    if (skip) co_await RealSeconds(doubleClick);  // its second press would publish
+    if (skip) co_await RealSeconds(doubleClick);  // or the second press of a double click would publish
     ShowButtons();
 }
 
-// At least a frame, so that the press that skips doesn't publish as well.
+// Waits for at least one frame, so that the press that skips the animation doesn't publish the video, too.
 Routine UIVideoResult::WaitForSecondsOrClick(float seconds) {
     do {
         co_await NextFrame();
@@ -253,7 +255,7 @@ void UIVideoResult::OnSkip() {
     skip = true;
 }
 
-// First what it would be without a boost, then what the boost adds or takes.
+// Fills the bar without the boost first, then shows what the boost adds or takes.
 Routine UIVideoResult::UpgradeTemperaturaAsync(Ref<UIColorBar> bar, float final_value, float modifier) {
     const float plain = (final_value - modifier) / 100, boosted = final_value / 100;
     for (float shown = 0; !skip && shown < plain; shown += Time::Delta() / effectDuration) {
@@ -311,13 +313,13 @@ void UIVideoResult::ShowButtons() {
     penaltyHelp->SetActive(isBlocked);
     Show(whenOnline, !isBlocked);
     whenOnline->text = TellWhenOnline(video);
-    if (isBlocked) musicRoyaltiesPanel->SetActive(false);  // there is no room for both, nor a use
+    if (isBlocked) musicRoyaltiesPanel->SetActive(false);  // `penaltyHelp` needs its room
     goButtonPublish->interactable = !isBlocked;
     goButtonPublish->Appear();
     Focus::Set(isBlocked ? goButtonLater.Get() : goButtonPublish.Get());
 }
 
-// ---- The ways out
+// ---- Publishing the video, throwing it away, or leaving it for later.
 
 void UIVideoResult::publishvideo() {
     if (!videoMaker || !goButtonPublish->IsActive() || !goButtonPublish->interactable) return;

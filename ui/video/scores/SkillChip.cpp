@@ -12,7 +12,7 @@ using namespace platform;
 COMPONENT_FROM(SkillChip, Widget, size)
 
 namespace {
-// In parts of the text's size.
+// Sizes as multiples of the text's size.
 constexpr float side = .5f, sign = 1.15f, between = .25f, tall = 1.9f;
 }  // namespace
 

@@ -8,7 +8,7 @@
 
 using namespace platform;
 
-// What isn't chosen yet is worth nothing.
+// Equipment that isn't chosen yet gives no points.
 VideoPoints PointsOfEquipment(const VideoMaker& video, int resolution, int filter, int direction, int croma) {
     const auto worth = [&](int (VideoMaker::*bonus)(int) const, int level) -> std::int64_t {
         return level > 0 ? (video.*bonus)(level) : 0;
@@ -37,7 +37,7 @@ EventVideoScoreUpdate ScoreMessage(const VideoMaker& video, const VideoPoints& p
     message.edit_target = video.getMaxPointsAttribute(most, Edition);
     const auto worth = [](std::int64_t of) {
         return float(std::max<std::int64_t>(of, 0));
-    };  // as when it is cut
+    };  // negative points count as 0, as in the editor
     if (const Ref<VidstarController> maker = VidstarDAO::GetVidstarController(video.data->Id_vidstar))
         message.absolute_score = VideoMaker::getAbsoluteScore(worth(script), worth(acting), worth(recording),
                                                               worth(audio), worth(edit), *maker);

@@ -56,7 +56,7 @@ COMPONENT_FROM(UIVideoCreativity, UIWindowScreen, buttonStart, buttonPlay, butto
 
 namespace {
 
-constexpr int directionsFrom = 100;  // a microphone remembers filter + 100 x direction
+constexpr int directionsFrom = 100;  // a microphone's choice is saved as filter + 100 * direction
 
 int& SelectedGroup() {
     return Errands::Get().pc_group_selected;
@@ -67,7 +67,7 @@ void ShowItem(const DAO::Technology_item& item, Label& name, Image& picture) {
     picture.picture = TechnologyDAO::GetItemSprite(item);
 }
 
-// "--", then a line for each level.
+// Fills the list with "--" for no choice, and a line for each level.
 void Offer(DropDownImproved& list, std::string_view key, std::int64_t levels,
            const std::function<Extra(int)>& extraOf) {
     std::vector<std::string> texts{"--"};
@@ -79,13 +79,13 @@ void Offer(DropDownImproved& list, std::string_view key, std::int64_t levels,
     list.ClearAndAddOptions(texts, std::move(extras));
 }
 
-// What was chosen last time, or the only thing there is.
+// Selects what was chosen last time, or the only option there is.
 void Propose(DropDownImproved& list, std::int64_t last) {
     const bool hasNoChoice = list.dataExtra.size() == 2;  // "--" and one more
     list.Choose(hasNoChoice ? 1 : int(last));
 }
 
-// Another lesson doesn't keep one here.
+// Only the lesson about this screen keeps the player from leaving it.
 bool IsTaught() {
     return Tutorial::IsActiveObjective(EObjective::Creatividad);
 }
@@ -94,7 +94,7 @@ bool HasCroma() {
     return Engine::GetChannelType() == ChannelType::Music;
 }
 
-// The cards want spark, and who is tired or hungry runs out of it. Empty, if it will do.
+// Warns if the star is so tired or hungry that the spark won't last for a whole video; empty if it will.
 std::string WhyTired(const VideoMaker& video) {
     const VidstarController& star = *Engine::Get()->vidstar;
     if (!video.clips.empty() || video.data->Id_vidstar != star.GetID()) return "";
@@ -120,7 +120,7 @@ void UIVideoCreativity::Awake() {
     Listen(mejorarButton->clicked, [this] { UpdatePCButton(); });
 }
 
-// ---- Coming and going
+// ---- Opening and closing the screen.
 
 void UIVideoCreativity::In(delegate_InFinished callback) {
     if (Game::instance->loading) return;
@@ -138,7 +138,7 @@ void UIVideoCreativity::Out(delegate_OutFinished callback) {
 }
 
 void UIVideoCreativity::FillData() {
-    hasCamera_ = true;  // it flew here before the screen opened
+    hasCamera_ = true;  // the camera flew to the computer before the screen opened
     videMaker = Engine::Get()->currentWorkingVideoMaker;
     if (!videMaker) return;
     const VideoType type = videMaker->videoType;
@@ -149,9 +149,9 @@ void UIVideoCreativity::FillData() {
     Show(buttonNext, isOwn);
     buttonChange->text = LocaleManager::getLiteral(isOwn ? "setup_later" : "setup_teammate_decides");
     buttonChange->icon = isOwn ? "pause" : "";
-    Show(maker, !isOwn);  // by chance the player's Vidstar may stand at the desk
+    Show(maker, !isOwn);  // shows who will be in the video; the player's Vidstar may stand at the desk
     if (!isOwn) ShowFace(*maker, VidstarDAO::GetVidstarController(videMaker->data->Id_vidstar).Get());
-    // What was played by hand isn't thrown out again.
+    // Don't offer automatic recording if there are clips, because it would replace them.
     Show(buttonAuto, !isOwn || (videMaker->clips.empty() && VideoRules::CanMakeItself(KindOf(type))));
     buttonAuto->kind = isOwn ? ButtonKind::Plain : ButtonKind::Go;
     AllowUnless(*mejorarButton, RefuseIf(Tutorial::IsRunning(), "refused_lesson"));
@@ -165,7 +165,7 @@ void UIVideoCreativity::FillData() {
     BeginWork();
     isFilmed_ = !videMaker->clips.empty();
 
-    // Keys and gamepad begin at what is still to be chosen.
+    // Keys and gamepad begin at the first list where nothing is chosen yet.
     for (const auto& list : {dropMicRecording, dropMicFilter, dropResolution})
         if (list->chosen == 0) Focus::Set(list.Get());
 }
@@ -176,7 +176,7 @@ void UIVideoCreativity::Update() {
     AllowUnless(*buttonPlay, isNameless);
 }
 
-// ---- The equipment
+// ---- The equipment.
 
 void UIVideoCreativity::setPCGroup(int group) {
     TComputer* computer = ComputerAt(group);
@@ -226,7 +226,7 @@ void UIVideoCreativity::ShowWebcam(const DAO::Technology_item& webcam) {
     Propose(*dropResolution, cam_owned->Last_config_selected);
 }
 
-// Each kind of video sounds best in its own way, so for a new kind nothing is proposed that one could choose.
+// For the first video of a kind no sound is proposed, because each kind needs another one.
 void UIVideoCreativity::ShowMicrophone(const DAO::Technology_item& microphone) {
     ShowItem(microphone, *mic_name, *mic_image);
     mic_owned = TechnologyDAO::GetTechOwned(microphone.Id);
@@ -244,19 +244,19 @@ void UIVideoCreativity::ShowMicrophone(const DAO::Technology_item& microphone) {
     ExplainSound(microphone.Special_feature_2);
 }
 
-// Why a good microphone may sound bad: not each hears from where this kind of video wants it to.
+// Says which direction of recording is best for this kind of video, and whether the microphone has it.
 void UIVideoCreativity::ExplainSound(std::int64_t directions) {
     const std::int64_t best = videMaker->vTypeDAO->Best_sound_set;
     soundHint->text =
         LocaleManager::getLiteral(best <= directions ? "setup_best_sound" : "setup_best_sound_missing",
                                   "direction", LocaleManager::getLiteral(Join("_mic_recording_", best)));
-    Show(soundHint, videMaker->videoType != VideoType::Vlog);  // which sounds the same from everywhere
+    Show(soundHint, videMaker->videoType != VideoType::Vlog);  // vlogs sound the same from every direction
 }
 
 void UIVideoCreativity::ShowCroma() {
     cromaBox->SetActive(HasCroma());
     if (!HasCroma()) return;
-    const auto croma = TechnologyDAO::GetItemTypeOwned(0, Part::CROMA);  // one for all computers
+    const auto croma = TechnologyDAO::GetItemTypeOwned(0, Part::CROMA);  // one serves all computers
     const bool isOfUse = croma && videMaker->videoType == VideoType::VideoClip;
     croma_owned = croma ? TechnologyDAO::GetTechOwned(croma->Id) : nullptr;
     Show(croma_image, bool(croma));
@@ -301,7 +301,7 @@ void UIVideoCreativity::checkSelects() {
     if (isReady && !wasReady) BeginAt(buttonNext->IsActive() ? *buttonNext : *buttonAuto);
 }
 
-// ---- The name, and the start
+// ---- Naming the video and starting it.
 
 void UIVideoCreativity::ShowNamePopup(bool shown) {
     goPopupName->SetActive(shown);
@@ -313,7 +313,7 @@ void UIVideoCreativity::ButtonNext(bool isAuto) {
     buttonStart->interactable = true;
     const bool mayPlay = !isAuto && Engine::GetChannelType() == ChannelType::Gaming &&
                          !IsAboutStar(videMaker->videoType) && !Tutorial::IsRunning() &&
-                         !videMaker->IsWithFriend();  // who wouldn't wait for it
+                         !videMaker->IsWithFriend();  // a friend wouldn't wait for the end of the game
     Show(buttonPlay, mayPlay);
     Show(playHint, mayPlay);
     ShowNamePopup(true);
@@ -350,7 +350,7 @@ void UIVideoCreativity::StartVideoButton(bool playsFirst) {
     player->EnqueueAction({EOrderActions::OA_WaitVideo, player, maker});
 }
 
-// ---- The other ways out
+// ---- Giving the video up, or leaving it for later.
 
 void UIVideoCreativity::OnButtonClose() {
     if (IsTaught()) return Tutorial::RemindOfTask();

@@ -52,7 +52,7 @@ const std::vector<Story*>& ActiveStories() {
     return factory.activeStories;
 }
 
-// The story line's first request stands in the list by itself, with its days and its pay.
+// Whether this goal of the story line is already listed as a request, with its deadline and its pay.
 bool IsListedAsRequest(EObjetivo objective) {
     return objective == EObjetivo::ModaCasa1PrimerEncargo &&
            std::ranges::any_of(ActiveStories(), [](const Story* story) {
@@ -60,7 +60,7 @@ bool IsListedAsRequest(EObjetivo objective) {
            });
 }
 
-// A night out and a guest video begin at once, so there is nothing to wait for.
+// Leaves out nights out and guest videos, because they begin at once.
 void AddStories(std::vector<BoxMissionData>& to, const std::vector<Story*>& stories) {
     for (Story* story : stories) {
         if (story->IsFinished()) continue;
@@ -88,7 +88,7 @@ Progress TimeLeft(float until, float outOf) {
             std::clamp(days / outOf, 0.f, 1.f)};
 }
 
-// Once the video is published, there is no hurry. A friend then only waits for it, a network for its viewers.
+// Shows the time left until the video is published, and then, if a network asked for it, its number of views.
 Progress ProgressOf(const Story& story) {
     const DAO::Story& row = *story.data;
     const auto* const request = dynamic_cast<const VideoCommission*>(&story);
@@ -101,7 +101,7 @@ Progress ProgressOf(const Story& story) {
     return {LocaleManager::getLiteral("request_published"), 1};
 }
 
-// Mom counts them every week, whether or not a goal asks for them as well.
+// Whether to list the lessons that Mom wants this week, because no other goal asks for lessons.
 bool IsShortOfLessons() {
     return ExamDAO::nextExam->Times_study_week < ExamDAO::lessonsAWeek && !Tutorial::IsMainRunning() &&
            MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL).empty();
@@ -117,7 +117,7 @@ std::string TitleOfExam() {
 }
 
 float DaysOfMonth(float day) {
-    const CalendarDate first{2000, AgendaDAO::GetMonthFromDate(day), 1};  // a leap year
+    const CalendarDate first{2000, AgendaDAO::GetMonthFromDate(day), 1};  // in a leap year
     return float(first.PlusMonths(1).Days() - first.Days());
 }
 
@@ -140,7 +140,7 @@ Progress ProgressOf(const DAO::Network& network, const DAO::Network_user& member
 
 }  // namespace
 
-// ---- What there is
+// ---- Finding goals.
 
 std::vector<BoxMissionData> BoxMissionData::Current(BoxType type) {
     const Engine& engine = *Engine::Get();
@@ -186,14 +186,14 @@ std::vector<BoxMissionData> BoxMissionData::Completed() {
     AddStories(found, factory.oldStories);
     std::erase_if(found, [](const BoxMissionData& one) { return !one.story->EndedWell(); });
     AddDreams(found, true);
-    std::set<std::int64_t> kinds;  // each is listed once
+    std::set<std::int64_t> kinds;  // each kind of goal is listed once
     for (DAO::Mission* mission : MissionDAO::GetCompleteMissions())
         if (kinds.insert(mission->Id_mission).second)
             found.push_back({.type = BoxType::Mission, .mission = mission});
     return found;
 }
 
-// ---- What is shown of it
+// ---- What is shown of a goal.
 
 BoxMissionData::Look BoxMissionData::LookOf(BoxType type) {
     switch (type) {

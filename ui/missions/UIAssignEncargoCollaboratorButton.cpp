@@ -36,7 +36,7 @@ void UIAssignEncargoCollaboratorButton::Awake() {
     Listen(button->clicked, [this] { parent_->Assign(vidstarId_); });
 }
 
-// Nobody can begin without the tools.
+// Says what the player must buy before the teammate can begin, or that the teammate is free.
 static std::string WhatToExpect(const DAO::Story& request) {
     const Refusal missing = CommissionVideos::WhatToBuyFor(request);
     return missing ? missing.Title() : LocaleManager::getLiteral("assign_free");

@@ -53,10 +53,10 @@ void UIHUDMissions::Init() {
     for (const BoxType type : allTypes) Sync(type);
     LifeObjectivesDAO& dreams = *Engine::Get()->lifeObjectives;
     for (const auto& [key, dream] : dreams.myObjectives)
-        dreams.CheckObjective(key, 0);  // reached, but not paid yet
+        dreams.CheckObjective(key, 0);  // pays for dreams that came true before the game was left
 }
 
-// The HUD outlives scenes and games.
+// The HUD also exists while no game runs and while a scene loads, when there are no goals to show.
 bool UIHUDMissions::IsLive() const {
     return initialized_ && HudRules::RunningGame() && Game::instance->loaded;
 }
@@ -86,18 +86,19 @@ void UIHUDMissions::OnEnable() {
 }
 
 void UIHUDMissions::Update() {
-    if (Game::instance && !Game::instance->loaded) initialized_ = false;  // the boxes are of the last scene
+    // While a scene loads, ignore all events until `Init` fills the boxes again.
+    if (Game::instance && !Game::instance->loaded) initialized_ = false;
     Arrange();
     if (Time::Now() - refreshed_ < 1 || !IsLive()) return;
     refreshed_ = Time::Now();
     Refresh(BoxType::Story);
     Sync(BoxType::Exam);
-    Sync(BoxType::Narrativa);  // a hint goes as soon as somebody is about to speak
+    Sync(BoxType::Narrativa);  // removes a hint as soon as somebody is about to speak
 }
 
-// ---- The column
+// ---- The column of boxes.
 
-// Goals are pursued at home. Elsewhere the HUD comes back without them when a screen closes.
+// Goals are only shown at home. Elsewhere they stay hidden when a screen closes and the HUD comes back.
 void UIHUDMissions::Show() {
     if (Game::instance && Game::instance->place) return Hide();
     column->ignoresPointer = false;
@@ -118,7 +119,8 @@ void UIHUDMissions::EvaluateVisibility() {
     isSewing || UIController::instance->IsThereScreenVisible() ? Hide() : Show();
 }
 
-// A bit for each box that is one. With a reward to show it is whole, and what leaves does so as it was.
+// Returns a bit for each box that is shown as a small chip. Boxes that show a reward are shown whole, and
+// boxes that leave don't change.
 std::uint32_t UIHUDMissions::FindChips(bool isWeekWhole) const {
     constexpr int alwaysWhole = 2;
     std::uint32_t isChip = 0;
@@ -130,21 +132,23 @@ std::uint32_t UIHUDMissions::FindChips(bool isWeekWhole) const {
                              (!box.isActive && !box.IsChip());
         isWhole ? void(++rows) : void(isChip |= 1u << i);
     }
-    return std::popcount(isChip) > 1 ? isChip : 0;  // a single one would need a line of its own as well
+    return std::popcount(isChip) > 1 ? isChip : 0;  // a single chip would need as much room as a whole box
 }
 
 void UIHUDMissions::Arrange() {
     constexpr int mostInARow = 6;
     constexpr float edge = 4, rowHeight = 40, chipStep = 38, chipHeight = 36;
     std::uint32_t isChip = FindChips(true);
-    if (std::popcount(isChip) > mostInARow) isChip = FindChips(false);  // hardly ever does so much go on
+    // If there are too many chips for one row, make chips of the weekly goals, too.
+    if (std::popcount(isChip) > mostInARow) isChip = FindChips(false);
     const int chips = std::popcount(isChip);
     int rows = 0;
     for (std::size_t i = 0; i < missionBoxes.size(); ++i)
         if (!missionBoxes[i]->IsFree() && !(isChip & 1u << i))
             missionBoxes[i]->PutAt({edge, edge + rowHeight * float(rows++)}, false);
     const int chipRows = (chips + mostInARow - 1) / mostInARow;
-    const int inARow = chipRows > 0 ? (chips + chipRows - 1) / chipRows : 0;  // none is left over alone
+    // Spread the chips evenly over the rows, so that none stands alone.
+    const int inARow = chipRows > 0 ? (chips + chipRows - 1) / chipRows : 0;
     int at = 0;
     for (std::size_t i = 0; i < missionBoxes.size(); ++i)
         if (isChip & 1u << i) {
@@ -157,14 +161,14 @@ void UIHUDMissions::Arrange() {
     back->height = 2 * edge + rowHeight * float(rows) + chipHeight * float(chipRows);
 }
 
-// ---- Boxes come and go
+// ---- Showing and removing boxes.
 
 void UIHUDMissions::Refresh(BoxType type) {
     for (const Box& box : missionBoxes)
         if (box->type == type) box->Refresh();
 }
 
-// What is over leaves, as `exitOf` says or quietly; what is new takes a free box.
+// Removes the boxes of goals that are over, in the way that `exitOf` says, and shows new goals in free boxes.
 void UIHUDMissions::Sync(BoxType type, const std::function<Exit(const UIHUDMissionsBox&)>& exitOf) {
     const std::vector<BoxMissionData> all = BoxMissionData::Current(type);
     std::vector<BoxMissionData> waiting = all;
@@ -183,7 +187,7 @@ void UIHUDMissions::Sync(BoxType type, const std::function<Exit(const UIHUDMissi
     KeepOrder(type, all);
 }
 
-// Whichever box was free, they stand as they will after a break.
+// Sorts the boxes like the list of goals, so that they have the same order when the game is loaded again.
 void UIHUDMissions::KeepOrder(BoxType type, const std::vector<BoxMissionData>& all) {
     const auto isOfType = [type](const Box& box) { return box->type == type; };
     for (const Box& box : missionBoxes)
@@ -206,7 +210,7 @@ void UIHUDMissions::Retire(UIHUDMissionsBox& box, Exit exit) {
     } else {
         box.DoAnimationOut_Normal();
     }
-    box.data = {};  // its rows may go now
+    box.data = {};  // its rows may be deleted from now on
     FreeLater(box, seconds);
 }
 
@@ -214,7 +218,7 @@ void UIHUDMissions::FreeLater(UIHUDMissionsBox& box, float seconds) {
     CallLater(seconds, [this, &box] { Free(box); });
 }
 
-// A dream that came true is paid as it leaves, and the next tier takes its place.
+// When the box of a dream that came true leaves, pay the reward and show the dream's next tier.
 void UIHUDMissions::Free(UIHUDMissionsBox& box) {
     if (box.IsFree() || box.isActive) return;
     const std::string dream = box.data.lifeObjective && IsLive() ? box.data.lifeObjective->Type : "";
@@ -223,11 +227,12 @@ void UIHUDMissions::Free(UIHUDMissionsBox& box) {
     if (IsLive()) Sync(box.type);
     if (dream.empty()) return;
     CallLater(animationtimes.extiFail, [this, dream] {
-        if (IsLive()) Engine::Get()->lifeObjectives->CheckObjective(dream, 0);  // it may be reached as well
+        // The dream's next tier may be reached already.
+        if (IsLive()) Engine::Get()->lifeObjectives->CheckObjective(dream, 0);
     });
 }
 
-// ---- What happened
+// ---- Reactions to events.
 
 void UIHUDMissions::OnStoryEnded(std::int64_t storyID) {
     for (const Box& box : missionBoxes)

@@ -28,7 +28,7 @@ using namespace platform;
 COMPONENT(UIHUDMissionsBox, button, icon, chipIcon, descriptionText, progressText, payText, bar, chipBar,
           content, whole, chip, rewards)
 
-// The first that it pays, in a word.
+// Names only one kind of reward, to keep the text short.
 static std::string ShortPay(const Reward& reward) {
     if (reward.money > 0) return "+" + LocaleManager::formatMoney(float(reward.money), 0);
     const auto sign = [](std::string_view icon, int amount) {
@@ -57,7 +57,7 @@ void UIHUDMissionsBox::Show(const BoxMissionData& item) {
     data = item;
     isActive = true;
     Widget& box = Box();
-    box.MoveTo(vec2(0), 0);  // what it showed before may still be leaving
+    box.MoveTo(vec2(0), 0);  // stops the last goal's animation
     box.FadeTo(1, 0);
     box.grey = false;
     content->GetObject().SetActive(true);
@@ -87,7 +87,7 @@ void UIHUDMissionsBox::Show(std::string title, const BoxMissionData::Progress& p
         endsWithWeek ? Join(progress.text, " · ", LocaleManager::getLiteral("hud_weekday_4")) : progress.text;
     platform::Show(payText, !pay.empty());
     descriptionText->lines = hasProgress ? 1 : 2;
-    descriptionText->margin = Sides(0, hasProgress ? 0 : 10, 0, 0);  // two lines have room enough
+    descriptionText->margin = Sides(0, hasProgress ? 0 : 10, 0, 0);  // two lines leave room for a margin
     button->tooltip =
         Join(title, hasProgress ? "\n" : "", progress.text,
              endsWithWeek ? "\n" + LocaleManager::getLiteral("goal_due") : "", pay.empty() ? "" : "\n", pay);
@@ -126,7 +126,7 @@ void UIHUDMissionsBox::OnClicked() {
     Ui::ShowScreen(JournalEntry{data});
 }
 
-// ---- It comes and goes
+// ---- Appearing and leaving.
 
 void UIHUDMissionsBox::DoAnimationIn_New() {
     constexpr float aside = -16;  // design pixels
@@ -143,7 +143,7 @@ void UIHUDMissionsBox::Leave() {
 void UIHUDMissionsBox::DoAnimationOut_Fail() {
     isActive = false;
     Box().grey = true;
-    Box().FadeTo(0, 2);  // as long as it keeps its place
+    Box().FadeTo(0, 2);  // seconds that it keeps its place
 }
 
 void UIHUDMissionsBox::DoAnimationOut_Normal() {

@@ -31,7 +31,8 @@ Routine UIHUDMissionsBoxRewards::ShowRewards(Ref<UIHUDMissionsBox> box, bool has
     constexpr float before = 1, between = .2f, stays = 2.5f, leaves = 1;  // seconds
     const bool hasReward = hasMoney || hasExperience || hasPersonality;
     co_await Seconds(before);
-    box->content->GetObject().SetActive(!hasReward);  // an empty box would puzzle
+    // Without a reward the text stays, or the box would be empty.
+    box->content->GetObject().SetActive(!hasReward);
     const std::pair<Ref<Counter>, bool> all[] = {
         {moneyBox, hasMoney}, {expBox, hasExperience}, {personalityBox, hasPersonality}};
     for (const auto& [one, isShown] : all) {

@@ -50,7 +50,7 @@ static std::string TextOf(std::string_view stem, std::string_view ending = {}) {
     return LocaleManager::getLiteral(Join(stem, ending));
 }
 
-// What the bar counts.
+// The text that says what the progress bar counts.
 static std::string_view MeasureOf(const Story& story) {
     const auto* const request = dynamic_cast<const VideoCommission*>(&story);
     if (!request || !request->FindPublished()) return "_time_remaining";
@@ -117,8 +117,8 @@ void UIMissionDetails::Fill(const BoxMissionData& goal) {
     ShowReward(goal.GetReward());
 }
 
-// To whoever accepts it now. One on the board gets its deadline anew then, and keeps the days that it hung
-// there.
+// The days that the player has after accepting the offer now. For an offer on the network's board, the days
+// since it appeared there are added.
 static float DaysGiven(const DAO::Story& offer) {
     const float offered = offer.Finish_date - offer.Creation_date, now = Engine::Get()->current_day;
     if (offer.Network <= 0) return offered;

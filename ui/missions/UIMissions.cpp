@@ -60,7 +60,7 @@ void UIMissions::OnButtonClose() {
     UIController::instance->uiGame->ReturnToMenu();
 }
 
-// ---- The list
+// ---- The list.
 
 void UIMissions::FillData() {
     const auto* const wanted = FindGiven<JournalEntry>();
@@ -76,8 +76,8 @@ static std::vector<BoxMissionData> EntriesOf(int tab) {
     return entries;
 }
 
-// "Dream · 120/500", or what a request is about: "3 days · Guide of Ghost Landlord". Such names are long, and
-// the end of the line may be missing.
+// For example "Dream · 120/500". For a request the progress comes first, as in "3 days · Guide of Ghost
+// Landlord", because long names may be cut off.
 static std::string SecondLine(const BoxMissionData& entry) {
     const bool isRequest = entry.story && StoryDAO::AsksForVideo(*entry.story->data);
     const std::string progress = entry.GetProgress().text,
@@ -113,7 +113,7 @@ void UIMissions::selectMission(std::size_t index) {
     selected_ = index;
     for (std::size_t i = 0; i < rows_.size(); ++i) rows_[i].box->row->isChosen = i == index;
     details->Fill(rows_[index].data);
-    rows_[index].box->row->text = SecondLine(rows_[index].data);  // a dream goes on while the list is open
+    rows_[index].box->row->text = SecondLine(rows_[index].data);  // dreams go on while the list is open
     const Story* const story = AssignableStory();
     Show(collaboratorButton, story != nullptr);
     if (!story) return;
@@ -122,7 +122,7 @@ void UIMissions::selectMission(std::size_t index) {
         story->data->Id_colaborator ? "_ui_button_remove_collaborator" : "_ui_button_add_collaborator");
 }
 
-// ---- Handing a request to the team
+// ---- Handing a request to a teammate.
 
 Story* UIMissions::AssignableStory() const {
     Story* const story =

@@ -27,7 +27,7 @@ using namespace platform;
 COMPONENT_FROM(UIChannelScreen, UIMenuScreen, channelType, tabs, ButtonsTabs, subscribers, money, channelName,
                nameField, renameButton)
 
-static constexpr float lateChange = .25f;  // seconds until a strike leads on to the videos
+static constexpr float lateChange = .25f;  // seconds until the news of a strike leads on to the tab of videos
 
 void UIChannelScreen::Awake() {
     Listen(ButtonsTabs->picked, [this](int tab) { OnButtonTabClicked(tab); });
@@ -45,7 +45,7 @@ void UIChannelScreen::In(delegate_InFinished callback) {
     if (findInfraction) CallLater(lateChange, [this] { StepTab(*ButtonsTabs, 1); });
 }
 
-// Only once: who comes back from another screen finds the tab that they left.
+// Opens the tab that was asked for, but not again when the player comes back from another screen.
 void UIChannelScreen::TakeGiven() {
     if (given.has_value()) current_tab = 0;
     if (const auto* page = FindGiven<NetworksPage>(); page && !page->companyNameToOpen.empty()) {
@@ -97,7 +97,7 @@ void UIChannelScreen::ForceUpdate() {
     for (const Ref<UIChannelScreenSection>& section : tabs) section->force_update = true;
 }
 
-// ---- The name
+// ---- The channel's name.
 
 void UIChannelScreen::BeginRenaming() {
     if (!nameField->IsTyping()) StartRoutine(Renaming());
@@ -107,7 +107,7 @@ Routine UIChannelScreen::Renaming() {
     Show(channelName, false);
     Show(nameField, true);
     nameField->text = ChannelDAO::getChannel()->Name;
-    co_await NextFrame();  // the press that began it is over
+    co_await NextFrame();  // the press that began the renaming must be over
     nameField->StartTyping();
     nameField->SelectAll();
     co_await Until([this] { return !nameField->IsTyping(); });

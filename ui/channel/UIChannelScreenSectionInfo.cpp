@@ -54,7 +54,7 @@ void UIChannelScreenSectionInfo::FillGrowth(const DAO::Channel& channel) {
     for (const DAO::Channel_stats* night : DAOExcel::Channel_stats->fill())
         if (night->Id_channel == channel.Id) {
             subscribers.push_back(float(night->Subs));
-            days.push_back(float(night->Day) - .5f);  // it counts the day that was over
+            days.push_back(float(night->Day) - .5f);  // written at midnight, it counts the day before
         }
     Show(noGrowth, days.empty());
     if (!days.empty()) {
@@ -70,7 +70,7 @@ void UIChannelScreenSectionInfo::FillGrowth(const DAO::Channel& channel) {
                   }});
 }
 
-// The player and those just ahead.
+// Shows the player's channel, and the channels just ahead of it.
 void UIChannelScreenSectionInfo::FillRanking() {
     const int own = VidstarDAO::GetRanking(*Engine::Get()->vidstar->data);
     const ChannelDAO::Channels& all = ChannelDAO::getRankingChannels();

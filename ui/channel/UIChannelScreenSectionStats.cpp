@@ -24,7 +24,7 @@ namespace {
 
 struct GraphKind {
     double (*of)(const DAO::Video&);
-    std::string_view before, after;  // the number
+    std::string_view before, after;  // text around the number
 };
 constexpr GraphKind graphKinds[] = {
     {[](const DAO::Video& video) { return double(video.Views); }, "", ""},

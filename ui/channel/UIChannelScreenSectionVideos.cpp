@@ -19,7 +19,7 @@ void UIChannelScreenSectionVideos::FillData(DAO::Channel& channel) {
     videos_ = VideoMaker::GetVideosDone(channel.Id, mostVideos);
     const auto settled = std::ranges::stable_partition(
         videos_, [](const DAO::Video* video) { return Strikes::IsOpen(*video); });
-    std::reverse(videos_.begin(), settled.begin());  // the oldest strike at the top
+    std::reverse(videos_.begin(), settled.begin());  // puts the oldest strike at the top
     Show(noVideos, videos_.empty());
     videosContainer->Show(int(videos_.size()), [this](int index, SceneObject& row) {
         row.NeedComponent<UIBoxVideo>().Init(*videos_[std::size_t(index)]);

@@ -20,7 +20,7 @@ void UICompanyItem::Awake() {
     Listen(companyButton->clicked, [this] { uiCompanies->SelectCompany(index); });
 }
 
-// With keys or gamepad, to stand on it is to choose it.
+// With keys or gamepad, moving to a company selects it.
 void UICompanyItem::Update() {
     if (Focus::IsRingShown() && companyButton->IsFocused() && !companyButton->isChosen)
         uiCompanies->SelectCompany(index);

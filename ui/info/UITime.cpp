@@ -43,7 +43,7 @@ void UITime::FillData() {
     ListenWhileEnabled(closeButton->clicked, [] { HouseRules::GetPlayer().CancelCurrentAction(); });
 }
 
-// A job fills the ring once; otherwise it goes round with the hours.
+// The ring fills up once during a job; otherwise it goes round every two hours.
 void UITime::Update() {
     const Ref<Engine> engine = Engine::Get();
     if (!engine || !engine->vidstar->LetsTimePass() || Hud::IsMenuOpen()) return Out({});

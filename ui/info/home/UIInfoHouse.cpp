@@ -45,7 +45,7 @@ static bool IsBetweenHouses() {
     return Loader::HouseChangePending && Loader::Here().house == Engine::Get()->current_house - 1;
 }
 
-// So is this one, but the friend has yet to be asked to come along.
+// The move is paid, but the player must still ask a friend to come along.
 static bool IsFriendToBeAsked() {
     return Engine::Get()->narrativa->IsPasoStarted(Paso::Casa2_Cambiar);
 }
@@ -57,7 +57,7 @@ static float PriceOfMove() {
     return house < lastHouse ? float(HouseData::moneyReq[std::size_t(house + 1)]) : 0;
 }
 
-// The question names what comes after the move: the bills, and the end of school.
+// The question before a move, which names what follows from it: the bills, and the end of school.
 static std::string AskToMove() {
     const Engine& engine = *Engine::Get();
     const float bills = engine.weeklyexpenses->GetMonthlyExpensesIn(engine.current_house + 1),
@@ -129,7 +129,8 @@ void UIInfoHouse::ShowMoveButton() {
                                   : RefuseIf(!CanPay(price), "refused_money",
                                              LocaleManager::formatMoney(Engine::Get()->Money(), 0)));
     const int next = std::min(IsBetweenHouses() ? currentHouse : currentHouse + 1, lastHouse);
-    move_button->text =  // it may stand on the other page
+    // Name the house, because it may be on the other page.
+    move_button->text =
         LocaleManager::getLiteral(price > 0 ? "houses_move_for" : "houses_move",
                                   {{"house", LocaleManager::getLiteral(Join("_title_casa_", next))},
                                    {"money", LocaleManager::formatMoney(price, 0)}});

@@ -56,7 +56,7 @@ void UIInfoPC::In(delegate_InFinished callback) {
     UIWindowScreen::In(std::move(callback));
 }
 
-// The next one who opens it hasn't come from a video.
+// Forget the video, because the screen may be opened from elsewhere next time.
 void UIInfoPC::Out(delegate_OutFinished callback) {
     fromOtherscreen = false;
     videMaker = nullptr;
@@ -67,7 +67,7 @@ TComputer* UIInfoPC::FindComputer() const {
     return ComputerAt(groupPC);
 }
 
-// ---- What it shows
+// ---- The computer's parts and its state.
 
 void UIInfoPC::FillData() {
     if (Game::instance->loading || groupPC == -1) return;
@@ -115,7 +115,7 @@ void UIInfoPC::ShowRepair() {
                             !Engine::Get()->unexpectedIntruders->oneTimeTechnician;
     const bool costs = computer && !computer->freeRepair();
     repairButton->interactable = isPossible;
-    const bool hasPrice = costs && !Tutorial::IsRunning();  // Future You pays for the lesson
+    const bool hasPrice = costs && !Tutorial::IsRunning();  // in the lesson, Future You pays
     repairButton->kind = hasPrice ? ButtonKind::Buy : ButtonKind::Plain;
     repairButton->text =
         LocaleManager::getLiteral("repair") +
@@ -129,7 +129,7 @@ void UIInfoPC::ShowRepair() {
                                                                             : "_pc_repair_yourself");
 }
 
-// ---- Buttons
+// ---- The buttons.
 
 void UIInfoPC::OnButtonRepair() {
     TComputer* const computer = FindComputer();

@@ -24,7 +24,7 @@ using namespace platform;
 COMPONENT_FROM(UIWeeklyExpenses, UIWindowScreen, spriteHomes, houseName, housePrice, salaryTotals,
                totalExpenses, due, houseImage, money, infoColabs)
 
-static constexpr int firstHouseWithTeam = 2;  // each later one has a place more
+static constexpr int firstHouseWithTeam = 2;  // each later house has one more place for a teammate
 
 void UIWeeklyExpenses::In(delegate_InFinished callback) {
     UIWindowScreen::In(std::move(callback));

@@ -86,7 +86,7 @@ void UICorusesScreen::Enrol(const DAO::Course& course) {
     Tutorial::CompleteObjective(EObjective::SeleccionarCurso);
 }
 
-// Who can't pay for the course that a lesson is about takes it later.
+// During a lesson about courses, the player may close the screen only if there is no course that can begin.
 void UICorusesScreen::OnButtonClose() {
     const bool canStart = std::ranges::any_of(shownItems, [](const auto& card) { return card->CanStart(); });
     if (Tutorial::IsRunning() && canStart) return Tutorial::RemindOfTask();

@@ -55,7 +55,7 @@ void UIMyInfoColabPopup::Awake() {
 
 void UIMyInfoColabPopup::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnAction, [this] {
-        const bool isClick = Input::WasPressed(Input::MouseButton::Left);  // on whatever it may be
+        const bool isClick = Input::WasPressed(Input::MouseButton::Left);  // may be meant for another button
         if (!isClick) OnButtonNuevoRenovar();
     });
     ListenWhileEnabled(InputEventManager::OnAlt1, [this] { OnButtonDespedir(); });

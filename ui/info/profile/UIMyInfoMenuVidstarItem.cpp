@@ -25,7 +25,7 @@ void UIMyInfoMenuVidstarItem::Awake() {
     Listen(GetObject().NeedComponent<ListRow>().clicked, [this] { OnSelect(); });
 }
 
-// With keys or gamepad, to stand on it is to choose it.
+// With keys or gamepad, moving to a person selects them.
 void UIMyInfoMenuVidstarItem::Update() {
     if (!Focus::IsRingShown()) return;
     const ListRow& row = GetObject().NeedComponent<ListRow>();

@@ -25,7 +25,7 @@ void UIMyInfoRelation::SetRelation(VidstarController& other) {
     Update();
 }
 
-// Who has no row is a stranger.
+// Shows the friendship again if it has changed. Somebody without a row in `Friend_data` is a stranger.
 void UIMyInfoRelation::Update() {
     if (!vidstar) return;
     const DAO::Friend_data* row = FriendData::GetByVidstar(vidstar->GetID());

@@ -103,7 +103,7 @@ void UIMyInfoScreen::FillUserInfo() {
     labelName->text = vidstar->name();
     labelLevel->text = LocaleManager::getLiteral("level_n", "n", Join(vidstar->mainLevel));
     personalidad->SetPerk(int(vidstar->perks()));
-    Show(personalidad->labelHoverLeft, isOwn);  // they speak to the player
+    Show(personalidad->labelHoverLeft, isOwn);  // these texts speak to the player
     Show(personalidad->labelHoverRight, isOwn);
     skills->Fill(*vidstar, true);
     FillChannel();

@@ -42,8 +42,8 @@ COMPONENT_FROM(UIPromocionar, UIWindowScreen, videoTitle, boxPromo)
 
 namespace {
 
-constexpr int byPost = 1;  // the kind that is paid when its post is sent
-// In percent: a kind brings from its own to the next.
+constexpr int byPost = 1;  // the promotion by a post, which is paid when the post is sent
+// New viewers in percent. A promotion brings at least its own value, and at most that of the next one.
 int GainOf(std::size_t promotype) {
     constexpr std::array<float, 4> gains{10, 20, 40, 60};
     return int(std::round(gains[promotype] * VideoMaker::GetReachOfPromotion() / 100));
@@ -57,7 +57,7 @@ int PriceOf(int promotype) {
     return Engine::Get()->vidstar->mainLevel * UIPromocionar::promoPrices[std::size_t(promotype)];
 }
 
-// Whose friends the post speaks to; none for a video about no thing.
+// The brand, instrument, cuisine or style whose friends the post speaks to; none if the video is about none.
 std::optional<std::string> TopicOf(const VideoMaker& video) {
     if (const auto* gaming = dynamic_cast<const VideoMakerGaming*>(&video); gaming && gaming->game)
         return GamingGameLibraryDAO::getConsoleBrand(

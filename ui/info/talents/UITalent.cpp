@@ -24,7 +24,7 @@ bool IsFull(const Talent& talent) {
     return talent.rank > 0 && talent.rank >= talent.rankMax;
 }
 
-// What stands on its corner: that it is learned, how far, or the level that it waits for.
+// The mark on the card's corner: a check if the talent is learned, its rank, or the level that it needs.
 std::string MarkOf(const Talent& talent) {
     if (IsFull(talent)) return "<icon=check>";
     if (Engine::Get()->vidstar->mainLevel < talent.conditions.requirementLevel)

@@ -27,7 +27,7 @@ void ShowRank(const Talent& talent, int rank, Label& description, Icon& mark) {
     mark.backing = talent.rank >= rank ? Style::accent : Style::white;
 }
 
-// Empty if nothing stands in its way, or if it is learned.
+// Says why the talent can't be learned now; empty if it can, or if it is fully learned.
 std::string WhyNot(const UITalent& box) {
     const Talent& talent = *box.talent;
     if (talent.rank >= talent.rankMax || box.CanBeBought()) return {};

@@ -22,7 +22,7 @@ COMPONENT_FROM(UITalentTree, Widget, talentPoints, info, isByLevel)
 
 namespace {
 
-// Out of one card, up or down between the columns, and into the other.
+// Draws a line from one card to another, which goes up or down between the columns.
 void PaintLink(Painter& painter, const Rect& from, const Rect& to, Tone tone) {
     constexpr float width = 4, half = width / 2;
     const float start = from.Centre().y, end = to.Centre().y, between = (from.Right() + to.x) / 2;
@@ -97,14 +97,14 @@ void UITalentTree::UpdateLastTalenthovered(UITalent& hovered) {
 }
 
 void UITalentTree::Update() {
-    // A card that opened under the pointer wasn't chosen by it.
+    // Ignore the pointer until it moves, because a card may appear under it when the screen opens.
     if (!Focus::IsRingShown() && Input::PointerPosition() == pointerAtOpening_) return;
     for (UITalent* const box : talentBoxes)
         if (LastTalentHovered != box && (Focus::IsRingShown() ? box->IsFocused() : box->IsHovered()))
             return UpdateLastTalenthovered(*box);
 }
 
-// Lines that are open lie above the others.
+// Draws the lines that begin at learned talents last, so that they lie above the others.
 void UITalentTree::Paint(Painter& painter, const Rect&) {
     for (const bool isOpen : {false, true})
         for (const UITalent* const to : talentBoxes)

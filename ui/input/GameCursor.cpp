@@ -9,7 +9,7 @@
 
 using namespace platform;
 
-// Of both the system's pointer and the one that a gamepad moves.
+// The mouse's pointer and the gamepad's cursor have pictures of the same names, in different folders.
 static std::string PictureOf(GameCursor::CursorType cursor, std::string_view folder) {
     constexpr std::string_view names[] = {"normal", "loading", "interact", "pan",  "zoom",
                                           "rotate", "grab",    "bin",      "drag", "grab"};

@@ -32,8 +32,8 @@ Ref<GameCursorController> GameCursorController::instance;
 namespace {
 bool DoesMinigameHidePointer() {
     if (MiniJuego::instance && MiniJuego::instance->juegoIniciado) return true;
-    if (DesafioCocina::IsOpen() && !DesafioCocina::Instance->areHandsFree())
-        return true;  // food is in its place
+    // In the restaurant, the food that is carried is shown instead of the pointer.
+    if (DesafioCocina::IsOpen() && !DesafioCocina::Instance->areHandsFree()) return true;
     const Ref<MiniGameAbstract> arcade = MiniGameController::currentMiniGame;
     return arcade && !arcade->UsesPointer();
 }
@@ -75,9 +75,9 @@ void GameCursorController::Update() {
     GameCursor& cursor = GameCursor::instance();
     const Pointer::Hit under = UnderCursor();
     const bool isSceneShown = Game::instance && Game::instance->loaded && Game::instance->cameras;
-    if (isSceneShown && !DesafioCocina::IsOpen()) {  // there CursorController decides
+    if (isSceneShown && !DesafioCocina::IsOpen()) {  // in the restaurant, CursorController sets the cursor
         CursorType shape = CursorType::NORMAL;
-        if (draging)  // what is dragged says when it would be thrown away
+        if (draging)  // keep BIN, which shows that the dragged thing would be thrown away
             shape = cursor.getCurrentCursor() == CursorType::BIN ? CursorType::BIN : CursorType::DRAG;
         else if (under.object && under.isInterface)
             shape = OverInterface(*under.object);
@@ -92,7 +92,7 @@ void GameCursorController::Update() {
     IsPointerWanted() ? cursor.ShowCursor() : cursor.HideCursor();
 }
 
-// The cursor of the gamepad answers: it grows over a thing, and a press beside everything shows, too.
+// The gamepad's cursor grows over things that can be used, and shrinks briefly at a press on anything else.
 void GameCursorController::MovePad(CursorType before, CursorType now) const {
     const Ref<UIBoxCursorPad>& pad = UIBoxCursorPad::instance;
     if (!pad || !InputEventManager::IsGamePadControlled) return;

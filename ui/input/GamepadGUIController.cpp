@@ -28,7 +28,7 @@ bool IsBelow(const SceneObject& object, const SceneObject& parent) {
     return false;
 }
 
-// An open list, or a slider that one holds: one step back ends that first.
+// Whether a list is open or a slider is held. "Cancel" ends that first, and not the panel.
 bool IsItemInUse() {
     Control* const item = Focus::Get();
     if (!item) return false;
@@ -52,7 +52,7 @@ void GamepadGUIController::Close(Component& owner) {
     if (instance) instance->EndPanel(&owner.GetObject());
 }
 
-// One press is one step back, so only the top panel hears it.
+// Only the top panel hears "cancel", so that one press is one step back.
 void GamepadGUIController::Cancel() {
     SceneObject* const top = Top();
     if (InItem(top)) return;
@@ -61,7 +61,7 @@ void GamepadGUIController::Cancel() {
     if (const std::function<void()> onCancel = panel->onCancel) onCancel();
 }
 
-// Without a panel, arrows, stick and cursor belong to the house.
+// While no panel is open over the house, arrows, stick and cursor control the house instead of the focus.
 void GamepadGUIController::Update() {
     const bool isLoading =
         UILoading::Exists() && UILoading::instance().IsShowing() && !UILoading::instance().IsLeaving();
@@ -111,7 +111,7 @@ void GamepadGUIController::ResetCursor() {
             return Focus::Set(control);
     if (!InputEventManager::IsGamePadControlled) return;
     Control* const first = Focus::First();
-    looksAgain_ = !first;  // a panel that just comes can't be seen yet
+    looksAgain_ = !first;  // in the next frame, because a new panel isn't visible yet
     if (first) Focus::Set(first);
 }
 

@@ -61,7 +61,7 @@ void InputEventManager::Awake() {
             if (!IsGamePadControlled) return;
             if (Game::instance && Game::instance->GetEngine() && UIController::instance)
                 UIController::instance->ShowPause();
-            // Its battery may be empty: keys still work, and the pause's options offer the mouse.
+            // Let the player close the message: keys still work, and the pause's options offer the mouse.
             ShowAlert(LocaleManager::getLiteral("_gamepad_disconected_error_message"), true, {});
             OnGamepadDisconected.Raise();
         },
@@ -78,7 +78,7 @@ void InputEventManager::Update() {
     if (IsGamePadControlled && Input::IsCursorShown()) Input::ShowCursor(false);
 }
 
-// ---- What each frame raises. Who writes a text isn't playing, so letters don't count then.
+// ---- The events of each frame. While the player types a text, keys raise none.
 
 namespace {
 
@@ -91,7 +91,7 @@ bool IsKeyHeld(Key key) {
 bool WasKeyPressed(Key key) {
     return !IsWriting() && Input::WasPressed(key);
 }
-bool HasSomethingToClose() {  // if not, Escape asks for the pause
+bool HasSomethingToClose() {  // if there is nothing, Escape opens the pause
     return GamepadGUIController::instance && GamepadGUIController::instance->WasAnyPanelOpen();
 }
 // While a menu, a list or a popup is open over the house, arrows and sticks move the choice in it.
@@ -102,7 +102,7 @@ float KeyAxis(Key plus, Key minus) {
     return float(IsKeyHeld(plus)) - float(IsKeyHeld(minus));
 }
 
-// What is held moves the camera as far in a second on every computer; speeds are meant for 60 frames.
+// This frame's length in 60ths of a second, so that held keys move the camera equally fast at any frame rate.
 float HeldFrames() {
     return 60 * Time::RealDelta();
 }
@@ -257,7 +257,7 @@ void InputEventManager::SendInputEvent(EInputEvent event) {
     }
 }
 
-// ---- The camera with mouse and keys
+// ---- Moving the camera with mouse and keys.
 
 void InputEventManager::MoveCamera() const {
     const float speed = Input::IsShiftHeld() ? 2 : 1;
@@ -309,7 +309,7 @@ void InputEventManager::SetCameraMoveOffset(float x, float y) {
     if (std::abs(x) > least || std::abs(y) > least) OnCameraMove.Raise(x * held, y * held);
 }
 
-// ---- Pointer and keys, or gamepad
+// ---- Playing with mouse and keys, or with a gamepad.
 
 void InputEventManager::UsePad(GamepadPlatformType kind) {
     using enum GamepadPlatformType;
@@ -368,7 +368,7 @@ GamepadPlatformType InputEventManager::GetGamepadPlatformType() {
     if (has("ps3") || has("ps4") || has("ps5") || has("dualshock") || has("dualsense"))
         return GamepadPlatformType::PS4;
     if (has("steam")) return GamepadPlatformType::Steam;
-    return GamepadPlatformType::Xbox;  // what the others copy
+    return GamepadPlatformType::Xbox;  // most other gamepads name their buttons like this one
 }
 
 std::string InputEventManager::GetFirstActiveJoystickName() {
@@ -377,7 +377,7 @@ std::string InputEventManager::GetFirstActiveJoystickName() {
     return {};
 }
 
-// ---- A message that stays until it is over
+// ---- A message that stays until it is closed.
 
 void InputEventManager::ShowAlert(std::string_view text, bool hasbutton, std::function<void()> accept) {
     HideAlert();

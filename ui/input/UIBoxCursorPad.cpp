@@ -71,7 +71,7 @@ void UIBoxCursorPad::Place() {
     cursor->offset = vec2(at_.x, 1 - at_.y) * Interface::GetSize();
 }
 
-// Faster and faster for a moment. Pushed against an edge, it moves the camera.
+// The cursor speeds up at first. When it is pushed against an edge of the screen, the camera moves.
 void UIBoxCursorPad::OnGamepadMove(float x, float y) {
     moving_ += Time::Delta();
     const vec2 stick = vec2(x, y) * std::min(moving_ / speedsUpFor, 1.f);

@@ -13,16 +13,16 @@ namespace {
 
 struct Entered {
     Ref<Widget> panel;
-    Ref<Control> before;  // what had the focus when it was entered
+    Ref<Control> before;  // what had the focus when the panel was entered
 };
 
-struct Ring {  // on its way from one control to the next
+struct Ring {  // moves from one control to the next
     Rect from, to;
     float fromRadius = 0, toRadius = 0, time = 1;
 };
 
 Ref<Control> current;
-Ref<ScrollView> lostIn;  // the list whose row had the focus and is gone: there one goes on
+Ref<ScrollView> lostIn;  // the list whose focused row was removed; the next step begins there
 std::vector<Entered> panels;
 Ring ring;
 bool isRingShown = false, isAutomatic = true, isPadInUse = false, wasTyping = false;
@@ -49,7 +49,7 @@ Widget* Panel() {
     return panels.empty() ? nullptr : panels.back().panel.Get();
 }
 
-// Nothing of another lies over its middle.
+// Whether no other widget covers the middle of this one.
 bool IsOnTop(const Widget& widget) {
     for (const Widget* there : Interface::WidgetsAt(widget.GetScreenRect().Centre())) {
         if (there == &widget) return true;
@@ -58,15 +58,15 @@ bool IsOnTop(const Widget& widget) {
     return false;
 }
 
-// Can the player see it, or scroll to it?
+// Whether the player can see the control, or scroll to it.
 bool IsReachable(const Control& control) {
     const ScrollView* const list = ListAround(&control);
     if (list && list == ListAround(current.Get())) return true;
     return control.IsVisible() && IsOnTop(control);
 }
 
-// What lies straight ahead comes first, and of that the rest of the list one is in: a button under the list
-// covers the place where its next row would be.
+// Added to distances, so that controls straight ahead come first, and among them those of the same list: a
+// button below the list may be nearer than the list's next row.
 constexpr float beyondAll = 1e5f, beyondList = 3e4f;
 
 float Distance(const Rect& from, const Rect& to, Direction direction) {
@@ -78,14 +78,15 @@ float Distance(const Rect& from, const Rect& to, Direction direction) {
     const float fromLow = isAcross ? from.y : from.x, fromHigh = isAcross ? from.Bottom() : from.Right();
     const float toLow = isAcross ? to.y : to.x, toHigh = isAcross ? to.Bottom() : to.Right();
     const float aside = std::max({toLow - fromHigh, fromLow - toHigh, 0.f});  // 0 if they face each other
-    // What lies aside has to lie ahead as well: a switch under a wide field is below it, not at its right.
+    // A control that isn't straight ahead must be far enough ahead: a switch under a wide field is below it,
+    // not to its right.
     if (aside > 0 &&
         along < (isAcross ? std::max(from.width, to.width) : std::max(from.height, to.height)) / 2)
         return -1;
     return along + (aside > 0 ? beyondAll + 3 * aside : 0) + .2f * std::abs(isAcross ? way.y : way.x);
 }
 
-// Where nothing more can be pressed there may still be something to read.
+// Scrolls a list on, so that text without controls can be read, too. Returns false if it is at its end.
 bool ReadOn(ScrollView& list, Direction direction) {
     const bool isAcross = direction == Direction::Left || direction == Direction::Right;
     if (isAcross != (list.direction == ScrollDirection::Horizontal)) return false;
@@ -98,7 +99,7 @@ bool ReadOn(ScrollView& list, Direction direction) {
     return true;
 }
 
-// Nothing lies ahead: that leaves the lists in which nothing can have the focus.
+// If no control is ahead, scrolls a list that has no controls at all.
 void ReadOnElsewhere(const std::vector<Control*>& all, Direction direction) {
     const Widget* const panel = Panel();
     for (Canvas* canvas : Interface::Canvases()) {
@@ -112,7 +113,7 @@ void ReadOnElsewhere(const std::vector<Control*>& all, Direction direction) {
     }
 }
 
-// Where one goes on from whose row is gone.
+// If the focused row was removed, the next step begins at this edge of the list, and leads into it.
 Rect EdgeOf(const ScrollView& list, Direction direction) {
     const Rect all = list.GetScreenRect();
     if (direction == Direction::Up) return {all.x, all.Bottom(), all.width, 0};
@@ -139,7 +140,7 @@ std::optional<Direction> Pushed() {
     return stick.y > 0 ? Direction::Up : Direction::Down;
 }
 
-// A control that the stick moves gently, without steps.
+// Lets the stick move a control smoothly instead of in steps, such as a slider.
 bool Tilt() {
     const vec2 stick(Input::Value(PadAxis::LeftX), Input::Value(PadAxis::LeftY));
     return isRingShown && current && current->IsVisible() && std::abs(stick.x) > std::abs(stick.y) &&
@@ -158,23 +159,23 @@ void NoticeDevice() {
         isPadInUse |= Input::WasPressed(PadButton(button.value));
     for (const PadAxis axis : {PadAxis::LeftX, PadAxis::LeftY})
         isPadInUse |= std::abs(Input::Value(axis)) > .6f;
-    if (isPadInUse) ShowRing(true);  // there is no pointer that would say where one is
+    if (isPadInUse) ShowRing(true);  // without a pointer, only the ring shows what has the focus
 }
 
-// The innermost control that knows what to do with it: the list around an option, say.
+// Asks the focused control, and then those around it, until one handles the step back, such as an open list.
 void GoBack() {
     for (const SceneObject* at = current ? &current->GetObject() : nullptr; at; at = at->GetParent())
         if (Control* control = at->GetComponent<Control>(); control && control->OnBack()) return;
 }
 
-// `isSeen`: the player has seen what a press would press.
+// `isSeen`: the ring was visible before, so the player knows what a press will do.
 void UseKeys(bool isSeen) {
     if (IsMouseMoving()) ShowRing(false);
-    // The key that ended the typing does nothing more.
+    // Ignore the key that ended the typing.
     const bool isTyping = Input::IsTyping() || wasTyping;
     wasTyping = Input::IsTyping();
     const std::optional<Direction> pushed = isTyping || Tilt() ? std::nullopt : Pushed();
-    if (Input::WasAnythingPressed()) heldStick.reset();  // a second tap in the very next frame counts
+    if (Input::WasAnythingPressed()) heldStick.reset();  // a key that is pressed again at once counts again
     repeatIn -= Time::RealDelta();
     if (pushed && (pushed != heldStick || repeatIn <= 0)) {
         repeatIn = pushed != heldStick ? .4f : .12f;
@@ -199,7 +200,7 @@ void UseKeys(bool isSeen) {
     if (Input::WasPressed(Key::Escape) || Input::WasPressed(PadButton::B)) GoBack();
 }
 
-// The ring glides to where the control is now, and follows it.
+// Moves the ring to the focused control, and lets it follow when the control moves.
 void MoveRing() {
     if (!current || !isRingShown) return;
     Canvas* canvas = current->GetCanvas();
@@ -291,7 +292,7 @@ void Move(Direction direction) {
     ShowRing(true);
     const bool isVisible = current && current->IsVisible();
     if (isVisible) {
-        if (!wasShown) {  // the first push only shows where one is
+        if (!wasShown) {  // the first push only shows the ring
             if (ScrollView* const list = ListAround(current.Get())) list->Reveal(*current);
             return;
         }
@@ -304,7 +305,7 @@ void Move(Direction direction) {
         if (all.empty()) return ReadOnElsewhere(all, direction);
         return Set(First());
     }
-    if (current && !wasShown && list) return list->Reveal(*current);  // the wheel has turned it away
+    if (current && !wasShown && list) return list->Reveal(*current);  // the mouse wheel has scrolled it away
     const Rect from = current ? current->GetScreenRect() : EdgeOf(*list, direction);
     Control* best = nullptr;
     float shortest = 1e9f;

@@ -77,7 +77,7 @@ std::string_view UINotification::IconOf(EType type) {
     return {};
 }
 
-// ---- Which are there
+// ---- Finding news that are shown.
 
 bool UINotification::IsNotificationActive(EType type) const {
     const auto isOfType = [type](const Ref<UINotificationBox>& box) { return box && box->data.type == type; };
@@ -96,7 +96,7 @@ bool UINotification::IsNotificationActive(EType type, std::string_view text) con
                            return box && box->data.type == type && box->data.des == text;
                        });
 }
-// What was read and stays for long doesn't hold back what is new, while there is room behind the bell.
+// Only unread news count against `mostShown`, so that news that were read but stay don't hold back new ones.
 bool UINotification::is_avaible_slot() const {
     int all = 0, unread = 0;
     for (const Ref<UINotificationBox>& box : ActiveNotifications)
@@ -104,27 +104,28 @@ bool UINotification::is_avaible_slot() const {
     return unread < mostShown && all < mostKept;
 }
 
-// ---- A bell for what was read
+// ---- The bell, which holds the news that were read.
 
 void UINotification::Awake() {
     Listen(bell->clicked, [this] {
-        if (InputEventManager::IsGamePadControlled) Open();  // the mouse has opened it by pointing at it
+        if (InputEventManager::IsGamePadControlled) Open();  // the mouse opens it by pointing at it
     });
     ShowBell(0, false);
 }
 
-// They are read one after the other; who comes together waits behind the bell for its turn.
+// Shows one piece of news at a time; the next ones wait behind the bell.
 void UINotification::Update() {
     if (manager && manager->IsAside()) return;
     const bool isOpen = fold->IsOpen();
-    if (fold->IsPointedAt() && !isOpen && !wasOpen_) return;  // nothing moves away under the pointer
+    // Keep news in place while the pointer is on them.
+    if (fold->IsPointedAt() && !isOpen && !wasOpen_) return;
     const bool opensOrCloses = std::exchange(wasOpen_, isOpen) != isOpen;
     const float seconds = opensOrCloses ? 0 : Style::screenFades;
     const bool isOneLeaving = std::ranges::any_of(content->GetChildren(), [](const auto& child) {
         const auto* const box = child->template GetComponent<UINotificationBox>();
         return box && box->waitingfordestruction && !box->IsFolded();
     });
-    int whole = isOneLeaving ? mostWhole : 0, folded = 0;  // the next one comes when that one has gone
+    int whole = isOneLeaving ? mostWhole : 0, folded = 0;  // show the next one when that one has gone
     bool isTrouble = false;
     for (const auto& child : content->GetChildren()) {
         auto* const box = child->GetComponent<UINotificationBox>();
@@ -152,7 +153,7 @@ void UINotification::KeepFocusOnNews() const {
 }
 
 void UINotification::ShowBell(int folded, bool isTrouble) {
-    if (!bell || !count || !key) return;  // the HUD goes, too
+    if (!bell || !count || !key) return;  // the HUD is being removed
     bell->interactable = folded > 0;
     key->SetActive(!ActiveNotifications.empty());
     count->count = folded;
@@ -169,18 +170,18 @@ void UINotification::Leave() {
     if (const auto& navigator = GamepadGUIController::instance) navigator->EndPanel(&GetObject());
 }
 
-// ---- Showing and taking away
+// ---- Showing and removing news.
 
 void UINotification::Show(const Data& data) {
     if (Tutorial::IsRunning() || (UIController::instance && !UIController::instance->pedoMostrarPopUps()))
-        return UINotificationsManager::NoteRead(data);  // on the phone; later it would be old
+        return UINotificationsManager::NoteRead(data);  // it is only on the phone; later it would be old
     SceneObject& object = World::Get().Instantiate(boxTemplate, content.Get());
     auto& box = object.NeedComponent<UINotificationBox>();
     box.Init(data);
-    box.Fold(true, 0);  // until it is its turn
+    box.Fold(true, 0);  // hidden until its turn comes
     ActiveNotifications.emplace_back(box);
-    if (data.type != EType::LEVEL_UP) SoundManager::playSound("notice");  // that has its fanfare
-    // Behind those that stay on top, before all others.
+    if (data.type != EType::LEVEL_UP) SoundManager::playSound("notice");  // a new level has a fanfare
+    // Put it behind the news that stay on top, and before all others.
     int place = 0;
     for (const auto& child : content->GetChildren()) {
         const auto* const other = child->GetComponent<UINotificationBox>();

@@ -56,7 +56,7 @@ void UINotificationBox::StartRoutines() {
     if (data.type == Kind::RELATION_CHANGE) StartRoutine(ShowRelation());
 }
 
-// What they were, and half-way what they are now.
+// Shows the icon of the old relation first, and then that of the new one.
 Routine UINotificationBox::ShowRelation() {
     badge->GetObject().SetActive(true);
     badge->icon = std::string(SignOf(EFriendRelation(data.fromRelation)));
@@ -75,10 +75,10 @@ void UINotificationBox::OnEnable() {
 }
 
 void UINotificationBox::OnDisable() {
-    if (waitingfordestruction) GetObject().Destroy();  // or it would leave in the next scene
+    if (waitingfordestruction) GetObject().Destroy();  // or it would slide out in the next scene
 }
 
-// What was seen isn't told again after coming back, unless it stays until it is dismissed.
+// News in view for two seconds aren't shown again after loading, unless the player has to close them.
 void UINotificationBox::StandWhole(float seconds) {
     constexpr float seenIn = 2;
     wholeFor_ += seconds;
@@ -91,7 +91,7 @@ bool UINotificationBox::WasRead() const {
     return wholeFor_ >= (timeToHide > 0 ? timeToHide : readIn);
 }
 
-// What comes next takes its place at once.
+// Folded news take no room, so that the next ones move up at once.
 void UINotificationBox::Fold(bool folded, float seconds) {
     if (std::exchange(isFolded_, folded) == folded) return;
     Notification& box = *subjectDescription;
@@ -99,7 +99,7 @@ void UINotificationBox::Fold(bool folded, float seconds) {
     box.FadeTo(folded ? 0 : 1, folded ? 0 : seconds);
 }
 
-// While the game's clock stands still, nobody has seen it.
+// Hides the news after their time, but not while the game's clock stands still.
 Routine UINotificationBox::WaitAndHide() {
     co_await Seconds(timeToHide);
     co_await Until([this] { return WasRead(); });

@@ -34,7 +34,7 @@ COMPONENT(UINotificationsManager, notification)
 
 namespace {
 
-// "You are hungry", "In 1h: ..." would be wrong the next time one reads it on the phone.
+// News such as "You are hungry" aren't kept on the phone, because they would be wrong later.
 bool IsTrueForAMoment(Kind kind) {
     return kind == Kind::LOW_MORALE_CONTENT || kind == Kind::LOW_MORALE_PUBLISH ||
            kind == Kind::LOW_MORALE_EXPOSURE || kind == Kind::LOW_NEEDS || kind == Kind::AGENDA;
@@ -45,8 +45,8 @@ bool AsksToOpenParcel(Kind type, std::string_view title) {
            title == LocaleManager::getLiteral("_notification_product_house_title");
 }
 
-// A present or a parcel that waits is told again whenever the game goes on. Once a parcel is open, the next
-// news say what was in it.
+// Deletes earlier news of a waiting present or parcel, because the game tells of them again after loading.
+// News of what was in an opened parcel stay.
 void ForgetEarlier(Kind type) {
     if (type != Kind::NEW_PRODUCT && type != Kind::NEW_PRODUCT_ARRIVE) return;
     DAO::DAOExcel::Notificaciones->DeleteData([type](const DAO::Notificaciones& row) {
@@ -54,17 +54,17 @@ void ForgetEarlier(Kind type) {
     });
 }
 
-// These have their own ways back, or are over by then.
+// News that the game tells again by itself after loading, or that are over by then.
 bool ComesBackItself(Kind kind) {
     return kind == Kind::NEW_PRODUCT || kind == Kind::NEW_PRODUCT_ARRIVE || kind == Kind::END_CONTRACT ||
            kind == Kind::PC_HEALTH || kind == Kind::BUFF || kind == Kind::DEBUFF ||
            kind == Kind::SYSTEM_ALERT;
 }
 
-// As long as a row has a time to wait, its news are still at the side.
+// The `Waittime` of news that stay until the player closes them. Once news were read, it is 0.
 constexpr float untilDismissed = -1;
 
-// Where one reads more.
+// The screens that open at a click on the news.
 constexpr std::pair<Kind, EPopup> pages[] = {{Kind::TALENT_POINT, EPopup::Talents},
                                              {Kind::NEW_CARDS, EPopup::CardsAlbum},
                                              {Kind::COMPANY, EPopup::Networks},
@@ -72,7 +72,7 @@ constexpr std::pair<Kind, EPopup> pages[] = {{Kind::TALENT_POINT, EPopup::Talent
 
 using Reaction = std::function<void(ShownNews&)>;
 
-// To a click on it, however old it is. None if there is nothing to do, or the sender sees to it.
+// What a click on the news does, even if they are old. None if nothing, or if `callback` says it.
 Reaction ReactionTo(const UINotification::Data& news) {
     if (const auto company = news.type == Kind::COMPANY ? CompanyDAO::GetCompanyById(news.vidstar) : nullptr)
         return [name = company->Name](ShownNews& shown) {
@@ -121,12 +121,12 @@ UINotification::Data NewsOf(const DAO::Notificaciones& row) {
     news.on_top = row.Waittime == untilDismissed;
     news.waitTime = std::max(row.Waittime, 0.f);
     news.row = row.Id;
-    news.vidstar = news.video = row.About;  // its type says which
+    news.vidstar = news.video = row.About;  // the type of the news says which one it is
     news.callback = [](ShownNews& shown) { shown.HideNotification(2); };
     return news;
 }
 
-// At once: whoever leaves before it is read finds it on the phone.
+// Saves the news before they were read, so that they are on the phone if the player leaves the game.
 void Archive(UINotification::Data& data) {
     if (!DAO::DAOExcel::Notificaciones || IsTrueForAMoment(data.type)) return;
     ForgetEarlier(data.type);
@@ -156,7 +156,7 @@ void UINotificationsManager::Awake() {
            [this](const EventDisableNotification& message) { DeleteNotificationByType(Kind(message.type)); });
 }
 
-// What happened while the player was out waits until he is home.
+// Hides the news until the player is home.
 void UINotificationsManager::Init() {
     notification->GetObject().SetActive(false);
 }
@@ -164,7 +164,7 @@ void UINotificationsManager::Init() {
 void UINotificationsManager::ForgetAll() {
     queueNotifications.clear();
     for (const auto& box : notification->ActiveNotifications)
-        if (box) box->data.row = 0;  // of the other game, where it stays unread
+        if (box) box->data.row = 0;  // the row belongs to the last game, where it stays unread
     notification->HideAll();
 }
 
@@ -220,7 +220,7 @@ bool UINotificationsManager::LeadsOn(const DAO::Notificaciones& row) {
 }
 
 void UINotificationsManager::Follow(std::int64_t id) {
-    struct Line : ShownNews {  // of news that are no longer at the side
+    struct Line : ShownNews {  // stands for news that are no longer at the side
         void HideNotification(float) override {}
         void SetDescription(std::string) override {}
     } line;
@@ -262,8 +262,8 @@ bool UINotificationsManager::IsQueued(Kind type, std::int64_t vidstar) const {
     });
 }
 
-// News never lie over what one must click: they slide out while a screen, a popup or a round menu is open, or
-// a mission is done.
+// Slides the news out while a screen, a popup or a round menu is open, or a mission is done, so that they
+// never cover what the player must click.
 void UINotificationsManager::MakeRoom() {
     constexpr float outOfSight = 360;
     const Ref<UIController>& screens = UIController::instance;

@@ -34,7 +34,7 @@ void UICustomBar::SetPercent(float amount, float cap) {
     fill(cap > 0 ? std::clamp(amount / cap, 0.f, 1.f) : 1);
 }
 
-// The bar shows how far the next point is.
+// The label shows whole points, and the bar how much of the next point is reached.
 void UICustomBar::SetSkillPercent(float skill_amount) {
     SetBarLabelByValue(skill_amount);
     Show(imgDanger, false);

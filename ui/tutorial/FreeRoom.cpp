@@ -20,10 +20,11 @@ COMPONENT(FillsAgain)
 
 namespace {
 
-constexpr int pointersAndTooltips = 900;  // the order of their canvases
-constexpr float button = 1e4f;            // what it costs to cover one, however small
-constexpr float ground = .1f;             // of a square pixel of a panel
-// Of the screen: what is larger is a background, or hides all below. A panel is one only from further on.
+constexpr int pointersAndTooltips = 900;  // the lowest order of their canvases
+constexpr float button = 1e4f;            // the cost of covering a button, whatever its size
+constexpr float ground = .1f;             // the cost of covering a square pixel of a panel
+// Parts of the screen. Widgets above `largest` and panels above `largestPanel` are backgrounds. A widget
+// above `veil` that stops clicks covers everything behind it.
 constexpr float largest = .4f, largestPanel = .6f, veil = .9f;
 
 float Overlap(const Rect& a, const Rect& b) {
@@ -31,9 +32,9 @@ float Overlap(const Rect& a, const Rect& b) {
            std::max(std::min(a.Bottom(), b.Bottom()) - std::max(a.y, b.y), 0.f);
 }
 
-// A label or a field is often as wide as its room, and its words aren't.
+// The part of a label or a field that its text fills, because the widget is often wider.
 Rect WrittenPart(const Widget& widget) {
-    constexpr float letter = .45f;  // of the height of a line
+    constexpr float letter = .45f;  // a letter's width, as a part of the line's height
     const Rect box = widget.GetRect();
     const auto* const label = dynamic_cast<const Label*>(&widget);
     if (!label && !dynamic_cast<const Field*>(&widget)) return box;
@@ -43,19 +44,19 @@ Rect WrittenPart(const Widget& widget) {
     return {box.x + free * part, box.y, width, box.height};
 }
 
-// As a free shelf of the pantry: nothing to read or to press.
+// Whether a control has nothing to read or to press, such as an empty shelf of the pantry.
 bool IsEmptyPlace(const Widget& widget) {
     return dynamic_cast<const Control*>(&widget) && !widget.IsUsable() && widget.ShownText().empty() &&
            widget.GetChildWidgets().empty();
 }
 
-// What is below a veil can't be pressed now, but the clock is still read.
+// Whether the player can still see what is behind this widget, such as the clock behind a popup.
 bool IsSeenThrough(const Widget& widget) {
     const auto* const panel = dynamic_cast<const Panel*>(&widget);
     return dynamic_cast<const Popup*>(&widget) || (panel && panel->fill->colour.a < 1);
 }
 
-// As a free place on the strip of a video.
+// Whether a panel is an empty slot, such as a free place on the video editor's strip.
 bool IsEmptySlot(const Widget& widget) {
     return typeid(widget) == typeid(Panel) && widget.GetChildWidgets().empty();
 }

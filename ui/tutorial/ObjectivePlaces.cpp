@@ -14,7 +14,8 @@ static PlayerStateManager* OneselfWithResult() {
     return me.hasRecetaReady || me.hasModaSetReady ? HudRules::Player() : nullptr;
 }
 
-// Who comes to be hired has a sign of their own until they have been heard.
+// A teammate at home, or else a candidate to hire. Candidates who still want to talk have a sign of their
+// own, and need no arrow.
 static PlayerStateManager* TeammateOrCandidate() {
     if (PlayerStateManager* const teammate = HudRules::TeammateAtHome()) return teammate;
     PlayerStateManager* const candidate = TeamDecisions::CandidateAtHome();
@@ -26,12 +27,13 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
     static const std::vector<std::string_view> shelves{"TCollectionGames", "TMusicShelf", "TReceiptShelf",
                                                        "TModaSetShelf"};
     static const std::vector<ObjectivePlace> places{
-        {End, {"TFloor", "TStairs", "TPlayer"}, {}},  // always free; people know themselves what they offer
+        {End, {"TFloor", "TStairs", "TPlayer"}, {}},  // never locked; people decide what they offer
 
         {Estanteria, shelves, {"OA_Collection", "_open_music_collection"}},
         {EscogeJuego, {}, {"Begin", "Facts/Buttons/Create"}},
         {Creatividad, {}, {"StartVideo", "StartRecording", "RecordAutomatically"}},
-        {Editar, {}, {"Clips/Clip 0", "Clips/Clip 1", "Clips/Clip 2", "FinishVideo"}},  // each clip that fits
+        // The arrow points at the clips as long as they fit, and then at the button.
+        {Editar, {}, {"Clips/Clip 0", "Clips/Clip 1", "Clips/Clip 2", "FinishVideo"}},
         {Publicar, {}, {"Publish"}},
         {Estudiar, {"TDoor"}, {"OA_Study"}},
         {AbreTienda, {"TComputer"}, {"OA_Shop"}},

@@ -48,7 +48,7 @@ const ObjectivePlace* PlaceOfNextObjective() {
     return place == places.end() ? nullptr : &*place;
 }
 
-// An opened list may lie over what comes next. The guide's own boxes don't count.
+// Whether something covers the control, such as an opened list. The guide's own boxes don't count.
 bool IsUnderSomething(const Widget& control) {
     for (const Widget* widget : Interface::WidgetsAt(control.GetScreenRect().Centre())) {
         const SceneObject& top = widget->GetObject();
@@ -58,7 +58,7 @@ bool IsUnderSomething(const Widget& control) {
     return false;
 }
 
-// Each thing on a shelf has its button: the first one is where keys begin.
+// If several controls have the same name, as the buttons on a shelf, takes the one that has the focus.
 Widget* FirstAlike(Widget* found) {
     Control* const first = Focus::Get();
     const bool isAlike =
@@ -74,7 +74,7 @@ Widget* FindControl(const ObjectivePlace& place) {
     return nullptr;
 }
 
-// Of several, the one that glows.
+// If there are several such things, takes the one that the lesson outlines.
 TActionObject* FindThingOf(const ObjectivePlace& place) {
     const std::vector<TActionObject*> things = FindThings<TActionObject>([&](TActionObject& thing) {
         return thing.IsActive() && thing.IsActiveByFloor() &&
@@ -87,7 +87,7 @@ TActionObject* FindThingOf(const ObjectivePlace& place) {
     return glows != things.end() ? *glows : things.empty() ? nullptr : things.front();
 }
 
-// A little above the middle of what one sees of it.
+// Where the arrow points, from the thing's position: a little above the middle of its visible parts.
 vec3 SpotOn(const SceneObject& thing) {
     vec3 low(1e6f), high(-1e6f);
     for (const Renderer* part : thing.FindComponents<Renderer>(false)) {
@@ -98,7 +98,7 @@ vec3 SpotOn(const SceneObject& thing) {
     return low.x > high.x ? vec3(0) : glm::mix(low, high, vec3(.5f, .75f, .5f)) - thing.GetPosition();
 }
 
-// The boxes of the HUD lie along the edges, and may hide who stands there.
+// Whether the thing is near the middle of the picture, because the HUD may cover it near the edges.
 bool IsWellInView(const SceneObject& thing) {
     const vec3 seen = Camera::Main()->WorldToScreen(thing.GetPosition());
     const vec2 part = vec2(seen) / vec2(Screen::Size());
@@ -127,7 +127,7 @@ void TutorialArrow::Aim() {
         if (std::exchange(lookedFor_, place) != place && !IsWellInView(*thing_))
             HudRules::GoAndLookAt(*person);
     } else if (const TActionObject* const thing = person ? nullptr : FindThingOf(*place);
-               thing && !(menu && menu->queEs == thing)) {  // another thing's menu leaves it visible
+               thing && !(menu && menu->queEs == thing)) {  // no arrow while the thing's own menu is open
         thing_ = thing->GetObject();
         spot_ = SpotOn(*thing_);
     }
@@ -137,7 +137,7 @@ SceneObject* TutorialArrow::GetTarget() const {
     return control_ && control_->IsVisible() ? &control_->GetObject() : thing_.Get();
 }
 
-// ---- Where it lies
+// ---- Placing the arrow.
 
 vec2 TutorialArrow::CornerAt(Side side, float away) const {
     const Rect box = control_->GetRect();
@@ -149,7 +149,8 @@ vec2 TutorialArrow::CornerAt(Side side, float away) const {
     return glm::clamp(corners[side], vec2(edge), Interface::GetSize() - size - edge);
 }
 
-// In a list it comes from aside: above would be the next entry.
+// Puts the arrow on the side of the control where it covers least. In a list this is beside the entry,
+// because above and below are other entries.
 void TutorialArrow::ChooseSide() {
     if (!control_ || !control_->IsVisible()) return;
     const vec2 size = arrow->GetSize();
@@ -157,7 +158,7 @@ void TutorialArrow::ChooseSide() {
     const auto covered = [&](Side side) {
         const vec2 corner = CornerAt(side, bob);
         const Rect place{corner.x, corner.y, size.x, size.y}, target = control_->GetRect();
-        const bool isPushedOntoIt = target.Contains(place.Centre());  // by the edge of the screen
+        const bool isPushedOntoIt = target.Contains(place.Centre());  // at the edge of the screen
         return room.Covered(place) + (isPushedOntoIt ? 1e5f : 0);
     };
     float least = covered(side_);

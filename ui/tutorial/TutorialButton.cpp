@@ -27,7 +27,7 @@ static void GiveLock(TActionObject& thing) {
 
 void TutorialButton::CheckAll() {
     if (!UIController::instance) return;
-    if (Tutorial::IsRunning())  // parcels and new furniture come at any time
+    if (Tutorial::IsRunning())  // new furniture and parcels need a lock, too
         for (TActionObject* thing : FindThings<TActionObject>())
             if (thing->canDoClick && !thing->GetObject().GetComponent<TutorialButton>()) GiveLock(*thing);
     for (const SceneObject* part : {&World::Get().GetScene(), &UIController::instance->GetObject()})

@@ -20,19 +20,19 @@ COMPONENT(TutorialLayout, tips, skip, arrow, guide)
 
 namespace {
 
-constexpr double looksEvery = .4;  // seconds; screens fill after they have opened, and have pages
-constexpr int patience = 2;        // looks: a card or a clip only passes by
+constexpr double looksEvery = .4;  // seconds between two looks, because screens change while they are open
+constexpr int patience = 2;        // looks before a tip moves, because a card or a clip may only pass by
 
-struct Form {              // of a tip: the first one that covers nothing
-    float width;           // 0: all in a line
-    bool isBrief = false;  // without its hint and what is done, and the list of what is to do says all
+struct Form {              // a shape of the tip; the first one that covers nothing is taken
+    float width;           // 0: everything in one line
+    bool isBrief = false;  // leaves out the hint, finished tasks, and the text if there are tasks
 };
 constexpr Form forms[] = {{380}, {300}, {560}, {226}, {420, true}, {560, true}};
-constexpr float flat = 500;  // from that width on, what is to do stands in two columns
-constexpr float frame = 2;   // how far below the glass of a monitor its frame takes a line
+constexpr float flat = 500;  // from this width on, the tasks stand in two columns
+constexpr float frame = 2;   // distance from a monitor's glass to a line of text on its frame
 
 struct Build {
-    Layout layout;  // of its words
+    Layout layout;  // of the tip and its words
     float gap, face;
     Sides padding, hintPadding{6, 12};
 };
@@ -44,7 +44,8 @@ void Rebuild(Widget& tip, const Build& build) {
     Widget &words = object.Need("Text").GetParent()->NeedComponent<Widget>(),
            &face = object.Need("Face").NeedComponent<Widget>();
     tip.layout = words.layout = build.layout;
-    const Length width = build.layout == Layout::Row ? content : fill;  // of what else takes all the room
+    // In a row, parts are only as wide as their texts.
+    const Length width = build.layout == Layout::Row ? content : fill;
     SceneObject& goals = object.Need("Goals/Lines");
     words.width = goals.NeedComponent<Widget>().width = width;
     object.Need("Hint/HintText").NeedComponent<Widget>().width = width;
@@ -87,14 +88,14 @@ bool IsInRoom() {
     return !open || !open->IsShown();
 }
 
-// Nothing can be read on it yet, so all of it seems free.
+// Whether the open page has only begun to fade in, so that all of it still seems free.
 bool IsPageStillUnseen() {
     if (IsInRoom()) return false;
     const Widget* const page = UIController::instance->activePopup->GetObject().FindComponent<Widget>();
     return page && page->alpha < .05f;
 }
 
-// Of the page on the computer. Its frame has room for a line, always at the same place.
+// The monitor's glass, if a page of the computer is open. The monitor's frame has room for a line of text.
 const Widget* OpenGlass() {
     return IsInRoom() ? nullptr
                       : UIController::instance->activePopup->GetObject().FindComponent<MonitorGlass>();
@@ -103,7 +104,7 @@ const Widget* OpenGlass() {
 }  // namespace
 
 void TutorialLayout::LateUpdate() {
-    if (UIController::instance->IsTherePopupVisible()) return;  // all lies below it, and comes back as it was
+    if (UIController::instance->IsTherePopupVisible()) return;  // it covers the tips, which stay as they are
     if (IsPageStillUnseen()) return;
     const auto shown = std::ranges::find_if(tips, [](const auto& tip) { return tip->IsVisible(); });
     Widget* const tip = shown == tips.end() ? nullptr : shown->Get();
@@ -117,8 +118,8 @@ void TutorialLayout::LateUpdate() {
         inTheWay_ = IsInTheWay(*skip) || (tip && IsInTheWay(*tip)) ? inTheWay_ + 1 : 0;
         if (inTheWay_ < patience) return;
     }
-    inTheWay_ = isOtherPage ? patience - 1 : 0;  // a page fills only now
-    // What the guide speaks of on a screen stands above, or on the right.
+    inTheWay_ = isOtherPage ? patience - 1 : 0;  // a new page still fills, so one more look is enough
+    // On a screen, the guide stands at the bottom left, because it speaks of things above or on the right.
     guide->anchor = page ? Anchor::BottomLeft : Anchor::Centre;
     guide->offset = page ? vec2(20, -20) : vec2(0);
     guide->width = page ? 470.f : 640.f;
@@ -127,7 +128,7 @@ void TutorialLayout::LateUpdate() {
     const vec2 skipWas = skip->offset, tipWas = tip ? tip->offset.Get() : vec2(0);
     if (isOtherPage || IsInTheWay(*skip)) PlaceSkip();
     if (tip) PlaceTip(*tip);
-    // Only now do they set out, for one looks for room beside the other.
+    // Move them only now, because each needs the other's final place to look for room beside it.
     if (!isOtherPage) GlideFrom(skipWas, *skip);
     if (!isOtherPage && tip && laid_.tip == tip) GlideFrom(tipWas, *tip);
     laid_ = now;
@@ -166,10 +167,11 @@ void TutorialLayout::PlaceTip(Widget& tip) {
     if (const Widget* const glass = OpenGlass(); glass && PutBelow(*glass, tip)) return;
     Rebuild(tip, IsInRoom() ? inRoom : onPage);
     FreeRoom room({&tip, arrow.Get(), skip.Get()});
-    if (skip->IsVisible()) room.Take(skip->GetRect());  // it may have come just now
+    if (skip->IsVisible()) room.Take(skip->GetRect());  // it may have only just come here
     if (const auto* const saving = World::Get().FindComponent<UISavingWarning>())
-        room.Take(saving->warningIcon->GetRect());  // it comes at any time
-    const auto wish = [](vec2 size) {               // over the floor in front, or in the head of a page
+        room.Take(saving->warningIcon->GetRect());  // this icon can appear at any time
+    // Prefer the bottom left of the screen in a room, and the top right on a page.
+    const auto wish = [](vec2 size) {
         const vec2 screen = Interface::GetSize();
         return IsInRoom() ? vec2(96, screen.y - size.y - 104) : vec2(screen.x - size.x - 16, 8);
     };

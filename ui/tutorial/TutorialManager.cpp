@@ -49,12 +49,13 @@ Event<EObjective> TutorialManager::OnTutorialChange;
 namespace {
 
 constexpr std::string_view hasDoneTutorial = "vid-sa-has-done-tutorial";
-constexpr std::string_view notedStep = "TutorialStep";  // of the course that was noted last
+constexpr std::string_view notedStep = "TutorialStep";  // a number in the save: the last course and its step
 constexpr int mostSteps = 100;
 
-// A lesson waits from when it is asked for until it is over, so that neither another one nor a load loses it.
+// The lessons that were asked for and aren't over yet. They are saved, so that neither another lesson nor
+// loading the game loses them.
 namespace Waiting {
-constexpr std::string_view name = "WaitingLessons";  // a bit for each
+constexpr std::string_view name = "WaitingLessons";  // a number in the save, with a bit for each lesson
 
 std::int64_t Bit(PostTutorial key) {
     return std::int64_t(1) << int(key);
@@ -72,9 +73,9 @@ std::vector<PostTutorial> All() {
 }
 }  // namespace Waiting
 
-constexpr float timeForLesson = .5f;  // days before one is expected somewhere
+constexpr float timeForLesson = .5f;  // days that a lesson needs before the star must leave
 
-// Elsewhere the door offers neither.
+// Whether the lesson is about something that only the door of the first house offers.
 bool IsOnlyForFirstHouse(PostTutorial key) {
     return key == PostTutorial::House || key == PostTutorial::ComerInicio;
 }
@@ -84,14 +85,14 @@ void SwitchOutlinesOff() {
         outline->DisableTutorialOutline();
 }
 
-// What others, a video or the body wait for. All else may wait until a lesson is over.
+// Orders that come before a lesson: those that keep other people waiting, videos, eating and sleeping.
 bool ComesBeforeLessons(const PlayerStateManager::Order& order) {
     using enum EOrderActions;
     constexpr std::array first{OA_CreateVideo, OA_WaitVideo, OA_Eat, OA_Rest};
     return KeepsOthersWaiting(*order) || (order->isActive && std::ranges::count(first, order->order));
 }
 
-// Fridge and bed are locked while a lesson asks for something else.
+// Whether the star should eat or sleep before this lesson, because fridge and bed are locked during it.
 bool HasMoreUrgentNeed(PostTutorial lesson) {
     const VidstarController& me = *Engine::Get()->vidstar;
     const bool isTired = me.energy() < me.minEnergyToTutorial,
@@ -108,13 +109,14 @@ bool HasMoreUrgentNeed(PostTutorial lesson) {
     }
 }
 
-// A lesson would keep her words from being heard.
+// Whether Mom is here and still wants to talk, which a lesson would prevent.
 bool HasMomSomethingToSay() {
     const AI_Mom* const mom = AI_Mom::Visiting();
     return mom && !mom->end;
 }
 
-// Two wishes at a time puzzle. But the lesson in hiring is about somebody whom the story sends.
+// Whether a visitor wants to talk, because a lesson at the same time would confuse the player. The lesson
+// about hiring may begin, because it is about the visitor.
 bool HasVisitorSomethingToSay(PostTutorial lesson) {
     return std::ranges::any_of(Game::instance->friends, [lesson](const Game::Character& guest) {
         const auto* const talk = guest ? dynamic_cast<const AI_Talk*>(guest->currentAI.Get()) : nullptr;
@@ -123,7 +125,7 @@ bool HasVisitorSomethingToSay(PostTutorial lesson) {
     });
 }
 
-// The star sets out by itself, unless a lesson is in the way.
+// Whether the star will soon leave by itself for an event or an exam, which a lesson would prevent.
 bool IsExpectedSomewhere(float withinDays) {
     const Engine& engine = *Engine::Get();
     const float then = engine.current_day + withinDays;
@@ -140,7 +142,7 @@ void BeginStoryAndGoals() {
 
 }  // namespace
 
-// ---- A scene begins
+// ---- Beginning a scene.
 
 TutorialManager::TutorialManager() {
     const auto hear = [this](Event<>& event, EObjective objective) {
@@ -152,7 +154,7 @@ TutorialManager::TutorialManager() {
     for (Event<>* const inHand : {&CameraMove::viewMoved, &CameraMove::viewTurned, &CameraMove::viewZoomed})
         subscriptions_.push_back(inHand->Subscribe([this] {
             playersView_.reset();
-            Ui::CloseMenus();  // of a thing that is locked: all others hold the view
+            Ui::CloseMenus();  // only a locked thing's menu lets the view move
         }));
     subscriptions_.push_back(Game::eventLoadingCompleted.Subscribe([this] { OnSceneLoaded(); }));
 }
@@ -196,7 +198,7 @@ void TutorialManager::OnSceneLoaded() {
     }
     if (UITutorial::Get()) UITutorial::Get()->Close();
     UpdateReferencesState();
-    // Who has outgrown the tutorial, or goes without one, still gets what follows it.
+    // The story also begins if the player is beyond the tutorial, or plays without one.
     if (Loader::IsInHouse() && !engine->narrativa->IsPasoCompleted(Paso::Casa1_FinTutorial))
         BeginStoryAndGoals();
     UIModaSeasonsTutorial::ExplainAgain();
@@ -207,7 +209,7 @@ void TutorialManager::StartMachine() {
     UpdateReferencesState();
 }
 
-// ---- While one runs
+// ---- While a tutorial runs.
 
 void TutorialManager::Update() {
     if (!isSceneReady_) return;
@@ -253,7 +255,7 @@ void TutorialManager::NextStep() {
     isPostTutorial ? EndLesson() : NextMainState();
 }
 
-// The stages of the main tutorial count from behind the lessons.
+// A number for each lesson, and higher ones for the stages of the main tutorial.
 int TutorialManager::Course() const {
     constexpr int mostLessons = 64;
     return isPostTutorial ? int(actualPostTutorialKey) : mostLessons + actualTutorialNum;
@@ -292,14 +294,14 @@ void TutorialManager::BorrowView() {
         playersView_ = {CameraMove::instance->pairShot.ViewAfterwards(), Game::instance->currentActiveFloor};
 }
 
-// Unless the star has gone to another floor, and the view with them.
+// Returns to the player's own view, unless the star has gone to another floor and the view has followed.
 void TutorialManager::GiveViewBack() {
     const std::optional<View> before = std::exchange(playersView_, std::nullopt);
     if (before && CameraMove::instance && Game::instance->currentActiveFloor == before->floor)
         CameraMove::instance->FlyTo(CameraMove::instance->WithStar(before->view), .7f, false);
 }
 
-// ---- The main tutorial
+// ---- The main tutorial.
 
 void TutorialManager::NextMainState() {
     if (actualTutorialNum >= 0) Engine::Get()->savegameData->Tutorial = std::to_string(actualTutorialNum);
@@ -307,7 +309,7 @@ void TutorialManager::NextMainState() {
     if (actualTutorialNum >= std::ssize(tutorialsStart)) return EndMainTutorial();
     actualTutorial = tutorialsStart[std::size_t(actualTutorialNum)].get();
     isStatePending_ = true;
-    // A newcomer hears the welcome out first. From then on there is always this way on.
+    // New players can't skip the welcome, but everything after it.
     if (actualTutorialNum > 0 || PlayerPrefsCustom::GetInt(hasDoneTutorial) == 1)
         UITutorial::Get()->ShowSkiptutorial();
     FireOnTutorialChange(EObjective::None);
@@ -321,7 +323,7 @@ void TutorialManager::EndMainTutorial() {
     if (Engine::GetChannelType() == ChannelType::Moda) UIModaSeasonsTutorial::Explain();
 }
 
-// ---- Lessons
+// ---- Lessons.
 
 void TutorialManager::LoadPostTutorialesState() {
     postTutorialesDone.clear();
@@ -347,19 +349,19 @@ bool TutorialManager::IsMomentForLesson(bool isOverAlbum) const {
     if (Game::instance->place || !Loader::IsInHouse() || IntroStartHouseController::IsAnyPlaying())
         return false;
     const UIController& screens = *UIController::instance;
-    // What is in the queue waits until the album is closed, when its explanation would come too late.
+    // Popups in the queue wait until the album is closed, when the lesson about it would come too late.
     if (isOverAlbum ? screens.IsTherePopupVisible() : screens.IsTherePopupOrQueue()) return false;
     if (Engine::Get()->vidstar->LetsTimePass() || screens.IsPauseActive() || Hud::HoldsTime()) return false;
     if (HasMomSomethingToSay()) return false;
-    // A screen opens where it arrives, which would lie over the lesson.
+    // Wait until the camera has arrived: a screen may open then and cover the lesson.
     if (Game::instance->cameras && Game::instance->cameras->IsMovingCamera()) return false;
     const Engine& engine = *Engine::Get();
     const PlayerStateManager* const player = HudRules::Player();
-    const bool isBusy = !isOverAlbum && player && player->HasOrders();  // it would keep the star from them
+    const bool isBusy = !isOverAlbum && player && player->HasOrders();  // a lesson would stop them
     return !isBusy && !engine.IsManualVideoInProgress() && engine.narrativa->CanAccessWhenTutorial();
 }
 
-// Whoever always has something to do would never be taught.
+// Begins a waiting lesson before the star's next order, because there may always be another order.
 void TutorialManager::TeachBetweenOrders(PlayerStateManager& star) {
     if (istutorialActive || Engine::Get()->game_paused ||
         std::ranges::any_of(star.actionQueue, ComesBeforeLessons))
@@ -389,10 +391,11 @@ bool TutorialManager::IsToCome(PostTutorial key) const {
 
 bool TutorialManager::StartPostTutorial(PostTutorial key) {
     if (!TrollTutorialEnabled || IsPostTutorialfinished(key) || !Curriculum::HasLesson(key)) return false;
-    const bool isOverAlbum = key == PostTutorial::PantallaCartas;  // the album asks again when it is open
+    const bool isOverAlbum = key == PostTutorial::PantallaCartas;  // the album asks again when it opens
     if (!isOverAlbum) Waiting::Set(key, true);
     if (!IsMomentForLesson(isOverAlbum)) return false;
-    if (!isOverAlbum && UIController::instance->IsSomeScreenOpen()) return false;  // one may be choosing
+    // Don't disturb the player on a screen.
+    if (!isOverAlbum && UIController::instance->IsSomeScreenOpen()) return false;
 
     std::unique_ptr<TutorialState> lesson = Curriculum::Lesson(key);
     if ((IsOnlyForFirstHouse(key) && Loader::Here().house != 0) || !lesson->IsNeeded()) {
@@ -408,14 +411,14 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
     StartMachine();
     UITutorial::Get()->ShowSkiptutorial();
     Hud::CloseMenus();
-    Hud::LeavePanels();  // no key leads out of them during a lesson
+    Hud::LeavePanels();  // keys can't leave them during a lesson
     UIController::instance->HideAllPopups();
     if (Game::instance->cameras) Game::instance->cameras->SetMainCamera();
     actualTutorial->Init();
     return true;
 }
 
-// It still waits, and comes again afterwards.
+// Stops the lesson, but leaves it among the waiting ones, so that it begins again later.
 void TutorialManager::PutLessonOff() {
     LogInfo("The lesson ", NameOf(actualPostTutorialKey), " is put off");
     UITutorial::Get()->HideFrames();

@@ -24,7 +24,7 @@ using namespace platform;
 
 static constexpr int framesBeforeTask = 10;
 
-// ---- Writing one
+// ---- Writing a tutorial.
 
 TutorialPopup& TutorialState::Say(std::string text) {
     steps.push_back(std::make_unique<TutorialPopup>(1, std::move(text), [this] { NextStep(); }));
@@ -57,7 +57,7 @@ bool TutorialState::KeepTicks(std::string_view savedAs) {
     return hasBegun;
 }
 
-// A bit for each, behind one that says that the list was reached.
+// Saves a bit for each finished task. The lowest bit says that the list of tasks was reached.
 void TutorialState::NoteTicks() const {
     if (!actualStep || actualStep != ticked_) return;
     std::int64_t ticks = 0;
@@ -85,15 +85,16 @@ void TutorialState::GoTo(TActionObject* thing) {
     if (const int floor = upstairs ? upstairs->floor : 0; floor != Game::instance->currentActiveFloor)
         Game::instance->SetCurrentFloor(floor);
     const SceneObject& spot = thing->trStart ? *thing->trStart : thing->GetObject();
-    CameraMove& camera = *CameraMove::instance;  // from the side that the house is built to be seen from
+    CameraMove& camera = *CameraMove::instance;
+    // Look from `startingX`, the direction from which the house is meant to be seen.
     camera.MoveTowardsNewCenter(spot.GetPosition(), camera.startingX, false, .5f, .7f);
 }
 
-// ---- Going through it
+// ---- Going through the steps.
 
 void TutorialState::NextStep() {
     TutorialManager& manager = *Engine::Get()->tutorial;
-    if (manager.actualTutorial != this) return;  // it was skipped meanwhile
+    if (manager.actualTutorial != this) return;  // the tutorial was skipped meanwhile
     if (++actualStepNum == 0) actualStepNum = manager.NotedStep();
     const bool isOver = actualStepNum >= int(steps.size());
     actualStep = isOver ? nullptr : steps[std::size_t(actualStepNum)].get();
@@ -115,7 +116,7 @@ int TutorialState::FirstTask() const {
     return int(std::ranges::find_if(steps, isTask) - steps.begin());
 }
 
-// The step behind the last one with such an objective.
+// The number of the step after the last one that has such an objective.
 static int After(const auto& steps, auto isTask) {
     const auto hasTask = [&](const auto& step) { return std::ranges::any_of(step->miniObjectives, isTask); };
     return int(std::find_if(steps.rbegin(), steps.rend(), hasTask).base() - steps.begin());
@@ -126,7 +127,8 @@ int TutorialState::LastWords() const {
 }
 
 int TutorialState::EndOfTasks() const {
-    return After(steps, [](const TutorialObjective& task) {  // in a loaded game nothing is open any more
+    // Tasks to close something don't count, because nothing is open after loading.
+    return After(steps, [](const TutorialObjective& task) {
         return task.id != CerraraMobil && task.id != CierraSelfie && task.id != CierraTienda;
     });
 }
@@ -168,7 +170,7 @@ void TutorialState::Update() {
     if (lingerLeft_ > 0 && (lingerLeft_ -= Time::Delta()) <= 0) actualStep->FireCallback();
 }
 
-// Nothing is open, and neither the star nor the view is on the way to where something opens.
+// Whether no screen is open or about to open: the star has no orders, and the camera stands still.
 static bool IsIdleAtHome() {
     const UIController& screens = *UIController::instance;
     const PlayerStateManager* const player = HudRules::Player();

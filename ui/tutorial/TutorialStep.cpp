@@ -28,7 +28,7 @@ const TutorialObjective* TutorialStep::FirstOpen() const {
 }
 
 bool TutorialStep::Complete(EObjective objective) {
-    if (miniObjectives.empty()) return false;  // a popup ends by its button
+    if (miniObjectives.empty()) return false;  // a popup ends when its button is pressed
     if (objective == wayOut && wayOut != EObjective::None) return true;
     const auto done = std::ranges::find(miniObjectives, objective, &TutorialObjective::id);
     if (done != miniObjectives.end() && !std::exchange(done->completed, true)) {
@@ -61,7 +61,8 @@ void TutorialTooltip::Activate() {
 }
 
 void TutorialTooltip::SpeaksOf(EPopup page) {
-    constexpr double fills = 1.2;  // seconds: it would lie on the cards that are being dealt
+    // Seconds until the page has filled, because the text would cover the cards that are being dealt.
+    constexpr double fills = 1.2;
     wording = [this, page, closed = -fills]() mutable {
         const PlayerStateManager* const player = HudRules::Player();
         const bool isOnTheWay = player && player->currentOrder != EOrderActions::OA_None;

@@ -49,7 +49,7 @@ std::string NameOfGuide() {  // the player's older self
     const Ref<VidstarController> guide = Narrativa::GetOldMeController();
     return guide ? guide->name() : std::string();
 }
-// In the words of the device in hand: a gamepad has texts of its own, and its own way to use a thing.
+// The text for mouse and keys, or the one for a gamepad, whose key ends in "_PAD".
 std::string Speech(std::string_view key, LocaleManager::Labels labels = {}) {
     const bool isPad = InputEventManager::IsGamePadControlled;
     labels.emplace_back("name_vidstar", NameOfGuide());
@@ -80,7 +80,7 @@ void UITutorial::Awake() {
 
 void UITutorial::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnSkip, [this] {
-        if (!Input::WasPressed(Key::Escape)) SkipTutorial();  // that one is for the pause
+        if (!Input::WasPressed(Key::Escape)) SkipTutorial();  // Escape opens the pause
     });
     if (Tutorial::IsRunning()) ShowNotifications(false);
 }
@@ -117,7 +117,7 @@ void UITutorial::Open() {
 }
 
 void UITutorial::ShowTutor(const std::shared_ptr<Texture>& live, int id) {
-    // It may come again with another texture.
+    // The guide's live picture may come twice: release the first one.
     if (const int before = std::exchange(renderTextureId, id); before && before != id)
         UIController::instance->ReleasePersonRender(before);
     for (const Ref<Image>& image : tutorImages) {
@@ -126,13 +126,13 @@ void UITutorial::ShowTutor(const std::shared_ptr<Texture>& live, int id) {
     }
 }
 
-// The frame lies around all videos, however many are on their way.
+// Fits the frame around all videos in progress, because there can be several.
 static void FitAround(Widget& frame, const SceneObject& videos) {
     constexpr float gap = 6;
     frame.height = videos.NeedComponent<Widget>().GetSize().y + 2 * gap;
 }
 
-// Only the large face of the popup moves. The small one beside a tip is a photo.
+// Films the guide only while the popup shows the large face. The small face beside a tip stands still.
 void UITutorial::Update() {
     const auto& hud = UIController::instance->uiGame;
     if (marcoVideo->IsActive() && hud && hud->uiBoxVideos)
@@ -234,7 +234,7 @@ void UITutorial::InitObjectives(int id, const std::vector<TutorialObjective>& ob
         if (objective.completed) TickOff(line);
         createdObjectives[objective.id] = line;
     }
-    Show(boxObjects[slot], objs.size() >= 2);  // a single one is what the tooltip says
+    Show(boxObjects[slot], objs.size() >= 2);  // a single one is in the tooltip's text
 }
 
 void UITutorial::CompleteObjective(EObjective objective) {
@@ -244,7 +244,7 @@ void UITutorial::CompleteObjective(EObjective objective) {
     TickOff(*line->second);
 }
 
-// ---- Skipping it
+// ---- Skipping the tutorial.
 
 void UITutorial::ShowSkiptutorial() {
     Show(boxSkiptutorial, true);
@@ -262,7 +262,7 @@ void UITutorial::SkipTutorial() {
         return;
     const UIGame* const hud = UIController::instance->uiGame.Get();
     if (hud && hud->uiRec && Time::RealNow() < hud->uiRec->LastPauseToggle() + .5)
-        return;  // that key was for the pause
+        return;  // the key has just opened or closed the pause
     const bool isTour = Tutorial::IsMainRunning();
     UIController::instance->ShowConfirmPopup(
         LocaleManager::getLiteral(isTour ? "_ui_quieres_saltar_tutorial" : "_ui_skip_lesson"),

@@ -23,7 +23,7 @@
 #include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/ways/TDoor.h"
 
-// A lesson that was left begins again, and the fridge isn't to fill up with them.
+// Adds only the sandwiches that are missing, because the lesson can begin again and would fill the fridge.
 static void GiveSandwiches() {
     constexpr int enough = 3;
     if (const auto sandwich = FoodDAO::GetFood(FoodData::TYPE::SANDWICH))
@@ -108,7 +108,8 @@ void TutorialStateDecoracion::Init() {
     LookAt(FindThing<TComputer>());
 }
 
-bool TutorialStateTrabajar::CanBegin() const {  // the door offers no work to who is about to leave by it
+// The door offers no job while the star is on the way to one.
+bool TutorialStateTrabajar::CanBegin() const {
     return !HouseRules::GetPlayer().QueueContainsAction(EOrderActions::OA_Job);
 }
 void TutorialStateTrabajar::Init() {
@@ -124,14 +125,14 @@ void TutorialStateNewHouse::Init() {
         {{AbreHouse, "", 10, "tutorial_reminder_houses" + sufix}});
     Say("tutorial_information_houses_001");
     NextStep();
-    if (actualStepNum > 0) Ui::ShowScreen(EPopup::InfoHouse);  // the words are about the list
+    if (actualStepNum > 0) Ui::ShowScreen(EPopup::InfoHouse);  // the text is about the list of houses
     LookAt(FindThing<TDoor>());
 }
 
 void TutorialStateCasa2Inicio::Init() {
     Say("tutorial_introduction_casa2");
     Say("tutorial_introduction_stats_eat").callback = [this] {
-        if (!HasRoomForSandwich()) ++actualStepNum;  // straight on to the shop
+        if (!HasRoomForSandwich()) ++actualStepNum;  // skips eating, and goes on to the shop
         NextStep();
     };
     Ask(2, "tutorial_task_title_stats_eat", "", EatingFromFridge());
@@ -147,7 +148,7 @@ void TutorialStateCasa2Inicio::Init() {
 }
 void TutorialStateCasa2Inicio::OnCompleted() {
     TutorialState::OnCompleted();
-    if (const auto* const books = FindThing<TShelvesBooks>())  // the last words lay over them
+    if (const auto* const books = FindThing<TShelvesBooks>())  // the last text covered them until now
         if (auto* const outline = books->GetObject().FindComponent<OutlineObject>()) outline->PointOut();
     Engine::Get()->narrativa->OnTutorialCasa2InicioEnded();
 }

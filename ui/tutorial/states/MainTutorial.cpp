@@ -28,7 +28,7 @@ static void AllowCamera(bool allowed) {
     if (CameraMove::instance) CameraMove::instance->CanMoveAndClick(allowed);
 }
 
-// An idea takes its time; then it waits to be looked at, and at last to be kept.
+// The text depends on the recipe or outfit: it is being invented, it is ready, or the player looks at it.
 static std::function<std::string()> WordsForIdea(const std::string& key, const bool& isReady, EPopup page) {
     return [key, &isReady, page] {
         return key + (Ui::IsScreenActive(page) ? "_keep" : isReady ? "_ready" : "");
@@ -96,7 +96,7 @@ void TutorialStateCrearReceta::Init() {
     LookAt(FindThing<TReceiptShelf>());
 }
 
-// Who comes back goes on where the video stands.
+// After loading, the tutorial goes on at the step that fits the state of the video.
 static int StepOf(VideoMaker::EState status) {
     enum { creativity = 2, gameplay, edition, theEnd = 6 };
     switch (status) {
@@ -139,7 +139,8 @@ void TutorialStateVideo::Init() {
     const Engine& engine = *Engine::Get();
     const Engine::Video begun = engine.GetVideoInProgressByVidstar(engine.vidstar->GetID());
     begun ? BeginAt(StepOf(begun->status)) : NextStep();
-    platform::Show(UITutorial::Get()->marcoVideo, actualStep == steps.back().get());  // what it speaks of
+    // Frame the videos if the last step is reached, because it is about them.
+    platform::Show(UITutorial::Get()->marcoVideo, actualStep == steps.back().get());
     if (begun) return;
 
     TActionObject* shelf = FindThing<TCollectionGames>();

@@ -126,7 +126,7 @@ bool TutorialStateColaboradorContratar::IsNeeded() const {
     return !FirstTeammate();
 }
 bool TutorialStateColaboradorContratar::CanBegin() const {
-    return Visits::IsRightTime();  // somebody to hire comes for it
+    return Visits::IsRightTime();  // a candidate comes to the house for this lesson
 }
 void TutorialStateColaboradorContratar::Init() {
     Say("_manage_collab_tutorial_text_1").callback = [this] {

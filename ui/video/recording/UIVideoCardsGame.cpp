@@ -55,13 +55,13 @@ namespace {
 constexpr float turnLasts = 20, hurryBelow = 10, noNewHandBelow = 5;  // seconds
 constexpr float betweenCards = .5f, clipComes = .6f, plugsShow = .4f, bonusShows = .7f, clipSettles = .3f;
 constexpr float pipWidth = 18;
-constexpr vec2 deck(1300, 560);  // cards are dealt from beyond the button for a new hand
+constexpr vec2 deck(1300, 560);  // cards come from here, beyond the button for a new hand
 }  // namespace
 
 UIVideoCardsGame::UIVideoCardsGame() = default;
 UIVideoCardsGame::~UIVideoCardsGame() = default;
 
-// ---- Coming and going
+// ---- Opening and closing the screen.
 
 void UIVideoCardsGame::Awake() {
     Listen(newhandButton->clicked, [this] { ButtonNewHand(); });
@@ -81,16 +81,16 @@ void UIVideoCardsGame::In(delegate_InFinished callback) {
 void UIVideoCardsGame::FillData() {
     if (Game::instance->loading || recording_) return;
     videoMaker = Engine::Get()->currentWorkingVideoMaker;
-    waitsForHand_ = videoMaker->data->Id != 0;          // it was begun another time
-    if (videoMaker->data->Id == 0) videoMaker->Save();  // its cards are dealt by its number
+    waitsForHand_ = videoMaker->data->Id != 0;          // begun earlier: the clock waits for the player
+    if (videoMaker->data->Id == 0) videoMaker->Save();  // its id decides which cards are dealt
     recording_ = std::make_unique<CardsRecording>(*videoMaker);
-    if (recording_->IsOver()) return ButtonNext();  // only the way to the editor was missing
+    if (recording_->IsOver()) return ButtonNext();  // all clips are recorded: go on to the editor
     firstClip_ = recording_->CurrentClip();
     usedNewHandButton_ThisTurn = recording_->NewHandsOfClip() > 0;
     for (int thrownAway = 0; thrownAway < recording_->NewHandsOfClip(); ++thrownAway) DealHand(thrownAway);
     star->Begin(Game::instance->GetPlayerFromId(videoMaker->data->Id_vidstar, false).Get());
     Energy_start = std::max(1.f, VideoMaker::getMaxEnergyPoints(float(videoMaker->getVidstarChannelLevel())));
-    ShowEnergy(Energy_start, 0);  // what is missing by now is seen to go
+    ShowEnergy(Energy_start, 0);  // starts full, and then falls to what is left
     UpdateEnergy();
     CreateSituations();
     ActivateSituation();
@@ -98,7 +98,7 @@ void UIVideoCardsGame::FillData() {
 
     ListenToKey(InputEventManager::OnAlt1, [this] { newhandButton->Click(); });
     ListenWhileEnabled(Message<EventVideoStateChanged>(), [this](const EventVideoStateChanged& e) {
-        if (e.vm == videoMaker.get()) Out({});  // it was cancelled, or its order paused
+        if (e.vm == videoMaker.get()) Out({});  // the video was cancelled, or its order paused
     });
     darkCamera_ = Game::instance->cameras->mainCamera;
     if (darkCamera_ && !darkCamera_->IsEnabled()) darkCamera_ = nullptr;
@@ -108,7 +108,7 @@ void UIVideoCardsGame::FillData() {
     StartRoutine(dealNewCards());
 }
 
-// Nobody sees it once the page has come.
+// Stops drawing the house once the page covers it.
 Routine UIVideoCardsGame::DarkenHouse() {
     const Ref<Widget> page = GetObject().FindComponent<Widget>();
     while (page->alpha < 1 || page->offset.Get() != vec2(0)) co_await NextFrame();
@@ -121,7 +121,7 @@ void UIVideoCardsGame::PlayMusic() {
     const Ref<AudioCore2> player = Engine::Get()->audioCore;
     if (!video || !player) return SoundManager::setCurrentMusic("cards_game");
     SoundManager::stopMusic();
-    DAO::Music_song anyTune;  // for a lesson
+    DAO::Music_song anyTune;  // for a lesson, which has no song
     if (!video->song) anyTune.Core_data = AudioCore2::GenerarCancion(MusicLibraryDAO::getRandomGenre());
     player->CargarCancion(video->song ? *video->song : anyTune);
     player->PlayMusic();
@@ -163,10 +163,10 @@ void UIVideoCardsGame::OnDisable() {
     if (darkCamera_) std::exchange(darkCamera_, nullptr)->SetEnabled(true);
     if (previousMusic.empty()) return;
     SoundManager::setCurrentMusic(std::exchange(previousMusic, {}));
-    SoundManager::playMusic();  // a song has stopped it
+    SoundManager::playMusic();  // the song of a music video has stopped it
 }
 
-// ---- The row of situations
+// ---- The row of situations.
 
 void UIVideoCardsGame::CreateSituations() {
     for (int clip = 0; clip < recording_->Clips(); ++clip) {
@@ -212,7 +212,7 @@ Routine UIVideoCardsGame::MoveToNextSituation() {
     situationsContainer->MoveTo(vec2(-step * float(recording_->CurrentClip() - firstClip_), 0), 1,
                                 Ease::InOutCubic);
 
-    // The clip is put away in its pip.
+    // The clip shrinks into its mark in the counter of clips.
     const Rect pip = pips_[std::size_t(recording_->CurrentClip() - 1)]->GetRect();
     clipBox->MoveTo(pip.Centre() - clipBox->GetRect().Centre(), .6f, Ease::InCubic);
     clipBox->ScaleTo(.05f, .6f, Ease::InCubic);
@@ -224,9 +224,9 @@ Routine UIVideoCardsGame::MoveToNextSituation() {
     co_await dealNewCards();
 }
 
-// ---- The hand
+// ---- The hand of cards.
 
-// Whoever leaves and comes back finds the same situations and cards.
+// The seed of a random draw. After loading it is the same, so that the player finds the same cards.
 std::uint64_t UIVideoCardsGame::LuckOf(std::string_view what, int number) const {
     return std::hash<std::string>{}(Join(Engine::Get()->savegameData->Random_hash, " ", what, " ", number,
                                          " of video ", videoMaker->data->Id));
@@ -248,7 +248,8 @@ Routine UIVideoCardsGame::dealNewCards() {
         co_return SelectEmptyCard();
     }
 
-    const bool isFull = hand.size() > CardsRecording::cardsInHand;  // smaller ones cover no names
+    // More cards than usual are shown smaller, or they would cover each other's names.
+    const bool isFull = hand.size() > CardsRecording::cardsInHand;
     const float step = isFull ? 170 : 200, size = isFull ? .9f : 1;
     for (const auto& [card, isFromFriend] : hand) {
         const float fromMiddle = float(activeCards.size()) - float(hand.size() - 1) / 2;
@@ -283,7 +284,7 @@ void UIVideoCardsGame::CheckCards() {
         box->EnableCard();
         if (!first) first = box.Get();
     }
-    // Who can't play anything may ask again.
+    // If no card can be played, the player may ask for another new hand.
     if (!first) usedNewHandButton_ThisTurn = false;
     const bool mayAsk = recording_->Energy() >= 1 && !usedNewHandButton_ThisTurn &&
                         recording_->NewHands() < CardsRecording::mostNewHands;
@@ -354,9 +355,9 @@ void UIVideoCardsGame::SelectEmptyCard() {
     StartRoutine(RecordClip(nullptr));
 }
 
-// ---- The clip
+// ---- The clip.
 
-// Without a card's box, a bad one.
+// Records the current clip. Without a card it is a bad one.
 Routine UIVideoCardsGame::RecordClip(Ref<UICardBox> box) {
     usedNewHandButton_ThisTurn = false;
     Panel& pip = *pips_[std::size_t(recording_->CurrentClip())];
@@ -367,7 +368,7 @@ Routine UIVideoCardsGame::RecordClip(Ref<UICardBox> box) {
     SoundManager::playSound(box ? "carta_tirar" : "carta_ko");
 
     if (box) {
-        clipBox->video_preview->picture = box->cardIcon->picture.Get();  // unless there is a webcam
+        clipBox->video_preview->picture = box->cardIcon->picture.Get();  // replaced if there is a webcam
         co_await star->CaptureInto(clipBox->video_preview);
         clip->texture = clipBox->video_preview->picture;
         clip->film = star->GetFilm();
@@ -433,7 +434,7 @@ void UIVideoCardsGame::ShowVerdict(std::string_view key, Tone tone) {
     verdict->FadeTo(1);
 }
 
-// ---- Figures
+// ---- Scores, energy and time.
 
 void UIVideoCardsGame::fillBars(bool isFromCard) {
     EventVideoScoreUpdate message = ScoreMessage(*videoMaker, recording_->scores);

@@ -77,7 +77,7 @@ float Distance(const Rect& from, const Rect& to, Direction direction) {
     if (along < 1) return -1;
     const float fromLow = isAcross ? from.y : from.x, fromHigh = isAcross ? from.Bottom() : from.Right();
     const float toLow = isAcross ? to.y : to.x, toHigh = isAcross ? to.Bottom() : to.Right();
-    const float aside = std::max({toLow - fromHigh, fromLow - toHigh, 0.f});  // 0 if they face each other
+    const float aside = std::max({toLow - fromHigh, fromLow - toHigh, 0.f});  // 0 if `to` is straight ahead
     // A control that isn't straight ahead must be far enough ahead: a switch under a wide field is below it,
     // not to its right.
     if (aside > 0 &&
@@ -86,7 +86,7 @@ float Distance(const Rect& from, const Rect& to, Direction direction) {
     return along + (aside > 0 ? beyondAll + 3 * aside : 0) + .2f * std::abs(isAcross ? way.y : way.x);
 }
 
-// Scrolls a list on, so that text without controls can be read, too. Returns false if it is at its end.
+// Scrolls a list, so that text without controls can be read, too. Returns false if it can't scroll that way.
 bool ReadOn(ScrollView& list, Direction direction) {
     const bool isAcross = direction == Direction::Left || direction == Direction::Right;
     if (isAcross != (list.direction == ScrollDirection::Horizontal)) return false;

@@ -101,7 +101,7 @@ Progress ProgressOf(const Story& story) {
     return {LocaleManager::getLiteral("request_published"), 1};
 }
 
-// Whether to list the lessons that Mom wants this week, because no other goal asks for lessons.
+// Whether Mom still expects lessons this week, and no other goal asks for them.
 bool IsShortOfLessons() {
     return ExamDAO::nextExam->Times_study_week < ExamDAO::lessonsAWeek && !Tutorial::IsMainRunning() &&
            MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL).empty();

@@ -167,7 +167,7 @@ void TutorialLayout::PlaceTip(Widget& tip) {
     if (const Widget* const glass = OpenGlass(); glass && PutBelow(*glass, tip)) return;
     Rebuild(tip, IsInRoom() ? inRoom : onPage);
     FreeRoom room({&tip, arrow.Get(), skip.Get()});
-    if (skip->IsVisible()) room.Take(skip->GetRect());  // it may have only just come here
+    if (skip->IsVisible()) room.Take(skip->GetRect());  // the button may have only just moved here
     if (const auto* const saving = World::Get().FindComponent<UISavingWarning>())
         room.Take(saving->warningIcon->GetRect());  // this icon can appear at any time
     // Prefer the bottom left of the screen in a room, and the top right on a page.

@@ -154,7 +154,7 @@ TutorialManager::TutorialManager() {
     for (Event<>* const inHand : {&CameraMove::viewMoved, &CameraMove::viewTurned, &CameraMove::viewZoomed})
         subscriptions_.push_back(inHand->Subscribe([this] {
             playersView_.reset();
-            Ui::CloseMenus();  // only a locked thing's menu lets the view move
+            Ui::CloseMenus();  // menus of locked things; all others keep the view still
         }));
     subscriptions_.push_back(Game::eventLoadingCompleted.Subscribe([this] { OnSceneLoaded(); }));
 }

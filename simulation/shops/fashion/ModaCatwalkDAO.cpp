@@ -31,7 +31,7 @@ using DAO::DAOExcel;
 using platform::LogError;
 using platform::LogWarning;
 
-// The tables hold these words.
+// How the tables name the difficulties.
 static constexpr std::array<std::string_view, 3> difficulties{"easy", "normal", "hard"};
 
 // ---- Whether the player may organise a show.

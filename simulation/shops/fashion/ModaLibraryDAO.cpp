@@ -281,7 +281,7 @@ ModaLibraryDAO::Products ModaLibraryDAO::GetOwnedAtrezzos() {
 
 // ---- Which colours, styles, makeup and backdrops go together.
 
-// No colour counts as a family of its own, so a garment without a second colour doesn't match white ones.
+// A missing colour is a family of its own, so a garment without a second colour doesn't match white ones.
 bool ModaLibraryDAO::AreColorsFromSameFamily(std::string_view color1, std::string_view color2) {
     const auto familyOf = [](std::string_view name) {
         const ClothDAO::Color color = name.empty() ? nullptr : DAOExcel::Cloth_color->getByName(name);

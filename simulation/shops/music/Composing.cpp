@@ -46,8 +46,8 @@ DAO::Music_song& Composing::Keep(const CreateMusicInfo& written, const std::stri
     song.Composed = 1;
     song.Launch_date = Engine::Get()->current_day;
     song.Retire_date = std::numeric_limits<float>::infinity();
-    // The song's popularity, from 0 to 100: how high it begins, how much it gains each day, how much it loses
-    // each day later, and after how many days that begins.
+    // Popularity, from 0 to 100, grows each day, and falls after `Trending_date_change` days. For songs rated
+    // above 6 the decrease is negative, so they never fall.
     song.Trending_current = song.Trending_start =
         std::clamp(float(channel.Subscribers) / 10000 * mood, 0.f, 100.f);
     song.Trending_grow = (mood * .7f + .3f) * 2 * float(song.Rating);

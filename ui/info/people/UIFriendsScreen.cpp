@@ -19,7 +19,7 @@ using namespace platform;
 
 COMPONENT_FROM(UIFriendsScreen, UIWindowScreen, content, popuplist_friend_channel, popuplist_friend_relation)
 
-// A filter's first entry lets everybody through; the others follow the enumeration.
+// Fills a filter. Its first entry shows everybody; the others are in the order of the enumeration.
 template <class Kind>
 static void Offer(DropDown& filter, std::string_view all, Kind last, std::string (*keyOf)(Kind)) {
     std::vector<std::string> entries{LocaleManager::getLiteral(all)};

@@ -60,8 +60,7 @@ void UIVideoComments::FillData() {
     StartRoutine(Reveal());
 }
 
-// Comments count as read only when the screen closes. If the player leaves the game before that, they are
-// shown again.
+// Comments count as read when the screen closes. If the player leaves the game before, they are shown again.
 void UIVideoComments::Out(delegate_OutFinished callback) {
     const auto* const wanted = IsShown() ? FindGiven<CommentsToRead>() : nullptr;
     if (wanted && wanted->video) OpenWords::WereRead(OpenWords::CommentsOn(*wanted->video));

@@ -49,9 +49,9 @@ COMPONENT(StarOnAir, picture)
 namespace {
 constexpr float actLasts = 2.8f, comes = .3f, goes = .45f;  // seconds: the whole act, its beginning, its end
 constexpr float framedHeight = 1.2f, propSize = .34f, propAside = .5f, nearestView = 1.7f;  // metres
-constexpr float faceBelowTop = .34f;  // part of the picture's height; cards cover its foot
+constexpr float faceBelowTop = .34f;  // share of the picture above the face, because cards cover its foot
 constexpr float ringLight = .24f;     // the light's power at one metre from the face
-constexpr vec3 face(0, .06f, 0);      // metres from the head's joint
+constexpr vec3 face(0, .06f, 0);      // metres from the head's joint to the face
 
 // The right side of the picture, if the camera stands in the direction `towards`.
 vec3 Aside(vec3 towards) {
@@ -120,7 +120,7 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     if (video) HangBackdrop(*video);
     framed_ = Heads();
     isMirrored_ = false;
-    // In all other videos both look at the webcam.
+    // In an interview the two look at each other, in all other videos at the webcam.
     const bool facesPartner = video && video->videoType == VideoType::Interview;
     if (facesPartner && partnersHead_ && !SeesPair(Webcam())) {
         isMirrored_ = true;
@@ -225,9 +225,9 @@ void StarOnAir::Aim() {
     eye.GetObject().SetPosition(middle + (webcam - middle) * distance / away);
     eye.GetObject().LookAt(middle);
     const Camera* const own = cameraWebRT->GetObject().GetComponent<Camera>();
-    const float unseen = webcam == Webcam() ? std::max(.15f, own ? own->nearest : 0)  // leaves out the webcam
+    const float unseen = webcam == Webcam() ? std::max(.15f, own ? own->nearest : 0)  // hides the webcam
                          : backdrop_        ? 0
-                                            : .1f;  // leaves out the wall
+                                            : .1f;  // hides the wall
     eye.nearest = distance - away + unseen;
     eye.fieldOfView = glm::degrees(2 * std::atan(height / 2 / distance));
     eye.GetObject().NeedComponent<Light>().power = ringLight * distance * distance;
@@ -278,8 +278,7 @@ float StarOnAir::Come(const SceneObject& thing, bool in) {
 // Hides people who stand between the star and the lens, or between the star and the partner, as teammates and
 // people in town may do. Also hides kitchen machines that would only show their backs.
 void StarOnAir::FadeWhatIsInTheWay() {
-    // Metres from the line between star and lens: people within `gone` are hidden, those beyond `whole`
-    // aren't.
+    // Metres from the line between star and lens: people are hidden up to `gone`, and whole from `whole` on.
     constexpr float gone = .54f, whole = .6f;
     // Distances from the line between star and partner count half, so that no face shows between the two.
     constexpr float asNear = .5f;

@@ -85,7 +85,7 @@ void Propose(DropDownImproved& list, std::int64_t last) {
     list.Choose(hasNoChoice ? 1 : int(last));
 }
 
-// Only the lesson about this screen keeps the player from leaving it.
+// Whether the lesson about this screen is running. No other lesson keeps the player from leaving.
 bool IsTaught() {
     return Tutorial::IsActiveObjective(EObjective::Creatividad);
 }

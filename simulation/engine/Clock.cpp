@@ -1,4 +1,5 @@
 // The clock: how long a day lasts, and what happens when an hour, a day, a week or a month is over.
+#include <algorithm>
 #include <cmath>
 
 #include "characters/machine/PlayerStateManager.h"
@@ -20,7 +21,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/music/RadioDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -110,7 +111,36 @@ void Engine::LookForNewRadios() {
 
 // ---- How long a day lasts.
 
+static bool IsFilmingByHand(const Engine& engine) {
+    const Engine::Video video = engine.GetMyVidstarWorkingVideo();
+    return video && !video->data->Automatic &&
+           (video->status == VideoMaker::EState::Recording || video->status == VideoMaker::EState::Editing);
+}
+
+static bool LeadsToEvening(EOrderActions order) {
+    using enum EOrderActions;
+    return order == OA_ClothingPreparty || order == OA_GoParty || order == OA_PartyInvite;
+}
+
+// True while the star dresses for an evening or leaves for it, or first finishes a video by hand. Automatic
+// videos don't count, because they need hours of the game, which would hardly pass.
+static bool IsCalledOut(const Engine& engine) {
+    using enum EOrderActions;
+    const Game::Character me = PlayersBody();
+    if (!me) return false;
+    if (me->currentOrder == OA_CreateVideo)
+        return (me->QueueContainsAction(OA_GoParty) || me->QueueContainsAction(OA_PartyInvite)) &&
+               IsFilmingByHand(engine);
+    if (me->currentOrder != OA_None) return LeadsToEvening(me->currentOrder);
+    // Between two orders, the star still gets out of bed or shuts the wardrobe.
+    const auto next = std::ranges::find_if(
+        me->actionQueue, [&](const PlayerStateManager::Order& order) { return me->IsDue(order); });
+    return next != me->actionQueue.end() && LeadsToEvening((*next)->order);
+}
+
 float Engine::DayLength() const {
+    constexpr float calledOut = 7200;  // seconds, at any speed: the star arrives soon after the evening began
+    if (IsCalledOut(*this)) return calledOut * speed_factor;
     const auto& balance = *DAOExcel::Game_balance;
     const Place* place = Game::instance->place.Get();
     if (vidstar->action() == VidstarAction::Thinking) return seconds_per_day_thinking;
@@ -214,10 +244,7 @@ bool Engine::is_animation_pausable_screen(EPopup screen) {
 
 void Engine::CheckShowGameOver() {
     if (!savegameData || !Ui::Exists()) return;
-    const Video video = GetMyVidstarWorkingVideo();  // nobody is thrown out of a recording
-    if (video && !video->data->Automatic &&
-        (video->status == VideoMaker::EState::Recording || video->status == VideoMaker::EState::Editing))
-        return;
+    if (IsFilmingByHand(*this)) return;  // nobody is thrown out of a recording
     if (DAO::IsLost(*savegameData)) SaveGameDataManager::Instance().PutFirst(GameSaver::GetSaveGameName());
     if (DAO::IsBankrupt(*savegameData)) Ui::ShowGameOver_Money();
     if (DAO::IsExpelled(*savegameData)) Ui::ShowGameOver_Exam();

@@ -68,6 +68,15 @@ bool CanLeaveNow() {
            me->currentStateEnum != EPlayerStates::PS_Bronca && me->currentStateEnum != EPlayerStates::PS_Paga;
 }
 
+// Cancel sleep and studies, because the star would be hours late. Courses are only paused.
+void EndSleepAndStudies(PlayerStateManager& me) {
+    using enum EOrderActions;
+    for (const PlayerStateManager::Order& order : std::vector(me.actionQueue)) {
+        if (order->order == OA_Rest || order->order == OA_Study) me.CancelCurrentAction(order->id);
+        if (order->order == OA_Course) me.PauseCurrentAction(order->id);
+    }
+}
+
 void TellAbout(const DAO::Event& event, std::string_view key) {
     News news(News::EType::AGENDA);
     news.title = LocaleManager::getLiteral(platform::Join(key, "_title"));
@@ -227,6 +236,7 @@ void Events::letsParty(DAO::Event& eventToDo) {
     if (EventDAO::GetType(eventToDo) == EType::Boda && IsWeddingOff(eventToDo)) return;
     if (Engine::Get()->vidstar->LetsTimePass()) return;  // at work, and comes home with the pay first
     using enum EOrderActions;
+    EndSleepAndStudies(*PlayersBody());
     PlayersBody()->MakeRoom({OA_CreateVideo, OA_GoExam, OA_WaitVideo});  // to dress and to leave
     Game::instance->InitParty(eventToDo);
 

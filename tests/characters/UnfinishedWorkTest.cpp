@@ -1,6 +1,7 @@
 // Whatever the player's star is at, and whatever breaks it off: it can be finished afterwards.
 #include "data/tables/Moda_set.h"
 #include "services/interface/Tutorial.h"
+#include "simulation/market/Courses.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
@@ -8,6 +9,8 @@
 #include "tests/characters/Workplace.h"
 #include "tests/world/GoingOut.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
+#include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 
 using namespace platform;
@@ -130,12 +133,7 @@ const struct {
     {"moving house", [](Workplace&) { Game::instance->ChangeHouse(-1); }},
 };
 
-// The player goes home, answers what asks, and goes on with what waits.
-void GoOn(Workplace& house) {
-    if (Tutorial::IsRunning()) Tutorial::SkipTutorial();
-    AgreeToAll();
-    if (!Loader::IsInHouse()) return Game::instance->OnPartyOutsideFinished();
-    GoOnWithWhatWaits(house);
+void FinishScreen(Workplace& house) {
     const auto screen = UIController::instance->activePopup;
     if (!screen || !screen->IsShown() || screen->kind == EPopup::TimeWait) return;
     const Engine::Video video = house.engine().GetMyVidstarWorkingVideo();
@@ -149,6 +147,15 @@ void GoOn(Workplace& house) {
     } else {
         screen->Out({});
     }
+}
+
+// The player goes home, answers what asks, and goes on with what waits.
+void GoOn(Workplace& house) {
+    if (Tutorial::IsRunning()) Tutorial::SkipTutorial();
+    AgreeToAll();
+    if (!Loader::IsInHouse()) return Game::instance->OnPartyOutsideFinished();
+    GoOnWithWhatWaits(house);
+    FinishScreen(house);
 }
 
 bool GoOnUntil(Workplace& house, bool (*isSo)(Workplace&)) {
@@ -200,4 +207,48 @@ TEST_CASE("whatever breaks off the work of the player's star, it can be finished
             REQUIRE(GoOnUntil(house, IsAtRest));
         }
     }
+}
+
+TEST_CASE("whatever the star is at, it reaches an evening within two hours of its beginning, at any speed") {
+    const struct {
+        std::string name;
+        void (*begin)(Workplace&);
+    } pastimes[] = {
+        {"a nap",
+         [](Workplace& house) {
+             Star(house).SetEnergy(40);
+             house.Order(OA_Rest, FindThing<TBed>());
+             REQUIRE(house.Until([&] { return Star(house).action() == VidstarAction::Resting; }));
+         }},
+        {"a course",
+         [](Workplace& house) {
+             Star(house).futureCourse = house.engine().courses->GetCourse(1);
+             house.Order(OA_Course, FindThing<TShelvesBooks>());
+             REQUIRE(house.Until([&] { return Star(house).action() == VidstarAction::Coursing; }));
+         }},
+        {"a recording", BeginVideo},
+    };
+    const auto isAtFair = [] {
+        return Game::instance && Game::instance->loaded && !Game::instance->loading &&
+               World::Get().GetSceneName() == "convenciones1";
+    };
+    for (const auto& pastime : pastimes)
+        for (const float speed : {1.f, 3.f}) {
+            CAPTURE(pastime.name);
+            CAPTURE(speed);
+            Workplace house(ChannelType::Gaming);
+            Star(house).SetMaxStats();
+            pastime.begin(house);
+            house.engine().SetSpeedFactor(speed);
+            DAO::Event& fair = Evening(garageFair);
+            house.engine().events->letsParty(fair);
+            for (int passed = 0; passed < 120 && !isAtFair(); ++passed) {
+                house.LiveSeconds(1);
+                if (!IsAtHome()) continue;
+                AgreeToAll();
+                FinishScreen(house);
+            }
+            CHECK(isAtFair());
+            CHECK(house.engine().current_day - fair.Day < 2.f / 24);
+        }
 }

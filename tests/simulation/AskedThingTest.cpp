@@ -1,4 +1,4 @@
-// Whoever asks for something says all that it takes, and it can be had.
+// A request for a video names a thing that the player can get, and says all that it takes to get it.
 #include <doctest/doctest.h>
 
 #include "characters/people/collaborators/CommissionVideos.h"

@@ -1,4 +1,4 @@
-// Whatever comes in between what the player does, the player is free again afterwards.
+// Interrupts what the player does in many ways. Afterwards the player must be free for new orders.
 #include <doctest/doctest.h>
 
 #include <glm/geometric.hpp>
@@ -114,7 +114,8 @@ const std::vector<Interruption> interruptions{
     {"saved and loaded", [](LivingHouse& house) { house.GoOnFrom(house.Save()); }},
 };
 
-// Closes what asks for something, goes home from everywhere, and lets what lasts go on.
+// Plays some frames, agrees to every question, closes the open screen and comes home from an outing. The
+// screen that is shown during a job stays open.
 void LiveOn(LivingHouse& house) {
     constexpr int frames = 10;
     for (int i = 0; i < frames; ++i) house.Frame(.09f);
@@ -167,7 +168,7 @@ TEST_CASE("the hour of an event doesn't end a job: one comes home with the pay, 
     Work(house, 1);
     REQUIRE(house.LiveUntil([] { return Ui::ActiveScreen() == EPopup::TimeWait; }, 20));
     house.engine().SetSpeedFactor(3);
-    Ui::ShowScreen(EPopup::MissionPopup);  // one reads the goals meanwhile
+    Ui::ShowScreen(EPopup::MissionPopup);  // the player reads the goals during the job
     REQUIRE(house.LiveUntil([] { return Ui::ActiveScreen() == EPopup::MissionPopup; }, 5));
     for (int more = 0; more < 2; ++more) house.Order(OA_Rest, FindThing<TBed>());
     const float before = house.engine().Money();

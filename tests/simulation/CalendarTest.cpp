@@ -34,7 +34,7 @@ namespace {
 
 constexpr std::int64_t garageFair = 10;  // a row of Event_data
 
-// What the player reads about the console on that day; none if nothing.
+// The agenda's entry about this console on this day, or none.
 const DAO::Agenda* OnAgenda(float day, const DAO::Gaming_platform& console) {
     const std::string name = GamingGameLibraryDAO::getConsoleFullName(console.Name);
     for (const DAO::Agenda* entry : Engine::Get()->agendaDAO->GetNextTen(day))
@@ -55,7 +55,7 @@ DAO::Event& Fair(float day, bool paid) {
 TEST_CASE("the calendar fills itself three weeks ahead, and with no kind twice") {
     NewGame game(ChannelType::Gaming);
     game.engine().vidstar->ForceMaxLevel(30);
-    game.engine().current_house = 1;  // discos and cinemas are open
+    game.engine().current_house = 1;  // discos and cinemas open with the second house
     Events& events = *game.engine().events;
     for (int i = 0; i < 40; ++i) events.CheckNewEventTypes();
     REQUIRE(events.incomingEvents.size() >= 3);
@@ -111,7 +111,7 @@ TEST_CASE("the boat waits for a free day, and a wedding is booked once") {
 
     CHECK(int(EventDAO::AddWeddingEvent(12)->Day) == int(now) + 10);
     CHECK(!EventDAO::AddWeddingEvent(12));
-    CHECK(EventDAO::AddWeddingEvent(1));  // its number is only a part of the other's
+    CHECK(EventDAO::AddWeddingEvent(1));  // the booking of Vidstar 12 isn't taken for one of Vidstar 1
 }
 
 TEST_CASE("a wedding that was missed is planned again, also with somebody met since the game began") {
@@ -119,7 +119,7 @@ TEST_CASE("a wedding that was missed is planned again, also with somebody met si
     DAO::Friend_data* const stranger = FriendData::FindFriends(EFriendRelation::Unknown).at(0);
     stranger->Relation = int(EFriendRelation::Engaged);
     game.RunUntil(1.5f, .05f);
-    CHECK(!EventDAO::AddWeddingEvent(stranger->Vidstar));  // it is booked already
+    CHECK(!EventDAO::AddWeddingEvent(stranger->Vidstar));  // the wedding is booked already
 }
 
 TEST_CASE("when an event's hour has come, the player goes, or it is given up once and for all") {
@@ -193,7 +193,7 @@ TEST_CASE("what the player has left for is called off before the door: the playe
         house.engine().events->letsParty(*EventDAO::AddWeddingEvent(partner.Vidstar));
         REQUIRE(
             house.LiveUntil([&] { return player.currentOrder == EOrderActions::OA_ClothingPreparty; }, 10));
-        player.CancelCurrentAction();  // goes as it is
+        player.CancelCurrentAction();  // the star goes without changing clothes
         REQUIRE(house.LiveUntil([&] { return player.currentStateEnum == EPlayerStates::PS_ExitHouse; }, 60));
         if (isEngagementOver)
             partner.Relation = int(EFriendRelation::Friend);
@@ -209,8 +209,8 @@ TEST_CASE("what the player has left for is called off before the door: the playe
 TEST_CASE("an event pays for the outfit once, and for talks until its goals are reached") {
     LivingHouse house(ChannelType::Gaming);
     EventController& score = *house.engine().eventController;
-    DAO::Event& fair =
-        Fair(5, true);  // 4000 in all: a tenth for the outfit, 30 % for 8 and 60 % for 10 points
+    // The fair brings 4000 at most: the outfit 10 %, 8 points for relations 30 %, 10 for promotion 60 %.
+    DAO::Event& fair = Fair(5, true);
     for (int scene = 0; scene < 2; ++scene) {
         score.SetEvent(fair, *house.engine().vidstar->data);
         score.AddDresscodeScore();
@@ -266,7 +266,7 @@ TEST_CASE("what comes next isn't the parcel of yesterday") {
     engine.agendaDAO->InsertNewRow(tonight, 0, "agenda_delivery", AgendaDAORowType::delivery, "game_1");
     CHECK(engine.agendaDAO->GetNext()->Day == tonight);
     engine.current_day = tonight + .2f;
-    CHECK(engine.agendaDAO->GetNext()->Day > engine.current_day);  // the exam
+    CHECK(engine.agendaDAO->GetNext()->Day > engine.current_day);  // the exam comes next
 }
 
 TEST_CASE("a console's launch is offered a week before, and settled by whether the player was there") {
@@ -297,7 +297,7 @@ TEST_CASE("a console's launch is offered a week before, and settled by whether t
         const float before = engine.vidstar->GetCurrentMainExp();
         CHECK(offer->CheckCompleteStory(Story::StoryEvent::HourlyUpdate, nullptr));
         CHECK(offer->IsSuccess() == attends);
-        CHECK((engine.vidstar->GetCurrentMainExp() > before) == attends);  // nobody has read the thanks yet
+        CHECK((engine.vidstar->GetCurrentMainExp() > before) == attends);  // paid before the thanks are read
         CHECK(offer->data->Complete == 1);
     }
 }

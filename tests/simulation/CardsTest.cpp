@@ -57,7 +57,7 @@ TEST_SUITE("cards") {
         CardsDAO::Cards offered = CardsDAO::getNewCardsIfAvailable(5, 100);
         const auto given = std::ranges::find(offered, CardsDAO::levelOfPresent, &Action_card::Min_level);
         REQUIRE(given != offered.end());
-        CHECK(CardsDAO::BuyCard(**given));  // it waits in a present, so nobody pays for it
+        CHECK(CardsDAO::BuyCard(**given));  // free, because all cards up to this level are a present
         std::erase_if(offered, [](auto* card) { return card->Min_level <= CardsDAO::levelOfPresent; });
         REQUIRE(offered.size() >= 2);
         const Action_card& card = *offered[0];
@@ -69,7 +69,8 @@ TEST_SUITE("cards") {
         CHECK(CardsDAO::BuyCard(card));
         CHECK(engine.Personality_Points() == 1);
         CardsDAO::rewardCard(Engine::savegame, std::int64_t(card.Id), true);
-        CardsDAO::rewardCard(Engine::savegame, std::int64_t(offered[1]->Id), false);  // a present
+        // Inactive cards count, too.
+        CardsDAO::rewardCard(Engine::savegame, std::int64_t(offered[1]->Id), false);
         CHECK(CardsDAO::GetNumCardsActive() == before + 2);
     }
 

@@ -113,7 +113,7 @@ TEST_CASE("a change of network tells of the ad money only if that has risen, and
         AskToJoin(next);
         Answer(house, true);
         CHECK(OwnNetwork() == next);
-        CHECK(house.engine().Money() == 500);  // the old network takes its indemnity
+        CHECK(house.engine().Money() == 500);  // leaving the old network costs 1000
         CHECK(NetworkDAO::GetNetworkChannelEvenIfBanned(2, Channel().Id)->Banned == 1);
         CHECK(house.LiveUntil([] { return UIController::instance->pupupCPM->IsActive(); }, 5) == hasRisen);
     }
@@ -164,7 +164,7 @@ TEST_CASE("a network judges a month by the goal that it had set for it") {
         NetworkDAO::ResetMonthlyStats();
         return !member.Banned;
     };
-    for (const int lastDay : {58, 89, 119, 364}) {  // of February, March, April and December
+    for (const int lastDay : {58, 89, 119, 364}) {  // the last days of February, March, April and December
         CAPTURE(lastDay);
         CHECK(judgeAfter(lastDay, true));
     }
@@ -199,7 +199,7 @@ TEST_CASE("the ways out of a strike") {
             CHECK(Strikes::IsOpen(video) != isGone);
             CHECK_FALSE(Strikes::CanAppeal(video));
         }
-        CHECK(won == doctest::Approx(40).epsilon(.4));  // one in five
+        CHECK(won == doctest::Approx(40).epsilon(.4));  // a network wins one appeal in five
     }
     SUBCASE("only a fresh video can be deleted, and life goes on without it") {
         const std::int64_t id = video.Id;
@@ -223,7 +223,8 @@ TEST_CASE("each award is won once, at its number of subscribers") {
     for (const auto& [subscribers, won] :
          {std::pair{99'999, 0}, {100'000, 1}, {999'999, 1}, {10'000'000, 3}}) {
         CAPTURE(subscribers);
-        for (DAO::Event* event : DAOExcel::Event->fill()) event->Day = 50;  // the evening is free
+        // Keep today free of events, because an award is won only on such a day.
+        for (DAO::Event* event : DAOExcel::Event->fill()) event->Day = 50;
         ChannelDAO::total_subscribers = subscribers;
         SubscriberTrophies::DailyCheck();
         CHECK(AwardsWon() == won);
@@ -338,9 +339,9 @@ TEST_CASE("a brand looks forward to the player's own concert, and thanks only wh
         });
     };
     CHECK(posts(today) == 1);
-    CHECK(posts(today + 2) == 0);  // stayed at home
+    CHECK(posts(today + 2) == 0);  // the player stayed at home
     concert.Assisted = 1, concert.Is_game = 0;
-    CHECK(posts(today + 3) == 0);  // listened
+    CHECK(posts(today + 3) == 0);  // the player was there, but only listened
     concert.Is_game = 1;
     CHECK(posts(today + 4) == 1);
 }
@@ -355,7 +356,7 @@ TEST_CASE("influencers don't all talk about the same thing") {
         std::set<std::string> messages;
         for (const DAO::Social_network* post : DAOExcel::Social_network->fill())
             if (post->Type == int(Socialmedia_Type::influencer)) messages.insert(post->Message);
-        CHECK(messages.size() > 10);  // there are ten texts
+        CHECK(messages.size() > 10);  // more than the ten texts, because each names different things
     }
 }
 
@@ -393,7 +394,7 @@ TEST_CASE("one can write to somebody whom one hasn't seen for months, but not in
         row.Relation = int(full);
         row.Level = FriendData::GetNextLevel(row);
         phone.NeedComponent<UIMobileDevice>().ShowFriend(old);
-        CHECK_FALSE(friendsPage._buttonChat->interactable);  // it would end at once
+        CHECK_FALSE(friendsPage._buttonChat->interactable);  // a chat can't bring them any closer
     }
 }
 
@@ -426,7 +427,8 @@ TEST_CASE("whatever people answer in a talk has its words") {
                     const std::string reply =
                         engine.socialNetworkDAO->GetMessageNPC(channel, int(subject.value), suits);
                     INFO(subject.name, ": ", reply);
-                    CHECK(reply.find_first_of("[_") == reply.npos);  // a label or a key
+                    // A [label] that wasn't filled in has a bracket, and a key without a text an underscore.
+                    CHECK(reply.find_first_of("[_") == reply.npos);
                 }
     }
 }

@@ -144,11 +144,11 @@ TEST_CASE_FIXTURE(Cook,
 
 TEST_CASE_FIXTURE(Cook, "cooking: a partner counts by the places that they are ahead") {
     const auto video = Make(CocinandoCon);
-    CHECK(video->getInterestSpecific() == 30);  // nobody whom anybody knows
+    CHECK(video->getInterestSpecific() == 30);  // without a partner
     const auto others = VidstarDAO::GetOtherVidstars();
     const auto unknown = std::ranges::find_if(
         others, [](const DAO::Vidstar* one) { return VidstarDAO::GetRanking(*one) == 0; });
-    REQUIRE(unknown != others.end());  // has no channel
+    REQUIRE(unknown != others.end());  // somebody without a channel
     video->collaborator = VidstarDAO::GetVidstarController((*unknown)->Id);
     CHECK(video->getInterestSpecific() == 30);
 }
@@ -166,7 +166,7 @@ TEST_CASE_FIXTURE(Cook, "cooking: practice stops at what the house allows, and n
     CHECK(Make(RepasandoTecnica)->getUtensilioSkillIncrementFromVideo(chopping) > gain);
     skill.Skill_amount = cap - .01f;
     CHECK(video->getUtensilioSkillIncrementFromVideo(chopping) <= .011f);
-    skill.Skill_amount = cap + 10;  // as it was learnt in an older game
+    skill.Skill_amount = cap + 10;  // above the limit, as in saves of older versions
     engine().vidstar->addVideoCocinaSkills(*video);
     CHECK(skill.Skill_amount == cap + 10);
 }
@@ -193,7 +193,7 @@ TEST_CASE_FIXTURE(Cook, "cooking: on the plate lies what went into the recipe") 
     };
     const Dish dishes[] = {
         {{tomato, leek, -1, -1}, 0, {"served_shy_tomato", "served_worried_leek"}},
-        {{garlic, tomato, 0, 0}, 0, {"served_shy_tomato", "served_bold_garlic"}},  // what seasons lies behind
+        {{garlic, tomato, 0, 0}, 0, {"served_shy_tomato", "served_bold_garlic"}},  // seasoning comes last
         {{pasta, beef, 0, leek}, 0, {"served_serious_pasta", "served_patient_beef", "served_worried_leek"}},
         {{leek, leek, -1, -1}, 0, {"served_worried_leek"}},
         {{beef, garlic, -1, -1}, steakWithPepper, {"dish_steak_with_pepper"}},

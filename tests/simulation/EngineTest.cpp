@@ -167,16 +167,17 @@ TEST_SUITE("engine") {
         }
         engine.videoMaker = {rendering};
         CHECK(engine.IsPlayerVideoPostProducing());
-        rendering->data->Id_vidstar += 1;  // somebody else's, who is out
+        rendering->data->Id_vidstar += 1;  // now it is somebody else's video
         CHECK_FALSE(engine.IsPlayerVideoPostProducing());
     }
 
-    // Midnight of 30 April begins an hour, a day, a week and a month.
+    // Saves around day 120, the midnight after 30 April, because an hour, a day and a month begin then.
     TEST_CASE("a save in the middle of the ticks loses nothing of them, and repeats nothing") {
         constexpr float step = 1 / 60.f, midnight = 120, morning = 120.30514f;
         for (const ChannelType type : {ChannelType::Gaming, ChannelType::Cocina}) {
             NewGame game(type);
-            game.engine().savegameData->House = game.engine().current_house = 1;  // where one pays rent
+            // The second house is the first one that costs rent.
+            game.engine().savegameData->House = game.engine().current_house = 1;
             game.engine().SetMoney(1000);
             game.RunUntil(midnight - .5f, 3);
             const std::string evening = game.Save();

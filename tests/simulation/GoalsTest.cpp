@@ -96,7 +96,7 @@ using DAO::DAOExcel;
 
 namespace {
 
-constexpr std::int64_t aboutAGame = 1;  // of Story_data
+constexpr std::int64_t aboutAGame = 1;  // a row of Story_data
 
 Story& Ask(LivingHouse& house, std::int64_t design) {
     Story* const story = house.engine().storyFactory->createStory(
@@ -191,7 +191,8 @@ TEST_CASE("a goal asks for an evening only when there is one, and for no more th
         LivingHouse house(channel, 5, {"house=4", "level=20", "quiet=1", "money=90000"});
         INFO(std::string(objective));
         const DAO::Channel& own = *ChannelDAO::getChannel();
-        NetworkDAO::InternalJoinNetwork(own.Id, own.Id_vidstar, 1);  // a studio asks nobody else
+        // Photo studios invite only members of a network.
+        NetworkDAO::InternalJoinNetwork(own.Id, own.Id_vidstar, 1);
         const auto invite = [type = kind](float day) {
             for (const DAO::Event_data* design : EventDAO::GetAllEventDatas())
                 if (design->Type == int(type))
@@ -199,7 +200,7 @@ TEST_CASE("a goal asks for an evening only when there is one, and for no more th
         };
         const bool canPlanOne = kind == Restaurante1 || kind == Pasarela1;
         float& now = house.engine().current_day;
-        now = std::floor(now / 7) * 7 + 2;  // the goals change in four days
+        now = std::floor(now / 7) * 7 + 2;  // new goals come in four days
         DAOExcel::Event->DeleteData([](const DAO::Event&) { return true; });
         invite(now - .5f);
         invite(now + 5);
@@ -317,7 +318,7 @@ TEST_CASE("a video that somebody asks for takes nothing that the purse can't pay
 TEST_CASE("who gives a restaurant night each week is asked for one as well") {
     LivingHouse house(ChannelType::Cocina, 5, {"house=4", "quiet=1", "money=90000"});
     float& now = house.engine().current_day;
-    now = std::floor(now / 7) * 7 + 6;  // new goals
+    now = std::floor(now / 7) * 7 + 6;  // new goals come on this day
     DAOExcel::Event->DeleteData([](const DAO::Event&) { return true; });
     DAO::Cocina_desafio_data& last = *DesafioDAO::GetDesafioById(DesafioDAO::OrganizeDesafio(0, false));
     const auto isAsked = [] {
@@ -343,7 +344,8 @@ TEST_CASE("a request that is let pass ends, and what was lent for it goes back")
     REQUIRE(stories.activeStories.size() == 1);
     CHECK(GamingGamesOwnedDAO::isGameOwned(game) != PuchaseState::NotOwned);
 
-    DAO::Story& invitation = *DAOExcel::Story->New();  // that nobody has answered, and about no game
+    // An open invitation to a console's launch. Its `Param1` is a console, so it needs no lent game.
+    DAO::Story& invitation = *DAOExcel::Story->New();
     invitation.Type = StoryDAO::GetStoryData(EStoryType::EventConsolePresentation)->Id;
     invitation.Param1 = game;
     invitation.Save();
@@ -430,7 +432,7 @@ TEST_CASE("a network asks for views that the maker usually gets, and says when a
     for (int i = 0; i < 400 && !player.HasHeard("request_short_of_views"); ++i) player.Listen();
     CHECK(player.HasHeard("request_short_of_views"));
     CHECK(std::ranges::count(stories.activeStories, request) == 1);
-    row.Min_views = 1;  // as if enough had come while the player was out
+    row.Min_views = 1;  // as if enough views had come while the player was out
     stories.CheckStories(Story::StoryEvent::VideoHourlyUpdate, video.get(), false);
     CHECK(std::ranges::count(stories.activeStories, request) == 0);
 }
@@ -472,7 +474,7 @@ TEST_CASE("a friend's request outlasts a change of network, and the board never 
     CHECK(stories.GetPendingNetworkStoriesCount() == DAOExcel::Game_balance->boardquest_order_max->Value);
     DAO::Story& paper = *stories.GetPendingNetworkStories().front();
     const float given = paper.Finish_date - paper.Creation_date;
-    house.engine().current_day += 4;  // the time that it hangs there is added
+    house.engine().current_day += 4;  // the days on the board are added to the time that is given
     stories.createNetworkStory(paper, -1)->AcceptStory();
     CHECK(paper.Finish_date - house.engine().current_day == doctest::Approx(given + 4));
     REQUIRE(stories.activeStories.size() == 2);
@@ -486,7 +488,7 @@ TEST_CASE("another channel's invitation and a friend's evening out come on days 
     LivingHouse house(ChannelType::Gaming);
     house.engine().talentController->talentTree->talentsData.at(TalentTree::TalentType::Capitulos).rank = 1;
     const float today = house.engine().current_day;
-    StoryMakeVideoOutside::CheckCreateNewEvent(Story::StoryEvent::VideoEnd, today);  // plans one
+    StoryMakeVideoOutside::CheckCreateNewEvent(Story::StoryEvent::VideoEnd, today);  // plans an invitation
     StoryEventCinemaParty::CheckCreateNewEvent(Story::StoryEvent::HourlyUpdate, today + 20);
     CHECK(StoryDAO::GetStorys(StoryDAO::GetStoryData(EStoryType::EventCinemaParty)->Id).empty());
 }
@@ -517,7 +519,7 @@ TEST_CASE("a friend asks one out in the evening, never at night") {
         StoryEventCinemaParty::CheckCreateNewEvent(Story::StoryEvent::HourlyUpdate, day);
         return StoryDAO::GetStorys(StoryDAO::GetStoryData(EStoryType::EventCinemaParty)->Id).size();
     };
-    CHECK(invitationsAt(today) == 0);  // plans one
+    CHECK(invitationsAt(today) == 0);  // only plans an invitation
     CHECK(invitationsAt(today + 40 + 2.5f / 24) == 0);
     CHECK(invitationsAt(today + 40 + 18.5f / 24) == 1);
 }
@@ -578,7 +580,8 @@ TEST_CASE("an evening that a host offers is booked, outlasts a load, and ends we
 }
 
 TEST_CASE("a dream climbs and is paid for every tier that is reached, whenever the game is left in between") {
-    for (const float secondsBefore : {0.f, 3.f, 5.5f, 7.f}) {  // told, shown, on its way, paid
+    // Leave the game at several moments, from when the dream is reached until after the pay.
+    for (const float secondsBefore : {0.f, 3.f, 5.5f, 7.f}) {
         CAPTURE(secondsBefore);
         LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
         const auto dreams = [&]() -> LifeObjectivesDAO& { return *house.engine().lifeObjectives; };
@@ -603,7 +606,7 @@ TEST_CASE("the exam is sat and marked by what was learnt, and the next one is a 
         LivingHouse house(ChannelType::Gaming, 5, {Join("exam=", lessons)});
         DAO::Exam& exam = *ExamDAO::nextExam;
         exam.Times_study_week = 2;
-        Listener player(house);  // Mom won't go on unheard
+        Listener player(house);  // Mom waits until the player has read her words
         for (int i = 0; i < 50 && exam.Finalized == 0; ++i) house.LiveSeconds(4), player.Listen();
         REQUIRE(exam.Finalized == 1);
         CHECK(exam.Mark >= least);
@@ -611,7 +614,8 @@ TEST_CASE("the exam is sat and marked by what was learnt, and the next one is a 
         CHECK(ExamDAO::GetNumberOfExamsFailed() == (most < 5));
         REQUIRE(ExamDAO::nextExam);
         CHECK(ExamDAO::nextExam->Day - exam.Day > 27);
-        CHECK(ExamDAO::nextExam->Times_study_week == 2);  // Mom counts them on Friday
+        // The week's lessons still count, because Mom asks for them on Friday.
+        CHECK(ExamDAO::nextExam->Times_study_week == 2);
     }
 }
 
@@ -675,7 +679,7 @@ TEST_CASE("whoever is still with the guide late in the month has the exam a mont
             [](const DAO::Agenda& row) { return row.Type == int(AgendaDAORowType::exam); });
         REQUIRE(inAgenda.size() == 1);
         CHECK(inAgenda.front()->Day == exam);
-        CHECK(Narrativa::AfterFirstExam(exam) > exam + 4);  // and so has the evening of the story
+        CHECK(Narrativa::AfterFirstExam(exam) > exam + 4);  // the story's evening comes after the exam
     }
 }
 

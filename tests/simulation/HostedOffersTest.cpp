@@ -49,7 +49,8 @@ TEST_CASE("an invitation is booked, outlasts loading, and counts only for who wa
             REQUIRE(stories()->activeStories.size() == 1);
             DAO::Event& event = *dynamic_cast<EventOffer&>(*stories()->activeStories.front()).evt;
             CHECK(event.Day > house.engine().current_day + 2);
-            if (kind == EStoryType::DesafioCocina) CHECK(event.Payed == 1);  // whether or not it is planned
+            // A night as guest chef takes place even if the player hasn't planned it.
+            if (kind == EStoryType::DesafioCocina) CHECK(event.Payed == 1);
             (goes ? event.Assisted : event.Canceled) = event.Dress_score = 1;
             stories()->CheckStories(Story::StoryEvent::HourlyUpdate, {}, false);
             player.Listen();
@@ -65,5 +66,5 @@ TEST_CASE("an invitation is booked, outlasts loading, and counts only for who wa
             CHECK(counts == (goes && isWished));
             thanksForTheMonth += counts;
         }
-    CHECK(thanksForTheMonth == 4);  // each kind, in the month that wishes for events
+    CHECK(thanksForTheMonth == 4);  // one for each kind, in the month whose goal is events
 }

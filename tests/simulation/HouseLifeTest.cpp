@@ -1,4 +1,4 @@
-// Days in the real house: people live there, and whatever goes wrong, nothing is lost, paid twice or stuck.
+// Plays days in the real house: whatever goes wrong, nothing may be lost, paid twice or stuck.
 #include <doctest/doctest.h>
 
 #include <glm/geometric.hpp>
@@ -42,7 +42,7 @@ bool Sleeps(const PlayerStateManager& person) {
     return person.vidstar->action() == VidstarAction::Resting;
 }
 
-// A teammate who came in through the door.
+// Lets another Vidstar come in, and makes them a teammate.
 PlayerStateManager& AddTeammate(LivingHouse& house) {
     Ref<PlayerStateManager> body;
     Game& game = *Game::instance;
@@ -157,7 +157,7 @@ TEST_CASE("a party at home isn't held twice") {
     const std::int64_t party = house.engine().events->GetNextEvent()->Id;
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
     HouseParty::Begin();
-    house.engine().events->SyncEvents();  // as a booking does
+    house.engine().events->SyncEvents();  // as when an event is booked
     CHECK_FALSE(house.engine().events->GetEvent(party));
 }
 
@@ -189,7 +189,7 @@ TEST_CASE("money runs out in the middle of a purchase: nothing is bought, nothin
     Engine& engine = house.engine();
     const DecorationDAO::Items shop = DecorationDAO::GetAllItemsFromHouse();
     REQUIRE(shop.size() > 1);
-    engine.SetMoney(shop[0]->Price + shop[1]->Price - 1);  // enough for each, not for both
+    engine.SetMoney(shop[0]->Price + shop[1]->Price - 1);  // enough for one of them, but not for both
     CHECK(engine.PurchaseDecoration(*shop[0], false));
     const float left = engine.Money();
     const std::size_t owned = DecorationDAO::GetOwned().size();
@@ -215,7 +215,7 @@ TEST_CASE("at full speed, time stands still while a screen is open, and runs on 
     CHECK(engine.SpeedFactor() == 3);
     house.Live(.1f);
 
-    for (int frames = 0; frames < 4; ++frames) {  // closed before it is there
+    for (int frames = 0; frames < 4; ++frames) {  // close the screen before it is fully open
         ui->ShowScreen(EPopup::Options);
         for (int i = 0; i < frames; ++i) house.Frame();
         ui->HideActiveScreen(true);
@@ -287,11 +287,12 @@ TEST_CASE("a shopping that was called off doesn't open the shop in a chat") {
     CHECK(somebody->Level < 50);
 }
 
-// ---- Saved and not saved
+// ---- A game that was loaded goes on like one that wasn't
 
 namespace {
 
-// One day as people live it: they eat, sleep, learn, order something nice and go through the shops.
+// Plays until the next evening. The player buys a decoration, eats, studies, visits the shop, unpacks a
+// parcel and sleeps.
 void LiveOneDay(LivingHouse& house, int day) {
     PlayerStateManager& player = house.player();
     Engine& engine = house.engine();

@@ -1,5 +1,5 @@
-// Saves of real games that players could have made, one for each kind of channel. Whatever changes in the
-// game, they go on where they were left. Their files are never written anew; a newer one may join them.
+// Loads a save of an earlier version for each kind of channel, and checks that it goes on where it was left.
+// Never replace these files, because players have such saves; newer ones may be added.
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"
@@ -23,12 +23,12 @@ namespace {
 struct KeptSave {
     std::string file;
     ChannelType channel;
-    int house;  // from 0
+    int house;  // the first one is 0
     float day, money;
     int level;
     std::int64_t subs;
     std::size_t videos, friends, contracts, clothes, technology;
-    std::size_t steps;  // of the story that are told
+    std::size_t steps;  // finished steps of the story
 };
 
 }  // namespace
@@ -55,7 +55,7 @@ TEST_CASE("a save of an earlier version goes on where it was left") {
         CHECK(channel.Name == "Velvet Marmalade");
         CHECK(game.current_house == kept.house);
         CHECK(game.current_day >= kept.day);
-        CHECK(game.current_day < kept.day + .02f);  // the house has settled since
+        CHECK(game.current_day < kept.day + .02f);  // the clock has run for a moment
         CHECK(game.Money() == doctest::Approx(kept.money).epsilon(1e-3));
         CHECK(game.vidstar->GetLevel() == kept.level);
         CHECK(channel.Subscribers == kept.subs);
@@ -68,6 +68,6 @@ TEST_CASE("a save of an earlier version goes on where it was left") {
         CHECK(std::size_t(std::ranges::count_if(
                   steps, [&](Paso step) { return game.narrativa->IsPasoCompleted(step); })) == kept.steps);
 
-        house.LiveSeconds(20);  // whatever waits there begins without an error
+        house.LiveSeconds(20);  // popups and visitors that were waiting begin without an error
     }
 }

@@ -25,7 +25,7 @@ int LifeByChance::Wanted(const char* variable, int usual) {
 }
 
 double LifeByChance::MemoryBesideHistory() {
-    // Rows take three to four times their text; then their indexes, and the save that is being packed.
+    // Rows take up three to four times their size in the save; the rest is for indexes and the next save.
     constexpr double memoryPerSavedByte = 8;
     const double history = double(DAO::DAOExcel::getSaveGameData().size());
     SaveThread::Finish();
@@ -36,7 +36,7 @@ double LifeByChance::MemoryBesideHistory() {
 LifeByChance::LifeByChance(ChannelType type)
     : house_(type, std::uint64_t(Wanted("HOUSE_SEED", 5))), player_(std::uint64_t(Wanted("HOUSE_SEED", 5))) {}
 
-// Who clicks by chance also goes out, and comes home.
+// Also waits until the next scene is there, because random clicks lead to outings and back home.
 void LifeByChance::Frame() {
     house_.Frame(1 / 20.f);
     const auto isInAScene = [] {
@@ -50,7 +50,7 @@ void LifeByChance::OneDay() {
     constexpr float longestOrder = 4;  // days; a course takes three
     Engine& engine = house_.engine();
     engine.SetMoney(std::max(engine.Money(), 200.f));
-    engine.savegameData->Unpayed = engine.savegameData->Failed_exams = 0;  // the game never ends
+    engine.savegameData->Unpayed = engine.savegameData->Failed_exams = 0;  // so that the game is never lost
     const float end = engine.current_day + 1;
     for (int frame = 1; engine.current_day < end; ++frame) {
         Frame();
@@ -63,7 +63,7 @@ void LifeByChance::OneDay() {
     }
 }
 
-// Whoever waits for a word with the player stays as long as something is open.
+// Closes everything, because visitors who want to talk don't leave while a popup or screen is open.
 void LifeByChance::CloseAll() {
     UIController& screens = *UIController::instance;
     screens.HideAllPopups();
@@ -76,7 +76,7 @@ void LifeByChance::CloseAll() {
 void LifeByChance::Rest() {
     CloseAll();
     house_.player().CancelAllOrders();
-    // An outing that is paid for begins again as often as it is given up.
+    // Take back the payments, because an outing that is paid for begins again each time it is cancelled.
     for (DAO::Event* outing : house_.engine().events->incomingEvents) outing->Payed = 0;
     for (int frame = 0; frame < 200; ++frame) Frame();
 }

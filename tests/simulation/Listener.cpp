@@ -24,7 +24,7 @@ using namespace platform;
 
 void Listener::Listen() {
     constexpr float beat = .25f;
-    constexpr int longPause = 8;  // beats: from one popup to the next there is a breath
+    constexpr int longPause = 8;  // in beats; the next popup comes after a short pause
     for (int quiet = 0, beats = 0; quiet < longPause; ++quiet) {
         REQUIRE(++beats < 600);
         house.LiveSeconds(beat);
@@ -37,7 +37,7 @@ void Listener::Listen() {
             if (!answers.empty()) (saysYes ? answers.back() : answers.front())->Click();
             quiet = 0;
         } else if (Ui::IsScreenActive(EPopup::Closet)) {
-            // The star is dressed well enough, and a visitor waits until the evening is over.
+            // Leave for the event in the first outfit, because visitors come only after the event.
             if (const std::vector<Control*> answers = Focus::Controls(); !answers.empty())
                 answers.back()->Click();
         } else if (const VidstarController* visitor = house.engine().narrativa->GetWaitingVisitor()) {
@@ -51,7 +51,7 @@ void Listener::Listen() {
     }
 }
 
-// By its longest part without a [label].
+// Looks for the text's longest part without a [label], because labels are replaced by names and numbers.
 bool Listener::HasHeard(std::string_view textKey) const {
     const std::string text = LocaleManager::getLiteral(textKey);
     std::string longest;

@@ -10,7 +10,8 @@ long LiveBlocks() {
     return blocks;
 }
 
-#if !__has_feature(address_sanitizer)  // which has its own, and finds leaks by itself
+// The address sanitizer has its own operators, and finds leaks by itself.
+#if !__has_feature(address_sanitizer)
 void* operator new(std::size_t size) {
     void* const block = std::malloc(size);
     if (!block) throw std::bad_alloc();

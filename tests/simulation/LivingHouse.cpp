@@ -28,7 +28,7 @@ using DAO::DAOExcel;
 LivingHouse::LivingHouse(ChannelType type, std::uint64_t seed, std::vector<std::string> settings) {
     World::Get().Clear();
     World::Get().loadAtOnce = true;
-    Time::SetScale(1);  // the last house may have been left in its pause
+    Time::SetScale(1);  // the house before may have been closed during a pause
     Random::Shared().Seed(seed);
     MakeServices();
     settings.insert(settings.begin(), std::string(NameOf(type)));
@@ -42,7 +42,7 @@ LivingHouse::~LivingHouse() {
     World::Get().loadAtOnce = false;
     Game::instance = nullptr;
     VidstarDAO::Reset();
-    Focus::SetAutomatic(true);  // the house had the arrow keys
+    Focus::SetAutomatic(true);  // the house had switched it off, to use the arrow keys itself
 }
 
 void LivingHouse::Open() {

@@ -1,4 +1,4 @@
-// Some weeks in the real house, with a player who clicks by chance; tests/bench/ has years of it.
+// Plays some weeks in the real house with random clicks; tests/bench/ plays years. To choose one life:
 //     HOUSE_DAYS=300 HOUSE_SEED=7 build/unit-tests -tc='life by chance*' -sc=Gaming
 #include <doctest/doctest.h>
 
@@ -13,14 +13,14 @@ TEST_CASE("life by chance: no error, nobody stuck, and quiet days leave nothing 
             for (int day = LifeByChance::Wanted("HOUSE_DAYS", 20); day > 0; --day) life.OneDay();
             MESSAGE(life.Orders());
 
-            // Visitors come and go, what leaks stays.
+            // Compare the lowest counts of both halves: memory for visitors is freed again, leaks stay.
             life.Rest();
             constexpr int half = 8;
-            std::array<long, 2 * half> blocks;  // after each day
+            std::array<long, 2 * half> blocks;  // the count after each day
             for (long& now : blocks) life.QuietDay(), now = LiveBlocks();
             const long before = *std::min_element(blocks.begin(), blocks.begin() + half);
             const long after = *std::min_element(blocks.begin() + half, blocks.end());
-            constexpr long blocksADay = 200;  // one in every other frame; each day adds some rows
+            constexpr long blocksADay = 200;  // allows for new rows, but not for a leak in every other frame
             CHECK(after - before < half * blocksADay);
         }
 }

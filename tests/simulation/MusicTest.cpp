@@ -91,7 +91,7 @@ TEST_CASE_FIXTURE(Musician, "music: viewers want a fresh song, a green screen, a
     CHECK(lesson(3) < 20);
     InstrumentDAO::insertInstrumentTacticRecorded(0, 2);
     CHECK(lesson(3) == 80);
-    CHECK(lesson(0) == 80);  // loaded from a save: the next one
+    CHECK(lesson(0) == 80);  // in older saves, 0 stands for the next lesson
     InstrumentDAO::insertInstrumentTacticRecorded(0, 4);
     CHECK(lesson(3) == 60);
 }
@@ -127,7 +127,7 @@ TEST_CASE_FIXTURE(Musician, "music: instruments need a place, unless they take o
     CHECK(InstrumentDAO::HasRoomFor(Row(Instrument::Micro3)));
     CHECK_FALSE(InstrumentDAO::HasTalentFor(Row(Instrument::Violin1)));
 
-    engine().current_house = 5;  // the largest one holds them all
+    engine().current_house = 5;  // the largest house has room for all of them
     for (const auto* instrument : InstrumentDAO::GetALLNotOwnedInstruments()) {
         CHECK_MESSAGE(InstrumentDAO::HasRoomFor(*instrument), instrument->Name);
         InstrumentDAO::PurchaseInstrument(*instrument);

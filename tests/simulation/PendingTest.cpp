@@ -1,4 +1,4 @@
-// What the player was promised or asked outlasts leaving the game and going out, however often.
+// Promises and questions to the player must survive leaving the game and going out, however often.
 #include <doctest/doctest.h>
 
 #include <glm/geometric.hpp>
@@ -365,10 +365,10 @@ TEST_CASE("a guest is still there, and words that nobody has read are said again
     game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetVidstar(friendId), "AI_IntruderPlay", -1, -1, {}));
     const auto guest = [&] { return Game::instance->GetPlayerInSceneWithId(friendId); };
     const auto mind = [&] { return dynamic_cast<AI_IntruderPlay*>(guest()->currentAI.Get()); };
-    house.GoOnFrom(house.Save());  // on the way in
+    house.GoOnFrom(house.Save());  // while the guest comes in
     REQUIRE(guest());
     CHECK(guest()->currentStateEnum == EPlayerStates::PS_EnterHouse);
-    REQUIRE(IsAsked(house));  // the greeting
+    REQUIRE(IsAsked(house));  // the guest's greeting
 
     const auto said = [] { return std::string(UIController::instance->popBi->textDes->text); };
     const std::string words = said();
@@ -389,7 +389,7 @@ TEST_CASE("a guest is still there, and words that nobody has read are said again
 
     house.GoOnFrom(house.Save());
     CHECK(guest());
-    CHECK_FALSE(IsAsked(house));  // all of it was read
+    CHECK_FALSE(IsAsked(house));  // everything has been read
 }
 
 TEST_CASE("whoever waits to say something stands there again after leaving") {
@@ -412,7 +412,7 @@ TEST_CASE("whoever waits to say something stands there again after leaving") {
         std::vector<std::string> settings{"hour=10", "quiet=1"};
         settings.insert(settings.end(), one.settings.begin(), one.settings.end());
         LivingHouse house(one.channel, 5, settings);
-        house.player().currentOrder = EOrderActions::OA_CreateVideo;  // has no time for Mom
+        house.player().currentOrder = EOrderActions::OA_CreateVideo;  // the player has no time for Mom
         if (one.settings.empty()) AI_Mom::ComeForTheWeek(12, 0);
         const auto isInside = [&] {
             const Visitor who = one.visitor();
@@ -464,7 +464,8 @@ TEST_CASE("who may ask only in the evening doesn't wait for a talk after coming 
         REQUIRE(IsVisited(house));
         const auto visitor = [] { return Game::instance->friends[0]; };
         REQUIRE(house.LiveUntil([&] { return visitor()->currentStateEnum == EPlayerStates::PS_Idle; }, 30));
-        if (hasSpoken) visitor()->GetObject().NeedComponent<AI_Talk>().CancelTalk();  // of something else
+        // As if the friend had already talked about something else.
+        if (hasSpoken) visitor()->GetObject().NeedComponent<AI_Talk>().CancelTalk();
         house.engine().current_day = std::floor(house.engine().current_day) + 1 + 10.f / 24;
         house.GoOnFrom(house.Save());
         if (hasSpoken) CHECK(Game::instance->friends.empty());

@@ -38,7 +38,7 @@ void PlayerByChance::ClickThing() {
     if (thing && thing->GetObject().IsActive()) thing->ClickedObject(thing->GetObject().GetPosition());
 }
 
-// On a red carpet the clock waits until one has posed and gone on.
+// Chooses an option, poses or walks on, because on a red carpet time stands still until the player does so.
 void PlayerByChance::GoOn() {
     const std::vector<MenuPill*> options = World::Get().FindComponents<MenuPill>();
     if (!options.empty()) return options[chance_.Index(options.size())]->Click();

@@ -57,8 +57,8 @@ TEST_CASE("there are always games to play, and old ones go") {
     for (int day = 0; day < 3 * 365; ++day) {
         GamingGameLibraryDAO::UpdateGames(float(day));
         for (const DAO::Gaming_game* game : DAOExcel::Gaming_game->fill())
-            if (game->Retire_date == float(day))  // not while it is still getting known
-                CHECK(day > game->Launch_date + game->Trending_date_change);
+            // A game may leave the market only after its popularity has begun to fall.
+            if (game->Retire_date == float(day)) CHECK(day > game->Launch_date + game->Trending_date_change);
         GamingGameLibraryDAO::GenerateNewGames(float(day), 1);
         const auto active = GamingGameLibraryDAO::GetActiveGames(float(day), {}, {}, {});
         CHECK(active.size() >= 2);
@@ -77,7 +77,7 @@ TEST_CASE("the arrow beside a game's heat says where the number goes the next da
     platform::Random::Shared().Seed(1);
     GamingGameLibraryDAO::createLibrary(1);
     const auto games = DAOExcel::Gaming_game->fill();
-    int seen[3] = {};  // down, nowhere, up
+    int seen[3] = {};  // how often the arrow pointed down, nowhere and up
     for (int day = 1; day < 200; ++day) {
         std::vector<std::pair<int, float>> before;
         for (const DAO::Gaming_game* game : games)
@@ -153,7 +153,8 @@ TEST_CASE("one part of each kind is plugged in, the best one when a game starts"
     for (const DAO::Technology_item* item : TechnologyDAO::GetItemsByModelLevel(2))
         if (item->Model == std::int64_t(TYPE::KEYBOARD)) TechnologyDAO::AddPurchaseTech(*item, 0, false);
     TechnologyDAO::SetHighestModelLevelActive();
-    CHECK(TechnologyDAO::GetItemTypeOwned(0, TYPE::KEYBOARD)->Model_level == 0);  // it is still on its way
+    // The better keyboard is still on its way.
+    CHECK(TechnologyDAO::GetItemTypeOwned(0, TYPE::KEYBOARD)->Model_level == 0);
     TechnologyDAO::SetTechOwnedState(TechnologyDAO::GetAllOwneds().back()->Id_technology, Purchased, 0);
     TechnologyDAO::SetHighestModelLevelActive();
     CHECK(TechnologyDAO::GetItemTypeOwned(0, TYPE::KEYBOARD)->Model_level == 2);
@@ -180,7 +181,7 @@ TEST_CASE("a better instrument takes the place of those before, also of a skippe
     CHECK(inPlace() == InstrumentDAO::Rows{row(Bass2)});
 
     for (const int technique : {2, 1, 4, 2}) InstrumentDAO::insertInstrumentTacticRecorded(3, technique);
-    CHECK(InstrumentDAO::getInstrumentTacticsRecorded(3).size() == 3);  // one was taught twice
+    CHECK(InstrumentDAO::getInstrumentTacticsRecorded(3).size() == 3);  // technique 2 was taught twice
     CHECK(InstrumentDAO::getFavouriteInstrumentFamily() == 3);
 }
 
@@ -200,9 +201,9 @@ TEST_CASE("recipes are judged by what goes together, and known again from every 
     CHECK_FALSE(CocinaLibraryDAO::CheckExistReceta(soup));
     CocinaLibraryDAO::CreateRecetaFromData(soup);
     CHECK(CocinaLibraryDAO::CheckExistReceta(soup));
-    std::swap(soup.Id_ingrediente1, soup.Id_ingrediente3);  // the board turned round
+    std::swap(soup.Id_ingrediente1, soup.Id_ingrediente3);  // each has the same neighbours on the board
     CHECK(CocinaLibraryDAO::CheckExistReceta(soup));
-    std::swap(soup.Id_ingrediente1, soup.Id_ingrediente2);  // other neighbours
+    std::swap(soup.Id_ingrediente1, soup.Id_ingrediente2);  // the neighbours have changed
     CHECK_FALSE(CocinaLibraryDAO::CheckExistReceta(soup));
 }
 
@@ -210,7 +211,7 @@ TEST_CASE("what leaves the market is in the pantry") {
     DAOExcel::loadGame({});
     IngredienteDAO::CreateIngredientLibrary(1);
     const auto kinds = IngredienteDAO::getOwnedIngredients();
-    REQUIRE(kinds.size() >= 2);  // enough for a first recipe
+    REQUIRE(kinds.size() >= 2);  // a recipe needs two
     const std::int64_t id = kinds[0]->Id_ingrediente;
     const std::int64_t stock = IngredienteDAO::GetStoreIngredient(id)->Stock;
     IngredienteDAO::PurchaseIngredient(id, 2);

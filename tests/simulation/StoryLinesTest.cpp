@@ -1,4 +1,4 @@
-// The four story lines, by a player who does what the HUD asks for, only much faster.
+// Plays the four story lines to their end, by doing what the HUD asks for, only much faster.
 #include <doctest/doctest.h>
 
 #include <algorithm>
@@ -93,7 +93,7 @@ struct Hero : Listener {
         return std::ranges::count_if(story().GetSteps(), [this](Paso paso) { return Has(paso); });
     }
 
-    void Skip(float days) {  // only a loaded game sets its clock
+    void Skip(float days) {  // by saving and loading, because only that sets the clock
         engine().vidstar->SetMaxStats();
         house.Save();
         engine().savegameData->Current_date += days;
@@ -130,7 +130,7 @@ struct Hero : Listener {
         NetworkDAO::InternalJoinNetwork(ChannelDAO::getChannel()->Id, engine().vidstar->GetID(), network);
     }
 
-    // All that is in the calendar has been gone to by now, with that score.
+    // As if the player had been to all events in the calendar, and reached this score.
     void Attend(std::int64_t score = 99'000'000) {
         for (DAO::Event* event : DAOExcel::Event->fill())
             if (event->Day > engine().current_day) {
@@ -144,7 +144,7 @@ struct Hero : Listener {
     void BookShow(EventDAO::EType hall, std::int64_t scoreToBeat, std::int64_t show = 1) {
         story().CreatePasarelaModa(hall, show, 1, 0, 1, scoreToBeat)->Id_company = 0;
     }
-    // A popup may hold the clock, or an event may come between: the move is more important.
+    // Answers popups that hold up the move to the next house, and orders it again if an event came between.
     void ClearTheWay() {
         if (Ui::IsScreenActive(EPopup::Closet)) InputEventManager::OnCancel.Raise();
         Listen();
@@ -155,7 +155,7 @@ struct Hero : Listener {
     void Move() {
         const int from = engine().current_house;
         if (from == 1) {
-            story().OnChangeHouseEvent(from);  // the friend wants a word first
+            story().OnChangeHouseEvent(from);  // the friend first asks to come along
             Listen();
         } else {
             Game::instance->ChangeHouse(from + 1);
@@ -303,7 +303,7 @@ TEST_CASE("a story line can be followed to its end, with the game left and loade
         done = hero.StepsDone();
         stuck = 0;
     }
-    // These come by the way, and no goal waits for them.
+    // These steps may still be open at the end, because no goal asks for them.
     constexpr Paso aside[] = {Paso::Casa1_Trabajar, Paso::Casa1_Examen, Paso::Casa5_Presentacion,
                               Paso::Casa5_PresentacionFin};
     for (const Paso paso : hero.story().GetSteps())
@@ -618,7 +618,7 @@ TEST_CASE("after a lost show, more models are advised only if the hall takes mor
     constexpr struct {
         const char *house, *step;
         Hall hall;
-        std::int64_t show;  // the easy one has the fewest models, the hard one all
+        std::int64_t show;  // 4 is easy and has few models; 6 and 9 are hard and have the most
         const char* words;
     } shows[] = {{"house=4", "story=Casa5_PasarelaFin", Hall::Pasarela2, 4,
                   "narrativa_moda_casa5_segunda_pasarela_bad"},
@@ -676,7 +676,8 @@ TEST_CASE("the first show of one's own takes the price that the agenda tells") {
         }
         REQUIRE(EventBooking::Book(show));
         CHECK(hero.engine().Money() == money - price);
-        if (first.type == ChannelType::Music)  // nobody asks for one, so it is the best
+        // The player hasn't chosen a song, so the concert takes the best one.
+        if (first.type == ChannelType::Music)
             CHECK(ConcertDAO::GetConcertSong(*ConcertDAO::GetConcertData(show))->Rating == 10);
     }
 }

@@ -1,4 +1,4 @@
-// Portraits and people who are filmed live.
+// The studios that take portraits and film people live.
 #include <doctest/doctest.h>
 
 #include "characters/avatar/AvatarData.h"
@@ -32,7 +32,7 @@ struct Studio {
 
     explicit Studio(const char* path) : room(World::Get().Instantiate(path)) {
         REQUIRE(Screen::Open({.size = {480, 270}, .hidden = true}));
-        room.AddChild("Window").AddComponent<Camera>();  // somebody looks at the scene
+        room.AddChild("Window").AddComponent<Camera>();  // draws into the window, as in the game
         game.game.StopAllRoutines();
         if (!game.object.GetComponent<EventMessagingManager>())
             game.object.AddComponent<EventMessagingManager>();
@@ -68,10 +68,10 @@ TEST_SUITE("studio") {
         REQUIRE(studio.Wait([&] { return photos.size() == 1; }));
         REQUIRE(photos[0]);
         const ivec2 size = photos[0]->GetSize();
-        CHECK(photos[0]->Get({2, 2}).a == 0);  // one sees the screen behind it
+        CHECK(photos[0]->Get({2, 2}).a == 0);  // the background is transparent
         CHECK(photos[0]->Get(size / 2).a == 1);
 
-        portraits.GetPhoto(&studio.me, keep);  // from the cache, at once
+        portraits.GetPhoto(&studio.me, keep);  // comes from the cache at once
         REQUIRE(photos.size() == 2);
         CHECK(photos[1] == photos[0]);
 
@@ -89,7 +89,7 @@ TEST_SUITE("studio") {
         });
         REQUIRE(studio.Wait([&] { return photos.size() == 3; }));
         CHECK(photos[2]->Pixels() != photos[0]->Pixels());
-        CHECK(Files::Read(file).value() != before);  // also after the next start
+        CHECK(Files::Read(file).value() != before);  // the stored portrait is new, too
     }
 
     TEST_CASE("those who are filmed have numbers and places of their own") {
@@ -112,7 +112,7 @@ TEST_SUITE("studio") {
         REQUIRE(studio.Wait([&] { return pictures.size() == 3; }));
         const auto people = studio.room.FindComponents<RealtimeCharacterInstance>();
         REQUIRE(people.size() == 2);
-        CHECK(people[0]->GetObject().GetPosition().x == 10);  // places aren't used twice
+        CHECK(people[0]->GetObject().GetPosition().x == 10);  // the place of the first one isn't used again
         CHECK(people[1]->GetObject().GetPosition().x == 20);
 
         const auto first = pictures[2];

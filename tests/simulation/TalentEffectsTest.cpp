@@ -1,4 +1,4 @@
-// Every talent changes what its text names, and by the number that it names.
+// Checks that every talent changes what its text says, and by the percentage in this text.
 #include <doctest/doctest.h>
 
 #include <cctype>
@@ -77,7 +77,7 @@ Numbers Each(const Things& things, Look&& look) {
     return numbers;
 }
 
-// ---- Videos. One that went out to many, and is now seen for another two hours.
+// ---- Talents for videos, measured by what a popular video gains in two hours.
 
 std::int64_t MyChannel() {
     return ChannelDAO::getChannel()->Id;
@@ -152,12 +152,12 @@ Measure SubsOf(std::vector<Cuisine> cuisines) {
     return [=] { return Each(cuisines, [](Cuisine cuisine) { return Subs(OfDish(Receta, cuisine)); }); };
 }
 
-// ---- What can be done at all.
+// ---- Talents that open a kind of video or another feature.
 
 Measure Opens(VideoType kind) {
     return [kind] { return Numbers{double(VideoRules::CanMake(KindOf(kind)))}; };
 }
-// What a talent opens by its kind's row needs no line in Measures().
+// For a talent without a line in Measures(): checks the kind of video that it opens.
 Measure OpensItsKind(Kind talent) {
     const auto kind = std::ranges::find(videoKinds, talent, &VideoKind::talent);
     return kind != videoKinds.end() ? Opens(kind->type) : Measure();
@@ -171,7 +171,7 @@ std::vector<VideoType> HelpedBy(Kind talent) {
 Measure Opens(Feature feature) {
     return [feature] { return Numbers{double(Engine::Get()->progress->CheckProgressElement(feature))}; };
 }
-// Someone may plan to ask the player.
+// Says whether a day is planned on which somebody makes this offer to the player.
 template <class Offer>
 bool IsPlanned(std::string_view savedAs, Story::StoryEvent trigger) {
     DAO::SaveNumber(savedAs, 0);
@@ -179,7 +179,7 @@ bool IsPlanned(std::string_view savedAs, Story::StoryEvent trigger) {
     return DAO::SavedNumber(savedAs) != 0;
 }
 
-// ---- Learning.
+// ---- Talents for learning, measured by what one video adds to a skill.
 
 Measure Practice(std::vector<InstrumentDAO::InstrumentFamilyType> families) {
     return [=] {
@@ -201,7 +201,7 @@ Measure Practice(std::vector<VidstarSkillDAO::SkillType> techniques) {
     };
 }
 
-// ---- Prices. Of something dear, for they are rounded.
+// ---- Talents for prices, measured on expensive things, because prices are rounded.
 
 Numbers PricesInGamingShops() {
     DAO::Gaming_game& game = Videos::NewestGame();
@@ -224,7 +224,7 @@ Numbers PricesAtBobbinHouse() {
     return {double(ModaShopDAO::GetProductPrice(*dearest, true))};
 }
 
-// ---- Some that need more.
+// ---- Talents that need some preparation before they can be measured.
 
 Numbers RequestsForUnreleasedGames() {
     const auto console = GamingPlatformDAO::GetPlatformById(Videos::NewestGame().Id_platform);
@@ -242,7 +242,7 @@ DAO::Video& Done(const Engine::Video& video) {
     video->Save();
     return *video->data;
 }
-// After one like it.
+// How many strangers watch the `next` video if there is already a `first` one about the same thing.
 Numbers StrangersOfTheNext(const std::function<Engine::Video(VideoType)>& make, VideoType first,
                            VideoType next) {
     DAO::Video& earlier = Done(make(first));
@@ -386,9 +386,9 @@ const std::map<Kind, Measure>& Measures() {
     return measures;
 }
 
-// ---- What the player reads.
+// ---- The text of a talent.
 
-// "10% less" is .9; 0 if it names no number.
+// The factor that a text promises: .9 for "10% less", 0 if it has no percentage.
 double FactorNamedIn(const std::string& text) {
     const std::size_t percent = text.find('%');
     if (percent == std::string::npos) return 0;
@@ -409,7 +409,7 @@ TEST_CASE("every talent changes what its text names, by the number that it names
         for (auto& [kind, talent] : talents) talent.rank = 0;
         for (auto& [kind, talent] : talents) {
             const bool isByLevel = talent.talentType == ::TalentType::AUTOMATIC;
-            if (isByLevel && channel != ChannelType::Gaming) continue;  // the same for all
+            if (isByLevel && channel != ChannelType::Gaming) continue;  // the same for every channel
             CAPTURE(platform::NameOf(kind));
             const auto known = Measures().find(kind);
             const Measure measure = known != Measures().end() ? known->second : OpensItsKind(kind);

@@ -20,7 +20,7 @@ TEST_SUITE("vidstar") {
             VidstarAction action;
             float moment;
             const char* scene;
-            float energy, hunger;  // in a day
+            float energy, hunger;  // the change in a day
         };
         NewGame game(ChannelType::Gaming);
         VidstarController& vidstar = *game.engine().vidstar;
@@ -106,7 +106,7 @@ TEST_SUITE("vidstar") {
             for (const DataLevelUpItem& item : VidstarDAO::GetItemsForLevel(level))
                 for (const std::string& text : {item.extraTitle, item.extraText}) {
                     CAPTURE(level);
-                    CHECK(text.find('_') == text.npos);  // a key that has no text
+                    CHECK(text.find('_') == text.npos);  // an underscore shows a key without a text
                 }
         }
     }
@@ -134,7 +134,7 @@ TEST_SUITE("vidstar") {
         REQUIRE(own.size() == 8);
         const auto guitarists = VidstarSkillDAO::getOtherVidstarSkills(1);
         const float before = guitarists.front()->Skill_amount;
-        game.RunUntil(9.5f, .2f);  // the guitars' days are 1 and 9
+        game.RunUntil(9.5f, .2f);  // the skill for guitars grows on days 1 and 9
         CHECK(guitarists.front()->Skill_amount == doctest::Approx(before + .4f));
         for (const DAO::Vidstar_skill* skill : own) CHECK(skill->Skill_amount == 1);
     }

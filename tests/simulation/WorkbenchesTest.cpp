@@ -1,4 +1,4 @@
-// Workbenches: what is paid for there isn't lost, and nothing is worn that was only tried.
+// Checks that paid work at the workbenches isn't lost, and that clothes aren't worn if only tried on.
 #include <doctest/doctest.h>
 
 #include "characters/avatar/AvatarData.h"
@@ -52,7 +52,7 @@ TEST_CASE("a dye and a haircut that were paid for are there when the game is ope
     const AvatarData& look = *house.engine().vidstar->avatar;
     CHECK(look.GetPiece(ClothType::hair)->Id_cloth == hair);
     CHECK(look.GetPiece(ClothType::hair)->Color_1 == "color_pink_hair");
-    CHECK(ClothDAO::GetOwned(hairBefore));  // and can be cut again
+    CHECK(ClothDAO::GetOwned(hairBefore));  // the old haircut can be chosen again
 }
 
 TEST_CASE("a beard grows like the hair, until it is dyed") {
@@ -133,7 +133,7 @@ TEST_CASE("a workbench that was sold is remembered, but can't be used") {
     using Kind = ModaShopDAO::WorkshopType;
     DAOExcel::loadGame({});
     ModaShopDAO::createLibrary();
-    CHECK(ModaShopDAO::GetWorkshopLevel(Kind::sewing) == 1);  // one begins with it
+    CHECK(ModaShopDAO::GetWorkshopLevel(Kind::sewing) == 1);  // the player has it from the beginning
     CHECK_FALSE(ModaShopDAO::HasDiscoveredWorkshop(Kind::dyeing));
     const DAO::Moda_shop_data& tubs = *ModaShopDAO::GetProductByName("dyeing_slot_1");
     ModaShopDAO::PurchaseProduct(tubs, 1);

@@ -1,5 +1,5 @@
-// The prices of the whole game rest on what a decent video brings: cards played with sense, a warm game,
-// content fans.
+// Checks what a decent video earns, because all prices of the game depend on it. Such a video has well chosen
+// cards, a popular game and content fans.
 #include <doctest/doctest.h>
 
 #include <set>
@@ -17,8 +17,8 @@ using namespace Videos;
 
 namespace {
 
-// By the rules of the table: of the hand that is dealt, a card that the situation rewards, and spark is left
-// for the clips to come. Whoever also works out which of them earns most makes a great video.
+// Plays like a decent player: takes a card that the situation rewards, and keeps enough spark for the next
+// clips. A great player would also work out which card earns most.
 void PlayWithSense(VideoMaker& video) {
     CardsRecording table(video);
     while (!table.IsOver()) {
@@ -40,7 +40,7 @@ void PlayWithSense(VideoMaker& video) {
         if (chosen == hand.end() || !table.CanPlay(*chosen->card)) break;
         table.Play(chosen->card, rules)->ApplyBonus();
     }
-    // Then the order in which the clips join best.
+    // Put the clips in an order in which each fits the one before it.
     auto& cut = video.clips;
     for (std::size_t i = 1; i + 1 < cut.size(); ++i)
         std::swap(cut[i],
@@ -53,7 +53,7 @@ void PlayWithSense(VideoMaker& video) {
 constexpr int genres = 12;
 
 struct Pay {
-    double views = 0, money = 0;  // from ads
+    double views = 0, money = 0;  // the money from ads alone
     double inAll = 0;
 };
 
@@ -61,7 +61,7 @@ Pay DecentVideo(int level, float skill, std::int64_t subscribers, int seed) {
     NewGame game(ChannelType::Gaming);
     platform::Random::Shared().Seed(std::uint64_t(seed));
     Engine& engine = game.engine();
-    engine.current_day = 20;  // the computer is no novelty any more
+    engine.current_day = 20;  // by now, games for the computer no longer gain from its launch
     engine.vidstar->ForceMaxLevel(level);
     engine.vidstar->SetEnergy(100);
     engine.vidstar->SetHunger(100);
@@ -118,7 +118,7 @@ TEST_CASE("two or three decent videos a week pay the first rent, with something 
     CHECK(month > 1.5 * HouseData::alquiler[1]);
 }
 
-// More subscribers than views count as a mistake, and none of them is paid.
+// If a video has more subscribers than views, the game takes that for an error, and the channel gets none.
 TEST_CASE("a first video that everybody likes keeps its subscribers" * doctest::test_suite("videos")) {
     NewGame game(ChannelType::Gaming);
     DAO::Vidstar& star = *game.engine().vidstar->data;

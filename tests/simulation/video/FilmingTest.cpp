@@ -18,12 +18,12 @@ using namespace Videos;
 
 namespace {
 
-// Those that draw in every frame, but not into the window.
+// Counts the cameras that draw each frame into a picture instead of the window.
 int HiddenCameras() {
     return int(std::ranges::count_if(Camera::AllActive(), [](Camera* one) { return bool(one->target); }));
 }
 
-// As if the player had clicked through the screens before that step.
+// Makes a video up to this step, as if the player had clicked through the screens before it.
 Engine::Video MakeUntil(LivingHouse& house, Step step) {
     const Engine::Video video = OfNewestGame(VideoType::Gameplay);
     VideoOrder::Begin(house.player(), video);
@@ -80,7 +80,7 @@ TEST_CASE("nothing is drawn outside the window unless it is shown or asked for")
     CHECK(HiddenCameras() == 0);
 
     MakeUntil(house, Step::Recording);
-    CHECK(HiddenCameras() > 0);  // the webcam, beside the cards
+    CHECK(HiddenCameras() > 0);  // the webcam's picture is shown beside the cards
     VideoOrder::DropVideo(house.player());
     MakeUntil(house, Step::Editing);
     CHECK(HiddenCameras() == 0);

@@ -22,7 +22,7 @@
 #include "tests/simulation/NewGame.h"
 #include "tests/simulation/video/Videos.h"
 
-// Of the first thing that a new game has for it.
+// Makes a video about the first game, song or recipe that the player owns.
 static Engine::Video Begin(const VideoKind& kind) {
     const std::int64_t channel = ChannelDAO::getChannel()->Id, star = Engine::Get()->vidstar->GetID();
     switch (kind.channel) {

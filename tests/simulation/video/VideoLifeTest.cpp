@@ -39,7 +39,7 @@ struct GamingChannel : NewGame {
         REQUIRE(engine().videoMaker.size() == 1);
         return *engine().videoMaker.front();
     }
-    // As if the channel had made them long ago.
+    // Adds finished videos about the newest game, as if the channel had made them earlier.
     void Made(VideoType type, int count) {
         for (int i = 0; i < count; ++i) {
             const auto video = OfNewestGame(type);
@@ -75,9 +75,9 @@ TEST_CASE("a video that is saved and loaded at any step online is paid exactly o
         const auto tick = [&](VideoMaker& video) {
             video.UpdateCurrentState(game.engine().current_day += .01f, .01f);
         };
-        Loader::ActualScene = Escenario::Disco;  // where no reward is fetched by itself
+        Loader::ActualScene = Escenario::Disco;  // away from home, the reward waits
         for (int hour = 0; hour < 600 && first->status != saved; ++hour) tick(*first);
-        if (saved == Step::Reward) first->status = saved;  // its reward is in the air
+        if (saved == Step::Reward) first->status = saved;  // the reward is still flying to the HUD
         REQUIRE(first->status == saved);
         Loader::ActualScene = Escenario::Casa1;
         const std::int64_t id = first->data->Id;
@@ -178,7 +178,7 @@ TEST_CASE_FIXTURE(GamingChannel,
         VideoMaker& video = Reload();
         CHECK(pointsOf(video) == std::vector{0, 1, 2, 3});
         CHECK(video.GetCut().clips == std::vector{2, 0, 3});
-        engine().save({});  // as it does by itself now and then
+        engine().save({});  // like an automatic save
     }
 }
 
@@ -203,7 +203,7 @@ TEST_CASE_FIXTURE(GamingChannel,
     Run(.2f);
     CHECK(video.status == Step::Published);
 
-    video.promote = 0;  // no stranger comes, and the channel has no fans
+    video.promote = 0;  // so no strangers watch it, and the channel has no fans
     Run(.4f);
     CHECK(kept->status > Step::Published);
     CHECK(kept->views_graf->current_value > 1);
@@ -242,7 +242,7 @@ TEST_CASE_FIXTURE(GamingChannel,
     spared.NextStep();
     CHECK(engine().Money() == money);
     CHECK(ChannelDAO::getChannel()->Views == 900);
-    CHECK(ChannelDAO::getChannel()->Subscribers == 0);  // more than have seen it can't be
+    CHECK(ChannelDAO::getChannel()->Subscribers == 0);  // 901 from 900 views are an error, so none count
 }
 
 TEST_CASE("how much people want a kind of video depends on the game's age and on what was made of it") {
@@ -282,7 +282,7 @@ TEST_CASE("how much people want a kind of video depends on the game's age and on
 
 TEST_CASE("people get used to vlogs slowly, and not to two within a month") {
     struct Case {
-        int before;  // vlogs
+        int before;  // earlier vlogs
         float daysAgo, interest;
         std::ptrdiff_t blame;
     };
@@ -358,7 +358,7 @@ TEST_CASE_FIXTURE(GamingChannel, "the shelf marks only what the player has noted
 
     Made(VideoType::FirstImpressions, 1);
     CHECK(mark(VideoType::Review) == 0);
-    CHECK(mark(VideoType::FirstImpressions) == 0);  // a second one isn't great
+    CHECK(mark(VideoType::FirstImpressions) == 0);  // no longer marked as good after the first one
     note(VideoTypeAdecuationFirstImpressionsNumVideos, -1);
     CHECK(mark(VideoType::FirstImpressions) == -1);
 }

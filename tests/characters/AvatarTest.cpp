@@ -1,4 +1,4 @@
-// Looks: what people wear, how it is changed, and what chance makes of it.
+// What people wear, how it is changed, and how random looks are made.
 #include <doctest/doctest.h>
 
 #include "characters/avatar/AvatarData.h"
@@ -45,7 +45,7 @@ TEST_SUITE("looks") {
         DAOExcel::loadGame({});
         AvatarData look = AvatarData::CreateRandom(ESex::Female, false);
         AvataDataDAO::SaveAvatar(&look, 3);
-        AvataDataDAO::SaveAvatar(&look, 3);  // to the same rows
+        AvataDataDAO::SaveAvatar(&look, 3);  // the second save uses the same rows
         const AvatarData again(DAOExcel::Avatar_piece->fillById_vidstar(3), ESex::Female);
         AvatarData copy = again.GetCopy();
         for (std::size_t i = 0; i < 17; ++i) {
@@ -55,7 +55,7 @@ TEST_SUITE("looks") {
             CHECK(copy.pieces[i].Id == 0);
             CHECK(copy.pieces[i].Id_cloth == look.pieces[i].Id_cloth);
         }
-        again.pieces[0].Save();  // has a row already
+        again.pieces[0].Save();  // this piece has a row already
         CHECK(DAOExcel::Avatar_piece->size() == 17);
     }
 
@@ -76,11 +76,11 @@ TEST_SUITE("looks") {
                 const std::int64_t before = Worn(look, type);
                 (look.*step)(type, 1);
                 (look.*step)(type, -1);
-                // Back at the same model and variation, if not in the same colour.
+                // One step forth and one back lead to the same model, maybe in another variation or colour.
                 CHECK(ClothDAO::GetCloth(Worn(look, type))->Model == ClothDAO::GetCloth(before)->Model);
             }
         }
-        look.SetVariation(torso, 12345);  // it has no such one: the lowest
+        look.SetVariation(torso, 12345);  // there is no such variation, so the lowest one is worn
         for (const Cloth_item* cloth : ClothDAO::GetCloth(torso))
             if (cloth->Sex == 0 && cloth->Model == look.GetPiece(torso)->Type)
                 CHECK(cloth->Variation >= look.GetPiece(torso)->Variation);
@@ -136,7 +136,7 @@ TEST_SUITE("looks") {
         CHECK(dresses > 10);
         CHECK(dresses < 80);
         CHECK(beards > 0);
-        CHECK(beards < 300);  // of as many men
+        CHECK(beards < 300);  // 300 of the people are men
     }
 
     TEST_CASE("two are doubles at first sight by skin and hair, or by the very same top") {
@@ -172,7 +172,7 @@ TEST_SUITE("looks") {
         wear(torso, "color_blue_hex", "Basic");
         wear(legs, "color_blue_hex", "Basic");
         CHECK(look.DoesPlayerSatisfiesDresscode(2, blue, 0));
-        look.SetClothToPiece(eyes, ClothDAO::GetCloth(2301));  // blue ones
+        look.SetClothToPiece(eyes, ClothDAO::GetCloth(2301));  // blue eyes aren't a garment
         CHECK(look.GetPlayerDresscodeScore(2, blue, 0) == 50);
         CHECK_FALSE(look.DoesPlayerSatisfiesDresscode(3, blue, 0));
         CHECK(look.DoesPlayerSatisfiesDresscode(2, blue, int(ModaStyle::Basic)));
@@ -181,7 +181,8 @@ TEST_SUITE("looks") {
         CHECK(look.DoesPlayerSatisfiesDresscode(0, blue, int(ModaStyle::Rock)));
         CHECK(look.GetPlayerDresscodeScore(0, blue, 0) == 100);
 
-        ClothDAO::AddPurchaseCloth(Worn(look, legs), "color_ruby_hex", "color_ruby_hex");  // dyed red
+        // The trousers are dyed red.
+        ClothDAO::AddPurchaseCloth(Worn(look, legs), "color_ruby_hex", "color_ruby_hex");
         CHECK_FALSE(look.DoesPlayerSatisfiesDresscode(2, blue, 0));
         CHECK(look.GetPlayerDresscodeScore(2, blue, 0) == 25);
     }

@@ -10,7 +10,7 @@ using namespace platform;
 
 TEST_SUITE_BEGIN("characters");
 
-// Whoever is sent "idle" and never comes to rest takes no further order.
+// People take the next order only at rest, so the trigger "idle" must end every movement.
 TEST_CASE("a body comes back to rest from whatever it does") {
     World::Get().Clear();
     const auto controller = Controller::Load("Animator/Bip Controller");

@@ -51,7 +51,7 @@ struct House {
     vec3 Focus() const { return camera.target->GetPosition(); }
 };
 
-// Two fingers as they are in one frame after the other.
+// Moves two fingers along these pairs of points, one pair in each frame, and returns the last wish.
 CameraFingers::Wish Fingers(CameraFingers& fingers, std::vector<std::pair<vec2, vec2>> way) {
     CameraFingers::Wish wish;
     for (std::size_t i = 0; i < way.size(); ++i) {
@@ -115,7 +115,7 @@ TEST_CASE("in every shape of window it shows as much from side to side") {
     CHECK(flat.height == 6);
     for (const ivec2 size : {ivec2(1500, 1000), ivec2(960, 1080), ivec2(1080, 1920), ivec2(2560, 1080)}) {
         CAPTURE(size.x);
-        Screen::SetSize(size);  // it notices by itself
+        Screen::SetSize(size);  // the fixer notices this by itself
         CHECK(wide(room) > usual * .999f);
         CHECK(flat.height * float(size.x) / float(size.y) > 7.99f);
     }
@@ -150,8 +150,8 @@ TEST_CASE("it flies to a new point with a soft start and end, unless the player'
         CHECK(house.camera.x > 10);
         RunFrames(60);
         CHECK(house.camera.x > 10);
-        CHECK(glm::distance(house.Focus(), vec3(0, 0, 1)) <
-              .05f);  // it still comes to see what it was to show
+        // The camera still arrives at the point that it has to show.
+        CHECK(glm::distance(house.Focus(), vec3(0, 0, 1)) < .05f);
     }
     SUBCASE("as near as before") {
         house.camera.currentDistance = 7;
@@ -166,7 +166,7 @@ TEST_CASE("it flies to a new point with a soft start and end, unless the player'
         RunFrames(50);
         house.camera.GetObject().SetActive(true);
         RunFrames(30);
-        CHECK(house.Focus().x < 1.5f);  // not in a fiftieth of a second: it comes slowly back into sight
+        CHECK(house.Focus().x < 1.5f);  // still on the way, because a flight that had to wait is a slow one
         RunFrames(80);
         CHECK(house.Focus() == vec3(2, 0, 1));
         CHECK(house.camera.currentDistance == 4);
@@ -223,21 +223,23 @@ TEST_CASE("a game that opens with a parcel shows it and its star, wherever in th
             house.GoOnFrom(house.Save());
             const SceneObject& star = house.player().GetObject();
             REQUIRE(glm::distance(star.GetPosition(), farthest) < 1);
-            if (number > 0) CHECK(HeightInPicture(star) >= .18f);  // the first is seen whole
+            // The first house is shown whole, so the star may be smaller there.
+            if (number > 0) CHECK(HeightInPicture(star) >= .18f);
             for (const vec3 seen : {star.GetPosition(), star.GetPosition() + vec3(0, 1.5f, 0), parcel}) {
                 const vec2 at = vec2(Camera::Main()->WorldToScreen(seen)) / vec2(screen);
                 CAPTURE(at.x);
                 CAPTURE(at.y);
-                CHECK(at == glm::clamp(at, vec2(.05f), vec2(.95f, .905f)));  // below lies the bar
+                // The HUD's bar covers the rest of the height.
+                CHECK(at == glm::clamp(at, vec2(.05f), vec2(.95f, .905f)));
             }
         }
     Screen::SetSize(before);
 }
 
-// Of all that the picture shows: what lies below a roof, if the house had one.
+// The share of the picture that shows the inside of the house.
 static float ShareOfHouse(const Camera& camera, const Box& floor) {
     constexpr int across = 16, down = 9;
-    constexpr float high = 1.2f;  // half of a wall
+    constexpr float high = 1.2f;  // metres: half the height of a wall
     int inside = 0;
     for (int i = 0; i < across * down; ++i) {
         const vec2 part((float(i % across) + .5f) / across, (float(i / across) + .5f) / down);
@@ -366,7 +368,8 @@ TEST_CASE("the view goes back after a talk, although somebody else has to wait w
     view.pairShot.BeginTalk(house.player().GetObject(), visitor);
     house.LiveSeconds(2);
     REQUIRE(view.GetView().distance < before - 1);
-    house.player().currentStateEnum = EPlayerStates::PS_ConsoleUse;  // hands that let nobody speak
+    // Popups wait while the star's hands are busy.
+    house.player().currentStateEnum = EPlayerStates::PS_ConsoleUse;
     Ui::Say({.title = "Ragnar", .text = "Have you a minute?"});
     view.pairShot.End();
     house.LiveSeconds(6);
@@ -409,7 +412,7 @@ TEST_CASE("whoever talks beside the door is seen past the furniture, not only th
                 star.SetPosition(doormat + inside + aside);
                 visitor.SetPosition(doormat + inside - aside);
                 CameraMove& view = *CameraMove::instance;
-                view.FlyTo({doormat, 210, 30, 9}, 100, true);  // as one mostly looks at the room
+                view.FlyTo({doormat, 210, 30, 9}, 100, true);  // a usual view of the room
                 view.pairShot.BeginTalk(star, visitor);
                 RunFrames(90);
                 const vec3 camera = Camera::Main()->GetObject().GetPosition();
@@ -429,7 +432,7 @@ TEST_CASE("two who talk at the first desk of a fashion house aren't behind the b
     SceneObject& scene = World::Get().GetScene();
     SceneObject &star = scene.AddChild("Star"), &guest = scene.AddChild("Guest");
     const SceneObject& backdrop = scene.Need("Backdrop");
-    REQUIRE(backdrop.GetComponent<Collider>());  // or no ray meets it
+    REQUIRE(backdrop.GetComponent<Collider>());  // rays would pass through it otherwise
     const SceneObject& seat = *FindThing<TComputer>()->trStart;
     star.SetPosition(seat.GetPosition() - .4f * seat.GetForward());
     guest.SetPosition(star.GetPosition() + vec3(.7f, 0, 0));
@@ -511,7 +514,7 @@ TEST_CASE("on the way to somebody upstairs it rises evenly") {
 TEST_CASE("keys and mouse move, turn and zoom it within its limits") {
     House house;
     InputEventManager::OnCameraMove.Raise(0, .1f);
-    RunFrames(20);  // with a soft start and end
+    RunFrames(20);  // the camera needs some frames, because it starts and stops softly
     CHECK(house.Focus().z > .1f);
     CHECK(house.Focus().x == doctest::Approx(0));
     InputEventManager::OnCameraRotate.Raise(0, 100);

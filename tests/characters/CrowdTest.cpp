@@ -1,4 +1,4 @@
-// People with orders: they go, take turns, make room for each other, and nobody is left standing.
+// People with orders: they walk, take turns and make room for each other, and nobody gets stuck.
 #include <doctest/doctest.h>
 
 #include "characters/machine/BasePlayerState.h"
@@ -96,7 +96,7 @@ TEST_CASE("somebody walks to the spot, and a new one changes the way at once") {
     CHECK(room.Walk(person, {2, 0, 2}));
     room.Run(2);
     CHECK(person.currentStateEnum == EPlayerStates::PS_Walk);
-    CHECK_FALSE(room.Walk(person, {2, 0, -2}));  // replaces the first one
+    CHECK_FALSE(room.Walk(person, {2, 0, -2}));  // replaces the first order
     room.Run(8);
     CHECK(Apart(person, {2, 0, -2}) < .25f);
     CHECK(person.currentStateEnum == EPlayerStates::PS_Idle);
@@ -157,7 +157,7 @@ TEST_CASE("who can't get there goes as far as possible, and is free again") {
 TEST_CASE("a queue takes four orders, keeps paused ones, and tells what happens") {
     Room room;
     PlayerStateManager& person = room.AddPerson({0, 0, 2});
-    person.pause = true;  // only the bookkeeping
+    person.pause = true;  // orders are only listed, not carried out
     std::string heard;
     const Subscription subscriptions[] = {
         person.event_OrdererQueued.Subscribe([&](PlayerStateManager::Order) { heard += "+"; }),

@@ -1,4 +1,4 @@
-// What one sees of a look: which pieces hang on the body, and which hide others.
+// Checks which garments are shown on the body, and which ones hide others.
 #include <doctest/doctest.h>
 
 #include "characters/avatar/AvatarData.h"
@@ -42,8 +42,8 @@ TEST_CASE("a dress takes the place of top and trousers, a hat that of the hair")
 
     look->SetClothToPiece(hat, &FirstWithModel(hat, sex));
     body.Customize(look);
-    for (const ClothType type : {hair, hat}) CHECK(body.GetPiece(type));  // one keeps one's own hair
-    CHECK(body.GetPiece(torso) == shirt);                                 // what stays isn't made anew
+    for (const ClothType type : {hair, hat}) CHECK(body.GetPiece(type));  // the hair stays under the hat
+    CHECK(body.GetPiece(torso) == shirt);                                 // the shirt isn't made again
 
     look->SetClothToPiece(dress, &FirstWithModel(dress, sex));
     body.Customize(look);
@@ -57,7 +57,7 @@ TEST_CASE("a dress takes the place of top and trousers, a hat that of the hair")
     World::Get().Clear();
 }
 
-// The first time somebody wears a thing it is also read from its file.
+// A few changes may take longer, because a garment is read from its file when somebody first wears it.
 TEST_CASE("somebody changes clothes within a frame") {
     DAO::DAOExcel::loadGame({});
     World::Get().Clear();
@@ -65,7 +65,7 @@ TEST_CASE("somebody changes clothes within a frame") {
     SceneObject& person = World::Get().GetScene().AddChild("Person");
     World::Get().Instantiate("people/body", &person);
     PlayerCustomizer& body = person.AddComponent<PlayerCustomizer>();
-    const auto milliseconds = [] {  // of work; others may have the processor meanwhile
+    const auto milliseconds = [] {  // of this thread, without the time that other programs take
         timespec time;
         clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
         return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;

@@ -1,4 +1,4 @@
-// What people do follows from what they did before: no hand jumps from one frame to the next.
+// Checks that no hand jumps from one frame to the next when people begin something new on an evening out.
 #include "tests/characters/JointWatch.h"
 #include "tests/world/GoingOut.h"
 

@@ -213,7 +213,7 @@ TEST_CASE("fashion: whatever ends a show, one's own clothes are back, and it can
             if (mishap == 1) VideoOrder::DropVideo(atelier.player());
             if (mishap == 2) {
                 atelier.GoOnFrom(atelier.Save());
-                atelier.player().CancelAllOrders();  // she goes on at once
+                atelier.player().CancelAllOrders();  // otherwise the star goes on at once
             }
             atelier.SeeTidiness();
             const auto left = atelier.engine().GetMyVidstarWorkingVideo();

@@ -1,4 +1,4 @@
-// The people of a fair and of a foyer.
+// The guests at a fair and in a foyer.
 #include "characters/people/guests/AI_Photocall.h"
 #include "characters/people/guests/AI_ProVidstar.h"
 #include "characters/people/guests/AI_Segurata.h"
@@ -35,7 +35,7 @@ PlayerStateManager& FindGuest(Role PlayerStateManager::* role) {
     return **found;
 }
 
-// Until the talk is over, with a yes to everything.
+// Hears the talk to its end, and says yes to everything.
 Listener Hear(LivingHouse& house) {
     REQUIRE(house.LiveUntil([] { return UIController::instance->IsTherePopupVisible(); }, 30));
     Listener player(house);
@@ -83,7 +83,7 @@ TEST_CASE("at a fair, a seller is talked to over the counter, and the guard lets
               .HasHeard("_disco_blackmarket_offer_item_down_console"));
     CHECK(seller.GetObject().GetPosition() == counter);
 
-    // Another stand has set its task for the same console.
+    // Another seller offers the same console. After the sale, this offer must end, too.
     Seller& other = FindGuest(&PlayerStateManager::isVIP).GetObject().AddComponent<Seller>();
     other.consoleForSell = seller.seller->consoleForSell;
     other.eventMinigameController.push_back(std::make_unique<EventMiniGameController>());
@@ -103,7 +103,7 @@ TEST_CASE("at a fair, a seller is talked to over the counter, and the guard lets
     star.GetObject().FindComponent<TPlayer>()->RecordInterview();
     REQUIRE(house.LiveUntil([] { return UIController::instance->IsTherePopupVisible(); }, 30));
     Listener(house).Listen();
-    CHECK_FALSE(house.engine().GetMyVidstarWorkingVideo());  // no interview, then
+    CHECK_FALSE(house.engine().GetMyVidstarWorkingVideo());  // the guard hasn't allowed the interview
     CHECK_FALSE(house.engine().pendingWorkingVideoMaker);
 
     for (const int subscribers : {299, 300}) {
@@ -125,13 +125,13 @@ TEST_CASE("in a foyer there are presents and boats, and who was talked to mingle
     constexpr int askForGame = 10000;
     rex.GetObject().FindComponents<TPlayer>().back()->OnActionClicked(askForGame);
     CHECK(Hear(house).HasHeard("_special_action_ask_game_message"));
-    CHECK_FALSE(Offers(house, rex, "_special_action_ask_game"));  // wherever one clicks him
+    CHECK_FALSE(Offers(house, rex, "_special_action_ask_game"));  // also if another part of Rex is clicked
     UISpawner::RemoveMenu(-1);
     CHECK(GamingGamesOwnedDAO::isGameOwned(rex.gamePresentationID) == PuchaseState::Delivering);
 
-    Listener(house).Listen();  // his parting words
+    Listener(house).Listen();  // Rex says goodbye
 
-    // The player has wanted nobody else since; that must not keep Rex from the others.
+    // The player's `targetPlayer` is still Rex from the last talk. Rex must talk to others all the same.
     AI_Photocall& mind = rex.GetObject().NeedComponent<AI_Photocall>();
     REQUIRE(house.LiveUntil([&] { return mind.GetBuddyDoingNothing() && !IsInteraction(rex.currentAction); },
                             30));
@@ -145,7 +145,7 @@ TEST_CASE("in a foyer there are presents and boats, and who was talked to mingle
     CHECK(EventDAO::GetAllEventsByType(EventDAO::EType::Yate).size() == 1);
     CHECK_FALSE(Talk(house, max, ETalkSubject::Yatch).HasHeard("_npc_invite_to_yatch"));
 
-    // Only the player's own video keeps the player from interviewing.
+    // An unfinished video prevents an interview only if it is the player's own. Talks are always possible.
     const std::int64_t self = house.engine().vidstar->GetID();
     for (const std::int64_t maker : {max.vidstar->GetID(), self}) {
         const auto video =
@@ -154,12 +154,10 @@ TEST_CASE("in a foyer there are presents and boats, and who was talked to mingle
         video->status = VideoMaker::EState::Editing;
         house.engine().pendingWorkingVideoMaker = video;
         CHECK(Offers(house, max, "_record_interview") == (maker != self));
-        CHECK(
-            Offers(house, max,
-                   platform::Join("_talk_about_", platform::NameOf(max.subs.front()))));  // it waits at home
+        CHECK(Offers(house, max, platform::Join("_talk_about_", platform::NameOf(max.subs.front()))));
     }
 
-    // One that waits at home gives way if the player agrees.
+    // An unfinished video at home is replaced by the interview if the player agrees.
     const Engine::Video film = std::exchange(house.engine().pendingWorkingVideoMaker, nullptr);
     house.engine().videoMaker.push_back(film);
     Videos::AddClip(*film);

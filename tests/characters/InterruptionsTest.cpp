@@ -1,5 +1,4 @@
-// A video in work, on every channel, and what can come in between. To try one more thing, add a line to
-// `interruptions`.
+// A video in work, on every channel, and what can interrupt it. New cases are new lines in `interruptions`.
 #include "data/tables/Video_comment.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
@@ -126,7 +125,7 @@ TEST_CASE("the list of orders is as it was when the game was left, whatever stan
     } kinds[] = {
         {ChannelType::Moda, [](Workplace&) { FindThing<TModaDesk>()->OnActionClicked(3); }},  // a new outfit
         {ChannelType::Gaming,
-         [](Workplace& house) {  // to wait for what a teammate films
+         [](Workplace& house) {  // to wait for a teammate's video
              const PlayerStateManager& teammate = *Game::instance->player.at(1);
              const auto video = house.engine().videoMaker.emplace_back(Plan(teammate));
              video->data->Automatic = 0;
@@ -197,13 +196,13 @@ TEST_CASE("comments that have to wait for a computer are answered once") {
     }
     CHECK(boxes() == 1);
     FindThing<TComputer>()->Repair();
-    house.engine().videoMaker.clear();  // or it renders there
+    house.engine().videoMaker.clear();  // else the video renders at this computer
     house.LiveSeconds(1);
     player.ResumAction(player.actionQueue.front()->id);
     CHECK(house.Until([&] { return player.vidstar->action() == VidstarAction::RespondingComments; }, 30));
     CHECK(boxes() == 1);
 
-    // However fast the time goes, the last comment is read, too.
+    // The last comment must be read even at the highest speed.
     using Reason = VideoComments::CommentExtraInfoType;
     for (const Reason reason :
          {Reason::None, Reason::None, Reason::None, Reason::None, Reason::VideoTypeAdecuationGameplayNum}) {
@@ -218,7 +217,7 @@ TEST_CASE("comments that have to wait for a computer are answered once") {
     CHECK(
         ChannelDAO::existsHint(int(Reason::VideoTypeAdecuationGameplayNum), 1, int(CommentHintType::Video)));
     house.LiveSeconds(.2f);
-    CHECK(boxes() == 1);  // which shows what it taught
+    CHECK(boxes() == 1);  // it shows what the player has learned
     CHECK(house.Until([&] { return boxes() == 0; }, 10));
 }
 
@@ -226,7 +225,7 @@ TEST_CASE("comments are answered at a computer that works, even if a worn out on
     Workplace house(ChannelType::Gaming);
     PlayerStateManager& player = house.player();
     const Engine::Video video = Videos::Sent(Videos::Edited(Plan(player)));
-    house.engine().videoMaker.clear();  // or it renders at one of them
+    house.engine().videoMaker.clear();  // else the video renders at one of the computers
     const std::vector<TComputer*> computers = FindThings<TComputer>();
     REQUIRE(computers.size() > 1);
     for (TComputer* const wornOut : computers) {

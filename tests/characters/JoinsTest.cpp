@@ -1,4 +1,4 @@
-// How one act joins the next: nothing whirls round, and nothing jumps.
+// Checks that one movement follows the other smoothly: nobody whirls round or jumps.
 #include "characters/machine/CharacterMoveTo.h"
 #include "platform/scene/World.h"
 #include "platform/space/NavAgent.h"
@@ -66,7 +66,7 @@ TEST_CASE("the day's acts at home join without a jump") {
 }
 
 TEST_CASE("hands open the wardrobe, and shut it again") {
-    constexpr float shut = 1, open = 104, touches = .15f;  // degrees, and metres between hand and door
+    constexpr float shut = 1, open = 104, touches = .15f;  // degrees; `touches`: metres from hand to door
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     const PlayerStateManager& star = house.player();
     TClothCloset* const closet = FindThing<TClothCloset>();
@@ -91,7 +91,7 @@ TEST_CASE("hands open the wardrobe, and shut it again") {
 }
 
 TEST_CASE("whoever makes a video walks from the camera to the computer, and stands right before beginning") {
-    constexpr float twirl = .15f;  // metres in a frame that the arms swing
+    constexpr float twirl = .15f;  // how far the arms may swing in a frame, in metres
     for (const ChannelType type : {ChannelType::Cocina, ChannelType::Moda}) {
         CAPTURE(NameOf(type));
         Workplace house(type);

@@ -1,4 +1,4 @@
-// Every way to make a kitchen video, in the real house.
+// Makes kitchen videos in every way, in the real house.
 #include "data/tables/Cocina_ingrediente_data.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
@@ -43,7 +43,7 @@ struct Kitchen : Studio {
         std::erase_if(tools, [use](const auto* tool) { return tool->Tipo_uso != std::int64_t(use); });
         return tools;
     }
-    // With the tools that have these places among those that there are.
+    // Plans a video; `prepare` and `cook` are places in the lists that ToolsFor() gives.
     std::shared_ptr<VideoMakerCocina> Of(VideoType type, std::size_t prepare = 0, std::size_t cook = 0,
                                          const VidstarController* star = nullptr) const {
         const bool isAboutDish = type != RepasandoTecnica;
@@ -93,7 +93,7 @@ TEST_CASE("kitchen: in every house one cooks with every tool, and it is put away
             kitchen.ThinkOut(*video);
             REQUIRE(kitchen.Opens(EPopup::VideoCardsGame));
             CHECK(kitchen.player().currentStateEnum == PS_HouseCocina);
-            kitchen.LiveSeconds(25);  // the whole show
+            kitchen.LiveSeconds(25);  // until the cook has shown everything
             VideoOrder::DropVideo(kitchen.player());
             kitchen.SeeTidiness();
         }
@@ -104,7 +104,7 @@ TEST_CASE("kitchen: a cook holds the very ingredient, if it can be held") {
     constexpr int bacon = 5, sausage = 7, riceInBowl = 37, sackOfRice = 38;
     Kitchen kitchen;
     ObjectsLoader& loader = *kitchen.engine().objectsLoader;
-    // The second of each family takes over what the first one held.
+    // The second ingredient of each family gets the object of the first one, so the model must change.
     for (const auto& [id, model] : {std::pair(bacon, "house/ingredient_cheerful_bacon"),
                                     {sausage, "house/ingredient_long_distance_sausage"},
                                     {sackOfRice, "house/ingredient_rice_slightly_bent"},
@@ -226,7 +226,7 @@ TEST_CASE("kitchen: whatever comes between, a video goes on afterwards or is gon
         {"the game is saved and loaded",
          [](Kitchen& kitchen, PlayerStateManager* partner) {
              kitchen.GoOnFrom(kitchen.Save());
-             kitchen.player().CancelAllOrders();  // who cooks alone goes on at once
+             kitchen.player().CancelAllOrders();  // otherwise a star who cooks alone goes on at once
              if (partner) kitchen.Guest();
          },
          true},

@@ -1,4 +1,4 @@
-// Mom comes about school, and leaves the house as her words say.
+// Mom's visits: she looks at studies and marks, pays for them, or takes the monitor away for a while.
 #include <glm/geometric.hpp>
 
 #include "characters/machine/CharacterMoveTo.h"
@@ -70,7 +70,7 @@ TEST_CASE("whoever moves out while she comes with money for a mark gets it once"
             },
             60));
         Game::instance->ChangeHouse(-1);
-        house.player().CancelAllOrders();  // nobody has to go at once
+        house.player().CancelAllOrders();  // the star stays at home for now
         LiveUndisturbedUntil(house, [] { return !Game::instance->momReference; }, 60);
         CHECK(house.engine().Money() - before == 50);
     }
@@ -79,7 +79,7 @@ TEST_CASE("whoever moves out while she comes with money for a mark gets it once"
 TEST_CASE("two days after she has looked at the week she pays for it, the more the more was studied") {
     struct Case {
         float hours, money;
-        int lessons = 0;  // three are the week's goal: who has reached it, however tired, isn't scolded
+        int lessons = 0;  // 3 in a week are enough, however few hours they took
     };
     for (const Case& one : {Case{2, 5}, {10, 10}, {16, 15}, {2, 10, 3}}) {
         CAPTURE(one.hours);
@@ -190,7 +190,7 @@ TEST_CASE("a punishment that runs out while the player is away leaves the monito
     LivingHouse house(ChannelType::Gaming, 5, {"mark=2"});
     REQUIRE(Visits(house));
     std::erase_if(Game::instance->tObjects, [](const Ref<TObject>& thing) {
-        return dynamic_cast<TMonitor*>(thing.Get());  // a hall has none
+        return dynamic_cast<TMonitor*>(thing.Get());  // as in a hall, which has none
     });
     CastigDAO::Update(house.engine().current_day + 20);
     house.GoOnFrom(house.Save());
@@ -229,7 +229,7 @@ TEST_CASE("whoever always has something to do hears her between two orders, and 
             return player.currentOrder == OA_Study;
         },
         200));
-    CHECK(house.engine().vidstar->energy() > 95);  // she didn't wake the star
+    CHECK(house.engine().vidstar->energy() > 95);  // Mom didn't wake the star
 }
 
 TEST_CASE("she waits for who is in a talk or reads the phone") {
@@ -238,7 +238,7 @@ TEST_CASE("she waits for who is in a talk or reads the phone") {
     PlayerStateManager& guest = Invite(house, MakeFriend(EFriendRelation::Friend));
     guest.targetPlayer = &house.player();
     guest.currentOrderQueue = nullptr;
-    guest.currentAction = EPlayerActions::PA_Talk_Interaction;  // on the way to say something
+    guest.currentAction = EPlayerActions::PA_Talk_Interaction;  // the guest is coming for a talk
     REQUIRE(house.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
     CHECK_FALSE(LiveUndisturbedUntil(house, isHeard, 15));
     Ui::OpenPhone(PhonePage::Main);
@@ -249,7 +249,7 @@ TEST_CASE("she waits for who is in a talk or reads the phone") {
 }
 
 TEST_CASE("she walks round a visitor who stands between her and the player") {
-    for (const float before : {.35f, .6f}) {  // metres from the player
+    for (const float before : {.35f, .6f}) {  // metres between visitor and player
         CAPTURE(before);
         LivingHouse house(ChannelType::Moda, 5, {"quiet=1", "hour=9"});
         Game& game = *Game::instance;

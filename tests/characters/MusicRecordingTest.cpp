@@ -78,7 +78,7 @@ TEST_CASE("a music video that makes itself goes on with the better instrument th
 
 TEST_CASE(
     "when a better instrument is sold, the one before comes back, and a planned video is played on it") {
-    MusicStudio studio("house=2", "team=0");  // nobody else plays what is to be sold
+    MusicStudio studio("house=2", "team=0");  // no teammate may play the instrument that is sold
     studio.Get(Instrument::Piano1);
     studio.Get(Instrument::Piano2);
     const auto video = studio.PlanLesson(Instrument::Piano2);

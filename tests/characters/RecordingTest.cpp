@@ -1,5 +1,4 @@
-// Every way to make a video about a game, in the real house. The test stands in for the player at the
-// screens.
+// Makes videos about games in every way, in the real house. The test answers the screens for the player.
 #include <doctest/doctest.h>
 
 #include "characters/camera/CameraControllers.h"
@@ -263,8 +262,8 @@ TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and no
         {"the game is saved and loaded",
          [](GameStudio& studio) {
              studio.GoOnFrom(studio.Save());
-             studio.player().CancelAllOrders();  // who records alone goes on at once
-             studio.Guest();                     // comes again
+             studio.player().CancelAllOrders();  // otherwise a star who records alone goes on at once
+             studio.Guest();                     // the partner comes again
          },
          true},
     };
@@ -300,7 +299,7 @@ TEST_CASE("a video gets made by somebody who is starving, and while Mom looks in
             [&] { return studio.player().vidstar->action() == VidstarAction::Recording || automatic; }));
         studio.engine().vidstar->SetHunger(0);
         studio.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::WEEKLY_PAY);
-        // Whenever the Vidstar has been called away, the player says "go on".
+        // Orders the video again whenever the star has been called away from it.
         const auto goesOn = [&](auto until) {
             return studio.Until(
                 [&] {

@@ -1,6 +1,6 @@
 // Teammates work, rest and leave; and a full house lives for some weeks. For a year of it:
 //     HOUSE_DAYS=365 HOUSE_SEED=8 build/unit-tests -tc='a full house*'
-// HOUSE_KIND=4 makes it a music channel: any ChannelType.
+// HOUSE_KIND chooses the ChannelType by its number: 4 is music.
 #include <map>
 #include <set>
 
@@ -73,7 +73,7 @@ Collaborators& Team() {
     return *Engine::Get()->collaborators;
 }
 
-// What the channel is about, with the first things that it owns.
+// Makes a video that suits the channel, with the first things that it owns.
 Engine::Video MakeVideo(std::int64_t maker) {
     const std::int64_t channel = ChannelDAO::getChannel()->Id;
     const auto toolFor = [](std::int64_t use) {
@@ -171,7 +171,8 @@ TEST_CASE("a guest who plays at the computer gets up for a teammate who has a vi
     };
     const auto hasBegun = [&] { return teammate.currentOrder == EOrderActions::OA_CreateVideo; };
     REQUIRE(LiveUndisturbedUntil(house, hasBegun, 90));
-    CHECK(guest.currentStateEnum == EPlayerStates::PS_ComputerUse);  // and now rises
+    // The guest still sits, but has to get up now.
+    CHECK(guest.currentStateEnum == EPlayerStates::PS_ComputerUse);
     CHECK(LiveUndisturbedUntil(house, works, 20));
     CHECK(guest.currentStateEnum != EPlayerStates::PS_ComputerUse);
 }
@@ -188,7 +189,7 @@ TEST_CASE("the star doesn't stand and wait for a teammate who has no computer to
     house.LiveSeconds(8);
     CHECK(first->status == Step::Recording);
     CHECK(house.player().currentOrder == EOrderActions::OA_None);
-    CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_WaitVideo));  // to go on with it later
+    CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_WaitVideo));  // the star waits for it later
     second->status = Step::Pending;
     CHECK(LiveUndisturbedUntil(
         house, [&] { return !house.player().IsOrderEnqueued(EOrderActions::OA_WaitVideo); }, 5));
@@ -299,7 +300,8 @@ TEST_CASE("the music lesson that a selected teammate is asked for is their own v
     const auto video = house.engine().GetCurrentWorkingVideo(teammate.vidstarID);
     REQUIRE(video);
     CHECK(house.LiveUntil([] { return Ui::IsScreenLoadedAndActive(EPopup::CreativityMusic); }, 60));
-    CHECK_FALSE(house.player().IsOrderEnqueued(EOrderActions::OA_WaitVideo));  // may yet become automatic
+    // The star needn't wait yet, because the player may still let the teammate film alone.
+    CHECK_FALSE(house.player().IsOrderEnqueued(EOrderActions::OA_WaitVideo));
 }
 
 TEST_CASE("who can't edit on a worn-out computer doesn't freeze, and goes on after the repair") {
@@ -319,7 +321,7 @@ TEST_CASE("who can't edit on a worn-out computer doesn't freeze, and goes on aft
     CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 300));
 }
 
-// A friend's request about `subject`, to be made with `tool`.
+// Accepts a friend's request for a video about `subject`, made with `tool`, and hands it on to the teammate.
 static Story& HandOn(EStoryType kind, VideoType type, std::int64_t subject, std::int64_t tool,
                      std::int64_t teammate) {
     StoryFactory& stories = *Engine::Get()->storyFactory;
@@ -475,7 +477,7 @@ TEST_CASE("who can't be paid off stays, and their contract is put away") {
     panel.buttonDespedir->Click();
     house.LiveSeconds(1.5f);
     screens.globalAlertPopup->acceptBut->Click();
-    CHECK(screens.globalAlertPopup->isVisible());  // tells why
+    CHECK(screens.globalAlertPopup->isVisible());  // it says why Leo stays
     CHECK_FALSE(panel.GetObject().IsActive());
     CHECK(screens.IsScreenActive(EPopup::Stats));
     CHECK(Team().GetContract(leo->vidstarID));
@@ -526,7 +528,7 @@ TEST_CASE("whose contract ends during a course can be talked to, and hired again
 TEST_CASE("a teammate without work passes the time, eats, talks, and sleeps at home") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const PlayerStateManager& leo = *Game::instance->player[1];
-    std::map<EPlayerStates, int> days;  // how long each took, in frames
+    std::map<EPlayerStates, int> days;  // frames that Leo spent in each state
     int awake = 0, inTheNight = 0, asleep = 0;
     const float begin = std::ceil(house.engine().current_day), end = begin + 5;
     while (house.engine().current_day < end) {
@@ -551,7 +553,7 @@ TEST_CASE("a teammate who has more to say doesn't go home after the first senten
     const Game::Character teammate = Game::instance->player.at(1);
     auto& mind = dynamic_cast<AI_Colaborator&>(*teammate->currentAI);
     mind.colaborator->SetEnergy(1);
-    // From the door itself nobody is called back.
+    // Start away from the door, because a teammate who goes through it can't be called back.
     teammate->chrMoveto->agent->Warp(FindThing<TBed>()->trStart->GetPosition());
     mind.ForceGoToSleep();
     for (int sentence = 0; sentence < 2; ++sentence) {
@@ -645,7 +647,7 @@ TEST_CASE("who sleeps through the end of a party gets up again") {
     VidstarController& host = *house.engine().vidstar;
     host.data->Energy = 20;
     ThrowAParty();
-    house.Order(EOrderActions::OA_Rest, FindThing<TBed>());  // queued while one still dresses
+    house.Order(EOrderActions::OA_Rest, FindThing<TBed>());  // waits until the star is dressed for the party
     REQUIRE(LiveUndisturbedUntil(house, [&] { return host.action() == VidstarAction::Resting; }, 60));
     REQUIRE(Game::instance->isParty);
     host.SetPartyRemainingTime(0);
@@ -720,9 +722,9 @@ TEST_CASE("a full house lives by random wishes, and nobody is stuck, doubled or 
 
     float nextWish = 0, nextSave = 25;
     for (int frames = 0; house.engine().current_day < float(days); ++frames) {
-        REQUIRE(frames < 550 * days);  // or the clock stands
+        REQUIRE(frames < 550 * days);  // else the clock stands still
         if (UIController::instance->IsThereSomePopupOrScreenVisible()) UIController::instance->Reset();
-        if (house.engine().game_paused) house.engine().resume();  // for a screen that no longer comes
+        if (house.engine().game_paused) house.engine().resume();  // the screen that paused it is closed
         house.engine().SetSpeedFactor(4);
         house.engine().vidstar->SetHunger(100);
         house.Frame(.1f);

@@ -1,4 +1,4 @@
-// Whatever the player's star is at, and whatever breaks it off: it can be finished afterwards.
+// Checks that every kind of work can be finished after every interruption.
 #include "data/tables/Moda_set.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/market/Courses.h"
@@ -39,7 +39,7 @@ void GoOnWithWhatWaits(Workplace& house) {
 void BeginVideo(Workplace& house) {
     house.Begin(Plan(house.player()));
     REQUIRE(house.Until([&] {
-        GoOnWithWhatWaits(house);  // a teammate may have been at the console
+        GoOnWithWhatWaits(house);  // the video had to wait if a teammate was at the console
         return Ui::IsScreenLoadedAndActive(EPopup::VideoCardsGame);
     }));
     house.LiveSeconds(.5f);
@@ -149,7 +149,7 @@ void FinishScreen(Workplace& house) {
     }
 }
 
-// The player goes home, answers what asks, and goes on with what waits.
+// Brings the player home, answers questions, and goes on with the work that waits.
 void GoOn(Workplace& house) {
     if (Tutorial::IsRunning()) Tutorial::SkipTutorial();
     AgreeToAll();

@@ -1,4 +1,4 @@
-// People come into the house, do something with the player, and go again.
+// Visitors come into the house, do something with the player, and go again.
 #include <doctest/doctest.h>
 
 #include <glm/geometric.hpp>
@@ -93,7 +93,8 @@ TEST_CASE("what two do together ends for both, and moves them on the ladder only
         row.Affinity = one.affinity;
         const float before = row.Level;
         house.engine().vidstar->SetEnergy(100);
-        if (one.action == AskColaboration) house.engine().current_house = 2;  // the first with a second desk
+        // The third house is the first one with a second desk, which a teammate needs.
+        if (one.action == AskColaboration) house.engine().current_house = 2;
         Ask(house, guest, one.action);
         REQUIRE(house.LiveUntil([&] { return guest.currentStateEnum != EPlayerStates::PS_Idle; }, 20));
         REQUIRE(BothBecomeFree(house, guest));
@@ -130,11 +131,11 @@ TEST_CASE("the arrow lies flat while a friendship at 0 % can't fall any further"
     Ask(house, guest, EFriendActions::Talk);
     const auto box = [] { return World::Get().FindComponent<UIBoxRelacioStatus>(); };
     REQUIRE(house.LiveUntil([&] { return box() && box()->content->GetObject().IsActive(); }, 20));
-    house.player().talkAdequation = -1;  // the subject displeases
+    house.player().talkAdequation = -1;  // the guest dislikes the subject
     row.Level = 0;
     REQUIRE(LiveUndisturbedUntil(house, [&] { return row.Level < 0; }, 20));
     for (int frame = 0; frame < 60; ++frame) {
-        house.Frame(LivingHouse::step * float(1 + frame % 3));  // no two last equally long
+        house.Frame(LivingHouse::step * float(1 + frame % 3));  // frames of different lengths
         REQUIRE(row.Level < 0);
         CHECK(box()->arrow->icon.Get() == "flat");
     }
@@ -222,7 +223,7 @@ TEST_CASE("a stranger becomes a fiance by nothing but what the player does") {
 TEST_CASE("a friend's menu offers what the friendship, the house and the purse allow") {
     struct Case {
         EFriendRelation relation;
-        float part, money;  // of the way to the next step
+        float part, money;  // `part` of the way to the next relation
         std::string_view option;
         bool canBeChosen;
     };
@@ -234,7 +235,7 @@ TEST_CASE("a friend's menu offers what the friendship, the house and the purse a
                             {Friend, 1, 0, "Kiss", false},
                             {Friend, 1, 0, "Dance", false},        // no party
                             {Friend, 1, 0, "Offer a job", false},  // no second desk
-                            {Dating, 1, 0, "Propose", false},      // not at Mom's
+                            {Dating, 1, 0, "Propose", false},      // not in Mom's house
                             {Friend, -.03f, 2, "Give flowers", true},
                             {Friend, 0, 1.99f, "Give flowers", false},
                             {Dating, .5f, 0, "Break up", true},

@@ -1,4 +1,4 @@
-// What people wear fits together.
+// Checks that the models of clothes fit together.
 #include <doctest/doctest.h>
 
 #include <algorithm>

@@ -1,4 +1,4 @@
-// A computer is the sum of its parts, and each repair leaves it a little older.
+// A computer needs all its parts to work, and each repair shortens its life.
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"

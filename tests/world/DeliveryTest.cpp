@@ -1,4 +1,4 @@
-// What is bought comes in a parcel and ends at its place, whatever happens on the way.
+// Things that are bought come in a parcel and get to their places, whatever happens on the way.
 #include <doctest/doctest.h>
 
 #include <glm/geometric.hpp>
@@ -99,7 +99,7 @@ TEST_CASE("saved at any moment of a delivery, the thing comes once and is paid o
     struct Moment {
         const char* name;
         bool hasCome;
-        float openFor;  // seconds; below 0: closed
+        float openFor;  // seconds; below 0: the parcel stays closed
     };
     for (const Moment moment : {Moment{"on its way", false, -1},
                                 {"waiting", true, -1},
@@ -238,10 +238,10 @@ TEST_CASE("a kitchen tool lies at its place once, big or small, and the one that
         CHECK(there.front()->GetParent() == house.engine().objectsLoader->GetUtensilioDestiny(tool).Get());
         if (tool.Previous_utensilio) CHECK(find(tool.Previous_utensilio).empty());
     }
-    CHECK(find(int(Pan1)).empty());  // the step between was skipped
+    CHECK(find(int(Pan1)).empty());  // replaced by Pan3, although Pan2 never came
     house.engine().purchaseUtensilio(*UtensilioDAO::GetById(int(Pan2)), 1);
     Unpack(house);
-    CHECK(find(int(Pan2)).empty());  // a plainer one is kept, and the better one stays
+    CHECK(find(int(Pan2)).empty());  // the plainer pan isn't put up, and the better one stays
     CHECK(find(int(Pan3)).size() == 1);
 }
 
@@ -316,14 +316,14 @@ TEST_CASE(
     LivingHouse house(ChannelType::Gaming);
     CHECK(LevelsOnOffer(Monitor) == std::vector{0, 1});
     TechnologyDAO::AddPurchaseTech(Part(Monitor, 1), 0, true);
-    CHECK(LevelsOnOffer(Monitor) == std::vector{0, 1});  // the next is sold in the next house
+    CHECK(LevelsOnOffer(Monitor) == std::vector{0, 1});  // the next level isn't sold before a later house
     house.engine().current_house = 5;
     TechnologyDAO::AddPurchaseTech(Part(Monitor, 2), 0, false);
     CHECK(LevelsOnOffer(Monitor) == std::vector{0, 1, 2});
     TechnologyDAO::AddPurchaseTech(Part(Monitor, 6), 0, true);
     CHECK(LevelsOnOffer(Monitor) == std::vector{0, 1, 2, 6, 8});
     CHECK(LevelsOnOffer(Monitor, 1) == std::vector{1});
-    CHECK(LevelsOnOffer(Croma).empty());  // for music only
+    CHECK(LevelsOnOffer(Croma).empty());  // green screens are only for music channels
 }
 
 TEST_SUITE_END();

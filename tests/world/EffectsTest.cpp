@@ -1,4 +1,4 @@
-// Small things that move by themselves.
+// Small effects that end by themselves.
 #include <doctest/doctest.h>
 
 #include <set>

@@ -1,4 +1,4 @@
-// What the player owns finds its model, its place in the house, and its way into a hand and back.
+// Checks that things find their model and their place in the house, and get into a hand and back.
 #include <doctest/doctest.h>
 
 #include "characters/machine/PlayerStateManager.h"
@@ -30,7 +30,7 @@ struct Room {
     Room() { World::Get().Clear(); }
     ~Room() { World::Get().Clear(); }
     SceneObject& Add(std::string name) { return World::Get().GetScene().AddChild(std::move(name)); }
-    // Somebody who doesn't act: only to hold things and places.
+    // A person who does nothing, but can hold things and take seats.
     PlayerStateManager& AddPerson(std::int64_t id) {
         SceneObject& object = Add("Person");
         object.SetActive(false);
@@ -140,14 +140,15 @@ TEST_SUITE("furnishing") {
 
         const auto first = loader.CheckFreeMusicSeat(ann);
         ben.isCollaborator = true;
-        CHECK(loader.CheckFreeMusicSeat(ben) != first);  // beside which the player's guest will stand
+        // Teammates leave the first seat free, because the player's guest stands beside it.
+        CHECK(loader.CheckFreeMusicSeat(ben) != first);
         first->isBeingUsed = ann;
         const auto second = loader.CheckFreeMusicSeat(ben);
         REQUIRE(second);
         CHECK(second != first);
         second->isBeingUsed = ben;
         CHECK_FALSE(loader.CheckFreeMusicSeat(cleo));
-        CHECK(loader.CheckFreeMusicSeat(ann) == first);  // it is hers
+        CHECK(loader.CheckFreeMusicSeat(ann) == first);  // Ann keeps her seat
         loader.ReturnAndSetFreeMusicSeat(ben, second);
         CHECK(loader.CheckFreeMusicSeat(cleo) == second);
 

@@ -1,4 +1,4 @@
-// Every house as a place: all that one can own fits in, and can be reached and clicked; stairs; moving.
+// The houses: all that the player can own fits in, and can be reached and clicked; stairs; moving.
 #include <doctest/doctest.h>
 
 #include "characters/camera/CameraControllers.h"
@@ -60,7 +60,7 @@ void CheckReached(const SceneObject& place) {
     CHECK_MESSAGE(arrives, "no way to ", place.Path());
 }
 
-// From where the camera begins, or after turning it a little.
+// Says if the thing can be clicked from the camera's first direction, or after the camera was turned.
 bool CanBeClicked(const TObject& thing) {
     for (const Collider* collider : thing.GetObject().FindComponents<Collider>())
         for (const float heading : {213.f, 170.f, 256.f, 123.f, 303.f, 33.f})
@@ -211,7 +211,7 @@ TEST_CASE("seen from behind, a wall is gone with all that hangs on it, and lets 
         house.LiveSeconds(1);
         cameras.SetMainCamera();
         house.LiveSeconds(.01f);
-        checkThatWallsAreGone();  // in the first picture
+        checkThatWallsAreGone();  // already in the first frame
         CameraMove::instance->x = 213;
         house.LiveSeconds(1);
         CHECK(Thing("LightSwitch").NeedComponent<Collider>().IsEnabled());
@@ -225,7 +225,7 @@ TEST_CASE("a wardrobe upstairs takes no clicks while only the ground floor is sh
         const auto hit = Space::Cast({above, {0, -1, 0}});
         return hit && hit->object->FindComponentAbove<TClothCloset>();
     };
-    for (const float heading : {33.f, 213.f, 33.f}) {  // it sinks and rises unseen
+    for (const float heading : {33.f, 213.f, 33.f}) {  // the wardrobe sinks and rises while it is hidden
         CAPTURE(heading);
         CameraMove::instance->x = heading;
         Game::instance->SetCurrentFloor(0);
@@ -268,7 +268,7 @@ TEST_CASE("a move that was called off on the way to the door is taken up again, 
     REQUIRE(ArrivesIn(house, 4));
     CHECK(house.engine().Money() == 200000);
 
-    // On the flight one sees the house closed, and into it once the roof is off.
+    // The camera first shows the house closed. Once the roof is off, walls in the way are gone, too.
     CHECK(IntroStartHouseController::IsAnyPlaying());
     const auto isWallGone = [] {
         return std::ranges::any_of(World::Get().FindComponents<FadeObject>(),
@@ -302,7 +302,7 @@ TEST_CASE("moving loses neither a video, a parcel nor a teammate, whoever is in 
     REQUIRE(ArrivesIn(house, 3));
     CHECK(Game::instance->IsInPlayers(teammate));
     const auto readsUntilItComes = [&] {
-        AgreeToAll();  // the clock waits for whoever has something to say about the new house
+        AgreeToAll();  // the clock stands while people talk about the new house
         return engine.deliverySystem->isShowing;
     };
     REQUIRE(house.LiveUntil(readsUntilItComes, 60));

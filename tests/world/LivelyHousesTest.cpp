@@ -11,8 +11,9 @@ using namespace platform;
 
 namespace {
 
-constexpr ivec2 size{1280, 720}, compared{320, 180};  // small, so that edges of shadows don't count
-constexpr float apart = 15;                           // pixels between two places
+// Pictures are compared at a small size, so that edges of shadows don't count.
+constexpr ivec2 size{1280, 720}, compared{320, 180};
+constexpr float apart = 15;  // pixels between two places that count
 
 Picture Look() {
     Drawing::DrawCameras();

@@ -1,5 +1,4 @@
-// Everything that one can choose in a round menu of a house does what it says, and leaves nobody
-// stuck.
+// Checks that every option in the round menus of a house does what it says, and leaves nobody stuck.
 #include <doctest/doctest.h>
 
 #include <array>
@@ -62,7 +61,7 @@ using namespace platform;
 
 namespace {
 
-// A house in which one chooses as a player does.
+// A house in which tests click through the round menus, as a player does.
 class ClickedHouse : public LivingHouse {
 public:
     using LivingHouse::LivingHouse;
@@ -71,7 +70,7 @@ public:
         UISpawner::RemoveMenu(-1);
         Frame();
         thing.ClickedObject(thing.GetObject().GetPosition());
-        LiveSeconds(.4f);  // the options fly out
+        LiveSeconds(.4f);  // until the options have flown out
         const UICircularMenu* menu = UISpawner::GetActiveMenu();
         std::vector<MenuPill*> options;
         if (menu) options = menu->GetObject().FindComponents<MenuPill>(false);
@@ -79,7 +78,7 @@ public:
         return options;
     }
 
-    // Empty if the option can be chosen.
+    // The reason why the option can't be chosen; empty if it can.
     std::string WhyNot(TActionObject& thing, std::string_view words) {
         OpenMenu(thing);
         for (const MenuPill* option : UISpawner::GetActiveMenu()->GetObject().FindComponents<MenuPill>(false))
@@ -87,7 +86,7 @@ public:
         return "no such option";
     }
 
-    // False if no option that can be used begins with these words.
+    // Clicks the first usable option that begins with these words; false if there is none.
     bool Choose(TActionObject& thing, std::string_view words) {
         for (MenuPill* option : OpenMenu(thing))
             if (option->text->starts_with(words)) return option->Click(), Frame(), true;
@@ -109,7 +108,7 @@ public:
                person.actionQueue.empty() && person.currentStateEnum == EPlayerStates::PS_Idle &&
                !engine().game_paused;
     }
-    // Mom may look in and say something, which is asked again if a screen covers it.
+    // Closes popups meanwhile, because Mom may look in and say something.
     bool BecomesFree(float seconds) {
         return LiveUntil(
             [this] {
@@ -120,7 +119,7 @@ public:
             seconds);
     }
 
-    // Screens that wait for the player; the clock of who is away goes by itself.
+    // Says if a screen waits for the player. The one that is shown during a job closes by itself.
     bool IsAsking() const {
         const UIController& screens = *UIController::instance;
         return screens.IsThereScreenVisible() && !screens.IsScreenActive(EPopup::TimeWait);
@@ -142,7 +141,7 @@ std::vector<Choice> FindAllChoices(ClickedHouse& house) {
     for (const Ref<TObject>& one : std::vector(Game::instance->tObjects)) {
         auto* thing = dynamic_cast<TActionObject*>(one.Get());
         if (!thing || !thing->IsActive()) continue;
-        // Their options come and go; they have tests of their own.
+        // Empty desks and stairs have tests of their own, because their options come and go.
         if (dynamic_cast<TBasicPCBuyer*>(thing) || dynamic_cast<TStairs*>(thing)) continue;
         if (const auto* shape = thing->GetObject().GetComponent<Collider>(); shape && !shape->IsEnabled())
             continue;
@@ -151,7 +150,7 @@ std::vector<Choice> FindAllChoices(ClickedHouse& house) {
     return choices;
 }
 
-// What an option can give at once.
+// Money, energy and food, which an option may change at once.
 std::array<float, 3> WhatOneHas(const ClickedHouse& house) {
     const VidstarController& star = *house.engine().vidstar;
     return {house.engine().Money(), std::ceil(star.energy()), std::ceil(star.hunger())};
@@ -163,7 +162,7 @@ void RunToItsEnd(ClickedHouse& house, const Choice& choice) {
     const auto before = WhatOneHas(house);
     REQUIRE(house.Choose(*choice.thing, choice.words));
     const bool givesAtOnce = WhatOneHas(house) != before;
-    // The place for a new computer goes when one is bought for it.
+    // The option may also have removed the thing itself.
     CHECK_MESSAGE((givesAtOnce || house.LiveUntil([&] { return !house.IsFree() || !choice.thing; }, 1)),
                   "nothing happens");
     house.LiveUntil([&] { return house.IsFree() || house.IsAsking(); }, 90);
@@ -178,12 +177,12 @@ void CancelAfter(ClickedHouse& house, const Choice& choice, float seconds) {
     house.LiveUntil([&] { return house.IsFree(); }, seconds);
     house.player().CancelAllOrders();
     house.LiveSeconds(.2f);
-    house.LiveUntil([&] { return house.IsFree() || house.IsAsking(); }, 20);  // a screen may be on its way
+    house.LiveUntil([&] { return house.IsFree() || house.IsAsking(); }, 20);  // a screen may still open
     if (house.IsAsking()) house.LiveSeconds(1), UIController::instance->HideAllScreens();
     REQUIRE_MESSAGE(house.BecomesFree(20), "stuck in ", NameOf(house.player().currentStateEnum));
     CHECK_FALSE(UIController::instance->IsThereScreenVisible());
     CHECK_FALSE(choice.thing->isBeingUsed);
-    const bool hasStairs = house.engine().current_house >= 3;  // on which one may stop at any height
+    const bool hasStairs = house.engine().current_house >= 3;  // the star may have stopped on the stairs
     CHECK((hasStairs || std::abs(house.player().GetObject().GetPosition().y) < .1f));
     const VidstarAction action = house.engine().vidstar->action();
     CHECK_MESSAGE((action == VidstarAction::Idle || action == VidstarAction::Walking), NameOf(action));
@@ -369,7 +368,7 @@ TEST_CASE("a course is paid once, survives a break and a save, and teaches once"
     UICorusesScreen& screen = house.WaitFor<UICorusesScreen>();
     CHECK(screen.shownItems.size() == 3);
     screen.shownItems.front()->buttonStartCourse->Click();
-    house.player().CancelAllOrders();  // before the first page
+    house.player().CancelAllOrders();  // before the course has begun
     REQUIRE(house.Choose(*FindThing<TShelvesBooks>(), "Back to the course"));
     REQUIRE(house.LiveUntil(
         [&] { return house.engine().courses->GetActualProgress(house.player().vidstarID) > .3f; }, 60));
@@ -405,7 +404,7 @@ TEST_CASE("a menu that stays open follows what is allowed, and closes when there
     CHECK(pill.note->empty());
 
     UISpawner::RemoveMenu(-1);
-    house.player().canGoToExam = true;  // for this moment only
+    house.player().canGoToExam = true;  // the game soon takes this back
     door.ClickedObject({});
     const std::string exam = LocaleManager::getLiteral("_go_exam");
     for (MenuPill* const option : menu->GetObject().FindComponents<MenuPill>(false))

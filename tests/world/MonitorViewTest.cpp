@@ -1,4 +1,4 @@
-// What one sees of the computer while one sits at it.
+// The view of the monitor while the star uses the computer.
 #include <doctest/doctest.h>
 
 #include "characters/camera/CameraControllers.h"
@@ -56,6 +56,7 @@ TEST_CASE("the shop lies exactly on the glass of each monitor, and the view come
     hidden->FindComponent<TMonitor>()->ActivateUI(TMonitor::UIType::Shop, nullptr);
     REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Shop); }, 5));
     house.LiveSeconds(1);
-    CHECK(World::Get().FindComponent<MonitorGlass>()->alpha == 1);  // it can be used all the same
+    // The shop can be used even if the monitor is hidden.
+    CHECK(World::Get().FindComponent<MonitorGlass>()->alpha == 1);
     Screen::SetSize(before);
 }

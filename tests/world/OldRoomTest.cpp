@@ -1,4 +1,4 @@
-// The first house as a place: everything fits into it, and its things answer to what people do.
+// The first house: everything fits into it, and its things react to what people do.
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"
@@ -37,13 +37,13 @@ void BuyAllDecoration(LivingHouse& house) {
     house.Frame();
 }
 
-// By more than a touch: the boxes around turned things are a little too large.
+// Allows 6 centimetres, because the boxes around turned things are a little too large.
 bool Overlap(const Box& a, const Box& b) {
     const vec3 shared = glm::min(a.high, b.high) - glm::max(a.low, b.low);
     return std::min({shared.x, shared.y, shared.z}) > .06f;
 }
 
-// The box around one model, as another sees it from its own place and turn.
+// The box around `seen`, with its sides along the axes of `viewer`.
 Box BoxSeenFrom(const ModelRenderer& viewer, const ModelRenderer& seen) {
     const mat4 toViewer =
         glm::mat4_cast(glm::inverse(viewer.GetObject().GetTurn())) * seen.GetObject().GetMatrix();
@@ -57,14 +57,15 @@ Box BoxSeenFrom(const ModelRenderer& viewer, const ModelRenderer& seen) {
     return box;
 }
 
-// Later houses have slanted walls, along which boxes that lie straight in the world would be much too large.
+// Compares boxes along the axes of both models, because boxes along the world's axes are much too large for
+// things beside a slanted wall.
 bool Overlap(const ModelRenderer& a, const ModelRenderer& b) {
     return Overlap(BoxSeenFrom(a, a), BoxSeenFrom(a, b)) && Overlap(BoxSeenFrom(b, a), BoxSeenFrom(b, b));
 }
 
 bool IsHeld(const SceneObject& decoration) {
     const vec3 foot = decoration.GetPosition();
-    if (foot.z < -2.49f || decoration.name == "lantern") return true;  // it hangs
+    if (foot.z < -2.49f || decoration.name == "lantern") return true;  // these things hang
     return std::ranges::any_of(Space::CastAll({foot + vec3(0, .03f, 0), {0, -1, 0}}, .06f),
                                [&](const RayHit& hit) { return hit.object != &decoration; });
 }
@@ -115,7 +116,7 @@ TEST_SUITE("the old room") {
     }
 
     TEST_CASE("each lamp has its own switch, and all go out in the morning") {
-        LivingHouse house(ChannelType::Gaming);  // at midnight
+        LivingHouse house(ChannelType::Gaming);  // a new game begins at midnight
         const auto shining = [] {
             return std::ranges::count_if(std::array{"CeilingGlow", "BedsideGlow", "FloorLampGlow"},
                                          [](const char* light) { return Thing(light).IsActive(); });

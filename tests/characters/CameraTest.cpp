@@ -51,7 +51,7 @@ struct House {
     vec3 Focus() const { return camera.target->GetPosition(); }
 };
 
-// Moves two fingers along these pairs of points, one pair in each frame, and returns the last wish.
+// Moves two fingers along these pairs of points, one pair a frame; returns what the last frame asks for.
 CameraFingers::Wish Fingers(CameraFingers& fingers, std::vector<std::pair<vec2, vec2>> way) {
     CameraFingers::Wish wish;
     for (std::size_t i = 0; i < way.size(); ++i) {
@@ -229,7 +229,7 @@ TEST_CASE("a game that opens with a parcel shows it and its star, wherever in th
                 const vec2 at = vec2(Camera::Main()->WorldToScreen(seen)) / vec2(screen);
                 CAPTURE(at.x);
                 CAPTURE(at.y);
-                // The HUD's bar covers the rest of the height.
+                // Lower in the picture, the HUD's bar would cover them.
                 CHECK(at == glm::clamp(at, vec2(.05f), vec2(.95f, .905f)));
             }
         }

@@ -217,7 +217,7 @@ TEST_CASE("comments that have to wait for a computer are answered once") {
     CHECK(
         ChannelDAO::existsHint(int(Reason::VideoTypeAdecuationGameplayNum), 1, int(CommentHintType::Video)));
     house.LiveSeconds(.2f);
-    CHECK(boxes() == 1);  // it shows what the player has learned
+    CHECK(boxes() == 1);  // the box shows what the player has learned
     CHECK(house.Until([&] { return boxes() == 0; }, 10));
 }
 

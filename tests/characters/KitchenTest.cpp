@@ -43,7 +43,7 @@ struct Kitchen : Studio {
         std::erase_if(tools, [use](const auto* tool) { return tool->Tipo_uso != std::int64_t(use); });
         return tools;
     }
-    // Plans a video; `prepare` and `cook` are places in the lists that ToolsFor() gives.
+    // Plans a video; `prepare` and `cook` are indices into the lists that ToolsFor() returns.
     std::shared_ptr<VideoMakerCocina> Of(VideoType type, std::size_t prepare = 0, std::size_t cook = 0,
                                          const VidstarController* star = nullptr) const {
         const bool isAboutDish = type != RepasandoTecnica;

@@ -477,7 +477,7 @@ TEST_CASE("who can't be paid off stays, and their contract is put away") {
     panel.buttonDespedir->Click();
     house.LiveSeconds(1.5f);
     screens.globalAlertPopup->acceptBut->Click();
-    CHECK(screens.globalAlertPopup->isVisible());  // it says why Leo stays
+    CHECK(screens.globalAlertPopup->isVisible());  // the popup says why Leo stays
     CHECK_FALSE(panel.GetObject().IsActive());
     CHECK(screens.IsScreenActive(EPopup::Stats));
     CHECK(Team().GetContract(leo->vidstarID));
@@ -724,7 +724,7 @@ TEST_CASE("a full house lives by random wishes, and nobody is stuck, doubled or 
     for (int frames = 0; house.engine().current_day < float(days); ++frames) {
         REQUIRE(frames < 550 * days);  // else the clock stands still
         if (UIController::instance->IsThereSomePopupOrScreenVisible()) UIController::instance->Reset();
-        if (house.engine().game_paused) house.engine().resume();  // the screen that paused it is closed
+        if (house.engine().game_paused) house.engine().resume();  // paused for a screen that is closed now
         house.engine().SetSpeedFactor(4);
         house.engine().vidstar->SetHunger(100);
         house.Frame(.1f);

@@ -209,7 +209,7 @@ TEST_CASE("what the player has left for is called off before the door: the playe
 TEST_CASE("an event pays for the outfit once, and for talks until its goals are reached") {
     LivingHouse house(ChannelType::Gaming);
     EventController& score = *house.engine().eventController;
-    // The fair brings 4000 at most: the outfit 10 %, 8 points for relations 30 %, 10 for promotion 60 %.
+    // The fair brings up to 4000 experience: 10 % for the outfit, 30 % for relations, 60 % for promotion.
     DAO::Event& fair = Fair(5, true);
     for (int scene = 0; scene < 2; ++scene) {
         score.SetEvent(fair, *house.engine().vidstar->data);

@@ -69,7 +69,7 @@ TEST_SUITE("cards") {
         CHECK(CardsDAO::BuyCard(card));
         CHECK(engine.Personality_Points() == 1);
         CardsDAO::rewardCard(Engine::savegame, std::int64_t(card.Id), true);
-        // Inactive cards count, too.
+        // This card is inactive, but counts, too.
         CardsDAO::rewardCard(Engine::savegame, std::int64_t(offered[1]->Id), false);
         CHECK(CardsDAO::GetNumCardsActive() == before + 2);
     }

@@ -344,7 +344,7 @@ TEST_CASE("a request that is let pass ends, and what was lent for it goes back")
     REQUIRE(stories.activeStories.size() == 1);
     CHECK(GamingGamesOwnedDAO::isGameOwned(game) != PuchaseState::NotOwned);
 
-    // An open invitation to a console's launch. Its `Param1` is a console, so it needs no lent game.
+    // An open invitation to a console's launch: its `Param1` is a console, so no game stays lent for it.
     DAO::Story& invitation = *DAOExcel::Story->New();
     invitation.Type = StoryDAO::GetStoryData(EStoryType::EventConsolePresentation)->Id;
     invitation.Param1 = game;

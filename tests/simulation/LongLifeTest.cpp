@@ -1,4 +1,4 @@
-// Plays some weeks in the real house with random clicks; tests/bench/ plays years. To choose one life:
+// Plays some weeks in the real house with random clicks; tests/bench/ plays years. With other settings:
 //     HOUSE_DAYS=300 HOUSE_SEED=7 build/unit-tests -tc='life by chance*' -sc=Gaming
 #include <doctest/doctest.h>
 

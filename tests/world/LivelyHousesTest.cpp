@@ -13,7 +13,7 @@ namespace {
 
 // Pictures are compared at a small size, so that edges of shadows don't count.
 constexpr ivec2 size{1280, 720}, compared{320, 180};
-constexpr float apart = 15;  // pixels between two places that count
+constexpr float apart = 15;  // pixels; changes nearer than this are one place
 
 Picture Look() {
     Drawing::DrawCameras();

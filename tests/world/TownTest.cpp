@@ -169,7 +169,7 @@ TEST_CASE(
         const float doorsOpened = life.engine().current_day;
         mine.OnActionClicked(0);
         REQUIRE(FilmBegins(life));
-        // The film begins within half an hour, because the evening ends after three hours.
+        // The film must begin within half an hour, because the evening ends after three.
         CHECK((life.engine().current_day - doorsOpened) * 24 < .5f);
         for (const Cinema::Seat& next : mine.adjacentSeats) {
             CHECK(std::ranges::count(cinema.realFriends, next->associatedPlayer) == 1);

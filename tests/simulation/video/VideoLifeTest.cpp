@@ -77,7 +77,7 @@ TEST_CASE("a video that is saved and loaded at any step online is paid exactly o
         };
         Loader::ActualScene = Escenario::Disco;  // away from home, the reward waits
         for (int hour = 0; hour < 600 && first->status != saved; ++hour) tick(*first);
-        if (saved == Step::Reward) first->status = saved;  // the reward is still flying to the HUD
+        if (saved == Step::Reward) first->status = saved;  // as while the reward flies to the HUD
         REQUIRE(first->status == saved);
         Loader::ActualScene = Escenario::Casa1;
         const std::int64_t id = first->data->Id;

@@ -1,4 +1,4 @@
-// What a new level brings to the deck.
+// Tells the player of the cards that a new level unlocks, and gives the present of cards.
 #include "ui/framework/CardNews.h"
 
 #include "data/tables/Player_dataQueries.h"

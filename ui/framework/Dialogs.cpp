@@ -1,4 +1,4 @@
-// What UIController shows at once, and the news of a new level.
+// The part of UIController that shows dialogs at once, and tells of a new level.
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Player_dataQueries.h"
 #include "platform/core/Log.h"
@@ -30,7 +30,7 @@ using namespace platform;
 using Kind = UIGenericPopup::EType;
 
 static void Ask(std::string_view icon, ButtonKind yes) {
-    UIController::instance->HidePause();  // it would lie over the question
+    UIController::instance->HidePause();  // the pause screen would cover the question
     SoundManager::playSound("people_popup_enter");
     UIMenuConfirmation& dialog = *UIController::instance->globalAlertPopup;
     dialog.popup->icon = std::string(icon);
@@ -80,7 +80,7 @@ void UIController::HideAllPopups(Callback callback) {
     if (pupupCPM && pupupCPM->isVisible) pupupCPM->Out(callback);
 }
 
-// ---- A new level
+// ---- Telling the player of a new level
 
 static constexpr std::string_view unseenLevel = "unseen_level";
 
@@ -89,7 +89,7 @@ void UIController::ShowLevelNotification() {
     SoundManager::playSound("levelup");
     RemindOfLevel();
     if (!uiNotificationsManager) return;
-    GiveCardPresent();  // stands above the others
+    GiveCardPresent();  // first, so that its news stands above the others
     TellOfLevel();
     TellOfNewCards();
 }

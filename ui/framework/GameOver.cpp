@@ -14,7 +14,7 @@
 
 using namespace platform;
 
-// The speaker takes some frames to appear.
+// Plays the speaker's "game over" gesture as soon as their live picture exists, after some frames.
 static Routine ActGameOver(Ref<UIGenericPopupRival> popup) {
     co_await Until([popup] { return popup->renderTextureId != 0; });
     if (const auto studio = RealtimeCharacterGenerator::Instance())
@@ -30,7 +30,7 @@ void UIController::ShowGameOver(std::string_view title, std::string_view text) {
                               .des = LocaleManager::getLiteral(text),
                               .vidstar = Narrativa::GetOldMeController().Get()};
     news.callbackResult = [this](bool) {
-        if (!Game::instance) return;  // the program was closed instead
+        if (!Game::instance) return;  // the popup closed only because the game is being left
         Game::instance->loading = true;
         if (uiNotificationsManager) uiNotificationsManager->notification->HideAll();
         Loader::LoadScene("checkpoint_loader");

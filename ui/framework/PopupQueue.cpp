@@ -1,4 +1,4 @@
-// Popups that wait for their turn: one at a time, and never into something that the player is doing.
+// Popups that wait for their turn: they come one at a time, and never interrupt what the player is doing.
 #include <algorithm>
 
 #include "characters/people/visitors/AI_Mom.h"
@@ -35,7 +35,7 @@ using Kind = UIGenericPopup::EType;
 using Sprite = UIController::Sprite;
 using Result = UIController::Result;
 
-// ---- Asking for one
+// ---- Adding a popup to the queue
 
 static Result UntilRead(const Ui::Popup& popup) {
     return OpenWords::Keep({.title = popup.title,
@@ -51,7 +51,7 @@ void UIController::Say(Ui::Popup popup) {
     const bool isQuestion = !popup.no.empty();
     if (!isQuestion && !popup.answered) popup.answered = UntilRead(popup);
     if (!isQuestion && !popup.speaker) enMinijuego = popup.isForContest;
-    const bool isWare = popup.face && popup.picture;  // else the picture stands for who speaks
+    const bool isWare = popup.face && popup.picture;  // without a face, the picture stands in its place
     Data data{.type = popup.speaker ? Kind::RIVAL
                       : isQuestion  ? Kind::BI
                                     : Kind::HOMO,
@@ -76,7 +76,7 @@ void UIController::Say(Ui::Popup popup) {
     });
 }
 
-// The next sentence of a speech comes before what others have to say.
+// A popup that continues a speech goes to the front, before those of other speakers.
 void UIController::Enqueue(Data popup) {
     const auto place = popup.goesOn ? queuePopups.begin() : queuePopups.end();
     queuePopups.insert(place, std::move(popup));
@@ -109,7 +109,7 @@ void UIController::ShowMiniHistoria(std::string title, std::string question, std
              .callbackResult = std::move(callback)});
 }
 
-// ---- What is there
+// ---- Whether popups are open or waiting
 
 bool UIController::IsTherePopupVisible() const {
     for (const Ref<UIGenericPopup>& popup : std::initializer_list<Ref<UIGenericPopup>>{
@@ -124,13 +124,14 @@ void UIController::resetEnMinijuego() {
     enMinijuego = false;
 }
 
-// ---- Serving them, every frame
+// ---- Showing the waiting popups, checked in each frame
 
 void UIController::Update() {
     ShowRequestedScreen();
     handRests_ = InputEventManager::IsHandMoving() ? 0 : handRests_ + Time::RealDelta();
     const Ref<Game> game = Game::instance;
-    // Seconds of play from one popup to the next, and after a scene has loaded; a newcomer first looks round.
+    // Seconds without popups: `breath` after each popup and after loading, `firstBreath` after the tutorial,
+    // when a new player first looks round.
     constexpr double breath = 1.5, firstBreath = 10;
     if (Tutorial::IsMainRunning() || IsScreenActive(EPopup::ModaEndOfSeason))
         breathes_ = Time::Now() + firstBreath;
@@ -144,28 +145,29 @@ void UIController::Update() {
         CheckQueuePopups();
 }
 
-// Whoever chooses from a round menu isn't disturbed; one that was left open closes.
+// Popups wait while a round menu is open. A menu that holds them up for too long is closed.
 bool UIController::DoesMenuGiveWay() {
-    constexpr float leftOpen = 15;  // real seconds that somebody waits behind it
+    constexpr float leftOpen = 15;  // real seconds
     heldUpByMenu_ = IsCicleMenuVisible() ? heldUpByMenu_ + Time::RealDelta() : 0;
     if (heldUpByMenu_ > leftOpen) Hud::CloseMenus();
     return !IsCicleMenuVisible();
 }
 
-// Nor is a hand on its way to a click, which would hit what has just opened.
+// Popups also wait while the player uses mouse, keys or gamepad, so that no click hits a popup by accident.
 bool UIController::DoesHandRest() {
-    constexpr float rest = .6f, longest = 5;  // real seconds; some mice never lie quite still
+    // Real seconds. There is a longest time, because some mice always report a little movement.
+    constexpr float rest = .6f, longest = 5;
     heldUpByHand_ += Time::RealDelta();
     return handRests_ > rest || heldUpByHand_ > longest;
 }
 
-// The player waits for what a contest begins with, and for the next sentence of a speech.
+// A contest's first popup and the next sentence of a speech come at once, because the player expects them.
 bool UIController::IsNextExpected() const {
     return enMinijuego || queuePopups.front().goesOn;
 }
 
 void UIController::CheckQueuePopups() {
-    // Away from home only one popup about comments waits, behind all others.
+    // Comments are read only at home: until then, keep one popup about them, behind all others.
     if (!Loader::IsInHouse() && queuePopups.front().type == Kind::VIDEO_COMMENTS) {
         Data first = queuePopups.front();
         std::erase_if(queuePopups, [](const Data& popup) { return popup.type == Kind::VIDEO_COMMENTS; });
@@ -176,7 +178,8 @@ void UIController::CheckQueuePopups() {
     if (!IsNextExpected() && !DoesHandRest()) return;
     heldUpByHand_ = 0;
     auto first = queuePopups.begin();
-    if (AI_Mom::Visiting() && !first->goesOn) {  // other visitors let her finish
+    // Mom speaks before other visitors. Her popups are those without a speaker's id.
+    if (AI_Mom::Visiting() && !first->goesOn) {
         const auto hers = std::ranges::find(queuePopups, 0, &Data::speaker);
         if (hers != queuePopups.end()) first = hers;
     }
@@ -187,7 +190,7 @@ void UIController::CheckQueuePopups() {
 
 void UIController::Show(const Data& popup) {
     if (popup.type == Kind::RELATION_CHANGE || popup.type == Kind::VIDEO_RESULT) return;
-    // The player may have read them from the video's menu meanwhile.
+    // Skip comments that the player has already read from the video's menu.
     if (popup.type == Kind::VIDEO_COMMENTS && popup.callbackResult &&
         !OpenWords::AreOpen(OpenWords::CommentsOn(*popup.video)))
         return;

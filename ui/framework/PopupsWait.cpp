@@ -1,4 +1,4 @@
-// When popups must wait.
+// Decides when popups must wait.
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "data/tables/Video.h"
@@ -50,8 +50,10 @@ bool UIController::MayShowPopups() const {
     const AI_Mom* const mom = AI_Mom::Visiting();
     if (AI_Mom::IsHerScene(state) || (mom && mom->IsInScene())) return false;
 
-    if (enMinijuego) return true;  // it waits for this very popup, whatever is left half done at home
-    if (game.player.front()->currentOrder != EOrderActions::OA_CreateVideo) return true;  // it is on "Later"
+    // The contest can't start before this popup is read, so show it even if a video at home is unfinished.
+    if (enMinijuego) return true;
+    // The video was postponed, so it doesn't hold up popups.
+    if (game.player.front()->currentOrder != EOrderActions::OA_CreateVideo) return true;
     const Engine::Video video = game.GetEngine()->GetMyVidstarWorkingVideo();
     return !video || video->data->Automatic != 0 ||
            (video->status != VideoMaker::EState::Editing && video->status != VideoMaker::EState::Pending);

@@ -1,5 +1,4 @@
-// Screens for which something is decided or got ready before they open: whose page it is, where the camera
-// flies.
+// Opens screens that need some preparation, such as choosing the right page or moving the camera.
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
@@ -30,7 +29,7 @@ bool IsOwnPerson(const VidstarController& vidstar) {  // the player's Vidstar, o
            engine->collaborators->IsCollaborator(vidstar.GetID());
 }
 
-// As the engine holds it.
+// Returns the engine's shared pointer to this video.
 Engine::Video Held(const VideoMaker* video) {
     const Ref<Engine> engine = Engine::Get();
     for (const Engine::Video& held : engine->videoMaker)
@@ -38,7 +37,7 @@ Engine::Video Held(const VideoMaker* video) {
     return engine->pendingWorkingVideoMaker.get() == video ? engine->pendingWorkingVideoMaker : nullptr;
 }
 
-// The chosen one, unless somebody of the team films there and another is free.
+// Returns the chosen computer. If it can't be used or a team member needs it, another free one is chosen.
 TComputer* TakeFreeComputer(const VideoMaker& video) {
     const Game& game = *Game::instance;
     const Ref<PlayerStateManager> maker = game.GetPlayerFromId(video.data->Id_vidstar, true);
@@ -54,7 +53,7 @@ TComputer* TakeFreeComputer(const VideoMaker& video) {
 
 }  // namespace
 
-// ---- People
+// ---- Screens about people
 
 void UIController::ShowStats(VidstarController* vidstar, EPopup, bool fromBoxmenu, Callback callback) {
     Ui::ShowScreen(ProfileToShow{vidstar, fromBoxmenu}, std::move(callback));
@@ -69,7 +68,7 @@ void UIController::ShowProfile(VidstarController* npc, bool contratar, EPopup pa
         Ui::ShowScreen(FriendOnPhone{npc});
 }
 
-// ---- Videos
+// ---- Screens about videos
 
 void UIController::ShowVideoDetail(DAO::Video* v) {
     Ui::ShowScreen(VideoToShow{v});

@@ -40,7 +40,8 @@ std::string_view ScreenTemplateOf(EPopup kind) {
         {EPopup::CollectionMusic, "Music/MusicLibrary/UIMusicCollection"},
         {EPopup::Concert, "Music/MusicConcert/UIConcert"},
         {EPopup::ConcertResult, "Music/MusicConcert/UIConcertResult"},
-        {EPopup::CreativityMusic, "UICreativity/UICreativity"},  // it shows the green screen by itself
+        // The same screen as `Creativity`: it shows the green screen only for music.
+        {EPopup::CreativityMusic, "UICreativity/UICreativity"},
         {EPopup::CreateComposition, "Music/MusicComposicion/UIComposition"},
         {EPopup::Despensa, "Cocina/CookingDespensa/UIDespensa"},
         {EPopup::CollectionRecetas, "Cocina/CookingLibrary/UICookingCollection"},

@@ -49,13 +49,13 @@ namespace {
 
 constexpr std::size_t kinds = EnumCount<EPopup>();
 
-// What opens while one of these is open comes above it.
+// These screens stay open when another screen opens above them.
 constexpr std::array staysBelow{EPopup::VideoCardsGame, EPopup::CreateVideo, EPopup::Shop};
 
 bool HasSlot(EPopup kind) {
     return kind > EPopup::Empty && std::size_t(kind) < kinds;
 }
-bool HasTemplate(EPopup kind) {  // some kinds are only numbers that saves and orders know
+bool HasTemplate(EPopup kind) {  // false for kinds that exist only as numbers in saves and orders
     if (!ScreenTemplateOf(kind).empty()) return true;
     LogWarning("Warning! Prefab Screen to show not found: ", NameOf(kind));
     return false;
@@ -63,11 +63,12 @@ bool HasTemplate(EPopup kind) {  // some kinds are only numbers that saves and o
 
 }  // namespace
 
-// ---- From scene to scene
+// ---- Setting up, and resetting for another scene
 
 void UIController::Awake() {
     instance = this;
-    // Nothing in the house answers while a screen comes: a second click would open a menu below it.
+    // Ignore clicks on things in the house while a screen is opening, because a double click would open a
+    // menu below that screen.
     constexpr int afterThings = 11;
     static const bool isKnown = (Pointer::AddFinder(afterThings,
                                                     [](vec2, auto& hits) {
@@ -100,7 +101,7 @@ void UIController::Initialize() {
 void UIController::Reset() {
     Errands::Get().openStore = Errands::Get().openVideoEditor = false;
     CancelCurrentInternalShowScreen();
-    RemoveAllScreensAtStart();  // they show a game that may be gone
+    RemoveAllScreensAtStart();  // they may show a game that is no longer loaded
     requests_.clear();
     queuePopups.clear();
     OpenWords::Interrupted();
@@ -128,14 +129,14 @@ void UIController::ShowScreen(EPopup pop, Callback callback, std::any given) {
         if (const UIGenericPopup::Data* data = popup->Unanswered()) queuePopups.push_front(*data);
         popup->OutSilent();
     }
-    if (pop == EPopup::VideoResult) HideScreen(EPopup::CreateVideo);    // that edit is done
-    if (activePopup && !activePopup->IsShown()) activePopup = nullptr;  // somebody else closed it
+    if (pop == EPopup::VideoResult) HideScreen(EPopup::CreateVideo);    // the video is finished
+    if (activePopup && !activePopup->IsShown()) activePopup = nullptr;  // it was closed from elsewhere
     if (pop == EPopup::Empty) {
         if (activePopup) activePopup->Out({});
         return;
     }
     if (activePopup && activePopup->IsShown()) {
-        if (!HasTemplate(pop)) return;  // the open one stays
+        if (!HasTemplate(pop)) return;  // keep the open screen
         if (!std::ranges::count(staysBelow, activePopup->kind)) {
             const Ref<UIGenericScreen> closing = activePopup;
             closing->Out([this, pop, callback = std::move(callback)]() mutable {
@@ -169,12 +170,11 @@ void UIController::ShowNext(EPopup pop, Callback callback) {
     showRoutine_ = StartRoutine(InternalShowScreen(pop, std::move(callback)));
 }
 
-// The clock stands still while a screen is got ready, and the first frame of that is spent on a sign that it
-// comes.
+// Stops the clock while the screen loads. Loading begins one frame later, so that the loading sign is drawn.
 Routine UIController::InternalShowScreen(EPopup pop, Callback callback) {
     _internalshowProcessActive = true;
     opening_ = pop;
-    HidePause();  // asked for while the view flew there: it would lie over the page that comes
+    HidePause();  // the player may have paused while the camera was moving
     const Ref<Engine> engine = Engine::Get();
     if (engine && !engine->game_paused) engine->pause();
     if (screenLoadingAlert) screenLoadingAlert->SetActive(true);
@@ -201,12 +201,12 @@ void UIController::CancelCurrentInternalShowScreen() {
     showRoutine_ = 0;
     _internalshowProcessActive = false;
     if (screenLoadingAlert) screenLoadingAlert->SetActive(false);
-    // It had stopped the clock for a screen that doesn't come.
+    // Let the clock run again, because the screen for which it was stopped doesn't open.
     if (const Ref<Engine> engine = Engine::Get(); engine && engine->game_paused && canResumeTime())
         engine->resume();
 }
 
-// ---- Loaded screens
+// ---- Loading screens, and dropping those that were hidden for a while
 
 UIGenericScreen* UIController::GetScreen(EPopup type) {
     if (!HasSlot(type)) {
@@ -307,7 +307,7 @@ void UIController::HideAllScreens() {
     if (activePopup) activePopup->Out({});
 }
 
-// ---- What is open
+// ---- Which screens are open
 
 bool UIController::IsScreenActive(EPopup type) const {
     return HasSlot(type) && popups[std::size_t(type)] && popups[std::size_t(type)]->IsShown();
@@ -348,7 +348,7 @@ bool UIController::canResumeTime() const {
            !(tutorial && tutorial->IsSpeaking());
 }
 
-// ---- Pause
+// ---- The pause screen
 
 void UIController::ShowPause() {
     if (_internalshowProcessActive) return;
@@ -363,7 +363,7 @@ void UIController::HidePause() {
     if (_pauseScreen) _pauseScreen->Out({});
 }
 
-// ---- Canvases
+// ---- Showing and hiding the canvases of the HUD
 
 void UIController::ShowCanvasHUD() {
     ::Show(canvasHUD, true), ::Show(canvasExtra, true);

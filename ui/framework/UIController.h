@@ -128,6 +128,7 @@ public:
     platform::Ref<UIAssignEncargo> assignEncargo;
     platform::Ref<UIMenuConfirmation> globalAlertPopup;
     platform::Ref<platform::SceneObject> notificationLevelUp;
+    // `enMinijuego`: the first popup of a contest waits to be read.
     bool hasleveledup = false, enMinijuego = false;
 
     void Say(Ui::Popup popup);
@@ -151,7 +152,7 @@ public:
 
     bool IsTherePopupVisible() const;
     bool IsTherePopupOrQueue() const;
-    bool pedoMostrarPopUps() const;
+    bool pedoMostrarPopUps() const;  // whether popups may be shown: not during a contest, concert or show
     void resetEnMinijuego();
     void ShowLevelNotification();
     void RemindOfLevel();  // its button comes back in the next scene, if nobody has looked yet

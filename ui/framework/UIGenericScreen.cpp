@@ -23,7 +23,8 @@ bool UIGenericScreen::IsShown() const {
 }
 
 void UIGenericScreen::In(delegate_InFinished) {
-    if (IsActive()) SetEnabled(false), SetEnabled(true);  // opened anew: it begins to listen anew
+    // If the screen is already open, drop its listeners, because opening it adds them again.
+    if (IsActive()) SetEnabled(false), SetEnabled(true);
     GetObject().SetActive(true);
     if (Widget* const widget = GetObject().FindComponent<Widget>()) {
         widget->alpha = 0;

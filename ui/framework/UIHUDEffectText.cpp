@@ -9,7 +9,7 @@ using namespace platform;
 
 COMPONENT(UIHUDEffectText, greenColor, redColor, numberLabel)
 
-// The number it belongs to may be narrower than it is.
+// Sets the width to fit the text, because the number on the HUD that it belongs to may be narrower.
 void UIHUDEffectText::Show(std::string text, bool isGain) {
     constexpr float letter = 9, edges = 20;  // design pixels
     GetObject().NeedComponent<Widget>().width = edges + letter * float(text.size());

@@ -28,7 +28,7 @@ namespace {
 
 Ref<UILoading> registered;
 
-struct SeasonTone {  // of the bar and what is written over it, so dark enough to be read
+struct SeasonTone {  // the colour of the bar and of the text above it, dark enough to be read
     SeasonName season;
     Tone tone;
 };
@@ -69,7 +69,8 @@ void UILoading::UpdateSeason() {
     fillText->tone = now == SeasonName::None ? Style::dim : tone;
     const std::string look = Join("ui/loading/", NameOf(now));
     const bool hasLook = Resources::Exists(look, {".png"});
-    season->picture = hasLook ? Picture::Load(look) : nullptr;  // only this one: they are large
+    // Load only this season's picture, because these pictures are large.
+    season->picture = hasLook ? Picture::Load(look) : nullptr;
     season->GetObject().SetActive(hasLook);
     plain->SetActive(!hasLook);
 }
@@ -81,7 +82,7 @@ bool UILoading::IsShowing() const {
 void UILoading::ShowLoading(OnAnimationFinish callback) {
     GameCursor::instance().SetCursor(GameCursor::CursorType::LOAD);
     const bool wasLeaving = std::exchange(_processHidingStarted, false);
-    if (wasLeaving) StopRoutine(hiding_);  // or it would uncover this change, too
+    if (wasLeaving) StopRoutine(hiding_);  // otherwise it would hide the loading screen again
     const bool wasShown = IsShowing() && !wasLeaving;
     SetPercent(wasShown ? 1 : 0);
     objectLoading->SetActive(true);
@@ -103,7 +104,7 @@ void UILoading::SetPercent(float zeroToOne) {
 void UILoading::Update() {
     if (!IsShowing()) return;
     if (Input::IsHeld(Key::LeftControl) && Input::WasReleased(Key::F8))
-        HideLoading();  // the way out if nobody hides it
+        HideLoading();  // lets the player go on if the loading screen gets stuck
     if (actualPercent > desiredPercent) {
         if (desiredPercent == 0)
             actualPercent = 0;
@@ -130,8 +131,8 @@ Routine UILoading::Hide() {
     constexpr float fades = .5f;
     Widget& cover = objectLoading->NeedComponent<Widget>();
     for (const double end = Time::RealNow() + fades; Time::RealNow() < end;) {
-        cover.alpha = std::min(2 * float(end - Time::RealNow()) / fades,
-                               1.f);  // the scene's first pictures stay hidden
+        // Stay opaque for the first half of the time, to hide the scene's first frames.
+        cover.alpha = std::min(2 * float(end - Time::RealNow()) / fades, 1.f);
         co_await NextFrame();
     }
     objectLoading->SetActive(false);

@@ -30,7 +30,7 @@ using namespace platform;
 COMPONENT_FROM(UIOptionsScreen, UIGenericScreen, mainPanel, gameOptions, gameControls, exitConfirmPanel,
                exitConfirmText, exitConfirmAcceptText, exitConfirmCancelText)
 
-// ---- Opening and closing: everything in the game stands still meanwhile, not only its clock
+// ---- Opening and closing. While the screen is open, everything in the game stands still, not only its clock
 
 void UIOptionsScreen::In(delegate_InFinished callback) {
     if (Game::instance && Game::instance->loading) return;
@@ -68,7 +68,7 @@ void UIOptionsScreen::Awake() {
     Listen(exitConfirmCancelText->clicked, [this] { OnCancelExitButton(); });
 }
 
-// ---- One panel at a time
+// ---- Switching between the panels
 
 void UIOptionsScreen::ShowPanel(const Ref<SceneObject>& shown) {
     for (const auto& panel :
@@ -136,7 +136,7 @@ void UIOptionsScreen::ShowConfirmPopup(std::string_view textLiteral, std::string
     ShowPanel(exitConfirmPanel);
 }
 
-// Who goes back to the game while it is being saved stays there.
+// Go to the menu only if the player hasn't returned to the game while it was being saved.
 void UIOptionsScreen::OnAcceptExitButton() {
     GameSaver::SaveGame([self = Ref(this)](bool saved) {
         if (saved) {
@@ -154,6 +154,6 @@ void UIOptionsScreen::OnCancelExitButton() {
     if (screens && screens->uiNotificationsManager) screens->uiNotificationsManager->notification->HideAll();
     Out({});
     if (MiniGameController::currentMiniGame) MiniGameController::CloseCurrentMinigame();
-    UILoading::instance().ShowLoading();  // at once: nothing more should happen in this game
+    UILoading::instance().ShowLoading();  // at once, so that the player can't do anything more in this game
     Loader::LoadScene("main");
 }

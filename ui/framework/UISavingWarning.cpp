@@ -10,7 +10,7 @@ using namespace platform;
 
 COMPONENT(UISavingWarning, warningIcon)
 
-// Also while it isn't seen it has its place, where the guide writes nothing.
+// The sign is made transparent, not inactive, so that the tutorial's tips keep its place free.
 void UISavingWarning::Awake() {
     warningIcon->alpha = 0;
 }

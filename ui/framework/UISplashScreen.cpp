@@ -32,7 +32,7 @@ void UISplashScreen::CanShowLocaleAutoAuthenticate() {
     if (textMobile) textMobile->text = LocaleManager::getLiteral("loading");
 }
 
-// It isn't offered before a press counts.
+// Tells the player to press a key. Called late, because earlier presses are ignored.
 void UISplashScreen::ShowSkip() {
     if (textMobile) textMobile->text = LocaleManager::getLiteral("pulsa_para_continuar_mobile");
     if (!skipLegend) return;

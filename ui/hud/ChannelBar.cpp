@@ -48,6 +48,6 @@ void ChannelBar::Update() {
     if (!IsLow()) return;
     const float time = std::fmod(float(Time::RealNow()) * speedRed, 2.f);
     const float pulse = 1 - std::abs(time - 1);
-    // In ten steps: each new look is painted.
+    // Pulse in ten steps, because each new colour must be painted again.
     bar->fill = Style::badFill.Alpha(.3f + .7f * std::round(pulse * 10) / 10);
 }

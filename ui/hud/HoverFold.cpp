@@ -17,7 +17,7 @@ bool HoverFold::IsOpen() const {
     return isOpen_ || (navigator && navigator->IsPanelActive(&GetObject()));
 }
 
-// Whoever presses at once has come to open it.
+// A click closes this part only if it has been open for a moment; a faster click was meant to open it.
 void HoverFold::Awake() {
     constexpr double seenFor = .5;  // seconds
     if (handle)
@@ -39,7 +39,7 @@ bool HoverFold::HasPointerCome() {
 }
 
 void HoverFold::Update() {
-    constexpr double staysOpen = .3;  // seconds: the way over a gap doesn't close it
+    constexpr double staysOpen = .3;  // seconds, so that crossing a small gap doesn't close it
     const double now = Time::RealNow();
     const bool isWanted = handle ? HasPointerCome() || (isOpen_ && isPointedAt_) : isPointedAt_;
     if (isWanted) closesAt_ = now + staysOpen;

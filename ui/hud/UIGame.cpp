@@ -1,4 +1,4 @@
-// What the HUD shows where, and how the channel stands. The options menu and the keys: UIGameMenu.cpp.
+// Which parts of the HUD each scene shows, and the channel's status. Menu and keys are in UIGameMenu.cpp.
 #include "ui/hud/UIGame.h"
 
 #include "data/DAOExcel.h"
@@ -41,7 +41,7 @@ COMPONENT(UIGame, signs, goBoxActions, goBoxVideos, goBoxMissions, userInfo, uiR
 
 namespace {
 
-// A concert on whose stage the player stands, and not among the crowd; none without one.
+// Returns the concert that the player plays or visits, if there is one.
 const DAO::Event* OwnOrVisitedConcert() {
     const Engine* const engine = HudRules::RunningGame();
     const DAO::Event* const party = engine && engine->vidstar ? engine->vidstar->futureParty : nullptr;
@@ -59,7 +59,7 @@ bool IsPostingUnlocked() {
 
 }  // namespace
 
-// ---- What shows where
+// ---- Which parts of the HUD are shown
 
 void UIGame::Init() {
     const Game& game = *Game::instance;
@@ -89,7 +89,7 @@ void UIGame::Init() {
     if (IntroStartHouseController::IsAnyPlaying())
         HideForArrival(true);
     else
-        signs->FadeTo(1, 0);  // the last arrival may have been left before its end
+        signs->FadeTo(1, 0);  // the signs are still hidden if the last arrival was interrupted
 
     UpdateChannelStatus(nullptr);
     if (const auto channel = ChannelDAO::getChannel()) {
@@ -109,7 +109,7 @@ void UIGame::Init() {
     ShowWhatOpensHere();
 }
 
-// The first look at a new house is the house's alone.
+// Hides the HUD while the player first looks at a new house.
 void UIGame::HideForArrival(bool hidden) {
     EnableHUD(!hidden);
     signs->FadeTo(hidden ? 0 : 1, hidden ? 0 : Style::screenFades);

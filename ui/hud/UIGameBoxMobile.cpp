@@ -48,7 +48,7 @@ void UIGameBoxMobile::Awake() {
 void UIGameBoxMobile::OnEnable() {
     initialized_ = false;
     place->alpha = 0;
-    Open(false);  // it may have been rising when the HUD went
+    Open(false);  // the phone may have been half raised when the HUD was hidden
     restsAt_ = Input::PointerPosition();
 }
 
@@ -110,7 +110,7 @@ void UIGameBoxMobile::UpdateButtons() {
     AllowUnless(*buttonSocial, isOut ? isOut : RefuseIf(!hasWall, "refused_phone_wall"), "hud_phone_wall");
 }
 
-// ---- It rises to the hand
+// ---- Raising the phone when the pointer comes
 
 void UIGameBoxMobile::Open(bool open) {
     place->ignoresPointer = !open;
@@ -126,7 +126,7 @@ void UIGameBoxMobile::OnPointerExit(PointerEvent&) {
     CallLater(staysUp, [this] { Open(false); }, sinking);
 }
 
-// ---- Ways into it
+// ---- Opening the pages of the phone
 
 void UIGameBoxMobile::OpenAgendaButton() {
     HudRules::TakePhone(HudRules::PhonePage::Agenda);

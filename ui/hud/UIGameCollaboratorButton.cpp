@@ -56,7 +56,7 @@ void UIGameCollaboratorButton::Awake() {
     Listen(InputEventManager::OnPlayerChange, [this](int index) {
         if (index == index_) OnSelectButton();
     });
-    // Most portraits are taken while a screen hides the HUD.
+    // Listen also while the HUD is hidden, because most portraits are taken then.
     Listen(Message<EventVidstarPhotoUpdate>(), [this](const EventVidstarPhotoUpdate& e) {
         if (vidstar_ && e.vidstar == vidstar_.Get()) ShowFace(*avatar, vidstar_.Get());
     });
@@ -90,7 +90,7 @@ void UIGameCollaboratorButton::UpdateSelectState(std::int64_t selectedId) {
     button->interactable = isHere && !IsOnVacation(*vidstar_);
 }
 
-// ---- What goes on with them
+// ---- What the person is doing, or waiting for
 
 UIGameCollaboratorButton::Waits UIGameCollaboratorButton::FindWhatWaits() const {
     const auto engine = Engine::Get();
@@ -129,14 +129,14 @@ void UIGameCollaboratorButton::UpdateBadge() {
                           ? Engine::Get()->collaborators->GetCollaboratorMood(vidstar_->GetID())
                           : Mood::Happy;
     const std::string_view icon = state == State::Mood ? LookOf(mood).icon : badges[int(state)];
-    if (mood == Mood::Angry) {  // it beats, once a second
+    if (mood == Mood::Angry) {  // the badge pulses once a second
         badge->scale = 1.35f;
         badge->ScaleTo(1, .5f);
     }
     if (state != State::Nothing) button->interactable = state != State::InVacations;
     if (!vidstar_) {
         button->tooltip = LocaleManager::getLiteral("hud_team_free");
-    } else if (HudRules::RunningGame()) {  // or it may be somebody of a game that is over
+    } else if (HudRules::RunningGame()) {  // otherwise the person may belong to a game that is over
         const std::string doing = state == State::Mood
                                       ? Engine::Get()->collaborators->GetMoodLiteral(*vidstar_)
                                   : state == State::Waiting ? WhatIsMissing(*vidstar_)
@@ -149,7 +149,7 @@ void UIGameCollaboratorButton::UpdateBadge() {
     avatar->alpha = state == State::InVacations ? .5f : 1;
 }
 
-// ---- A click
+// ---- Clicking on the portrait
 
 void UIGameCollaboratorButton::OnSelectButton() {
     const auto& screens = UIController::instance;
@@ -159,7 +159,7 @@ void UIGameCollaboratorButton::OnSelectButton() {
     Engine::Get()->SelectVidstarAt(index_);
     const auto character = Game::instance->GetPlayerInSceneWithId(vidstar_->GetID());
     if (!character || !HudRules::IsMainCameraActive()) return;
-    Ui::CloseMenus();  // the view doesn't leave one behind
+    Ui::CloseMenus();  // the camera would move away from an open menu
     HudRules::GoAndLookAt(*character);
     OpenWhatWaits();
 }

@@ -50,7 +50,7 @@ void EndPanel(const Ref<SceneObject>& panel) {
     if (const auto& navigator = GamepadGUIController::instance) navigator->EndPanel(panel.Get());
 }
 
-// Something else has the player's attention.
+// Whether the game is paused, or a lesson, screen or popup needs the player's attention.
 bool IsBusy() {
     const Engine* const engine = HudRules::RunningGame();
     return !engine || engine->game_paused || Tutorial::IsRunning() || HudRules::IsSomethingOpen();
@@ -65,7 +65,7 @@ bool IsHudShown() {
     return screens && screens->canvasHUD && screens->canvasHUD->IsActive();
 }
 
-// While the player's own hands are needed, neither menu nor phone opens.
+// Menu and phone open only while the player's character has free hands.
 bool AreHandsFree() {
     const PlayerStateManager* const player = HudRules::Player();
     if (!player) return false;
@@ -78,7 +78,7 @@ bool AreHandsFree() {
     return action == VidstarAction::ChatingFriend || action == VidstarAction::RespondingComments;
 }
 
-// The star shows why a press brings nothing.
+// If the star's hands are busy, shows a bubble that explains why the menu doesn't open.
 bool ShowsThatHandsAreFull() {
     PlayerStateManager* const player = HudRules::Player();
     if (!player || AreHandsFree()) return false;
@@ -98,7 +98,8 @@ bool IsViewCalm() {
 void UIGame::Awake() {
     if (UIController::instance) UIController::instance->uiGame = this;
     Listen(IntroStartHouseController::ended, [this] { HideForArrival(false); });
-    for (Widget* const widget : GetObject().FindComponents<Widget>())  // the template holds their keys
+    // The template gives each tooltip as the key of its text.
+    for (Widget* const widget : GetObject().FindComponents<Widget>())
         if (!widget->tooltip->empty()) HudRules::SetTooltip(*widget, widget->tooltip.Get());
     for (const auto* const entries : {&buttonBoxOptions, &buttonBoxOptionsBar})
         for (int i = 0; i < int(entries->size()); ++i) {
@@ -128,7 +129,7 @@ void UIGame::OnDisable() {
     heard_.clear();
 }
 
-// ---- The menu
+// ---- The options menu
 
 void UIGame::SetAlert(int entry, int count) {
     const int menu = int(buttonBoxOptions.size());
@@ -136,10 +137,10 @@ void UIGame::SetAlert(int entry, int count) {
         if (at >= int(alerts_.size()) || !alerts_[std::size_t(at)]) continue;
         Alert& alert = *alerts_[std::size_t(at)];
         alert.count = count;
-        alert.alpha = count > 0 ? 1 : 0;  // one with an icon shows it at 0, too
+        alert.alpha = count > 0 ? 1 : 0;  // an alert with an icon would be seen even at 0
     }
 }
-// What a lesson has locked stays locked.
+// A button that a lesson has locked stays locked.
 void UIGame::SetUsable(int entry, bool usable) {
     for (const auto* const entries : {&buttonBoxOptions, &buttonBoxOptionsBar}) {
         if (entry >= int(entries->size())) continue;

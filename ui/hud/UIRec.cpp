@@ -32,7 +32,7 @@ COMPONENT(UIRec, textTime, textDate, subscribers, views, subscribers_status, moo
 
 namespace {
 
-constexpr float fast = 3;  // times as fast
+constexpr float fast = 3;  // times the normal speed
 
 bool IsScreenOpen(EPopup kind) {
     return UIController::instance && UIController::instance->IsScreenActive(kind);
@@ -56,7 +56,8 @@ void UIRec::Start() {
 
 void UIRec::OnEnable() {
     using Input = InputEventManager;
-    lastUpdate_ = shownSubs_ = shownViews_ = shownMinute_ = shownDay_ = -1;  // it may be another game
+    // Show everything anew, because another game may have been loaded.
+    lastUpdate_ = shownSubs_ = shownViews_ = shownMinute_ = shownDay_ = -1;
     ListenWhileEnabled(Message<EventSpeedFactorChange>(),
                        [this](const EventSpeedFactorChange& e) { ShowSpeed(e.newSpeed); });
     ListenWhileEnabled(Message<EventChannelSubsChange>(),
@@ -82,7 +83,7 @@ bool UIRec::UserCanChangeSpeed() const {
     return engine && Loader::IsInHouse() && !engine->vidstar->LetsTimePass() &&
            !IsScreenOpen(EPopup::CreateVideo) && !IsScreenOpen(EPopup::VideoCardsGame) &&
            !IsScreenOpen(EPopup::MiniGames) &&
-           !MiniGameController::currentMiniGame;  // whose keys are the same
+           !MiniGameController::currentMiniGame;  // arcade games use the same keys
 }
 
 void UIRec::ToggleSpeed() {
@@ -107,7 +108,7 @@ void UIRec::ChangeSpeed(int index) {
     SetSpeed(index);
 }
 
-// In town the clock runs by itself, so the mark is as flat as the buttons.
+// Marks the current speed. Where the player can't change the speed, the mark is grey like the buttons.
 void UIRec::ShowSpeed(float factor) {
     const int index = factor <= 0 ? 0 : factor == 1 ? 1 : factor >= fast ? 2 : -1;
     if (index < 0) return;
@@ -152,13 +153,13 @@ void UIRec::TogglePause() {
     engine->game_paused ? HidePause() : ShowPause();
 }
 
-// ---- What it shows
+// ---- Subscribers, views, mood and clock
 
 void UIRec::Update() {
     const Engine* const engine = HudRules::RunningGame();
     if (!engine) return;
     toggledThisFrame_ = false;
-    if (isPaused_ && !engine->game_paused) {  // left in another way
+    if (isPaused_ && !engine->game_paused) {  // the pause was ended elsewhere
         HidePause();
         isPaused_ = false;
     }
@@ -186,14 +187,15 @@ void UIRec::UpdateTotals() {
         UIController::instance->uiGame->UpdateBoxOptionsAlerts();
 }
 
-// The longer they are, the smaller, so that the buttons beside them stay in the picture.
+// Long numbers get smaller, so that the buttons beside them stay on the screen.
 void UIRec::FitTotals() {
-    constexpr float largest = 18, room = 22.5f, icons = 5;  // as wide as so many digits and commas
+    // `room` and `icons` are widths, counted in digits.
+    constexpr float largest = 18, room = 22.5f, icons = 5;
     const float length = float(subscribers->text->size() + views->text->size()) + icons;
     subscribers->size = views->size = std::min(largest, largest * room / length);
 }
 
-// The worst two moods share a text, as do the best two.
+// Five moods have three texts: the worst has its own, the next two share one, and so do the best two.
 void UIRec::UpdateMood() {
     const int count = int(moods.size());
     const bool hasFans = ChannelDAO::total_subscribers >= 1 && count > 0;

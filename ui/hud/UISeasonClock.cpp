@@ -21,7 +21,7 @@ COMPONENT(UISeasonClock, panel, pivot, seasonIcons)
 
 namespace {
 
-// It may change while one is out or looks at something: then the news waits, also when the game is closed.
+// The season that the player last heard of, saved because news of a season waits until the player is home.
 constexpr std::string_view seasonHeardOf = "season_heard_of";
 
 int DaysOfMonth(int month, int year) {
@@ -32,7 +32,7 @@ int DayOfYear(const CalendarDate& date) {
     return int(date.Days() - CalendarDate{date.Year, 1, 1}.Days()) + 1;
 }
 
-// The season that the year begins in began in the old year: so many days before.
+// The first season of a year has begun in the year before. Returns how many of its days lie there.
 int DaysOfFirstSeasonInOldYear(int year) {
     const auto rows = DAO::DAOExcel::Moda_seasons_data->fill();
     if (rows.empty()) {
@@ -87,20 +87,21 @@ void UISeasonClock::OnNewDay() {
 void UISeasonClock::CheckSeason(const DAO::Moda_seasons_data& row) {
     if (Engine::GetChannelType() != ChannelType::Moda) return;
     const auto season = std::int64_t(ModaLibraryDAO::getSeasonByString(row.Season));
-    const bool isNews = DAO::SavedNumber(seasonHeardOf, season) != season;  // none in a game that begins
+    // A new game has no saved season yet, so its first season is no news.
+    const bool isNews = DAO::SavedNumber(seasonHeardOf, season) != season;
     if (isNews && (!Loader::IsInHouse() || HudRules::IsSomethingOpen())) return;
     if (isNews || !DAO::HasSavedNumber(seasonHeardOf)) DAO::SaveNumber(seasonHeardOf, season);
     if (isNews && UIController::instance) UIController::instance->ShowScreen(EPopup::ModaEndOfSeason);
 }
 
 void UISeasonClock::SetAngle(float degrees) {
-    constexpr float midSpring = 315;  // then its picture is under the mark at the top
+    constexpr float midSpring = 315;  // at this angle, spring's picture is under the mark at the top
     angle_ = degrees;
     pivot->turn = midSpring - degrees;
-    for (const auto& icon : seasonIcons) icon->turn = degrees - midSpring;  // they stay upright
+    for (const auto& icon : seasonIcons) icon->turn = degrees - midSpring;  // the icons stay upright
 }
 
-// The short way round.
+// Turns the dial to the new day, the short way round.
 void UISeasonClock::UpdateRotation(int dayOfYear, ModaSeason season) {
     GetTweens().Stop(turning_);
     const float from = angle_;

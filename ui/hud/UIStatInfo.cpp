@@ -46,8 +46,8 @@ void UIStatInfo::ShowTrend() {
 void UIStatInfo::Update() {
     if (!HudRules::RunningGame()) return;
     ShowTrend();
-    const int halves = int(std::lround(GetPercent() * 2));  // finer steps can't be seen, and each is painted
+    const int halves = int(std::lround(GetPercent() * 2));  // finer steps can't be seen, but would be painted
     if (halves == shown_) return;
     shown_ = halves;
-    bar->value = float(std::max(halves, 1)) / 200;  // an empty one keeps a red dot, which pulses
+    bar->value = float(std::max(halves, 1)) / 200;  // an empty bar still shows a red dot, which pulses
 }

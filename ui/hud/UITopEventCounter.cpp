@@ -43,7 +43,7 @@ void UITopEventCounter::Update() {
     if (!active_) return;
     const auto engine = Engine::Get();
     if (!engine) return;
-    clock->SetActive(!engine->isTimePaused);  // an evening's time may begin later, as that of a film
+    clock->SetActive(!engine->isTimePaused);  // the time may start later, for example when the film does
     if (engine->seconds_per_day <= 0) return;
     const Game* const game = Game::instance.Get();
     const bool goesOn = game && (game->isParty || game->isPartyOutside);

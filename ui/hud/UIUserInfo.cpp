@@ -89,7 +89,7 @@ void UIUserInfo::BeginInScene() {
     AllowUnless(*buttonAvatar, RefuseIf(!Loader::Here().screens, "refused_phone_out"));
 }
 
-// What it takes to make a video: so many points, of so many.
+// Shows the energy for making videos: the points that are left, and how many there can be.
 void UIUserInfo::UpdateEnergy() {
     if (!vidstar_) return;
     const std::int64_t energy = VideoMaker::GetCurrentEnergyVidstar(*vidstar_);
@@ -147,7 +147,7 @@ Routine UIUserInfo::CountMoney(bool isGain) {
     SetMoneyColor();
 }
 
-// ---- Experience: the bar fills up level after level.
+// ---- Experience: the bar fills up once for each level
 
 void UIUserInfo::UpdateXP(bool instant) {
     const auto engine = Engine::Get();
@@ -159,13 +159,13 @@ void UIUserInfo::UpdateXP(bool instant) {
     wantedLevel_ = vidstar_->mainLevel;
     if (instant) {
         shownLevel_ = wantedLevel_;
-        shownXP_ = wantedXP_ * .999f;  // a short way is still seen
+        shownXP_ = wantedXP_ * .999f;  // slightly less, so that the bar still moves a little
     }
     StopRoutine(counting_);
     if (IsActive()) counting_ = StartRoutine(CountExperience());
 }
 
-// A level takes two seconds, and so do several at once.
+// The bar needs two seconds, for one new level as for several.
 Routine UIUserInfo::CountExperience() {
     const float levelsPerSecond = .5f * float(std::max(wantedLevel_ - shownLevel_, 1));
     while (shownXP_ < wantedXP_) {
@@ -183,7 +183,7 @@ Routine UIUserInfo::CountExperience() {
 void UIUserInfo::ShowExperience() {
     const auto engine = Engine::Get();
     if (!engine || !engine->progress) return;
-    // This house has no room for more.
+    // The player has reached the highest level that is possible in this house.
     const bool isMost = shownLevel_ >= engine->progress->GetHouseMaxLevel();
     const float had = NeededFor(shownLevel_), needed = NeededFor(shownLevel_ + 1) - had;
     const float gained = std::max(shownXP_ - had, 0.f);
@@ -197,7 +197,7 @@ void UIUserInfo::ShowExperience() {
                                                                              {"needed", number(needed)}});
 }
 
-// ---- Who is selected
+// ---- The selected person, and the team
 
 void UIUserInfo::UpdateCollaboratorsState() {
     const auto engine = Engine::Get();
@@ -236,7 +236,7 @@ void UIUserInfo::InitCollaborators() {
         UIGameCollaboratorButton& button = *collaboratorButtons[std::size_t(i)];
         button.Init(i, i < int(team.size()) ? team[std::size_t(i)].Get() : nullptr, *this);
         button.UpdateSelectState(engine->vidstarSelected());
-        // Alone, the star's own isn't shown, but its key still finds the star.
+        // Without a team, the star's button is hidden, but its key still selects the star.
         button.GetObject().SetActive(i <= engine->collaborators->Max() && team.size() > 1);
     }
 }

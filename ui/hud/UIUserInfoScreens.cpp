@@ -1,4 +1,4 @@
-// The ways from the HUD to the screens about the player and the channel.
+// Opens the screens about the player and the channel from the HUD.
 #include "characters/machine/PlayerStateManager.h"
 #include "services/interface/DataLevelUpItem.h"
 #include "services/interface/Tutorial.h"
@@ -19,7 +19,7 @@ UIGame& WholeHud() {
     return *UIController::instance->uiGame;
 }
 
-// Goes to that screen; when the menu opens again, the gamepad stands on that entry.
+// Opens a screen from the menu. When the menu opens again, the gamepad's focus is on the same entry.
 bool Open(EPopup screen, int entry, std::any given = {}) {
     if (Tutorial::IsRunning() || !WholeHud().canShowHudOptions()) return false;
     WholeHud().UpdateBoxOptionsAlerts();
@@ -81,6 +81,6 @@ void UIUserInfo::OpenMovilMainButton() {
 void UIUserInfo::OnButtonCenterCharacter() {
     PlayerStateManager* const player = HudRules::Player();
     if (!player || Loader::Here().showsFilm || !HudRules::IsMainCameraActive()) return;
-    Ui::CloseMenus();  // the view doesn't leave one behind
+    Ui::CloseMenus();  // the camera would move away from an open menu
     HudRules::GoAndLookAt(*player);
 }

@@ -20,7 +20,7 @@ void UIGameActions::Awake() {
     });
 }
 
-// ---- Whose orders they are
+// ---- Choosing the person whose orders are shown
 
 void UIGameActions::SelectNewPlayer() {
     heard_.clear();
@@ -43,7 +43,7 @@ void UIGameActions::SelectNewPlayer() {
     initialized_ = true;
 }
 
-// ---- What the character tells
+// ---- Hearing of new and finished orders
 
 void UIGameActions::OnOrderQueued(const Order& order) {
     if (!order || order->order == EOrderActions::OA_WalkTo) return;
@@ -61,7 +61,7 @@ void UIGameActions::OnOrderCancelled(int id) {
     std::erase_if(waiting_, [id](const Order& order) { return order->id == id; });
 }
 
-// ---- Boxes
+// ---- The boxes, one for each order
 
 bool UIGameActions::IsSomethingMoving() const {
     return std::any_of(boxAction.begin(), boxAction.end(), [](const auto& box) { return box->IsMoving(); });
@@ -72,7 +72,7 @@ void UIGameActions::LateUpdate() {
     visible_.clear();
     for (const auto& box : boxAction)
         if (!box->IsFree()) visible_.push_back(box.Get());
-    // Paused ones stand above the others.
+    // Boxes of paused orders stand above the others.
     std::stable_sort(visible_.begin(), visible_.end(),
                      [](const UIGameBoxAction* a, const UIGameBoxAction* b) {
                          if (a->IsPaused() != b->IsPaused()) return b->IsPaused();
@@ -84,7 +84,7 @@ void UIGameActions::LateUpdate() {
     PlaceBoxes();
     KeepGamepadOnABox();
     if (std::exchange(mustReorder_, false)) ReorderQueue();
-    if (initialized_ && activePlayer_ && !IsSomethingMoving()) {  // none between two scenes
+    if (initialized_ && activePlayer_ && !IsSomethingMoving()) {  // there is no player between two scenes
         BringNext();
         SendAwayNext();
     }
@@ -117,7 +117,7 @@ void UIGameActions::SendAwayNext() {
         if (box->index == id && !box->IsFree()) box->Leave();
 }
 
-// Orders that have no box (yet) stay, after the others.
+// Puts the person's orders into the sequence of their boxes. Orders without a box come last.
 void UIGameActions::ReorderQueue() {
     if (visible_.empty() || !activePlayer_) return;
     const auto placeOf = [this](const Order& order) {

@@ -30,9 +30,10 @@ COMPONENT(UIGameBoxAction, panel, button, mark)
 
 namespace {
 
-constexpr float comes = .22f, goes = .14f, perSecond = 800;  // design pixels a second
+// `comes` and `goes` are in seconds, `perSecond` is in design pixels per second.
+constexpr float comes = .22f, goes = .14f, perSecond = 800;
 
-// Kinds that look alike share a picture; see assets/ui/emoji.txt.
+// Similar orders share a picture; assets/ui/emoji.txt lists the pictures.
 std::string IconOf(const OrderQueue& order) {
     std::string name(NameOf(order.order));
     if (order.order == OA_Job && order.jobData && order.jobData->work &&
@@ -46,13 +47,13 @@ std::string IconOf(const OrderQueue& order) {
     return name;
 }
 
-// Whoever goes out, goes.
+// These orders can't be cancelled or paused in the list.
 bool IsFixed(EOrderActions kind) {
     return kind == OA_PartyInvite || kind == OA_GoParty || kind == OA_GoExam || kind == OA_ClothingPreparty ||
            kind == OA_VideoOutside || kind == OA_Move;
 }
 
-// Why it can't be called off.
+// Returns the key of the text that says why the order can't be cancelled.
 std::string_view WhyFixed(EOrderActions kind) {
     return kind == OA_ClothingPreparty ? "hud_order_dress"
            : kind == OA_GoParty        ? "refused_plans_title"
@@ -60,7 +61,7 @@ std::string_view WhyFixed(EOrderActions kind) {
                                        : "";
 }
 
-// Whoever stops has to think of it anew.
+// If one of these orders is cancelled, the idea is lost and the player has to begin again.
 bool IsInvention(EOrderActions kind) {
     return kind == OA_CreateMusic || kind == OA_CreateRecetaAuto || kind == OA_CreateModaSet;
 }
@@ -78,13 +79,14 @@ void GiveUp(int order) {
     if (!player) return;
     const bool isCurrent = player->currentOrderQueue && player->currentOrderQueue->id == order;
     player->GiveUpAction(order);
-    const EPlayerStates state = player->currentStateEnum;  // who is outside first walks in again
+    // Somebody outside must first walk in again, so don't change the state of a player at the door.
+    const EPlayerStates state = player->currentStateEnum;
     const bool isAtTheDoor = state == EPlayerStates::PS_EnterHouse || state == EPlayerStates::PS_ExitHouse;
     if (isCurrent && !isAtTheDoor) player->ChangeState(EPlayerStates::PS_None);
     SoundManager::playSound("cancelar_tarea");
     LeavePanel();
 }
-// An interview or a vlog outside can't wait for another day.
+// Whether the player films an interview or a vlog outside. Such a video can't be continued on another day.
 bool IsOutsideVideo() {
     const auto engine = Engine::Get();
     const auto video = engine ? engine->pendingWorkingVideoMaker : nullptr;
@@ -104,7 +106,7 @@ bool UIGameBoxAction::IsPaused() const {
     return order_ && !order_->isActive;
 }
 
-// ---- It comes, moves and goes
+// ---- Showing, moving and removing the box
 
 void UIGameBoxAction::Show(std::shared_ptr<OrderQueue> order, int slot) {
     order_ = std::move(order);
@@ -152,9 +154,9 @@ void UIGameBoxAction::activeFX(bool active) {
     panel->edgeWidth = active ? 4 : -1;
 }
 
-// ---- What it shows
+// ---- The mark on the box
 
-// The key of what it waits for; none if it can go on.
+// Returns the key of the text that says what the order waits for; empty if it can go on.
 std::string_view UIGameBoxAction::WhatItWaitsFor() const {
     PlayerStateManager* const player = HudRules::Player();
     if (!player || !order_) return "";
@@ -182,12 +184,14 @@ UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
 void UIGameBoxAction::Update() {
     if (IsFree() || isMoving_) return;
     const Mark usual = ChooseMark();
-    const bool isTaught = Tutorial::IsRunning() && usual != Mark::Play;  // a lesson keeps what is under way
+    // During a lesson, orders can be resumed, but not paused or cancelled.
+    const bool isTaught = Tutorial::IsRunning() && usual != Mark::Play;
     const Mark now = isTaught ? Mark::None : usual;
     if (now != mark_ || (now == Mark::Waits && WhatItWaitsFor() != waitsFor_)) ShowMark(now);
     const PlayerStateManager* const player = HudRules::Player();
-    const bool isHeld = player && !player->IsDue(order_);                    // or on "Later"
-    const bool rests = isHeld || (usual == Mark::None && !IsFixed(Kind()));  // or waits for somebody
+    // An order rests if it is paused, if the player chose "Later", or if it waits for somebody else.
+    const bool isHeld = player && !player->IsDue(order_);
+    const bool rests = isHeld || (usual == Mark::None && !IsFixed(Kind()));
     button->grey = rests;
     panel->alpha = rests ? .85f : 1;
     activeFX(slot_ == 0 && !rests);
@@ -211,7 +215,7 @@ void UIGameBoxAction::ShowMark(Mark shown) {
 // ---- What a click does
 
 void UIGameBoxAction::OnClicked() {
-    // A second click would pause what the first one resumed. Fast clicks on crosses clear the list of orders.
+    // Ignore the second click of a double click on pause or play, because it would undo the first one.
     if (mark_ == Mark::Pause || mark_ == Mark::Play) Pointer::EndClicks();
     if (mark_ == Mark::Close) OnButtonCancelOrderClicked();
     if (mark_ == Mark::Pause) OnButtonPauseClicked();

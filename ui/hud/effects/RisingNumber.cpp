@@ -8,7 +8,7 @@ using namespace platform;
 
 namespace {
 
-constexpr float seconds = 1.4f, way = 8;  // design pixels
+constexpr float seconds = 1.4f, way = 8;  // `way` is in design pixels
 
 const Widget& BoxAround(const Widget& number) {
     const Widget* around = &number;
@@ -17,8 +17,8 @@ const Widget& BoxAround(const Widget& number) {
     return *around;
 }
 
-// It comes out from under the box that the number stands in, and so covers none. Several at once stand below
-// each other, those of its neighbours too: they are wider than what they stand beside.
+// Shows the change below the box of its number, so that it covers no number. Several changes in the same box
+// stand below each other, because they would overlap side by side.
 UIHUDEffectText& Begin(Widget& beside, float aside = 0) {
     const Widget& box = BoxAround(beside);
     const std::size_t before = box.GetObject().FindComponents<UIHUDEffectText>().size();

@@ -9,7 +9,7 @@ using namespace platform;
 namespace {
 
 void Send(Widget& from, std::string_view icon, float lane, float delay) {
-    constexpr float seconds = 1.4f, size = 16, sways = 10, rises = 110;  // design pixels
+    constexpr float seconds = 1.4f, size = 16, sways = 10, rises = 110;  // all but `seconds` in design pixels
     const Ref<Icon> thumb = from.GetObject().AddChild("Thumb").AddComponent<Icon>();
     thumb->icon = std::string(icon);
     thumb->size = size;
@@ -30,7 +30,7 @@ void Send(Widget& from, std::string_view icon, float lane, float delay) {
 
 void Thumbs::Emit(Widget& from, std::string_view icon, Lane lane, std::int64_t count) {
     constexpr std::int64_t most = 10;
-    constexpr float between = .22f;                      // seconds: a stream, no cloud
+    constexpr float between = .22f;                      // seconds from one thumb to the next
     const float aside = lane == Lane::Near ? -30 : -58;  // design pixels
     std::int64_t rising = 0, waiting = 0;
     for (const auto& child : from.GetObject().GetChildren())

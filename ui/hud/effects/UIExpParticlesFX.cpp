@@ -84,7 +84,7 @@ void UIExpParticlesFX::Start() {
     }
 }
 
-// In a pause they would hang there, and what comes from the house would puzzle over a screen.
+// Hides the flying icons during a pause, and those that start in the house also while a screen is open.
 void UIExpParticlesFX::Update() {
     const bool fly = Time::Scale() > 0, isHouseSeen = !Ui::IsThereScreenVisible();
     for (const Ref<ParticleFX>& particle : instances_)
@@ -93,7 +93,7 @@ void UIExpParticlesFX::Update() {
                 fly && (isHouseSeen || !particle->isFromHouse) ? 1 : 0;
 }
 
-// ---- Where they come from
+// ---- Starting a flight
 
 void UIExpParticlesFX::Add(Thing origin, Thing destination, FXType type, Done callback, bool justup) {
     Launch({type,
@@ -102,7 +102,8 @@ void UIExpParticlesFX::Add(Thing origin, Thing destination, FXType type, Done ca
             std::move(callback),
             {},
             justup ? Way::Rise : Way::Fly,
-            origin && origin->FindComponentAbove<UIGame>()});  // a screen hides the HUD, too
+            // Icons from the HUD count as from the house, because an open screen hides both.
+            origin && origin->FindComponentAbove<UIGame>()});
 }
 
 void UIExpParticlesFX::Add(FXType type, vec3 from, Thing destination, Done callback, bool, bool justup,
@@ -117,7 +118,7 @@ void UIExpParticlesFX::AddTextFX(FXType type, vec3 from, Thing destination, Done
             willBallgoToNumbers ? Way::RiseAndFly : Way::Rise});
 }
 
-// ---- How they fly
+// ---- Moving the icons
 
 void UIExpParticlesFX::Launch(Flight flight) {
     const auto free = std::find_if(instances_.begin(), instances_.end(),
@@ -203,7 +204,7 @@ void UIExpParticlesFX::AddTextUpFX(TextUpFx fx) {
 
 void UIExpParticlesFX::ShowNextText() {
     if (texts_.empty()) return;
-    if (UISpawner::IsBannerShown())  // it is there, too
+    if (UISpawner::IsBannerShown())  // the banner is over the player's head, too
         return CallLater(timeBetweenFXs, [this] { ShowNextText(); }, "text");
     TextUpFx next = std::move(texts_.front());
     texts_.pop_front();

@@ -24,7 +24,7 @@ COMPONENT(UICircularMenu, options, imageCenter, originalButtonCentre)
 
 namespace {
 
-// The picture in the middle, by the class of what was clicked; the first that fits.
+// The picture in the middle of the menu, by the class of the clicked thing. The first match counts.
 constexpr std::pair<std::string_view, std::string_view> pictures[] = {
     {"TBed", "bed"},
     {"TShelvesBooks", "book"},
@@ -67,7 +67,7 @@ std::string_view PictureOf(const TObject* owner) {
 
 constexpr float inner = 110, nearest = 40;
 
-// Where an option begins, as seen from the middle: along a circle.
+// Returns how far from the middle an option at this height begins, so that the options surround a circle.
 float InnerEnd(float y) {
     return std::max(nearest, std::sqrt(std::max(inner * inner - y * y, 0.f)));
 }
@@ -108,7 +108,7 @@ void UICircularMenu::FocusFirst() {
         navigator->SetFirstItem(first->Get());
 }
 
-// An option that was there before keeps its pill, and with it the pointer or the focus.
+// An option that was shown before keeps its widget, so that it doesn't lose the pointer or the focus.
 void UICircularMenu::ShowOptions(const std::vector<MenuData>& items) {
     items_ = items;
     clicks_.clear();
@@ -149,13 +149,13 @@ Routine UICircularMenu::StayTrue(std::function<std::vector<MenuData>()> now) {
         if (items == items_) continue;
         ShowOptions(items);
         co_await NextFrame();
-        if (!Focus::Get()) FocusFirst();  // it was on an option that is gone
+        if (!Focus::Get()) FocusFirst();  // the option that had the focus is gone
     }
     co_await _RemoveCircularMenu();
 }
 
-// The first half stands at the right, from top to bottom, the others at the left. Close to a side of the
-// room, all turn away from it: the menu would open far from the click.
+// The first half of the options stands at the right, the others at the left. Close to the edge of the free
+// area, all stand on the other side, because otherwise the menu would open far from the click.
 int UICircularMenu::CountAtRight() const {
     constexpr float closest = 46, far = 200;
     const int all = int(pills_.size());
@@ -189,7 +189,7 @@ void UICircularMenu::Arrange() {
     for (int i = 0; i < int(pills_.size()); ++i) {
         const Ref<MenuPill> pill = pills_[std::size_t(i)];
         const vec2 to = places[std::size_t(i)];
-        if (pill->alpha == 0) {  // a new one flies out of the middle
+        if (pill->alpha == 0) {  // a new option flies out of the middle
             pill->offset = vec2(-pill->GetSize().x, -MenuPill::height) / 2.f;
         } else if (pill->offset->y == to.y) {
             pill->offset = to;
@@ -214,7 +214,7 @@ void UICircularMenu::Release() {
     callback_ = {};
 }
 
-// Only the first choice counts.
+// Takes the callback away, so that only the first choice counts.
 void UICircularMenu::ItemClicked(int id) {
     const OnItemClicked call = std::exchange(callback_, {});
     if (!call) return;

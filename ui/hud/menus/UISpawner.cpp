@@ -42,7 +42,7 @@ void LetCameraMove(bool may) {
         mover->CanMoveCamera(may);
 }
 
-// Design pixels from the upper left corner.
+// Returns the pointer's place, in design pixels from the upper left corner.
 vec2 PointerPlace() {
     if (!UIBoxCursorPad::instance) return Interface::GetSize() / 2.f;
     const vec3 fromBelow = UIBoxCursorPad::instance->ScreenPosition();
@@ -51,7 +51,7 @@ vec2 PointerPlace() {
 
 constexpr float side = 16;
 
-// What the HUD leaves free.
+// Returns the part of the screen that the HUD leaves free.
 Rect RoomForMenus() {
     constexpr float top = 112, bottom = 100, goals = 288;
     const vec2 size = Interface::GetSize();
@@ -85,14 +85,15 @@ int UISpawner::CreateMenu(vec3, const std::vector<MenuData>& items, UICircularMe
     }
     vec2 place = PointerPlace();
     Rect room = RoomForMenus();
-    if (const Control* const pressed = Focus::Get(); isHudPos && pressed) {  // left of it, to leave it free
+    // A menu for a button of the HUD opens left of the button, so that it doesn't cover the HUD.
+    if (const Control* const pressed = Focus::Get(); isHudPos && pressed) {
         const Rect box = pressed->GetRect();
         place = box.Centre();
         room.width = box.x - side - room.x;
     }
     (*free)->GetObject().SetActive(true);
     (*free)->Create(place, room, items, std::move(callback), owner, icon);
-    // One that only says why something can't be done now leaves the view alone.
+    // If no option can be chosen, the menu is only a message, so the player may still move the camera.
     LetCameraMove(std::ranges::none_of(items, &MenuData::interactable));
     return int(free - menus.begin());
 }
@@ -152,7 +153,7 @@ Ref<UIBoxComments> UISpawner::CopyCommentsBox() {
 void UISpawner::ShowCommentsBox(DAO::Video& video, std::int64_t vidstarId) {
     if (!instance) return;
     for (const UIBoxComments* box : instance->GetObject().FindComponents<UIBoxComments>())
-        if (box->WaitsFor(video)) return;  // who had to wait for a computer begins now
+        if (box->WaitsFor(video)) return;  // its box is there already, and waited for a free computer
     if (const auto box = CopyCommentsBox()) box->Show(video, vidstarId);
 }
 void UISpawner::showTweetBox(std::string_view text, PlayerStateManager& character, float) {
@@ -197,7 +198,8 @@ void UISpawner::TextUpFX(Done done, FXType type, Thing destination, std::int64_t
 void UISpawner::ShowMissionComplete(std::string_view text, Done end, bool isSuccess, Done start,
                                     std::string_view title) {
     if (!instance || !instance->go_misison_complete) return;
-    if (instance->missionStart_) std::exchange(instance->missionStart_, {})();  // the one before pays now
+    // Give the reward of the previous mission now, because this one takes its place.
+    if (instance->missionStart_) std::exchange(instance->missionStart_, {})();
     instance->go_misison_complete->SetTexts(isSuccess ? title : "_mission_failed", text);
     instance->missionStart_ = std::move(start);
     instance->missionEnd_ = std::move(end);
@@ -238,7 +240,7 @@ void UISpawner::Update() {
     PlayerStateManager* const player = HudRules::Player();
     if (!engine || engine->game_paused || !player) return;
     const bool isAtRest = player->currentStateEnum == EPlayerStates::PS_Idle &&
-                          player->currentState->IsBodyAtRest("idle");  // who still walks wouldn't cheer
+                          player->currentState->IsBodyAtRest("idle");  // a walking character can't cheer
     if (isAtRest && std::exchange(isLevelWaiting_, false)) return player->TriggerCelebrateLevel();
     if (isMissionWaiting_ && isAtRest) {
         player->TriggerCelebrateDone();

@@ -7,7 +7,8 @@
 COMPONENT(EmoticonInOut, animator)
 
 void EmoticonInOut::emoticonIn() {
-    animator->Restart();  // what was hidden at once never went out
+    // Start the animation anew, because a bubble that was hidden at once has never played "out".
+    animator->Restart();
     animator->SetTrigger("in");
 }
 void EmoticonInOut::emoticonOut() {

@@ -36,7 +36,7 @@ bool Dyes(const PlayerStateManager& who) {
 
 }  // namespace
 
-// Anybody with a course; other work only if it is the player's.
+// Finds the person whose progress is shown: anybody on a course, or the player during other long work.
 PlayerStateManager* UIBoxCourseStatus::FindBusyOne() {
     for (const auto& who : Game::instance->player) {
         if (!who || !who->vidstar) continue;

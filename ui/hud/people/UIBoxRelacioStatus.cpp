@@ -27,11 +27,11 @@ namespace {
 
 constexpr float staysFor = 2, arrowRests = 1;  // seconds
 
-constexpr std::string_view moods[] = {"angry", "sad", "happy", "fun"};  // of the team
+constexpr std::string_view moods[] = {"angry", "sad", "happy", "fun"};  // icons for the moods of the team
 
 }  // namespace
 
-// Whom the player is talking to, or writing to at the computer; none otherwise.
+// Returns the friend whom the player is talking to, or writing to at the computer; null if there is none.
 DAO::Friend_data* UIBoxRelacioStatus::PartnerOf(const PlayerStateManager& player, bool& isChat) {
     const VidstarController& vidstar = *player.vidstar;
     if (dynamic_cast<const BasePlayerInteractionState*>(player.currentState))
@@ -57,7 +57,8 @@ void UIBoxRelacioStatus::CheckData() {
     const auto other = player->currentOrderQueue ? player->currentOrderQueue->targetPlayer : nullptr;
     if (!isChat && other && (other->seller || other->isStoryNPC)) return GetObject().SetActive(false);
     ShowFriend(*partner);
-    // At a party it rises again at once: what the no has cost is told as long as the two stand there.
+    // A refusal has hurt the friendship. Show that during the whole talk, because at a party the friendship
+    // rises again at once.
     const auto* const talk = dynamic_cast<const BasePlayerInteractionState*>(player->currentState);
     if (talk && talk->hurtFriendship) ShowArrow(-1);
     const float part = FriendData::GetPercent(*partner) / 100;
@@ -75,7 +76,7 @@ void UIBoxRelacioStatus::ShowFriend(DAO::Friend_data& friendRow) {
         nameText->text = FriendData::GetName(friendRow);
         relation_ = friendRow.Relation;
         lastLevel_ = 0;
-        lastPart_ = part;  // another friend's bar tells nothing
+        lastPart_ = part;  // don't compare with the bar of another friend
         shownPercent_ = -1;
     }
     if (friendRow.Relation != relation_)
@@ -106,7 +107,7 @@ void UIBoxRelacioStatus::ShowRank(const DAO::Friend_data& friendRow) {
     HudRules::SetTooltip(*rank, hint);
 }
 
-// Every few percent of a talk count as one for the channel's viewers.
+// Each time a talk has moved the bar by some percent, it counts as one talk for the mood of the fans.
 void UIBoxRelacioStatus::CheckTalkStep(float before, float now) {
     const std::int64_t percent = LocaleManager::getBalanceValue("talk_percent_bar_value");
     const float step = float(percent > 0 ? percent : 10) / 100;
@@ -127,7 +128,7 @@ void UIBoxRelacioStatus::ShowArrow(float relDelta) {
     arrow->tone = relDelta > 0 ? Style::good : relDelta < 0 ? Style::bad : Style::info;
 }
 
-// A closer relation begins with a nearly empty bar, a looser one with a nearly full one.
+// The arrow follows the relation, not the bar, because a closer relation begins with a nearly empty bar.
 void UIBoxRelacioStatus::ShowStep(EFriendRelation from, EFriendRelation to) {
     using enum EFriendRelation;
     const bool isCloser = to != Hater && (from == Hater || to > from);

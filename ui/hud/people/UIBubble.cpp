@@ -33,7 +33,7 @@ COMPONENT(UIBubble, manager)
 
 namespace {
 
-// By their numbers; see assets/ui/emoji.txt.
+// The pictures by the numbers in services/interface/Bubble.h; assets/ui/emoji.txt lists them.
 constexpr std::string_view pictures[] = {
     "shop",  "course",    "happy", "idea",  "idea",       "idea",   "idea",  "idea",    "sad",
     "tired", "exhausted", "sleep", "tired", "video",      "hunger", "angry", "whistle", "shame",
@@ -41,11 +41,11 @@ constexpr std::string_view pictures[] = {
 
 }  // namespace
 
-// ---- What keeps one up. Seconds.
+// ---- The reason for a bubble
 
 struct UIBubble::Situation {
-    int picture = -1;  // -1: nothing
-    float lifetime = 3;
+    int picture = -1;    // -1: nothing
+    float lifetime = 3;  // seconds
     bool staysAsItIs = false;
 };
 
@@ -105,7 +105,7 @@ UIBubble::Situation UIBubble::SituationOf(const PlayerStateManager& who) {
     return {};
 }
 
-// ---- Each frame
+// ---- Updating the bubble in each frame
 
 void UIBubble::Update() {
     const Engine* const engine = HudRules::RunningGame();
@@ -139,7 +139,7 @@ void UIBubble::StepConstant(float seconds) {
     if (IsVisible(constant_)) {
         lifeLeft_ -= seconds;
         if (lifeLeft_ >= 0) return;
-        constant_ = -1;  // what still holds comes back at once
+        constant_ = -1;  // if the reason still exists, the bubble comes back at once
         Hide({});
     } else if (IsVisible(-1)) {
         Hide([this] {
@@ -222,7 +222,7 @@ void UIBubble::SetRenderers(bool visible) {
     if (panel_) panel_->alpha = visible ? 1 : 0;
 }
 
-// Nobody's bubble hangs alone beside the door, or above a floor that hides them.
+// Whether the person can be seen. At the door, or below a floor that covers the person, the bubble is hidden.
 bool UIBubble::IsInSight() const {
     if (!Loader::IsInHouse()) return true;
     if (!HudRules::IsMainCameraActive()) return false;

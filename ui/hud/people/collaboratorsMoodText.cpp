@@ -11,7 +11,7 @@
 
 COMPONENT(collaboratorsMoodText)
 
-// What they say last stays to be read for a moment, and so does this.
+// Shows the mood of the team member the player talks to. The text stays after the talk, as its box does.
 void collaboratorsMoodText::Update() {
     const auto engine = Engine::Get();
     if (!engine) return;

@@ -54,7 +54,7 @@ namespace {
 constexpr float resultStays = 10, figuresChange = .5f;  // seconds
 enum Option { SeeComments = 10, ReadComments = 15, Promote = 20, SeeResult = 30, ResolveStrike = 40 };
 
-// What is done for viewers is of no use once they have all been there. That may happen under the open menu.
+// These options are of no use once the video is over, even if it ends while the menu is open.
 bool IsForViewers(int option) {
     return option == SeeComments || option == Promote;
 }
@@ -117,7 +117,7 @@ void UIGameBoxVideo::SetData(std::shared_ptr<VideoMaker> video, UIGameBoxVideosC
     lastDislikes_ = row.Dislikes;
     const Ref<VidstarController> maker =
         row.Id_vidstar ? VidstarDAO::GetVidstarController(row.Id_vidstar) : engine->vidstar.get();
-    const bool hasTeam = engine->current_house > 1;  // before that, it is plain whose video it is
+    const bool hasTeam = engine->current_house > 1;  // in the first house, all videos are the player's
     owner->GetObject().SetActive(hasTeam);
     if (hasTeam) ShowFace(*owner, maker.Get());
     videoTypeIcon->picture = VideoMaker::GetVideoTypeIcon(video_->videoType);
@@ -128,7 +128,7 @@ void UIGameBoxVideo::SetData(std::shared_ptr<VideoMaker> video, UIGameBoxVideosC
     GetObject().NeedComponent<Widget>().Appear();
 }
 
-// ---- In the stack
+// ---- The box in the stack of videos
 
 int UIGameBoxVideo::GetUrgency() const {
     if (!video_ || !video_->data) return 0;
@@ -147,7 +147,7 @@ void UIGameBoxVideo::Fold(bool folded) {
     for (const auto& part : whole) part->GetObject().SetActive(!folded);
 }
 
-// ---- What it shows
+// ---- Showing the state and the numbers of the video
 
 void UIGameBoxVideo::Update() {
     const Engine* const engine = HudRules::RunningGame();
@@ -189,10 +189,10 @@ void UIGameBoxVideo::ShowState() {
     currentVideoStepIcon->ScaleTo(1, .5f);
     progress->value = 0;
 
-    // The next step comes by itself after a while.
+    // After a while, the next step follows without a click.
     const auto later = [&](std::function<void()> go) {
         Game::instance->CallLater(resultStays, [video = video_, now, go = std::move(go)] {
-            // Unless it has gone on meanwhile, or was deleted over a strike.
+            // Do nothing if the video has gone on meanwhile, or was deleted because of a strike.
             if (video->status == now && std::ranges::count(Engine::Get()->videoMaker, video) > 0) go();
         });
     };
@@ -208,7 +208,7 @@ void UIGameBoxVideo::ShowState() {
         ShowFigures();
         later([self, video = video_] {
             if (self) return self->hidePublishPanel();
-            Collect(*video);  // another video took its box
+            Collect(*video);  // its box was removed to make room for a newer video
         });
     }
 }
@@ -217,7 +217,7 @@ void UIGameBoxVideo::UpdateProgress() {
     const float day = Engine::Get()->current_day;
     const bool renders = video_->status == EState::Rendering;
     const float part = renders ? video_->getRenderProgress(day) : video_->getUploadingProgress(day);
-    progress->value = std::round(std::clamp(part, 0.f, 1.f) * 200) / 200;  // finer steps can't be seen
+    progress->value = std::round(std::clamp(part, 0.f, 1.f) * 200) / 200;  // finer steps couldn't be seen
 }
 
 void UIGameBoxVideo::ShowComments() {
@@ -227,7 +227,7 @@ void UIGameBoxVideo::ShowComments() {
         thumbs[i]->GetObject().SetActive(i < said.size());
         if (i < said.size()) thumbs[i]->icon = said[i]->Karma > 0 ? "like" : "dislike";
     }
-    // The very first ones are read out, as soon as the guide is silent; later the box's menu offers it.
+    // The comments on the first video open by themselves. Later, the player opens them from the box's menu.
     const bool isFirst = Engine::Get()->vidstar->mainLevel <= 1 &&
                          VideoMaker::GetVideosDone(video_->data->Id_channel, 2).size() <= 1;
     if (isFirst && !said.empty()) UIController::instance->ShowVideoComments(video_->data);
@@ -240,7 +240,7 @@ void UIGameBoxVideo::ShowFigures() {
     const std::string money =
         LocaleManager::formatMoneyShortDigits(earns ? VideoMaker::Earned(row) : row.Money_crowdfunding, 0, 4);
     if (row.Views != lastViews_) textNViews->text = briefViews->text = number(row.Views);
-    // The channel's once it has run, or lost to it.
+    // The subscribers that this video will bring to the channel, or cost it.
     briefSubs->text = Join(row.Subscribers < 0 ? "" : "+", number(row.Subscribers));
     lastViews_ = row.Views;
     Widget& box = GetObject().NeedComponent<Widget>();
@@ -269,7 +269,7 @@ void UIGameBoxVideo::checkShowStrikePanel() {
     strike->GetObject().SetActive(IsOnline(video_->status) && HasOpenStrike(*video_->data));
 }
 
-// ---- How it goes on
+// ---- Going on to the next step
 
 void UIGameBoxVideo::hideCommentsPanel() {
     if (!video_ || !video_->data) return;
@@ -289,7 +289,7 @@ void UIGameBoxVideo::Disable() {
     GetObject().Destroy();
 }
 
-// ---- What one can do with it
+// ---- The menu of the box
 
 void UIGameBoxVideo::OnClickButton() {
     if (!video_ || !video_->data) return LogWarning("UIGameBoxVideo: Video already ended");
@@ -331,7 +331,7 @@ void UIGameBoxVideo::OnClickButton() {
         vec3(0), items,
         [self = Ref<UIGameBoxVideo>(this), video = video_](int id) {
             if (self && self->video_ == video) return self->Choose(id);
-            if (id == SeeResult || IsForViewers(id))  // it was collected
+            if (id == SeeResult || IsForViewers(id))  // the box is gone, because the video is finished
                 UIController::instance->ShowVideoDetail(video->data);
         },
         nullptr, IconOf(now), true);
@@ -357,7 +357,7 @@ void UIGameBoxVideo::OnPromote() {
     Ui::ShowScreen(VideoToPromote{video_});
 }
 
-// The reward is fetched at once.
+// Shows the result, and gives the player the reward without waiting.
 void UIGameBoxVideo::OnButtonViewResult() {
     if (video_) {
         UIController::instance->ShowVideoDetail(video_->data);

@@ -21,7 +21,7 @@ using EState = VideoMaker::EState;
 
 COMPONENT(UIGameBoxVideosControl, trContent, fold)
 
-// The HUD outlives the game whose videos it shows, and their rows.
+// The HUD stays when another game is loaded, but the rows of the old videos don't, so drop their boxes.
 static const DAO::WhenAnotherGameBegins forget([] {
     const Ref<UIController> screens = UIController::instance;
     if (screens && screens->uiGame && screens->uiGame->uiBoxVideos) screens->uiGame->uiBoxVideos->Init();
@@ -52,7 +52,7 @@ void UIGameBoxVideosControl::Update() {
                 AddVideo(video);
         }
     }
-    // What the player published begins to render. One that was made by itself waits for its "publish".
+    // Finished videos begin to render. A video that the player didn't make waits until it is published.
     for (std::size_t i = 0; i < engine->videoMaker.size(); ++i) {
         const std::shared_ptr<VideoMaker> video = engine->videoMaker[i];
         if (video->status != EState::Pending) continue;
@@ -67,12 +67,12 @@ void UIGameBoxVideosControl::Update() {
     if (isListInUse && !Focus::Get() && !instances_.empty()) Focus::Set(instances_.front()->button.Get());
 }
 
-// The one that has something to say stands whole at the lowest place, the others as lines above it.
+// The most urgent video is shown whole at the bottom, and the others as lines above it.
 void UIGameBoxVideosControl::Stack() {
     std::erase_if(instances_, [](const auto& box) { return !box; });
     if (instances_.empty()) return;
     const bool isOpen = fold->IsOpen();
-    UIGameBoxVideo* top = instances_.back().Get();  // the newest, if all are alike
+    UIGameBoxVideo* top = instances_.back().Get();  // the newest, if none is more urgent
     for (const auto& box : instances_)
         if (box->GetUrgency() > top->GetUrgency()) top = box.Get();
     const auto& children = trContent->GetChildren();

@@ -22,12 +22,13 @@ void SpeakerPopup::Speak(VidstarController* speaker, std::string title, std::str
     textTitle->text = std::move(title);
     textDes->text = std::move(text);
     imagePerson->texture = std::shared_ptr<Texture>();
-    Show(imagePerson, speaker);  // its place is kept while it is painted
+    Show(imagePerson, speaker);  // keeps the place free until the picture is ready
     In({}, std::move(result));
     if (!speaker) return;
     UIController::instance->GetPersonRender(speaker,
                                             [self = Ref(this)](std::shared_ptr<Texture> texture, int id) {
-                                                if (!self || !self->isVisible)  // closed meanwhile
+                                                // The popup was closed while the picture was made.
+                                                if (!self || !self->isVisible)
                                                     return UIController::instance->ReleasePersonRender(id);
                                                 self->renderTextureId = id;
                                                 self->imagePerson->texture = std::move(texture);
@@ -43,5 +44,5 @@ void SpeakerPopup::OnClosed() {
     if (UIController::instance)
         UIController::instance->ReleasePersonRender(std::exchange(renderTextureId, 0));
     if (const delegate_Result result = std::exchange(callbackResult, {}))
-        result(true);  // there is nothing to refuse
+        result(true);  // there is no question, so the answer is yes
 }

@@ -45,8 +45,8 @@ void UIGenericPopupBi::Show(const Data& data) {
     In({}, data.callbackResult);
 }
 
-// If they are at home, and on the floor that is shown; nobody talks from the garden while coming or leaving.
-// Mom has no photo of her own: while she is here, a face without a name is hers.
+// Returns the speaker if they can be seen at home: on the shown floor, and neither coming nor leaving. Mom's
+// popups have a picture but no speaker's id, so during her visit such a popup is hers.
 static Game::Character FindSpeaker(const UIGenericPopup::Data& words) {
     if (!Game::instance || !Loader::IsInHouse()) return nullptr;
     const Game& game = *Game::instance;
@@ -61,7 +61,7 @@ static Game::Character FindSpeaker(const UIGenericPopup::Data& words) {
     return isThere ? speaker : nullptr;
 }
 
-// Whoever speaks at home is seen speaking.
+// Lets the speaker talk, and moves the camera to them. Returns false if the camera can't show them.
 bool UIGenericPopupBi::LookAtSpeaker() {
     speaker_ = FindSpeaker(shown);
     if (!speaker_) return false;
@@ -87,10 +87,10 @@ void UIGenericPopupBi::OnClosed() {
     if (CameraMove::instance) CameraMove::instance->pairShot.EndOfWords();
 }
 
-// What is said while the view is on two people, or on who speaks, stands below them; on the night of the
-// awards above them as long as the camera is far away.
+// Places the popup below the people whom the camera shows. At the awards, it stands above them while the
+// camera is far away.
 void UIGenericPopupBi::LeaveFacesFree() {
-    constexpr float belowTop = 66, aboveBottom = 16, beside = 374, face = 1.3f;  // pixels; metres
+    constexpr float belowTop = 66, aboveBottom = 16, beside = 374, face = 1.3f;  // pixels; `face` in metres
     const Ref<CameraMove>& house = CameraMove::instance;
     const auto* const awards =
         Game::instance ? dynamic_cast<const PrizeGiveAway*>(Game::instance->place.Get()) : nullptr;
@@ -103,7 +103,8 @@ void UIGenericPopupBi::LeaveFacesFree() {
         box.anchor = isFar ? Anchor::Top : Anchor::Bottom;
     }
     ShowBarBelow(box.anchor != Anchor::Bottom);
-    const bool isTall = shown.spriteMarket && box.anchor == Anchor::Bottom;  // it would reach up to the faces
+    // A tall popup at the bottom would cover the faces, so it stands aside.
+    const bool isTall = shown.spriteMarket && box.anchor == Anchor::Bottom;
     const float aside = isTall ? beside : 0;
     box.offset = {aside, box.anchor == Anchor::Top      ? belowTop
                          : box.anchor == Anchor::Bottom ? -aboveBottom

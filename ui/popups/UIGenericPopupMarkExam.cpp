@@ -44,7 +44,7 @@ void UIGenericPopupMarkExam::In(delegate_InFinished callback, delegate_Result re
     ListenWhileEnabled(InputEventManager::OnOK, [this] { ButtonClose(); });
 }
 
-// The envelope goes away over the mark.
+// Takes away the envelope, which covers the mark.
 void UIGenericPopupMarkExam::ShowMark() {
     envelope->MoveTo(vec2(0, 90), Style::screenComes);
     envelope->FadeTo(0, Style::screenComes);

@@ -112,7 +112,7 @@ void UIGenericPopupMiniHistoria::OnButtonExit() {
     if (HasINAnimationEnded) Out({});
 }
 
-// Whoever closes the question lets it pass.
+// If the player closes the question without an answer, the story counts as told.
 void UIGenericPopupMiniHistoria::OnCancel() {
     if (!HasINAnimationEnded) return;
     if (question_) MiniHistorias::LetPass();
@@ -123,7 +123,7 @@ void UIGenericPopupMiniHistoria::OnClosed() {
     TellStories(false);
 }
 
-// No other story begins meanwhile.
+// Tells `MiniHistorias` when a story is shown, so that no other one begins meanwhile.
 void UIGenericPopupMiniHistoria::TellStories(bool isShowing) {
     const Ref<Engine> engine = Engine::Get();
     if (!engine || !engine->miniHistorias) return;

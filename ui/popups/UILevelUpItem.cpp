@@ -16,7 +16,7 @@ COMPONENT(UILevelUpItem, image, imageTienda, picture, textup, textNum, textExtra
 namespace {
 
 struct Signs {
-    std::string_view icon, shop;  // a shop's badge lies over what one can buy there
+    std::string_view icon, shop;  // `shop` is a badge for things that a shop sells
 };
 Signs SignsOf(Kind kind) {
     switch (kind) {

@@ -50,9 +50,9 @@ std::string ConsoleName(std::int64_t id) {
     return console ? GamingGameLibraryDAO::getConsoleFullName(console->Name) : "";
 }
 
-// Empty where the thing is gone.
+// How the agenda names each kind of parcel. `name` returns an empty text if the thing no longer exists.
 struct Parcel {
-    std::string_view kind, text, label;  // without a text, the name stands alone
+    std::string_view kind, text, label;  // without `text`, only the name is shown
     std::string (*name)(std::int64_t id);
 };
 constexpr Parcel parcels[] = {
@@ -86,7 +86,7 @@ constexpr Parcel parcels[] = {
          return product ? ModaShopDAO::GetProductName(product->Product) : "";
      }}};
 
-// Of "game_12".
+// Returns the line for a reference such as "game_12": the kind of the parcel, and the id of the thing in it.
 std::string ParcelLine(std::string_view reference) {
     const std::size_t gap = reference.find('_');
     if (gap == reference.npos) return {};
@@ -158,7 +158,7 @@ AgendaLook AgendaLook::Of(const DAO::Agenda& entry) {
         case evento:
             if (const DAO::Event* event = DAOExcel::Event->getByid(id)) DescribeEvent(look, entry, *event);
             break;
-        case release_game:  // a presentation's row holds its whole sentence, and no game's id
+        case release_game:  // for a presentation, `Literal` is the whole sentence, without a game
             look.message = LocaleManager::getLiteral(entry.Literal, "game", GameName(id));
             paint("gaming", Style::goodTint);
             break;

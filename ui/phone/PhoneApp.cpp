@@ -39,7 +39,7 @@ void PhoneApp::Paint(Painter& painter, const Rect& box) {
         painter.Disc(corner, 10, ink);
         painter.Icon("lock", corner, 12, white);
     }
-    SetName(std::min(15.f, std::floor(box.width * .236f)));  // the more tiles, the smaller
+    SetName(std::min(15.f, std::floor(box.width * .236f)));  // more tiles need smaller names
     painter.TextInCentre(name_, {box.x, box.y + tile + between, box.width, name_.GetLineHeight()},
                          isLocked ? dim
                          : isOpen ? accentDark

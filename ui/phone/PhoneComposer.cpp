@@ -79,7 +79,7 @@ void PhoneComposer::Open() {
     publishlist = FillPublishList();
     const std::set<std::string> saidToday = Engine::Get()->socialNetworkDAO->GetMyMessagesOfToday();
     std::ranges::stable_partition(publishlist, [&](const DAO::Socialmedia_publish_data* message) {
-        return !saidToday.contains(TextOf(*message));  // fans dislike hearing it twice
+        return !saidToday.contains(TextOf(*message));  // fans dislike repeated posts, so these go last
     });
     FillNextPublishMessage();
     GamepadGUIController::instance->SetFirstItem(OtherOptions.Get());

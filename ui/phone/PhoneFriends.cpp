@@ -26,7 +26,7 @@ void PhoneFriends::ShowFriends() {
         row.NeedComponent<UIMobileFriendBox>().Fill(
             *friends[std::size_t(index)].vidstar, [this](VidstarController& chosen) {
                 Tutorial::CompleteObjective(EObjective::PerfilAmigo);
-                Errands::Get().screenToOpen = PhonePage::Friends;  // where a teammate's screen leads back to
+                Errands::Get().screenToOpen = PhonePage::Friends;  // to return from a teammate's screen
                 UIMobileDevice::Of(*this).ShowFriend(chosen);
             });
     });

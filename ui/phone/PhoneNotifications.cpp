@@ -22,7 +22,7 @@ void PhoneNotifications::LoadNotifications() {
     notificationsContainer->ScrollTo(0);
     notificationsContainer->Show(int(ids.size()), [ids](int index, SceneObject& row) {
         const DAO::Notificaciones* news = DAOExcel::Notificaciones->getByid(ids[std::size_t(index)]);
-        row.NeedComponent<Widget>().alpha = news ? 1 : 0;  // newer ones have pushed it out
+        row.NeedComponent<Widget>().alpha = news ? 1 : 0;  // the news may have been deleted meanwhile
         if (news) row.NeedComponent<UIMobileNotificationBox>().Fill(*news);
     });
 }

@@ -42,7 +42,7 @@ void PhoneWall::Awake() {
     Listen(leftTab->clicked, [this] { StepTab(-1); });
     Listen(rightTab->clicked, [this] { StepTab(1); });
     Listen(writeButton->clicked, [&phone] {
-        Pointer::EndClicks();  // "Post it" comes to the same place
+        Pointer::EndClicks();  // so that a double click doesn't also hit "Post it", which appears there
         phone.OnClickOpenPostScreen();
     });
     Listen(otherFace->clicked,
@@ -93,7 +93,7 @@ void PhoneWall::List(const std::vector<DAO::Social_network*>& posts) {
     wallContainer->ScrollTo(0);
     wallContainer->Show(int(posts_.size()), [this](int index, SceneObject& row) {
         const DAO::Social_network* post = DAO::DAOExcel::Social_network->getByid(posts_[std::size_t(index)]);
-        row.NeedComponent<Widget>().alpha = post ? 1 : 0;  // the night has tidied it away
+        row.NeedComponent<Widget>().alpha = post ? 1 : 0;  // the post may have been deleted meanwhile
         if (!post) return;
         const bool hasLikes = post->Likes > 0 || post->Dislikes > 0;
         row.NeedComponent<UIMobileWallBox>().Init(*post,

@@ -40,7 +40,7 @@ void UIMobileAgenda::ShowList() {
     agendaContainer->Show(int(ids.size()), [this, ids](int index, SceneObject& row) {
         const std::int64_t id = ids[std::size_t(index)];
         const auto find = [id]() -> DAO::Agenda* { return DAO::DAOExcel::Agenda->getByid(id); };
-        row.NeedComponent<Widget>().alpha = find() ? 1 : 0;  // the night has tidied it away
+        row.NeedComponent<Widget>().alpha = find() ? 1 : 0;  // the entry may have been deleted meanwhile
         if (find())
             row.NeedComponent<UIMobileAgendaBoxList>().Init(*find(), [this, find] {
                 if (find()) ShowInfo(*find());
@@ -50,7 +50,7 @@ void UIMobileAgenda::ShowList() {
 }
 
 void UIMobileAgenda::ShowInfo(const DAO::Agenda& entry) {
-    Pointer::EndClicks();  // "Book" comes to the same place
+    Pointer::EndClicks();  // so that a double click doesn't also hit "Book", which appears there
     TurnTo(uiMobileAgendaInfoBox->GetObject());
     uiMobileAgendaInfoBox->Init(entry);
 }
@@ -61,10 +61,10 @@ void UIMobileAgenda::ShowInfo() {
 }
 
 void UIMobileAgenda::ChooseFriend(const DAO::Agenda& entry, int slot) {
-    Pointer::EndClicks();  // a friend comes to the same place
+    Pointer::EndClicks();  // so that a double click doesn't also choose a friend, who appears there
     TurnTo(eventFriendsScreen->GetObject());
     eventFriendsScreen->FillData(entry, slot, [this] {
-        Pointer::EndClicks();  // the next "+" comes to the same place
+        Pointer::EndClicks();  // so that a double click doesn't also hit the next "+", which appears there
         ShowInfo();
     });
 }

@@ -43,7 +43,7 @@ using Model = TechnologyDAO::EMobiles;
 COMPONENT_FROM(UIMobileDevice, UIWindowScreen, frames, apps, glass, textDate, textTime, backButton, home,
                wall, composer, newPost, friends, agenda, notifications)
 
-static constexpr float opens = .1f;  // seconds until another screen may take its place
+static constexpr float opens = .1f;  // seconds until another screen may replace the phone
 
 static bool HasHandsFree() {
     const PlayerStateManager* const player = HudRules::Player();
@@ -97,13 +97,13 @@ void UIMobileDevice::FillData() {
             std::exchange(isFromPipper, false) ? ScreenType::Wall : Errands::Get().screenToOpen;
         ShowMobile(page == ScreenType::Main && newPost->HasSelfie() ? ScreenType::Wall : page);
     }
-    given.reset();  // who comes back from another screen isn't shown it again
+    given.reset();  // don't show the same again when the player comes back from another screen
 }
 
 void UIMobileDevice::Out(delegate_OutFinished callback) {
     if (!IsShown()) return UIWindowScreen::Out(std::move(callback));
     CancelCalls();
-    if (!newPost->HasSelfie()) newPost->resetScreen();  // that one waits until the phone is taken again
+    if (!newPost->HasSelfie()) newPost->resetScreen();  // a selfie is kept until the phone is opened again
     UIController::instance->uiGame->EnableHUD(true);
     Tutorial::CompleteObjective(EObjective::CerraraMobil);
     UIWindowScreen::Out(std::move(callback));
@@ -194,7 +194,7 @@ void UIMobileDevice::ShowMobile(ScreenType where) {
     }
 }
 
-// A post that waits to be sent lies over it.
+// Shows the wall. If a post waits to be sent, that is shown instead.
 void UIMobileDevice::ShowWall(int tab) {
     if (newPost->hasPreparedMessage()) {
         newPost->Fill();
@@ -234,7 +234,7 @@ void UIMobileDevice::OnPost(std::int64_t postId) {
     const DAO::Social_network* post = DAO::DAOExcel::Social_network->getByid(postId);
     if (!post || post->Vidstar_id != Engine::Get()->vidstar->GetID()) return;
     wall->upgradeLikeDislikesAsync = true;
-    if (IsShown() && apps[std::size_t(ScreenType::Wall)]->isOpen)  // who has gone on elsewhere stays there
+    if (IsShown() && apps[std::size_t(ScreenType::Wall)]->isOpen)  // only if the player is still on the wall
         ShowWall(PhoneWall::ownPosts);
     else
         wall->tab = PhoneWall::ownPosts;

@@ -49,7 +49,7 @@ using namespace platform;
 COMPONENT(UIMobileFriendBoxInfo, imageAvatar, labelName, labelLevel, channelName, imageChannelIcon,
           personalidad, relation, skills, _buttonChat, _buttonInvite, whyNot, knownFrom)
 
-// The last of the player's videos that are on their way.
+// Returns when the last of the player's unfinished videos will be online.
 static std::string WhenAllAreOnline(const Engine& engine) {
     float day = 0;
     for (const Engine::Video& video : engine.videoMaker)
@@ -121,7 +121,8 @@ Refusal UIMobileFriendBoxInfo::WhyNot(EFriendActions action) const {
     });
     if (offer == offers.end()) return {"refused_not_friends"};
     if (const auto needed = float((*offer)->Available); FriendData::GetPercent(*row) < needed) {
-        const float points = std::ceil(FriendData::GetNextLevel(*row) * needed / 100);  // as the bar counts
+        // Count in points, as the friendship bar does.
+        const float points = std::ceil(FriendData::GetNextLevel(*row) * needed / 100);
         return {"refused_not_close", Join(int(std::max(row->Level, 0.f)), " / ", int(points))};
     }
     if (action == EFriendActions::Chat) {

@@ -19,7 +19,7 @@ void UIMobileNotificationBox::Awake() {
     Listen(GetObject().NeedComponent<ListRow>().clicked, [this] { Follow(); });
 }
 
-// It leads into the house, or to a screen there.
+// Closes the phone first, because the news leads into the house or to another screen.
 void UIMobileNotificationBox::Follow() const {
     if (!news_) return;
     UIMobileDevice::Of(*this).Out(
@@ -32,7 +32,7 @@ void UIMobileNotificationBox::Fill(const DAO::Notificaciones& news) {
     news_ = leadsOn ? std::int64_t(news.Id) : 0;
     ListRow& row = GetObject().NeedComponent<ListRow>();
     row.endGlyph = leadsOn ? "next" : "";
-    row.showAs = leadsOn ? ControlState::Own : ControlState::Normal;  // it doesn't light up for nothing
+    row.showAs = leadsOn ? ControlState::Own : ControlState::Normal;  // rows without a link don't light up
     const bool isUnwrapped = type == News::EType::NEW_PRODUCT && CardPresent().empty();
     title->text = news.Title;
     descripcion->text = isUnwrapped ? LocaleManager::getLiteral("new_card_present_open") : news.Des;

@@ -21,7 +21,7 @@ using namespace platform;
 
 COMPONENT_FROM(UISelfieScreen, UIWindowScreen, shutter)
 
-static constexpr float keyTurns = 40, pixelTurns = .1f;  // degrees: a second; for each
+static constexpr float keyTurns = 40, pixelTurns = .1f;  // degrees per second; degrees per pixel
 
 void UISelfieScreen::Awake() {
     Listen(shutter->clicked, [this] { OnTakePhoto(); });

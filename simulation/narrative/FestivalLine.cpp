@@ -9,9 +9,9 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
-// The id of the event, so that no other evening in the same place is taken for it.
+// The name under which the contest's id is saved, because there can be other evenings at the same place.
 static constexpr std::string_view contest = "story_contest";
-// The ranking may change before the evening: the rival doesn't.
+// The name under which the rival's id is saved, because the ranking may change before the contest.
 static constexpr std::string_view challenger = "story_rival";
 
 platform::Ref<VidstarController> FestivalLine::GetRival() {
@@ -28,7 +28,7 @@ void FestivalLine::AwaitContest(Event booked) {
     if (const auto rival = GetRival()) DAO::SaveNumber(challenger, rival->GetID());
 }
 
-// One that has dropped out of the calendar is lost.
+// A contest that is no longer in the calendar counts as over.
 bool FestivalLine::IsContestOver(Cause& cause) const {
     const Event event = DAO::DAOExcel::Event->getByid(DAO::SavedNumber(contest));
     return !event || IsOver(event, cause);

@@ -49,7 +49,7 @@ void Narrativa::Init(ChannelType type) {
     narrativa_ = MakeLine(type, *this);
     isOldMeDressed_ = isReceiving_ = false;
     waitingVisitor_ = visitorOfTomorrow_ = nullptr;
-    Ui::HideArrow();  // it may still point at the last house's door
+    Ui::HideArrow();  // the arrow may still point at the door of the last house
     pasos_.clear();
     for (const DAO::Narrativa_pasos* row : DAOExcel::Narrativa_pasos->fill())
         if (row->Id_savegame == Engine::GetSavegame() && !IsPasoCompleted(row->Paso))
@@ -119,7 +119,8 @@ std::vector<Paso> Narrativa::GetSteps() const {
 void Narrativa::CompleteHouse(int house) {
     const std::string steps = platform::Join("Casa", house + 1, "_");
     for (const Paso paso : GetSteps())
-        if (platform::NameOf(paso).starts_with(steps) && paso != Paso::Casa1_Inicio)  // a new game has begun
+        // Each new game has done `Casa1_Inicio` already.
+        if (platform::NameOf(paso).starts_with(steps) && paso != Paso::Casa1_Inicio)
             CompletarPaso(Line().NumberOf(paso));
 }
 

@@ -47,14 +47,14 @@ std::string NarrativaGaming::BookOuting() {
 }
 
 bool NarrativaGaming::IsDue(Paso paso, Cause& cause) const {
-    // The first exam brings the fair on, even while the first request is still open.
+    // After the first exam, the fair is due even while the first request is still open.
     if (paso == Casa1_Congreso && IsDone(Casa1_Encargo) && IsDone(Casa1_Examen) &&
         DaysSince(Casa1_Examen) <= DaysSince(Casa1_Encargo))
         return true;
     return StoryLine::IsDue(paso, cause);
 }
 
-StoryLine::Lines NarrativaGaming::WordsAfter(Paso) const {  // only of number one
+StoryLine::Lines NarrativaGaming::WordsAfter(Paso) const {  // only needed for `Casa5_NumeroUno`
     const std::string key = IsFriendGrump() ? "narrativa_rank1_hater_" : "narrativa_rank1_amigo_";
     return Friend("_title_casa_5", {key + "1", key + "2"}, {{"name_vidstar_2", NameOfRunnerUp()}});
 }

@@ -82,10 +82,10 @@ NarrativaModa::NarrativaModa(Narrativa& parent)
            .grudge = "narrativa_present_appeal_moda_hater_2",
            .moonFare = "narrativa_espacio_cook_100k_objetivo_cumplido"}) {}
 
-// ---- What happened
+// ---- Events after which a step may be due
 
 void NarrativaModa::OnEventNotGoingEvent(bool payed) {
-    if (!IsDone(Casa1_PasarelaFin)) {  // the first show would have brought the first fashion houses
+    if (!IsDone(Casa1_PasarelaFin)) {  // these fashion houses would have come with the first show
         CompanyDAO::UnlockCompany(ModaBrandId());
         if (const std::int64_t rival = CompanyDAO::getCompanyCompetency(ModaBrandId()); rival > 0)
             CompanyDAO::UnlockCompany(rival);
@@ -150,7 +150,7 @@ void NarrativaModa::InviteToStudio(Paso paso, std::int64_t daysAhead, bool wentW
 
 // ---- Shows
 
-// Whoever stays at home from it gets on as well, but is told so.
+// Whether the player gave the first show. The story goes on without it, too, but with other words.
 bool NarrativaModa::HasGivenFirstShow() const {
     const Event show = LastPast(Balance().Casa1_PasarelaId->Value);
     return show && show->Assisted == 1;
@@ -167,12 +167,12 @@ static bool IsContest(const DAO::Event& show) {
     return catwalk && catwalk->Score_to_beat > 0;
 }
 
-static bool Judge(const DAO::Event& contest) {  // once for each
+static bool Judge(const DAO::Event& contest) {  // each contest is judged only once
     const auto catwalk = ModaCatwalkDAO::GetCatwalkData(contest);
     return catwalk->Score > std::exchange(catwalk->Score_to_beat, 0);
 }
 
-// Then more of them are no advice for the next time.
+// If all models took part, the player isn't told to bring more models next time.
 static bool HadAllModels(const DAO::Event& contest) {
     const auto show = ModaCatwalkDAO::GetShow(*ModaCatwalkDAO::GetCatwalkData(contest));
     return show && show->Models >= ModaCatwalkDAO::GetModelsRange(show->Show).second;
@@ -306,12 +306,12 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
 
         case Casa3_ColaboradorVideos:
             Complete(paso);
-            // Waits for its moment by itself.
+            // The lesson waits by itself until it can begin.
             Tutorial::StartPostTutorial(Lesson::ModaCrearColaborador_Curso);
             return;
         case Casa3_ColaboradorConjuntos:
             Complete(paso);
-            Game::instance->CheckChangeFloorEvent();  // the empty desks show now
+            Game::instance->CheckChangeFloorEvent();  // so that the empty desks appear
             return Say(Rival({"narrativa_moda_casa3_conjuntos_colaborador_1"}));
         case Casa3_NuevoPCComprado:
             return CompleteAndVisit(paso);

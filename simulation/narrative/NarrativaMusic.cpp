@@ -84,7 +84,8 @@ bool NarrativaMusic::Judge(const DAO::Event& contest) {
 // ---- Steps
 
 bool NarrativaMusic::IsDue(Paso paso, Cause& cause) const {
-    const auto isForTheRecord = [](const DAO::Event& event) {  // the player books these
+    // The player books such a concert to beat a score.
+    const auto isForTheRecord = [](const DAO::Event& event) {
         const auto concert = ConcertDAO::GetConcertById(event.Param1);
         return concert && concert->Score_to_beat > 0;
     };
@@ -102,7 +103,7 @@ bool NarrativaMusic::IsDue(Paso paso, Cause& cause) const {
     }
 }
 
-StoryLine::Lines NarrativaMusic::WordsAfter(Paso) const {  // only of the festival
+StoryLine::Lines NarrativaMusic::WordsAfter(Paso) const {  // only needed for `Casa5_Festival`
     return Challenge(festivalTitle, "music", {{"name_vidstar_2", NameOfRival()}});
 }
 

@@ -29,7 +29,7 @@ bool IsAgainstAScore(const DAO::Event& event) {
     return EventDAO::IsRestaurant(kind) && DesafioDAO::GetDesafioData(event)->Puntuacion_a_superar > 0;
 }
 
-// The story sent the player there, or the player gives it; not a show of somebody else.
+// Whether this evening is for the story: the story asked for it, or it is a show of the player's own.
 bool IsMeant(const DAO::Event& event) {
     return EventBooking::IsAwaited(event) || (EventDAO::IsPlayersShow(event) && event.Id_company <= 0);
 }
@@ -78,8 +78,8 @@ const Evening* EveningOf(EObjetivo objective) {
          [] { return ConcertDAO::GetHallCost(ConcertDAO::harborBowl, false); },
          ConcertDAO::GetTimeLeftNextConcert},
         {ModaCasa2Pasarela, Find<EventDAO::IsCatwalk>,
-         [] { return Tutorial::IsRunning() ? 0 : PriceOfShow("moda_show_01"); },  // the first is a lesson
-         nextShow},
+         // During the lesson about the first show, no price is named.
+         [] { return Tutorial::IsRunning() ? 0 : PriceOfShow("moda_show_01"); }, nextShow},
         {ModaCasa3OrganizarPasarelas, Find<EventDAO::IsCatwalk>, [] { return PriceOfShow("moda_show_01"); },
          nextShow},
         {Casa5_Pasarela, Find<EventDAO::IsCatwalk, isContest>, [] { return PriceOfShow("moda_show_02"); },

@@ -60,11 +60,12 @@ float ObjectivePrice::Of(EObjetivo objective) {
 
 float ObjectivePrice::ToSaveUp(EObjetivo objective) {
     const float price = Of(objective);
-    if (price <= 0 || IsMove(objective)) return price;  // the question at the door names the bills
+    // For a move, return only the price: the confirm question already shows the bills.
+    if (price <= 0 || IsMove(objective)) return price;
     return price + Engine::Get()->weeklyexpenses->GetMonthlyExpenses();
 }
 
-// Other things than phones count as soon as they are bought.
+// Only phones can be on their way; everything else counts as soon as it is bought.
 bool ObjectivePrice::IsOnItsWay(EObjetivo objective) {
     const auto isOrdered = [](Phone phone) {
         return TechnologyDAO::GetTechOwned(TechnologyDAO::GetMobile(phone)->Id) &&

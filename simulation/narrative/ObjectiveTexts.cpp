@@ -1,4 +1,4 @@
-// The words of what a story line asks, with the numbers put in.
+// The texts of a story line's goals, with names and numbers filled in.
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Event.h"
@@ -39,7 +39,7 @@ std::string Money(std::int64_t amount) {
     return LocaleManager::formatMoney(float(amount), 0);
 }
 
-// To the evening of this kind that the story waits for.
+// Returns the price of a ticket to the evening of this kind that the story waits for.
 std::string TicketTo(EventDAO::EType kind) {
     for (const DAO::Event* event : EventDAO::GetAllIncomingEvents())
         if (EventDAO::GetType(*event) == kind && EventBooking::IsAwaited(*event))
@@ -106,13 +106,13 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
     }
 }
 
-// Their texts begin with this. Past the visitor's hour, only a lesson is in the way.
+// Returns how the keys of the goal's texts begin. By day, a visitor can only be waiting for a lesson to end.
 std::string KeyOf(EObjetivo objective) {
     if (objective == EObjetivo::VisitorComes && !Visits::IsQuietTime()) return "VisitorWaits";
     return std::string(platform::NameOf(objective));
 }
 
-// What has to be bought for it.
+// Returns how to get the thing that the player must buy for this goal.
 std::string HowToGetWhatItNeeds(EObjetivo objective) {
     switch (objective) {
         using enum EObjetivo;
@@ -127,7 +127,7 @@ std::string HowToGetWhatItNeeds(EObjetivo objective) {
     }
 }
 
-// Whoever buys it has bills to pay as well.
+// Returns the advice to keep money for the next bills as well.
 std::string WhatToKeepFor(EObjetivo objective) {
     const float bills = ObjectivePrice::ToSaveUp(objective) - ObjectivePrice::Of(objective);
     if (bills <= 0) return {};
@@ -150,7 +150,7 @@ std::string Narrativa::GetObjectiveTitle(EObjetivo objective) const {
     return LocaleManager::getLiteral(KeyOf(objective) + "_title", LabelsOf(objective, *this));
 }
 
-// Whoever has let the last teammate go begins with a new one.
+// If the goal needs a team and the player has none any more, the text says to hire somebody first.
 std::string Narrativa::GetObjectiveDesc(EObjetivo objective) const {
     using enum EObjetivo;
     if (ObjectivePrice::IsOnItsWay(objective)) return LocaleManager::getLiteral("story_parcel_desc");

@@ -37,7 +37,7 @@
 using platform::Ref;
 using platform::Until;
 
-// ---- Who they are
+// ---- Choosing the people
 
 static Ref<VidstarController> OwnerOf(const DAO::Channel* channel) {
     if (channel) return VidstarDAO::GetVidstarController(channel->Id_vidstar);
@@ -51,7 +51,7 @@ static void Dress(VidstarController& other) {
     AvataDataDAO::SaveAvatar(other.avatar.get(), other.GetID());
 }
 
-// Whoever works for the star, or is closer, stays so.
+// Makes this person a friend, unless they work for the star or are closer already.
 static void MakeFriend(const VidstarController& other) {
     using enum EFriendRelation;
     const auto relation = EFriendRelation(Narrativa::GetFriend(other.GetID())->Relation);
@@ -101,7 +101,7 @@ Ref<VidstarController> Narrativa::GetVidstar_CollaboratorCandidate(int max_level
     const ChannelType type = Engine::GetChannelType();
     const std::int64_t oldestFriend = GetVidstarController()->GetID();
     using enum EFriendRelation;
-    // Up to these levels. Whom the player loves doesn't look for a job.
+    // Look for a candidate among these relations, up to these levels. The player's partner never needs a job.
     static constexpr std::pair<EFriendRelation, float> askedInTurn[] = {
         {Friend, 15}, {Someone, 15}, {Unknown, 50}, {Someone, 50}, {Friend, 50}};
     DAO::Link<DAO::Channel> channel;
@@ -133,23 +133,23 @@ static bool IsOnTheWayOut(std::int64_t vidstarId) {
     const Game::Character body = Game::instance->GetPlayerInSceneWithId(vidstarId);
     if (!body || !body->GetObject().IsActive()) return false;
     const auto* const talk = dynamic_cast<const AI_Talk*>(body->currentAI.Get());
-    return talk ||
-           body->currentStateEnum == EPlayerStates::PS_ExitHouse;  // or here to ask for something else
+    // With `AI_Talk`, the person is here to ask for something else.
+    return talk || body->currentStateEnum == EPlayerStates::PS_ExitHouse;
 }
 
-// Whoever stood here when the game was left stands here again, and only has to be told what about.
+// Whether the visitor was restored from a save: they are here, but don't know yet what to talk about.
 static bool HasStayed(std::int64_t vidstarId) {
     const Game::Character body = Game::instance->GetPlayerInSceneWithId(vidstarId);
     const auto* const talk = body ? dynamic_cast<const AI_Talk*>(body->currentAI.Get()) : nullptr;
     return talk && !talk->once && !talk->callback.HasListeners();
 }
 
-// The lesson in hiring is about somebody who comes.
+// Whether a visitor may come now. The lesson about hiring needs a visitor, so it allows one at any time.
 static bool MayRing() {
     return Visits::IsRightTime() || Tutorial::IsRunning(PostTutorial::ContratarColaborador);
 }
 
-// Who is at home for the night speaks in the morning, who is on holiday from afar.
+// A teammate can speak while in the house, and during a holiday even from far away.
 static bool MaySpeak(const DAO::Collaborator_contract& teammate) {
     const Game::Character body = Game::instance->GetPlayerInSceneWithId(teammate.Vidstar);
     return teammate.Is_on_vacation ||
@@ -157,7 +157,7 @@ static bool MaySpeak(const DAO::Collaborator_contract& teammate) {
             body->currentStateEnum != EPlayerStates::PS_ExitHouse);
 }
 
-// Whoever leaves unheard, for the night or at the end of a party, comes again.
+// Lets the visitor come again and again until the player has talked to them.
 platform::Routine Narrativa::Receive(Ref<VidstarController> visitor, Callback spokenTo) {
     const std::int64_t id = visitor->GetID();
     while (isReceiving_ || (ai_ && !ai_->end)) co_await platform::NextFrame();
@@ -176,7 +176,7 @@ platform::Routine Narrativa::Receive(Ref<VidstarController> visitor, Callback sp
         }
         co_await Until([&] { return !Game::instance->loading && mayCome(); });
         visitorOfTomorrow_ = nullptr;
-        if (team.IsCollaborator(id)) break;  // comes in every day
+        if (team.IsCollaborator(id)) break;  // a teammate is in the house every day and needs no visit
         co_await Game::instance->SpawnPlayer(visitor->data, "AI_Talk", -1, -1, {});
         const Game::Character body = Game::instance->GetPlayerInSceneWithId(id);
         ai_ = dynamic_cast<AI_Talk*>(body->currentAI.Get());
@@ -211,7 +211,7 @@ void Narrativa::ReleaseNPCTalkAI() {
         Game::instance->SpawnPlayer(talk->manager->vidstar->data, "AI_WaitAndGo", -1, -1, {}));
 }
 
-// ---- Popups. None of them closes by itself, and no time passes behind them.
+// ---- Popups. They wait for the player's answer, and the clock stands still meanwhile
 
 void Narrativa::ShowPopupNPCHomo(VidstarController& vidstar, std::string title, std::string text, bool goesOn,
                                  Callback closed) {

@@ -34,7 +34,7 @@ using Event = DAO::Link<DAO::Event>;
 
 namespace {
 
-constexpr int aGadget = 2;  // what a presentation shows
+constexpr int aGadget = 2;  // `Is_game` of a presentation that shows a phone
 
 std::string Companions(std::int64_t friendId) {
     return friendId ? platform::Join(friendId, "_X_X") : "X_X_X";
@@ -44,7 +44,7 @@ float DayOfShow(std::int64_t dateDelay) {
     return Narrativa::AfterFirstExam(Engine::Get()->current_day + float(dateDelay));
 }
 
-// The player still has to get a ticket.
+// Puts the event into the calendar. The player still has to buy a ticket.
 Event Announce(Event event, std::int64_t friendId, std::int64_t cost) {
     const Engine& engine = *Engine::Get();
     event->Friends_ids = Companions(friendId);
@@ -138,7 +138,7 @@ Event Narrativa::CreateModaStudio(std::int64_t modaDataId, std::int64_t brandId,
     return Announce(event, 0, 0);
 }
 
-// ---- Finding them again
+// ---- Finding the events of the story
 
 Event Narrativa::GetPresentationEvent(int mobile) const {
     const auto phone = TechnologyDAO::GetMobile(TechnologyDAO::EMobiles(mobile));

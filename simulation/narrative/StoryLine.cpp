@@ -75,7 +75,7 @@ void StoryLine::CheckAll(const Cause& cause) {
     SendUnheardAgain();
 }
 
-// ---- What happened
+// ---- Events after which a step may be due
 
 void StoryLine::OnProgress() {
     ReplaceCandidate();
@@ -132,7 +132,7 @@ bool StoryLine::IsGoalShown(std::optional<EObjetivo> objective) const {
     return std::ranges::any_of(ofAllLines, isShown) || std::ranges::any_of(script_.goals, isShown);
 }
 
-// Between two goals, a hint says what comes next.
+// A hint says what comes next, so it is shown only while there is no other goal.
 bool StoryLine::IsVisualObjectiveActive(EObjetivo objective) const {
     if (objective == EObjetivo::TalkToVisitor) return parent.GetWaitingVisitor() != nullptr;
     if (objective == EObjetivo::VisitorComes) return parent.GetVisitorOfTomorrow() != nullptr;
@@ -142,14 +142,14 @@ bool StoryLine::IsVisualObjectiveActive(EObjetivo objective) const {
     return !hasAnother && underWay_.empty() && CanAccessChangeHouse(Engine::Get()->current_house);
 }
 
-// ---- Gates
+// ---- What the story allows by now
 
 bool StoryLine::CanAccessEncargos() const {
     return IsDone(Casa1_EncargoFin) || IsDone(Casa1_Cambiar);
 }
 
 bool StoryLine::CanAccessTrabajo() const {
-    return IsDone(Casa1_Trabajar) || IsDone(Casa2_Inicio);  // only Mom allows it, and she stays behind
+    return IsDone(Casa1_Trabajar) || IsDone(Casa2_Inicio);  // from the second house on, Mom isn't asked
 }
 
 bool StoryLine::CanAccessPresentations() const {

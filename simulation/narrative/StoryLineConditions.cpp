@@ -1,4 +1,4 @@
-// When the steps that all story lines have are due.
+// Decides when the steps that all story lines share are due.
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Event.h"
@@ -28,7 +28,7 @@ bool StoryLine::IsInHouse(int number) const {
 }
 
 bool StoryLine::HasTeam() const {
-    return parent.GetNumberCollaborators() >= 2;  // the player counts
+    return parent.GetNumberCollaborators() >= 2;  // the player is counted, too
 }
 
 bool StoryLine::HasTeamMadeVideos() const {
@@ -56,7 +56,8 @@ StoryLine::Event StoryLine::LastPast(std::int64_t kind,
 }
 
 bool StoryLine::IsOver(Event event, Cause& cause) const {
-    if (!event || Engine::Get()->eventController->LeftHalfway() == event) return false;  // it begins again
+    // An event that the player left halfway isn't over, because it begins again.
+    if (!event || Engine::Get()->eventController->LeftHalfway() == event) return false;
     cause.event = event;
     const float daysPast = parent.GetCurrentDay() - event->Day;
     return daysPast > 0 &&
@@ -90,7 +91,7 @@ bool StoryLine::IsDue(Paso paso, Cause& cause) const {
         case Casa1_Encargo:
             return IsDone(Casa1_ConsigueSubs) &&
                    DaysSince(Casa1_ConsigueSubs) > float(balance.Casa1_DiasEsperaEncargo->Value);
-        case Casa1_EncargoFin:  // a request that is gone without a word was failed
+        case Casa1_EncargoFin:  // a request that has vanished without an outcome counts as failed
             cause.success = DAO::SavedNumber(platform::NameOf(paso)) == 1;
             return IsDone(Casa1_Encargo) && (DAO::HasSavedNumber(platform::NameOf(paso)) ||
                                              Engine::Get()->storyFactory->activeStories.empty());

@@ -1,4 +1,4 @@
-// What the story line of the channel is told and asked.
+// Passes events and questions on to the story line of the channel.
 #include "data/DAOExcel.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "services/interface/PostTutorial.h"
@@ -9,7 +9,7 @@
 
 using Phone = TechnologyDAO::EMobiles;
 
-// ---- What may have brought any step nearer
+// ---- Events after which any step may be due
 
 void Narrativa::OnLoadSceneEvent() {
     Line().OnProgress();
@@ -45,7 +45,7 @@ void Narrativa::OnPostTutorialfinished(PostTutorial) {
     Line().OnProgress();
 }
 
-// ---- What one step stands for
+// ---- Events that belong to one step
 
 void Narrativa::OnFintutorialInicial() {
     Line().OnReported(Paso::Casa1_FinTutorial);
@@ -73,7 +73,7 @@ void Narrativa::OnChangeHouseEvent(int house) {
     if (house == 1) Line().OnReported(Paso::Casa2_Cambiar);
 }
 
-// ---- What the line reads itself
+// ---- Events that a story line handles itself
 
 void Narrativa::OnEventNotGoingEvent(bool payed) {
     Line().OnEventNotGoingEvent(payed);
@@ -94,7 +94,7 @@ void Narrativa::OnModaSetCreated(bool fromCollaborator) {
     Line().OnModaSetCreated(fromCollaborator);
 }
 
-// ---- What it allows
+// ---- What the story allows by now
 
 bool Narrativa::CanAccessEncargos() const {
     return Line().CanAccessEncargos();
@@ -156,7 +156,7 @@ bool Narrativa::CanReceiveMoneyFromvideos() const {
                DAO::DAOExcel::Game_balance_narrativa->RequisitoSubscriptores_PrimerEncargo->Value);
 }
 
-// ---- What it asks for
+// ---- What the story asks for
 
 int Narrativa::RequisiteSubs_EndCasa2() const {
     return narrativa_ ? int(DAO::DAOExcel::Game_balance_narrativa->RequisitoSubscriptores_IrCasa3->Value) : 0;

@@ -1,4 +1,4 @@
-// What the steps that all story lines have do once they are due.
+// Runs the steps that all story lines share, once they are due.
 #include "characters/people/collaborators/TeamDecisions.h"
 #include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
@@ -98,7 +98,7 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
             return;
         case Casa3_NuevoPC:
             Complete(paso);
-            Game::instance->CheckChangeFloorEvent();  // the empty desks show now
+            Game::instance->CheckChangeFloorEvent();  // so that the empty desks appear
             return Say({FutureSelf("narrativa_nuevo_pc_1")});
         case Casa3_NuevoPCComprado:
             Complete(paso);
@@ -146,17 +146,17 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
             Complete(paso);
             return SayAndPointAtDoor({FutureSelf(script_.moonFare)});
 
-        default:  // it only marks how far the player is
+        default:  // this step only marks the player's progress
             return Complete(paso);
     }
 }
 
-// ---- The first request. It stays the same however often the friend has to come, and counts once accepted.
+// ---- The first request. The friend comes with the same one until the player has accepted it
 
 void StoryLine::OfferFirstRequest() {
     const platform::Ref<Story> primerEncargoRef =
         parent.Createstory(script_.firstRequest, float(Balance().Casa1_EngargoDias->Value));
-    if (!primerEncargoRef || !primerEncargoRef->data) return;  // nothing to ask for today
+    if (!primerEncargoRef || !primerEncargoRef->data) return;  // no suitable request today
     DAO::Story& row = *primerEncargoRef->data;
     row.Id_vidstar = FriendId();
     row.Money = PayOfFirstRequest(row.Money);
@@ -167,7 +167,8 @@ void StoryLine::OfferFirstRequest() {
     std::vector<Key> words = script_.request;
     if (asked.IsOwned() && !script_.requestOfOwn.empty()) words.at(1) = script_.requestOfOwn;
     Lines lines = Friend(script_.requestTitle, words, asked.GetLabels());
-    lines.front().title = lines.front().speaker->name();  // whom one has yet to meet
+    // The title is the name of the friend, because the player has never met them.
+    lines.front().title = lines.front().speaker->name();
     Visit(std::move(lines), [=, this] {
         primerEncargoRef->AcceptStory();
         Complete(Casa1_Encargo);
@@ -184,7 +185,7 @@ void StoryLine::EndFirstRequest(bool success) {
           [=, this] { Complete(Casa1_EncargoFin, success); });
 }
 
-// ---- The phones
+// ---- The launch parties of the phones
 
 void StoryLine::EndFirstLaunch(const Cause& cause) {
     const bool wasThere = cause.WasThere();
@@ -225,7 +226,7 @@ StoryLine::Line StoryLine::PriceOfSecondPhone() const {
         {{"money", Money(parent.GetPriceOfPhone(int(Phone::Iphone)))}});
 }
 
-// ---- The friend
+// ---- The friend, and the candidate for the team
 
 void StoryLine::AskToComeAlong() {
     constexpr Key title = "narrativa_alcanza_100k_3_title";
@@ -255,17 +256,17 @@ void StoryLine::TakeRevenge() {
     });
 }
 
-static constexpr std::string_view unheardCandidate = "story_candidate";  // an id, 0 once heard
+// The id of the candidate whom the player hasn't talked to yet, or 0.
+static constexpr std::string_view unheardCandidate = "story_candidate";
 
-// In games from before this was saved, whoever still has no team may have missed the first one.
+// Older saves lack this number: there, a player without a team may have missed the first candidate.
 bool StoryLine::IsCandidateUnheard() const {
     return DAO::HasSavedNumber(unheardCandidate)
                ? DAO::SavedNumber(unheardCandidate) != 0
                : IsDone(Casa3_ContrataColaborador) && !IsDone(Casa3_ColaboradorContratado);
 }
 
-// Candidates come until they are heard, and stay a day. Who was away or busy meanwhile learns to hire from
-// another one.
+// Sends candidates until the player has talked to one, and again if the lesson about hiring has none at home.
 void StoryLine::ReplaceCandidate() {
     if (CanTell() && !HasTeam() && IsCandidateUnheard()) return InviteCandidate();
     if (!Tutorial::IsRunning(Lesson::ContratarColaborador) || !Loader::IsInHouse() || HasTeam() ||
@@ -290,10 +291,10 @@ void StoryLine::InviteCandidate() {
             DAO::SaveNumber(unheardCandidate, 0);
             isCandidateComing_ = false;
         };
-        if (Tutorial::IsRunning(Lesson::ContratarColaborador))  // it shows who they are, instead of a talk
+        if (Tutorial::IsRunning(Lesson::ContratarColaborador))  // the lesson presents the candidate itself
             heard();
         else
             Say({Somebody(candidate, "", script_.application, {{"npc_name", candidate->name()}})}, heard);
-        parent.ReleaseNPCTalkAI();  // stays a day, to be hired
+        parent.ReleaseNPCTalkAI();  // the candidate stays for a day, and can be hired
     }));
 }

@@ -1,4 +1,4 @@
-// Who says what a story line has to say, one popup after the other.
+// Lets people say the texts of a story line, one popup after the other.
 #include <algorithm>
 
 #include "data/tables/Player_dataQueries.h"
@@ -63,9 +63,9 @@ StoryLine::Labels StoryLine::SubscribersToMove() {
     return {{"amount", ShortNumber(double(Engine::Get()->narrativa->RequisiteSubs_EndCasa2()))}};
 }
 
-// ---- Saying them
+// ---- Saying the lines
 
-// A house that is left closes its popups. What they said is said again in the next one.
+// The call does nothing if the player has left the house meanwhile: the next house tells the same again.
 StoryLine::Callback StoryLine::Guarded(Callback call) {
     return [me = Ref(this), call = std::move(call)] {
         if (me && Engine::Get()) call();
@@ -83,7 +83,8 @@ void StoryLine::SayNext(bool goesOn) {
     const Callback closed = Guarded([this] {
         const Callback then = std::move(toSay_.front().then);
         toSay_.pop_front();
-        if (!toSay_.empty()) SayNext(!then);  // `then` may begin a lesson, and other words wait for its end
+        // If `then` is called, the next line doesn't follow at once, because `then` may begin a lesson.
+        if (!toSay_.empty()) SayNext(!then);
         if (!then) return;
         then();
         CheckAll({});
@@ -122,7 +123,7 @@ void StoryLine::Visit(Lines lines, Callback then) {
     Visit([=, this] { SayAndLeave(lines, then); });
 }
 
-// ---- Visits about what is done already
+// ---- Visits about steps that are done already
 
 static std::string UnheardName(Paso paso) {
     return platform::Join("unheard_", platform::NameOf(paso));
@@ -156,7 +157,7 @@ void StoryLine::CompleteAndSay(Paso paso, bool wentWell) {
     SayAndLeave(WordsAfter(paso), Heard(paso));
 }
 
-// Until the goal is reached that they are about.
+// Whether the words about this step still make sense: only until the goal that they are about is reached.
 bool StoryLine::DoWordsFit(Paso paso) const {
     const auto isAbout = [&](const Goal& goal) { return goal.from <= paso && paso < goal.until; };
     const auto isAhead = [&](const Goal& goal) { return isAbout(goal) && !IsDone(goal.until); };

@@ -1,4 +1,4 @@
-// What a story line changes in the player's life, and what it asks about it.
+// Changes that a story line makes in the game, and questions about the state of the game.
 #include <algorithm>
 #include <cmath>
 
@@ -45,7 +45,7 @@ using platform::Ref;
 
 // ---- Changes
 
-// What was asked before the game was left is asked again, not something else.
+// If the player has left the game before answering a request, the same one is asked again.
 Ref<Story> Narrativa::Createstory(std::int64_t storyDataId, float duration) {
     StoryFactory& factory = *Engine::Get()->storyFactory;
     const auto asked = StoryDAO::GetLastStory(storyDataId);

@@ -55,10 +55,10 @@ TEST_CASE("a song that was broken off is gone on with by a click on the star") {
     house.player().CancelCurrentAction();
     REQUIRE(house.LiveUntil([&] { return house.player().GoesOnWith(EOrderActions::OA_CreateMusic); }, 10));
     house.player().GetObject().FindComponent<TPlayer>()->OnActionClicked(compose);
-    CHECK_FALSE(Ui::IsScreenActive(EPopup::CreateComposition));  // which begins a new one
+    CHECK_FALSE(Ui::IsScreenActive(EPopup::CreateComposition));  // this screen would begin a new song
     REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::CreateComposition); }, 60));
 
-    house.GoOnFrom(house.Save());  // nobody has kept it yet
+    house.GoOnFrom(house.Save());  // the song hasn't been kept yet
     REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::CreateComposition); }, 10));
     house.LiveSeconds(1);
     World::Get().FindComponent<UIComposition>()->saveSongButton->Click();
@@ -88,7 +88,7 @@ TEST_CASE("a finished song is kept, unless the player throws it away") {
     finish().saveSongButton->Click();
     CHECK(songs() == before + 1);
     finish();
-    Ui::ShowScreen(EPopup::Mobile);  // a notice was clicked meanwhile
+    Ui::ShowScreen(EPopup::Mobile);  // as if the player clicked on a piece of news
     house.LiveSeconds(1);
     CHECK(songs() == before + 2);
 }

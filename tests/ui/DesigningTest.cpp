@@ -50,7 +50,7 @@ using enum ClothType;
 
 namespace {
 
-constexpr int newOutfit = 3;  // at the desk
+constexpr int newOutfit = 3;  // an option of the desk's menu
 
 struct Atelier : LivingHouse {
     Atelier()
@@ -176,7 +176,7 @@ TEST_CASE("a haircut that is chosen for an outfit stays on") {
 
     UIModaSetCreation& screen = house.GoToDesk();
     const SceneObject& tick = screen.clothesPanel->places->GetObject().GetChildren()[0]->Need("Worn");
-    CHECK_FALSE(tick.IsActiveSelf());  // the star's own haircut is no choice
+    CHECK_FALSE(tick.IsActiveSelf());  // the star's own haircut doesn't count as chosen
     screen.SelectNewCloth(*haircuts[2]);
     screen.clothesPanel->OnRightTab();
     screen.clothesPanel->OnLeftTab();

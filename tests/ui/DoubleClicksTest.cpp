@@ -1,4 +1,4 @@
-// A double click on what closes or turns the page: the second click hits nothing of what comes below it.
+// If a click closes or changes a page, the second click of a double click must not hit what appears there.
 #include <doctest/doctest.h>
 
 #include <algorithm>
@@ -66,5 +66,5 @@ TEST_CASE("a double click in the agenda books and invites nobody unseen") {
     CHECK(guests() == 0);
     DoubleClick(house, "Candidates/Friend");
     CHECK(guests() == 1);
-    CHECK(ThingFinder::Find("Guest1"));  // its page is back, and stays
+    CHECK(ThingFinder::Find("Guest1"));  // the event's page is back, and stays
 }

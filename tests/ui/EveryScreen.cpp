@@ -51,7 +51,7 @@ ScreenOpens::ScreenOpens(ScreenExample example) {
     Examples()[example.kind] = example;
 }
 
-// Some screens are made for one kind of channel; their templates lie in a folder of it.
+// Some screens are made for one kind of channel; their templates are in that channel's folder.
 static ChannelType ChannelOf(EPopup kind) {
     const std::string_view path = ScreenTemplateOf(kind);
     return path.starts_with("Music/")    ? ChannelType::Music
@@ -140,7 +140,7 @@ static const ScreenOpens takings({.kind = EPopup::ConcertResult,
                                   .open = ShowConcertResult,
                                   .channel = ChannelType::Music,
                                   .settings = {"house=1", "song=1", "concert=0"},
-                                  .closesOnCancel = false,  // it leads out of the hall
+                                  .closesOnCancel = false,  // closing it leads out of the hall
                                   .isAtHome = false});
 
 static void ShowRestaurantResult() {
@@ -152,7 +152,7 @@ static const ScreenOpens eaten({.kind = EPopup::DesafioCocinaResult,
                                 .open = ShowRestaurantResult,
                                 .channel = ChannelType::Cocina,
                                 .settings = {"restaurant=0"},
-                                .closesOnCancel = false,  // it leads out of the restaurant
+                                .closesOnCancel = false,  // closing it leads out of the restaurant
                                 .isAtHome = false});
 
 static const ScreenOpens offer({EPopup::MissionBrief, [] {
@@ -179,7 +179,7 @@ static const ScreenOpens selfie({EPopup::Selfie,
                                  ChannelType::Gaming,
                                  {"phone=2"}});
 
-// ---- A video's way
+// ---- The steps of a video
 
 static std::shared_ptr<VideoMaker> VideoInWork() {
     Engine& engine = *Engine::Get();
@@ -215,7 +215,7 @@ static const ScreenOpens newCards(
 static const ScreenOpens design({.kind = EPopup::CreateModaSet,
                                  .open = [] { Ui::ShowScreen(EPopup::CreateModaSet); },
                                  .channel = ChannelType::Moda,
-                                 .closesOnCancel = false});  // it asks first
+                                 .closesOnCancel = false});  // the screen asks before it closes
 
 static void ShowFinished() {
     VidstarController& me = *Engine::Get()->vidstar;
@@ -226,7 +226,8 @@ static void ShowFinished() {
 static const ScreenOpens result({.kind = EPopup::CreateModaSetResult,
                                  .open = ShowFinished,
                                  .channel = ChannelType::Moda,
-                                 .closesOnCancel = false});  // one keeps it or not
+                                 // The player must choose whether to keep the outfit.
+                                 .closesOnCancel = false});
 
 static const ScreenOpens album({EPopup::ModaOutfitAlbum,
                                 [] { Ui::ShowScreen(EPopup::ModaOutfitAlbum); },

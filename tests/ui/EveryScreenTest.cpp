@@ -55,7 +55,7 @@ static void Choose(DropDown& list) {
     list.picked.Raise(1);
 }
 
-// That it isn't asked when nothing was made: above.
+// The test above checks that nothing is asked if nothing was made.
 TEST_CASE("what one has made on a screen isn't thrown away without a question") {
     struct Work {
         EPopup kind;
@@ -78,7 +78,7 @@ TEST_CASE("what one has made on a screen isn't thrown away without a question") 
         InputEventManager::OnCancel.Raise();
         house.LiveSeconds(1);
         CHECK(UIController::instance->globalAlertPopup->popup->IsActive());
-        InputEventManager::OnCancel.Raise();  // no
+        InputEventManager::OnCancel.Raise();  // answers the question with no
         house.LiveSeconds(1);
         CHECK_FALSE(UIController::instance->globalAlertPopup->popup->IsActive());
         CHECK(Ui::IsScreenActive(kind));

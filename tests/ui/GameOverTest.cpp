@@ -56,7 +56,7 @@ TEST_CASE("however a lost game is left, its last good morning is there, and come
     Game::instance->AutoSave();
     wait();
     const std::string morning = saves.GetSlots().front();
-    Game::instance->Save();  // of a later midnight
+    Game::instance->Save();  // as at a later midnight
     wait();
     REQUIRE(saves.GetSlots().front() != morning);
     const Path file = SaveGameDataManagerPC::getFullFilename(morning);
@@ -64,7 +64,7 @@ TEST_CASE("however a lost game is left, its last good morning is there, and come
 
     house.engine().savegameData->Failed_exams = 3;
     house.engine().CheckShowGameOver();
-    CHECK(Game::instance->ForceAutoSave());  // the window may close
+    CHECK(Game::instance->ForceAutoSave());  // as when the window is closed
     Game::instance->AutoSave();
     Game::instance->Save();
     wait();
@@ -72,7 +72,7 @@ TEST_CASE("however a lost game is left, its last good morning is there, and come
     CHECK(saves.GetSlots().front() == morning);
 
     saves.LoadSlot(morning, [&](bool) { CHECK(GameSaver::StartGameLoaded(morning)); });
-    CHECK(DAO::DAOExcel::Savegame->fill().front()->Unpayed == 0);  // as if one had read the message
+    CHECK(DAO::DAOExcel::Savegame->fill().front()->Unpayed == 0);  // as after reading the message
 }
 
 TEST_CASE("who opens a lost game is told so, and nothing goes on meanwhile") {
@@ -86,6 +86,6 @@ TEST_CASE("who opens a lost game is told so, and nothing goes on meanwhile") {
     const float now = house.engine().current_day;
     house.LiveSeconds(2);
     CHECK(house.engine().current_day == now);
-}  // and who closes the program there has no trouble
+}  // closing the game while the message is open must work, too
 
 TEST_SUITE_END();

@@ -112,7 +112,7 @@ Kind& Part(std::string_view name) {
     return TheHud().GetObject().Need(name).NeedComponent<Kind>();
 }
 
-// Once its numbers have stopped counting.
+// Checks the HUD after its numbers have stopped counting.
 void CheckIsTrue(LivingHouse& house, float seconds = 3) {
     house.LiveSeconds(seconds);
     const Engine& engine = house.engine();
@@ -145,7 +145,7 @@ static std::ptrdiff_t WholeVideos() {
                                  [](const UIGameBoxVideo* box) { return !box->brief->IsActive(); });
 }
 
-// Goes through its steps without views or rewards.
+// A video that goes through its steps without views or rewards.
 struct PlainVideo : VideoMaker {
     explicit PlainVideo(bool isAutomatic = false)
         : VideoMaker(VideoType::Gameplay, ChannelDAO::getChannel()->Id, Engine::Get()->vidstar->GetID()) {
@@ -285,7 +285,7 @@ TEST_CASE("cards, contracts and consoles make news, whatever else is told") {
     Ui::Withdraw(NEW_CARDS);
     CHECK_FALSE(isTold(NEW_CARDS));
     CHECK(IsTold(LEVEL_UP));
-    Ui::ShowLevelNotification();  // the next one, before the player looked
+    Ui::ShowLevelNotification();  // another level, before the player has looked at the first
     CHECK(isTold(NEW_CARDS));
 
     Collaborators& team = *house.engine().collaborators;
@@ -293,7 +293,7 @@ TEST_CASE("cards, contracts and consoles make news, whatever else is told") {
     Game::instance->StartRoutine(team.InitCollaboratorsAsync());  // as each scene does
     CHECK(isTold(END_CONTRACT));
 
-    constexpr int lastCall = 280;  // for the first consoles
+    constexpr int lastCall = 280;  // the day of the news that the first consoles go off sale
     GamingGameLibraryDAO::UpdateConsoles(lastCall, lastCall, Engine::savegame);
     REQUIRE(isTold(NEWS));
     const auto& box =
@@ -399,13 +399,14 @@ TEST_CASE("news that nobody has read are at the side again after coming back") {
         const auto& shown = UIController::instance->uiNotificationsManager->notification->ActiveNotifications;
         CHECK(std::ranges::any_of(
             shown, [](const auto& box) { return box->subjectDescription->icon.Get() == "door"; }));
-        CHECK(DAO::DAOExcel::Notificaciones->fill().size() == rows);  // the phone tells them once
+        // The phone has each piece of news only once.
+        CHECK(DAO::DAOExcel::Notificaciones->fill().size() == rows);
     }
     house.LiveSeconds(4);
     house.GoOnFrom(house.Save());
     house.LiveSeconds(.5f);
-    CHECK_FALSE(IsTold(TALENT_POINT));  // was seen
-    CHECK(IsTold(COMPANY));             // still waited for its turn
+    CHECK_FALSE(IsTold(TALENT_POINT));  // the player has seen this news
+    CHECK(IsTold(COMPANY));             // this news still waited for its turn
     house.LiveSeconds(60);
     CHECK_FALSE(IsTold(COMPANY));
 }
@@ -419,8 +420,9 @@ TEST_CASE("news about a company lead to its page, also from the phone") {
     const DAO::Company_data* const liked = *known;
     for (int i = 0; i < 50 && DAO::DAOExcel::Notificaciones->fill().empty(); ++i)
         CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::AcceptOrder, liked->Id);
-    house.GoOnFrom(house.Save());                             // whose thanks are read by then
-    const auto rows = DAO::DAOExcel::Notificaciones->fill();  // its rival has heard of it, too
+    house.GoOnFrom(house.Save());  // the news must lead on after loading, too
+    // There may also be news about the company's rival.
+    const auto rows = DAO::DAOExcel::Notificaciones->fill();
     const auto news = std::ranges::find(rows, liked->Id, &DAO::Notificaciones::About);
     REQUIRE(news != rows.end());
     REQUIRE(UINotificationsManager::LeadsOn(**news));
@@ -498,8 +500,8 @@ TEST_CASE("a present of cards that was only looked at can be unwrapped later") {
     house.GoOnFrom(house.Save());
     CHECK(house.LiveUntil(isTold, 5));
     CHECK(std::ranges::count(DAO::DAOExcel::Notificaciones->fill(), int(News::EType::NEW_PRODUCT),
-                             &DAO::Notificaciones::Type) == 1);                   // on the phone
-    for (const DAO::Action_card* card : CardPresent()) CardsDAO::BuyCard(*card);  // in the Album
+                             &DAO::Notificaciones::Type) == 1);                   // only once on the phone
+    for (const DAO::Action_card* card : CardPresent()) CardsDAO::BuyCard(*card);  // as in the album
     CHECK(house.LiveUntil([&] { return !isTold(); }, 5));
 }
 
@@ -538,7 +540,7 @@ TEST_CASE("published videos get a box, three at most; one that made itself waits
     CHECK(videos[2]->status == VideoMaker::EState::Pending);
     videos.clear();
 
-    DAO::WhenAnotherGameBegins::Now();  // its videos may have the same numbers
+    DAO::WhenAnotherGameBegins::Now();  // videos of another game may have the same ids
     CHECK_FALSE(TheHud().uiBoxVideos->FindBoxVideo(shown));
 }
 
@@ -547,7 +549,7 @@ TEST_CASE("a teammate gets a button beside the player's") {
     Engine& engine = house.engine();
     const auto& buttons = TheHud().userInfo->collaboratorButtons;
     CHECK_FALSE(buttons[0]->IsActive());
-    // Alone, one still finds the star by its keys.
+    // Without a team, the keys for choosing a person still find the star.
     const auto findsStar = [&](const auto& press) {
         CameraMove& camera = *CameraMove::instance;
         camera.target->SetPosition(vec3(50));
@@ -674,7 +676,7 @@ TEST_CASE("the week's goals and lessons are written out, in an order that outlas
     };
     for (int week = 0; week < 4; ++week) {
         house.engine().missions->ReloadMissions(true);
-        house.LiveSeconds(week % 2 ? 3 : 1);  // the old ones may still be leaving
+        house.LiveSeconds(week % 2 ? 3 : 1);  // the old goals may still be moving out
     }
     house.LiveSeconds(3);
     const std::vector<std::string> before = written();
@@ -700,7 +702,7 @@ TEST_CASE("however much goes on, four fifths of the picture stay free, and folde
         Ui::Tell(std::move(news));
     }
     for (int i = 0; i < 3; ++i) house.engine().videoMaker.push_back(std::make_shared<PlainVideo>());
-    house.engine().videoMaker.front()->data->Subscribers = -1;  // that one drives viewers away
+    house.engine().videoMaker.front()->data->Subscribers = -1;  // this video costs the channel a subscriber
     house.LiveSeconds(4);
     const auto subscribers = [](const UIGameBoxVideo* box) { return box->briefSubs->text.Get(); };
     CHECK(std::ranges::count(World::Get().FindComponents<UIGameBoxVideo>(), "-1", subscribers) == 1);
@@ -716,7 +718,7 @@ TEST_CASE("however much goes on, four fifths of the picture stay free, and folde
     CHECK(WholeVideos() == 1);
     CHECK(SeenOf<UINotificationBox>() == 5);
 
-    // The mouse may lie anywhere while the gamepad is used.
+    // While the gamepad is used, the mouse pointer may be on the news, but must not open them.
     UINotificationBox& news = *World::Get().FindComponent<UINotificationBox>();
     Input::FeedPointer(news.GetObject().NeedComponent<Widget>().GetScreenRect().Centre());
     Input::BeginFrame();

@@ -18,5 +18,5 @@ TEST_CASE("each day has three jobs of its own, drawn from all that are open") {
         draws.insert(draw);
     }
     CHECK(offered.size() > 6);
-    CHECK(draws.size() > offered.size());  // they don't go round
+    CHECK(draws.size() > offered.size());  // the same jobs come in different combinations
 }

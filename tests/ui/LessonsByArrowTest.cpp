@@ -1,6 +1,5 @@
-// A newcomer who does nothing but what the arrow points at gets to the end of each lesson, in the house and
-// at the level at which it can come first, and with an empty purse. Lessons in which one composes something
-// of one's own are played in `tests/play/lessons_*.play`.
+// A player who only clicks where the arrow points completes each lesson, without money and at the earliest
+// house and level. Lessons in which the player composes something are in `tests/play/lessons_*.play`.
 #include <doctest/doctest.h>
 
 #include "platform/scene/SceneObject.h"
@@ -34,7 +33,7 @@ void Click(SceneObject& target) {
         person->GetObject().FindComponent<TActionObject>()->ClickedObject(target.GetPosition());
 }
 
-std::string OpenTask() {  // none while a card is to be read
+std::string OpenTask() {  // empty while a card waits to be read
     const TutorialState* const state = Engine::Get()->tutorial->actualTutorial;
     const TutorialObjective* const open =
         state && state->actualStep ? state->actualStep->FirstOpen() : nullptr;
@@ -81,13 +80,13 @@ TEST_SUITE("lessons by arrow") {
             std::string task;
             for (int second = 0; second < patience && Tutorial::IsRunning(lesson); ++second) {
                 house.LiveSeconds(1);
-                Ui::HideAllPopups();  // one click more than needed is refused
+                Ui::HideAllPopups();  // closes refusals, because the test may click too often
                 inVain = std::exchange(task, OpenTask()) == task ? inVain + 1 : 0;
                 SceneObject* const target = ArrowPointsAt();
                 if (task.empty())
                     UITutorial::Get()->ButtonPopupOK();
                 else if (Widget* const way = Interface::Find("Close"); way && inVain > longEnough)
-                    Click(way->GetObject());  // a shop in which there is nothing that one can pay
+                    Click(way->GetObject());  // leave a shop in which everything is too expensive
                 else if (target)
                     Click(*target);
             }

@@ -76,7 +76,7 @@ using State = VideoMaker::EState;
 
 namespace {
 
-// A gameplay on the computer, taken from screen to screen.
+// Takes a gameplay video, made at the computer, from screen to screen.
 struct Studio {
     explicit Studio(int level = 1) : house(ChannelType::Gaming, 5, {Join("level=", level)}) {
         DAO::Gaming_game* game = nullptr;
@@ -167,7 +167,7 @@ TEST_CASE("the set-up needs every choice and a name") {
             list->Choose(1);
             screen.checkSelects();
         }
-        CHECK(list->chosen == 1);  // also where there is no choice
+        CHECK(list->chosen == 1);  // even if there is only one choice
     }
     CHECK(screen.buttonNext->interactable);
 
@@ -177,7 +177,7 @@ TEST_CASE("the set-up needs every choice and a name") {
     screen.StartVideoButton(false);
     CHECK(studio.video->status == State::Thinking);
     studio.Agree();
-    screen.OnButtonClose();  // only the question for the name goes
+    screen.OnButtonClose();  // closes only the question for the name
     CHECK(Studio::IsOpen(EPopup::Creativity));
 }
 
@@ -212,7 +212,7 @@ TEST_CASE("a card costs spark and becomes a clip; a turn that runs out becomes a
         game.activeCards, {}, [](const auto& one) { return one->card->Energy_cost; });
     const DAO::Action_card* const card = box->card;
     box->Click();
-    for (const Ref<UICardBox>& other : game.activeCards) other->Click();  // too late
+    for (const Ref<UICardBox>& other : game.activeCards) other->Click();  // only the first card counts
     studio.house.LiveSeconds(1);
     studio.Turn();
     REQUIRE(studio.video->clips.size() == 1);
@@ -277,7 +277,7 @@ TEST_CASE("who comes back to a recording is waited for") {
     const std::shared_ptr<VideoMaker> video = game.videoMaker;
     studio.house.LiveSeconds(25);
     CHECK(video->clips.empty());
-    Input::FeedScroll({0, 1});  // any sign of a hand
+    Input::FeedScroll({0, 1});  // any input shows that the player is back
     studio.house.LiveSeconds(22);
     CHECK(video->clips.size() == 1);
 }
@@ -301,11 +301,11 @@ TEST_CASE("who can pay for no card is told so at once, and makes no video") {
     REQUIRE(studio.house.LiveUntil([] { return Studio::IsOpen(EPopup::VideoCardsGame); }, 60));
     const auto& game =
         dynamic_cast<UIVideoCardsGame&>(*UIController::instance->GetScreen(EPopup::VideoCardsGame));
-    CHECK(std::stoi(game.energyText->text) > 3);  // it falls from a full bar
+    CHECK(std::stoi(game.energyText->text) > 3);  // the number starts at the full energy and falls
     studio.Turn();
     CHECK(game.energyText->text.Get() == "1");
     CHECK(Studio::IsAsked());
-    studio.house.LiveSeconds(25);  // no turn runs out behind the message
+    studio.house.LiveSeconds(25);  // the turn doesn't end behind the message
     CHECK(studio.video->clips.empty());
     studio.Agree();
     studio.CheckLifeGoesOn();
@@ -331,7 +331,7 @@ TEST_CASE("what happens in the house while a video is recorded ends the recordin
     }
     SUBCASE("the game is saved and loaded") {
         studio.house.GoOnFrom(studio.house.Save());
-        studio.Turn();  // by itself
+        studio.Turn();  // the recording goes on without a click
     }
 }
 
@@ -377,14 +377,14 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
     CHECK(strip.GetClips().back() == clips[8]);
     Focus::Set(clips[8]);
     Focus::ShowRing(true);
-    clips[8]->Click();  // with keys: it is taken
+    clips[8]->Click();  // with keys, a click picks the clip up
     CHECK(screen.padButtons_editor->IsActive());
     for (const auto& [wait, place] : {std::pair(0.f, 5), std::pair(.05f, 5), std::pair(.2f, 4)}) {
         studio.house.LiveSeconds(wait);
         clips[8]->OnMove(Direction::Left);
         CHECK(clips[8]->GetObject().GetIndex() == place);
     }
-    clips[8]->OnCancelClick();  // back to its place
+    clips[8]->OnCancelClick();  // the clip goes back to its place
     CHECK(strip.GetClips().back() == clips[8]);
     Focus::ShowRing(false);
 
@@ -403,7 +403,7 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
             if (effect->IsOnStrip()) effect->Click();
     }
 
-    // The pointer is away from the strip.
+    // Returns the shape of the pointer while a clip is dragged away from the strip.
     const auto shapeWhileDragging = [&](const ClipMaker& clip) {
         DragHandler& drag = clip.GetObject().NeedComponent<DragHandler>();
         PointerEvent press;
@@ -414,10 +414,10 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
         return shape;
     };
     CHECK(shapeWhileDragging(*clips[8]) == GameCursor::CursorType::BIN);
-    CHECK(clips[8]->GetObject().GetIndex() == 0);  // before those that were on the shelf
-    clips[8]->Click();                             // it comes back
+    CHECK(clips[8]->GetObject().GetIndex() == 0);  // in front of the clips that were on the shelf already
+    clips[8]->Click();                             // puts the clip back on the strip
     CHECK(shapeWhileDragging(*clips[2]) == GameCursor::CursorType::DRAG);
-    studio.house.LiveSeconds(1);  // it glides home
+    studio.house.LiveSeconds(1);  // until the clip is back in its place
     Input::FeedPointer(clips[2]->GetObject().NeedComponent<Widget>().GetScreenRect().Centre());
     Input::BeginFrame();
     Pointer::Update();
@@ -433,7 +433,8 @@ TEST_CASE("the editor holds seven clips, and effects as far as the render points
     const auto before = cut(screen);
     screen.OnButtonClose();
     studio.CheckLifeGoesOn();
-    for (const auto& clip : studio.video->clips) clip->texture = nullptr;  // as after a concert
+    // The clips of a concert have no pictures of their own.
+    for (const auto& clip : studio.video->clips) clip->texture = nullptr;
     studio.GoOn();
     UIVideoEditor& again = studio.Await<UIVideoEditor>(EPopup::CreateVideo);
     CHECK(cut(again) == before);
@@ -453,7 +454,7 @@ TEST_CASE("the editor leaves with its video, also when something was read above 
 }
 
 TEST_CASE("who leaves over a video's result finds it as people have judged it") {
-    constexpr float judgement = 12.5f;  // they wouldn't say so again
+    constexpr float judgement = 12.5f;  // a new judgement wouldn't give this value
     Studio studio;
     studio.Result(studio.Editor());
     studio.video->data->Trending_video_type = judgement;
@@ -533,7 +534,7 @@ TEST_CASE("three open strikes keep a video from being published") {
         result.publishvideo();
         CHECK((studio.video->status == State::Editing) == (strikes == 3));
         if (strikes < 3) continue;
-        result.OnCancel();  // it waits until one is settled
+        result.OnCancel();  // the video waits until a strike is settled
         studio.CheckLifeGoesOn();
         CHECK(studio.IsInProgress());
         studio.GoOn();

@@ -46,7 +46,7 @@ void RunFor(float seconds) {
 struct Menu : DataFolder {
     ~Menu() { World::Get().Clear(); }
 
-    // Slots that can't be read, the last one newest.
+    // Opens the menu with these saved games. Their content can't be read; the last one is the newest.
     void Open(const std::vector<std::pair<std::string, std::string>>& slots = {}) {
         const Path folder = SaveGameDataManagerPC::getSavegamesPath();
         Files::MakeFolder(folder);
@@ -88,7 +88,7 @@ TEST_CASE_FIXTURE(Menu, "the newest save decides whether one can go on") {
         CAPTURE(one.name);
         Open({{"older", "Leo|Leo Cooks|3|2"}, {one.name, one.metadata}});
         CHECK(Find<UIMain>().buttonContinue->interactable == one.canGoOn);
-        CHECK(Find<UIMain>().buttonLoad->interactable);  // the older one can be played
+        CHECK(Find<UIMain>().buttonLoad->interactable);  // the older save can be played
         CHECK(Find<UIMain>().buttonNew->interactable);
         World::Get().Clear();
         Files::Remove(SaveGameDataManagerPC::getSavegamesPath());
@@ -164,7 +164,7 @@ TEST_CASE_FIXTURE(Menu, "pages change one at a time, however fast one clicks") {
 TEST_CASE_FIXTURE(Menu, "a window keeps the size that the player gave it, until they choose another") {
     Open();
     const ivec2 before = Screen::Size(), stretched(1600, 800);
-    for (int round = 0; round < 2; ++round) {  // the same one may be chosen again
+    for (int round = 0; round < 2; ++round) {  // the same resolution can be chosen again
         Find<UIMain>().OnButtonOptionsClicked();
         RunFor(1);
         Find<UIMainOptionsPanel_PC>().OnResolutionChange(0);

@@ -18,7 +18,7 @@ namespace {
 
 constexpr int chicken = 9, beef = 1, tomato = 17, garlic = 49;  // they weigh 2, 3, 1 and 1
 
-// A board over a pantry with two of each.
+// Returns a recipe board, with two of each of these ingredients in the pantry.
 RecipeBoard BoardWith(std::initializer_list<int> ingredients, int talent = 1) {
     DAOExcel::loadGame({});
     IngredienteDAO::CreateIngredientLibrary(1);
@@ -42,7 +42,7 @@ TEST_CASE("an ingredient on the board has left its shelf, and returns there") {
     board.Move(0, 1);
     CHECK_FALSE(board.At(0));
     board.TakeBack(1);
-    board.TakeBack(1);  // there is nothing left
+    board.TakeBack(1);  // nothing is left to take back
     CHECK(board.Count() == 0);
     CHECK(board.Shelves()[1].amount == 2);
 }
@@ -50,7 +50,7 @@ TEST_CASE("an ingredient on the board has left its shelf, and returns there") {
 TEST_CASE("what is too heavy changes nothing") {
     RecipeBoard board = BoardWith({beef, chicken});
     CHECK(board.Put(0, 0));
-    CHECK(board.Put(1, 1));  // 5 of 5
+    CHECK(board.Put(1, 1));  // weight 5 of 5
     CHECK(board.IsTooHeavy(1));
     CHECK_FALSE(board.Put(0, 1));
     CHECK(board.At(1)->Id == chicken);

@@ -38,7 +38,7 @@ using namespace platform;
 
 namespace {
 
-// What all scenes share, without a game behind it.
+// Sets up what all scenes share, without a running game.
 struct Stage {
     Stage() {
         World::Get().Clear();
@@ -157,7 +157,7 @@ TEST_SUITE("screens") {
         tell("f", News::EType::EVENT, 0, false);
         CHECK_FALSE(panel.is_avaible_slot());
         for (const auto& box : panel.ActiveNotifications) box->StandWhole(60);
-        CHECK(panel.is_avaible_slot());  // for a strike, say, though nobody has put the others away
+        CHECK(panel.is_avaible_slot());  // news that was shown long enough gives its place to others
         for (const char* const title : {"g", "h"}) tell(title, News::EType::EVENT, 0, false);
         CHECK_FALSE(panel.is_avaible_slot());
     }

@@ -1,5 +1,4 @@
-// The choices before a video about something from the shelf: what they say is true and can be read to its
-// end.
+// The choices before a video about something from the shelf: their texts are true and aren't cut off.
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"
@@ -38,8 +37,8 @@ bool IsWhole(const Label& label) {
     return !block.IsShortened();
 }
 
-// Covered once, on that guitar and in its own genre, while the week's goal asks for covers. Of the guitar
-// there is a lesson, too.
+// A song with one cover, played on `guitar` and in the song's own genre. There is also a lesson on that
+// guitar, and the week's goal asks for covers.
 struct CoveredSong {
     CoveredSong() {
         for (const VideoType type : {VideoType::Cover, VideoType::Music_Lessons}) {
@@ -63,7 +62,7 @@ struct CoveredSong {
         house.LiveSeconds(.5f);
     }
 
-    // Picks the one row that tells of a video.
+    // Clicks on the only answer that mentions an earlier video.
     void ChooseAsBefore(ListRow& question) {
         question.Click();
         house.Frame();

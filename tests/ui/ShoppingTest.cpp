@@ -115,7 +115,7 @@ TEST_CASE("the exact price is enough, a second click pays nothing, and what is t
 
     house.engine().SetMoney(100);
     boxes[0]->button->Click();
-    browser.ShowShop(Store::Decoration);  // the second half of a double click on its tile
+    browser.ShowShop(Store::Decoration);  // as the second click of a double click on the shop's tile
     house.LiveSeconds(.15f);
     boxes.at(1)->button->Click();
     CHECK(house.engine().Money() == 100);
@@ -199,7 +199,7 @@ TEST_CASE("what a friend lent is neither the player's in the shops nor for sale"
     checkIsLent(*facts.price);
 }
 
-// What of it sticks out to the right or left.
+// Returns the name of a part that sticks out at the left or right of the frame, or nothing.
 static std::string OverhangOf(const Widget& frame) {
     const Rect room = frame.GetRect();
     for (const Widget* part : frame.GetObject().FindComponents<Widget>())
@@ -221,7 +221,7 @@ TEST_CASE("every shop fits its monitor, and whatever is on sale its card") {
             browser.ShowShop(type);
             house.LiveSeconds(1);
             const UIGenericShop* const shop = browser.getCurrentGenericShop();
-            if (!shop) continue;  // the browser's own pages
+            if (!shop) continue;  // the browser's own pages are no shops
             CHECK(OverhangOf(shop->GetObject().NeedComponent<Widget>()) == "");
             for (const auto& box : shop->genericItemBoxList)
                 CHECK(OverhangOf(box->GetObject().NeedComponent<Widget>()) == "");

@@ -1,4 +1,4 @@
-// How the webcam sees whoever makes a video.
+// How the webcam shows the person who makes a video.
 #include <doctest/doctest.h>
 
 #include "characters/avatar/BipedBones.h"

@@ -70,12 +70,12 @@ TEST_CASE("a point buys one rank of a talent whose level has come, and a save ke
     RiseTo(5);
     VidstarController& player = *house.engine().vidstar;
     REQUIRE(player.talentPoints == 2);
-    CHECK(rankOf(Kind::Vlog) == 1);  // comes by itself
+    CHECK(rankOf(Kind::Vlog) == 1);  // this talent comes with its level and costs no point
     UITalents& screen = Open(house);
     const struct {
         Kind clicked;
         int rank, points;
-    } clicks[] = {{Kind::Unboxing, 0, 2},  // needs the first look
+    } clicks[] = {{Kind::Unboxing, 0, 2},  // needs `PrimerasImpresiones`
                   {Kind::Casual, 0, 2},    // needs level 9
                   {Kind::PrimerasImpresiones, 1, 1},
                   {Kind::PrimerasImpresiones, 1, 1},  // has only one rank

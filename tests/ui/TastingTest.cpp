@@ -32,7 +32,8 @@ TEST_CASE("a finished recipe waits to be tasted, also in a save, until it is kep
     REQUIRE(house.LiveUntil([&] { return me().hasRecetaReady; }, 120));
     CHECK(CocinaLibraryDAO::GetUserRecetas().empty());
     house.LiveSeconds(3);
-    CHECK(house.player().uiBubble->IsVisible(Bubble::SPRITE_VIDEO_FINISH));  // no longer at work
+    // The bubble shows that the work is finished.
+    CHECK(house.player().uiBubble->IsVisible(Bubble::SPRITE_VIDEO_FINISH));
 
     house.GoOnFrom(house.Save());
     REQUIRE(me().hasRecetaReady);

@@ -69,7 +69,8 @@ const TutorialStep* StepOf(const LivingHouse& house) {
     return state ? state->actualStep : nullptr;
 }
 
-// Reads a popup, or reports all that is asked for: no page is open, so a part of it would not last.
+// Closes a popup, or reports all tasks of the step at once: without an open page, single ones would be
+// undone.
 void DoAsAsked(const TutorialStep& step) {
     if (!step.FirstOpen()) return UITutorial::Get()->ButtonPopupOK();
     while (const TutorialObjective* open = step.FirstOpen()) Tutorial::CompleteObjective(open->id);
@@ -155,7 +156,7 @@ TEST_SUITE("tutorial") {
         const auto isAtSchool = [&] { return house.engine().vidstar->action() == VidstarAction::DoingJob; };
         UITutorial::Get()->ButtonPopupOK();
         house.LiveSeconds(1);
-        constexpr int study = 0;  // in the door's menu
+        constexpr int study = 0;  // an option of the door's menu
         FindThing<TDoor>()->OnActionClicked(study);
         house.LiveSeconds(.5f);
         house.GoOnFrom(house.Save());
@@ -326,7 +327,7 @@ TEST_SUITE("tutorial") {
                 CAPTURE(NameOf(at));
                 LivingHouse house(ChannelType::Moda, 1, {"house=1", "food=60", "lesson=" + lesson});
                 REQUIRE(house.LiveUntil([&] { return StepOf(house); }, 3));
-                Tutorial::StartPostTutorial(PostTutorial::Dormir);  // it waits
+                Tutorial::StartPostTutorial(PostTutorial::Dormir);  // this lesson has to wait
                 for (int turn = 0; turn < 10 && !StepOf(house)->Holds(at); ++turn) {
                     DoAsAsked(*StepOf(house));
                     house.LiveSeconds(1);
@@ -459,7 +460,7 @@ TEST_SUITE("tutorial") {
                 engine.events->AddIncomingEvent(&evening);
             }
             house.LiveSeconds(2);
-            CHECK(isRunning());  // there is time left
+            CHECK(isRunning());  // there is enough time before the star has to leave
             CHECK(house.LiveUntil([&] { return house.player().IsOrderEnqueued(leaving); }, 60));
             CHECK_FALSE(Tutorial::IsRunning());
 

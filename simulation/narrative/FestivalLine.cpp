@@ -9,9 +9,9 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
-// The name under which the contest's id is saved, because there can be other evenings at the same place.
+// The contest's event is saved by its id, because there can be other evenings at the same place.
 static constexpr std::string_view contest = "story_contest";
-// The name under which the rival's id is saved, because the ranking may change before the contest.
+// The rival is saved by their id, because the ranking may change before the contest.
 static constexpr std::string_view challenger = "story_rival";
 
 platform::Ref<VidstarController> FestivalLine::GetRival() {

@@ -42,7 +42,7 @@ bool StoryLine::IsFriendGrump() const {
     return !friendship || EFriendRelation(friendship->Relation) == EFriendRelation::Hater;
 }
 
-// ---- Events
+// ---- Whether an event is over
 
 bool StoryLine::Cause::WasThere() const {
     return event && event->Assisted == 1;
@@ -69,7 +69,7 @@ bool StoryLine::IsOverOrLost(Event event, Paso booked, float patience, Cause& ca
     return event ? IsOver(event, cause) : DaysSince(booked) > patience;
 }
 
-// ---- The steps
+// ---- When each step is due
 
 bool StoryLine::IsDue(Paso paso, Cause& cause) const {
     const auto& balance = Balance();

@@ -155,7 +155,7 @@ TEST_CASE("each gain arrives once; what finds no icon to carry it, at once") {
 
     arrived.assign(3, 0);
     for (int& one : arrived) gains.AddTextUpFX(TextUpFx(FXType::xp, [&one] { ++one; }, {}, 5, true));
-    gains.LandAll();  // those that wait for their turn, too
+    gains.LandAll();  // also the gains that wait for their turn
     screen.Play(9);
     CHECK(std::ranges::count(arrived, 1) == 3);
 }

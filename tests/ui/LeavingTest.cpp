@@ -1,4 +1,4 @@
-// From the pause to the main menu.
+// Leaving the game from the pause screen to the main menu.
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"

@@ -69,8 +69,7 @@ const TutorialStep* StepOf(const LivingHouse& house) {
     return state ? state->actualStep : nullptr;
 }
 
-// Closes a popup, or reports all tasks of the step at once: without an open page, single ones would be
-// undone.
+// Closes a popup, or reports all tasks of the step at once: without an open page, a single one is undone.
 void DoAsAsked(const TutorialStep& step) {
     if (!step.FirstOpen()) return UITutorial::Get()->ButtonPopupOK();
     while (const TutorialObjective* open = step.FirstOpen()) Tutorial::CompleteObjective(open->id);

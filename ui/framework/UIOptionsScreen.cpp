@@ -136,7 +136,7 @@ void UIOptionsScreen::ShowConfirmPopup(std::string_view textLiteral, std::string
     ShowPanel(exitConfirmPanel);
 }
 
-// Go to the menu only if the player hasn't returned to the game while it was being saved.
+// Saves the game and then goes to the menu, unless the player has returned to the game meanwhile.
 void UIOptionsScreen::OnAcceptExitButton() {
     GameSaver::SaveGame([self = Ref(this)](bool saved) {
         if (saved) {

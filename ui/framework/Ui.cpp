@@ -1,4 +1,4 @@
-// Fulfils what the running game asks of the screen.
+// Passes what the running game wants to show or ask on to the screens and the HUD.
 #include "services/interface/Ui.h"
 
 #include "platform/scene/World.h"
@@ -169,7 +169,7 @@ bool Ui::OpenFromNews(EPopup screen) {
     return Hud::OpenFromNews(screen);
 }
 
-// ---- What is open
+// ---- Which screens are open
 
 bool Ui::Exists() {
     return bool(screens);

@@ -24,10 +24,10 @@ Ref<UIPanelTopPasosVideo> UIPanelTopPasosVideo::instance;
 
 namespace {
 
-constexpr float cardFlies = 2.2f;  // seconds until the points of a card are there
+constexpr float cardFlies = 2.2f;  // seconds until the points of a card have reached this panel
 constexpr vec2 hidden(0, -140);
 
-// The step of a video that a screen stands for, or -1.
+// Returns the step of a video to which this screen belongs, or -1.
 int StepOf(const UIGenericScreen* screen) {
     return dynamic_cast<const UIVideoCreativity*>(screen)  ? 0
            : dynamic_cast<const UIVideoCardsGame*>(screen) ? 1

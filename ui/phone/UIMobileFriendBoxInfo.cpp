@@ -59,8 +59,8 @@ static std::string WhenAllAreOnline(const Engine& engine) {
     return Clock::WeekdayAndTime(day);
 }
 
-static constexpr int byPhone = 0;     // the Via of an action
-static constexpr int noVisitors = 2;  // a house rule
+static constexpr int byPhone = 0;     // `Via` of actions that are done by phone
+static constexpr int noVisitors = 2;  // the number of a house rule
 
 void UIMobileFriendBoxInfo::Awake() {
     Listen(_buttonChat->clicked, [this] { OnButtonChatPressed(); });

@@ -244,6 +244,6 @@ void UICircularMenu::OnHideMenu() {
     if (screens &&
         (screens->IsTherePopupVisible() || screens->IsThereScreenVisible() || screens->IsMiniGameVisible()))
         return;
-    if (Tutorial::IsRunning() && HasOption()) return;  // the player must choose
+    if (Tutorial::IsRunning() && HasOption()) return;  // in a lesson, the player must choose an option
     StartRoutine(_RemoveCircularMenu());
 }

@@ -193,7 +193,7 @@ void UISpawner::TextUpFX(Done done, FXType type, Thing destination, std::int64_t
         done();
 }
 
-// ---- The banner of a mission: the player's character celebrates first, once it has time.
+// ---- The banner of a finished mission, which appears after the player's character has celebrated
 
 void UISpawner::ShowMissionComplete(std::string_view text, Done end, bool isSuccess, Done start,
                                     std::string_view title) {

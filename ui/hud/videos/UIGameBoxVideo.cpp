@@ -117,7 +117,7 @@ void UIGameBoxVideo::SetData(std::shared_ptr<VideoMaker> video, UIGameBoxVideosC
     lastDislikes_ = row.Dislikes;
     const Ref<VidstarController> maker =
         row.Id_vidstar ? VidstarDAO::GetVidstarController(row.Id_vidstar) : engine->vidstar.get();
-    const bool hasTeam = engine->current_house > 1;  // in the first house, all videos are the player's
+    const bool hasTeam = engine->current_house > 1;  // there is no team before the third house
     owner->GetObject().SetActive(hasTeam);
     if (hasTeam) ShowFace(*owner, maker.Get());
     videoTypeIcon->picture = VideoMaker::GetVideoTypeIcon(video_->videoType);

@@ -52,7 +52,7 @@ void UIGameBoxVideosControl::Update() {
                 AddVideo(video);
         }
     }
-    // Finished videos begin to render. A video that the player didn't make waits until it is published.
+    // Finished videos begin to render, but an automatic one waits until the player publishes it.
     for (std::size_t i = 0; i < engine->videoMaker.size(); ++i) {
         const std::shared_ptr<VideoMaker> video = engine->videoMaker[i];
         if (video->status != EState::Pending) continue;

@@ -153,7 +153,7 @@ void SetVsync(bool vsync) {
         SDL_GL_SetSwapInterval(1);
 }
 
-std::vector<ivec2> Resolutions() {
+std::vector<ivec2> Resolutions(ivec2 window) {
     std::vector<ivec2> all;
     const int display = state.window ? std::max(SDL_GetWindowDisplayIndex(state.window), 0) : 0;
     for (int i = 0, count = state.hidden ? 0 : SDL_GetNumDisplayModes(display); i < count; ++i) {
@@ -161,7 +161,7 @@ std::vector<ivec2> Resolutions() {
         if (SDL_GetDisplayMode(display, i, &mode) == 0 && mode.w >= 1024) all.push_back({mode.w, mode.h});
     }
     if (all.empty()) all = {{1280, 720}, {1600, 900}, {1920, 1080}, {2560, 1440}};
-    all.push_back(state.size);  // as the player has drawn the window
+    all.push_back(window);  // the player may have drawn it to any size
     std::sort(all.begin(), all.end(), [](ivec2 a, ivec2 b) { return a.x != b.x ? a.x < b.x : a.y < b.y; });
     all.erase(std::unique(all.begin(), all.end()), all.end());
     return all;

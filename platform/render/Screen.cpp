@@ -125,12 +125,23 @@ float Scale() {
     return float(state.size.y) / 720;
 }
 
+// Where the window can be with its frame around it, beside the desktop's panels.
+static SDL_Rect RoomForWindow() {
+    SDL_Rect room{};
+    int top = 0, left = 0, bottom = 0, right = 0;
+    SDL_GetDisplayUsableBounds(std::max(SDL_GetWindowDisplayIndex(state.window), 0), &room);
+    SDL_GetWindowBordersSize(state.window, &top, &left, &bottom, &right);
+    return {room.x + left, room.y + top, room.w - left - right, room.h - top - bottom};
+}
+
 void SetSize(ivec2 size) {
     if (state.hidden || !state.window) return Resize(size);  // a hidden window keeps its own size
     if (IsFullScreen()) return;
     SDL_RestoreWindow(state.window);
+    const SDL_Rect room = RoomForWindow();
+    size = glm::min(size, ivec2(room.w, room.h));
     SDL_SetWindowSize(state.window, size.x, size.y);
-    SDL_SetWindowPosition(state.window, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED);
+    SDL_SetWindowPosition(state.window, room.x + (room.w - size.x) / 2, room.y + (room.h - size.y) / 2);
     Refresh();
 }
 

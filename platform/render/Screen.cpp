@@ -127,12 +127,23 @@ float Scale() {
     return float(state.size.y) / 720;
 }
 
+// Where the window can be with its frame around it, beside the desktop's panels.
+static SDL_Rect RoomForWindow() {
+    SDL_Rect room{};
+    int top = 0, left = 0, bottom = 0, right = 0;
+    SDL_GetDisplayUsableBounds(std::max(SDL_GetWindowDisplayIndex(state.window), 0), &room);
+    SDL_GetWindowBordersSize(state.window, &top, &left, &bottom, &right);
+    return {room.x + left, room.y + top, room.w - left - right, room.h - top - bottom};
+}
+
 void SetSize(ivec2 size) {
     if (state.hidden || !state.window) return Resize(size);  // a hidden window keeps its own size
     if (IsFullScreen()) return;
     SDL_RestoreWindow(state.window);
+    const SDL_Rect room = RoomForWindow();
+    size = glm::min(size, ivec2(room.w, room.h));
     SDL_SetWindowSize(state.window, size.x, size.y);
-    SDL_SetWindowPosition(state.window, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED);
+    SDL_SetWindowPosition(state.window, room.x + (room.w - size.x) / 2, room.y + (room.h - size.y) / 2);
     Refresh();
 }
 
@@ -155,7 +166,7 @@ void SetVsync(bool vsync) {
         SDL_GL_SetSwapInterval(1);
 }
 
-std::vector<ivec2> Resolutions() {
+std::vector<ivec2> Resolutions(ivec2 window) {
     std::vector<ivec2> all;
     const int display = state.window ? std::max(SDL_GetWindowDisplayIndex(state.window), 0) : 0;
     for (int i = 0, count = state.hidden ? 0 : SDL_GetNumDisplayModes(display); i < count; ++i) {
@@ -163,7 +174,7 @@ std::vector<ivec2> Resolutions() {
         if (SDL_GetDisplayMode(display, i, &mode) == 0 && mode.w >= 1024) all.push_back({mode.w, mode.h});
     }
     if (all.empty()) all = {{1280, 720}, {1600, 900}, {1920, 1080}, {2560, 1440}};
-    all.push_back(state.size);  // as the player has drawn the window
+    all.push_back(window);  // the player may have drawn it to any size
     std::sort(all.begin(), all.end(), [](ivec2 a, ivec2 b) { return a.x != b.x ? a.x < b.x : a.y < b.y; });
     all.erase(std::unique(all.begin(), all.end()), all.end());
     return all;

@@ -37,7 +37,7 @@ void SetSize(ivec2 size);
 void SetFullScreen(bool fullScreen);
 bool IsFullScreen();
 void SetVsync(bool vsync);
-std::vector<ivec2> Resolutions();  // what the display offers, smallest first
+std::vector<ivec2> Resolutions(ivec2 window);  // this size and what the display offers, smallest first
 Event<ivec2>& Resized();
 
 // Notices what happened to the window. While it is minimised nothing needs to be drawn.

@@ -284,6 +284,7 @@ Routine SaveGameDataManager::Delete(std::string slot_id, std::function<void(bool
 // ---- Other
 
 void SaveGameDataManager::Update() {
+    if (World::Get().loadAtOnce) SaveThread::Finish();  // a scripted run's seconds don't wait for the disk
     SaveThread::Update();
     TellReports();
 }

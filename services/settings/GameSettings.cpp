@@ -35,9 +35,9 @@ void GameSettings::LoadSavedSettings() {
     graphics_quality = PlayerPrefsCustom::GetInt("GRAPHICS_QUALITY", int(Drawing::UsualQuality()));
     ApplyQuality();
     b_FullScreen = PlayerPrefsCustom::GetInt("GRAPHICS_FS", 1) == 1;
-    const ivec2 screen = Screen::IsOpen() ? Screen::Size() : ivec2(1280, 720);
-    i_ResWidth = PlayerPrefsCustom::GetInt("GRAPHICS_RES_W", screen.x);
-    i_ResHeight = PlayerPrefsCustom::GetInt("GRAPHICS_RES_H", screen.y);
+    const ivec2 window = Screen::IsOpen() && !Screen::IsFullScreen() ? Screen::Size() : ivec2(1280, 720);
+    i_ResWidth = PlayerPrefsCustom::GetInt("GRAPHICS_RES_W", window.x);
+    i_ResHeight = PlayerPrefsCustom::GetInt("GRAPHICS_RES_H", window.y);
     f_uisize = 1920;
     i_camera = PlayerPrefsCustom::GetInt("CAMERA_CONTROL", 1);
     UIBoxCursorPad::vel = f_cursorvel = PlayerPrefsCustom::GetFloat("CURSOR_VEL", 50);

@@ -169,7 +169,7 @@ TEST_CASE_FIXTURE(Menu, "a window keeps the size that the player gave it, until 
         RunFor(1);
         Find<UIMainOptionsPanel_PC>().OnResolutionChange(0);
         RunFor(1);
-        CHECK(Screen::Size() == Screen::Resolutions().front());
+        CHECK(Screen::Size() == Screen::Resolutions(Screen::Size()).front());
         Screen::SetSize(stretched);
         World::Get().LoadScene("main");
         RunFor(1);

@@ -27,7 +27,7 @@ void UIMainOptionsPanel_PC::Init(UIMainGameOptions& options) {
     int chosen = -1;
     const ivec2 now =
         Screen::IsFullScreen() ? ivec2(GameSettings::i_ResWidth, GameSettings::i_ResHeight) : Screen::Size();
-    for (const ivec2 size : Screen::Resolutions()) {
+    for (const ivec2 size : Screen::Resolutions(now)) {
         if (std::ranges::find(allResolutons, size) != allResolutons.end()) continue;  // another refresh rate
         if (size == now) chosen = int(names.size());
         allResolutons.push_back(size);

@@ -59,7 +59,6 @@ struct Stage {
     SceneObject* leaf;
 };
 
-// A trunk and an arm, and clips that turn them, as a .glb would bring them.
 std::shared_ptr<Rig> TestRig() {
     return std::make_shared<Rig>(
         std::vector<Rig::Joint>{{"hips", -1, {}}, {"arm", 0, {{0, 1, 0}}}, {"leg", 0, {{0, -1, 0}}}});
@@ -83,18 +82,19 @@ TEST_CASE("a transition waits for all its triggers, and uses them up") {
     stage.Run(.1f);
     CHECK(stage.animator->GetState().name == "both");
     CHECK(stage.animator->GetState().IsTagged("busy"));
-    CHECK(!stage.animator->GetFlag("a"));  // else it would leave at once
+    CHECK(!stage.animator->GetFlag("a"));  // used up: otherwise "both" would end at once
     CHECK(!stage.animator->GetFlag("b"));
     stage.animator->SetTrigger("a");
     stage.Run(.1f);
     CHECK(stage.animator->GetState().name == "idle");
     stage.animator->SetTrigger("a");
     stage.Run(.2f);
-    CHECK(stage.animator->GetState().name == "idle");  // not before the middle of its clip
+    CHECK(stage.animator->GetState().name == "idle");  // waits for the middle of the clip: "at 0.5"
     stage.Run(.4f);
     CHECK(stage.animator->GetState().name == "one");
     stage.Run(1.1f);
-    CHECK(stage.animator->GetState().name == "idle");  // without a condition: at the end
+    // "to idle" has no condition: the state changes at the end of the clip.
+    CHECK(stage.animator->GetState().name == "idle");
 }
 
 TEST_CASE("triggers from any state reach all layers, and are used up by who is there already") {
@@ -257,7 +257,7 @@ TEST_CASE(
     CHECK(std::abs(skeleton.EditPose()[0].position.z) < 1e-4f);
     CHECK(bend(1) == doctest::Approx(0));
     animator.SetTrigger("wave");
-    run(3);  // one to see the trigger, two of four to blend
+    run(3);  // one frame to notice the trigger, then two of the four that blend the clips
     CHECK(bend(1) == doctest::Approx(20).epsilon(.05));
     run(5);
     CHECK(bend(1) == doctest::Approx(40));

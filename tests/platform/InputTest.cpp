@@ -22,7 +22,7 @@ void Frame() {
     Pointer::Update();
 }
 
-// Writes down what it hears, and uses the events whose first letter is in `uses`.
+// Notes each event as a character in `heard`, and marks an event as used if its character is in `uses`.
 class Listener : public Component {
 public:
     std::string heard, uses;
@@ -44,7 +44,7 @@ private:
     }
 };
 
-// A tray from x = 0 to 200 with a cup on its left half; beside it a shelf.
+// A tray from x = 0 to 200 with a cup on its left half, and a shelf on the right of the tray.
 struct Kitchen {
     Listener& tray = World::Get().GetScene().AddChild("tray").AddComponent<Listener>();
     Listener& cup = tray.GetObject().AddChild("cup").AddComponent<Listener>();
@@ -84,7 +84,7 @@ TEST_CASE("a key pressed and released between two frames is still seen") {
     Frame();
     CHECK(Input::WasPressed(Key::M));
     CHECK(Input::WasReleased(Key::M));
-    CHECK(Input::IsHeld(Key::M));  // or who only asks this would miss it
+    CHECK(Input::IsHeld(Key::M));  // counts as held for one frame, because some code asks only this
     Frame();
     CHECK_FALSE(Input::WasPressed(Key::M));
     CHECK_FALSE(Input::IsHeld(Key::M));
@@ -107,7 +107,7 @@ TEST_CASE("typed texts and keys keep their order, repeats included") {
     Input::FeedText("wa");
     Input::FeedKey(Key::Backspace, true);
     Input::FeedKey(Key::Backspace, true, true);
-    Input::FeedText("\xff");  // no letter at all
+    Input::FeedText("\xff");  // not UTF-8: ignored
     Input::FeedText("ö");
     Input::FeedKey(Key::Backspace, false);
     Frame();
@@ -119,7 +119,8 @@ TEST_CASE("typed texts and keys keep their order, repeats included") {
 TEST_CASE("a key is what is printed on it, or what stands there on an English keyboard") {
     constexpr int cyrillicTse = 0x446, ampersand = '&';
     CHECK(Devices::FindKey(cyrillicTse, SDL_SCANCODE_W) == Key::W);
-    CHECK(Devices::FindKey(ampersand, SDL_SCANCODE_1) == Key::Digit1);  // French: digits need Shift
+    // On a French keyboard, this key types "&", and a digit only with Shift.
+    CHECK(Devices::FindKey(ampersand, SDL_SCANCODE_1) == Key::Digit1);
     CHECK(Devices::FindKey('z', SDL_SCANCODE_W) == Key::Z);
     CHECK(Devices::FindKey(0x5D1, SDL_SCANCODE_SLASH) == Key::Slash);
     CHECK(Devices::FindKey(SDLK_UP, SDL_SCANCODE_UP) == Key::Up);
@@ -143,7 +144,7 @@ TEST_CASE("a click goes to what was pressed and released, then up until it is us
     CHECK(kitchen.cup.heard == "+ducduc");
     CHECK(kitchen.tray.heard == "+ducdu");
 
-    Press(true);  // on the cup, released on the tray that holds it: the tray was clicked
+    Press(true);  // pressed on the cup and released on the tray below it: this clicks the tray
     Input::FeedPointer({150, 10});
     Press(false);
     Frame();
@@ -165,7 +166,7 @@ TEST_CASE("the second click of a double click doesn't hit what lies below a scre
     CHECK(Pointer::IgnoresPress());
     click({52, 10});
     CHECK(kitchen.cup.heard == "+duc");
-    click({150, 10});  // elsewhere it is meant
+    click({150, 10});  // a click at another place counts
     CHECK(kitchen.tray.heard.ends_with("duc"));
     for (int i = 0; i < 30; ++i) Frame();
     click({50, 10});
@@ -202,7 +203,7 @@ TEST_CASE("what a press destroys or hides hears nothing more, and nothing breaks
 }
 
 TEST_CASE("a gamepad can be plugged in and pulled out while the game runs") {
-    SDL_SetHint(SDL_HINT_JOYSTICK_ALLOW_BACKGROUND_EVENTS, "1");  // no window here has the focus
+    SDL_SetHint(SDL_HINT_JOYSTICK_ALLOW_BACKGROUND_EVENTS, "1");  // a test has no window with the focus
     Devices::Open();
     std::string heard;
     const Subscription found = Input::joystickFound.Subscribe([&](const std::string&) { heard += "+"; });
@@ -220,7 +221,7 @@ TEST_CASE("a gamepad can be plugged in and pulled out while the game runs") {
 
     SDL_Joystick* pad = SDL_JoystickOpen(device);
     SDL_JoystickSetVirtualButton(pad, SDL_CONTROLLER_BUTTON_A, 1);
-    SDL_JoystickSetVirtualAxis(pad, SDL_CONTROLLER_AXIS_LEFTY, -32767);  // pushed away from the player
+    SDL_JoystickSetVirtualAxis(pad, SDL_CONTROLLER_AXIS_LEFTY, -32767);  // the stick is pushed forwards
     frame();
     frame();
     CHECK(VirtualButton("Submit").IsHeld());

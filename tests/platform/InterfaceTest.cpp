@@ -36,7 +36,7 @@ using namespace platform;
 
 namespace {
 
-// A canvas in an otherwise empty world, played through the same entrance as the real game.
+// A canvas in an otherwise empty world. It gets its input as the real game does.
 struct Screenful {
     explicit Screenful(std::string_view inside) {
         World::Get().Clear();
@@ -77,7 +77,8 @@ struct Screenful {
     SceneObject* canvas;
 };
 
-std::string Lines(const TextBlock& block) {  // as they are broken, with / between
+// Shows where the text is broken: each letter becomes an x, each new line begins with a /.
+std::string Lines(const TextBlock& block) {
     std::string lines;
     float y = -1;
     for (const TextBlock::Glyph& glyph : block.Glyphs()) {
@@ -108,7 +109,7 @@ TEST_CASE("texts break, end in dots and know their tags") {
     CHECK(Lines(block) == "xxx xxx xxx");
     block.Fit(word * 2.2f);
     CHECK(Lines(block) == "xxx xxx /xxx");
-    block.Fit(word * .8f);  // narrower than a word: it is cut, never lost
+    block.Fit(word * .8f);  // narrower than a word: the word is broken, but keeps all its letters
     CHECK(std::ranges::count(Lines(block), 'x') == 9);
 
     block.Set("aaa bbb ccc", {.size = 20, .wraps = false});
@@ -120,9 +121,9 @@ TEST_CASE("texts break, end in dots and know their tags") {
     block.Set("<b>bold</b>", {.size = 20, .hasTags = false});
     CHECK(block.PlainText() == "<b>bold</b>");
 
-    block.Set("👩‍🦰", {.size = 20});  // one picture out of four code points
+    block.Set("👩‍🦰", {.size = 20});  // three code points that make one emoji
     CHECK(block.Glyphs().size() == 1);
-    block.Set("a\xFFz", {.size = 20});  // not UTF-8: shown somehow, never a crash
+    block.Set("a\xFFz", {.size = 20});  // not UTF-8: must not crash, and must keep the letters around it
     CHECK(block.Glyphs().size() >= 2);
 }
 
@@ -206,11 +207,11 @@ TEST_CASE("a press reaches what the player sees") {
     CHECK(clicks == 1);
 
     screen.canvas->Need("popup").SetActive(true);
-    screen.Press(screen.Middle("below"));  // the veil stops it
+    screen.Press(screen.Middle("below"));  // the popup covers the whole screen, so the click doesn't arrive
     CHECK(clicks == 1);
     screen.Frames(30);
     CHECK(Focus::Get() == &screen.Get<Button>("no"));
-    screen.Key(Key::Right);  // shows the ring
+    screen.Key(Key::Right);  // the first key only shows the ring around the focus
     screen.Key(Key::Right);
     CHECK(Focus::Get() == &screen.Get<Button>("yes"));
     screen.Key(Key::Up);  // the focus stays in the popup
@@ -236,7 +237,8 @@ TEST_CASE("a tooltip comes to a resting pointer, and a press ends it: a menu may
     screen.Frames(40);
     CHECK_FALSE(isTold());
 
-    screen.Get<Button>("more").interactable = false;  // who presses it now asks why
+    // A press on a disabled button shows its tooltip at once.
+    screen.Get<Button>("more").interactable = false;
     screen.Press(screen.Middle("more"));
     screen.Frames(1);
     CHECK(isTold());
@@ -277,7 +279,7 @@ TEST_CASE("what a click opens under the pointer tells nothing until the hand mov
     screen.Frames(1);
     Input::FeedMouseButton(Input::MouseButton::Left, false);
     screen.Frames(1);
-    Input::FeedPointer(middle + vec2(1, 0));  // no hand is quite still
+    Input::FeedPointer(middle + vec2(1, 0));  // the hand on the mouse trembles a little
     screen.Frames(60);
     REQUIRE(screen.canvas->Need("page").IsActive());
     CHECK_FALSE(isTold());
@@ -332,7 +334,8 @@ TEST_CASE("what follows a thing goes beside it rather than behind a panel, and s
     CHECK(glm::distance(beside.Centre(), head) ==
           doctest::Approx(glm::distance(above.Centre(), head)).epsilon(.01));
 
-    const float halfWide = 6 * std::tan(glm::radians(15.f)) * head.x / head.y;  // at the head
+    // Half the width of the view at the distance of the head, in metres.
+    const float halfWide = 6 * std::tan(glm::radians(15.f)) * head.x / head.y;
     screen.canvas->Need("Head").SetPosition({-.97f * halfWide, 0, 6});
     screen.Frames(60);
     const Rect atEdge = screen.Box("Sign");
@@ -379,7 +382,7 @@ TEST_CASE("the focus goes to what lies straight ahead, though something aside is
     Focus::ShowRing(true);
     screen.Key(Key::Left);
     CHECK(Focus::Get() == &screen.Get<Button>("ahead"));
-    screen.Key(Key::Down);  // nothing lies below it, so what is aside will do
+    screen.Key(Key::Down);  // nothing is straight below, so the focus goes down to the side
     CHECK(Focus::Get() == &screen.Get<Button>("aside"));
 }
 
@@ -393,11 +396,11 @@ TEST_CASE("a field takes what is typed") {
         field.entered.Subscribe([&](const std::string& text) { entered = text; });
     screen.Press(screen.Middle("name"));
     screen.Key(Key::End);
-    Input::FeedText(" ñandú");  // more than fits
+    Input::FeedText(" ñandú");  // longer than the field allows
     screen.Frames();
     CHECK(field.text.Get() == "Mía ña");
     screen.Key(Key::Backspace);
-    screen.Key(Key::Backspace);  // ñ is two bytes, and goes as one letter
+    screen.Key(Key::Backspace);  // deletes both bytes of the ñ
     CHECK(field.text.Get() == "Mía ");
     screen.Key(Key::Home);
     screen.Key(Key::Right);
@@ -411,22 +414,22 @@ TEST_CASE("a field takes what is typed") {
     Input::FeedText("1a2");
     screen.Frames();
     CHECK(screen.Get<Field>("digits").text.Get() == "12");
-    screen.Key(Key::Escape);  // as it was before
+    screen.Key(Key::Escape);  // brings back the text from before the typing
     CHECK(screen.Get<Field>("digits").text->empty());
 
-    screen.Press(screen.Middle("address"));  // as in a browser: what is typed takes its place
+    screen.Press(screen.Middle("address"));  // selects the whole address, as in a browser: typing replaces it
     Input::FeedText("Sock Drawer");
     screen.Frames();
     CHECK(screen.Get<Field>("address").text.Get() == "Sock Drawer");
 
-    Input::FeedPadButton(PadButton::B, true);  // a gamepad has no Escape, and no Return
+    Input::FeedPadButton(PadButton::B, true);  // B on a gamepad does what Escape does
     screen.Frames();
     Input::FeedPadButton(PadButton::B, false);
     CHECK_FALSE(Input::IsTyping());
     CHECK(screen.Get<Field>("address").text.Get() == "Gizmo Goose");
     screen.Press(screen.Middle("address"));
     Input::FeedText("Sock Drawer");
-    Input::FeedPadAxis(PadAxis::LeftY, 1);
+    Input::FeedPadAxis(PadAxis::LeftY, 1);  // the stick does what Return does
     screen.Frames();
     Input::FeedPadAxis(PadAxis::LeftY, 0);
     CHECK_FALSE(Input::IsTyping());
@@ -435,7 +438,8 @@ TEST_CASE("a field takes what is typed") {
     screen.Press(screen.Middle("address"));
     Input::FeedText("Green");
     screen.Frames();
-    screen.Press(screen.Middle("name"));  // a word that nobody asked for
+    // A click elsewhere drops the new text, because `needsReturn` is set.
+    screen.Press(screen.Middle("name"));
     CHECK(screen.Get<Field>("address").text.Get() == "Sock Drawer");
 }
 
@@ -489,7 +493,7 @@ TEST_CASE("a drop-down opens, chooses and closes") {
     CHECK(!list.IsOpen());
     CHECK(list.ShownText() == "Wobbo 2");
     screen.Press(screen.Middle("console"));
-    screen.Press(screen.Middle("other"));  // a press elsewhere
+    screen.Press(screen.Middle("other"));  // a press elsewhere closes the list
     CHECK(!list.IsOpen());
 }
 
@@ -522,7 +526,7 @@ TEST_CASE("a press on what a list shows only in part moves nothing away from und
     Input::FeedMouseButton(PointerEvent::Button::Left, false);
     screen.Frames();
     CHECK(bought == 1);
-    screen.Key(Key::Down);  // for keys it comes into view
+    screen.Key(Key::Down);  // keys scroll the focused button into view
     screen.Frames(20);
     CHECK(view.GetPlace() < 40);
 }
@@ -538,13 +542,13 @@ TEST_CASE("keys lead through all of a long list before they leave it") {
     const auto focused = [] { return Focus::Get() ? Focus::Get()->GetObject().name : ""; };
     Focus::Set(&screen.Get<Button>("buy 1"));
     Focus::ShowRing(true);
-    for (const char* next : {"buy 2", "buy 3", "buy 4"}) {  // quicker than the list scrolls
+    for (const char* next : {"buy 2", "buy 3", "buy 4"}) {  // the keys come faster than the list scrolls
         screen.Key(Key::Down);
         CHECK(focused() == next);
     }
     screen.Frames(30);
     screen.Get<ScrollView>("goods").ScrollTo(0);
-    screen.Key(Key::Down);  // goes on from where it was, not from what shows now
+    screen.Key(Key::Down);  // goes on from "buy 4", although the list shows its beginning now
     CHECK(focused() == "buy 5");
     screen.Frames(30);
     CHECK(screen.Get<Widget>("buy 5").IsVisible());
@@ -623,7 +627,7 @@ TEST_CASE("long lists hold only the rows that show") {
     CHECK(Interface::Find("Row 5000"));
     CHECK(!Interface::Find("Row 2"));
     CHECK(list.GetObject().GetChildren().size() < 12);
-    for (const float place : {400.f, 0.f, 400.f}) {  // back and forth: no row stays away
+    for (const float place : {400.f, 0.f, 400.f}) {  // scrolling back and forth must not lose a row
         list.ScrollTo(place);
         screen.Frames(2);
     }
@@ -659,7 +663,8 @@ TEST_CASE("what is dragged lands where it is dropped, or goes home") {
 }
 
 TEST_CASE("only what changed is drawn again, and the picture is the same as a fresh one") {
-    if (!Screen::IsOpen() && !Screen::Open({.size = {640, 360}, .hidden = true})) return;  // no OpenGL here
+    // Skip this on a machine without OpenGL.
+    if (!Screen::IsOpen() && !Screen::Open({.size = {640, 360}, .hidden = true})) return;
     {
         Screenful screen(
             R"(<Panel name="card" surface="Panel" layout="Column" padding="16" gap="8" width="500" margin="40">

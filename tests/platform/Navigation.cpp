@@ -89,7 +89,7 @@ TEST_CASE("someone climbs the stairs") {
         steepest = std::max(steepest, std::abs(height - last));
         last = height;
     });
-    CHECK(steepest < .05f);  // no jumps
+    CHECK(steepest < .05f);  // metres per frame: no jumps
     CHECK(glm::distance(person.GetObject().GetPosition(), vec3(-3, 2.6f, 6)) < .03f);
 }
 
@@ -108,8 +108,8 @@ TEST_CASE("an unreachable place gives the way to the nearest reachable one") {
 TEST_CASE("the nearest point, everywhere or in a named area") {
     House house;
     CHECK(NavMesh::Nearest({2, 0, -2}, .1f).has_value());
-    CHECK(!NavMesh::Nearest({0, .7f, 0}, .1f));  // nobody walks on tables
-    CHECK(!NavMesh::Nearest({0, 0, 0}, .3f));    // nor in them
+    CHECK(!NavMesh::Nearest({0, .7f, 0}, .1f));  // one can't walk on the table
+    CHECK(!NavMesh::Nearest({0, 0, 0}, .3f));    // or through the table
     CHECK(NavMesh::Nearest({0, 0, 0}, 1.2f).has_value());
     CHECK(NavMesh::Nearest({2, 0, -2}, .1f, "Down").has_value());
     CHECK(!NavMesh::Nearest({2, 0, -2}, .1f, "Up"));

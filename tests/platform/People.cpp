@@ -32,12 +32,12 @@ TEST_CASE("a foot that stands on the floor doesn't slide, whatever the pace") {
             Time::Advance(1 / 60.f);
             person.SetLocalPosition({0, 0, person.GetPosition().z + speed / 60});
             Animator::UpdateAll();
-            if (frame < 60) continue;  // until it walks evenly
+            if (frame < 60) continue;  // the first second, until the steps are even
             const int down = balls[0]->GetPosition().y < balls[1]->GetPosition().y ? 0 : 1;
             slid += std::abs(balls[down]->GetPosition().z - before[down].z);
             walked += speed / 60;
         }
-        CHECK(slid / walked < .15f);  // heels and toes roll
+        CHECK(slid / walked < .15f);  // a little is allowed, because the foot rolls from heel to toes
     }
     World::Get().Clear();
 }
@@ -100,7 +100,8 @@ TEST_CASE("movements begin and end in the poses of their neighbours") {
 }
 
 static int MostTrianglesOf(const std::string& path) {
-    if (path.starts_with("people/cast/")) return 6500;  // a whole costume: no more than a dressed person
+    // A costume covers the whole person, so it may have as many triangles as all pieces of clothes together.
+    if (path.starts_with("people/cast/")) return 6500;
     return path.find("/dress/") != std::string::npos ? 2800 : 1700;  // a dress covers trunk and legs
 }
 

@@ -30,7 +30,7 @@ int CountDifferent(const Picture& a, const Picture& b, int tolerance = 3) {
     return count;
 }
 
-// A floor with a few things, the sun, and a camera that rests.
+// A floor with a few things, the sun, and a camera that doesn't move.
 struct Room {
     Camera* camera;
 
@@ -60,7 +60,7 @@ struct Room {
         Drawing::DrawCameras();
     }
     SceneObject& Get(const char* name) { return *World::Get().Find(name); }
-    // What was mended tile by tile must equal a picture drawn afresh.
+    // Draws the whole picture anew, and counts the pixels that differ from the one that was updated by tiles.
     int CountStale() {
         const Picture mended = Screen::Shot();
         Drawing::Refresh();
@@ -107,7 +107,7 @@ TEST_SUITE("render") {
     TEST_CASE("Only changed tiles are drawn again, and the picture is as if all were") {
         Room room;
         room.Draw();
-        CHECK(Drawing::LastFrame().tiles == 0);  // nothing moved
+        CHECK(Drawing::LastFrame().tiles == 0);  // nothing has moved
         const auto frames = [&](int count, auto&& each) {
             for (int i = 0; i < count; ++i) each(i), room.Draw();
         };
@@ -213,7 +213,7 @@ TEST_SUITE("render") {
                   ->WorldToScreen(room.camera->GetObject().GetPosition() -
                                   room.camera->GetObject().GetForward())
                   .z < 0);
-        // Higher things lie higher up: y grows downwards.
+        // On the screen y grows downwards, so a higher point has a smaller y.
         CHECK(room.camera->WorldToScreen(point + vec3(0, 1, 0)).y < seen.y);
     }
 

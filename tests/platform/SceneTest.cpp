@@ -145,7 +145,7 @@ TEST_SUITE("scene") {
         CHECK(count == 3);
         object.Destroy();
         for (int i = 0; i < 10; ++i) Frame();
-        CHECK(repeated == 11);  // once more, in its last frame
+        CHECK(repeated == 11);  // once more, because the object lives until the end of the frame
         ForgetErrors();
     }
 

@@ -35,7 +35,8 @@ SoundData Tone(float frequency, float seconds) {
     return data;
 }
 
-struct Output {  // by the game's clock, without a card
+// Plays by the game's clock, without a sound card.
+struct Output {
     explicit Output(bool keep = false) { SoundOutput::Open(true, keep); }
     ~Output() {
         World::Get().Clear();
@@ -68,7 +69,7 @@ TEST_CASE("a sound plays as long as it lasts, can be moved, paused and looped, h
     source.Pause();
     output.Run(1);
     CHECK(source.IsPaused());
-    source.Play();  // goes on from there
+    source.Play();  // goes on from where it was paused
     source.SetSeconds(.8f);
     output.Run(.1f);
     CHECK(source.GetSeconds() == doctest::Approx(.9f).epsilon(.03));
@@ -158,7 +159,7 @@ TEST_CASE("a long piece plays from the sound card's copy, and makes its samples 
     source.GetSpectrum(loudness);
     CHECK(std::ranges::max(loudness) > 0);
     CHECK(piece->Data().Count() == count);
-    source.inSpace = 1;  // a copy with one channel
+    source.inSpace = 1;  // needs another copy of the piece, with one channel
     source.Play();
     output.Run(.1f);
     CHECK(source.IsPlaying());

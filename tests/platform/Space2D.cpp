@@ -61,7 +61,7 @@ TEST_CASE("a ship falls on a pad, and the pad knows from where") {
     CHECK(pad.GetComponent<Ear2D>()->heard == "hit Ship;");
     CHECK(pad.GetComponent<Ear2D>()->normal.y < -.9f);
     CHECK(ship.GetComponent<Ear2D>()->normal.y > .9f);
-    body.AddForce({0, 500});  // one step: 10 metres a second
+    body.AddForce({0, 500});  // for one step of the physics: adds 10 metres per second
     arcade.Run(.02f);
     CHECK(body.GetVelocity().y > 9);
     body.SetKind(Body2D::Kind::Kinematic);

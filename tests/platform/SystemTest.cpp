@@ -73,7 +73,7 @@ TEST_CASE("requests reach a server and bring back its answer") {
     CHECK(upload->body.find("name=\"screen\"; filename=\"shot.png\"") != std::string::npos);
     CHECK(upload->body.find(std::string("\0PNG", 4)) != std::string::npos);
 
-    // What the player sends stays with the server it is for.
+    // A redirection is followed only without files, so that the player's files go to no other server.
     LocalServer elsewhere(
         [&](const std::string&) { return Page("307 Temporary Redirect\r\nLocation: " + server.url, ""); });
     const auto led = Http::Send({.url = elsewhere.url}),
@@ -137,7 +137,7 @@ TEST_CASE("settings are written only after a change, and a folder that can't be 
     CHECK_FALSE(Settings::Save());
     CHECK(Settings::GetInt("a") == 2);
     Files::Remove(folder.path);
-    CHECK(Settings::Save());  // the change still waits
+    CHECK(Settings::Save());  // writes the change that couldn't be written before
 }
 
 TEST_CASE("two games on one folder keep each other's settings") {
@@ -172,7 +172,7 @@ TEST_CASE("settings that can't be read, or not all, keep their file under anothe
     CHECK(isKept(1, "medal\t1\ngarbage\n"));
     CHECK(Files::Read(file) == "medal\t1\nvolume\t1\n");
 
-    // What was read before it got lost is written again.
+    // If the file can't be read any more, the settings in memory are written to a new one.
     Files::Remove(file);
     Files::MakeFolder(file);
     Settings::SetInt("volume", 2);

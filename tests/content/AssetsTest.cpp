@@ -18,7 +18,7 @@ using namespace platform;
 
 namespace {
 
-// By their paths as the game asks for them: "house/desk".
+// Lists all files with this extension by the paths that the game loads them by, such as "house/desk".
 std::vector<std::string> Assets(std::string_view extension) {
     std::vector<std::string> found;
     for (const auto& entry : std::filesystem::recursive_directory_iterator(Files::Assets()))
@@ -29,7 +29,7 @@ std::vector<std::string> Assets(std::string_view extension) {
     return found;
 }
 
-// What a controller moves may also stand below the model, in the scene that shows it.
+// Says if a scene adds the object to the animated model, because a controller may move such objects, too.
 bool IsInAScene(const std::string& object, const std::shared_ptr<Controller>& controller) {
     return std::ranges::any_of(Assets(".xml"), [&](const std::string& path) {
         const std::unique_ptr<SceneObject> scene = LoadTemplate(path);

@@ -1,5 +1,5 @@
-// The game makes text keys out of rows, and counts on some rows by their ids. These tests find what
-// is missing; references that stand in a column are followed elsewhere.
+// Finds missing texts whose keys the game makes from rows, and missing rows whose ids are written in the
+// code. References from one table to another are checked in ReferenceTest.cpp.
 #include <doctest/doctest.h>
 
 #include <set>
@@ -106,7 +106,7 @@ TEST_SUITE("content") {
         CHECK(DAOExcel::Course->getByid(31)->Type == 31);
         for (int type = 0; type < 34; ++type) CHECK(DAOExcel::Course->getByType(type));
         for (int i = 1; i <= 73; ++i)
-            if (i != 23 && i != 24) CHECK(DAOExcel::Talent_tree->getByid(i));  // these two open nothing
+            if (i != 23 && i != 24) CHECK(DAOExcel::Talent_tree->getByid(i));  // no talent has these two ids
         for (int i = 1; i <= 31; ++i) CHECK(DAOExcel::Video_type->getByid(i));
         for (int i = 1; i <= 15; ++i) CHECK(DAOExcel::Mission_life_reward->getByMission(Join("obj_", i)));
         for (const int gull : {136, 137, 138})
@@ -124,13 +124,13 @@ TEST_SUITE("content") {
         CHECK(eventType(21) == 9);   // the wedding
         CHECK(eventType(25) == 10);  // the awards
         for (int size = 0; size < 3; ++size) {
-            CHECK(eventType(26 + size) == 11 + size);  // one's own concerts,
+            CHECK(eventType(26 + size) == 11 + size);  // the player's own concerts
             CHECK(eventType(29 + size) == 14 + size);  // restaurant nights
-            CHECK(eventType(32 + size) == 17 + size);  // and fashion shows
+            CHECK(eventType(32 + size) == 17 + size);  // fashion shows
         }
         for (const int request : {1, 12, 15, 18})
             CHECK(DAOExcel::Story_data->getByid(request)->Name.starts_with("MakeVideo"));
-        CHECK(!DAOExcel::Mission_data->getByid(27));  // the game deletes its missions
+        CHECK(!DAOExcel::Mission_data->getByid(27));  // retired: the game deletes it from old saves
     }
 
     TEST_CASE("what the calendar is to offer again and again may be on any day") {
@@ -232,7 +232,7 @@ TEST_SUITE("content") {
                                                                       Lower(cloth.Style_1) == style;
                                                            })),
                                   house->Brand, " sells nothing of style ", style);
-            // Only the stalls of parties have them.
+            // The stalls at parties sell clothes of level 0, which no shop has.
             CHECK(isThere(*DAOExcel::Cloth_item, [&](const Cloth_item& cloth) {
                 return cloth.Buy_location == 1 && cloth.Price > 0 && cloth.Level == 0 && cloth.Sex == sex;
             }));
@@ -249,9 +249,9 @@ TEST_SUITE("content") {
             for (const std::int64_t level :
                  {fit->Basic, fit->Costume, fit->Formal, fit->Rock, fit->Psychodelic, fit->Boho, fit->Sporty})
                 CHECK_MESSAGE(level >= 1, "viewers never say how ", fit->Atrezzo, " suits a style");
+        // Comments about interest need no weight, because they only praise or blame.
         for (const std::string& key : TextKeys())
-            if (key.find("moda_comment_") < 2 &&
-                key.find("interest") == std::string::npos)  // those only praise or blame
+            if (key.find("moda_comment_") < 2 && key.find("interest") == std::string::npos)
                 CHECK_MESSAGE(DAOExcel::Moda_comment_weight->getByKey(key), key, " teaches, but comes last");
     }
 

@@ -1,4 +1,4 @@
-// Thousands of damaged files. What counts is that nothing crashes, and that the sanitizers are silent
+// Loads thousands of damaged files: none may crash the game, or alarm the sanitizers in a build with them
 // (SANITIZE=1 BUILD_DIR=build-san scripts/build.sh).
 #include <doctest/doctest.h>
 #include <unistd.h>
@@ -79,7 +79,7 @@ TEST_SUITE("damaged tables") {
             } catch (const std::exception&) {
                 continue;
             }
-            // What was understood is written in a form that reads the same.
+            // The rows that could be read must stay the same when they are written and read again.
             const std::string text = list.formatData();
             CDAOList again;
             again.parse(text, "again");

@@ -67,7 +67,7 @@ TEST_SUITE("loading tables") {
         CHECK(DAOExcel::getSaveGameData() == text);
         CHECK(DAOExcel::Savegame->getByid(1)->Name == "Nova\t&\nfriends");
 
-        // The scene of the game before still runs for a moment; what it does stays with it.
+        // The scene of the previous game still runs for a moment. Its rows must not get into the loaded game.
         left->Name = "Late";
         left->Save();
         CHECK(DAOExcel::getSaveGameData() == text);
@@ -148,7 +148,8 @@ TEST_SUITE("loading tables") {
         const Music_song_owned *licensed = song(5, 2), *unknown = song(5, 9), *spent = song(0, 2);
         Savegame& save = *Make(DAOExcel::Savegame, [](Savegame& row) { row.Db_version = 10001; });
 
-        DatabaseVersionUpdater::ChechdatabaseVersion(save);  // licences alone
+        // For a save of version 10001, the step that converts clothes is skipped.
+        DatabaseVersionUpdater::ChechdatabaseVersion(save);
         CHECK(save.Db_version == DatabaseVersionUpdater::currentVersion);
         CHECK(hair->Id_cloth == 1);
         CHECK((licensed->Remaining_videos == 3 && licensed->Remaining_views == 0));
@@ -166,7 +167,7 @@ TEST_SUITE("loading tables") {
         CHECK((shirt->Id_cloth == 501 && shirt->Enum_type == 2 && shirt->Variation == 3 &&
                shirt->Color_2 == "two"));
         CHECK((alike->Id_cloth == 501 && alike->Variation == 3));
-        CHECK(bare->Id_cloth == 0);  // and no error: nobody wears everything
+        CHECK(bare->Id_cloth == 0);  // nothing is worn at this place, which is no error
     }
 
     TEST_CASE("in an older save, whom the story has chosen becomes a friend, and nobody else does") {
@@ -214,7 +215,7 @@ TEST_SUITE("loading tables") {
         CHECK(DAOExcel::Channel->getByid(2)->Id_vidstar == 5);
         CHECK(DAOExcel::Video->getByid(7)->Bufmodificator == 0);
         CHECK(DAOExcel::Situation_card_discovery->getByid(9));
-        CHECK(DAOExcel::Player_data->size() == 0);  // a view is no table
+        CHECK(DAOExcel::Player_data->size() == 0);  // a view in the database isn't read as a table
 
         std::vector<std::int64_t> steps;
         for (const Narrativa_pasos* step : DAOExcel::Narrativa_pasos->fill()) steps.push_back(step->Paso);
@@ -231,7 +232,7 @@ TEST_SUITE("loading tables") {
                     "create table savegame (id); insert into savegame values (1);");
         DAOExcel::loadGame({}, {}, true);
         CHECK(Helper::problem == "There is no such row or table: Vidstar");
-        CHECK(DAOExcel::Course->size() == 0);  // which is how the start of the game knows
+        CHECK(DAOExcel::Course->size() == 0);  // GameSaver refuses a game without courses
 
         platform::Files::Write(Helper::currentSaveGamePath, "no database");
         DAOExcel::loadGame({}, {}, true);

@@ -27,7 +27,7 @@ TEST_SUITE("table queries") {
         CHECK(SavedNumber("royalty_level", 1) == 1);
         CHECK(AddToSavedNumber("NumBreads", 1) == 1);
         CHECK(AddToSavedNumber("NumBreads", 2) == 3);
-        DAOExcel::Player_data->getByName_field("NumBreads")->Value_field = "ten";  // damaged
+        DAOExcel::Player_data->getByName_field("NumBreads")->Value_field = "ten";  // as in a damaged save
         CHECK(AddToSavedNumber("NumBreads", 1) == 1);
         CHECK(DAOExcel::Player_data->fill().size() == 1);
     }
@@ -69,7 +69,7 @@ TEST_SUITE("table queries") {
         DAOExcel::createEmpty();
         Channel& channel = *DAOExcel::Channel->New();
         channel.Seriuous0 = channel.Seriuous1 = 1;
-        channel.Subscribers = 5;  // 2.5 each goes to the even neighbour
+        channel.Subscribers = 5;  // 2.5 for each: rounded to the even number, 2
         FitAudience(channel);
         CHECK(channel.Seriuous0 == 2);
         CHECK(channel.Seriuous1 == 2);
@@ -119,7 +119,7 @@ TEST_SUITE("table queries") {
             Remember(row);
         };
         for (int i = 0; i < 22; ++i) notify(0);
-        notify(15);  // the agenda isn't kept
+        notify(15);  // news about the agenda isn't stored
         CHECK(DAOExcel::Notificaciones->fill().size() == 20);
         CHECK(!DAOExcel::Notificaciones->getByid(2));
         CHECK(DAOExcel::Notificaciones->getByid(22));

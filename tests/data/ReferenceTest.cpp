@@ -1,4 +1,4 @@
-// The authored tables fit together.
+// Checks that every reference in the tables under assets/ leads to an existing row or text.
 #include <doctest/doctest.h>
 
 #include <set>
@@ -13,7 +13,7 @@ using namespace DAO;
 
 namespace {
 
-// Values of a column as texts; none (0 or nothing) is left out.
+// All values of a column as texts, except 0 and the empty text, which mean "none".
 std::set<std::string, std::less<>> Values(const CDAOList& list, std::string_view table,
                                           std::string_view column) {
     std::set<std::string, std::less<>> values;

@@ -19,7 +19,7 @@ TEST_CASE("a house plays all its music in turns, and goes on with a piece that w
     {
         LivingHouse life(ChannelType::Gaming, 5, {"house=1"});
         std::set<std::string> heard;
-        std::map<const Sound*, float> places;  // where each piece was last heard
+        std::map<const Sound*, float> places;  // how many seconds of each piece have been played
         std::string before;
         for (float seconds = 0; seconds < 1500; seconds += LivingHouse::step) {
             life.Frame();
@@ -35,7 +35,7 @@ TEST_CASE("a house plays all its music in turns, and goes on with a piece that w
             }
             before = SoundManager::currentMusic;
             if (UIController::instance->IsTherePopupVisible())
-                InputEventManager::OnCancel.Raise();  // or the evening never comes
+                InputEventManager::OnCancel.Raise();  // popups would hold up the evening
         }
         const auto* const house =
             SceneMusicLinkScriptable::Load("sounds/scene_music")->Find("habitacio_tavo_house1");
@@ -54,9 +54,10 @@ TEST_CASE("a house plays all its music in turns, and goes on with a piece that w
         };
         play("fishbone_stairs", 10);
         play("cards_game", 30);
-        CHECK(play("fishbone_stairs", 1) == "fishbone_stairs");  // it goes on, though the cards were further
+        // The piece goes on at 10 seconds. That the other one was already at 30 must not end it.
+        CHECK(play("fishbone_stairs", 1) == "fishbone_stairs");
 
-        SoundManager::stopMusic();  // on a stage, say
+        SoundManager::stopMusic();  // as a concert does
         for (const float volume : {0.f, 1.f}) SoundManager::setMusicVolume(volume);
         CHECK_FALSE(SoundManager::isMusicPlaying());
         SoundManager::playMusic();

@@ -85,7 +85,8 @@ TEST_SUITE("online") {
         UIReportLog::instance->SendReport(UIReportLog::Reason::Crashed);
         Wait(5);
         CHECK(request.find("No crash report num reports=0") != request.npos);
-        CHECK(request.find("\r\n\r\nfile\r\n") < request.find("logs.txt"));  // a field announces each file
+        // Before each file comes a field with the value "file".
+        CHECK(request.find("\r\n\r\nfile\r\n") < request.find("logs.txt"));
     }
 
     TEST_CASE_FIXTURE(Reporter, "season dates come from the server, and a bad answer changes nothing") {

@@ -71,7 +71,7 @@ struct SavedGame : DataFolder {
     ~SavedGame() { World::Get().Clear(); }
 };
 
-// What is saved, by the names that the test gave.
+// The names in all save slots, sorted. They tell a test which progress is still there.
 std::vector<std::string> AllGames() {
     std::vector<std::string> names;
     for (const std::string& slot : Saves().GetSlots()) {
@@ -89,7 +89,7 @@ void PlayOn(const std::string& name, const std::string& slot) {
 
 using Names = std::vector<std::string>;
 
-// How much this program has read so far, from files and all else.
+// The number of bytes that this process has read so far.
 std::int64_t BytesRead() {
     const std::string counts = Files::Read("/proc/self/io").value_or("");
     const std::size_t at = counts.find("rchar: ");
@@ -97,14 +97,14 @@ std::int64_t BytesRead() {
     return std::strtoll(counts.c_str() + at + 7, nullptr, 10);
 }
 
-// A copy of this program that logs nothing.
+// Forks this process; the copy logs nothing.
 pid_t QuietFork() {
     const pid_t child = fork();
     if (child == 0 && !std::freopen("/dev/null", "w", stdout)) _exit(8);
     return child;
 }
 
-// Saves one game after the other and tells the number of each that it was told is safe.
+// Saves again and again, and writes the number of each finished save into the pipe `tells`.
 [[noreturn]] void SaveUntilTheEnd(int tells) {
     for (int number = 1;; ++number) {
         DAOExcel::Savegame->fill().front()->Name = ToText(std::int64_t(number));
@@ -113,7 +113,7 @@ pid_t QuietFork() {
     }
 }
 
-// 0 if the slot can be loaded and isn't older than what was said to be safe.
+// Gives 0 if the slot can be loaded, and is at least as new as `safe`, the last save that was finished.
 int ExitCodeOfLoading(int safe) {
     if (safe == 0 && !Files::Exists(SaveGameDataManagerPC::getFullFilename("slot"))) return 0;
     if (!Load("slot")) return 1;
@@ -140,7 +140,7 @@ TEST_SUITE("saving") {
         CHECK(isDeleted);
         CHECK_FALSE(Saves().ExistsAnySlot());
         CHECK(Saves().GetSaveSlotDate("ana_topchef_1") == "-");
-        CHECK(SaveMetadata::parse("ana_topchef_1").channel_name == "topchef");  // from its name alone
+        CHECK(SaveMetadata::parse("ana_topchef_1").channel_name == "topchef");  // taken from the slot's name
     }
 
     TEST_CASE_FIXTURE(SavedGame, "names with slashes, dots and line breaks stay in the folder of saves") {
@@ -170,7 +170,7 @@ TEST_SUITE("saving") {
         CHECK(result == false);
         CHECK(SaveGameDataManager::WhyNotSaved().find(path.string()) != std::string::npos);
         CHECK(NameInTables() == "newer");
-        CHECK(SaveMetadata::parse("slot").level == -1);  // the list still tells of what is there
+        CHECK(SaveMetadata::parse("slot").level == -1);  // the list still describes the old save
         CHECK(Load("slot"));
         CHECK(NameInTables() == "one");
         CHECK(Files::List(SaveGameDataManagerPC::getSavegamesPath()).size() == 1);
@@ -229,7 +229,8 @@ TEST_SUITE("saving") {
         PlayOn("day 3", "slot");
         CHECK(AllGames() == Names{"day 2", "day 3"});
 
-        // An older automatic save is opened, from the list or because the clock was set back.
+        // Open an older automatic save and play on in the slot: its newer progress must be kept in another
+        // slot.
         REQUIRE(Load("_auto_slot"));
         PlayOn("day 2, again", "slot");
         PlayOn("day 3, again", "slot");
@@ -239,7 +240,7 @@ TEST_SUITE("saving") {
             kept += SaveMetadata::parse(name).alias.starts_with("Ana (kept from ");
         CHECK(kept == 1);
 
-        // Another game plays in the same slot at once, and both save again and again.
+        // Two running games save to the same slot in turns: the last save of each must be kept.
         REQUIRE(Load("slot"));
         std::vector<std::string> otherGame;
         for (const char* day : {"other 4", "other 5"}) {
@@ -295,7 +296,7 @@ TEST_SUITE("saving") {
         disk.set_value();
         SaveThread::Finish();
         SaveThread::Update();
-        CHECK(writes <= 3);  // the one under way, the newest, and that of the other slot
+        CHECK(writes <= 3);  // the save under way, the newest one, and that of the other slot
         CHECK(good == 102);
     }
 
@@ -344,7 +345,7 @@ TEST_SUITE("saving") {
         CHECK(SaveAndWait("slot") == true);
         const std::string old = *Files::Read(copy);
 
-        // On a machine that has only the copies, the one that was played last comes first.
+        // Slots that are only in the cloud are listed by the time of their files, the newest first.
         const auto now = std::filesystem::file_time_type::clock::now();
         for (const auto& [name, hours] :
              {std::pair("_auto_far", 3), std::pair("far", 1), std::pair("by", 2)}) {
@@ -355,12 +356,12 @@ TEST_SUITE("saving") {
         REQUIRE(all.size() > 3);
         CHECK(Names(all.end() - 3, all.end()) == Names{"far", "by", "_auto_far"});
 
-        // A damaged file doesn't hide a whole copy.
+        // If the local file is damaged, the copy in the cloud is loaded.
         Files::Write(SaveGameDataManagerPC::getFullFilename("slot"), old.substr(0, old.size() / 2));
         CHECK(Load("slot"));
         CHECK(NameInTables() == "one");
 
-        // An old copy isn't newer because its file is.
+        // A copy in the cloud with less progress is ignored, even if its file has a newer time.
         PlayOn("two", "slot");
         Files::Write(copy, old);
         std::filesystem::last_write_time(
@@ -397,9 +398,9 @@ TEST_SUITE("saving") {
         CHECK(DAOExcel::Delivery_data->fill().front()->Delivered == 0);
     }
 
-    // ---- A game that is ended hard, hundreds of times
+    // ---- Killing the game while it saves
 
-    // Runs in a program of its own, which has no threads that a copy of it would miss.
+    // Runs in a process of its own without other threads, because a fork would lack them.
     TEST_CASE("nursery of games that end hard" * doctest::skip()) {
         const char* const wanted = std::getenv("HARD_ENDS");
         Random chance(7);

@@ -72,7 +72,7 @@ TEST_SUITE("texts") {
             {L::formatDate(31), "February 01"},
             {L::formatDate(31, "default", true), "Feb 01"},
             {L::formatDate(31, "dd"), "01"},
-            {Clock::DateAndTime(3.83333f), "January 04, 20:00"},  // as a save keeps it
+            {Clock::DateAndTime(3.83333f), "January 04, 20:00"},  // 20:00 as a save rounds it
             {Clock::DateAndTime(3.9999f), "January 04, 23:50"},
         };
         for (const auto& [shown, wanted] : cases) CHECK(shown == wanted);

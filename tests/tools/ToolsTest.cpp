@@ -1,4 +1,4 @@
-// What developers write with their tools: lines over the game, and rows of clothes.
+// The tools for developers: the log over the running game, and the catalogue of clothes.
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"
@@ -38,7 +38,7 @@ TEST_CASE("a garment's column takes only what it can hold, and the others keep t
 
 TEST_CASE("the tools for clothes go on with what an earlier session saved") {
     const DataFolder folder;
-    DAO::DAOExcel::loadGame({});  // this session
+    DAO::DAOExcel::loadGame({});  // the first session
     ClothCatalogue::Load();
     DAO::Cloth_item& garment = ClothCatalogue::Add();
     garment.Title = "Coat of many sessions";
@@ -48,7 +48,7 @@ TEST_CASE("the tools for clothes go on with what an earlier session saved") {
     const std::size_t left = ClothCatalogue::All().size();
     ClothCatalogue::Save();
 
-    DAO::DAOExcel::loadGame({});  // the next one
+    DAO::DAOExcel::loadGame({});  // the next session
     ClothCatalogue::Load();
     CHECK(ClothCatalogue::All().size() == left);
     REQUIRE(DAO::DAOExcel::Cloth_item->getByid(id));

@@ -1,4 +1,4 @@
-// Runs the tests. One that logs an error fails, unless it has expected it and said ForgetErrors().
+// Runs the tests. A test that logs an error fails, unless it calls ForgetErrors() after that.
 #define DOCTEST_CONFIG_IMPLEMENT
 #include <doctest/doctest.h>
 
@@ -18,10 +18,10 @@ public:
     explicit ErrorWatch(const doctest::ContextOptions&) {}
     void test_case_start(const doctest::TestCaseData& test) override {
         test_ = &test;
-        platform::Random::Shared().Seed(1);  // a test goes the same way in every run
+        platform::Random::Shared().Seed(1);  // the same random numbers in every run
         platform::Random::Looks().Seed(1);
         platform::ForgetErrors();
-        Loader::ActualScene = Escenario::Unknown;  // the house of the last one is gone
+        Loader::ActualScene = Escenario::Unknown;  // the scene of the test before is closed
     }
     void test_case_end(const doctest::CurrentTestCaseStats&) override {
         if (platform::ErrorCount() == 0) return;
@@ -53,7 +53,7 @@ REGISTER_LISTENER("errors", 1, ErrorWatch);
 int main(int argc, char** argv) {
     platform::TreatMissingAsError();
     doctest::Context tests(argc, argv);
-    tests.setOption("no-path-filenames", true);  // ccache may bring the path of another checkout
+    tests.setOption("no-path-filenames", true);  // with ccache, a path may be that of another checkout
     const int result = tests.run();
     if (testsWithErrors > 0) std::printf("FAILED: %d tests logged errors\n", testsWithErrors);
     return result != 0 || testsWithErrors > 0;

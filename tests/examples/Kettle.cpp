@@ -1,4 +1,4 @@
-// The recipe for a thing that one can use, as world/README.md tells it.
+// The example in world/README.md: a thing in the house that people can use.
 #include <doctest/doctest.h>
 
 #include "characters/machine/PlayerStateManager.h"
@@ -23,7 +23,7 @@ public:
 
 COMPONENT_FROM(TKettle, TActionObject)
 
-static constexpr int drinkTea = 0;  // comes back when it is chosen
+static constexpr int drinkTea = 0;  // OnActionClicked gets this number for "drink_tea"
 
 std::vector<MenuData> TKettle::Offer() {
     if (!IsPlayerFree()) return {};
@@ -51,7 +51,7 @@ TEST_CASE("whoever uses a thing made by the recipe walks there first, and gets n
         kettle.trStart = FindThing<TBed>()->trStart;
         star.SetEnergy(50);
         kettle.ClickedObject({});
-        platform::ForgetErrors();  // assets/texts has no words for tea
+        platform::ForgetErrors();  // assets/texts has no text "drink_tea"
         REQUIRE(UISpawner::GetActiveMenu());
         UISpawner::GetActiveMenu()->ItemClicked(drinkTea);
         const auto isAtIt = [&] { return house.player().currentStateEnum == EPlayerStates::PS_Use; };

@@ -1,4 +1,4 @@
-// The recipe for a widget, as platform/ui/README.md tells it.
+// The example in platform/ui/README.md: a new widget.
 #include <doctest/doctest.h>
 
 #include "platform/core/Text.h"
@@ -15,14 +15,14 @@ namespace platform {
 
 class Lamp : public Widget {
 public:
-    Look<bool> on{this, false};  // Look: changes only its picture. Property: its size, too
+    Look<bool> on{this, false};  // a Look changes only the picture; a Property can change the size, too
 
 protected:
     vec2 MeasureContent(vec2 room) override { return {24, 24}; }
     void Paint(Painter& painter, const Rect& box) override;
 };
 
-COMPONENT_FROM(Lamp, Widget, on)  // its name and fields, for templates
+COMPONENT_FROM(Lamp, Widget, on)  // the name and the fields that templates can use
 
 void Lamp::Paint(Painter& painter, const Rect& box) {
     painter.Box(box, round, on ? Style::sun : Style::flat);
@@ -42,7 +42,7 @@ TEST_CASE("widgets are found in a template, a new one as well, and their buttons
 
     Button& buy = object.Need("buy").NeedComponent<Button>();
     buy.text = "$180";
-    bought_ = buy.clicked.Subscribe([&] { Buy(); });  // keep the Subscription
+    bought_ = buy.clicked.Subscribe([&] { Buy(); });  // keep the Subscription, or Buy isn't called
 
     RunScreenFrames(2);
     buy.Click();

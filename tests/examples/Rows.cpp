@@ -1,4 +1,4 @@
-// How one works with rows, as data/README.md tells it, and with the running game (simulation/README.md).
+// The examples in data/README.md and simulation/README.md: how to use rows and the running game.
 #include <doctest/doctest.h>
 
 #include "characters/machine/PlayerStateManager.h"
@@ -21,7 +21,7 @@ TEST_CASE("rows are read, changed and added, and a game is asked, in the ways th
 
     auto friendly = DAOExcel::Company->FillData([](const DAO::Company& c) { return c.Affinity > 50; });
     auto owned = DAOExcel::Company->getById_company(12);  // the first row with that value, or none
-    if (owned) owned->Unlocked = 1;                       // following none throws, it never crashes
+    if (owned) owned->Unlocked = 1;                       // using a missing row throws an error
 
     DAO::Company* added = DAOExcel::Company->New();  // a row lives until its game is left
     added->Id_company = 12;
@@ -34,7 +34,7 @@ TEST_CASE("rows are read, changed and added, and a game is asked, in the ways th
     const int id = house.player().vidstarID;
     Engine::Get()->SpendMoney(20);  // the running game
     CHECK(house.engine().Money() == 30);
-    CHECK(Game::instance->GetPlayerFromId(id));                   // somebody's body in the open scene
-    CHECK(VidstarDAO::GetVidstarController(id)->mainLevel == 1);  // somebody, here or not
+    CHECK(Game::instance->GetPlayerFromId(id));                   // a person in the open scene
+    CHECK(VidstarDAO::GetVidstarController(id)->mainLevel == 1);  // the same person's data, in any scene
     CHECK(ChannelDAO::getChannel()->Subscribers == 0);            // a row: the player's channel
 }

@@ -1,4 +1,4 @@
-// The recipe for a component, as platform/scene/README.md tells it.
+// The example in platform/scene/README.md: a new component.
 #include <doctest/doctest.h>
 
 #include "platform/core/Time.h"
@@ -16,7 +16,7 @@ public:
     void Update() override;
 };
 
-COMPONENT(Spinner, degreesPerSecond)  // its name and fields, for templates
+COMPONENT(Spinner, degreesPerSecond)  // the name and the fields that templates can use
 
 void Spinner::Update() {
     const float degrees = degreesPerSecond * Time::Delta();

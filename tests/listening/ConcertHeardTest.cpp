@@ -1,4 +1,4 @@
-// A concert as a sound card gets it: the notes that one must hit lie on the beats that one hears.
+// Records a concert, and compares the notes that the player must hit with the beats in the sound.
 #include <doctest/doctest.h>
 
 #include <thread>
@@ -15,7 +15,7 @@ namespace {
 
 constexpr int hop = 128;  // samples, three milliseconds
 
-// How much louder each hop is than the one before; high notes count more.
+// Gives for each hop how much louder it is than the one before. High notes count more.
 std::vector<float> FindAttacks(const SoundData& sound) {
     std::vector<float> attacks;
     float before = 0;
@@ -43,14 +43,14 @@ float SecondsToNearestAttack(const std::vector<float>& attacks, float second) {
 TEST_CASE("the notes of a concert lie on the beats one hears") {
     LivingHouse life(ChannelType::Music, 5, {"house=1", "concert=0"});
     REQUIRE(LiveUntilScene(life, "Sala_Conciertos_00"));
-    SoundManager::setSoundVolume(0);  // no crowd
+    SoundManager::setSoundVolume(0);  // mutes the crowd
     SoundOutput::Open(true, true);
-    std::vector<float> notes, due;  // seconds of the song, and of what was heard
+    std::vector<float> notes, due;  // when each note comes: seconds of the song, and of the recording
     float heard = 0, songBefore = 0;
     for (; heard < 90 && (notes.empty() || due.size() < notes.size()); heard += LivingHouse::step) {
         life.Frame();
         const Ref<AudioCore2> songs = life.engine().audioCore;
-        while (songs && songs->isMusicLoaded && !songs->IsReady())  // an orchestra takes a few seconds
+        while (songs && songs->isMusicLoaded && !songs->IsReady())  // making the music takes a few seconds
             std::this_thread::sleep_for(std::chrono::milliseconds(5));
         if (const Ref<MiniJuego> game = MiniJuego::instance) {
             game->SkipTutorial();

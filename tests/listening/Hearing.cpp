@@ -9,7 +9,7 @@ using platform::SoundData;
 
 namespace {
 
-// Ears hear high notes better than low ones: the two filters of ITU-R BS.1770.
+// Makes high notes count more than low ones, as for an ear, with the two filters of ITU-R BS.1770.
 class Ear {
 public:
     explicit Ear(int rate) {
@@ -43,11 +43,11 @@ double ToLoudness(double energy) {
     return -.691 + 10 * std::log10(std::max(energy, 1e-10));
 }
 
-// The energy of both ears in each tenth of a second.
+// The energy that both ears get in each tenth of a second.
 std::vector<double> Tenths(const SoundData& sound) {
     const int tenth = sound.rate / 10;
     std::vector<double> energies(
-        std::size_t(sound.Count() / tenth + 4));  // so that a short one has its 400 ms
+        std::size_t(sound.Count() / tenth + 4));  // so that a short sound has 400 ms, too
     for (int channel = 0; channel < sound.channels; ++channel) {
         Ear ear(sound.rate);
         for (int i = 0; i < sound.Count(); ++i) {
@@ -92,7 +92,7 @@ Hearing::Hearing(const SoundData& sound, float volume) {
         const auto at = [&](int i) {
             return float(sound.samples[std::size_t(i * sound.channels + channel)]) / 32768;
         };
-        float usual = 0;  // the steepest step near the seam
+        float usual = 0;  // the largest step between two samples near the seam
         for (int i = 0; i < around; ++i)
             usual = std::max(
                 {usual, std::abs(at(i + 1) - at(i)), std::abs(at(count - 1 - i) - at(count - 2 - i))});

@@ -1,4 +1,4 @@
-// What a sound is like to ears, in numbers.
+// Measures how loud a sound is for an ear, and how clean.
 #pragma once
 #include "platform/sound/SoundData.h"
 
@@ -8,8 +8,8 @@ struct Hearing {
     float peak = 0;            // the highest sample, 0 to 1
     float clipped = 0;         // the share of samples that stand at the limit
     float longestSilence = 0;  // seconds
-    float clickAtSeam = 0;  // how far the end lies from the beginning, beyond what the sound does around it
-    float clickAtEnds = 0;  // how far it begins or ends from silence
+    float clickAtSeam = 0;  // the step from the last sample to the first, beyond the largest step near them
+    float clickAtEnds = 0;  // the first or last sample, whichever is further from 0
 
     explicit Hearing(const platform::SoundData& sound, float volume = 1);
 };

@@ -1,5 +1,5 @@
-// Every piece and every effect, heard as the game plays it at its usual volumes. LEVELS=1 prints how loud
-// each is.
+// Measures every piece of music and every effect at the usual volumes of the game. LEVELS=1 prints how loud
+// each of them is.
 #include <doctest/doctest.h>
 
 #include <cstdio>
@@ -21,7 +21,7 @@ using namespace platform;
 
 namespace {
 
-constexpr float headroom = .7f;  // of the output
+constexpr float headroom = .7f;  // the volume of the whole output
 
 struct Played {
     std::string name;
@@ -50,7 +50,7 @@ struct Piece {
     float volume = 1;
 };
 
-// A few at once: an orchestra plays a minute of music in a second.
+// Uses three threads, because making a minute of music takes a second.
 std::vector<Played> PlayAll(const std::vector<Piece>& pieces) {
     std::vector<Played> played(pieces.size(), Played{"", Hearing({}), 0, false});
     std::atomic<std::size_t> next = 0;
@@ -71,10 +71,10 @@ std::vector<Played> PlayAll(const std::vector<Piece>& pieces) {
 
 struct Kind {
     std::string_view name;
-    float loudest;  // of its loudest 400 milliseconds
+    float loudest;  // the loudness of the loudest 400 milliseconds
     std::string_view sounds;
 };
-// Music is at -20. Only successes, crowds and films may be louder.
+// How loud each kind of sound should be. Music has -20; only successes, crowds and films may be louder.
 constexpr Kind kinds[] = {
     {"touches", -32,
      "click tab tick light_switch pick_up put_down order_new order_cancel card_drop drumsticks"},

@@ -21,10 +21,11 @@ using namespace platform;
 
 namespace {
 
-constexpr ivec2 sizes[] = {{2560, 1440}, {1024, 768}, {1280, 720}};  // the last one is walked through
-constexpr std::size_t mostControls = 120;                            // a long list is no different further on
+constexpr ivec2 sizes[] = {{2560, 1440}, {1024, 768}, {1280, 720}};  // the gamepad is tried in the last size
+// Stop after so many controls, because a long list only repeats itself.
+constexpr std::size_t mostControls = 120;
 
-// Much of everything, and the longest names.
+// The settings of a late game with much of everything, so that each screen has much to show.
 std::vector<std::string> FullLife(const ScreenExample& screen) {
     static const std::map<ChannelType, std::string_view> owns{
         {ChannelType::Gaming, "games=30 learnt=1 history=60 online=1 strikes=1 extreme=1"},
@@ -47,7 +48,8 @@ std::vector<std::string> FullLife(const ScreenExample& screen) {
     return all;
 }
 
-// A long list has rows only for what is seen, and uses them again for others.
+// Says if the gamepad has reached this control. In a VirtualList another row with the same name counts, too,
+// because the list uses its few rows for all entries.
 bool IsLikeOneOf(const std::vector<Ref<Control>>& reached, const Control& control) {
     const VirtualList* const list = control.GetObject().FindComponentAbove<VirtualList>();
     return std::ranges::any_of(reached, [&](const Ref<Control>& one) {
@@ -56,7 +58,7 @@ bool IsLikeOneOf(const std::vector<Ref<Control>>& reached, const Control& contro
     });
 }
 
-// Of the screen's pages; the chosen one is open already.
+// The tabs that can be opened, except the open one.
 std::vector<Ref<Tab>> OtherTabs() {
     std::vector<Ref<Tab>> tabs;
     for (Control* control : Focus::Controls())
@@ -67,7 +69,7 @@ std::vector<Ref<Tab>> OtherTabs() {
     return tabs;
 }
 
-// Those that show only a part of what is in them.
+// The lists that can be scrolled.
 std::vector<Ref<ScrollView>> LongLists() {
     std::vector<Ref<ScrollView>> lists;
     for (Control* control : Focus::Controls())
@@ -95,7 +97,7 @@ void ScreenTour::Fault(std::string what) {
 }
 
 Routine ScreenTour::Visit() {
-    co_await NextFrame();  // the first scene opens
+    co_await NextFrame();  // the first scene opens in this frame
     for (const ScreenExample& screen : screens_) {
         if (!screen.isAtHome) continue;
         screen_ = NameOf(screen.kind);
@@ -143,17 +145,19 @@ Routine ScreenTour::Open(ScreenExample screen) {
 
 Routine ScreenTour::Shoot(std::string name) {
     wantsPicture_ = true;
-    for (int frame = 0; frame < 3; ++frame) co_await NextFrame();  // films begin when somebody looks
+    // Draw three frames, because a live picture of a person has the right pose only then.
+    for (int frame = 0; frame < 3; ++frame) co_await NextFrame();
     wantsPicture_ = false;
     const Path path = shots_ / (name + ".png");
     if (!Files::MakeFolder(path.parent_path()) || !Screen::SaveShot(path)) Fault(Files::Problem());
 }
 
-// From each control that the gamepad reaches, once in each direction.
+// Presses each direction on every control that the gamepad reaches. It must reach all controls, and each
+// must be visible when it has the focus.
 Routine ScreenTour::Walk() {
     co_await Hands::Press("Pad.Down");
     if (!Focus::Get()) co_await Hands::Press("Pad.Down");
-    if (!Focus::Get() && Focus::Controls().empty()) co_return;  // there is nothing to do but watch
+    if (!Focus::Get() && Focus::Controls().empty()) co_return;  // a screen without controls
     if (!Focus::Get()) co_return Fault("the gamepad finds nothing to begin with");
     std::vector<Ref<Control>> reached{Focus::Get()};
     for (std::size_t i = 0; i < reached.size() && reached.size() < mostControls; ++i)
@@ -169,7 +173,7 @@ Routine ScreenTour::Walk() {
                 co_return;
             }
             if (std::ranges::count(reached, now)) continue;
-            if (!CanBeSeen(*now)) co_await RealSeconds(.5);  // the list scrolls to it
+            if (!CanBeSeen(*now)) co_await RealSeconds(.5);  // until the list has scrolled to the control
             if (Focus::Get() && !CanBeSeen(*Focus::Get()))
                 Fault(Join("the focus can't be seen on ", now->GetObject().Path()));
             reached.push_back(now);
@@ -182,7 +186,7 @@ Routine ScreenTour::Walk() {
         if (list) co_await GoThrough(list);
 }
 
-// Whatever the focus knows of it: what the wheel leads to, the gamepad has to reach.
+// Checks that the gamepad can scroll the list to its end, as the mouse wheel can.
 Routine ScreenTour::GoThrough(Ref<ScrollView> list) {
     const auto isInList = [&](const Control* control) {
         return control && control->GetObject().FindComponentAbove<ScrollView>() == list.Get();
@@ -198,8 +202,8 @@ Routine ScreenTour::GoThrough(Ref<ScrollView> list) {
         const Ref<Control> before = Focus::Get();
         const float place = list->GetPlace();
         co_await Hands::Press(onwards);
-        co_await RealSeconds(.2);                 // it scrolls
-        const Control* const now = Focus::Get();  // none where there is only something to read
+        co_await RealSeconds(.2);                 // until the list has scrolled
+        const Control* const now = Focus::Get();  // none in a part with nothing but text
         if (!list || ((!now || isInList(now)) && (before != now || list->GetPlace() != place))) continue;
         Fault(Join("the gamepad gets no further than ", place, " of ", list->GetEnd(), " in ",
                    list->GetObject().Path()));
@@ -209,10 +213,11 @@ Routine ScreenTour::GoThrough(Ref<ScrollView> list) {
 
 Routine ScreenTour::Leave(ScreenExample screen) {
     for (int step = 0; step < 8 && Ui::IsScreenActive(screen.kind); ++step) {
-        co_await Hands::Press(Ui::IsTherePopupVisible() ? "Pad.A" : "Pad.B");  // some ask: really?
+        // If the screen asks before it closes, A answers.
+        co_await Hands::Press(Ui::IsTherePopupVisible() ? "Pad.A" : "Pad.B");
         co_await RealSeconds(.6);
     }
     if (screen.closesOnCancel && Ui::IsScreenActive(screen.kind)) Fault("B doesn't lead back");
-    Ui::HideAllScreens();  // the next scene finds none of this one's
+    Ui::HideAllScreens();  // so that none is still open in the next scene
     co_await RealSeconds(1);
 }

@@ -1,5 +1,5 @@
 // Visits every screen as a player with a gamepad: each opens in a game that has come far, the focus walks to
-// all its controls, and B leads back into the house. A screen of a new kind is visited by itself.
+// all its controls, and B leads back into the house. New kinds of screens are included automatically.
 #pragma once
 #include <string>
 #include <vector>
@@ -17,7 +17,7 @@ class ScrollView;
 
 class ScreenTour : public platform::AutomaticPlayer {
 public:
-    ScreenTour(std::vector<ScreenExample> screens, platform::Path shots);  // no folder: no pictures
+    ScreenTour(std::vector<ScreenExample> screens, platform::Path shots);  // no pictures if `shots` is empty
 
     void Update() override { routines_.Update(); }
     void GameEnds() override {}
@@ -40,6 +40,6 @@ private:
     platform::Path shots_;
     platform::Routines routines_;
     platform::Routines::Id visiting_ = 0;
-    std::string_view screen_;  // the one that is visited
+    std::string_view screen_;  // the name of the open one
     bool wantsPicture_ = false, hasFailed_ = false;
 };

@@ -229,8 +229,7 @@ TEST_SUITE("saving") {
         PlayOn("day 3", "slot");
         CHECK(AllGames() == Names{"day 2", "day 3"});
 
-        // Open an older automatic save and play on in the slot: its newer progress must be kept in another
-        // slot.
+        // If the player goes on from an older automatic save, the newer progress must be kept, too.
         REQUIRE(Load("_auto_slot"));
         PlayOn("day 2, again", "slot");
         PlayOn("day 3, again", "slot");

@@ -1,4 +1,4 @@
-// Ten years of history don't make the channel's screen or the wall slow.
+// Checks that the channel's screen and the wall stay fast with ten years of history.
 #include <doctest/doctest.h>
 
 #include <cstdio>
@@ -20,9 +20,9 @@ using namespace platform;
 
 namespace {
 
-using Times = std::map<std::string, double>;  // seconds, the best of some rounds
+using Times = std::map<std::string, double>;  // seconds, the least of several rounds
 
-// Twenty frames, each after a step.
+// Measures twenty frames, each with a step before it.
 void Measure(Times& times, const std::string& what, LivingHouse& house,
              const std::function<void(int)>& step) {
     const double start = ProcessorSeconds();
@@ -45,7 +45,8 @@ void OpenAndScroll(Times& times, const std::string& what, LivingHouse& house, EP
     Measure(times, what + ", scrolling", house, [&](int frame) {
         for (VirtualList* list : screen.FindComponents<VirtualList>(false)) {
             list->ScrollTo(float(frame) * 12);
-            CHECK(list->GetObject().GetChildren().size() <= 12);  // only rows that are seen
+            // A list makes only the rows that are visible.
+            CHECK(list->GetObject().GetChildren().size() <= 12);
         }
         for (Chart* chart : screen.FindComponents<Chart>(false))
             chart->OnMove(frame < 10 ? Direction::Left : Direction::Right);
@@ -56,7 +57,7 @@ Times TimesAfter(int days) {
     LivingHouse house(
         ChannelType::Gaming, 5,
         {"house=3", "level=25", "subs=64000", "phone=3", "games=8", Join("later=", days),
-         Join("history=", days), Join("wall=", std::min(days, 30))});  // older posts are tidied away
+         Join("history=", days), Join("wall=", std::min(days, 30))});  // the game deletes older posts
     house.LiveSeconds(3);
     Times times;
     for (int round = 0; round < 7; ++round) {

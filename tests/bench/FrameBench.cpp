@@ -1,4 +1,4 @@
-// What many things cost in every frame.
+// Measures how much time components and people take in every frame.
 #include <doctest/doctest.h>
 
 #include "platform/animation/Animator.h"

@@ -1,4 +1,4 @@
-// Ten years or a century of clicks by chance.
+// Ten years or more of random clicks must make the game neither slower nor bigger.
 //     HOUSE_DAYS=36500 HOUSE_SEED=7 build/bench -tc='years by chance*' -sc=Gaming
 #include <doctest/doctest.h>
 
@@ -11,7 +11,7 @@ static double SecondsOf(const std::function<void()>& work) {
     return ProcessorSeconds() - before;
 }
 
-// The least of several: others use the machine, too.
+// Takes the least of ten days, because other programs use the machine, too.
 static double CostOfQuietDay(LifeByChance& life) {
     life.Rest();
     double least = 1e9;
@@ -19,7 +19,7 @@ static double CostOfQuietDay(LifeByChance& life) {
     return least;
 }
 
-// In turn, as the machine is now faster and now slower.
+// Measures an early and a late day in turns, because the speed of the machine changes.
 static std::pair<double, double> CostsOfQuietDays(LifeByChance& life, const std::string& early,
                                                   const std::string& late) {
     double earlyCost = 1e9, lateCost = 1e9;
@@ -51,7 +51,9 @@ TEST_CASE("years by chance make the game neither slower nor bigger") {
                     MESSAGE("a quiet day takes ", early * 1000, " ms in year 1, ", late * 1000,
                             " ms in year 10");
                     CHECK(late <= 1.2 * early);
-                    settledMemory = memory;  // all is bought by now, and every screen was seen
+                    // From now on memory shouldn't grow, because all is bought and every screen has been
+                    // opened.
+                    settledMemory = memory;
                 }
                 if (year > 10) CHECK(memory <= 1.05 * settledMemory);
             }

@@ -1,4 +1,4 @@
-// Opening a screen costs no more than a frame. A new screen is measured as soon as its kind has a template.
+// Checks that a screen opens within one frame. New screens are included as soon as they have a template.
 #include <doctest/doctest.h>
 
 #include "platform/resources/Resources.h"
@@ -28,13 +28,13 @@ void Frame() {
     for (Canvas* const canvas : Interface::Canvases()) canvas->RefreshShapes();
 }
 
-// The longest frame from the request until the screen is filled, laid out, painted and has come in.
-// It is the best of three first openings, so that what else the machine does hardly counts.
+// Gives the time of the longest frame while a screen opens. It is the least of three rounds, because other
+// programs may slow down one of them.
 double LongestFrame(const std::function<void()>& open, const std::function<void()>& close) {
     double best = 1e9;
     for (int round = 0; round < 3; ++round) {
         Resources::DropUnused(0);
-        Stock::Get().Clear();  // no letter of it has been drawn yet
+        Stock::Get().Clear();  // forget all drawn letters, as if the screen opened for the first time
         Frame();
         double longest = 0;
         for (int frame = 0; frame < 30; ++frame) {
@@ -58,10 +58,10 @@ TEST_CASE("no screen of the house costs more than a frame to open") {
     for (const ScreenExample& screen : EveryScreen()) {
         INFO(NameOf(screen.kind));
         double best = 1e9;
-        for (int round = 0; round < 3 && best >= oneFrame;
-             ++round) {  // what else the machine does slows some
+        // Try up to three times, because other programs may slow down a round.
+        for (int round = 0; round < 3 && best >= oneFrame; ++round) {
             LivingHouse house(screen.channel, 5, screen.settings);
-            Stock::Get().Clear();  // no letter of it has been drawn yet
+            Stock::Get().Clear();  // forget all drawn letters, as if the screen opened for the first time
             screen.open();
             double longest = 0;
             for (int frames = 0, shown = 0; shown < 30; shown += Ui::IsScreenActive(screen.kind)) {

@@ -1,4 +1,4 @@
-// The processor's time of this thread: what the machine does for others doesn't count.
+// The processor time that this thread has used, without that of other programs.
 #pragma once
 #include <ctime>
 

@@ -1,4 +1,4 @@
-// A long career doesn't slow the shelf down, and no picture that is painted makes a frame late.
+// Checks that the shelf opens fast after a long career, and that painting covers makes no frame late.
 #include <doctest/doctest.h>
 
 #include "platform/core/Text.h"
@@ -29,7 +29,7 @@ void Show(LivingHouse& house) {
 }
 
 Cost Frames(LivingHouse& house, int count, const std::function<void(int frame)>& before) {
-    Show(house);  // the HUD draws all its shapes once, whatever is measured
+    Show(house);  // not measured: the HUD draws all its shapes in the first frame
     Cost cost;
     for (int frame = 0; frame < count; ++frame) {
         const double start = ProcessorSeconds();
@@ -42,7 +42,7 @@ Cost Frames(LivingHouse& house, int count, const std::function<void(int frame)>&
     return cost;
 }
 
-// The shelf, and then the options of its first game, which count what was made of it.
+// Opens the shelf, then the options of its first game, because they count the videos about that game.
 double Opening(int games, int videos) {
     LivingHouse house(ChannelType::Gaming, 5, {Join("games=", games)});
     const auto owned = GamingGameLibraryDAO::GetOwnedGames(0);

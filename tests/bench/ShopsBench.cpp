@@ -1,4 +1,4 @@
-// Shops fill over several frames, so that none of them is long.
+// Checks that shops fill over several frames, so that no frame takes too long.
 #include <doctest/doctest.h>
 
 #include "characters/avatar/AvatarData.h"
@@ -32,7 +32,7 @@ TEST_CASE("no frame takes long while a shop, the wardrobe or the computer's scre
         {EPopup::InfoPC, [&] { FindThing<TComputer>()->OpenInfoMenu(); }}};
     for (const auto& [kind, open] : ways) {
         INFO(NameOf(kind));
-        double best = 1;  // what else the machine does slows down some rounds
+        double best = 1;  // the least of several rounds, because other programs slow down some
         for (int round = 0; round < 10 && best >= .033; ++round) {
             open();
             double worst = 0;

@@ -1,4 +1,4 @@
-// How fast the tables are, beside what one would use instead.
+// Compares the speed of our tables with that of SQLite, unordered_map and zlib.
 #include <doctest/doctest.h>
 #include <sqlite3.h>
 #include <zlib.h>
@@ -32,7 +32,7 @@ struct Contest {
     std::function<void()> ours, other;
 };
 
-// By turns, so that whatever else the machine does hits both; the median of the rounds counts.
+// Measures ours and the other in turns, so that other programs slow down both, and compares the medians.
 void Hold(const Contest& contest) {
     std::vector<double> ours, other;
     for (int round = 0; round < 9; ++round) {
@@ -90,7 +90,7 @@ std::string TextOf(const std::vector<std::pair<std::string_view, int>>& sizes) {
     return list.formatData();
 }
 
-// Into a store of its own.
+// Reads the rows into a store of their own, beside that of the game.
 std::unique_ptr<Cocina_recetaDAO> ReadRecipes(const std::string& text) {
     CDAOList list;
     list.parse(text, "bench");
@@ -136,7 +136,7 @@ public:
     }
     ~SqliteRows() { sqlite3_finalize(select_), sqlite3_close(database_); }
 
-    // Into rows like ours.
+    // Reads all values into rows of our own type.
     void read() {
         const TableLayout& layout = Cocina_receta::layout();
         std::vector<std::unique_ptr<Cocina_receta>> rows;
@@ -214,7 +214,7 @@ TEST_CASE("tables are read, searched and saved as fast as what one would use ins
               for (const std::int64_t id : ids) sum += map.find(id)->second->Peso;
           }});
 
-    // What a busy player has after ten years.
+    // The rows in the save of a busy player after ten years.
     const std::string tenYears = TextOf({{"Video", 5000},
                                          {"Video_comment", 25000},
                                          {"Channel_stats", 3650},

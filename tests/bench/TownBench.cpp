@@ -1,4 +1,4 @@
-// The places in town beside the first house, on the software renderer at its lowest quality.
+// Compares the places in town with the first house, drawn at the lowest quality.
 #include <doctest/doctest.h>
 
 #include <ctime>
@@ -15,7 +15,7 @@ using namespace platform;
 
 namespace {
 
-// Of all threads, as the renderer has its own: what the machine does for others doesn't count.
+// The processor time of all our threads, because a software renderer draws on its own ones.
 double Milliseconds() {
     return double(std::clock()) * 1000 / CLOCKS_PER_SEC;
 }
@@ -33,7 +33,7 @@ double FrameWithMovingCamera(LivingHouse& life) {
     return (Milliseconds() - began) / frames;
 }
 
-// From leaving the scene before it until it is ready.
+// Measures from the moment when the old scene closes until the new one is drawn.
 double Loading(LivingHouse& life, std::string_view scene) {
     REQUIRE(life.LiveUntil([] { return AgreeToAll(), Game::instance->loading; }, 90));
     const double began = Milliseconds();

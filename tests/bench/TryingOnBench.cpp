@@ -1,4 +1,4 @@
-// Trying clothes on holds no frame up, in the wardrobe and while an outfit is designed.
+// Checks that trying on clothes makes no frame late, in the wardrobe and while designing an outfit.
 #include <doctest/doctest.h>
 
 #include "platform/scene/World.h"
@@ -13,7 +13,7 @@
 
 using namespace platform;
 
-// Every garment is looked at and then chosen, place by place. Milliseconds of the longest frame.
+// Points at garments and chooses them, in four of the tabs. Gives the milliseconds of the longest frame.
 static double LongestFrame(EPopup screen) {
     LivingHouse house(ChannelType::Moda, 5, {"wardrobe=12"});
     Ui::ShowScreen(screen);

@@ -1,4 +1,4 @@
-// What lies over the house and wants a word: popups, questions, the guide's tips.
+// Answers popups and questions, and follows the guide's lessons.
 #include "minigames/concert/MiniJuego.h"
 #include "minigames/restaurant/DesafioCocina.h"
 #include "platform/play/Hands.h"
@@ -15,7 +15,7 @@ using namespace platform;
 
 namespace {
 
-// Buttons that only go on, or say yes to something that does no harm.
+// Buttons that only continue, or agree to something harmless.
 constexpr std::initializer_list<std::string_view> goOn{
     "GuideClose", "SpeechClose", "MarkClose",    "LevelClose", "RateClose",   "MessageYes",
     "StoryRight", "StoryClose",  "CommentsRead", "GoodNight",  "NextComment", "Present1",
@@ -26,7 +26,7 @@ Routine GoOn() {
     co_await Touch::Click(std::string(Touch::FirstOf(goOn)));
 }
 
-// A cover without a license can't be published, and nobody lends money for one.
+// Says if the finished video can't be published, because its song needs a license and the money is gone.
 bool IsWorthless() {
     const std::vector<UIVideoResult*> results = Touch::Shown<UIVideoResult>();
     return !results.empty() && results.front()->musicRoyalties_advise->IsActive() &&
@@ -71,7 +71,7 @@ Habits Leaving() {
          Leave, 0, 2}};
 }
 
-// What one can't follow, one skips in the end.
+// Follows the lessons, and skips one that can't be followed for 90 seconds.
 Habits Lessons() {
     constexpr double patience = 90;
     return {{"follow lesson", [] { return LessonPointsAt() != nullptr; }, FollowLesson},

@@ -1,4 +1,4 @@
-// Eating and sleeping.
+// Eats, sleeps and unpacks parcels; goes to work and studies for exams.
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Exam.h"
 #include "services/interface/Ui.h"
@@ -21,7 +21,7 @@ Routine Sleep() {
 Routine Eat() {
     co_await Touch::Choose("Fridge", {"Eat something"});
 }
-// It may stand where one doesn't look just now.
+// Says if a parcel stands in the house, even if the camera doesn't show it now.
 bool HasParcel() {
     const DeliverySystem& deliveries = *Engine::Get()->deliverySystem;
     return Self::IsFree() && deliveries.isShowing && deliveries.state == 0;
@@ -30,7 +30,7 @@ Routine Unpack() {
     co_await Touch::Choose("DeliveryBox", {"Open it"});
 }
 
-// At the start a shift earns as much as a day of videos, and later it still helps out with the rent.
+// Beginners work because a shift earns as much as a day of videos. Later, work only helps to pay the rent.
 bool NeedsWork() {
     const int house = Engine::Get()->current_house;
     constexpr int beginner = 5;  // below this level

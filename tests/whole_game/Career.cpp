@@ -1,4 +1,4 @@
-// Where the channel stands among others: the networks.
+// Joins networks, settles strikes and promotes videos.
 #include "data/tables/Channel.h"
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
@@ -17,7 +17,7 @@ using namespace platform;
 
 namespace {
 
-// The best that would have the channel, if it isn't in it yet.
+// The best network that the channel can join; none if it is already in that one or a better one.
 const DAO::Network* BetterNetwork() {
     if (!Self::IsFree() || !NetworkDAO::AreNetworksOpen()) return nullptr;
     const DAO::Channel& channel = *ChannelDAO::getChannel();
@@ -38,7 +38,7 @@ Routine JoinNetwork() {
     co_await Touch::ClickInTurn({door, "QuestionYes"});
 }
 
-// While one is open, no video earns anything; with three of them nothing can be published.
+// Strikes are urgent: with an open one no video earns money, and with three nothing can be published.
 bool HasStrikes() {
     return Self::IsFree() && !ChannelDAO::GetStrikedVideos(ChannelDAO::getChannel()->Id).empty();
 }
@@ -49,10 +49,10 @@ Routine Settle() {
     co_await Touch::ClickInTurn({"MessageYes"});
 }
 
-// Where the next step needs fame, and there is money to spare for it.
+// Says if the story asks for more fame, and there is enough spare money to promote a video.
 bool NeedsFame() {
     using enum EObjetivo;
-    constexpr float price = 20, part = .2f;  // for each level; of what one has
+    constexpr float price = 20, part = .2f;  // money for each level of the star; part of the spare money
     return Self::HasTime() && Touch::CanClick("VideoBox") &&
            float(Self::Star().mainLevel) * price < part * Self::Spare() &&
            std::ranges::any_of(

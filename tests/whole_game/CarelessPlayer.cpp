@@ -20,13 +20,13 @@ using namespace platform;
 
 namespace {
 
-// These end the program or change how it runs, not what happens in the game.
+// Says if the control isn't part of the game itself, such as "Quit" or the options. It is never pressed.
 bool IsNoMove(const Control& control) {
     constexpr std::array names{"Options", "Quit", "Exit", "Delete", "Achievements"};
     return std::ranges::count(names, control.GetObject().name) > 0;
 }
 
-// What hurts, and so is seldom found by chance.
+// Buttons with bad consequences. They are pressed on purpose, because random clicks seldom find them.
 constexpr std::initializer_list<std::string_view> temptations{
     "Fire", "Sell", "SellButton", "Leave the network", "Discard", "ThrowAway", "Yes", "QuestionYes"};
 
@@ -43,7 +43,7 @@ void CarelessPlayer::Update() {
     GoodPlayer::Update();
 }
 
-// Even the careless make videos, between one blunder and the next.
+// Mixes blunders with sensible acts, so that the player makes videos, too.
 Routine CarelessPlayer::Act() {
     return isCareless_ && Happens(.4f) ? Blunder() : GoodPlayer::Act();
 }
@@ -122,7 +122,7 @@ Routine CarelessPlayer::FireSomebody() {
     return Touch::ClickInTurn({"Who", "Teammate", "SeeContract", "Fire", "QuestionYes"});
 }
 
-// Events, exams and requests pass.
+// Lets time pass, so that events, exams and requests are missed.
 Routine CarelessPlayer::DoNothing() {
     LogInfo("DO NOTHING");
     co_await Touch::ClickInTurn({"Fast"});
@@ -130,7 +130,7 @@ Routine CarelessPlayer::DoNothing() {
     co_await Touch::ClickInTurn({"Play"});
 }
 
-// ---- What comes of it
+// ---- Progress, and the end of the game
 
 void CarelessPlayer::NoteProgress() {
     if (isCareless_) {
@@ -143,7 +143,7 @@ void CarelessPlayer::NoteProgress() {
     GoodPlayer::NoteProgress();
 }
 
-// A game may end by its own rules, if it says so.
+// A careless player may lose the game by its rules, so this is no fault.
 void CarelessPlayer::Lose() {
     LogInfo("LOST after ", StepsDone(), " steps");
 }

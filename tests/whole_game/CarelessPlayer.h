@@ -22,13 +22,13 @@ protected:
 
 private:
     platform::Routine Blunder();
-    platform::Routine PressAnything();  // on a screen, or in a menu
-    platform::Routine TouchAnything();  // of the house
+    platform::Routine PressAnything();  // any control, or a key
+    platform::Routine TouchAnything();  // any thing in the house
     platform::Routine LeaveAndComeBack();
     platform::Routine SpendAll();
     platform::Routine FireSomebody();
     platform::Routine DoNothing();
-    platform::Routine NameIfDumb(std::string control);  // if nothing comes of the press
+    platform::Routine NameIfDumb(std::string control);  // logs the control if the press has changed nothing
     bool Happens(float chance) { return chance_.Value() < chance; }
 
     Silence silence_;

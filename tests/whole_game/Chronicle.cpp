@@ -37,7 +37,7 @@
 
 using namespace platform;
 
-// Levels, steps of the story, talents, and all that one buys to keep.
+// Counts all lasting gains: levels, steps of the story, talents, and things that the player keeps.
 static std::size_t GainsSoFar() {
     using DAO::DAOExcel;
     const Narrativa& story = *Engine::Get()->narrativa;

@@ -1,4 +1,4 @@
-// What a fashion channel lives on: outfits that go together, and showing each in ever new ways.
+// Designs outfits for a fashion channel, and shows each of them in different ways.
 #include <array>
 
 #include "data/tables/Channel.h"
@@ -43,7 +43,7 @@ namespace {
 using Library = ModaLibraryDAO;
 using Clothes = ClothDAO::Clothes;
 
-// ---- What suits
+// ---- How good an outfit and a backdrop are
 
 const DAO::Moda_shop_data* BackdropFor(ModaStyle style) {
     const Library::Products own = Library::GetOwnedAtrezzos();
@@ -59,7 +59,7 @@ float HeatOf(const DAO::Moda_set& outfit) {
     return (Library::GetCurrentTrending(outfit) + 14 * outfit.Valoracion + 30) / 2;
 }
 
-// ---- Showing an outfit: people like to see it in another way each time.
+// ---- Showing an outfit: viewers like to see it in another way each time
 
 float NewsOf(const DAO::Moda_set& outfit, VideoType kind, const DAO::Moda_shop_data& backdrop) {
     constexpr float seen = 15, seenJustSo = 45;
@@ -126,7 +126,7 @@ Routine ChooseHowToShow() {
     co_await RealSeconds(1);
 }
 
-// ---- Designing one
+// ---- Designing an outfit
 
 std::int64_t Me() {
     return Self::Star().GetID();
@@ -136,7 +136,7 @@ Clothes Wardrobe(ClothType place) {
     std::erase_if(all, [](const auto* one) { return ClothDAO::IsBasicCloth(*one); });
     return all;
 }
-// 0 if there is one like it.
+// How good an outfit of these clothes would be; 0 if the same outfit exists already.
 float WorthOf(const Clothes& clothes) {
     const DAO::Moda_set outfit = ModaSetCreatorDAO::Describe(Me(), clothes, nullptr);
     if (Library::GetModaSetByUniqueIdentifier(outfit.Identificador_unico)) return 0;
@@ -144,7 +144,7 @@ float WorthOf(const Clothes& clothes) {
     return HeatOf(outfit) + FitOf(style, BackdropFor(style));
 }
 
-// Tries garment after garment, place after place, and keeps what makes it better.
+// Goes through the body's places twice, and takes for each place the garment that improves the outfit most.
 Clothes Design() {
     using enum ClothType;
     const auto room = std::size_t(ModaShopDAO::GetMaxClothCreateModaSet());
@@ -166,8 +166,8 @@ Clothes Design() {
     return best;
 }
 
-// The boxes stand in the order of the wardrobe, after the one for nothing. In the first lesson there are
-// fewer.
+// Clicks the box of the garment. The boxes have the order of the wardrobe, after a first one for "nothing";
+// the first lesson shows fewer of them.
 Routine PutOn(const DAO::Cloth_item* garment) {
     const auto place = ClothType(int(garment->Type));
     co_await Touch::Click(LocaleManager::getLiteral(Join("name_", NameOf(place))));
@@ -194,7 +194,7 @@ Routine BeginOutfit() {
     co_await Touch::Choose(desk, {"New outfit"});
     co_await RealSeconds(1);
 }
-// Once people know the one that they would see next, or it has gone out of fashion.
+// Says if a new outfit is needed, because the best one was shown twice already, or isn't in fashion.
 bool WantsOutfit() {
     constexpr int often = 2;  // videos
     constexpr float cold = 60;
@@ -206,8 +206,7 @@ bool WantsOutfit() {
            ChannelDAO::GetNumberVideosDonePerEntity(ChannelDAO::getChannel()->Id, (*next)->Id) >= often;
 }
 
-// For a teammate who designs: what suits a backdrop and the season, and the garments that nobody goes
-// without.
+// Orders an outfit from a teammate: one that suits a backdrop and the season, with all necessary garments.
 Routine OrderOutfit() {
     for (const std::string& wish :
          {std::string("Basic"), std::string("Maison Pocket"), Library::getSeasonName(Library::GetSeason()),
@@ -223,13 +222,13 @@ Routine OrderOutfit() {
     co_await Touch::ClickInTurn({"Order"});
 }
 
-// ---- Buying what outfits are made of, and what stands behind them
+// ---- Buying clothes and backdrops
 
 bool CanBuy(float spare) {
     return Engine::GetChannelType() == ChannelType::Moda && Self::HasTime() && !Self::IsSaving() &&
            Self::Spare() > spare;
 }
-// Of each place on the body a few.
+// Buys a garment for another place on the body each time.
 Routine BuyGarment() {
     constexpr std::array brands{"Maison Pocket", "Nice Cardigan"};
     constexpr std::array places{"jacket", "hat", "torso", "glasses", "legs", "shoes", "neck"};

@@ -21,7 +21,7 @@
 float GameSense::AppetiteFor(VideoType kind, std::int64_t id) {
     using enum VideoType;
     const std::int64_t channel = ChannelDAO::getChannel()->Id;
-    // What somebody films just now counts, too.
+    // Count the videos that are still being made, too.
     const auto inWork = [id](auto&& suits) {
         return std::ranges::count_if(Engine::Get()->videoMaker, [&](const auto& video) {
             return video && video->data->Extra_id == id && video->status < VideoMaker::EState::Rendering &&
@@ -47,11 +47,11 @@ float GameSense::AppetiteFor(VideoType kind, std::int64_t id) {
         case Proeza:
             return made(Tutorial) < 2 ? 0 : std::min(100.f, age) - 20 * made(kind);
         default:
-            return 100;  // with somebody who is here for it
+            return 100;  // a video with a second person
     }
 }
 
-// For the best kind of video that the player has learned.
+// How much viewers want to see the best kind of video about this game that the player can make alone.
 static float MostAppetiteFor(std::int64_t id) {
     float most = 0;
     for (const VideoKind& kind : videoKinds)

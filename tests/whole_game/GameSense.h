@@ -1,5 +1,4 @@
-// What a gaming channel films next: hot games that everybody loves, and of each the kinds of video that the
-// shelf advises.
+// Chooses what a gaming channel films next: popular games, and the kinds of video that the shelf advises.
 #pragma once
 #include <cstdint>
 #include <string_view>
@@ -11,6 +10,6 @@ namespace GameSense {
 float AppetiteFor(VideoType kind, std::int64_t game);  // 0 to 100
 float WorthOf(std::int64_t game);  // of the best kind of video that the player has learned
 float WorthOf(std::string_view title);
-int CountFresh();  // of those on the shelf, what people still want to see
+int CountFresh();  // the owned games that viewers still want to see
 
 }  // namespace GameSense

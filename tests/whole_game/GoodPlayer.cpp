@@ -37,11 +37,13 @@ using namespace platform;
 
 namespace {
 
-constexpr float handIsLate = .03f;                                                   // seconds, in minigames
-constexpr float allowedHud = .2f;                                                    // of the picture
-constexpr int mostAlike = 400;                                                       // acts in a row
-constexpr double notableWait = 90, longestWait = 10 * 60;                            // seconds
-constexpr double thinks = .35, longestStandstill = 205 * 60, longestPause = 4 * 60;  // seconds
+constexpr float handIsLate = .03f;  // seconds by which it presses keys too late in minigames
+constexpr float allowedHud = .2f;   // the part of the picture that the HUD may cover
+constexpr int mostAlike = 400;      // how often it may do the same in a row
+// Seconds without an act until it logs that, and until it fails.
+constexpr double notableWait = 90, longestWait = 10 * 60;
+// Seconds between two acts, without a new step of the story, and without progress of the clock.
+constexpr double thinks = .35, longestStandstill = 205 * 60, longestPause = 4 * 60;
 
 bool IsSceneReady() {
     return Game::instance && Game::instance->loaded && !Game::instance->loading &&
@@ -52,7 +54,7 @@ bool IsInMenu() {
     return !Game::instance && !Touch::FirstOf({"Backdrop", "New game"}).empty();
 }
 
-// Films of who speaks, and mirrors, cost more than all else; they needn't run in frames that nobody sees.
+// Draws live pictures of people, and mirrors, only in frames that are shown, because they take the most time.
 void RestCameras() {
     for (Camera* camera : Camera::AllActive()) camera->isOnlyWatched = true;
 }
@@ -100,7 +102,7 @@ void GoodPlayer::Fail(std::string why) {
 }
 
 Routine GoodPlayer::Live() {
-    co_await NextFrame();  // the first scene opens
+    co_await NextFrame();  // the first scene opens in this frame
     co_await EnterGame();
     while (!hasFailed_) {
         co_await RealSeconds(thinks);
@@ -111,7 +113,7 @@ Routine GoodPlayer::Live() {
         }
         if (IsInMenu()) co_await EnterGame();
         if (!IsSceneReady()) continue;
-        StandInMusician::Hire(handIsLate);  // each leaves when another game begins
+        StandInMusician::Hire(handIsLate);  // in each round, because both leave when another game begins
         StandInCook::Hire(StandInCook::Device::Mouse);
         isGameOver_ = UIController::instance->uiGameOver->IsActive();
         NoteProgress();
@@ -147,20 +149,20 @@ Routine GoodPlayer::EnterGame() {
             co_await Touch::Click(kind);
         } else if (const auto next = Touch::FirstOf({"Skip", "Yes", "Next", "Go on air"}); !next.empty()) {
             co_await Touch::Click(std::string(next));
-        } else if (Interface::Find("Caption")) {  // the film
+        } else if (Interface::Find("Caption")) {  // skip the intro
             co_await Hands::Press("Escape");
         }
     }
 }
 
-// Leaves a data folder with which a run can begin in this house: --data DIR.
+// Saves the game, and copies its data to a folder with which a later run can begin in this house: --data DIR.
 Routine GoodPlayer::Save() {
     savedHouse_ = house_;
     co_await Touch::Click("Pause");
     co_await RealSeconds(.5);
     co_await Touch::Click("Save");
     co_await RealSeconds(.5);
-    SaveThread::Finish();  // it takes real time, and this game runs faster
+    SaveThread::Finish();  // wait for the disk, because this game runs faster than real time
     co_await RealSeconds(.5);
     const Path folder = shots_ / Join("house_", house_ + 1);
     if (!Files::Remove(folder) || !Files::MakeFolder(folder)) co_return Fail(Files::Problem());
@@ -169,7 +171,7 @@ Routine GoodPlayer::Save() {
         const Path copy = folder / std::filesystem::relative(entry.path(), Files::Data());
         if (entry.path().string().starts_with(Files::Cache().string())) continue;
         std::filesystem::copy(entry, copy, problem);
-        // The menu goes on with what was written last.
+        // Keep the times of the files, because "Continue" opens the newest save.
         if (entry.is_regular_file()) std::filesystem::last_write_time(copy, entry.last_write_time(), problem);
     }
     if (problem) Fail(Join("Can't copy the save: ", problem.message()));
@@ -201,7 +203,7 @@ Routine GoodPlayer::Act() {
     co_await NoteWait();
 }
 
-// Some things take their time, but what never ends is a fault.
+// Logs that nothing can be done now, and fails after ten minutes of that.
 Routine GoodPlayer::NoteWait() {
     if (Time::RealNow() < notedWait_ + notableWait) co_return;
     notedWait_ = Time::RealNow();
@@ -237,7 +239,7 @@ void GoodPlayer::NoteProgress() {
     if (Time::RealNow() > dayChanged_ + longestPause) Fail("The clock stands still");
 }
 
-// At rest: a list that one has opened may cover more, and so may the phone.
+// Notes how much of the picture the HUD covers, except while a list or the phone is open.
 void GoodPlayer::NoteHud() {
     const auto isOpen = [](const HoverFold* fold) { return fold->IsOpen(); };
     const auto isUp = [](const UIGameBoxMobile* phone) { return phone->place->alpha > 0; };

@@ -26,17 +26,17 @@ public:
     float SecondsPerFrame() const override { return 1 / 29.97f; }
 
 protected:
-    virtual platform::Routine Act();                   // one thing
-    virtual void Lose() { Fail("The game is lost"); }  // there is no way back into it
+    virtual platform::Routine Act();                   // does one thing
+    virtual void Lose() { Fail("The game is lost"); }  // the game is over for good
     virtual void GoBack() { Fail("The game was over, and began again from an earlier day"); }
     virtual void NoteProgress();
     void Fail(std::string why);
     platform::Routine Shoot(std::string name);  // takes a picture
     std::size_t StepsDone() const { return stepsDone_.size(); }
-    void ForgetProgress();  // it may be less than before
+    void ForgetProgress();  // begins to count anew, because the story may have gone back
 
 private:
-    bool IsContent() const;  // there is nothing more to reach
+    bool IsContent() const;  // the story has ended, and nothing else is left to reach
     platform::Routine Live();
     platform::Routine EnterGame();
     platform::Routine Save();
@@ -55,13 +55,13 @@ private:
     bool wantsPicture_ = false, hasFailed_ = false, isGameOver_ = false, hasSeenWedding_ = false;
 
     int house_ = -1, savedHouse_ = -1;
-    float mostHud_ = 0;  // of the picture, in this house
+    float mostHud_ = 0;  // the largest part of the picture that the HUD has covered in this house
     double houseBegan_ = 0, lastProgress_ = 0, dayChanged_ = 0, lastActed_ = 0, notedWait_ = 0;
     float day_ = 0;
     std::vector<Paso> stepsDone_;
-    std::string newStep_;  // whose picture is still to be taken
+    std::string newStep_;  // the name of the next picture; empty if none is wanted
     std::string watchedHabit_;
-    std::string_view lastAct_, act_;  // the second one is going on
+    std::string_view lastAct_, act_;  // `act_` is going on now
     int sameActs_ = 0;
     std::map<std::string_view, int> acts_;  // how often each habit was acted on, in this house
 };

@@ -1,4 +1,4 @@
-// What a grown star spends its points on: talents, and cards for the next videos.
+// Spends the star's points on talents, and on cards for the next videos.
 #include "data/tables/Vidstar.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelType.h"
@@ -16,7 +16,7 @@ using namespace platform;
 
 namespace {
 
-// What opens something new for the own channel, then what makes it better, then the rest.
+// 2 for a talent that opens something new for the player's channel, 1 for one that improves it, else 0.
 int WorthOf(const UITalent& box) {
     const bool isOwn = box.talent->channel_id == int(Engine::GetChannelType());
     return isOwn ? 1 + (box.talent->rankMax == 1) : 0;

@@ -1,5 +1,4 @@
-// What a player of whole games does of its own accord. Of all habits, the first whose moment has come is
-// acted on.
+// Something that the automatic player does by itself. In each turn it acts on the first habit that is due.
 #pragma once
 #include <functional>
 #include <string_view>
@@ -11,27 +10,27 @@ struct Habit {
     std::string_view name;  // for reports
     std::function<bool()> isDue;
     std::function<platform::Routine()> act;
-    double rest = 0;      // seconds until it may come again
-    double patience = 0;  // seconds for which its moment must have come
+    double rest = 0;      // seconds until it can be due again
+    double patience = 0;  // seconds for which it must have been due
     double restsUntil = 0, dueSince = -1;
 };
 using Habits = std::vector<Habit>;
 
-// Each list is in order of urgency.
-Habits Answers();      // to popups, questions, lessons: whatever wants a word before one can go on
-Habits Outings();      // what one does in the places outside
-Habits Stages();       // where the player is the show
+// Each list begins with the most urgent habit.
+Habits Answers();      // to popups and questions that hold up the game
+Habits Outings();      // what to do at the places in town
+Habits Stages();       // the player's own concerts, restaurant nights and fashion shows
 Habits Fashion();      // designing outfits and showing them
-Habits Inventions();   // recipes, and what one wears
-Habits BodyCare();     // eating and sleeping, and what they take
-Habits VideoSteps();   // of the one that is being made
-Habits Lessons();      // the guide's arrow points at something
+Habits Inventions();   // new recipes, names for them, and clothes for parties
+Habits BodyCare();     // eating, sleeping and unpacking parcels
+Habits VideoSteps();   // the next step of the video that is being made
+Habits Lessons();      // clicking what the guide's arrow points at
 Habits StoryGoals();   // what the story asks for
 Habits Teamwork();     // hiring, and work for those who were hired
-Habits Friendships();  // and love
-Habits Career();       // the networks
+Habits Friendships();  // friendship and love
+Habits Career();       // networks, strikes and promotion
 Habits Growth();       // talents and cards
 Habits Jobs();
 Habits NextVideo();
-Habits Leaving();   // of screens on which there is nothing more to do
+Habits Leaving();   // closing screens on which there is nothing more to do
 Habits Shopping();  // what makes the next videos better

@@ -1,4 +1,4 @@
-// New recipes and outfits: somebody has to invent what the videos are about.
+// Invents new recipes, and names recipes and outfits, because the videos are about them.
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Cocina_ingrediente_owned.h"
 #include "platform/core/Text.h"
@@ -42,9 +42,9 @@ Routine MixRecipe() {
     if (idea.cuisine) co_await Touch::ClickInTurn({"Cook"});
     if (!Touch::CanClick("AnyName")) co_await Touch::ClickInTurn({"All right", "Back", "Back"});
 }
-// For a party.
+// Chooses clothes for a party.
 Routine Dress() {
-    auto choice = int(Time::RealNow());  // each time others
+    auto choice = int(Time::RealNow());  // other clothes each time
     for (const char* place : {"Trousers", "Shoes", "Tops"}) {
         co_await Touch::Click(place);
         co_await RealSeconds(.3);

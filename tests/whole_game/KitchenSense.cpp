@@ -27,9 +27,9 @@
 
 using Library = CocinaLibraryDAO;
 
-// ---- Videos
+// ---- Which videos viewers want to see
 
-// With those that are on their way.
+// Counts the videos about a recipe, together with those that are still being made.
 static int MadeOf(std::int64_t recipe, std::optional<VideoType> kind = {}) {
     const std::int64_t channel = ChannelDAO::getChannel()->Id;
     const auto isOnItsWay = [=](const auto& video) {
@@ -81,7 +81,7 @@ float KitchenSense::WorthOf(std::int64_t recipe) {
     return best * (dish.Trending_current + 14 * dish.Valoracion + 30) / 200;
 }
 
-// ---- Recipes
+// ---- Inventing recipes
 
 namespace {
 
@@ -92,7 +92,7 @@ DAO::Cocina_receta Dish(int cuisine, const std::vector<std::int64_t>& board) {
     dish.Id_ingrediente1 = at(0), dish.Id_ingrediente2 = at(1);
     dish.Id_ingrediente3 = at(2), dish.Id_ingrediente4 = at(3);
     dish.User_created = 1;
-    Library::CalcularResultadoReceta(dish);  // the lines between them tell as much
+    Library::CalcularResultadoReceta(dish);  // no cheating: the lines on the board show the player the same
     return dish;
 }
 
@@ -108,7 +108,7 @@ std::vector<int> CuisinesKnown() {
 
 }  // namespace
 
-// From each ingredient on, whatever gets on best with what lies there already.
+// Begins once with each ingredient, and always adds the one that fits best with those on the board.
 static KitchenSense::Idea BestIdeaFrom(const std::vector<IngredienteDAO::Slot>& pantry) {
     KitchenSense::Idea best;
     float bestLines = 0;

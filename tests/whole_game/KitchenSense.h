@@ -1,5 +1,4 @@
-// What a cook knows after the first comments: which kind of video people want next of a dish, and what goes
-// together on the board.
+// Chooses the kind of video that viewers want to see next about a dish, and ingredients that fit together.
 #pragma once
 #include <cstdint>
 #include <string>
@@ -10,9 +9,9 @@
 namespace KitchenSense {
 
 float AppetiteFor(VideoType kind, std::int64_t recipe);  // 0 to 100
-float WorthOf(std::int64_t recipe);                      // 0 to 100: of the best that one can film of it now
+float WorthOf(std::int64_t recipe);                      // 0 to 100, for the best video possible now
 
-bool HasToolsFor(std::int64_t recipe);  // that somebody asked to see it made with
+bool HasToolsFor(std::int64_t recipe);  // owns a tool that a request for this dish allows
 
 struct Idea {
     int cuisine = 0;                        // 0: there is too little in the pantry
@@ -20,8 +19,8 @@ struct Idea {
     float stars = 0;
 };
 Idea BestIdea();  // that isn't in the cookbook yet
-// What the pantry lacks for the best that could be cooked, by name. The market sells it for so much.
+// The names of the ingredients that the best possible dish still needs, within the budget.
 std::vector<std::string> ShoppingList(float budget);
-bool NeedsDish();  // there is little left in the cookbook that people haven't seen or that is in fashion
+bool NeedsDish();  // the cookbook has too few dishes that viewers still want to see
 
 }  // namespace KitchenSense

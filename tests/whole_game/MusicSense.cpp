@@ -12,7 +12,7 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/VideoRules.h"
 
-// Also those that the team is still working on.
+// Counts the videos about a song, together with those that are still being made.
 static float Made(VideoType kind, std::int64_t song) {
     return float(ChannelDAO::GetNumberVideosDone(ChannelDAO::getChannel()->Id, song, kind) +
                  std::ranges::count_if(Engine::Get()->videoMaker, [&](const auto& video) {
@@ -32,12 +32,12 @@ float MusicSense::AppetiteFor(VideoType kind, std::int64_t id) {
         case OriginalSong:
             return heat * (made < 4 ? 90 - 6 * made : 20);
         case Music_Lessons:
-            return 72;  // they are always welcome
+            return 72;  // viewers always want lessons
         case VideoClip:
             return made < 2 && TechnologyDAO::GetItemTypeOwned(0, TechonolgyItem::TYPE::CROMA) ? heat * 80
                                                                                                : 0;
         default:
-            return 70;  // with somebody who is here for it
+            return 70;  // a video with a second person
     }
 }
 

@@ -1,5 +1,4 @@
-// What one does in the places outside. Most evenings end by themselves; on a red carpet one has to pose
-// first.
+// What to do at the places in town. Most evenings end by themselves; on a red carpet the star has to pose.
 #include "characters/machine/EPlayerStates.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/play/ThingFinder.h"
@@ -16,7 +15,7 @@ namespace {
 
 bool IsOut() {
     const PlayerStateManager* me = HudRules::Player();
-    // What waits at home doesn't keep anybody from going in.
+    // Orders that are paused until the star is home again don't count.
     return me && !Loader::IsInHouse() && !HudRules::IsSomethingOpen() &&
            std::ranges::none_of(me->actionQueue, [](const auto& order) { return order->isActive; });
 }
@@ -31,7 +30,7 @@ Routine GoIn() {
     co_await Touch::Choose("Doors", {"Enter the cinema", "Go home"});
 }
 
-// Somebody may be faster; then it is another one.
+// Looks for a free seat each time, because another guest may have taken the last one.
 TMovieSeat* FreeSeat() {
     if (!IsOut() || HudRules::Player()->currentStateEnum == EPlayerStates::PS_Butaca) return nullptr;
     return FindThing<TMovieSeat>(

@@ -36,7 +36,7 @@ EFriendRelation RelationOf(const DAO::Friend_data& friendship) {
     return EFriendRelation(friendship.Relation);
 }
 
-// ---- What somebody likes
+// ---- What a person likes
 
 std::vector<std::string> SubjectsFor(const VidstarController& person) {
     std::vector<ETalkSubject> liked;
@@ -57,7 +57,7 @@ std::vector<std::string> SubjectsFor(const VidstarController& person) {
     return texts;
 }
 
-// Sure of a yes. A no would hurt the friendship.
+// Says if the person is sure to agree, because a refusal would hurt the friendship.
 bool Welcomes(const DAO::Friend_data& friendship, EFriendActions action) {
     for (const DAO::Npc_response_action* answer : DAO::DAOExcel::Npc_response_action->FillData())
         if (answer->Name == ::NameOf(action))
@@ -65,14 +65,14 @@ bool Welcomes(const DAO::Friend_data& friendship, EFriendActions action) {
     return false;
 }
 
-// ---- Whom one wants to be with
+// ---- The sweetheart, and other company
 
 bool IsPartner(const DAO::Friend_data& friendship) {
     const EFriendRelation relation = RelationOf(friendship);
     return relation == More_than_friends || relation == Dating || relation == Engaged || relation == Married;
 }
 
-// Whoever has come closest. Who could make music with one had better do that.
+// The person who is closest to the star. Possible teammates are less likely, because the band needs them.
 const DAO::Friend_data* Sweetheart() {
     if (!People::IsAlone()) return nullptr;
     const auto closeness = [](const DAO::Friend_data& one) {
@@ -89,7 +89,7 @@ const DAO::Friend_data* Sweetheart() {
     return closest;
 }
 
-// Of those who are here: the sweetheart, then who could join the team, then who likes one most.
+// The guest to talk to: first the sweetheart, then a possible teammate, then the best friend.
 PlayerStateManager* Company() {
     const PlayerStateManager* me = HudRules::Player();
     if (!me || me->currentOrder != EOrderActions::OA_None || HudRules::IsSomethingOpen()) return nullptr;
@@ -123,7 +123,7 @@ Routine BeKind() {
     co_await RealSeconds(1);
 }
 
-// Not while a video of one's own is being made.
+// Says if the sweetheart should be called. While the player's video is being made, only an invitation works.
 bool MissesSweetheart() {
     const DAO::Friend_data* sweetheart = Self::HasTime() ? Sweetheart() : nullptr;
     const Engine& game = *Engine::Get();
@@ -141,7 +141,7 @@ std::string People::NameOf(const PlayerStateManager& character) {
 
 std::vector<std::string> People::Kindness(const VidstarController& person) {
     const DAO::Friend_data* row = FriendData::GetByVidstar(person.GetID());
-    if (!row) return {"Talk *"};  // somebody of a company
+    if (!row) return {"Talk *"};  // somebody from a company, who can't become a friend
     const DAO::Friend_data& friendship = *row;
     std::vector<std::string> all;
     if (&friendship == Sweetheart()) {
@@ -184,7 +184,7 @@ Routine People::Call(const DAO::Friend_data* friendship) {
 }
 
 bool People::IsAlone() {
-    constexpr int settled = 2;  // the house in which one has a little time
+    constexpr int settled = 2;  // from this house on the star has time for love
     return Engine::GetChannelType() == ChannelType::Music && Engine::Get()->current_house >= settled &&
            FriendData::FindFriends(Married).empty();
 }

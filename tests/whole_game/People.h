@@ -1,4 +1,4 @@
-// Getting on with people.
+// How the automatic player treats people.
 #pragma once
 #include <string>
 #include <vector>
@@ -13,19 +13,19 @@ class VidstarController;
 
 namespace People {
 
-std::string NameOf(const PlayerStateManager& character);  // as one clicks it
+std::string NameOf(const PlayerStateManager& character);  // by which the person can be clicked
 
-// What somebody would like to hear or get from the player just now, the best first.
+// The options of the round menu that the person likes now, the best first.
 std::vector<std::string> Kindness(const VidstarController& person);
 
-// In the team, now or as soon as they are friends. Who has a channel knows how videos are made; others only
-// do when the team is needed now.
+// Says if the person could join the team, now or after becoming a friend. People without a channel count only
+// if a teammate is needed urgently.
 bool CouldHelp(const VidstarController& person);
 
-// Whoever is asked too early likes one less, so the less familiar are only called.
+// Says if the person is sure to accept an invitation. A refusal would hurt the friendship.
 bool ComesGladly(const DAO::Friend_data& friendship);
 platform::Routine Call(const DAO::Friend_data* friendship);
 
-bool IsAlone();  // a musician, too, wants somebody to come home to
+bool IsAlone();  // a music star who has time for love, and isn't married yet
 
 }  // namespace People

@@ -41,7 +41,7 @@ float Self::Spare() {
     return game.Money() - game.weeklyexpenses->GetMonthlyExpenses() * ShareOfMonth();
 }
 
-// At its end, all that a month costs must be there.
+// How much of the month is over. The same share of the monthly costs has to be put aside.
 float Self::ShareOfMonth() {
     return float(LocaleManager::getDateTime(Engine::Get()->current_day).Day) / 30;
 }

@@ -1,4 +1,4 @@
-// How the player's star is.
+// How the player's star is doing, and what it has.
 #pragma once
 #include <string>
 
@@ -11,10 +11,10 @@ bool IsFree();  // at home, with nothing open; all that was ordered is done or p
 
 bool HasTime();  // free, and nothing is left half done
 
-float ShareOfMonth();  // that is over
+float ShareOfMonth();  // the part of the month that is over
 float Spare();         // money that the next bills don't need
 
-bool HasMaterial();  // something to make a video of; a song's license lasts for a few only
+bool HasMaterial();  // something to make a video about; a song's license lasts only for a few videos
 
 bool IsSaving();      // for the next house, or for what the story asks for
 std::string Doing();  // for reports

@@ -1,4 +1,4 @@
-// What a player buys without being asked: better things to make videos with, and food.
+// Buys what makes the next videos better, such as games, songs, instruments and parts for the computer.
 #include "tests/whole_game/Shopping.h"
 
 #include <array>
@@ -32,7 +32,7 @@ using namespace platform;
 
 namespace {
 
-// The dearest thing is mostly the best; of games, those of which people want to see most.
+// Rates a thing by its price, but a game by how much viewers want to see it.
 float WorthOf(const UIGenericShopItemBox& box) {
     return dynamic_cast<const UIGameItemBox*>(&box) ? GameSense::WorthOf(box.title->text.Get()) : box.price;
 }
@@ -49,11 +49,11 @@ UIGenericShopItemBox* BestUpTo(float budget) {
 }  // namespace
 
 static Routine Enter(std::string shop) {
-    constexpr double longestWalk = 40;  // somebody may sit there
+    constexpr double longestWalk = 40;  // seconds, because somebody else may be at the computer
     co_await Touch::Choose(Touch::Computer(), {"Go shopping"});
     for (const double end = Time::RealNow() + longestWalk;
          Touch::HasChosen() && !Touch::CanClick(shop) && Time::RealNow() < end;) {
-        co_await Touch::Click("All right");  // news stops the walk
+        co_await Touch::Click("All right");  // close news, because they stop the walk
         co_await RealSeconds(.3);
     }
     co_await Touch::ClickInTurn({std::move(shop)});
@@ -74,17 +74,17 @@ Routine Buy(std::string shop, float budget, std::vector<std::string> way) {
     co_await LeaveShops();
 }
 
-// Everybody who films needs a game that isn't worn out yet.
+// How many games to buy, so that the player and each teammate have one that viewers still want to see.
 static int MissingGames() {
     return Engine::Get()->collaborators->Number() + 1 - GameSense::CountFresh();
 }
 static bool IsRich() {
     return Self::Spare() > 3000;
 }
-// Whoever is rich always films the newest ones.
+// Buys popular games, or the newest ones if there is much money.
 static Routine BuyGames(float budget) {
     constexpr int most = 4;
-    constexpr float cheap = .05f;  // of what one has
+    constexpr float cheap = .05f;  // part of the spare money, for each further game
     const int wanted = IsRich() ? most : std::clamp(MissingGames(), 1, most);
     co_await Enter("Pixel Barn");
     co_await Touch::ClickInTurn({IsRich() ? "New" : "Hot"});
@@ -107,7 +107,7 @@ Routine BuyIngredients(std::vector<std::string> list) {
                 if (box->title->text.Get() == wanted && Touch::CanClick(box->button->GetObject())) return box;
             return nullptr;
         };
-        // Another tab and back: it begins from the top again.
+        // Open another tab and come back, so that the list begins from the top.
         co_await Touch::ClickInTurn({"New", "All"});
         co_await Touch::ScrollUntil([&find] { return find() != nullptr; });
         if (const auto* box = find()) co_await Touch::Click(box->button->GetObject());
@@ -116,7 +116,7 @@ Routine BuyIngredients(std::vector<std::string> list) {
     co_await LeaveShops();
 }
 
-// Songs are sold by the stations that play them.
+// Buys the best song that isn't too expensive. Radio stations sell the songs, so follow one first.
 static Routine BuySong(float budget) {
     co_await Enter("Hum & Buy");
     if (!Touch::CanClick("Slot1/Full")) co_await Touch::ClickInTurn({"Slot1/Free/Add", "Follow"});
@@ -134,26 +134,26 @@ static Routine BuySong(float budget) {
     co_await LeaveShops();
 }
 
-// A band needs some of each family.
+// Buys an instrument of another family each time, because a band needs some of each.
 static Routine BuyInstrument(float budget) {
     constexpr std::array families{"Guitars", "Keys", "Drums", "Basses", "Voice"};
     static std::size_t next = 0;
     return Buy("Twang Town", budget, {families[next++ % families.size()]});
 }
 
-// Nobody may open a computer that renders or uploads.
+// Buys a part, but first waits while the computer renders or uploads, because nobody can use it then.
 static Routine BuyPart(float budget) {
     const auto isAtWork = [] {
         const auto computer = FindThing<TComputer>(
             [](const TComputer& one) { return one.GetObject().name == Touch::Computer(); });
         return computer && Game::instance->IsComputerRenderingOrUploading(*computer);
     };
-    // News stops the clock, and the work with it.
+    // Stop waiting if news appear, because they stop the clock, and so the computer's work.
     for (int seconds = 0; seconds < 60 && isAtWork() && Self::IsFree(); ++seconds) co_await RealSeconds(1);
     if (Self::IsFree()) co_await Buy("Gizmo Goose", budget);
 }
 
-// A dead one makes no videos.
+// Says if a computer is broken and can be paid for. A broken one can't make videos.
 static bool IsComputerWorn() {
     const auto worn = TComputer::GetComputersBroken();
     return worn && Self::IsFree() && Engine::Get()->Money() > worn->GetRepairCost();
@@ -162,7 +162,7 @@ static Routine Repair() {
     return Touch::Choose(TComputer::GetComputersBroken()->GetObject().name, {"Repair*"});
 }
 
-// All five play there, each on another one.
+// The concert on the Moon needs five instruments, one for each musician.
 static bool LacksInstrumentsForTheMoon() {
     return Engine::Get()->narrativa->IsVisualObjectiveActive(EObjetivo::Casa6ConciertoEspacial) &&
            InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased).size() < 5;
@@ -171,7 +171,7 @@ static bool LacksInstrumentsForTheMoon() {
 Habits Shopping() {
     const auto has = [](float money) { return Self::HasTime() && Self::Spare() > money; };
     const auto makes = [](ChannelType type) { return Engine::GetChannelType() == type; };
-    // What people look for pays for itself, even while one saves.
+    // While saving money, spend half as much, because popular things earn their price again.
     const auto budget = [](float share) { return Self::Spare() * (Self::IsSaving() ? share / 2 : share); };
     return {
         {"repair a computer", IsComputerWorn, Repair, 60},

@@ -5,6 +5,6 @@
 
 #include "platform/core/Routine.h"
 
-// The best that costs no more. `way`: the tabs and filters of that shop that lead to it.
+// Buys the best thing that costs no more than the budget. `way`: the tabs and filters to click before.
 platform::Routine Buy(std::string shop, float budget, std::vector<std::string> way = {});
 platform::Routine BuyIngredients(std::vector<std::string> list);

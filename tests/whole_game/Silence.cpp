@@ -24,7 +24,7 @@ namespace {
 
 constexpr double patience = 2;  // seconds
 
-// Clocks and counters run by themselves.
+// Ignores texts with few letters, because clocks and counters change by themselves.
 bool IsWord(const std::string& text) {
     return std::ranges::count_if(text, [](unsigned char one) { return std::isalpha(one) != 0; }) > 5;
 }
@@ -41,7 +41,7 @@ bool HasNewWord(const Silence::Look& before) {
     return std::ranges::any_of(Words(), [&](const auto& word) { return !std::ranges::count(before, word); });
 }
 
-// What can be seen and chosen now, the orders, the purse, the view.
+// All that a press could change: texts, controls, orders, the money, the speed and the camera.
 Silence::Look LookAround() {
     Silence::Look all = Words();
     for (const Control* control : Touch::Shown<Control>())
@@ -103,6 +103,6 @@ void Silence::Listen() {
 }
 
 void Silence::Lose(const std::string& order, std::string_view how) {
-    if (pressed_.find("/Orders/") != std::string::npos) return;  // as the player wished
+    if (pressed_.find("/Orders/") != std::string::npos) return;  // the player has clicked the order away
     gone_.push_back({Join(order, " ", how), Time::RealNow(), Words()});
 }

@@ -1,5 +1,5 @@
-// Names each control whose press changes nothing that a player could notice, and each order of the star that
-// goes without a word. It is a list to read: what is right in one place is a fault in another.
+// Logs each control whose press changes nothing that a player could notice, and each order of the star that
+// ends without a message. A person has to read this list, because some of it may be right.
 #pragma once
 #include <map>
 #include <string>
@@ -13,10 +13,10 @@ class PlayerStateManager;
 class Silence {
 public:
     using Look = std::vector<std::string>;
-    void NotePress(std::string control);  // just before it
-    bool IsBroken() const;                // since the press, something that one can notice has changed
+    void NotePress(std::string control);  // to call just before the press
+    bool IsBroken() const;                // something that a player can notice has changed since the press
 
-    void Listen();  // to whoever the star is now, in each frame
+    void Listen();  // to call in each frame: watches the orders of the present star
 
 private:
     struct Gone {

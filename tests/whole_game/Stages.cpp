@@ -1,4 +1,4 @@
-// The player's own concerts and restaurant nights: planning them, and playing.
+// Plans and plays the player's own concerts, restaurant nights and fashion shows.
 #include "minigames/catwalk/ModaMinigameController.h"
 #include "minigames/restaurant/RestaurantPlan.h"
 #include "platform/core/Text.h"
@@ -29,7 +29,7 @@ using namespace platform;
 
 namespace {
 
-// The first option: the soonest day, the cheapest ticket. In some lists "None" stands above it.
+// Chooses the first option, such as the soonest day, after `above` entries that are to be skipped ("None").
 Routine FillIn(std::string name, int above = 0) {
     for (const DropDown* list : Touch::Usable<DropDown>()) {
         if (list->GetObject().name != name || list->chosen >= 0) continue;
@@ -46,7 +46,7 @@ Routine FillIn(std::string name, int above = 0) {
     }
 }
 
-// To each musician another one.
+// Gives each musician another instrument.
 Routine GiveInstruments(Ref<const UIConcertBand> band) {
     for (std::size_t i = 0; band && i < band->places->GetChildren().size(); ++i) {
         const SceneObject& place = *band->places->GetChildren()[i];
@@ -59,7 +59,7 @@ Routine GiveInstruments(Ref<const UIConcertBand> band) {
     }
 }
 
-// On the Moon nobody's place may be empty.
+// The last concert, on the Moon, needs all five musicians.
 bool IsBandTooSmall() {
     constexpr std::size_t places = 5;
     return ConcertPlan::IsFinalConcert() && Engine::Get()->collaborators->collaborators.size() + 1 < places;
@@ -71,7 +71,7 @@ bool IsHallTooDear() {
 Routine GiveUp() {
     return Touch::ClickInTurn({"Back", "Back"});
 }
-// What can't be paid now is left for another day.
+// Goes to the next page, or leaves the plan for another day if that isn't possible.
 Routine GoOn() {
     return Touch::CanClick("Next") ? Touch::Click("Next") : GiveUp();
 }
@@ -107,7 +107,7 @@ bool IsMoonWaiting() {
            Engine::Get()->narrativa->IsVisualObjectiveActive(EObjetivo::Casa6ConciertoEspacial);
 }
 
-// The show that the story asks for just now.
+// The fashion show that the story asks for now; empty if none.
 std::string_view WantedShow() {
     using enum EObjetivo;
     const auto isAsked = [](EObjetivo goal) {
@@ -122,7 +122,7 @@ bool Shows(std::string_view name, std::string_view text) {
     const SceneObject* label = ThingFinder::Find(name);
     return label && label->GetComponent<Label>() && label->GetComponent<Label>()->text.Get() == text;
 }
-// With the first fashion house that has time.
+// Plans the fashion show with the first fashion house that can be chosen.
 Routine PlanShow() {
     const std::string wanted = LocaleManager::getLiteral(WantedShow());
     for (int shows = 0; shows < 2 && !Shows("ShowName", wanted); ++shows) {
@@ -139,7 +139,7 @@ bool IsShowWanted() {
     return Self::IsFree() && !WantedShow().empty() && ModaCatwalkDAO::CanCreateCatwalk();
 }
 
-// A good night brings guests' money and, most of all, their word.
+// Says if a restaurant night can be held, and paid from the spare money.
 bool IsDinnerWelcome() {
     return Self::IsFree() && Engine::GetChannelType() == ChannelType::Cocina &&
            Engine::Get()->narrativa->CanAccessPresentations() && !RestaurantPlan::IsContest() &&
@@ -147,7 +147,7 @@ bool IsDinnerWelcome() {
            Self::Spare() > float(DesafioDAO::calculateDesafioSalaPrice(RestaurantPlan::LargestRestaurant()));
 }
 
-// A fashion show: the mood, the clothes that were seen there, the right moment on the runway.
+// The control to use next in a fashion show: for the mood, the moment on the runway, or the clothes.
 std::string_view NextOfShow() {
     return Touch::FirstOf({"I'll remember", "Ring", "Cloth0"});
 }
@@ -168,7 +168,7 @@ Routine PlayShow() {
         co_await Touch::Click(next);
     }
 }
-// Of what others invite to, some is set already.
+// Says if the planner is open. Its fields can't tell, because an invitation has already filled some of them.
 bool Plans(std::string_view screen) {
     return ThingFinder::Find(screen) && Touch::CanClick("Back");
 }

@@ -1,4 +1,4 @@
-// What the story asks for, and the people and invitations that come with it.
+// Does what the story asks for, talks to its visitors, and goes to events.
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "data/DAOExcel.h"
@@ -41,7 +41,7 @@ bool IsAsked(std::initializer_list<EObjetivo> goals) {
            std::ranges::any_of(goals, [](EObjetivo goal) { return Plot().IsVisualObjectiveActive(goal); });
 }
 
-// Somebody who came for the story, or with a request.
+// A visitor who wants to talk, because of the story or with a request; empty if there is none.
 std::string Visitor() {
     const VidstarController* visitor = Plot().GetWaitingVisitor();
     for (const auto& guest : Game::instance->friends) {
@@ -58,7 +58,8 @@ Routine Talk() {
     co_await RealSeconds(2);
 }
 
-// What the story waits for is worth all one has; else an evening out is for fans who miss one.
+// The event to buy a ticket for. One that the story needs may cost all the money. Others may cost little, and
+// are only for fans who want to see the star outside.
 DAO::Event* Invitation() {
     using enum EObjetivo;
     using Type = EventDAO::EType;
@@ -95,7 +96,7 @@ Routine GetTicket() {
     co_await Touch::ClickInTurn({"Close"});
 }
 
-// Whoever moves as soon as it is allowed can pay the first bill when it comes.
+// Says if the player can move. The first bill of the new house comes later: no need to save money for it now.
 bool CanMove() {
     const int house = Engine::Get()->current_house;
     return Self::IsFree() && Plot().CanAccessChangeHouse(house) && Plot().HaveMoneyToMoveFrom(house);
@@ -109,13 +110,13 @@ Routine MoveHouse() {
     co_await RealSeconds(1);
 }
 
-// Nobody likes to read the same again on one day.
+// Says if the same text was posted within a day, because nobody likes to read it again so soon.
 bool IsOnWall(const std::string& text) {
     return std::ranges::any_of(DAO::DAOExcel::Social_network->fill(), [&](const DAO::Social_network* post) {
         return post->Message == text && post->Date > Engine::Get()->current_day - 1.1f;
     });
 }
-// The one whose face promises most.
+// The post with the best effect, which the phone shows by a face.
 std::string BestPost() {
     const DAO::Socialmedia_publish_data* best = nullptr;
     for (const DAO::Socialmedia_publish_data* one : PhoneComposer::FillPublishList())
@@ -151,7 +152,7 @@ bool CanBuy(EObjetivo goal, Phone phone) {
 bool Has(Phone phone) {
     return TechnologyDAO::IsMobileOwned(phone);
 }
-bool MissesWords(float enough) {  // do the fans?
+bool MissesWords(float enough) {  // the fans want more posts or videos
     const DAO::Channel& channel = *ChannelDAO::getChannel();
     return Has(Phone::Blackberry) && std::min(channel.PublicationDesire, channel.ContentDesire) < enough;
 }

@@ -1,4 +1,4 @@
-// Teammates: hiring them, a desk for each, and their videos.
+// Hires teammates, gives them work, and buys computers for them.
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/TeamDecisions.h"
 #include "data/tables/Collaborator_contract.h"
@@ -39,7 +39,7 @@ PlayerStateManager* Candidate() {
             return guest.Get();
     return nullptr;
 }
-// Who isn't close enough yet comes closer by a talk.
+// Offers a job, or else talks to the candidate, because only friends can be hired.
 Routine Hire() {
     const PlayerStateManager& candidate = *Candidate();
     std::vector<std::string> ways = People::Kindness(*candidate.vidstar);
@@ -49,7 +49,8 @@ Routine Hire() {
     if (Touch::CanClick("SeeContract")) co_await Touch::ClickInTurn({"SeeContract", "Sign"});
 }
 
-// The closest of those who are elsewhere. Nobody can be called while a video of one's own is being made.
+// The best friend to call, so that they can join the team. While the player's video is being made, only those
+// who would accept an invitation.
 const DAO::Friend_data* SomebodyToCall() {
     const Engine& game = *Engine::Get();
     if (!Self::HasTime() || !game.collaborators->CanHireMorecollaborators() || Candidate()) return nullptr;
@@ -65,7 +66,7 @@ const DAO::Friend_data* SomebodyToCall() {
     }
     return best;
 }
-// Whoever still has a contract on its last day stays.
+// A teammate whose contract ends within two days, so that it can be renewed in time.
 PlayerStateManager* Leaver() {
     constexpr float soon = 2;  // days
     if (!Self::HasTime()) return nullptr;
@@ -81,7 +82,7 @@ Routine RenewContract() {
     co_await Touch::ClickInTurn({"SeeContract", "Sign", "QuestionYes"});
 }
 
-// ---- Their videos
+// ---- Giving teammates work
 
 PlayerStateManager* Idler() {
     if (!Self::IsFree()) return nullptr;
@@ -97,19 +98,19 @@ PlayerStateManager* Idler() {
 bool AreOutfitsWanted() {
     return Engine::Get()->narrativa->IsVisualObjectiveActive(EObjetivo::ModaCasa3ConjuntosColaborador);
 }
-// Who is to design outfits learns it first.
+// Gives an idle teammate the first task that is possible. Outfits may need a course first.
 Routine GiveWork() {
     std::vector<std::string> work{"Publish the video", "Look at the outfit", "See course result"};
     if (AreOutfitsWanted()) work.insert(work.end(), {"Design an outfit", "Take a course"});
     work.push_back("Make a video");
     co_await Touch::Choose(People::NameOf(*Idler()), work);
     co_await RealSeconds(.7);
-    // The camera flies to the shelf first, and whoever opens something else meanwhile never gets there.
+    // Wait until the camera has reached the shelf and a screen opens: anything opened before would stop that.
     for (int tries = 0; tries < 15 && Touch::HasChosen() && !HudRules::IsSomethingOpen(); ++tries)
         co_await RealSeconds(.2);
 }
 
-// It is the last of the page.
+// Begins the course for designing outfits, which is at the end of the page.
 Routine ChooseCourse() {
     const std::string wanted = Courses::GetLocalizedName(int(CourseType::CrearModaSet_bas));
     co_await Touch::ScrollUntil([] { return false; });
@@ -119,10 +120,10 @@ Routine ChooseCourse() {
             break;
         }
     co_await RealSeconds(1);
-    co_await Touch::Click("Close");  // it was too dear
+    co_await Touch::Click("Close");  // still open if the course is too expensive
 }
 
-// ---- Their desks
+// ---- Buying computers for teammates
 
 TBasicPCBuyer* EmptyDesk() {
     constexpr float price = 600;

@@ -20,7 +20,7 @@ using namespace platform;
 
 namespace {
 
-constexpr double patience = 1, unfolding = .35;  // seconds that a menu takes
+constexpr double patience = 1, unfolding = .35;  // seconds until a menu opens, and until it is unfolded
 bool hasChosen = false;
 
 std::optional<vec2> SpotOf(std::string_view name) {
@@ -77,7 +77,8 @@ Routine Touch::ScrollUntil(std::function<bool()> isSeen) {
 }
 
 Routine Touch::BringIntoView(std::string name) {
-    constexpr float step = .15f, middle = .12f, still = .02f;  // seconds a key is held; parts of the picture
+    // Seconds that a key is held, and two parts of the picture.
+    constexpr float step = .15f, middle = .12f, still = .02f;
     vec2 before(9);
     for (int tries = 0; tries < 40 && !CanClick(name); ++tries) {
         const SceneObject* thing = ThingFinder::Find(name);
@@ -86,9 +87,9 @@ Routine Touch::BringIntoView(std::string name) {
         const vec3 seen = camera->WorldToScreen(thing->GetPosition());
         const vec2 away = (vec2(seen) / vec2(Screen::Size()) - .5f) * (seen.z > 0 ? 1.f : -1.f);
         const bool isAsCentralAsCanBe = (std::abs(away.x) < middle && std::abs(away.y) < middle) ||
-                                        glm::distance(away, before) < still;  // the view goes no further
+                                        glm::distance(away, before) < still;  // the camera moves no further
         before = away;
-        co_await Hands::Press(isAsCentralAsCanBe                    ? "E"  // something stands before it
+        co_await Hands::Press(isAsCentralAsCanBe                    ? "E"  // turn the view
                               : std::abs(away.x) > std::abs(away.y) ? (away.x > 0 ? "D" : "A")
                                                                     : (away.y > 0 ? "S" : "W"),
                               step);

@@ -1,4 +1,4 @@
-// How the players of whole games use what they see: by pointer and keys alone, and only what can be used.
+// How the automatic player uses the game: only with pointer and keys, and only what can be clicked.
 #pragma once
 #include <algorithm>
 #include <functional>
@@ -38,17 +38,17 @@ std::vector<T*> Usable() {
     return all;
 }
 
-// Turns the wheel over the middle of the page until that is so, or until its end.
+// Turns the mouse wheel over the middle of the page until `isSeen` is true, but only so often.
 platform::Routine ScrollUntil(std::function<bool()> isSeen);
 
 platform::Routine GoToFloorOf(platform::Ref<const platform::SceneObject> thing);
 platform::Routine BringIntoView(std::string thing);  // moves and turns the camera
 // Clicks the thing, and then the first of these options that its round menu offers; "Talk *" is any talk.
 platform::Routine Choose(std::string thing, std::vector<std::string> options);
-std::string Computer();  // one that nobody sits in front of, if there is any
-bool HasChosen();        // the last Choose found one
+std::string Computer();  // the name of a free computer, if there is any
+bool HasChosen();        // the last Choose found one of its options
 
-// One after the other, each once it is there; what doesn't come within a few seconds is left out.
+// Clicks one after the other, each as soon as it appears. Leaves out those that don't appear within seconds.
 platform::Routine ClickInTurn(std::vector<std::string> names);
 
 }  // namespace Touch

@@ -1,4 +1,4 @@
-// A video from the shelf to its upload: the equipment, the cards, the cut; and beginning the next one.
+// Makes a video, from the shelf to the upload, and begins the next one.
 #include <array>
 
 #include "characters/machine/PlayerStateManager.h"
@@ -60,7 +60,7 @@ namespace {
 
 using Extra = DropDownImproved::Extra;
 
-// Whichever is worth most.
+// Chooses the option of a drop-down list that is worth most.
 Routine Pick(std::string list, std::function<std::int64_t(const Extra&)> worth) {
     const std::vector<DropDownImproved*> all = Touch::Usable<DropDownImproved>();
     const auto own =
@@ -77,20 +77,21 @@ Routine Pick(std::string list, std::function<std::int64_t(const Extra&)> worth) 
 
 Routine SetUp() {
     const auto sound = [](const Extra& extra) { return extra.numaudio.value_or(0); };
-    const std::int64_t power = TechnologyDAO::GetPCGroupOwned(0);  // half of it is left for the cut
+    const std::int64_t power = TechnologyDAO::GetPCGroupOwned(0);  // half of it is kept for cutting the video
     co_await Pick("Resolution", [=](const Extra& extra) {
         return -2 * extra.numenergy.value_or(0) <= power ? extra.numfx.value_or(0) : -1;
     });
     co_await Pick("Filter", sound);
     co_await Pick("Direction", sound);
     co_await Pick("Scenery", [](const Extra& extra) { return extra.numscript.value_or(0); });
-    co_await RealSeconds(.3);  // a teammate may sit there: then it has to wait
+    co_await RealSeconds(.3);
+    // "Later": the recording has to wait if a teammate uses the computer.
     co_await Touch::Click(std::string(Touch::FirstOf({"StartRecording", "RecordAutomatically", "Later"})));
 }
 
 // ---- The cards
 
-// A video should be good at everything: once a meter is full, more of that skill is worth less.
+// Points beyond a full meter are worth less, because a video should be good at every skill.
 float WorthOf(std::int64_t skill, std::int64_t points) {
     constexpr float surplus = .3f;
     float missing = float(points);
@@ -105,7 +106,7 @@ float WorthOf(std::int64_t skill, std::int64_t points) {
 }
 
 float PointsOf(const DAO::Action_card& card, const UISituationBox* situation) {
-    float sum = -20 * float(card.Copyright);  // no card is worth a strike
+    float sum = -20 * float(card.Copyright);  // avoid cards that can bring a strike
     for (auto [skill, points] :
          {std::pair(card.Skill, card.Skill_points), {card.Skill2, card.Skill2_points}}) {
         if (situation)
@@ -130,7 +131,7 @@ Routine PlayBestCard() {
         co_await Touch::Click("NewHand");
 }
 
-// ---- The cut
+// ---- Cutting the video
 
 const UIVideoEditorEffectsItem* BestEffect() {
     const auto worth = [](const UIVideoEditorEffectsItem& effect) {
@@ -141,7 +142,7 @@ const UIVideoEditorEffectsItem* BestEffect() {
         if (!effect->IsOnStrip() && (!best || worth(*effect) > worth(*best))) best = effect;
     return best;
 }
-// The one on the shelf that is worth most after those on the strip: by its points, and by how it joins them.
+// The best clip to add to the strip: by its own points, and by how well it follows the last clip there.
 const ClipMaker* BestClip() {
     ClipData* last = nullptr;
     for (const ClipMaker* clip : Touch::Shown<ClipMaker>())
@@ -174,7 +175,7 @@ Routine Cut() {
     co_await Touch::Click("FinishVideo");
 }
 
-// ---- The next one
+// ---- Beginning the next video
 
 Routine GoToComputer() {
     co_await Touch::Choose(Touch::Computer(), {"Finish the video", "Publish the video", "New game video",
@@ -184,7 +185,7 @@ Routine GoToComputer() {
 bool Shows(const Ref<SceneObject>& mark) {
     return mark && mark->IsActive();
 }
-// The last number in a text: how many videos there are already. Viewers tire of more of the same.
+// Reads the last number in a text, which says how many such videos were made already.
 int VideosMade(std::string_view text) {
     const auto end = text.find_last_of("0123456789");
     if (end == text.npos) return 0;
@@ -192,7 +193,7 @@ int VideosMade(std::string_view text) {
     return int(ToNumber(text.substr(before + 1, end - before)).value_or(0));
 }
 
-// What people want to see of a thing: each kind of channel has its own sense of it.
+// Functions that say how much viewers want to see something. Each kind of channel has its own.
 struct Sense {
     float (*appetiteFor)(VideoType kind, std::int64_t item);  // 0 to 100
     float (*worthOf)(std::int64_t item);                      // 0 to 100
@@ -212,7 +213,7 @@ bool IsBeingFilmed(std::int64_t item) {
         return video && video->data->Extra_id == item && video->status < VideoMaker::EState::Published;
     });
 }
-// One video is enough for whoever asked for it.
+// Says if a request still needs a video about this item: one that is being made is enough.
 bool IsWanted(const Ref<SceneObject>& requestSign, std::int64_t item) {
     return Shows(requestSign) && !IsBeingFilmed(item) &&
            (Engine::GetChannelType() != ChannelType::Cocina || KitchenSense::HasToolsFor(item));
@@ -222,14 +223,14 @@ bool IsUsedUp(const UICollectionItemBox& box) {
     const auto* song = dynamic_cast<const UICollectionSongInfo*>(&box);
     return song && song->remainingViewsBar->value <= 0;
 }
-// Of what one has, in percent.
+// What a new license for the song costs, in percent of the player's money; 0 if none is needed.
 float CostOfLicense(const UICollectionItemBox& box) {
     return IsUsedUp(box)
                ? 100 * MusicLibraryDAO::GetShopPrice(*MusicLibraryDAO::GetSongForID(box.GetItemId())) /
                      std::max(Engine::Get()->Money(), 1.f)
                : 0;
 }
-// What somebody asked for, or else the hottest of the best.
+// Takes an item that a request asks for, or else the one that viewers want to see most.
 Routine TakeFromShelf() {
     UICollectionItemBox* best = nullptr;
     const std::int64_t channel = ChannelDAO::getChannel()->Id;
@@ -254,7 +255,7 @@ Routine TakeFromShelf() {
     co_await RealSeconds(.4);
 }
 
-// Of five bars; a question mark is worth a try.
+// How well the answer fits, from 0 to 5 bars. If that isn't known yet, 3 bars make it worth a try.
 int BarsOf(const SceneObject& answer) {
     const SceneObject* fit = answer.Find("Fit");
     if (!fit || !fit->IsActive()) return 3;
@@ -267,7 +268,7 @@ bool IsPlayed(std::string_view instrument) {
     });
 }
 
-// "Skill 70 · 2 videos"
+// Reads the skill in a text such as "Skill 70 · 2 videos"; 0 if there is none.
 int SkillIn(std::string_view text) {
     const auto first = text.find_first_of("0123456789");
     const auto end = text.find_first_not_of("0123456789", first);
@@ -276,7 +277,8 @@ int SkillIn(std::string_view text) {
                : int(ToNumber(text.substr(first, end - first)).value_or(0));
 }
 
-// What somebody asked for; else what suits best, as far as one knows. What the star plays best is left to it.
+// How good an answer is. A requested one is the best, then one that is known to fit. Teammates leave the
+// instrument that the star plays best to the star.
 int SuitOf(const SceneObject& answer) {
     const auto shows = [&](std::string_view part) {
         const SceneObject* found = answer.Find(part);
@@ -290,7 +292,7 @@ int SuitOf(const SceneObject& answer) {
            (row && IsPlayed(row->title.Get())) * 25 + (shows("Requested") || shows("Request")) * 100 +
            shows("Own") * 50 + shows("Favourite") * 20 + BarsOf(answer) * 10;
 }
-// Which instrument, genre, tool or backdrop?
+// Opens each question about the video, such as the instrument or the backdrop, and chooses the best answer.
 Routine AnswerQuestions() {
     for (const char* question : {"ChooseInstrument", "ChooseGenre", "ChoosePartner", "ChooseTool",
                                  "ChooseStove", "ChooseBackdrop"}) {
@@ -307,7 +309,7 @@ Routine AnswerQuestions() {
     }
 }
 
-// These can become a series; of the others, people want to see one of each thing.
+// Viewers like several videos of these kinds about the same thing, but only one of each other kind.
 constexpr std::initializer_list<std::string_view> serials{"Gameplay", "Cover", "OriginalSong",
                                                           "ConsejoCulinario", "Outfit"};
 Routine ChooseKind() {
@@ -329,12 +331,12 @@ Routine ChooseKind() {
     co_await RealSeconds(.2);
     co_await AnswerQuestions();
     co_await Touch::Click("Begin");
-    // Whoever films it opens the equipment in a moment; until then nothing else should be begun.
+    // Wait until the screen for the equipment opens, because beginning something else would prevent that.
     co_await RealSeconds(1);
     for (int tries = 0; tries < 40 && !HudRules::IsSomethingOpen(); ++tries) co_await RealSeconds(.2);
 }
 
-// An order that had to wait, as for a busy computer, goes on when it is clicked.
+// Says if an order is paused, for example because the computer was busy. A click on the order resumes it.
 bool HasPausedOrder() {
     const PlayerStateManager* me = HudRules::Player();
     return Self::IsFree() &&

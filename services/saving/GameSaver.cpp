@@ -32,7 +32,7 @@ std::string GameSaver::GetSaveGameName() {
     return loadedSaveFilename;
 }
 
-// A game that was loaded from its automatic save goes on in its own slot.
+// After an automatic save was loaded, the game goes on in its usual slot.
 void GameSaver::SetSaveGameName(std::string_view _name) {
     if (_name.starts_with(SaveGameDataManager::autoPrefix))
         _name.remove_prefix(SaveGameDataManager::autoPrefix.size());
@@ -57,7 +57,7 @@ void SaveEngine(Save save, GameSaver::OnGameSaved callback) {
     const platform::Ref<Engine> engine = Engine::Get();
     if (!engine) return;
     engine->save([save, callback = std::move(callback)] {
-        if (GameSaver::loadedSaveFilename.empty()) return;  // nothing has a name yet
+        if (GameSaver::loadedSaveFilename.empty()) return;  // the game has no slot yet
         LogInfo("Saving ", GameSaver::loadedSaveFilename);
         GameSaver::lastSave = platform::Time::CalendarSeconds();
         (SaveGameDataManager::Instance().*save)(GameSaver::loadedSaveFilename, callback,
@@ -110,7 +110,7 @@ void GameSaver::DeleteSlot(std::string_view hash) {
         FileCacheManager::ClearSavegameDirectory(section, hash);
 }
 
-// A parcel that nobody has opened is still wanted, and the story counts what the player has posted.
+// Deletes old rows, but no unopened parcels, and no posts of the player, because the story counts them.
 void GameSaver::ClearOldSavegameData(float currentdate) {
     constexpr std::int64_t unpacked = 1;
     const std::int64_t own = Engine::GetSavegame();

@@ -1,5 +1,5 @@
-// What people are in the middle of: the running game has it in their heads, a save in rows that are gone
-// again once it is written or read.
+// Keeps in a save what people are doing just then, such as the recipe that somebody cooks. The rows for that
+// exist only while a save is written or read, because the running game knows it from its objects.
 //     OnlyInSaves::Add("recipe", {"", {cook, seconds}});
 //     for (const OnlyInSaves::Kept& recipe : OnlyInSaves::Take("recipe")) ...
 #pragma once

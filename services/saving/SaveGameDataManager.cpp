@@ -45,14 +45,14 @@ std::string SaveGameDataManager::CompressSaveGame(std::string_view data, const S
 }
 
 std::optional<std::string> SaveGameDataManager::UnCompressSaveGame(std::string_view compressed_data) {
-    constexpr std::size_t tooLarge = 128 << 20;  // a long life takes less than one of these megabytes
+    constexpr std::size_t tooLarge = 128 << 20;  // bytes; far more than a real save has
     const std::optional<std::string> packed = FromBase64(compressed_data);
     std::optional<std::string> data = packed ? Gunzip(*packed, tooLarge) : std::nullopt;
     if (!data) LogWarning("<color=red>Unable to uncompress</color>");
     return data;
 }
 
-// ---- Lists
+// ---- Listing the slots
 
 std::vector<std::string> SaveGameDataManager::GetSlots() {
     return GetAllSaveGameFiles();
@@ -196,7 +196,8 @@ bool SaveGameDataManager::ForceAutoSaveSlot(const std::string& slot_id,
 }
 
 void SaveGameDataManager::Describe(const std::string& slot_id, const std::optional<SaveMetadata>& metadata) {
-    TellReports();  // first: what was in the slot before takes its description along
+    // Comes first: if the slot's old save was kept in another slot, it takes its description along.
+    TellReports();
     PlayerPrefsCustom::SetString(Join("metadata_", slot_id, "_date"),
                                  CalendarDate::Now().Format("dd/MM/yyyy HH:mm"));
     PlayerPrefsCustom::DeleteKey(ForgivenKey(slot_id));
@@ -204,8 +205,8 @@ void SaveGameDataManager::Describe(const std::string& slot_id, const std::option
     PlayerPrefsCustom::Save();
 }
 
-// Its text was taken at the request, so a game that begins meanwhile never gets into this slot. The lines
-// that describe the save change only when it is there.
+// Gets the text of the save from the caller, so that a game that begins meanwhile can't get into this slot.
+// The slot's description changes only after the file was written.
 Routine SaveGameDataManager::Save(std::string filename, std::string text, OnGameSaved _callback,
                                   std::optional<SaveMetadata> metadata) {
     OnDiskOperationStarted.Raise();
@@ -240,7 +241,7 @@ std::string SaveGameDataManager::DeleteSlot(const std::string& slot_id,
     GetSaveGameData(slot_id, [&](bool ok, const std::string& data, const std::string&) {
         isRead = ok;
         const std::optional<std::string> text = ok ? UnCompressSaveGame(data) : std::nullopt;
-        if (!text) return;  // a broken one can be deleted too
+        if (!text) return;  // a broken save can be deleted, too
         DAOExcel::loadGame(*text);
         if (const auto save = DAOExcel::Savegame->fill().front()) hash = save->Random_hash;
     });
@@ -252,7 +253,7 @@ std::string SaveGameDataManager::DeleteSlot(const std::string& slot_id,
     return hash;
 }
 
-// Does another save show the pictures kept under this hash? One that can't be read might.
+// Says if another save needs the pictures that are kept under this hash, or can't be read and so might.
 bool SaveGameDataManager::IsNeeded(std::string_view hash, const std::string& withoutSlot) {
     return !hash.empty() && std::ranges::any_of(GetSlots(), [&](const std::string& slot) {
         bool isNeeded = false;
@@ -281,7 +282,7 @@ Routine SaveGameDataManager::Delete(std::string slot_id, std::function<void(bool
     if (_callbackDelete) _callbackDelete(isGone);
 }
 
-// ---- Other
+// ---- In each frame, and at the end
 
 void SaveGameDataManager::Update() {
     if (World::Get().loadAtOnce) SaveThread::Finish();  // a scripted run's seconds don't wait for the disk
@@ -292,7 +293,8 @@ void SaveGameDataManager::Update() {
 void SaveGameDataManager::OnQuit() {
     OnDestroy();
 }
-void SaveGameDataManager::OnDestroy() {  // the saves on their way need this object
+// Waits until all saves are written, because they use this object.
+void SaveGameDataManager::OnDestroy() {
     SaveThread::Finish();
     SaveThread::Update();
 }

@@ -30,14 +30,13 @@ public:
     void SaveSlot(const std::string& slot_id, OnGameSaved _callback, std::optional<SaveMetadata> metadata);
     void AutoSaveSlot(const std::string& slot_id, OnGameSaved _callback,
                       std::optional<SaveMetadata> metadata);
-    // At once: the program may end in a moment.
+    // Saves at once, because the program may end in a moment.
     bool ForceAutoSaveSlot(const std::string& slot_id, const std::optional<SaveMetadata>& metadata);
-    // Gives the Random_hash of the deleted save: what was kept for it can go. Nothing while another save is
-    // of the same game.
+    // Gives the Random_hash of the deleted save, so that its pictures can be deleted, too. It is empty if
+    // another save still needs them.
     std::string DeleteSlot(const std::string& slot_id, std::function<void(bool deleted)> _callbackDelete);
     std::string GetSaveSlotDate(std::string_view slot_id);
-    // Tell the player what is the matter: with the save loaded last, with the one that failed last, with the
-    // folder.
+    // Texts for the player: why the last save can't be played, why saving failed, why nothing can be saved.
     static std::string WhyNotPlayable();
     static std::string WhyNotSaved();
     static std::string WhyNothingCanBeSaved();  // empty: there is no reason
@@ -57,7 +56,7 @@ private:
     static Problem lastProblem;
     platform::Routine Save(std::string filename, std::string text, OnGameSaved _callback,
                            std::optional<SaveMetadata> metadata);
-    // What the list shows of a slot that was written just now.
+    // Notes what the list of saves shows about this slot.
     void Describe(const std::string& slot_id, const std::optional<SaveMetadata>& metadata);
     void TellReports();
     bool IsNeeded(std::string_view hash, const std::string& withoutSlot);

@@ -22,11 +22,13 @@ bool IsNewerFile(const Path& one, const Path& other) {
     return error || time > otherTime;
 }
 
-bool IsWhole(std::string_view stored) {  // a copy that is still on its way must not hide the local one
+// Says if the save can be unpacked. A copy that is still being transferred must not hide the local save.
+bool IsWhole(std::string_view stored) {
     return !SaveGameDataManager::UnCompressSaveGame(stored).value_or("").empty();
 }
 
-// Clocks differ between machines, so the time counts only where neither save goes back to the other.
+// Says if the copy in the cloud has more progress than the local file. Their times count only if neither goes
+// on from the other, because the clocks of two machines can differ.
 bool IsFurther(const Path& cloud, const std::string& copy, const Path& file) {
     const std::optional<std::string> local = Files::Read(file);
     if (!local || !IsWhole(*local)) return true;
@@ -85,7 +87,7 @@ void SaveGameDataManagerAndroid::SaveCurrentSaveGame(const std::string& filename
     const platform::Path cloud = CloudFile(filename);
     if (!cloud.empty()) {
         std::string problem;
-        // Perhaps its disk isn't there now: a new folder in its place would hide the copies.
+        // Don't make a new folder: if only its disk is missing now, that would hide the copies on it.
         if (!Files::Exists(cloud_))
             problem = Join("There is no folder ", cloud_.string());
         else if (!WriteSlot(cloud, data))
@@ -93,6 +95,6 @@ void SaveGameDataManagerAndroid::SaveCurrentSaveGame(const std::string& filename
         if (!problem.empty()) LogWarning(problem);
         Report([&](Reports& all) { all.cloudProblem = problem; });
     }
-    // The local file comes last: it is the newer one unless another machine saves.
+    // Write the local file last, so that it is newer than its copy in the cloud.
     SaveGameDataManagerPC::SaveCurrentSaveGame(filename, std::move(data), std::move(_save_callback));
 }

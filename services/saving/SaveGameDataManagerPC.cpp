@@ -31,7 +31,7 @@ struct Slot {
     SaveHistory history;
 };
 
-// It stands at the beginning of the file.
+// Reads only the first 20 kilobytes, because the history stands at the beginning of the file.
 SaveHistory HistoryIn(const platform::Path& file) {
     std::string head(20 << 10, '\0');
     std::ifstream stored(file, std::ios::binary);
@@ -46,7 +46,7 @@ bool GoesOnFrom(const Slot& later, const Slot& earlier) {
 
 }  // namespace
 
-// ---- Where
+// ---- Folders and names of files
 
 std::string SaveGameDataManagerPC::getValidFilename(std::string_view name) {
     return Files::SafeName(name);
@@ -71,7 +71,7 @@ platform::Path SaveGameDataManagerPC::getFullFilename(std::string_view filename)
     return getSavegamesPath() / name;
 }
 
-// ---- Slots
+// ---- Listing, loading and deleting
 
 void SaveGameDataManagerPC::Init(OnInitComplete _callback) {
     Files::RemoveDrafts(getSavegamesPath());
@@ -93,7 +93,7 @@ std::vector<std::string> SaveGameDataManagerPC::SlotsIn(const platform::Path& fo
     for (const platform::Path& file : Files::List(folder, DBDefaultExtension))
         slots.push_back({file.stem().string(), WrittenAt(file), HistoryIn(file)});
     std::ranges::stable_sort(slots, std::greater(), &Slot::writtenAt);
-    // A backup that was put back may have new times. No save is newer than one that goes on from it.
+    // Put each save behind those that go on from it, because a restored backup may have newer times.
     for (auto slot = slots.begin(); slot != slots.end();) {
         const auto later =
             std::find_if(slot, slots.end(), [&](const Slot& one) { return GoesOnFrom(one, *slot); });
@@ -183,17 +183,17 @@ bool SaveGameDataManagerPC::KeepOtherProgress(const platform::Path& file, std::s
     const auto place = [&](const std::string& which) {
         return file.parent_path() / Join(name, "_", which, DBDefaultExtension);
     };
-    const auto isFree =
-        [&](const platform::Path& slot) {  // or holds less of the same game, which still goes on
-            if (!Files::Exists(slot)) return true;
-            const std::optional<std::string> older = Files::Read(slot);
-            return older && other.GoesBackTo(SaveHistory::Of(*older));
-        };
+    // A slot is free if it has no file, or an older save of the same progress.
+    const auto isFree = [&](const platform::Path& slot) {
+        if (!Files::Exists(slot)) return true;
+        const std::optional<std::string> older = Files::Read(slot);
+        return older && other.GoesBackTo(SaveHistory::Of(*older));
+    };
     platform::Path kept = place(other.Sitting());
     for (int number = 2; !isFree(kept); ++number) kept = place(Join(other.Sitting(), "_", number));
     if (!Files::Rename(file, kept)) return false;
     LogInfo(file.string(), " holds other progress. It is kept as ", kept.string());
-    Report([&](Reports& all) {  // once, though the cloud held the same
+    Report([&](Reports& all) {  // only once, even if the cloud had the same save
         if (std::ranges::count(all.kept, kept.stem().string(), &Reports::Kept::keptAs) == 0)
             all.kept.push_back({file.stem().string(), kept.stem().string(), std::move(there)});
     });

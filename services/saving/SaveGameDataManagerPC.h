@@ -25,8 +25,8 @@ public:
     void SaveCurrentSaveGameAuto(const std::string& filename, std::string data,
                                  OnGameSaved _save_callback) override;
     bool HasAutoSave(const std::string& filename) override;
-    // What GetMostRecentSaveData gives comes first in the list: a lost game goes on there, however it is
-    // left, and owes nothing from before.
+    // Puts the slot's newest save first in the list and forgives its debts, so that the player can go on from
+    // it after losing the game.
     void PutFirst(const std::string& filename);
     static bool IsDebtForgiven(std::string_view slot);
     virtual void ForceSaveCurrentSaveGameAuto(const std::string& filename, std::string data,

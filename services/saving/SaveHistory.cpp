@@ -13,7 +13,7 @@ namespace {
 
 constexpr std::size_t idLength = 8, longest = 1000;
 
-// Not from the game's own chance, which a seed repeats.
+// Uses random_device, because the game's own random numbers repeat with the same seed.
 std::string DrawId() {
     std::random_device device;
     return Md5(Join(std::int64_t(device()), " ", std::int64_t(device()))).substr(0, idLength);
@@ -29,7 +29,7 @@ SaveHistory SaveHistory::Of(std::string_view stored) {
         if (parts.size() == 2)
             history.sittings_.push_back({std::string(parts[0]), int(ToWhole(parts[1]).value_or(0))});
     }
-    // Saves of older versions tell nothing: each is known by its content alone.
+    // Saves of older versions have no history, so make an id from their content.
     if (history.sittings_.empty()) history.sittings_.push_back({Md5(stored).substr(0, idLength)});
     return history;
 }

@@ -1,5 +1,5 @@
-// Which saves a game goes back to: for each time it was opened and played, how many were written. It stands
-// in the head of a save's file, and tells whether a save holds progress that another one doesn't.
+// The earlier saves that a game comes from: for each time when it was opened, how many were written. The
+// history stands at the beginning of a save's file, and tells if a save holds progress that another lacks.
 #pragma once
 #include <string>
 #include <string_view>
@@ -11,7 +11,7 @@ public:
 
     void AddSave();  // the running game is written once more
     bool GoesBackTo(const SaveHistory& other) const;
-    // A name for the time since it was opened.
+    // The id of the newest entry, for the time since the game was opened.
     const std::string& Sitting() const { return sittings_.back().id; }
     std::string ToString() const;
 
@@ -21,5 +21,5 @@ private:
         int saves = 0;
     };
     std::vector<Played> sittings_;  // the newest at the end
-    bool isOpen_ = false;           // that is the one going on
+    bool isOpen_ = false;           // the newest one is still going on
 };

@@ -74,7 +74,7 @@ private:
     std::condition_variable changed_;
     std::deque<Job> waiting_, finished_;
     bool isWorking_ = false, isEnding_ = false;
-    std::thread thread_{[this] { Run(); }};  // the last one: it uses the others
+    std::thread thread_{[this] { Run(); }};  // declared last, because it uses the other members
 };
 
 Worker& TheWorker() {

@@ -7,7 +7,7 @@
 struct GameSettings {
     static int vsync;
     static int i_ResWidth, i_ResHeight;
-    static bool isSizeNew;  // the window hasn't taken it yet. Later it is the player's to stretch
+    static bool isSizeNew;  // the window still has to take this size; later the player may stretch it
     static bool b_FullScreen;
     static int graphics_quality;  // 0 low, 1 medium, 2 high
     static float f_uisize;

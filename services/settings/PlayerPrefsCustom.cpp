@@ -41,7 +41,7 @@ void PlayerPrefsCustom::DeleteKey(std::string_view key) {
 }
 
 void PlayerPrefsCustom::Save() {
-    if (has_changes) has_changes = !Store::Save();  // the next call tries again
+    if (has_changes) has_changes = !Store::Save();  // after a failure, the next call tries again
 }
 
 bool PlayerPrefsCustom::Initialize(const std::function<void()>& OnPlayerPrefsLoaded) {

@@ -22,7 +22,8 @@ void MainCameraEffect::Update() {
 
 void MainCameraEffect::LateUpdate() {
     currentPos = glm::clamp(currentPos, vec2(-maxX, -maxY), vec2(maxX, maxY));
-    if (currentPos == shownPos_) return;  // a resting camera costs much less
+    // Don't touch a resting camera, so that little has to be drawn again.
+    if (currentPos == shownPos_) return;
     shownPos_ = currentPos;
     const quat around = glm::angleAxis(glm::radians(currentPos.x), vec3(0, 1, 0));
     GetObject().SetTurn(around * originalRotation *

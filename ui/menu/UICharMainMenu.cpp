@@ -13,7 +13,7 @@ using namespace platform;
 COMPONENT(UICharMainMenu, customizer, does, holds)
 
 void UICharMainMenu::Start() {
-    DAO::DAOExcel::loadGame({});  // clothes to choose from
+    DAO::DAOExcel::loadGame({});  // the tables hold the clothes for the random person
     if (!customizer || !customizer->GetObject().IsActive()) return;
     customizer->Customize(std::make_shared<AvatarData>(AvatarData::CreateRandom()));
     anim = customizer->CurrentAnimatorRoot();

@@ -1,4 +1,4 @@
-// The person in the menu's room: always somebody else.
+// The person in the menu's room, who looks different each time.
 #pragma once
 #include <string>
 

@@ -51,7 +51,7 @@ void UIMain::Awake() {
         GetObject().Need(button).SetActive(!ServerAddresses::SocialPage(network).empty());
 }
 
-// ---- Which game could go on
+// ---- Which game "Continue" opens
 
 void UIMain::Init() {
     Loader::Reset();
@@ -98,7 +98,7 @@ void UIMain::WarnIfNothingCanBeSaved() {
     if (!why.empty() && !std::exchange(isTold, true)) popup->showAlertMessage(why);
 }
 
-// ---- Into a game. The guard stays set: the menu is left.
+// ---- Starting a game. `isLoadingSomething` stays set, because the menu closes.
 
 void UIMain::OnButtonContinueClicked() {
     if (isLoadingSomething) return;
@@ -142,7 +142,7 @@ void UIMain::OnButtonNewClicked() {
     Game::currentEngine = nullptr;
 }
 
-// ---- Other pages, and out
+// ---- Other pages, leaving the game, and links
 
 void UIMain::OnButtonLoadClicked() {
     if (!isLoadingSomething)

@@ -66,7 +66,8 @@ bool UIMainController::IsInControl() const {
 }
 
 void UIMainController::ChangeScreen(MAIN_SCREEN newScreen) {
-    if (isChanging_ || (currentScreen && !IsInControl())) return;  // the first page comes under any popup
+    // Only the first page may open under a popup.
+    if (isChanging_ || (currentScreen && !IsInControl())) return;
     lastScreen = currentScreen;
     currentScreenEnum = newScreen;
     if (!currentScreen)
@@ -102,5 +103,3 @@ void UIMainController::showPopupConfirmation(std::string_view titleKey, std::str
     popup.tint = isForGood ? Style::redTint : Style::accentTint;
     popup.text = std::move(whatIsLost);
 }
-
-// ---- The platform's game service

@@ -39,13 +39,13 @@ void UIMainGameOptions::OnCancel() {
         menu->ChangeScreen(UIMainController::MAIN_SCREEN::MAIN);
 }
 
-// A game that is being played is saved first; Continue leads back into it.
+// Begins again at the splash screen. A running game is saved before, so that "Continue" leads back into it.
 void UIMainGameOptions::cReloadGame(const ReloadGameCallback& callback) {
     if (init_process) return;
     const auto beginAnew = [self = Ref(this), callback](bool isSafe) {
         if (!self) return;
         if (!isSafe) {
-            self->Init();  // shows again what holds
+            self->Init();  // show the settings that are still valid
             return UIController::instance->ShowDiskFullAdvise();
         }
         self->GetObject().SetActive(false);

@@ -14,7 +14,7 @@ public:
     platform::Ref<platform::SceneObject> buttonBack;  // none in the pause, which has its own
     platform::Ref<UIMainOptionsPanel_General> generalOptions;
     platform::Ref<UIMainOptionsPanel_PC> pcOptions;
-    bool init_process = true;  // what changes now isn't the player's doing
+    bool init_process = true;  // changes come from Init() now, not from the player
 
     void Init() override;
     void In(DelegateOnFinish callback) override;

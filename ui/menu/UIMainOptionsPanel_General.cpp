@@ -76,7 +76,7 @@ void UIMainOptionsPanel_General::OnLanguageChanged() {
     parent->cReloadGame([this] { OnReloadGame(); });
 }
 
-// Everything that outlives the scenes has to speak the new language, too.
+// Changes the language, also of the objects that stay when the scene changes.
 void UIMainOptionsPanel_General::OnReloadGame() {
     const std::string& code = langs.at(dropLanguage->chosen);
     if (code == LocaleManager::currentLanguage) return;
@@ -87,6 +87,6 @@ void UIMainOptionsPanel_General::OnReloadGame() {
     for (TextNorvex* const text : World::Get().FindComponents<TextNorvex>()) text->ReplaceLiteral();
     for (LocaleTextReplacer* const text : World::Get().FindComponents<LocaleTextReplacer>())
         text->ReplaceLiteral();
-    CommonClon::Renew();  // what is hidden now, too
+    CommonClon::Renew();  // the next scene makes the shared objects anew, in the new language
     if (UILoading::Exists()) UILoading::instance().SelfDestroy();
 }

@@ -53,7 +53,7 @@ void UIMainOptionsPanel_PC::Init(UIMainGameOptions& options) {
     changes_.push_back(toggleInputGamepad->switched.Subscribe([this](bool on) { OnSelectInputGamepad(on); }));
 }
 
-// ---- Picture. The loading screen outlives this page, so what takes some frames runs there.
+// ---- Graphics. The loading screen applies them, because this page may close before that is done.
 
 void UIMainOptionsPanel_PC::ApplyGraphics() {
     GameSettings::SaveGraphicsSettings();
@@ -80,7 +80,7 @@ void UIMainOptionsPanel_PC::OnFullScreenChange(bool flag) {
     ApplyGraphics();
 }
 
-// ---- What one plays with
+// ---- Keyboard or gamepad
 
 void UIMainOptionsPanel_PC::OnSelectInputKeyboard(bool flag) {
     if (flag && _currentlyGamepad) PlayWith(false);

@@ -121,12 +121,13 @@ void UIMainPanelSlot::OnDelete() {
 void UIMainPanelSlot::Delete() {
     Guarded(
         [this] {
-            const auto hash = std::make_shared<std::string>();  // known before the file is gone
+            // The callback runs later, when DeleteSlot has already given the hash.
+            const auto hash = std::make_shared<std::string>();
             *hash = SaveGameDataManager::Instance().DeleteSlot(
                 filename, [hash, list = uiParent, alert = popup](bool deleted) {
                     if (deleted) return GameSaver::DeleteSlot(*hash);
                     if (!list) return;
-                    list->RefreshSlots();  // it is still there
+                    list->RefreshSlots();  // show the card again, because the save still exists
                     if (alert) alert->showAlertMessage(LocaleManager::getLiteral("_menu_not_deleted"));
                 });
         },
@@ -139,7 +140,7 @@ void UIMainPanelSlot::Delete() {
     if (deleteCallback) deleteCallback();
 }
 
-// The key for "another thing" deletes the card that the pointer or the focus is on.
+// The key for `OnAlt1` deletes the save whose card is under the pointer or has the focus.
 void UIMainPanelSlot::OnEnable() {
     ListenWhileEnabled(buttonLoad->clicked, [this] { OnButtonLoadClicked(); });
     ListenWhileEnabled(buttonDelete->clicked, [this] { OnDelete(); });

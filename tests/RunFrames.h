@@ -14,7 +14,7 @@ inline void RunFrames(int count) {
     }
 }
 
-// With what lies on the screen, and what the player does there.
+// The same with input and the interface.
 inline void RunScreenFrames(int count) {
     for (int i = 0; i < count; ++i) {
         platform::Time::Advance(1 / 60.f);

@@ -196,7 +196,7 @@ bool SaveGameDataManager::ForceAutoSaveSlot(const std::string& slot_id,
 }
 
 void SaveGameDataManager::Describe(const std::string& slot_id, const std::optional<SaveMetadata>& metadata) {
-    // Comes first: if the slot's old save was kept in another slot, it takes its description along.
+    // Call this first: it copies the description of the slot's old save, if that was kept in another slot.
     TellReports();
     PlayerPrefsCustom::SetString(Join("metadata_", slot_id, "_date"),
                                  CalendarDate::Now().Format("dd/MM/yyyy HH:mm"));
@@ -253,7 +253,7 @@ std::string SaveGameDataManager::DeleteSlot(const std::string& slot_id,
     return hash;
 }
 
-// Says if another save needs the pictures that are kept under this hash, or can't be read and so might.
+// Says if another save may need the pictures kept under this hash. A save that can't be read counts, too.
 bool SaveGameDataManager::IsNeeded(std::string_view hash, const std::string& withoutSlot) {
     return !hash.empty() && std::ranges::any_of(GetSlots(), [&](const std::string& slot) {
         bool isNeeded = false;

@@ -32,7 +32,7 @@ struct Contest {
     std::function<void()> ours, other;
 };
 
-// Measures ours and the other in turns, so that other programs slow down both, and compares the medians.
+// Measures the two ways in turns, so that other programs slow down both, and compares the medians.
 void Hold(const Contest& contest) {
     std::vector<double> ours, other;
     for (int round = 0; round < 9; ++round) {

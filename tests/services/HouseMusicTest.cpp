@@ -35,7 +35,7 @@ TEST_CASE("a house plays all its music in turns, and goes on with a piece that w
             }
             before = SoundManager::currentMusic;
             if (UIController::instance->IsTherePopupVisible())
-                InputEventManager::OnCancel.Raise();  // popups would hold up the evening
+                InputEventManager::OnCancel.Raise();  // close it, because popups hold up the evening
         }
         const auto* const house =
             SceneMusicLinkScriptable::Load("sounds/scene_music")->Find("habitacio_tavo_house1");

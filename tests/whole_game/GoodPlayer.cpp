@@ -40,9 +40,9 @@ namespace {
 constexpr float handIsLate = .03f;  // seconds by which it presses keys too late in minigames
 constexpr float allowedHud = .2f;   // the part of the picture that the HUD may cover
 constexpr int mostAlike = 400;      // how often it may do the same in a row
-// Seconds without an act until it logs that, and until it fails.
+// Seconds without anything to do: after the first ones the player logs that, after the second ones it fails.
 constexpr double notableWait = 90, longestWait = 10 * 60;
-// Seconds between two acts, without a new step of the story, and without progress of the clock.
+// Seconds between two acts, and the longest times without a new step of the story and with a stopped clock.
 constexpr double thinks = .35, longestStandstill = 205 * 60, longestPause = 4 * 60;
 
 bool IsSceneReady() {

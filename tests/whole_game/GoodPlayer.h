@@ -36,7 +36,7 @@ protected:
     void ForgetProgress();  // begins to count anew, because the story may have gone back
 
 private:
-    bool IsContent() const;  // the story has ended, and nothing else is left to reach
+    bool IsContent() const;  // the story has ended, and a musician is married
     platform::Routine Live();
     platform::Routine EnterGame();
     platform::Routine Save();

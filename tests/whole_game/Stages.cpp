@@ -29,7 +29,7 @@ using namespace platform;
 
 namespace {
 
-// Chooses the first option, such as the soonest day, after `above` entries that are to be skipped ("None").
+// Chooses the first option of a list, such as the soonest day. `above`: how many entries to skip before it.
 Routine FillIn(std::string name, int above = 0) {
     for (const DropDown* list : Touch::Usable<DropDown>()) {
         if (list->GetObject().name != name || list->chosen >= 0) continue;

@@ -58,8 +58,8 @@ Routine Talk() {
     co_await RealSeconds(2);
 }
 
-// The event to buy a ticket for. One that the story needs may cost all the money. Others may cost little, and
-// are only for fans who want to see the star outside.
+// The event to buy a ticket for. One that the story needs may cost all the money. Others must be
+// cheap, and count only when fans want to see the star outside.
 DAO::Event* Invitation() {
     using enum EObjetivo;
     using Type = EventDAO::EType;

@@ -77,7 +77,7 @@ Routine Touch::ScrollUntil(std::function<bool()> isSeen) {
 }
 
 Routine Touch::BringIntoView(std::string name) {
-    // Seconds that a key is held, and two parts of the picture.
+    // `step`: seconds that a key is held. The others are distances, as parts of the picture.
     constexpr float step = .15f, middle = .12f, still = .02f;
     vec2 before(9);
     for (int tries = 0; tries < 40 && !CanClick(name); ++tries) {

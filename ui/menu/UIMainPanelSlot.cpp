@@ -121,7 +121,7 @@ void UIMainPanelSlot::OnDelete() {
 void UIMainPanelSlot::Delete() {
     Guarded(
         [this] {
-            // The callback runs later, when DeleteSlot has already given the hash.
+            // The callback needs the hash, to delete the pictures of the game after its file.
             const auto hash = std::make_shared<std::string>();
             *hash = SaveGameDataManager::Instance().DeleteSlot(
                 filename, [hash, list = uiParent, alert = popup](bool deleted) {

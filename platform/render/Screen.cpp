@@ -127,7 +127,7 @@ float Scale() {
     return float(state.size.y) / 720;
 }
 
-// Where the window can be with its frame around it, beside the desktop's panels.
+// The area that a window can fill if its frame and the desktop's panels are to stay visible.
 static SDL_Rect RoomForWindow() {
     SDL_Rect room{};
     int top = 0, left = 0, bottom = 0, right = 0;
@@ -137,7 +137,7 @@ static SDL_Rect RoomForWindow() {
 }
 
 void SetSize(ivec2 size) {
-    if (state.hidden || !state.window) return Resize(size);  // a hidden window keeps its own size
+    if (state.hidden || !state.window) return Resize(size);  // only the picture gets the new size
     if (IsFullScreen()) return;
     SDL_RestoreWindow(state.window);
     const SDL_Rect room = RoomForWindow();

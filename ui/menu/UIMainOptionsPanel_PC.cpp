@@ -28,7 +28,8 @@ void UIMainOptionsPanel_PC::Init(UIMainGameOptions& options) {
     const ivec2 now =
         Screen::IsFullScreen() ? ivec2(GameSettings::i_ResWidth, GameSettings::i_ResHeight) : Screen::Size();
     for (const ivec2 size : Screen::Resolutions(now)) {
-        if (std::ranges::find(allResolutons, size) != allResolutons.end()) continue;  // another refresh rate
+        // The display lists a size once for each refresh rate.
+        if (std::ranges::find(allResolutons, size) != allResolutons.end()) continue;
         if (size == now) chosen = int(names.size());
         allResolutons.push_back(size);
         names.push_back({.text = Join(size.x, "x", size.y)});

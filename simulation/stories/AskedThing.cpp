@@ -30,7 +30,7 @@ const Row& Choose(const Row& asked, const std::vector<const Row*>& owned, std::v
     return onSale.empty() ? asked : **std::ranges::min_element(onSale, {}, &Row::Price);
 }
 
-// What is still in its parcel comes last, and what a better one replaced.
+// Puts unpacked things first, so that `Choose` prefers them to those in a parcel or replaced by a better one.
 template <class Rows>
 Rows AtHandFirst(Rows unpacked, const Rows& owned) {
     unpacked.insert(unpacked.end(), owned.begin(), owned.end());
@@ -47,7 +47,8 @@ std::string Missing(const std::string& thing, float price) {
 
 }  // namespace
 
-// A better instrument takes the place of the one before, so it does as well. So does the one just before.
+// Besides the asked instrument, the one just below it in its line will do, and every better one, which would
+// take its place in the house.
 bool AskedThing::WillDo(const DAO::Instrument_data& one, const DAO::Instrument_data& asked) {
     return one.Id == asked.Id || asked.Previous_instrument == one.Id || ToolLine::IsBetter(one, asked);
 }
@@ -70,13 +71,13 @@ const DAO::Cocina_utensilio_data& AskedThing::OneToUse(const DAO::Cocina_utensil
                   UtensilioDAO::GetActiveNotOwnedUtensilios());
 }
 
-// ---- What it takes
+// ---- Whether the player can get the thing, and how
 
 static bool IsToolOwned(std::int64_t id) {
     return UtensilioDAO::IsUtensilioOwnedState(id) != PuchaseState::NotOwned;
 }
 
-static UtensilioDAO::Rows MissingDesks(const DAO::Cocina_utensilio_data& tool) {  // the smallest first
+static UtensilioDAO::Rows MissingDesks(const DAO::Cocina_utensilio_data& tool) {  // the smallest one first
     UtensilioDAO::Rows desks;
     for (auto desk = UtensilioDAO::GetById(tool.Min_cooking_desk);
          desk && !IsToolOwned(desk->Id) && desk->Id > UtensilioDAO::GetDeskLevel();

@@ -28,7 +28,8 @@
 
 namespace {
 
-// In the save: the event that the player is at. Below 0 it is over, and only the way home is left.
+// The save holds the id of the event that the player is at. The id is negative once the event is over and the
+// player only has to go home.
 constexpr std::string_view outingKey = "outing";
 
 int PointsOf(EFriendActions action) {
@@ -93,7 +94,7 @@ void EventController::SetEvent(DAO::Event& event, const DAO::Vidstar& player) {
     platform::LogInfo("dc exp=", expForDresscode);
 }
 
-// The outfit has no goal of its own.
+// The table has no goal for the outfit, so `Goal_relation` counts for it, too.
 int EventController::GetTotalExpGained() const {
     if (!currentEvent || !currentEventData) return 0;
     const DAO::Event_data& kind = *currentEventData;
@@ -103,7 +104,7 @@ int EventController::GetTotalExpGained() const {
     return int(share * float(kind.Fame_max));
 }
 
-// The red carpet and the hall behind it are one event, and one outfit.
+// Pays for the outfit only once, because an event can have two scenes: the red carpet and the hall behind it.
 void EventController::AddDresscodeScore() {
     if (!std::exchange(outing_.isDressCodePaid, true)) Pay(expForDresscode);
 }
@@ -134,7 +135,7 @@ void EventController::Pay(int experience) {
     if (experience <= 0 || !me) return;
     outing_.experience += experience;
     outing_.event->Experience = outing_.experience;
-    // Paid at once: the player may leave before the stars have landed.
+    // Pay at once, because the player may leave before the flying stars reach the HUD.
     Engine::Get()->vidstar->AddMainExp(float(experience));
     Ui::StartExpFX(me->GetObject().GetPosition() + platform::vec3(0, 1.3f, 0), [] {}, FXType::xp);
 }
@@ -178,8 +179,7 @@ void EventController::Host(bool isOn) {
     DAO::SaveNumber(outingKey, isOn ? std::int64_t(currentEvent->Id) : 0);
 }
 
-// Cooks are rested for one night only. If the player left that night halfway, the star gets back the energy
-// from before it.
+// If the player left a restaurant night halfway, undo the full energy that the star got for that night.
 static void TakeBackRest(const DAO::Event& evening) {
     const bool isRestaurant = EventDAO::IsRestaurant(EventDAO::GetType(evening));
     const auto night = isRestaurant ? DesafioDAO::GetDesafioData(evening) : nullptr;
@@ -193,7 +193,7 @@ void EventController::ComeHome() {
     if (noted) TakeBackRest(*noted);
     if (const auto left = LeftHalfway())
         return platform::LogInfo("An evening will begin again: ", left->Name);
-    currentEvent = nullptr;  // what one does at home earns nothing there any more
+    currentEvent = nullptr;  // from now on, nothing earns points for the event
     if (noted) DAO::SaveNumber(outingKey, 0);
     if (std::exchange(isOut_, false)) {
         Ui::ShowScreen(EPopup::EventComplete);

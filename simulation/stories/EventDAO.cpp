@@ -76,7 +76,7 @@ const DAO::Event_data* FirstKind(EType type) {
     return nullptr;
 }
 
-// Free, booked, and without a dress code.
+// Makes an event that is already booked, costs nothing and has no dress code.
 DAO::Event* Invitation(const DAO::Event_data& kind, float day, std::string name) {
     DAO::Event* event = DAOExcel::Event->New();
     event->Id_savegame = Engine::savegame;
@@ -89,7 +89,7 @@ DAO::Event* Invitation(const DAO::Event_data& kind, float day, std::string name)
     return event;
 }
 
-// In a hall that gives it its name.
+// Makes an event of the type's first kind, and gives it the name of that kind.
 DAO::Event* Show(EType type, float day, std::int64_t companyId) {
     const DAO::Event_data* kind = FirstKind(type);
     if (!kind) return nullptr;
@@ -114,7 +114,7 @@ bool SuitsChannel(EType type) {
 
 }  // namespace
 
-// ---- Questions.
+// ---- Finding events, and what is known about them.
 
 EventDAO::Events EventDAO::GetAll() {
     return DAOExcel::Event->FillData();
@@ -130,7 +130,8 @@ EventDAO::Event EventDAO::GetEventByDay(int day) {
     return First(SoonestFirst([day](const DAO::Event& event) { return int(std::floor(event.Day)) == day; }));
 }
 
-// The ids of concerts, restaurant nights and shows overlap: the channel says which is meant.
+// `Param1` can be the id of a concert, a restaurant night or a fashion show. If several events have it, take
+// the one that suits the player's channel.
 EventDAO::Event EventDAO::GetEventByParam1(std::int64_t param1) {
     Events found = GetAll();
     std::erase_if(found, [param1](const DAO::Event* event) {
@@ -182,7 +183,7 @@ bool EventDAO::IsPlayersShow(const DAO::Event& event) {
     const EType type = GetType(event);
     return IsShow(type) && !(IsConcert(type) && event.Is_game == 0);
 }
-// Nothing is said of one's own show: the clock waits while the player is on stage.
+// Empty for the player's own shows, because the clock waits while the player is on stage.
 std::string EventDAO::GetDuration(const DAO::Event& event) {
     return IsPlayersShow(event) ? ""
                                 : LocaleManager::formatTime(float(GetEventData(event.Id_event)->Time) / 24);
@@ -326,5 +327,5 @@ void EventDAO::SetDrescodeValues(DAO::Event& event, std::int64_t number, std::in
 
 bool EventDAO::AsksForColor(const DAO::Event& event) {
     return event.Drescode_number > 0 && event.Drescode_id_color > 0 &&
-           event.Drescode_id_style != int(ModaStyle::Costume);  // which has its own
+           event.Drescode_id_style != int(ModaStyle::Costume);  // costumes have their own colors
 }

@@ -42,7 +42,7 @@ const DAO::Event_data* OneOf(EventDAO::Datas kinds, Test wanted) {
     return kinds.empty() ? nullptr : kinds[Random::Shared().Index(kinds.size())];
 }
 
-// Launches, boats and weddings need somebody who invites.
+// False for launches, boat parties and weddings, because the player needs an invitation to them.
 bool IsForTheCalendar(const DAO::Event_data& kind) {
     const auto type = EType(kind.Type);
     return type != EType::Presentacion && type != EType::Yate && type != EType::Boda &&
@@ -86,7 +86,7 @@ void TellAbout(const DAO::Event& event, std::string_view key) {
 
 }  // namespace
 
-// ---- The list.
+// ---- The list of coming events.
 
 void Events::Initialize() {
     SyncEvents();
@@ -201,7 +201,7 @@ DAO::Link<const DAO::Event_data> Events::getRandomCinemaEvent() const {
     return OneOf(datas, [](const DAO::Event_data& kind) { return EType(kind.Type) == EType::Cine; });
 }
 
-// ---- When the hour has come.
+// ---- When an event begins.
 
 void Events::Update() {
     if (!Loader::IsInHouse()) return;
@@ -220,7 +220,7 @@ void Events::Update() {
         letsParty(*next);
 }
 
-// The mark on the row keeps the story from hearing of it twice.
+// Marks the missed event as canceled, so that it isn't reported to the story line again.
 void Events::Drop(DAO::Event& event) {
     std::erase(incomingEvents, &event);
     if (!event.Assisted) {
@@ -234,10 +234,12 @@ void Events::letsParty(DAO::Event& eventToDo) {
     platform::LogInfo("letsParty: ", eventToDo.Name);
     if (!Loader::IsInHouse()) return;
     if (EventDAO::GetType(eventToDo) == EType::Boda && IsWeddingOff(eventToDo)) return;
-    if (Engine::Get()->vidstar->LetsTimePass()) return;  // at work, and comes home with the pay first
+    // If the star is away, at work for example, the event waits until it is back.
+    if (Engine::Get()->vidstar->LetsTimePass()) return;
     using enum EOrderActions;
     EndSleepAndStudies(*PlayersBody());
-    PlayersBody()->MakeRoom({OA_CreateVideo, OA_GoExam, OA_WaitVideo});  // to dress and to leave
+    // Dressing and leaving need two of the four places in the queue.
+    PlayersBody()->MakeRoom({OA_CreateVideo, OA_GoExam, OA_WaitVideo});
     Game::instance->InitParty(eventToDo);
 
     const VidstarController& me = *Engine::Get()->vidstar;

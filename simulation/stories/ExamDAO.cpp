@@ -43,9 +43,9 @@ namespace {
 
 constexpr float unmarked = -1, bestMark = 10, bestFailure = 4;
 constexpr float wayToSchool = .1f, leastTimeToStudy = 7;  // days
-// The mark that so many sessions of study are worth.
+// The mark for 0, 1, 2 and more study sessions in the month.
 constexpr float markBySessions[] = {0, 1, 2, 3, 3, 4, 5, 5, 6, 7, 7, 8, 8, 9, 10};
-constexpr float luck = 1;  // added or taken away, at most
+constexpr float luck = 1;  // how much chance can add to the mark or take away
 
 template <class Test>
 DAO::Exam* Latest(Test&& suits) {
@@ -61,13 +61,13 @@ bool IsMarked(const DAO::Exam& exam) {
     return exam.Done == 1 && exam.Mark != unmarked;
 }
 
-// Noon of the last day of the month that comes `later` months after the one of `day`.
+// Noon on the last day of a month: that of `day`, or `later` months after it.
 float EndOfMonth(float day, int later) {
     const CalendarDate date = LocaleManager::getDateTime(day);
     return LocaleManager::DeFormatDate(CalendarDate{date.Year, date.Month, 1}.PlusMonths(later + 1)) - .5f;
 }
 
-// The first one that leaves time to study.
+// The end of this month, or of the next one if less than a week is left to study.
 float FirstFairDay(float currentDay) {
     const float soon = EndOfMonth(currentDay, 0);
     return soon < currentDay + leastTimeToStudy ? EndOfMonth(currentDay, 1) : soon;
@@ -80,7 +80,7 @@ void PutInAgenda(const DAO::Exam& exam, const Engine& engine) {
 
 }  // namespace
 
-// ---- Which exam is which
+// ---- Finding exams
 
 DAO::Link<const DAO::Exam> ExamDAO::GetLastExamWithMark() {
     return Latest(IsMarked);
@@ -114,7 +114,8 @@ void ExamDAO::Init() {
     examPendingToCorrect =
         Latest([](const DAO::Exam& exam) { return exam.Mark == unmarked && exam.Done == 1; });
     SyncLastExamDone();
-    if (!nextExam && !examPendingToCorrect) ScheduleNewExam(engine, engine.current_day);  // the save had none
+    // Plan an exam if the save holds none.
+    if (!nextExam && !examPendingToCorrect) ScheduleNewExam(engine, engine.current_day);
 }
 
 void ExamDAO::ScheduleNewExam(Engine& engine, float currentDay) {
@@ -130,7 +131,7 @@ void ExamDAO::ScheduleNewExam(Engine& engine, float currentDay) {
     SyncNextExam();
 }
 
-// Until the guide is over, nobody has been asked for all those lessons.
+// During the main tutorial, moves the exam to the next month if less than a week is left to study.
 void ExamDAO::LeaveTimeToStudy(float currentDay) {
     const float day = FirstFairDay(currentDay);
     if (!Tutorial::IsMainRunning() || !nextExam || nextExam->Done || nextExam->Day >= day) return;
@@ -171,7 +172,7 @@ void ExamDAO::Update(float currentDay) {
         action != Thinking)
         MarkExam(currentDay);
     if (lastExamDone && lastExamDone->Mom_appeared_after != 0)
-        lastExamDone = nullptr;  // she was here already
+        lastExamDone = nullptr;  // Mom has already talked about it
     if (mayMomCome && lastExamDone)
         engine.unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::AFTER_EXAM);
 }
@@ -206,7 +207,7 @@ void ExamDAO::MarkExam(float currentDay) {
     Ui::ShowPopupMark(int(exam.Mark));
     ScheduleNewExam(engine, currentDay);
     if (!nextExam) return;
-    nextExam->Hours_study_week = exam.Hours_study_week;  // it is still the same week
+    nextExam->Hours_study_week = exam.Hours_study_week;  // the week's lessons still count
     nextExam->Times_study_week = exam.Times_study_week;
 }
 
@@ -223,7 +224,7 @@ int ExamDAO::SessionsToPass() {
     return int(std::ranges::find_if(markBySessions, isEnough) - std::begin(markBySessions));
 }
 
-// For an exam that was sat, whether or not it is marked yet.
+// When the player moves out, Mom pays for the last exam if she hasn't yet, and for one without a mark.
 float ExamDAO::PayAtFarewell() {
     if (Engine::Get()->current_house != 0) return 0;
     const auto marked = GetLastExamDone();
@@ -234,7 +235,8 @@ float ExamDAO::PayAtFarewell() {
 void ExamDAO::LeaveSchool() {
     if (const float pay = PayAtFarewell(); pay > 0) Engine::Get()->AddMoney(pay);
     const auto marked = GetLastExamDone();
-    if (marked && PayFor(int(marked->Mark)) > 0) marked->Mom_appeared_after = 1;  // she may be on her way
+    // If Mom is on her way already, she must not pay again.
+    if (marked && PayFor(int(marked->Mark)) > 0) marked->Mom_appeared_after = 1;
 }
 
 std::string ExamDAO::LessonsSoFar(const DAO::Exam& exam) {

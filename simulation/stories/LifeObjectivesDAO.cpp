@@ -27,7 +27,7 @@ void LifeObjectivesDAO::Init() {
         }
 }
 
-// ---- Where the player stands. Each tier that was begun has a row.
+// ---- The player's progress. Each tier that was begun has a row.
 
 LifeObjectivesDAO::Objective LifeObjectivesDAO::GetObjective(std::string_view rel) const {
     return DAOExcel::Mission_life_data->getByType(rel);
@@ -81,7 +81,7 @@ int LifeObjectivesDAO::getReward(const DAO::Mission_life_data& objective) const 
     return row ? int(row->Reward) : 1;
 }
 
-// ---- Getting on
+// ---- Making progress
 
 void LifeObjectivesDAO::OpenCurrentTier(std::string_view rel) {
     if (areAllTiersCompleted(rel)) return;

@@ -63,12 +63,13 @@ std::pair<const DAO::Cloth_item*, const DAO::Cloth_item*> PickGarments() {
 
 std::pair<const DAO::Decoration_item*, const DAO::Decoration_item*> PickDecorations() {
     const Engine& engine = *Engine::Get();
-    std::set<std::int64_t> owned, inThePost;  // what is in the post is neither
+    std::set<std::int64_t> owned, inThePost;  // a decoration in the post can be neither given nor taken
     for (const DAO::Decoration_owned* row : DecorationDAO::GetOwned())
         (row->Purchasestate == int(PuchaseState::Purchased) ? owned : inThePost).insert(row->Id_decoration);
     const auto suits = [&](const DAO::Decoration_item& item) {
+        // Stories neither give nor take awards.
         const bool isAward = item.Id >= int(DecorationDAO::TYPE::PREMIO_PLATA) &&
-                             item.Id <= int(DecorationDAO::TYPE::PREMIO_DIAMANTE);  // neither given nor taken
+                             item.Id <= int(DecorationDAO::TYPE::PREMIO_DIAMANTE);
         return item.Num_house <= engine.current_house && item.Level <= engine.vidstar->mainLevel &&
                !isAward && !inThePost.contains(item.Id);
     };
@@ -90,7 +91,7 @@ bool MiniHistorias::ChooseSubject(const Historia& history) {
             friendHigh = FriendData::GetRandomGoodFriend();
             friendLow = FriendData::GetRandomKnown(Engine::Get()->vidstar->GetID());
             if (!friendHigh || !friendLow) return false;
-            // The story names the one whose friendship it can change.
+            // If the story can only improve a friendship, name the friend whose friendship it improves.
             if (history.Item_positivo >= 0 && history.Item_negativo >= 0) friendHigh = friendLow;
             return true;
         case Item::JuegoPropio: {
@@ -122,7 +123,7 @@ bool MiniHistorias::ChooseSubject(const Historia& history) {
 std::string MiniHistorias::NameOfSubject(const Historia& history, bool inAnswer) const {
     const bool isGiven =
         history.Item_positivo > 0 || (history.Item_positivo == 0 && history.Item_negativo >= 0);
-    // Who may buy something for the room reads what it would stand beside, and then what came.
+    // If only the second answer gives or takes a decoration, the question names one that the player has.
     const bool isOther = inAnswer ? isGiven : history.Item_positivo != 0;
     if (friendHigh) return FriendData::GetName(*friendHigh);
     if (gameMine || gameOther) return (gameMine ? gameMine : gameOther)->Name;
@@ -135,7 +136,7 @@ std::string MiniHistorias::NameOfSubject(const Historia& history, bool inAnswer)
 void MiniHistorias::GiveOrTakeSubject(const Historia& history, bool gives) {
     switch (SubjectOf(history)) {
         case Item::Amigo:
-            // The step after that of a friend leads into the team, and nobody is hired by chance.
+            // Stop at `Friend`, because the next step would make the person a member of the team.
             hasFriendMoved = !gives || friendLow->Relation < int(EFriendRelation::Friend);
             if (!gives) return FriendData::DecreaseRelation(*friendHigh);
             if (hasFriendMoved) FriendData::IncreaseRelation(*friendLow, false);

@@ -39,8 +39,8 @@ using platform::Random;
 
 static constexpr PlannedDay nextTimeCheck{"next_small_story"};
 static constexpr float daysBetween = 5;
-static constexpr std::string_view askedKey = "small_story_asked";  // in the save, until there is an answer
-static constexpr std::string_view luckKey = "small_story_luck";    // by which it chose what it is about
+static constexpr std::string_view askedKey = "small_story_asked";  // id of the open question; 0: none
+static constexpr std::string_view luckKey = "small_story_luck";    // the seed that chose its subject
 
 void MiniHistorias::Init() {
     MiniHistoriaClosed();
@@ -51,7 +51,7 @@ void MiniHistorias::MiniHistoriaClosed() {
     isMinihistoriaActive = false;
 }
 
-// ---- When one comes
+// ---- When a story comes
 
 void MiniHistorias::Update() {
     if (Game::instance->loading) return;
@@ -60,7 +60,7 @@ void MiniHistorias::Update() {
     if (!nextTimeCheck.IsPlanned() || nextTimeCheck.HasCome(now)) CheckKeyPoint(KeyPoint::Periodico);
 }
 
-// Who has just published or shopped still sits at the computer, and who was out still comes in.
+// Also true if the star still sits at the computer after publishing or shopping, or comes in after school.
 static bool IsFree(EPlayerStates state, MiniHistorias::KeyPoint after) {
     using enum MiniHistorias::KeyPoint;
     using enum EPlayerStates;
@@ -78,7 +78,7 @@ static bool HasPlayerAMoment(MiniHistorias::KeyPoint after) {
 
 void MiniHistorias::CheckKeyPoint(KeyPoint key, DAO::Video* video) {
     if (key == KeyPoint::Periodico) nextTimeCheck.Forget();
-    // A popup that still waits may hold a story, and the next one would take its answer.
+    // Tell no story while a popup waits, because that may be a story, too, and the answers would be mixed up.
     if (isMinihistoriaActive || Ui::IsTherePopupOrQueue() || !Loader::IsInHouse() || !HasPlayerAMoment(key))
         return;
     const int luck = MathFuncs::RandomRange(0, 99);
@@ -94,7 +94,7 @@ void MiniHistorias::DEBUG_GenerateNextMiniHistoria() {
     if (!all.empty()) GenerateNewMiniHistory(*all[lastDebugIndex++ % all.size()]);
 }
 
-// ---- Telling it
+// ---- Telling a story
 
 void MiniHistorias::GenerateNewMiniHistory(const Historia& history) {
     const bool isAskedAgain = DAO::SavedNumber(askedKey) == history.Id;
@@ -106,19 +106,20 @@ void MiniHistorias::GenerateNewMiniHistory(const Historia& history) {
     activeHistory = &history;
     DAO::SaveNumber(askedKey, history.Id);
     GetHistorySprite(history, [this, &history, engine = Engine::Get()](Sprite picture) {
-        if (!engine || activeHistory != &history) return;  // a portrait takes a while
+        // Making a portrait takes a while, so the story may be over by now.
+        if (!engine || activeHistory != &history) return;
         const auto text = [&](std::string_view key) { return ParsearTexto(key, history, false); };
         Ui::ShowMiniHistoria(LocaleManager::getLiteral("_titulo_mini_historias_" + history.Render_imagen),
                              text(history.Key_title), text(history.Key_positive_button),
                              text(history.Key_negative_button), std::move(picture),
                              [this, &history](bool positive) {
-                                 activeHistory = &history;  // something may have covered the question
+                                 activeHistory = &history;  // empty if another popup covered the question
                                  AnswerQuestion(positive);
                              });
     });
 }
 
-// As long as the question is open, wherever it is asked again.
+// Follows from the saved luck, so that the answers keep their sides if the question is asked again.
 bool MiniHistorias::IsGoodAnswerLast() {
     return DAO::SavedNumber(luckKey) % 2 == 1;
 }
@@ -152,7 +153,7 @@ void MiniHistorias::GetHistorySprite(const Historia& history, std::function<void
     callback(std::move(picture));
 }
 
-// ---- What comes of it
+// ---- The answer, and what it changes
 
 void MiniHistorias::AnswerQuestion(bool positive) {
     const Historia* const history = std::exchange(activeHistory, nullptr);

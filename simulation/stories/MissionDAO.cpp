@@ -47,7 +47,7 @@ MissionDAO::Pair MissionDAO::GetActiveMission() {
     if (open.empty()) return {};
     if (GetMissionData(open[0]->Id_mission)->Objective == MIS_GO_SCHOOL &&
         Engine::Get()->current_house != 0) {
-        open[0]->Completed = open[0]->Claimed = 1;  // school is over for good
+        open[0]->Completed = open[0]->Claimed = 1;  // school ended with the first house
         return GetActiveMission();
     }
     return {open[0], open.size() > 1 ? open[1] : nullptr};

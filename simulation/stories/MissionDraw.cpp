@@ -1,4 +1,4 @@
-// Which missions the player could fulfil by now, and one of them by chance.
+// Finds the missions that the player can fulfil now, and draws one of them.
 #include <algorithm>
 #include <cmath>
 #include <limits>
@@ -55,7 +55,7 @@ constexpr int everyChannel = -1;
 
 constexpr std::string_view alwaysPossible[] = {Is::MIS_BUY_GAME, Is::MIS_BUY_SONG, Is::MIS_DO_SET};
 
-// ---- Evenings: one can only go where something is on.
+// ---- Evenings out: a mission asks only for as many as will take place.
 
 using EType = EventDAO::EType;
 
@@ -64,7 +64,7 @@ float DaysUntilRestaurantPlan() {
     return RestaurantPlan::IsContest() ? nextYear : DesafioDAO::GetTimeLeftNextDesafio();
 }
 
-// A launch party leads on to the red carpet.
+// At a launch, the player films on the red carpet, which is a scene of its own.
 const SceneKind& WhereOneFilms(EType type) {
     return type == EType::Presentacion ? SceneKind::Of(Escenario::Photocall_Present)
                                        : SceneKind::Of(EventKind::Of(type).scene);
@@ -94,7 +94,7 @@ float PriceOfFilmedShow() {
     return PriceOfShow() + float(ModaCatwalkDAO::RecordVideoPrice(0));
 }
 
-struct Plan {  // of a show of one's own
+struct Plan {  // for a show that the player gives
     float (*daysUntilNext)();
     float (*price)();
 };
@@ -102,10 +102,11 @@ struct Plan {  // of a show of one's own
 struct Evening {
     std::string_view objective;
     bool (*suits)(EType);
-    std::optional<Plan> plan = std::nullopt;  // none: others give it, and the player is a guest
-    bool isFilmed = false;                    // and has to be cut and put online in time
+    std::optional<Plan> plan = std::nullopt;  // none: the player is a guest there
+    bool isFilmed = false;                    // the goal is a video, which must be online in time
 };
-constexpr auto notYetPlanned = IsOneOf<>;  // what is on the agenda may have been planned without a camera
+// Matches no event on the agenda, because the player may have planned it without a camera.
+constexpr auto notYetPlanned = IsOneOf<>;
 constexpr Evening evenings[] = {
     {Is::MIS_GO_DISCO, IsOneOf<EType::Disco>},
     {Is::MIS_GO_CINEMA, IsOneOf<EType::Cine>},
@@ -121,20 +122,21 @@ constexpr Evening evenings[] = {
      true},
 };
 
-// Of one evening, one video comes home.
+// Whether the goal is a video of an evening out. Two such missions don't go together, because an evening
+// gives only one video.
 bool IsFilmedOutside(std::string_view objective) {
     const auto evening = std::ranges::find(evenings, objective, &Evening::objective);
     return evening != std::end(evenings) && evening->isFilmed;
 }
 
-// How many of these the purse can pay.
+// How many things with these prices the player can pay together.
 std::int64_t MostToPay(std::vector<float> prices) {
     std::ranges::sort(prices);
     float left = std::max(Engine::Get()->Money(), 0.f);
     return std::ranges::find_if(prices, [&](float price) { return (left -= price) < 0; }) - prices.begin();
 }
 
-// Until there are new goals. A show of one's own is enough for a week.
+// How many such evenings the player can go to before the new goals come; only one if it is the player's show.
 std::int64_t EveningsLeft(const Evening& evening) {
     constexpr int daysToPrepare = 2, daysToPublish = 2;
     const float now = Engine::Get()->current_day;
@@ -150,7 +152,7 @@ std::int64_t EveningsLeft(const Evening& evening) {
     return onAgenda > 0 || (day < lastDay && CanPay(evening.plan->price()));
 }
 
-// ---- What has to be bought: one can only ask for as much as the purse holds.
+// ---- Purchases: a mission asks for no more than the player can pay.
 
 std::int64_t OwnGamesToLookAt() {
     return std::ranges::count_if(GamingGamesOwnedDAO::GetGamesOwned(), [](const auto* owned) {
@@ -176,7 +178,7 @@ std::vector<float> PricesFor(std::string_view objective) {
     return prices;
 }
 
-// A song is paid for again after so many videos of it.
+// How many cover videos the player can make: a license allows some videos of a song, and can be bought again.
 std::int64_t CoversWithinReach() {
     std::int64_t licensed = 0;
     std::vector<float> prices = PricesFor(Is::MIS_BUY_SONG);
@@ -204,7 +206,7 @@ std::int64_t MostWithinReach(std::string_view objective) {
     return evening == std::end(evenings) ? std::numeric_limits<int>::max() : EveningsLeft(*evening);
 }
 
-// ---- A video or a lesson takes a day, and the guide may end late in the week.
+// ---- The days left in the week: a video or a lesson takes one, and the tutorial may end late in the week.
 
 std::int64_t MostThisWeek(std::string_view objective) {
     const bool takesADay = objective == Is::MIS_GO_SCHOOL || objective == Is::MIS_UPLOAD_COLAB_VIDEO ||
@@ -213,7 +215,7 @@ std::int64_t MostThisWeek(std::string_view objective) {
     return takesADay ? std::min(daysLeft, MostWithinReach(objective)) : MostWithinReach(objective);
 }
 
-// ---- What the player has got to by now.
+// ---- What the player has unlocked.
 
 bool IsPossibleForAnybody(std::string_view objective, const Engine& engine) {
     using Element = ProgressController::ProgressElement;

@@ -48,7 +48,7 @@ void Missions::ReloadMissions(bool weekRefresh) {
         EventMessagingManager::TriggerEvent(EventMissionRefresh(weekRefresh));
 }
 
-// Should two missions ask for the same, the older one has it.
+// If two missions ask for the same thing, only the older one counts it.
 void Missions::SetProgressByObjective(std::string_view objective, std::int64_t progress) {
     const std::vector<std::int64_t> ids = MissionDAO::GetIdMissionFromObjectiveString(objective);
     if (!ids.empty()) SetProgress(progress, *DAO::DAOExcel::Mission->getByid(ids.front()));
@@ -59,7 +59,7 @@ void Missions::SetProgress(std::int64_t progress, DAO::Mission& mission) {
     ReloadMissions(false);
 }
 
-// There is no school where one moves to.
+// Ends missions about school, because the player goes to school only in the first house.
 void Missions::CheckHouseChange() {
     for (const std::int64_t id : MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL)) {
         DAO::Mission& mission = *DAO::DAOExcel::Mission->getByid(id);

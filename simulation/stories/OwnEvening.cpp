@@ -51,7 +51,7 @@ void OwnEvening::NoteInAgenda(const DAO::Event& event, float dayOfNext, std::str
 }
 
 bool OwnEvening::WentWell(const DAO::Event& event) {
-    constexpr int poor = 2;  // a D
+    constexpr int poor = 2;  // the mark D
     const EventDAO::EType type = EventDAO::GetType(event);
     if (EventDAO::IsConcert(type)) {
         const auto concert = ConcertDAO::GetConcertById(event.Param1);

@@ -60,7 +60,7 @@ void Story::LoadStory(DAO::Story& row) {
 }
 
 bool Story::EndedWell() const {
-    return data && data->Complete && data->Started;  // else it was turned down
+    return data && data->Complete && data->Started;  // a refused story is complete, but never started
 }
 
 void Story::ShowFriendPopup(Answer) {
@@ -86,13 +86,14 @@ void Story::DeleteRow() {
     data = nullptr;
 }
 
-// Of who is here to say something; none if they aren't.
+// The talk of a person who has come to tell the player something; none if they aren't here for that.
 static AI_Talk* FindTalkOf(std::int64_t vidstar) {
     const Game::Character here = Game::instance->GetPlayerInSceneWithId(vidstar);
     return here ? dynamic_cast<AI_Talk*>(here->currentAI.Get()) : nullptr;
 }
 
-// Whether the story line has taken up whom it left waiting here when the game was left.
+// False while the story line expects its own visitor. After loading, that person may be in the house already,
+// and must not be sent home.
 static bool HasStoryLineItsVisitor() {
     const Narrativa& line = *Engine::Get()->narrativa;
     return !line.IsVisitorComing() || line.GetWaitingVisitor() || line.GetVisitorOfTomorrow();
@@ -103,8 +104,8 @@ static void SendHomeIfSilent(std::int64_t visitor) {
     if (talk && !talk->isNarrativa && !talk->callback.HasListeners()) talk->CancelTalk();
 }
 
-// A question can be settled at midnight, but nobody rings then. Who is being heard, or on the way home, first
-// goes there. So does who stands here again after the game was left, but may ask only later.
+// Waits for the right time of day, and then sends the bringer to the house. A bringer who is here for another
+// talk, or has nothing to say after loading, goes home first.
 static platform::Routine SendByDay(Ref<Story> story, std::int64_t bringer,
                                    std::function<void(Game::Character)> arrived) {
     co_await platform::Until([&] { return !story || HasStoryLineItsVisitor(); });
@@ -120,7 +121,7 @@ void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
         if (!me || !visitor || visitor->vidstarID != id) return;
         const Ref<AI_Talk> talk = FindTalkOf(id);
         if (!talk) return;
-        visitor->npcStory = me;  // who goes home unheard takes the offer along
+        visitor->npcStory = me;  // the offer ends if the visitor goes home unheard
         talk->timePassedUntilTalked += std::exchange(me->patienceSpent_, 0.f);
         me->talk_ = talk->callback.Subscribe([me, talk, answered] {
             if (std::exchange(me->_houseFriendAlreadyTalked, true)) return;
@@ -135,7 +136,7 @@ void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
     };
     const AI_Talk* const talk = FindTalkOf(bringer.Id);
     if (talk && !talk->once && !talk->isNarrativa && !IsClosed())
-        return arrived(talk->manager);  // waits to be spoken to
+        return arrived(talk->manager);  // the bringer is here, and waits to be spoken to
     Game::instance->StartRoutine(SendByDay(this, bringer.Id, arrived));
 }
 

@@ -39,7 +39,7 @@ DAO::Link<DAO::Story> StoryDAO::GetLastEndingStory(EStoryType kind) {
     return Latest(GetStorys(GetStoryData(kind)->Id), &DAO::Story::Finish_date);
 }
 
-// ---- Kinds
+// ---- Kinds of stories
 
 std::vector<const DAO::Story_data*> StoryDAO::GetStorydatas(EStoryType kind) {
     return DAOExcel::Story_data->FillData(
@@ -71,7 +71,7 @@ bool StoryDAO::IsCommission(const DAO::Story& row) {
            kind == EStoryType::MakeVideoCocinaOutside;
 }
 
-// ---- The team
+// ---- Commissions that the player handed on to the team
 
 DAO::Link<DAO::Story> StoryDAO::GetAssignedStory(std::int64_t collaboratorId) {
     const float today = Engine::Get()->current_day;

@@ -62,7 +62,7 @@ constexpr Kind KindOf(EStoryType name, std::optional<ChannelType> channel) {
             [](StoryEvent trigger, float currentDay) { Class::CheckCreateNewEvent(trigger, currentDay); }};
 }
 
-// In the order in which they are asked for new offers.
+// New offers are made in this order.
 constexpr Kind kinds[] = {
     KindOf<StoryEventCinemaParty>(EStoryType::EventCinemaParty, std::nullopt),
     KindOf<StoryEventPresentation>(EStoryType::EventPresentation, ChannelType::Gaming),
@@ -79,7 +79,7 @@ constexpr Kind kinds[] = {
     KindOf<StoryEventConcertPublico>(EStoryType::ConcertPublico, ChannelType::Music),
 };
 
-constexpr float daysKeptOverdue = 7;  // what was published in time may still be watched
+constexpr float daysKeptOverdue = 7;  // a video that was published in time may still gain views
 constexpr float daysOnBoard = 7;
 
 bool Suits(const Kind& kind, ChannelType channel) {
@@ -105,7 +105,7 @@ void StoryFactory::InitFactory(ChannelType type) {
     oldStories.clear();
     made_.clear();
     hasOldInited = false;
-    // Strangers at an event ask for a video only there.
+    // Delete open requests of strangers at an event, because the player can accept them only there.
     DAOExcel::Story->DeleteData([](const DAO::Story& row) {
         return !row.Started && !row.Complete && !row.Asked && row.Network <= 0 && StoryDAO::IsCommission(row);
     });
@@ -182,7 +182,7 @@ void StoryFactory::AcceptStory(Story& story) {
 }
 
 void StoryFactory::AskAgain() {
-    const auto isAskedHere = [this](const DAO::Story& row) {  // it came with this scene
+    const auto isAskedHere = [this](const DAO::Story& row) {  // in this scene
         return std::ranges::any_of(made_, [&](const auto& story) { return story->data == &row; });
     };
     for (Story* offer : Rebuild([&](const DAO::Story& row) {
@@ -211,7 +211,7 @@ std::vector<const DAO::Story_data*> StoryFactory::GetAllStoriesOfType(
     });
 }
 
-// ---- How the accepted ones go
+// ---- Checking and ending accepted stories
 
 bool StoryFactory::HasEnded(Story& story, StoryEvent trigger, const Reference& reference) {
     if (trigger == StoryEvent::VideoHourlyUpdate && !dynamic_cast<VideoCommission*>(&story)) return false;
@@ -238,7 +238,7 @@ void StoryFactory::Drop(const std::vector<Story*>& ended) {
 void StoryFactory::CheckStories(StoryEvent trigger, const Reference& reference, bool force) {
     const bool isAtHome = Loader::IsInHouse();
     std::vector<Story*> ended;
-    for (Story* story : std::vector(activeStories))  // the end of one may bring on another
+    for (Story* story : std::vector(activeStories))  // a copy, because the end of a story may add another one
         if ((isAtHome && HasEnded(*story, trigger, reference)) || (force && IsFromNetwork(*story))) {
             AnnounceEnd(*story);
             ended.push_back(story);
@@ -267,7 +267,7 @@ void StoryFactory::RemoveCollaboratorFromStories(std::int64_t vidstarId) {
         if (row->Id_colaborator == vidstarId) row->Id_colaborator = 0;
 }
 
-// ---- The network's board
+// ---- The board of the video network
 
 StoryFactory::Rows StoryFactory::GetPendingNetworkStories() const {
     if (!IsInNetwork()) return {};
@@ -301,7 +301,7 @@ void StoryFactory::RemovePendingNetworkStories(bool force) {
     if (force) Bus::TriggerEvent(EventStoryRefresh());  // the board is empty now
 }
 
-// ---- Events
+// ---- The events that offers lead to
 
 DAO::Link<DAO::Event> StoryFactory::CreateReferenceEvent(EventDAO::EType type, float day,
                                                          std::string_view friendsString, std::int64_t refId,
@@ -348,7 +348,8 @@ DAO::Link<DAO::Event> StoryFactory::CreateReferenceEvent(EventDAO::EType type, f
             platform::LogError("No offer leads to an event of the kind ", platform::NameOf(type));
     }
     if (!event) return nullptr;
-    if (type == EType::Disco || type == EType::Cine) event->Day = day + .01f;  // the friend waits at the door
+    // Begin at once, because the friend waits at the door.
+    if (type == EType::Disco || type == EType::Cine) event->Day = day + .01f;
     event->Friends_ids = friendsString;
     Engine::Get()->events->AddIncomingEvent(event);
     event->Payed = isPaid;

@@ -62,19 +62,20 @@ Texts Fill(std::string_view title, std::string_view description, Labels labels =
             description.empty() ? "" : LocaleManager::getLiteral(description, labels)};
 }
 
-// `stem` begins its keys, as "story_music". A network that is gone leaves a commission of nobody's.
+// The text keys begin with `stem`, such as "story_music". If the network is gone, the text names no sender.
 Texts FillCommission(const DAO::Story& row, std::string_view stem, int variant, Labels labels) {
     labels.emplace_back("videotype", VideoMaker::GetVideoTypeName(VideoType(row.Param2)));
     if (row.Network <= 0) return Fill("narrativa_encargo_1_title", Join(stem, variant, "_friend"), labels);
     if (!IsFromNetwork(row)) return Fill(Join(stem, "1_title"), Join(stem, variant), labels);
     labels.insert(labels.end(), {{"min_views", ShortNumberReached(double(row.Min_views))},
                                  {"min_subs", ShortNumberReached(double(row.Min_subs))}});
-    const bool anyWillDo = row.Min_views == 0 && stem == "story_gameplay";  // of a channel without videos
+    // For a channel without videos, any number of views will do.
+    const bool anyWillDo = row.Min_views == 0 && stem == "story_gameplay";
     return Fill(Join(stem, "1_title_network"), Join(stem, variant, "_network", anyWillDo ? "_any_views" : ""),
                 labels);
 }
 
-// What the player has to buy for it.
+// Adds what the player has to buy for the video.
 template <class Thing>
 Texts WithNeeds(Texts texts, const Thing& thing) {
     if (thing)
@@ -87,7 +88,7 @@ std::string_view NetworkEnding(const DAO::Story& row) {
     return IsFromNetwork(row) ? "_network" : "";
 }
 
-// Until the offer is accepted there is no event yet, and at most the day it would be on.
+// Before the offer is accepted there is no event yet. Then give the planned date, or say that it is open.
 std::string DateOfEvent(const DAO::Story& row) {
     const auto event = DAOExcel::Event->getByid(row.Param3);
     if (!event && row.Finish_date <= Engine::Get()->current_day)
@@ -95,14 +96,15 @@ std::string DateOfEvent(const DAO::Story& row) {
     return Clock::DateAndTime(event ? event->Day : row.Finish_date);
 }
 
-// For an evening that follows so many days after the answer.
+// Says when the event begins, or would begin if the player accepted the offer now.
 std::string BeginsOn(const DAO::Story& row, float dayIfAcceptedNow) {
     const auto event = DAOExcel::Event->getByid(row.Param3);
     return " " + LocaleManager::getLiteral("offer_begins", "date",
                                            Clock::DateAndTime(event ? event->Day : dayIfAcceptedNow));
 }
 
-// Early enough to buy what is missing. The color is drawn with the ticket.
+// The dress code is told with the offer, so that the player can still buy clothes. Only the color is missing,
+// because it is drawn when the player accepts.
 std::string DressCodeOf(const DAO::Moda_event_data& occasion) {
     const auto style = ModaStyle(occasion.Dresscode_style);
     return LocaleManager::getLiteral(

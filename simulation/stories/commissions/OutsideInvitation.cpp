@@ -44,7 +44,7 @@ static bool Has(TalentTree::TalentType talent) {
     return Engine::Get()->talentController->talentTree->GetUnlockedValue(talent);
 }
 
-// Who works or lives in the player's house has no other place to ask one to.
+// Teammates and the star's spouse are in the player's house anyway, so they don't invite the star elsewhere.
 static bool IsAtHomeHere(std::int64_t vidstar) {
     const DAO::Friend_data* const known = FriendData::GetByVidstar(vidstar);
     return Engine::Get()->collaborators->IsCollaborator(vidstar) ||
@@ -112,7 +112,7 @@ void OutsideInvitation::SendPlayer() {
         player->EnqueueAction(OrderQueue(EOrderActions::OA_VideoOutside, player, FindThing<TDoor>()));
 }
 
-// Param1 of the row says whether the player has been there.
+// `Param1` of the row is 1 once the player has been there.
 void OutsideInvitation::OnFilmed() {
     for (Story* story : Engine::Get()->storyFactory->activeStories)
         if (dynamic_cast<OutsideInvitation*>(story) && !story->data->Param1) {
@@ -121,7 +121,7 @@ void OutsideInvitation::OnFilmed() {
         }
 }
 
-// Some of the bigger channel's viewers find the smaller one. Gives what the player gained.
+// The player gains about a tenth of the host's lead in subscribers, or loses about a tenth of their own.
 std::int64_t OutsideInvitation::ShareSubscribers() const {
     const auto host = ChannelDAO::getChannel(traits_.channel, data->Id_vidstar),
                own = ChannelDAO::getChannel(traits_.channel);
@@ -135,7 +135,8 @@ std::int64_t OutsideInvitation::ShareSubscribers() const {
 }
 
 bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& reference) {
-    if (!data->Param1) {  // the order to go may have been lost, with the game or with an evening out
+    // Repeat the order to go there, because it may be lost when the player leaves the game or the house.
+    if (!data->Param1) {
         if (trigger == StoryEvent::HourlyUpdate && !Tutorial::IsRunning() && !Game::instance->isParty &&
             Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC)
             SendPlayer();
@@ -154,7 +155,8 @@ bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& 
                                                LocaleManager::formatMoney(float(data->Money), 0), "subs",
                                                LocaleManager::formatNumber(subscribers)),
              .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get()});
-    engine.vidstar->AddMainExp(float(data->Experience));  // whether or not the thanks are read
+    // Pay at once, because the player may leave before reading the thanks.
+    engine.vidstar->AddMainExp(float(data->Experience));
     return _finished = _success = true;
 }
 

@@ -38,7 +38,7 @@ const VideoCommission::Traits StoryMakeVideoGaming::traits{.kind = EStoryType::M
                                                            .delivery = "game",
                                                            .parcel = "game"};
 
-// On a console that is there, or still on sale and in reach.
+// Whether the player has the game's console, or can buy it now.
 static bool CanBePlayed(const DAO::Gaming_game& game) {
     const bool isOnSale = std::ranges::count(Library::GetActivePlatforms(Engine::Get()->current_day),
                                              game.Id_platform, &DAO::Gaming_platform::Id);
@@ -58,7 +58,7 @@ Library::Games StoryMakeVideoGaming::GamesToAskFor() {
     const Library::Games onSale = Engine::Get()->current_house > 1
                                       ? ThatCanBePlayed(Library::GetActiveNotOwnedGames())
                                       : Library::GetActiveNotOwnedGamesForOwnedConsoles();
-    // Or the story would wait for a new game.
+    // If no game is on sale or the shelf is full, ask for a game that the player has.
     const bool isFromShelf = onSale.empty() || GamingGamesOwnedDAO::FreeGamesSpace() < 1;
     return isFromShelf ? ThatCanBePlayed(Library::GetOwnedGames(0, 6)) : onSale;
 }

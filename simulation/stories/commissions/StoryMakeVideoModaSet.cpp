@@ -36,7 +36,7 @@ const VideoCommission::Traits StoryMakeVideoModaSet::traits{.kind = EStoryType::
                                                             .delivery = "set",
                                                             .parcel = "moda_set"};
 
-// A network shows what a fashion house made; a friend has put it together at home.
+// A network asks for an outfit by a fashion brand, a friend for one of their own.
 static ModaLibraryDAO::Set ChooseOutfit(const DAO::Story_data& design, bool forNetwork, std::int64_t asker) {
     if (design.Param1) return ModaLibraryDAO::GetModaSetForId(design.Param1);
     if (ModaSetOwnedDAO::FreeSetsSpace() < 1)

@@ -41,7 +41,7 @@ static InstrumentDAO::Rows InstrumentsToAskFor(const DAO::Story_data& design, bo
     std::erase_if(choice, [](const auto* one) { return !AskedThing::IsInReach(*one); });
     for (const auto* owned : InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased))
         choice.push_back(owned);
-    if (choice.empty() && !onSale.empty())  // all were sold
+    if (choice.empty() && !onSale.empty())  // nothing is owned or affordable
         choice = {*std::ranges::min_element(onSale, {}, &DAO::Instrument_data::Price)};
     return choice;
 }

@@ -60,7 +60,7 @@ using platform::Join;
 namespace {
 
 constexpr PlannedDay nextCommission{"next_commission"};
-constexpr int daysOfSulking = 60;  // in which a friend who was let down isn't the first to ask
+constexpr int daysOfSulking = 60;  // in this time, a disappointed friend asks only if no other friend can
 
 // The network of the channel, if it wants videos from its members.
 DAO::Link<const DAO::Network> AskingNetwork(ChannelType type) {
@@ -80,7 +80,7 @@ float DaysUntilNext(ChannelType type) {
 
 }  // namespace
 
-// ---- Making one
+// ---- Making a commission
 
 void VideoCommission::OfferWhenDue(const Traits& traits, StoryEvent trigger, float currentDay) {
     using enum StoryEvent;
@@ -125,7 +125,7 @@ void VideoCommission::CreateStory(const DAO::Story_data& storyType, float durati
     GenerateFirstTime(storyType, duration);
     const auto network = forcedVidstar ? nullptr : AskingNetwork(traits_.channel);
     const bool isOffered = cheatMode || engine.narrativa->CanAccessEncargos();
-    const bool isNew = data->Param1 < 1;  // else it is taken from the board
+    const bool isNew = data->Param1 < 1;  // false: the player takes it from the board
     if (isNew) {
         if (forcedVidstar) {
             data->Id_vidstar = forcedVidstar->GetID();
@@ -145,7 +145,7 @@ void VideoCommission::CreateStory(const DAO::Story_data& storyType, float durati
     data->Finish_date = Deadline(duration < 0 ? storyType.Duration : duration, network);
     if (!isOffered) return;
     if (network) return PinToBoard(*network, isNew);
-    // Away from home, who asks stands there already and has a talk of its own.
+    // Away from home, the person who asks is there already, and waits to be spoken to.
     if (isNew && Loader::IsInHouse()) PutToPlayer();
 }
 
@@ -171,7 +171,7 @@ void VideoCommission::PinToBoard(const DAO::Network& network, bool isNew) {
         NetworkDAO::GetNetworkSprite(&network)));
 }
 
-// As many as the maker's last videos had.
+// The average views of the maker's last five videos, but at least 1000.
 std::int64_t VideoCommission::ViewsToAskOf(std::int64_t maker) const {
     constexpr int everything = std::numeric_limits<int>::max();
     constexpr std::size_t lately = 5;
@@ -250,7 +250,7 @@ bool VideoCommission::Allows(std::int64_t id) const {
     return data->Param3 == id;
 }
 
-// ---- The end
+// ---- How a commission ends
 
 DAO::Link<const DAO::Network> VideoCommission::GetNetwork() const {
     return data->Network > 0 ? NetworkDAO::GetNetwork(data->Network) : nullptr;
@@ -267,7 +267,8 @@ bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& re
         const VideoMaker* const video = *told;
         if (!video || !video->data || !IsValidVideo(*video)) return false;
         const bool isOnline = IsOnline(*video), isNetworks = GetNetwork();
-        if (isNetworks ? video->data->Views >= data->Min_views : isOnline)  // also at its end
+        // For a network, the views also count if the video has just ended.
+        if (isNetworks ? video->data->Views >= data->Min_views : isOnline)
             Complete(*video->data);
         else if (isNetworks && !isOnline)
             TellShortfall(*video->data);
@@ -278,7 +279,7 @@ bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& re
     return _finished;
 }
 
-// By the deadline it only has to be published. Getting online takes hours, and being watched takes days.
+// By the deadline the video only has to be published. Getting online and gaining views may take longer.
 const VideoMaker* VideoCommission::FindPublished() const {
     for (const auto& video : Engine::Get()->videoMaker)
         if (video && IsValidVideo(*video) &&
@@ -307,13 +308,14 @@ void VideoCommission::Complete(DAO::Video& video) {
         }
         if (member || !GetNetwork()) {
             TellOutcome(true);
-            Pay(data->Money, data->Experience);  // at once: the player may leave before the thanks are read
+            // Pay at once, because the player may leave before reading the thanks.
+            Pay(data->Money, data->Experience);
         }
     }
     engine.narrativa->OnFinEncargoEvent(true, data->Id_vidstar);
 }
 
-// Whoever took it on doesn't go on standing there for want of a tool.
+// If a teammate's video for this request still waits for a tool, cancels it, so that the teammate is free.
 static void DropWaitingVideo(const Story& request) {
     Engine& engine = *Engine::Get();
     const auto video = engine.GetVideoInProgressByVidstarStory(request.data->Id_colaborator, &request);
@@ -344,7 +346,7 @@ void VideoCommission::TellOutcome(bool wasDelivered) const {
              .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get()});
 }
 
-// Nobody comes to watch it any more. Once the time is up, the end says so.
+// Tells that the video has ended with too few views, if there is still time to make another one.
 void VideoCommission::TellShortfall(const DAO::Video& video) const {
     const float left = data->Finish_date - Engine::Get()->current_day;
     if (left <= 0) return;

@@ -38,7 +38,7 @@ using platform::Ref;
 
 static constexpr float daysOfAMonth = 31;
 
-// ---- When one comes.
+// ---- When an offer comes.
 
 bool EventOffer::IsDue(const PlannedDay& next, EStoryType kind, float extra) {
     if (!next.IsPlanned()) {
@@ -115,14 +115,15 @@ void EventOffer::LoadStory(DAO::Story& row) {
     evt = EventDAO::GetEvent(row.Param3);
 }
 
-// ---- Afterwards.
+// ---- After the event.
 
 bool EventOffer::CheckCompleteStory(StoryEvent trigger, const Reference&) {
     if ((trigger != StoryEvent::HourlyUpdate && trigger != StoryEvent::EnterHouse) || !Loader::IsInHouse())
         return false;
     if (!evt || !data || _finished) return true;
     const auto event = EventDAO::GetEvent(evt->Id);
-    if (event && Engine::Get()->eventController->LeftHalfway() == event) return false;  // it begins again
+    // An event that the player left halfway will begin again.
+    if (event && Engine::Get()->eventController->LeftHalfway() == event) return false;
     const bool wasThere = event && event->Assisted == 1;
     const bool isTooLate = Engine::Get()->current_day > data->Finish_date + MAX_WAIT_TO_FINISH_EVENT;
     if (!wasThere && event && !event->Canceled && !isTooLate) return false;
@@ -137,11 +138,11 @@ bool EventOffer::CheckCompleteStory(StoryEvent trigger, const Reference&) {
     if (me && me->is_action_in_queue(EOrderActions::OA_GoParty) && Engine::Get()->vidstar->futureParty == evt)
         me->CancelAllOrders();
     if (event && !event->Canceled)
-        Engine::Get()->events->PlayerCancelledEvent(event->Id);  // or one would still go
+        Engine::Get()->events->PlayerCancelledEvent(event->Id);  // otherwise the star would still go
     return true;
 }
 
-// Who came in the wrong clothes was paid nothing.
+// If the player came in the wrong clothes, both rewards are 0.
 bool EventOffer::EndedWell() const {
     return Story::EndedWell() && evt && evt->Assisted == 1 && (data->Experience > 0 || data->Money > 0);
 }
@@ -158,14 +159,15 @@ void EventOffer::Thank(std::string title, std::string text) {
         text +=
             " " + LocaleManager::getLiteral("thanks_experience", "n", ShortNumber(double(data->Experience)));
     Tell(std::move(title), std::move(text));
-    Engine::Get()->vidstar->AddMainExp(float(data->Experience));  // whether or not the thanks are read
+    // Pay at once, because the player may leave before reading the thanks.
+    Engine::Get()->vidstar->AddMainExp(float(data->Experience));
 }
 
 void EventOffer::Tell(std::string title, std::string text) {
     Ui::Say({.title = std::move(title), .text = std::move(text), .picture = Sender()});
 }
 
-// ---- For the texts.
+// ---- What the texts need.
 
 std::string EventOffer::GetAgendaTitle() const {
     return evt ? EventDAO::GetName(*evt) : "";

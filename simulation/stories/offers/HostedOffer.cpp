@@ -51,7 +51,7 @@ void HostedOffer::Describe(const DAO::Story_data& storyType) {
     data->Experience = std::int64_t(GetReward());
 }
 
-// One that is taken from the board has been told already.
+// An offer that the player takes from the board already has a network, and was announced before.
 void HostedOffer::Offer() {
     if (Network()) return;
     const auto network = InvitingNetwork();

@@ -31,7 +31,7 @@ using EType = EventDAO::EType;
 
 static constexpr PlannedDay dayNextStory{"next_invitation"}, dayNextPlan{"next_invitation_plan"};
 static constexpr float daysOfRest = 5;
-static constexpr float costOfNo = .2f;  // of what it takes to be close
+static constexpr float costOfNo = .2f;  // the part of a friendship level that a refusal costs
 
 static FriendData::Friends GoodFriends() {
     return FriendData::FindEqualOrBetterThan(EFriendRelation::Friend);
@@ -47,7 +47,7 @@ void StoryEventCinemaParty::CheckCreateNewEvent(StoryEvent trigger, float curren
         NextEvent();
 }
 
-// One a month, and one more for every ten friends, spread over the month.
+// Plans one invitation a month, and one more for every ten friends, spread over the month.
 void StoryEventCinemaParty::NextEvent() {
     const float now = Engine::Get()->current_day;
     const CalendarDate today = LocaleManager::getDateTime(now), first{today.Year, today.Month, 1};
@@ -135,10 +135,10 @@ void StoryEventCinemaParty::AcceptStory() {
 }
 
 void StoryEventCinemaParty::CancelStory() {
-    if (!active && !data->Complete) EventOffer::CancelStory();  // else there is an answer
+    if (!active && !data->Complete) EventOffer::CancelStory();  // otherwise the player has answered
 }
 
-// Whoever goes home unheard isn't hurt.
+// A refusal costs friendship. If the friend goes home unheard, `CancelStory` ends the offer without a cost.
 void StoryEventCinemaParty::Decline() {
     if (active || data->Complete) return;
     CancelStory();

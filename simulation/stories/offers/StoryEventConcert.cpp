@@ -60,11 +60,11 @@ void StoryEventConcert::AcceptStory() {
                                                          : Concierto1,
                  DayIfAcceptedNow(), true);
     if (const auto plan = ConcertPlan::ByHabit())
-        plan->Complete(*Concert());  // the player may leave the screen
+        plan->Complete(*Concert());  // a simple plan, because the player may leave the screen
     Ui::ShowScreen(ConcertToPlan{Concert()});
 }
 
-// The tickets are free, so the fee that the offer promised is all there is.
+// The tickets are free, so the player earns only the fee that the offer promised.
 bool StoryEventConcert::OnAttended() {
     const bool wentWell = ConcertDAO::getConcertMark(Concert()) > ConcertDAO::ConcertMark::F;
     if (!ThankFor("story_concert_telonero", wentWell)) return false;

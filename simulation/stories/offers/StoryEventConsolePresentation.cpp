@@ -65,7 +65,7 @@ EventOffer::Words StoryEventConsolePresentation::Invitation() const {
 void StoryEventConsolePresentation::AcceptStory() {
     if (!platform) return CancelStory();
     Book(EventDAO::EType::Presentacion, platform->Anounce_date, platform->Id, false, platform->Id_company);
-    // Below 0: the agenda would take it for the number of a console, and tell that one comes out.
+    // The id is negative, because the agenda would take a positive one for a console that comes out.
     Enter(AgendaDAORowType::release_platform, -evt->Id);
 }
 

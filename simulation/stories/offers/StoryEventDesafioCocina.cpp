@@ -23,7 +23,7 @@
 
 static constexpr PlannedDay nextGuestChef{"next_guest_chef"};
 
-// While the story waits for a contest, no other night is offered.
+// While the story line waits for a contest, no other restaurant night is offered.
 static bool IsContestOpen(const Narrativa& story) {
     using enum Paso;
     return story.IsPasoCompleted(Casa5_Festival) != story.IsPasoCompleted(Casa5_FestivalFin) ||
@@ -78,7 +78,7 @@ void StoryEventDesafioCocina::AcceptStory() {
 }
 
 bool StoryEventDesafioCocina::OnAttended() {
-    constexpr int passable = 3;  // a C
+    constexpr int passable = 3;  // the mark C
     return ThankFor("story_chef_invitado",
                     Night() && DesafioDAO::calculateDesafioMark(Night()->Puntuacion) >= passable);
 }

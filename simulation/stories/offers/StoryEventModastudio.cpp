@@ -24,7 +24,7 @@
 using DAO::DAOExcel;
 
 static constexpr PlannedDay nextStudioVisit{"next_studio_visit"};
-static constexpr float visitsAMonth = 5;  // in a network: for every company that one knows
+static constexpr float visitsAMonth = 5;  // in a network: for each company that the player knows
 
 void StoryEventModastudio::CheckCreateNewEvent(StoryEvent trigger, float) {
     if (trigger == StoryEvent::DailyUpdate && Loader::IsInHouse() &&
@@ -36,7 +36,7 @@ void StoryEventModastudio::CheckCreateNewEvent(StoryEvent trigger, float) {
 
 void StoryEventModastudio::CreateStory(const DAO::Story_data& storyType, float duration, VidstarController*,
                                        bool) {
-    if (data) return;  // it is taken from the board
+    if (data) return;  // the player takes it from the board
     const auto brand = CompanyDAO::GetRandomUnlockedCompany();
     const DAO::Moda_event_data* const occasion = Extensions::PickRandom(DAOExcel::Moda_event_data->FillData(
         [](const DAO::Moda_event_data& row) { return row.Level_req <= Engine::Get()->vidstar->mainLevel; }));

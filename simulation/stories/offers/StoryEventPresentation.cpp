@@ -23,7 +23,7 @@ using platform::Random;
 using Library = GamingGameLibraryDAO;
 
 static constexpr PlannedDay nextGameLaunch{"next_game_launch"};
-static constexpr float daysToTheLaunch = 2.5f;  // half the way from its announcement to the shops
+static constexpr float daysToTheLaunch = 2.5f;  // half the time from announcement to release
 
 static float DayOfTheParty(const DAO::Gaming_game& game) {
     return EventDAO::AtItsHour(EventDAO::EType::Presentacion, (game.Anounce_date + game.Launch_date) / 2);
@@ -72,7 +72,7 @@ void StoryEventPresentation::InventGame(const DAO::Story_data& storyType) {
     data->Save();
 }
 
-// An offer can hang on the network's board for longer than its game takes to come out.
+// If the planned day is over, because the offer hung on the network's board for too long, set a new one.
 void StoryEventPresentation::AcceptStory() {
     const float planned = DayOfTheParty(*game), now = Engine::Get()->current_day;
     Book(EventDAO::EType::Presentacion, planned > now ? planned : now + daysToTheLaunch, game->Id, true,

@@ -1,4 +1,4 @@
-// The clock: how long a day lasts, and what happens when an hour, a day, a week or a month is over.
+// The clock: how long a day lasts, and when the ticks of an hour, a day, a week and a month begin.
 #include <algorithm>
 #include <cmath>
 
@@ -34,7 +34,7 @@ float Engine::seconds_per_day_default() {
     return float(DAOExcel::Game_balance->time_seconds_per_day_default->Value);
 }
 
-// ---- The moment. A float alone would stand still after some years: a frame is too short for it.
+// ---- The clock is a double, because a frame is too short to change a float after some years.
 
 void Engine::SetClock(double day) {
     clock_ = day;
@@ -49,7 +49,7 @@ int Engine::WeekNumber() const {
 
 void Engine::Update() {
     if (!Game::instance || Game::instance->loading) return;
-    ticks_.Update();  // also while the clock stands
+    ticks_.Update();  // even while the clock stands still
     Tutorial::Update(*tutorial);
     if (!game_paused && !isTimePaused && SpeedFactor() > 0) {
         UpdateTimeValues();
@@ -65,7 +65,7 @@ void Engine::Update() {
     moraleExposure();
 }
 
-// Ticks see the numbers of the time that is over.
+// Starts the ticks that are due. Their first steps still see the old values of `last_hour` and its like.
 void Engine::StartTicks() {
     const int hour = HourIndex(), day = int(clock_), week = WeekNumber();
     if (hour != last_hour && last_hour != -1) HourlyUpdate();
@@ -88,7 +88,7 @@ std::uint64_t Engine::LuckOf(std::string_view what, int number) const {
 }
 
 void Engine::HourlyUpdate() {
-    // What happens between the ticks, too, comes out the same in a game that was saved and loaded.
+    // Seed the common luck every hour, so that a game that was saved and loaded goes on like one that wasn't.
     platform::Random::Shared().Seed(LuckOf("life", HourIndex()));
     ticks_.Start(HourlyUpdateAsync(), LuckOf("hour", HourIndex()));
 }
@@ -132,14 +132,15 @@ static bool IsCalledOut(const Engine& engine) {
         return (me->QueueContainsAction(OA_GoParty) || me->QueueContainsAction(OA_PartyInvite)) &&
                IsFilmingByHand(engine);
     if (me->currentOrder != OA_None) return LeadsToEvening(me->currentOrder);
-    // Between two orders, the star still gets out of bed or shuts the wardrobe.
+    // Between two orders, the star may still get out of bed or shut the wardrobe: then the next order counts.
     const auto next = std::ranges::find_if(
         me->actionQueue, [&](const PlayerStateManager::Order& order) { return me->IsDue(order); });
     return next != me->actionQueue.end() && LeadsToEvening((*next)->order);
 }
 
 float Engine::DayLength() const {
-    constexpr float calledOut = 7200;  // seconds, at any speed: the star arrives soon after the evening began
+    // Seconds a day, at any speed: so slow that the star arrives soon after the event has begun.
+    constexpr float calledOut = 7200;
     if (IsCalledOut(*this)) return calledOut * speed_factor;
     const auto& balance = *DAOExcel::Game_balance;
     const Place* place = Game::instance->place.Get();
@@ -148,7 +149,7 @@ float Engine::DayLength() const {
         return float(balance.time_seconds_per_day_resting->Value);
     if (const std::optional<float> ofPlace = place ? place->SecondsPerDay() : std::nullopt) return *ofPlace;
     if (Game::instance->isPartyOutside) return seconds_per_day_default();
-    if (Game::instance->isParty)  // at home; a host who has gone to work doesn't feel how it lasts
+    if (Game::instance->isParty)  // a party at home is slow, unless the host is away at work
         return vidstar->LetsTimePass() ? seconds_per_day_default()
                                        : float(balance.time_seconds_per_day_party_disco->Value);
     switch (vidstar->action()) {
@@ -158,7 +159,7 @@ float Engine::DayLength() const {
             return float(balance.time_seconds_per_day_outside_house->Value);
         case VidstarAction::Studying:
             return float(balance.time_seconds_per_day_studying_house->Value);
-        case VidstarAction::WaitingForPC:  // always as short
+        case VidstarAction::WaitingForPC:  // the same at any speed
             return float(balance.time_seconds_per_day_waiting_for_pc->Value) * speed_factor;
         default:
             break;
@@ -195,7 +196,7 @@ void Engine::RealTimeUpdate() {
         if (videoMaker[i]) videoMaker[i]->UpdateHealthPC();
 }
 
-// Whoever is seen outside is remembered. Told twice a second: it changes slowly.
+// The fans like to see the star outside. Their mood changes slowly, so it is updated only twice a second.
 void Engine::moraleExposure() {
     if (Loader::IsInHouse()) return;
     constexpr float often = 0.5f;
@@ -235,16 +236,16 @@ float Engine::SpeedFactor() const {
     return Ui::IsPlayerThinking() ? 0 : speed_factor;
 }
 
-// People go on moving behind these screens.
+// Behind the wardrobe, the card game and the mission popup, people go on moving.
 bool Engine::is_animation_pausable_screen(EPopup screen) {
     return screen != EPopup::Closet && screen != EPopup::VideoCardsGame && screen != EPopup::MissionPopup;
 }
 
-// ---- The end.
+// ---- Game over.
 
 void Engine::CheckShowGameOver() {
     if (!savegameData || !Ui::Exists()) return;
-    if (IsFilmingByHand(*this)) return;  // nobody is thrown out of a recording
+    if (IsFilmingByHand(*this)) return;  // a recording isn't interrupted; this is checked again later
     if (DAO::IsLost(*savegameData)) SaveGameDataManager::Instance().PutFirst(GameSaver::GetSaveGameName());
     if (DAO::IsBankrupt(*savegameData)) Ui::ShowGameOver_Money();
     if (DAO::IsExpelled(*savegameData)) Ui::ShowGameOver_Exam();

@@ -1,4 +1,4 @@
-// Achievements for those who have everything.
+// Achievements for collections: every item of a kind, or one of each kind from a season.
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Cloth_owned.h"
@@ -70,7 +70,7 @@ static bool HasOneOf(const auto& owned, std::int64_t Owned::* item, const auto& 
     return false;
 }
 
-// Something to wear, something to put up and something to eat.
+// The player needs a garment, a decoration and a food of the season.
 void Engine::CheckLogroSeason(SeasonName season, LogroID achievement) {
     if (HasOneOf(*DAOExcel::Cloth_owned, &DAO::Cloth_owned::Id_cloth, *DAOExcel::Cloth_item,
                  &DAO::Cloth_item::Real_world_events, season) &&

@@ -135,7 +135,8 @@ void Engine::LoadSave(std::int64_t id_savegame) {
     last_hourly_time = float(HourIndex() / 100.);
     last_week = int(savegameData->Last_week);
     last_month = LocaleManager::getDateTime(current_day).Month;
-    // The clock goes on as if it had never stopped; only a week that began unnoticed begins now.
+    // Loading starts no hourly or daily tick. Only if the saved week isn't the current one, -1 lets the
+    // weekly tick begin at once.
     last_hour = HourIndex();
     last_day = last_week == WeekNumber() ? int(current_day) : -1;
     money_ = savegameData->Money;
@@ -143,16 +144,16 @@ void Engine::LoadSave(std::int64_t id_savegame) {
     current_house = int(savegameData->House);
     numHoursWork = savegameData->Work_hours;
     vidstar = std::make_unique<VidstarController>();
-    vidstar->Init(&*VidstarDAO::GetVidstarPlayer());  // throws if the save has lost it
+    vidstar->Init(&*VidstarDAO::GetVidstarPlayer());  // throws if the save has no star
     InitEngine();
     Inventions::TakeUp();
     friendDatas = FriendData::FindFriends();
 }
 
-// ---- Everything that a game needs in a scene, in this order: later ones build on earlier ones.
+// ---- Prepares what a game needs in a scene. The order matters, because later parts build on earlier ones.
 void Engine::InitEngine() {
     platform::LogInfo("InitEngine");
-    if (current_day == 0) {  // a new game may be prepared to begin later
+    if (current_day == 0) {  // a new game; a prepared one may begin on a later day
         SetClock(savegameData->Current_date);
         last_hourly_time = float(HourIndex() / 100.);
     }
@@ -205,7 +206,7 @@ void Engine::InitEngine() {
         LocaleManager::SetGameVar("channel", channel->Name);
 }
 
-// Old saves kept telephones among the consoles.
+// Old saves hold phones as consoles: turn them into phones.
 void Engine::RepairPreviousDatabaseState() {
     using Console = GamingPlatformDAO::GamingPlatform;
     using Phone = TechnologyDAO::EMobiles;
@@ -238,7 +239,7 @@ Engine::Video Engine::MakerFor(const DAO::Video& row) {
     }
 }
 
-// Whoever was filmed has left.
+// Tells that the filming of a vlog or an interview has ended, because it can't go on after loading.
 static void TellOfBrokenFilm(std::string_view key) {
     News news(News::EType::NEWS);
     news.title = LocaleManager::getLiteral(platform::Join(key, "_title"));
@@ -249,8 +250,10 @@ static void TellOfBrokenFilm(std::string_view key) {
 
 void Engine::LoadVideos() {
     using EState = VideoMaker::EState;
-    if (std::exchange(hasVideos_, true)) SaveVideos();  // those of the scene before go on where they were
-    std::erase_if(videoMaker, [](const Video& video) {  // a row doesn't hold all of what is still being made
+    // After a change of scene, save the videos first, so that they go on where they were.
+    if (std::exchange(hasVideos_, true)) SaveVideos();
+    // Keep videos that are still being made, because their rows don't hold everything about them.
+    std::erase_if(videoMaker, [](const Video& video) {
         return !video || (video->data && video->data->Id > 0 && video->status > EState::Editing &&
                           video->status != EState::Pending && video->status != EState::WaitingNeeds);
     });
@@ -274,10 +277,10 @@ void Engine::LoadVideos() {
         if (video->CanGoOn())
             videoMaker.push_back(std::move(video));
         else if (!video->HasSubject())
-            platform::LogWarning("Nobody can go on with the video \"", row->Title,
-                                 "\": what it is about is gone");
+            platform::LogWarning("The video \"", row->Title,
+                                 "\" can't go on, because its subject no longer exists");
     }
-    // The newest comes last; one that was filmed outside isn't in the list yet.
+    // Put the newest video last. A video that was filmed outside isn't in the list yet.
     const auto keep = [this](const Video& video) {
         if (!video || !video->data) return;
         std::erase_if(videoMaker, [&](const Video& other) { return other->data == video->data; });
@@ -288,7 +291,7 @@ void Engine::LoadVideos() {
     if (Loader::IsInHouse()) keep(pendingWorkingVideoMaker);
 }
 
-// The song player of the rhythm game lives and dies with the scene.
+// The song player of the rhythm game belongs to the scene, so every scene gets a new one.
 void Engine::CreateAudiocore() {
     if (GetChannelType() != ChannelType::Music || !Game::instance) return;
     platform::SceneObject& scene = Game::instance->GetObject();

@@ -20,7 +20,7 @@ static void TellChange(float deltaMoney) {
 }
 
 static bool IsEnough(float money, float price) {
-    return std::max(money, 0.0f) >= price;  // never if the price is no number
+    return std::max(money, 0.0f) >= price;  // false if the price is NaN
 }
 bool CanPay(float price) {
     return IsEnough(Engine::Get()->Money(), price);

@@ -125,7 +125,7 @@ platform::Routine Engine::createNewGame(ChannelType type) {
     Ui::SetLoadingPercent(0.59f);
     co_await NextFrame();
 
-    // Where skills count, half of the rivals have the player's kind of channel.
+    // In cooking and music, half of the rivals have the player's kind of channel, and the skills for it.
     if (type == ChannelType::Cocina || type == ChannelType::Music) {
         VidstarSkillDAO::generatePlayerInitialSkills(*vidstar->data, type);
         const auto chosen = VidstarDAO::GetRandomVidstarsNotControlled(total_num_vidstars_music);
@@ -181,7 +181,7 @@ platform::Routine Engine::createNewGame(ChannelType type) {
     ClothDAO::addEmptyIfNeed(int(vidstar->data->Sex));
 }
 
-// The later in the list, the bigger the channel.
+// The later a Vidstar is in the list, the bigger is their channel.
 platform::Routine Engine::setVidstarsChannel(std::vector<DAO::Vidstar*> vidstars, ChannelType type,
                                              bool random) {
     int scale = 1;

@@ -58,7 +58,7 @@ float Engine::ArrivalOfPurchase() const {
     return current_day + DeliverySystem::GetDeliveryTime();
 }
 
-// "instrument_24": the agenda tells what comes, and when.
+// Notes in the agenda what arrives and when. The thing is written as "instrument_24", for example.
 void Engine::NoteDelivery(std::string_view kind, std::int64_t id, std::string_view textKey) {
     agendaDAO->InsertNewRow(ArrivalOfPurchase(), int(std::floor(current_day)), std::string(textKey),
                             AgendaDAORowType::delivery, platform::Join(kind, id));
@@ -74,7 +74,7 @@ void Engine::purchaseConsole(int platf, int group) {
         Logros::Unlock(LogroID::ACH_PLAYSTUDIOS);
 }
 
-// What isn't out yet is only reserved; the shops sell none.
+// A game that isn't released yet is only reserved, without a delivery. The shops sell no such games.
 void Engine::purchaseGame(DAO::Gaming_game& game) {
     if (!SpendMoney(GamingGameLibraryDAO::GetEditionPrice(game))) return;
     GamingGamesOwnedDAO::AddPurchasedGame(game.Id, onItsWay, false);
@@ -203,14 +203,14 @@ bool Engine::PurchaseBasicPC(int group, float price) {
 void Engine::PurchaseTech(const DAO::Technology_item& item, int pcgroup) {
     if (!SpendMoney(TechnologyDAO::GetTechPrice(item))) return;
     using enum TechnologyDAO::PCParts;
-    // One for the whole house.
+    // A phone or a green screen belongs to the whole house, not to one computer.
     const int group = item.Model == int(Mobile) || item.Model == int(Croma) ? 0 : pcgroup;
     TechnologyDAO::AddPurchaseTech(item, group, false);
     DeliveryDataDAO::AddTechDelivery(item.Id, group, ArrivalOfPurchase());
     NoteDelivery("tech_", item.Id);
 }
 
-// ---- Surprises.
+// ---- Presents from the star's spouse, paid with the player's money.
 
 DAO::Link<const DAO::Cloth_item> Engine::PurchaseRandomCloth() {
     const auto item = ClothDAO::GetRandomClothItemNotOwned(int(vidstar->data->Sex));

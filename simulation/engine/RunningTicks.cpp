@@ -5,7 +5,7 @@
 void RunningTicks::Step(Tick& tick, bool first) {
     tick.isAtWork = true;
     std::swap(platform::Random::Shared(), tick.luck);
-    tick.routine.Step(first);  // never throws
+    tick.routine.Step(first);  // never throws, so the luck is always put back
     std::swap(platform::Random::Shared(), tick.luck);
     tick.isAtWork = false;
 }
@@ -28,7 +28,8 @@ void RunningTicks::Finish() {
     const auto waits = [](const Tick& tick) { return !tick.isAtWork && !tick.routine.IsDone(); };
     for (int steps = 0; std::ranges::any_of(ticks_, waits); ++steps) {
         if (steps == mostSteps)
-            return platform::LogError("A tick waits for something that only time can bring");
+            return platform::LogError("A tick is still waiting after ", mostSteps,
+                                      " steps, so the save can't finish it");
         Update();
     }
 }

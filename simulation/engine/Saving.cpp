@@ -29,7 +29,7 @@ struct WhatIsInHand {
         OpenWords::Note();
         const auto star = Loader::IsInHouse() ? PlayersBody() : nullptr;
         star ? WaitingOrders::Note(*star) : WaitingOrders::NoteLaidAside();
-        if (Tutorial::IsMainRunning()) return;  // it goes on from what is done
+        if (Tutorial::IsMainRunning()) return;  // the tutorial goes on from its own saved stage
         Inventions::Note();
         if (star) {
             GuestsInHouse::Note();
@@ -43,7 +43,7 @@ struct WhatIsInHand {
 
 bool Engine::save(const std::function<void()>& completeCallback) {
     if (isBroken) {
-        platform::LogWarning("A game that was not loaded whole is not saved");
+        platform::LogWarning("The game isn't saved, because it could not be loaded completely");
         return false;
     }
     ticks_.Finish();
@@ -64,7 +64,8 @@ static CalendarDate Utc() {
     return date;
 }
 
-// A save keeps seven digits. Rounded up to midnight, the loaded game would never see that day end.
+// A save keeps seven digits of the date. If they were rounded up to midnight, the loaded game would miss the
+// end of the day, so stay before it.
 static float StillOnTheDay(float moment, int day) {
     std::string written;
     DAO::AppendNumber(written, moment);
@@ -88,7 +89,7 @@ void Engine::saveTime() {
     header.Save();
 }
 
-// One that is filmed outside isn't in the list yet.
+// Adds the videos that `videoMaker` doesn't hold yet, such as one that is being filmed outside.
 std::vector<Engine::Video> Engine::VideosInMemory() const {
     std::vector<Video> all = videoMaker;
     for (const Video& video : {currentWorkingVideoMaker, pendingWorkingVideoMaker})
@@ -100,7 +101,7 @@ std::vector<Engine::Video> Engine::VideosInMemory() const {
 void Engine::SaveVideos() {
     const std::vector<Video> all = VideosInMemory();
     for (const Video& video : all) video->Save();
-    // Whoever drops a video that is still being made only lets go of it.
+    // Delete the rows of unfinished videos that were dropped, because dropping removes them only from memory.
     DAO::DAOExcel::Video->DeleteData([&](const DAO::Video& row) {
         return row.Id_savegame == savegame && row.Status <= int(VideoMaker::EState::Editing) &&
                std::ranges::none_of(all, [&](const Video& video) { return video->data == &row; });

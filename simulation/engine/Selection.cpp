@@ -1,4 +1,4 @@
-// Whom the player steers, and what others can hear of.
+// Which Vidstar is selected, and the events to which other code can listen.
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"

@@ -50,7 +50,7 @@ using platform::NextFrame;
 using StoryEvent = Story::StoryEvent;
 
 platform::Routine Engine::HourlyUpdateAsync() {
-    // From one full hour to the next: a save loses nothing of it.
+    // Count from one full hour to the next, so that no time is lost when the game is saved and loaded.
     const float hour = float(HourIndex() / 100.);
     const float sinceLast = hour - last_hourly_time;
     last_hourly_time = hour;
@@ -71,7 +71,8 @@ platform::Routine Engine::HourlyUpdateAsync() {
     for (std::size_t i = 0; i < videoMaker.size(); ++i) {
         const Video video = videoMaker[i];
         if (!video) continue;
-        const bool wasOnline = video->status == VideoMaker::EState::Published;  // it may end in this hour
+        // Ask before the update, because the video's time online may end in it.
+        const bool wasOnline = video->status == VideoMaker::EState::Published;
         video->UpdateCurrentState(current_day, sinceLast);
         if (wasOnline) storyFactory->CheckStories(StoryEvent::VideoHourlyUpdate, video.get(), false);
         co_await NextFrame();
@@ -88,7 +89,8 @@ platform::Routine Engine::HourlyUpdateAsync() {
 }
 
 static void PlanWeddings(Engine& engine) {
-    engine.friendDatas = FriendData::FindFriends();  // also whom the player has met since
+    // Look again, because the player may have met more people since yesterday.
+    engine.friendDatas = FriendData::FindFriends();
     for (const DAO::Friend_data* row : engine.friendDatas)
         if (EFriendRelation(row->Relation) == EFriendRelation::Engaged) FriendData::PlanWedding(*row);
 }
@@ -98,7 +100,7 @@ platform::Routine Engine::DailyUpdateAsync(int day) {
     SubscriberTrophies::DailyCheck();
     co_await NextFrame();
 
-    const float date = float(day);  // however many frames the tick takes
+    const float date = float(day);  // stays the same, however many frames the tick takes
     switch (GetChannelType()) {
         case ChannelType::Gaming:
             co_await GamingGameLibraryDAO::Update(date);
@@ -144,12 +146,12 @@ platform::Routine Engine::DailyUpdateAsync(int day) {
     collaborators->UpdateDay(date);
     co_await NextFrame();
     OnDayUpdated.Raise();
-    // Or the save would do their work in one frame.
+    // Wait for the rivals' channels, because a save finishes all running ticks in one frame.
     co_await platform::Until([this] { return !rivalsGrow_; });
     Game::instance->Save();
 }
 
-// The rivals, one each frame.
+// Updates one rival's channel in each frame.
 platform::Routine Engine::UpdateOtherChannels() {
     rivalsGrow_ = true;
     const float date = std::floor(current_day);
@@ -171,7 +173,7 @@ platform::Routine Engine::UpdateOtherChannels() {
     rivalsGrow_ = false;
 }
 
-// The school week is over, wherever one is. Mom looks at what was learned if she finds somebody at home.
+// Ends the school week. If the player is at home, Mom comes to check what was learned.
 static void CheckStudies(Engine& engine) {
     const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
     if (engine.current_house != 0 || !exam) return;
@@ -190,13 +192,13 @@ platform::Routine Engine::WeeklyUpdateAsync(int week) {
     OnWeekUpdated.Raise();
 }
 
-static bool IsSafeToKeep(const DAO::Savegame& save) {  // nobody wants to come back to a lost game
+static bool IsSafeToKeep(const DAO::Savegame& save) {  // false if the game may soon be lost
     const DAO::Exam* last = ExamDAO::GetLastExamWithMark();
     return save.Unpayed == 0 && (!last || last->Mark > 4 || save.Failed_exams < 2);
 }
 
 platform::Routine Engine::MonthlyUpdateAsync(int month) {
-    const float expenses = weeklyexpenses->UpdateMonth(current_house);  // of the month that is over
+    const float expenses = weeklyexpenses->UpdateMonth(current_house);  // for the month that is over
     if (expenses >= 1) SpendWithoutCheck(expenses);
     co_await NextFrame();
     NetworkDAO::ResetMonthlyStats();

@@ -1,4 +1,4 @@
-// What was in the delivery box belongs to the house now. And what is in the fridge, to the one who eats it.
+// Unpacking what was delivered, and eating what is in the fridge.
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "data/DAOExcel.h"
@@ -32,7 +32,7 @@ static const DeliverySystem::Item& Unpacked(const Engine& engine) {
     return *engine.deliverySystem->currentItem;
 }
 
-// Not while somebody plays with another console there.
+// Whether somebody is playing on a console at this place. Computers don't count.
 static bool IsConsoleInUse(int group) {
     for (const auto& object : Game::instance->tObjects)
         if (const auto* console = dynamic_cast<const TGenericConsole*>(object.Get()))

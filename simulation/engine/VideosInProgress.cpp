@@ -27,14 +27,14 @@ static Engine::Video NewestInList(const Engine& engine, Test&& test) {
     return nullptr;
 }
 
-// The pending video comes before those of the list.
+// Prefers the pending video to those in the list.
 template <class Test>
 static Engine::Video Newest(const Engine& engine, Test&& test) {
     const Engine::Video& pending = engine.pendingWorkingVideoMaker;
     return pending && pending->data && test(pending) ? pending : NewestInList(engine, test);
 }
 
-// One that waits for something gives way to a newer one.
+// Prefers the pending video, unless it waits for something that it needs: then the newest in the list counts.
 Engine::Video Engine::GetCurrentWorkingVideo(std::int64_t vidstarId) const {
     const auto isMaking = [&](const Video& video) {
         return IsBy(video, vidstarId) && (IsInWork(video->status) || video->status == EState::Pending);

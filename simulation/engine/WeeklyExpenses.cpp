@@ -77,7 +77,7 @@ float WeeklyExpenses::UpdateMonth(int house) {
     return expenses;
 }
 
-// A week before the second month ends.
+// After an unpaid month, warns a week before the next bill, because the game is lost if that is unpaid, too.
 void WeeklyExpenses::UpdateDay(int day) {
     const auto engine = Engine::Get();
     if (engine->savegameData->Unpayed != 1 || advised_low_money || GetMonthlyExpenses() <= engine->Money())

@@ -65,7 +65,7 @@ void Engine::Update() {
     moraleExposure();
 }
 
-// Starts the ticks that are due. Their first steps still see the old values of `last_hour` and its like.
+// Starts the ticks that are due. Their first steps still see the old `last_hour`, `last_day` and so on.
 void Engine::StartTicks() {
     const int hour = HourIndex(), day = int(clock_), week = WeekNumber();
     if (hour != last_hour && last_hour != -1) HourlyUpdate();

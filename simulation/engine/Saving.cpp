@@ -1,4 +1,4 @@
-// What the engine itself puts into a save: the header with the clock and the money.
+// What the engine itself puts into a save: the header with the clock and the money, and the videos.
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/WaitingOrders.h"
 #include "characters/people/guests/HouseParty.h"

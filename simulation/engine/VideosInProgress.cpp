@@ -1,4 +1,4 @@
-// Which video somebody is working on, and which things a video needs.
+// Which videos somebody is working on, and which instruments they need.
 #include <algorithm>
 
 #include "data/tables/Instrument_data.h"

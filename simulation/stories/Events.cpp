@@ -234,7 +234,7 @@ void Events::letsParty(DAO::Event& eventToDo) {
     platform::LogInfo("letsParty: ", eventToDo.Name);
     if (!Loader::IsInHouse()) return;
     if (EventDAO::GetType(eventToDo) == EType::Boda && IsWeddingOff(eventToDo)) return;
-    // If the star is away, at work for example, the event waits until it is back.
+    // The event waits while the star is away, at work for example.
     if (Engine::Get()->vidstar->LetsTimePass()) return;
     using enum EOrderActions;
     EndSleepAndStudies(*PlayersBody());

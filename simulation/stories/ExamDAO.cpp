@@ -61,7 +61,7 @@ bool IsMarked(const DAO::Exam& exam) {
     return exam.Done == 1 && exam.Mark != unmarked;
 }
 
-// Noon on the last day of a month: that of `day`, or `later` months after it.
+// Noon on the last day of the month that is `later` months after that of `day`.
 float EndOfMonth(float day, int later) {
     const CalendarDate date = LocaleManager::getDateTime(day);
     return LocaleManager::DeFormatDate(CalendarDate{date.Year, date.Month, 1}.PlusMonths(later + 1)) - .5f;
@@ -224,7 +224,7 @@ int ExamDAO::SessionsToPass() {
     return int(std::ranges::find_if(markBySessions, isEnough) - std::begin(markBySessions));
 }
 
-// When the player moves out, Mom pays for the last exam if she hasn't yet, and for one without a mark.
+// When the player moves out, Mom pays for the last exam if she hasn't yet, and for one that has no mark yet.
 float ExamDAO::PayAtFarewell() {
     if (Engine::Get()->current_house != 0) return 0;
     const auto marked = GetLastExamDone();

@@ -113,7 +113,7 @@ void MiniHistorias::GenerateNewMiniHistory(const Historia& history) {
                              text(history.Key_title), text(history.Key_positive_button),
                              text(history.Key_negative_button), std::move(picture),
                              [this, &history](bool positive) {
-                                 activeHistory = &history;  // empty if another popup covered the question
+                                 activeHistory = &history;  // restored, because a popup may have cleared it
                                  AnswerQuestion(positive);
                              });
     });

@@ -136,7 +136,7 @@ std::int64_t MostToPay(std::vector<float> prices) {
     return std::ranges::find_if(prices, [&](float price) { return (left -= price) < 0; }) - prices.begin();
 }
 
-// How many such evenings the player can go to before the new goals come; only one if it is the player's show.
+// How many such evenings the player can go to before the new goals come. The player's own show counts once.
 std::int64_t EveningsLeft(const Evening& evening) {
     constexpr int daysToPrepare = 2, daysToPublish = 2;
     const float now = Engine::Get()->current_day;

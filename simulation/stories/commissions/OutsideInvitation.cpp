@@ -121,7 +121,7 @@ void OutsideInvitation::OnFilmed() {
         }
 }
 
-// The player gains about a tenth of the host's lead in subscribers, or loses about a tenth of their own.
+// The player gains about a tenth of the host's lead in subscribers, or loses that much if the player leads.
 std::int64_t OutsideInvitation::ShareSubscribers() const {
     const auto host = ChannelDAO::getChannel(traits_.channel, data->Id_vidstar),
                own = ChannelDAO::getChannel(traits_.channel);
@@ -135,7 +135,8 @@ std::int64_t OutsideInvitation::ShareSubscribers() const {
 }
 
 bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& reference) {
-    // Repeat the order to go there, because it may be lost when the player leaves the game or the house.
+    // Repeat the order to visit the host, because it may be lost when the player leaves the game or the
+    // house.
     if (!data->Param1) {
         if (trigger == StoryEvent::HourlyUpdate && !Tutorial::IsRunning() && !Game::instance->isParty &&
             Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC)

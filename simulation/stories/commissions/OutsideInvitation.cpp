@@ -135,8 +135,7 @@ std::int64_t OutsideInvitation::ShareSubscribers() const {
 }
 
 bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& reference) {
-    // Repeat the order to visit the host, because it may be lost when the player leaves the game or the
-    // house.
+    // Repeat the order to visit the host, because it may be lost if the player left the game or the house.
     if (!data->Param1) {
         if (trigger == StoryEvent::HourlyUpdate && !Tutorial::IsRunning() && !Game::instance->isParty &&
             Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC)

@@ -38,7 +38,8 @@ void CarriedMonitor::PutDown(PlayerStateManager& carrier, SceneObject* monitor) 
 }
 
 void CarriedMonitor::LateUpdate() {
-    constexpr float ahead = .1f, seconds = .35f;  // metres from the hand: old ones are deep
+    constexpr float ahead = .1f,  // metres in front of the hand, because old monitors are deep
+        seconds = .35f;           // how long it takes to lift the monitor into the arms
     if (!carrier_) return;
     taken_ = std::min(taken_ + Time::Delta() / seconds, 1.f);
     const float part = Eased(Ease::InOutQuad, taken_);

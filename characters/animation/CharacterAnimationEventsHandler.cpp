@@ -236,7 +236,7 @@ static void Serve(Node& held, const std::string& dish, const Node& hand) {
     Clear(held);
     if (!dish.empty() && hand) held = World::Get().Instantiate(dish, hand.Get());
 }
-// Each food brings its own plate, board or bowl.
+// The dish takes the model of the food, because each food has its own plate, board or bowl.
 void Handler::OnAnimationAttachDish() {
     const TFreezer* fridge = UsedThing<TFreezer>();
     if (!fridge) return;
@@ -264,7 +264,7 @@ void Handler::OnAnimationEventOpenBox() {
     if (Game::instance && Game::instance->box) Game::instance->box->Open();
 }
 
-// Each time the arrow's trick works less well.
+// The archer's arrow wears the computer out. A worn computer breaks, and the fourth arrow breaks any.
 void Handler::EventHideArrow() {
     TComputer* computer = UsedThing<TComputer>();
     const Ref<Engine> engine = Engine::Get();
@@ -279,7 +279,7 @@ void Handler::EventHideArrow() {
     if (SceneObject* arrow = GetObject().Find("arrow_flecha")) arrow->SetActive(false);
 }
 
-// ---- Between people.
+// ---- Prizes, and the monitor that mom takes away or brings back.
 
 void Handler::OnPrizeRecieved() {
     const auto* ceremony =
@@ -303,7 +303,7 @@ void Handler::OnAnimationEventDropMonitor() {
     CarriedMonitor::PutDown(*player, &gift->activeMonitor->GetObject());
 }
 
-// ---- How it looks.
+// ---- Effects and faces.
 
 static void Show(const Node& effect) {
     if (effect) effect->SetActive(true);

@@ -8,7 +8,7 @@
 
 using namespace platform;
 
-static constexpr float fromBelow = .15f;  // metres
+static constexpr float fromBelow = .15f;  // metres below the hand, where the prop appears
 
 COMPONENT(HoldsProp, prop, inBothHands, inLeftHand)
 
@@ -20,7 +20,7 @@ void HoldsProp::OnStateEnter(Animator&, const Animator::State&, int) {
                                                 : bones->handBoneR;
     held_ = World::Get().Instantiate(prop, hand.Get());
     const TransformCopy inHand(*held_);
-    held_->SetPosition(held_->GetPosition() - vec3(0, fromBelow, 0));  // out of a pocket, or the lap
+    held_->SetPosition(held_->GetPosition() - vec3(0, fromBelow, 0));  // as if taken from a pocket or the lap
     held_->SetLocalScale(.1f);
     ChangesHands::Softly({held_}, [&] { inHand.Assign(*held_); }, .2f);
 }

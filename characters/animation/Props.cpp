@@ -30,7 +30,7 @@ void Props::GiveBack(Node& prop) {
     prop = nullptr;
 }
 
-// Also while the thing itself is put away.
+// Ignores whether the thing itself is active, because the original may be hidden while its copy is shown.
 static bool IsShownOn(const SceneObject& thing, const ModelRenderer& part) {
     if (!part.IsEnabled()) return false;
     for (const SceneObject* at = &part.GetObject(); at && at != &thing; at = at->GetParent())

@@ -21,7 +21,7 @@ using DAO::DAOExcel;
 namespace {
 
 void LogMissing(ClothType type) {
-    platform::LogError("***** ", platform::NameOf(type));
+    platform::LogError("***** ", platform::NameOf(type), ": this look has no such piece");
 }
 
 AvatarData::Piece EmptyPiece(ClothType type) {
@@ -53,14 +53,14 @@ const Cloth_item* FirstOf(ClothType type, AvatarData::ESex sex) {
     return FirstOf(type, sex, [](auto&) { return true; });
 }
 
-// What is worn there, if it is made for this sex.
+// The garment worn at this place; nullptr if there is none, or if it is made for the other sex.
 const Cloth_item* WornOn(const AvatarData& look, ClothType type) {
     const AvatarData::Piece* piece = look.GetPiece(type);
     if (!piece) return nullptr;
     return FirstOf(type, look.sex, [&](auto& cloth) { return cloth.Id == piece->Id_cloth; });
 }
 
-// The next number for which there is a garment, round and round. `number` reads it from one.
+// Returns the garment with the next number, wrapping round at the end; `number` reads a garment's number.
 template <class Number>
 const Cloth_item* StepTo(const ClothDAO::Clothes& possible, std::int64_t now, int direction,
                          Number&& number) {
@@ -138,7 +138,7 @@ const AvatarData::Piece* AvatarData::GetPiece(ClothType type) const {
     const auto found = std::ranges::find(pieces, std::int64_t(type), &Piece::Enum_type);
     return found == pieces.end() ? nullptr : &*found;
 }
-// A row that was just added may name only the folder yet.
+// In a new row of the clothes editor, the path is only a folder at first: that counts as no file.
 static std::string FileOf(const std::string& path) {
     return path.ends_with('/') ? "" : path;
 }
@@ -174,14 +174,15 @@ std::string AvatarData::ToText() const {
 bool AvatarData::IsDoubleOf(const AvatarData& other) const {
     const auto isNear = [&](ClothType type) {
         const platform::Colour a = GetCurrentColor1(type), b = other.GetCurrentColor1(type);
-        return std::abs(a.r - b.r) + std::abs(a.g - b.g) + std::abs(a.b - b.b) < .4f;  // the next shade
+        // Neighbouring shades count as the same.
+        return std::abs(a.r - b.r) + std::abs(a.g - b.g) + std::abs(a.b - b.b) < .4f;
     };
     const Cloth_item *mine = WornOn(*this, ClothType::torso), *theirs = WornOn(other, ClothType::torso);
     return (mine && theirs && mine->Path_prefab == theirs->Path_prefab && mine->Color_1 == theirs->Color_1) ||
            (isNear(ClothType::skin) && isNear(ClothType::hair));
 }
 
-// ---- Changing one.
+// ---- Changing single pieces.
 
 void AvatarData::SetClothToPiece(ClothType type, const Cloth_item* cloth, const DAO::Cloth_owned* owned) {
     Piece* piece = GetPiece(type);
@@ -194,7 +195,7 @@ void AvatarData::SetClothToPiece(ClothType type, const Cloth_item* cloth, const 
     if (owned) return SetClothOwned(type, owned);
     if (const Piece* above = GetPiece(ClothType::hair);
         type == ClothType::beard && cloth && above && !above->Color_1.empty())
-        piece->Color_1 = above->Color_1;  // a new beard grows like the hair
+        piece->Color_1 = above->Color_1;  // a new beard has the colour of the hair
 }
 void AvatarData::SetClothOwned(ClothType type, const DAO::Cloth_owned* owned) {
     Piece* piece = GetPiece(type);
@@ -260,7 +261,7 @@ void AvatarData::ChangeVariation(ClothType type, int direction) {
 void AvatarData::ChangeColor(ClothType type, int direction) {
     const Cloth_item* worn = WornOn(*this, type);
     if (!worn) return;
-    ClothDAO::Clothes alike;  // each colour is a garment of its own
+    ClothDAO::Clothes alike;  // each colour is a separate garment
     for (const Cloth_item* cloth : ClothDAO::GetCloth(type))
         if (cloth->Sex == std::int64_t(sex) && cloth->Model == worn->Model &&
             cloth->Variation == worn->Variation)

@@ -15,8 +15,8 @@ COMPONENT(BipedBones)
 
 namespace {
 
-// How one holds things, so that they only have to be put there: upright, with arms that hang; before the
-// chest with both hands.
+// The places where hands hold things. They are turned so that a thing put there needs no turn of its own:
+// it is upright in the hand of a hanging arm, and faces the right way if both hands hold it at the chest.
 struct Palm {
     BipedBones::Bone BipedBones::* bone;
     const char *joint, *name;
@@ -64,17 +64,17 @@ void BipedBones::ShowHeld(bool shown) {
     for (const auto& [joint, place] : holds_) place->SetActive(shown);
 }
 
-// ---- The body that one can click.
+// ---- The colliders by which a person can be clicked.
 
 namespace {
 
 struct Part {
     const char* joint;
-    float middle, radius, height;  // an upright capsule, as seen from the joint
+    float middle, radius, height;  // an upright capsule in metres; `middle` is its height above the joint
 };
-constexpr Part parts[] = {{"head", .16f, .25f, .56f},  // with the hair
+constexpr Part parts[] = {{"head", .16f, .25f, .56f},  // includes the hair
                           {"spine", 0, .17f, .62f},
-                          {"hips", -.1f, .21f, .66f},  // with a skirt
+                          {"hips", -.1f, .21f, .66f},  // wide enough for a skirt
                           {"shin_l", -.12f, .09f, .5f},
                           {"shin_r", -.12f, .09f, .5f}};
 

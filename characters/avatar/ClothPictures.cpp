@@ -21,14 +21,14 @@ COMPONENT(ClothPictures)
 
 namespace {
 
-bool IsInFace(ClothType type) {  // too small to be seen with the whole head
+bool IsInFace(ClothType type) {  // too small to be seen if the picture shows the whole head
     return type == eyes || type == mouth || type == eyebrows;
 }
 
-const Colour dummy = Colour::FromHex("EADCCB");  // the head that shows what a head needs
-constexpr int drawnSize = 512;                   // larger, for smooth edges
+const Colour dummy = Colour::FromHex("EADCCB");  // skin colour of the dummy's head
+constexpr int drawnSize = 512;                   // pixels; larger than the final picture, for smooth edges
 
-// Clothes are shown alone; these would be nothing without a face.
+// These pieces are shown on a head; all others are shown alone.
 bool NeedsHead(ClothType type) {
     return type == head || type == hair || type == beard || type == piercing || type == headset ||
            IsInFace(type);
@@ -41,7 +41,7 @@ void Paint(SkinnedModel& piece, Colour main, Colour trim, bool hasColors, bool i
         const bool isBody = name.starts_with("skin") || (!isOnHead && name.starts_with("hair"));
         if (isBody && isOnHead) {
             piece.GetMaterial(i).SetColour("_Color", dummy);
-        } else if (isBody) {  // whoever wears it isn't there
+        } else if (isBody) {  // hide the skin, because clothes are shown without a body
             piece.GetMaterial(i).SetColour("_Color", {0, 0, 0, 0});
             piece.GetMaterial(i).SetNumber("_Mode", 1);
         } else if (hasColors && !name.starts_with("nocol")) {
@@ -51,7 +51,7 @@ void Paint(SkinnedModel& piece, Colour main, Colour trim, bool hasColors, bool i
     }
 }
 
-// From where one sees best what it is.
+// The direction of the camera, seen from the piece: each type is shown from its best side.
 vec3 WayTo(ClothType type) {
     if (IsInFace(type)) return {0, 0, 1};
     if (type == piercing) return glm::normalize(vec3(.6f, .05f, 1));
@@ -75,7 +75,8 @@ ClothPictures& ClothPictures::Instance() {
 void ClothPictures::Awake() {
     const int layer = Layers::Named("Studio");
     SceneObject& dummyObject = GetObject().AddChild("Dummy");
-    dummyObject.SetPosition({0, -360, 0});  // below the other studios, where nobody else is filmed
+    // Far below the other studios, so that the camera sees only this one.
+    dummyObject.SetPosition({0, -360, 0});
     dummy_ = dummyObject.AddComponent<Skeleton>();
     dummy_->rig = Rig::Load("people/skeleton");
     const auto hang = [&](const char* name) {
@@ -98,13 +99,13 @@ void ClothPictures::Awake() {
     camera.farthest = 10;
     camera.target = std::make_shared<RenderTexture>(ivec2(drawnSize));
     camera.showsInsides = true;
-    camera.lights = &World::Get().Instantiate("studio/light", &GetObject());  // by day and by night
+    camera.lights = &World::Get().Instantiate("studio/light", &GetObject());  // the same at night
     camera_ = camera;
 }
 
 void ClothPictures::Get(const DAO::Cloth_item& cloth, const std::string& color1, const std::string& color2,
                         OnPicture callback) {
-    if (cloth.Path_prefab.empty() || cloth.Path_prefab.ends_with("/")) return;  // only a folder yet
+    if (cloth.Path_prefab.empty() || cloth.Path_prefab.ends_with("/")) return;  // no model yet
     Request request{&cloth,
                     color1.empty() ? cloth.Color_1 : color1,
                     color2.empty() ? cloth.Color_2 : color2,
@@ -123,13 +124,13 @@ void ClothPictures::Update() {
     constexpr std::size_t kept = 100;
     if (taken_.size() >= kept && !taken_.contains(request.key))
         std::erase_if(taken_,
-                      [](const auto& one) { return one.second.use_count() == 1; });  // nobody shows it
+                      [](const auto& one) { return one.second.use_count() == 1; });  // not shown anywhere now
     Picture& picture = taken_[request.key];
     if (!picture) picture = Take(request);
     request.callback(picture);
 }
 
-// Legs apart, so that trousers are no skirt.
+// Spreads the dummy's legs, so that trousers don't look like a skirt.
 void ClothPictures::Stand(ClothType type) {
     dummy_->Rest();
     if (type != legs && type != dress) return;
@@ -156,7 +157,7 @@ ClothPictures::Picture ClothPictures::Take(const Request& request) {
 
     const bool isClose = IsInFace(type) || type == piercing;
     Box box = piece_->GetBounds();
-    if (type == piercing) {  // one of a pair, from near by
+    if (type == piercing) {  // show only one of a pair of earrings, from close by
         const Box& own = piece_->model->bounds;
         const vec3 at = dummy_->GetObject().GetPosition();
         box = {own.low + at, own.high + at};

@@ -15,9 +15,10 @@ using namespace platform;
 COMPONENT(Gaze)
 
 namespace {
-constexpr float perSecond = 3, farthest = 55;  // degrees
-constexpr float share = .85f;                  // the rest is left to the movement: nobody stares
-constexpr vec3 face(0, 0, 1);                  // as the head's joint has it
+constexpr float perSecond = 3,  // strength gained per second
+    farthest = 55;              // degrees
+constexpr float share = .85f;   // of the way to the point, so that nobody stares
+constexpr vec3 face(0, 0, 1);   // the direction of the face in the head's joint
 }  // namespace
 
 void Gaze::Awake() {
@@ -34,7 +35,7 @@ void Gaze::LateUpdate() {
     strength_ = glm::clamp(strength_ + (asked ? step : -step), 0.f, 1.f);
     if (strength_ <= 0) return;
 
-    // A head that nothing has moved since is still turned.
+    // If no animation has moved the head in this frame, `head` is still our own turn of the last one.
     quat& head = skeleton_->EditPose()[std::size_t(head_)].turn;
     if (head != turned_) animated_ = head;
 

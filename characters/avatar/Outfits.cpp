@@ -1,4 +1,4 @@
-// Whole outfits of an AvatarData: fixed ones, those that chance makes, and what a dress code says of them.
+// Whole outfits of an AvatarData: fixed ones, random ones, and whether they meet a dress code.
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/CustomizerDAO.h"
 #include "data/DAOExcel.h"
@@ -33,7 +33,7 @@ void AvatarData::ApplyModaSet(const DAO::Moda_set& set) {
             SetClothToPiece(ClothType(cloth->Type), cloth, ClothDAO::GetOwned(id));
 }
 void AvatarData::SetRopaDeCocina() {
-    // Everybody has one of the two kitchen outfits, always the same.
+    // There are two kitchen outfits, and each person always wears the same one.
     const std::int64_t variation =
         pieces.empty() ? platform::Random::Shared().Range(0, 2) : std::abs(pieces[0].Id_vidstar) % 2;
     for (const Cloth_item* cloth : ClothDAO::GetAll())
@@ -56,7 +56,7 @@ void AvatarData::SetRopaNarrativaModa() {
     SetClothToPiece(beard, nullptr);
 }
 
-// ---- Chance.
+// ---- Random looks.
 
 AvatarData AvatarData::CreateRandom() {
     return CreateRandom(platform::Random::Shared().Range(0, 2) == 1 ? ESex::Female : ESex::Male, false);
@@ -64,7 +64,7 @@ AvatarData AvatarData::CreateRandom() {
 
 namespace {
 
-struct Family {  // what goes with one race
+struct Family {  // the pieces and hair colours of one race
     std::set<std::int64_t> pieces;
     std::vector<const DAO::Cloth_color*> hairColors;
 };

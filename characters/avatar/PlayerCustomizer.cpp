@@ -26,7 +26,7 @@ COMPONENT(PlayerCustomizer, costume, animator_controller_to_use, animator_face_t
 
 namespace {
 
-// What hides what. A piece without a model covers nothing.
+// Which pieces hide others. A piece without a model hides nothing.
 struct Covers {
     bool face = false, dress = false, hat = false, jacket = false;
 
@@ -65,7 +65,7 @@ struct Covers {
     }
 };
 
-// Nobody goes without these, even if what they wear there has no model.
+// These places are never empty: if the worn piece has no model, the first one of its type is shown.
 bool IsAlwaysSeen(ClothType type) {
     return type == torso || type == shoes || type == legs || type == head;
 }
@@ -76,8 +76,8 @@ std::string FirstModel(ClothType type, AvatarData::ESex sex) {
     return {};
 }
 
-// Tints come a quarter stronger than the colour that one chose; surfaces show the colour itself. White means
-// that nobody chose one: then a piece keeps its own colours.
+// `tint` is 1.25 times the chosen colour, so scale it back. White means that no colour was chosen: then the
+// piece keeps its own.
 void SetTint(Material& material, std::string_view property, Colour tint) {
     if (tint.r >= 1.25f && tint.g >= 1.25f && tint.b >= 1.25f) return;
     material.SetColour(property, {tint.r * .8f, tint.g * .8f, tint.b * .8f, 1});
@@ -130,18 +130,18 @@ void PlayerCustomizer::Build(bool ignoreEventsListener) {
     AvatarData& look = *currentAvatar;
     const Covers covers(look, isHatOff_);
     for (const ClothType type : CustomizerDAO::ClothDataValuesHelper()) {
-        if (type == skin) continue;  // every piece brings its own
-        Coat coat;
+        if (type == skin) continue;  // each piece has its own bare skin
+        PieceLook shown;
         if (!covers.Hides(type)) {
-            coat.model = look.GetGenericPartAndTexture(coat.texture, type);
-            if (coat.model.empty() && IsAlwaysSeen(type)) coat.model = FirstModel(type, look.sex);
+            shown.model = look.GetGenericPartAndTexture(shown.texture, type);
+            if (shown.model.empty() && IsAlwaysSeen(type)) shown.model = FirstModel(type, look.sex);
         }
-        coat.main = look.GetCurrentColor1(type), coat.trim = look.GetCurrentColor2(type);
-        coat.skin = look.GetCurrentColor1(skin), coat.hair = look.GetCurrentColor1(hair);
-        if (const auto before = coats_.find(type); before != coats_.end() && before->second == coat) continue;
-        Wear(type, coat.model);
-        Tint(type, coat);
-        coats_[type] = std::move(coat);
+        shown.main = look.GetCurrentColor1(type), shown.trim = look.GetCurrentColor2(type);
+        shown.skin = look.GetCurrentColor1(skin), shown.hair = look.GetCurrentColor1(hair);
+        if (const auto before = worn_.find(type); before != worn_.end() && before->second == shown) continue;
+        Wear(type, shown.model);
+        Tint(type, shown);
+        worn_[type] = std::move(shown);
     }
     PaintFace(covers.face);
     SetShapes();
@@ -178,32 +178,33 @@ void PlayerCustomizer::Wear(ClothType type, const std::string& model) {
     if (!piece->model || piece->model->path != model) piece->SetModel(Model::Load(model));
 }
 
-void PlayerCustomizer::Tint(ClothType type, const Coat& coat) {
+void PlayerCustomizer::Tint(ClothType type, const PieceLook& shown) {
     SkinnedModel* piece = GetPiece(type);
     if (!piece) return;
     for (int i = 0; i < piece->CountMaterials(); ++i) {
-        piece->SetMaterial(i, piece->model->materials[std::size_t(i)]);  // as it came
+        // Undo earlier tints.
+        piece->SetMaterial(i, piece->model->materials[std::size_t(i)]);
         const std::string name = Lower(piece->GetSharedMaterial(i).name);
         if (name.starts_with("nocol")) continue;
         const bool isSkin = name.starts_with("skin"),
                    isHair = name.starts_with("hair") || name.starts_with("brow");
         Material& material = piece->GetMaterial(i);
         if (name == "lips") {
-            if (IsDark(coat.skin)) material.SetColour("_Color", lipsOnDarkSkin);
+            if (IsDark(shown.skin)) material.SetColour("_Color", lipsOnDarkSkin);
             continue;
         }
-        if (isHair && type != hair && type != beard) {  // brows
-            SetTint(material, material.tint == 3 ? "_Color3" : "_Color", coat.hair);
+        if (isHair && type != hair && type != beard) {  // eyebrows
+            SetTint(material, material.tint == 3 ? "_Color3" : "_Color", shown.hair);
             continue;
         }
-        SetTint(material, "_Color", isSkin ? coat.skin : coat.main);
-        SetTint(material, "_Color2", coat.trim);
-        if (!isSkin && !coat.texture.empty()) material.SetTexture("_MainTex", Texture::Load(coat.texture));
+        SetTint(material, "_Color", isSkin ? shown.skin : shown.main);
+        SetTint(material, "_Color2", shown.trim);
+        if (!isSkin && !shown.texture.empty()) material.SetTexture("_MainTex", Texture::Load(shown.texture));
     }
 }
 
-// Everybody with the same make-up shares its picture, multiplied by its alpha as see-through surfaces want
-// it.
+// All people with the same make-up share one texture. Its colours are multiplied by alpha, as transparent
+// surfaces need them.
 static std::shared_ptr<Texture> LoadMakeup(const std::string& name) {
     static std::map<std::string, std::weak_ptr<Texture>> shared;
     std::weak_ptr<Texture>& known = shared[name];
@@ -238,7 +239,7 @@ void PlayerCustomizer::SetBlendShapeValue(SkinnedModel* piece, std::string_view 
     if (piece) piece->SetMorph(key, value);
 }
 
-// Trousers go into boots, what one wears under a jacket lies closer, and a hat presses the hair down.
+// Fits pieces to each other: trousers go into boots, tops lie closer under a jacket, a hat presses the hair.
 void PlayerCustomizer::SetShapes() {
     const AvatarData::Piece* onFeet = currentAvatar->GetPiece(shoes);
     const ClothDAO::Cloth worn = onFeet ? ClothDAO::GetCloth(onFeet->Id_cloth) : nullptr;

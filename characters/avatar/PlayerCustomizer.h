@@ -28,7 +28,7 @@ public:
 
     void Customize(std::shared_ptr<AvatarData> data, Callback_OnFinishedCustomize callback = {},
                    bool visibleOnFinish = true);
-    // The same for routines that wait for it. Who ignores events never gets anything into the hands.
+    // The same as a routine. With `ignoreEventsListener`, animation events can't put things into the hands.
     platform::Routine cCustomize(std::shared_ptr<AvatarData> data, Callback_OnFinishedCustomize callback,
                                  bool visibleOnFinish, bool ignoreEventsListener);
     std::shared_ptr<AvatarData> GetCurrentAvatar() const { return currentAvatar; }
@@ -55,20 +55,20 @@ public:
 private:
     void Build(bool ignoreEventsListener);
     void Animate(bool ignoreEventsListener);
-    struct Coat {  // how a piece was put on
+    struct PieceLook {  // the model and colours that a piece is shown with
         std::string model, texture;
         platform::Colour main, trim, skin, hair;
-        bool operator==(const Coat&) const = default;
+        bool operator==(const PieceLook&) const = default;
     };
     void Wear(ClothType type, const std::string& model);
-    void Tint(ClothType type, const Coat& coat);
+    void Tint(ClothType type, const PieceLook& shown);
     void PaintFace(bool isHidden);
     void SetShapes();
     void SetControllers();
 
     std::shared_ptr<AvatarData> currentAvatar;
     std::map<ClothType, platform::Ref<platform::SkinnedModel>> pieces_;
-    std::map<ClothType, Coat> coats_;
+    std::map<ClothType, PieceLook> worn_;
     platform::Ref<platform::SkinnedModel> makeup_;
     std::int64_t painted_ = 0;  // the make-up on the face
     bool isHatOff_ = false;

@@ -35,7 +35,7 @@ void ReachingHand::LateUpdate() {
     }
 }
 
-// A joint that nothing has moved since is still turned.
+// If no animation has moved the joint in this frame, it still has our turn: go back to the animated one.
 void ReachingHand::Restore(Joint& joint) {
     quat& turn = skeleton_->EditPose()[std::size_t(joint.index)].turn;
     if (turn != joint.turned) joint.animated = turn;
@@ -56,11 +56,13 @@ vec3 ReachingHand::PlaceOf(int joint) const {
     return skeleton_->GetMatrices()[std::size_t(joint)][3];
 }
 
+// Two-bone inverse kinematics: bends shoulder and elbow so that the hand reaches the point.
 void ReachingHand::Reach(Arm& arm, vec3 point, bool isAsked) {
-    constexpr float timesASecond = 3, follows = 9;  // a second
-    constexpr float leans = 10;                     // degrees
-    constexpr float palm = .05f, farthest = 1.1f;   // metres
-    constexpr float leastAside = .35f;              // no arm goes through its own back
+    constexpr float timesASecond = 3,              // strength gained per second
+        follows = 9;                               // how fast the hand follows a moving point, per second
+    constexpr float leans = 10;                    // degrees by which the back leans towards the point
+    constexpr float palm = .05f, farthest = 1.1f;  // metres
+    constexpr float leastAside = .35f;  // the arm points outwards a little, so that it never crosses the body
     for (Joint* const joint : {&back_, &arm.upper, &arm.lower}) Restore(*joint);
     skeleton_->PoseChanged();
     if (arm.strength <= 0) arm.goal = point;

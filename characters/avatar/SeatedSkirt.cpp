@@ -15,8 +15,8 @@ void SeatedSkirt::Awake() {
     back_ = skeleton_->Find("skirt_back");
 }
 
-// Only who sits has the back of it under the legs: when one stoops or kneels, that hangs. A step makes no
-// difference; the rest goes in few steps, since each moves all of the cloth.
+// The angle between skirt and hips tells that a person sits: when they stoop or kneel, the skirt hangs down.
+// The shape changes in six steps, because each change moves all of the cloth.
 void SeatedSkirt::LateUpdate() {
     if (hips_ < 0 || back_ < 0) return;
     const auto joints = skeleton_->GetMatrices();

@@ -19,7 +19,7 @@ void Stature::Give(Skeleton& skeleton) const {
     skeleton.GetObject().SetLocalScale(vec3(height));
     for (const char* joint : {"hips", "spine", "chest", "thigh_l", "thigh_r", "skirt_front", "skirt_back"})
         skeleton.SetGirth(joint, girth);
-    const float limbs = 1 + (girth - 1) * .6f;  // thinner at the ends
+    const float limbs = 1 + (girth - 1) * .6f;  // arms and shins vary less than the trunk
     for (const char* joint : {"shin_l", "shin_r", "arm_l", "arm_r", "forearm_l", "forearm_r"})
         skeleton.SetGirth(joint, limbs);
 }

@@ -19,7 +19,7 @@ void CameraAspectFixer::OnEnable() {
 
 void CameraAspectFixer::ShowWidth(float metres) {
     leastWidth = metres;
-    if (ownHeight_ != 0) Fit();  // else as soon as it is switched on
+    if (ownHeight_ != 0) Fit();  // before the first OnEnable, the height isn't known yet
 }
 
 void CameraAspectFixer::Fit() {

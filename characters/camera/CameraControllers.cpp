@@ -35,11 +35,11 @@ CameraControllers::Camera CameraControllers::GetActiveCamera() const {
 void CameraControllers::MoveCameraTo(Camera movingCamera, vec3 destPosition, vec3 destRotationEuler,
                                      float duration, std::function<void()> callback) {
     _moveCameraCallback = std::move(callback);
-    if (_isMovingCamera && _moved) _moved->fieldOfView = _itsAngle;  // that flight was broken off
+    if (_isMovingCamera && _moved) _moved->fieldOfView = _itsAngle;  // an earlier flight was interrupted
     _isMovingCamera = true;
     _moved = movingCamera;
     _itsAngle = movingCamera->fieldOfView;
-    // It begins with the picture that the player sees.
+    // Begin with the field of view of the main camera, because that is what the player sees.
     const float fromAngle = mainCamera ? mainCamera->fieldOfView : _itsAngle, toAngle = _itsAngle;
     movingCamera->fieldOfView = fromAngle;
     const vec3 from = movingCamera->GetObject().GetPosition();

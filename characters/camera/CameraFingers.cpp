@@ -9,7 +9,8 @@ using Touch = Input::Touch;
 
 namespace {
 
-constexpr float tapMoves = 20, twistBegins = 10;  // pixels; degrees
+constexpr float tapMoves = 20,  // pixels; a finger that moves further doesn't tap, but drags
+    twistBegins = 10;           // degrees; two fingers that turn less tilt the view
 constexpr float twistSpeed = .05f, tiltSpeed = .005f;
 
 std::vector<Touch> FingersDown() {
@@ -20,7 +21,7 @@ std::vector<Touch> FingersDown() {
             *at = vec2(at->x, -at->y) / (Screen::IsOpen() ? Screen::Scale() : 1);
     return down;
 }
-float Between(float fromAngle, float toAngle) {  // the short way round
+float Between(float fromAngle, float toAngle) {  // the shorter way, from -180 to 180 degrees
     const float turn = CameraMove::NormalizeAngle(toAngle - fromAngle);
     return turn > 180 ? turn - 360 : turn;
 }

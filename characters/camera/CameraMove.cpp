@@ -37,10 +37,10 @@ Event<> CameraMove::viewMoved, CameraMove::viewTurned, CameraMove::viewZoomed;
 
 namespace {
 
-// Speeds are meant for a gesture that one follows at thirty frames a second.
+// The speeds of touch gestures were chosen at 30 frames per second.
 constexpr float frame = 1 / 30.f;
-constexpr float dragSpeed = .3f * frame, pinchSpeed = .0045f;  // metres for a pixel
-// For keys, mouse and gamepad, whose events have speeds of their own.
+constexpr float dragSpeed = .3f * frame, pinchSpeed = .0045f;  // metres per pixel
+// Factors for keys, mouse and gamepad. Their events already contain the speed of the device.
 constexpr float moveSpeed = .33f, turnSpeed = .3f, wheelSpeed = .5f;
 constexpr float zoomPerSecond = 6, mostZoomAhead = 1, settlePerSecond = 5;
 constexpr float dragRate = 18, riseRate = 7;
@@ -50,13 +50,13 @@ vec3 Flat(vec3 direction) {
     const float length = glm::length(direction);
     return length > 1e-5f ? direction / length : vec3(0);
 }
-vec3 RightOf(const SceneObject& camera) {  // as the picture shows it
+vec3 RightOf(const SceneObject& camera) {  // the direction to the right of the picture
     return glm::cross(Flat(camera.GetForward()), vec3(0, 1, 0));
 }
 
 }  // namespace
 
-// ---- On and off.
+// ---- The first view, and switching the camera on and off.
 
 void CameraMove::Awake() {
     instance = this;
@@ -64,7 +64,8 @@ void CameraMove::Awake() {
 }
 void CameraMove::Start() {
     cam = GetObject().GetComponent<Camera>();
-    if (cam) cam->nearest = std::max(.03f, distanceMin / 10);  // far away, prints on walls would flicker
+    // With a smaller `nearest`, pictures on distant walls would flicker.
+    if (cam) cam->nearest = std::max(.03f, distanceMin / 10);
     autoMoving = false;
     if (!target) target = World::Get().GetScene().AddChild("CameraMoveTarget");
     const vec3 degrees = DegreesFromTurn(GetObject().GetTurn());
@@ -74,16 +75,18 @@ void CameraMove::Start() {
     wanted_ = target->GetPosition();
 }
 
-// Seen from where a whole house fits in, its star would be small.
+// Begins close to the star, because they would be small in a view of the whole house.
 void CameraMove::BeginNear() {
     constexpr float tall = 1.5f, ahead = 1;  // metres
-    constexpr float besideGoals = .25f;      // of the picture's height: their list lies over the left wall
+    // How far the star stands to the right, because the goals cover the left side; a share of the height.
+    constexpr float besideGoals = .25f;
     if (IntroStartHouseController::IsAnyPlaying()) {
         hasShownHouse_ = true;
         return;
     }
     const Game::Character star = PlayersBody();
-    const float shown = 2 * std::tan(glm::radians(cam->fieldOfView / 2));  // metres for each of distance
+    // The height that the picture shows at a distance of 1 metre.
+    const float shown = 2 * std::tan(glm::radians(cam->fieldOfView / 2));
     const float distance = tall / (shown * std::exchange(starFills, 0.f));
     if (!star || distance >= currentDistance) return;
     const vec3 feet = star->GetObject().GetPosition();
@@ -99,8 +102,8 @@ void CameraMove::BeginNear() {
     AimAt({view.center.x, target->GetPosition().y, view.center.z});
 }
 
-// So far away from the first, and with both as far from the middle of the picture. Who is low in it is seen
-// from above, which makes small: then nearer.
+// A view with both points equally far from the middle of the picture, and `distance` away from `one`. If
+// `one` is lower in the picture, it is seen more from above and looks smaller, so the camera comes nearer.
 CameraView CameraMove::ShowBoth(vec3 one, vec3 other, float distance) const {
     const quat turn = TurnFromDegrees({y, x, 0});
     const vec3 forward = turn * vec3(0, 0, 1), way = other - one;
@@ -174,7 +177,8 @@ void CameraMove::LateUpdate() {
     if (!canMoveCamera || !isReady || isCovered) moving_ = {};
     if (!canRotate || !isReady || isCovered) turning_ = {};
     if (!isReady) return;
-    if (autoMoving && isCovered) return Fly();  // or it would run away from the first click afterwards
+    // Let a flight end behind an open screen, or it would go on under the player's first click afterwards.
+    if (autoMoving && isCovered) return Fly();
     if (isCovered) return;
     if (cam && starFills > 0) BeginNear();
     Rise();
@@ -202,7 +206,7 @@ void CameraMove::LateUpdate() {
         }
         Zoom();
     }
-    if (autoMoving && Ui::IsMenuOpen()) return;  // what was clicked would leave its menu behind
+    if (autoMoving && Ui::IsMenuOpen()) return;  // the clicked thing would move away from its menu
     if (autoMoving) {
         LeaveToPlayer(before);
         if (goesRoundTwo) flightEnd_.center = pairShot.KeepInMiddle(flightEnd_);
@@ -220,8 +224,8 @@ void CameraMove::Move(vec2 metres) {
     const vec3 ahead = Flat(GetObject().GetForward()), right = RightOf(GetObject());
     const vec3 now = target->GetPosition(), next = now + ahead * metres.y + right * metres.x;
     AimAt(Clamp(next));
-    const bool wasBeyond = glm::distance(Clamp(now), now) > .01f;  // where it was told to look
-    if (wasBeyond) target->SetPosition(next);                      // it comes back gently
+    const bool wasBeyond = glm::distance(Clamp(now), now) > .01f;  // an exact flight went there
+    if (wasBeyond) target->SetPosition(next);                      // Settle() brings it back smoothly
     isExact_ = false;
     viewMoved.Raise();
 }
@@ -243,7 +247,7 @@ void CameraMove::AimAt(vec3 point) {
     target->SetPosition(point);
 }
 
-// Whoever moves it too far sees it glide back.
+// If the player has moved the view too far away from the house, it glides back.
 void CameraMove::Settle() {
     if (isExact_) return;
     const vec3 now = target->GetPosition(), wanted = KeepHouseInView({wanted_, x, y, currentDistance});
@@ -261,7 +265,7 @@ void CameraMove::FollowPlayer() {
     AimAt(Clamp({spot.x, target->GetPosition().y, spot.z}));
 }
 
-// With the floor that is on show, and with the star who climbs to the next one.
+// Lifts the camera to the floor on show, or along with the star while they climb the stairs to it.
 void CameraMove::Rise() {
     const int floor = Game::instance ? Game::instance->currentActiveFloor : 0;
     float wanted = storeyHeight * float(floor);
@@ -278,7 +282,7 @@ void CameraMove::Place() {
     camera.SetPosition(target->GetPosition() + risen_ + turn * vec3(0, 0, -currentDistance));
     if (!IsPhotocall()) return camera.SetTurn(turn);
 
-    // Before the photographers it looks after whom it follows.
+    // At a photocall the camera doesn't move beyond `xMax`: it only turns after the star.
     quat wanted = turn;
     float speed = 20;
     if (const Game::Character player = PlayersBody(); player && player->GetObject().GetPosition().x >= xMax) {
@@ -289,9 +293,9 @@ void CameraMove::Place() {
     camera.SetTurn(glm::slerp(camera.GetTurn(), wanted, std::min(1.f, Time::Delta() * speed)));
 }
 
-// ---- By itself to a new point.
+// ---- Flights to a new point.
 
-// A little beyond them, so that they don't stand behind what lies over the foot of the picture.
+// Aims half a metre behind the person, so that their body is in the middle of the picture, not their feet.
 void CameraMove::GoAndLookAt(const SceneObject& somebody) {
     vec3 ahead = GetObject().GetForward();
     ahead.y = 0;
@@ -318,7 +322,8 @@ CameraView CameraMove::GetViewNow() const {
 }
 
 CameraView CameraMove::WithStar(CameraView view) const {
-    constexpr float toLeft = .5f, toRight = .8f, upDown = .6f;  // of each half: goals lie over the left one
+    // The part of each half of the picture where the star may be. The goals cover much of the left one.
+    constexpr float toLeft = .5f, toRight = .8f, upDown = .6f;
     const Game::Character star = PlayersBody();
     if (!cam || !star) return view;
     const ivec2 pixels = cam->GetPictureSize();
@@ -359,7 +364,7 @@ Routine CameraMove::BeginFlight(Flight flight) {
         return game->cameras && game->cameras->GetActiveCamera() != game->cameras->mainCamera && !IsEnabled();
     };
     while (isWaiting()) co_await NextFrame();
-    moving_ = turning_ = {};  // what is still left of an earlier drag isn't the player's wish any more
+    moving_ = turning_ = {};  // drop the rest of an earlier drag
     zooming_ = 0;
     const CameraView heads = GetView();
     autoMoveSpeed = flight.speed;
@@ -376,7 +381,7 @@ Routine CameraMove::BeginFlight(Flight flight) {
     autoMoving = true;
 }
 
-// Whoever drags, zooms or turns during a flight is obeyed at once; only the rest of it goes on.
+// If the player drags, zooms or turns during a flight, the flight leaves that part of the view to them.
 void CameraMove::LeaveToPlayer(const CameraView& before) {
     const CameraView now = GetViewNow();
     const auto leave = [&](auto part) { flightStart_.*part = flightEnd_.*part = now.*part; };
@@ -400,7 +405,7 @@ void CameraMove::Fly() {
 
 void CameraMove::FollowPlayerStep() {
     if (!cam || !cam->IsActive()) return;
-    Ui::CloseMenus();  // no flight begins before
+    Ui::CloseMenus();  // an open menu would hold up the flight
     vec3 spot(0);
     if (const Game::Character player = PlayersBody())
         spot = Clamp(player->GetObject().GetPosition() + 2.f * vec3(1, 0, 1) * GetObject().GetForward());
@@ -420,7 +425,7 @@ void CameraMove::OnAction() {
         if (InputEventManager::IsGamePadControlled) Utils::ItemClick(hits.front().object.Get());
         return;
     }
-    // A rug is as good as the floor below it.
+    // Ignore objects without a TObject, such as rugs: a click on one counts for the floor below.
     TObject* thing = nullptr;
     for (const Pointer::Hit& hit : hits)
         if (!thing) thing = MousePick::ThingOf(hit);

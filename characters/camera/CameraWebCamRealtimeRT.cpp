@@ -19,7 +19,8 @@ constexpr ivec2 largestStill(768, 384);
 }  // namespace
 
 void CameraWebCamRealtimeRT::Awake() {
-    if (Camera* own = GetObject().GetComponent<Camera>()) own->SetEnabled(false);  // never in the window
+    // This camera only says what is filmed; it must not draw to the window.
+    if (Camera* own = GetObject().GetComponent<Camera>()) own->SetEnabled(false);
 }
 
 void CameraWebCamRealtimeRT::Setup() {
@@ -27,7 +28,7 @@ void CameraWebCamRealtimeRT::Setup() {
     if (childCam) return;
     rendertext = std::make_shared<RenderTexture>(largestStill);
     Camera& made = GetObject().AddChild("WebcamEye").AddComponent<Camera>();
-    made.SetEnabled(false);  // it draws when it is asked to
+    made.SetEnabled(false);  // it draws only when Draw() is called
     if (const Camera* own = GetObject().GetComponent<Camera>()) {
         made.fieldOfView = own->fieldOfView;
         made.nearest = own->nearest;
@@ -35,14 +36,15 @@ void CameraWebCamRealtimeRT::Setup() {
         made.SetLayers(own->GetLayers());
         made.lights = own->lights;
     }
-    made.SetLayers(made.GetLayers() & ~Layers::Mask(Layers::Named("Signs")));  // viewers see none
+    // Videos show no signs over people's heads.
+    made.SetLayers(made.GetLayers() & ~Layers::Mask(Layers::Named("Signs")));
     made.target = rendertext;
     childCam = made;
 }
 
 Routine CameraWebCamRealtimeRT::CaptureCamIntoSprite(Ref<Image> targetImage) {
     if (!childCam) co_return;
-    childCam->Refresh();  // a still is looked at for longer than a frame of a moving camera
+    childCam->Refresh();  // draw all of a still anew, because its flaws would be seen for long
     childCam->Draw();
     const Picture whole = rendertext->Read();
     const vec2 size = vec2(whole.GetSize()), part = size * closeUp;

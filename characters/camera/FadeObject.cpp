@@ -19,8 +19,9 @@ using namespace platform;
 COMPONENT(FadeObject, fadeAlfa, sinksTo, onlyForWebcam, forward)
 
 namespace {
-constexpr float goesAway = 12, comesBack = 18, isBack = .9f;  // a second; alpha
-constexpr float facing = .2f;                                 // how much it is seen from its back
+constexpr float goesAway = 12, comesBack = 18;  // speeds per second
+constexpr float isBack = .9f;                   // above this alpha, it counts as fully visible
+constexpr float facing = .2f;                   // above this cosine, the camera looks at its back
 constexpr float unseen = .01f;
 }  // namespace
 
@@ -53,7 +54,7 @@ void FadeObject::Show(float share) {
         if (renderer) renderer->alpha = alpha < unseen ? 0 : alpha;
 }
 
-// What keeps people from walking through it stays as it is.
+// Only the model sinks; the collider that blocks people keeps its height.
 void FadeObject::Sink(float height) {
     const auto* const model = GetObject().GetComponent<ModelRenderer>();
     if (!model || !model->model) return;
@@ -67,7 +68,7 @@ void FadeObject::Sink(float height) {
     sinking_->SetLocalScale({1, height, 1});
 }
 
-// Only what is left of it, and nothing on a floor that isn't shown.
+// Clicks hit only the part that is still visible, and nothing if its floor is hidden.
 void FadeObject::MeetPointer() {
     const auto* const model = GetObject().GetComponent<ModelRenderer>();
     const bool isShown = model && model->IsEnabled();
@@ -101,7 +102,7 @@ void FadeObject::Update() {
     if (framesOverlapping++ > 0) isOverlapingPlayer = false;
 }
 
-// Only a wall does: of a shelf or of stairs something would be left.
+// Only walls make room for the backdrop: shelves and stairs would stay partly visible.
 void FadeObject::MakeRoom(bool forBackdrop) {
     isBeforeBackdrop_ = forBackdrop && sinksTo == 0 && fadeAlfa == 0;
 }
@@ -111,22 +112,23 @@ void FadeObject::CutTo(const Camera& eye) {
     ShowAtOnce();
 }
 
-// From within the house no wall is in the way, only what stands with its back to the view.
+// Hide this object only if the camera is behind it, or if it would cut the webcam's backdrop.
 void FadeObject::FadeBefore(const Camera& eye) {
     isOverlapingPlayer = isInView_ = false;
     if (isBeforeBackdrop_ || IsPassedAt(eye.GetObject().GetPosition())) Hide();
 }
 
+// Which camera decides: a webcam that films, else a monitor's view, else a story's, else the active one.
 void FadeObject::LateUpdate() {
     const Ref<Camera>& webcam = CameraWebCamRealtimeRT::eyeOnAir;
     if (onlyForWebcam && !webcam) return Hide();
     const Ref<Game> game = Game::instance;
     if (!game || !game->cameras) return;
     if (game->loading) {
-        framesOverlapping = 0;  // whoever leaves the house still sees it for a moment
+        framesOverlapping = 0;  // keep walls as they are, because the house is still seen
         return;
     }
-    // A webcam steps back, perhaps through the wall behind it.
+    // A webcam may stand behind a wall, because it moves back until everything is in the picture.
     if (webcam) return FadeBefore(*webcam);
     if (const Camera* const eye = MonitorView::GetEye()) {
         isOverlapingPlayer = false;
@@ -150,14 +152,14 @@ void FadeObject::LateUpdate() {
     if (!std::exchange(isInView_, true)) ShowAtOnce();
 }
 
-// After a cut nobody has seen what was there before.
+// Skips the fading, because after a cut to another camera the player hasn't seen the state before.
 void FadeObject::ShowAtOnce() {
     if (alpha_ == 1 && isOverlapingPlayer) Collect();
     Show(isOverlapingPlayer ? Least() : 1);
 }
 
-// The view comes back from there, so walls stay as they are; but one doesn't look past the monitor through
-// one.
+// Hide the same walls as for the main camera, because the view returns to it,
+// but keep the wall behind the monitor.
 bool FadeObject::IsGoneBeforeMonitor(const Camera& eye) const {
     if (!forward) return false;
     const SceneObject &near = eye.GetObject(), &back = Game::instance->cameras->mainCamera->GetObject();
@@ -166,7 +168,7 @@ bool FadeObject::IsGoneBeforeMonitor(const Camera& eye) const {
            IsGoneFrom(back.GetPosition(), back.GetForward());
 }
 
-// A camera that looks along a wall may stand behind it all the same.
+// The camera's place counts, too, because a camera that looks along a wall may stand behind it.
 bool FadeObject::IsGoneFrom(vec3 place, vec3 towards) const {
     if (!forward) return false;
     const vec3 outwards = forward->GetForward(), seenFrom = -towards * vec3(1, 0, 1);

@@ -14,10 +14,10 @@
 using namespace platform;
 
 namespace {
-// Of each half of the picture it fills at least so much; more below, where it would be seen from outside.
+// The floor fills at least this part of each half of the picture; more below, to hide the outer wall.
 constexpr float beside = .4f, below = .7f;
-constexpr float near = 5, far = 13;  // metres: from near by, whoever stands at a wall fills it
-constexpr float upTheWall = 1.5f;    // so far behind it one looks from near by, to see what hangs there
+constexpr float near = 5, far = 13;  // metres to the camera: the rule above fades in between
+constexpr float upTheWall = 1.5f;    // metres a close camera may aim behind a wall, to show what hangs there
 }  // namespace
 
 void HouseInView::FindFloors() {
@@ -46,8 +46,9 @@ vec3 HouseInView::Confine(const CameraView& view, const Camera& camera) const {
     const float wide = glm::dot(glm::abs(right), reach), deep = glm::dot(glm::abs(ahead), reach);
     const float mostAside = std::max(wide - aside, 0.f), mostDown = std::max(deep - down, 0.f);
 
-    const vec3 away = view.center - middle;  // the wall behind the house's far side is high enough
+    const vec3 away = view.center - middle;
     const vec3 behind = ahead * upTheWall * (1 - counts);
+    // The far side needs no margin, because the wall there fills the picture.
     const vec3 place = middle + right * glm::clamp(glm::dot(away, right), -mostAside, mostAside) +
                        ahead * glm::clamp(glm::dot(away, ahead), -mostDown, deep + glm::length(behind));
     const vec3 low = floor.low + glm::min(behind, 0.f), high = floor.high + glm::max(behind, 0.f);

@@ -34,9 +34,9 @@ void KeepsWhole::LateUpdate() {
     }
 }
 
-// Only while the camera flies: it looks at everything in the house.
+// Run this only when the camera has moved, because it checks every object in the house.
 void KeepsWhole::LeaveOutFurniture() {
-    constexpr float bed = 2.1f;  // metres: the longest of what stands about
+    constexpr float bed = 2.1f;  // metres; anything longer, such as a wall, is never left out
     if (std::exchange(place_, GetObject().GetPosition()) == GetObject().GetPosition()) return;
     furniture_.ShowAgain();
     furniture_.LeaveOut(*GetObject().GetComponent<Camera>(), bed, [](const SceneObject& part) {

@@ -28,8 +28,8 @@ using namespace platform;
 
 COMPONENT(MousePick, cam, mask)
 
-// Nothing in a scene answers before everybody has heard that it is set up: so a script's click waits, and
-// isn't lost.
+// Ignore clicks on the scene until all handlers of `eventLoadingCompleted` have run;
+// a test script then tries again.
 static void WaitForTheScene(std::vector<Pointer::Hit>& hits) {
     static bool isReady = true;
     static const Subscription hears = Game::eventLoadingCompleted.Subscribe([] { isReady = true; });
@@ -62,7 +62,7 @@ vec2 MousePick::CursorPosition() {
     return {fromBelow.x, float(Screen::Size().y) - fromBelow.y};
 }
 
-// What somebody holds belongs to them: a reader's book covers half of the reader.
+// A click on a thing in somebody's hands counts for the person, because a book covers half of its reader.
 TObject* MousePick::ThingOf(const Pointer::Hit& hit) {
     if (TObject* const thing = hit.object->FindComponentAbove<TObject>()) return thing;
     const auto* const holder = hit.object->FindComponentAbove<PlayerStateManager>();
@@ -99,7 +99,8 @@ void MousePick::Action() {
     if (panels && panels->IsGUIActive()) return;
     if (Ui::IsPauseActive() || Ui::IsTherePopupVisible() || Pointer::WasInterfacePressed()) return;
     std::vector<Pointer::Hit> hits = Pointer::HitsAt(CursorPosition());
-    if (!hits.empty() && hits.front().isInterface) {  // a mouse has clicked it already
+    // The interface handles a mouse click itself, but not a gamepad's.
+    if (!hits.empty() && hits.front().isInterface) {
         if (InputEventManager::IsGamePadControlled) Pointer::Click(*hits.front().object);
         return;
     }

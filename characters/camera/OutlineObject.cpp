@@ -93,7 +93,7 @@ void OutlineObject::PointOut() {
 
 // ---- Each frame.
 
-// Not by a pointer that rests where the view has glided to two people, or back from a monitor.
+// The camera has moved by itself, to a monitor or to two people: the pointer is on a thing only by chance.
 static bool HasViewGlided() {
     return MonitorView::GetEye() || (CameraMove::instance && CameraMove::instance->pairShot.IsOnShow());
 }
@@ -112,7 +112,8 @@ void OutlineObject::LateUpdate() {
         !HasViewGlided())
         return Draw(colorOutline);
     if (!isTutorialed) return Draw({1, 1, 1, 0});
-    const float t = float(std::fmod(Time::RealNow() - pulsesSince_, 2.0));  // a second to come, one to go
+    // One second to appear, one to fade.
+    const float t = float(std::fmod(Time::RealNow() - pulsesSince_, 2.0));
     Draw(colorTutorial.WithAlpha(colorTutorial.a * Eased(Ease::InQuad, t < 1 ? t : 2 - t)));
 }
 

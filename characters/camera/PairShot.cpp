@@ -17,17 +17,18 @@ using namespace platform;
 namespace {
 
 constexpr std::string_view back = "back";
-constexpr float farthest = 7.2f, low = 18;  // metres from them, degrees
+constexpr float farthest = 7.2f,  // metres from the two people
+    low = 18;                     // degrees; the least steep view
 constexpr float middleHeight = .75f;
-// What should be seen of each, and how much: the head from ear to ear, the chest with the hands,
-// hips and feet.
+// The points of a body that should be visible, and how much each one counts: three across the head, then
+// chest, hips and feet.
 struct Part {
     float height, worth, aside = 0;
 };
 constexpr Part parts[] = {{1.25f, 160}, {1.25f, 100, -.16f}, {1.25f, 100, .16f},
                           {.9f, 90},    {.6f, 90},           {.15f, 40}};
 constexpr float belowTheChest = .8f;                                   // metres
-constexpr float wholeHead = 360, atTheLens = 120, betweenFaces = 220;  // worth
+constexpr float wholeHead = 360, atTheLens = 120, betweenFaces = 220;  // how much these faults count
 
 // From one angle to the other, the shorter way round.
 float WayRound(float from, float to) {
@@ -38,7 +39,7 @@ vec3 Ahead(float heading) {
     return TurnFromDegrees({0, heading, 0}) * vec3(0, 0, 1);
 }
 
-// Where the camera turns to: their middle is to be the middle of the picture, not their feet.
+// The point on the floor to aim at, so that bodies and not feet are in the middle of the picture.
 vec3 CentreOf(vec3 floor, float heading, float steepness) {
     return floor + Ahead(heading) * middleHeight / std::tan(glm::radians(std::max(steepness, low)));
 }
@@ -71,7 +72,7 @@ bool IsBetween(const FadeObject& wall, vec3 camera, vec3 spot) {
            glm::all(glm::lessThan(point, bounds.high + thick));
 }
 
-// What stands about and is as high as a face, like a lamp or somebody else; not what leans on a wall.
+// Things near the two people that may stand between their faces, such as a lamp; flat things at a wall don't.
 std::vector<Box> SlimThingsAround(const SceneObject& one, const SceneObject& other) {
     constexpr float around = 4, slimmest = .25f, widest = .8f, chin = 1.1f;  // metres
     const vec3 feet = one.GetPosition();
@@ -90,7 +91,7 @@ std::vector<Box> SlimThingsAround(const SceneObject& one, const SceneObject& oth
     return things;
 }
 
-// From the front of the speaker, the camera would look at the back of this head.
+// If so, a camera in front of the speaker would see only the back of the star's head.
 bool IsFacedFromNear(const SceneObject& star, const SceneObject& speaker) {
     constexpr float near = 1.2f, turned = 35;  // metres, degrees
     const float off = WayRound(DegreesFromTurn(speaker.GetTurn()).y, HeadingTo(speaker, star));
@@ -98,18 +99,18 @@ bool IsFacedFromNear(const SceneObject& star, const SceneObject& speaker) {
            std::abs(off) < turned;
 }
 
-constexpr float speed = 1;  // it takes a second
+constexpr float speed = 1;  // flights take 1 second
 
 }  // namespace
 
-// Straight from the side, or one face hides the other.
+// Shows the two exactly from the side, because otherwise one face could hide the other.
 void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
     const float along = HeadingTo(one, other);
     Show(one, other, std::array{along - 90, along + 90});
 }
 
 void PairShot::BeginTalk(const SceneObject& star, const SceneObject& speaker) {
-    constexpr float aside = 62;  // degrees: both heads are still seen side by side
+    constexpr float aside = 62;  // degrees; both heads are still side by side in the picture
     constexpr float behindWords = .2f;
     const float along = HeadingTo(star, speaker);
     Show(star, speaker, std::array{along - aside, along + aside}, behindWords);
@@ -128,11 +129,11 @@ void PairShot::BeginWords(const SceneObject& speaker, const SceneObject* star) {
 
 void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<const float> sides,
                     float legs) {
-    if (!camera_.canMoveCamera) return;  // the player chooses something in the house
+    if (!camera_.canMoveCamera) return;  // the camera is locked, for example by the tutorial
     const vec3 a = one.GetPosition(), b = other.GetPosition(), middle = (a + b) / 2.f;
     const CameraView now = camera_.GetView();
 
-    // Through a wall that is gone one sees them, but also what stands outside.
+    // A faded wall hides nobody, but counts a little, because things outside the house are seen through it.
     const auto howHidden = [&](const SceneObject& person, const Part& part, vec3 camera) {
         constexpr float behindWall = 12;
         const vec3 spot = person.GetPosition() + vec3(0, part.height, 0),
@@ -147,13 +148,13 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         }
         return worth;
     };
-    // One head before the other; two who talk aren't far apart.
+    // How much one head hides the other.
     const auto howMuchIsCovered = [&](float heading) {
         constexpr float wide = .62f;  // metres, with hair
         const float apart = std::abs(glm::dot(b - a, Ahead(heading + 90)));
         return &one == &other ? 0 : wholeHead * std::max(0.f, 1 - apart / wide);
     };
-    // A lamp right before the lens hides nobody, and fills half of the picture.
+    // A lamp right in front of the camera fills half of the picture, even if it hides nobody.
     const auto isSomethingAtTheLens = [&](vec3 camera, float heading, float steepness) {
         constexpr float near = 3.5f, aside = 17, below = 11;  // metres, degrees
         return std::ranges::any_of(std::array{-aside, 0.f, aside}, [&](float turned) {
@@ -164,12 +165,13 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
             });
         });
     };
-    // From behind a wall, or right beside it, half of the picture would be the street.
+    // How much of the street the picture shows: from behind a wall, or close beside one, it could be half.
     const std::vector<FadeObject*> walls = World::Get().FindComponents<FadeObject>();
     const auto howMuchIsOutside = [&](vec3 camera, float heading) {
         constexpr float each = 70;
         float worth = 0;
-        for (const float aside : {-3.3f, -2.2f, -1.1f, 1.1f, 2.2f, 3.3f}) {  // metres; all that is in view
+        // Check points up to 3.3 metres beside the two people: the width of the picture.
+        for (const float aside : {-3.3f, -2.2f, -1.1f, 1.1f, 2.2f, 3.3f}) {
             const vec3 spot = middle + aside * Ahead(heading + 90);
             const auto hides = [&](const FadeObject* wall) {
                 return !wall->IsGoneFrom(camera, middle - camera) && IsBetween(*wall, camera, spot);
@@ -178,7 +180,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         }
         return worth;
     };
-    // Before or behind them, between their faces, it would be what one looks at.
+    // A thing between the two faces would draw all eyes, even if it stands in front of or behind the people.
     const std::vector<Box> slimThings = SlimThingsAround(one, other);
     const auto isSomethingBetweenFaces = [&](vec3 camera, float heading) {
         const vec3 ahead = Ahead(heading), right = Ahead(heading + 90);
@@ -197,7 +199,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         return worth;
     };
 
-    // Better low, and with little turning; but past what is in the way, or over it.
+    // Prefer a low view with little turning, unless another one avoids things in the way.
     CameraView best = now;
     float leastTrouble = 1e6f;
     const float distance = std::min(now.distance, farthest);
@@ -230,7 +232,7 @@ void PairShot::End() {
 }
 
 void PairShot::Linger() {
-    constexpr float lingers = 1;  // seconds: what they do next may follow at once
+    constexpr float lingers = 1;  // seconds; the two may do the next thing at once
     if (before_) camera_.CallLater(lingers, [this] { GoBack(); }, back);
 }
 
@@ -239,9 +241,9 @@ void PairShot::EndOfWords() {
 }
 
 void PairShot::GoBack() {
-    if (!before_) return;  // two ends in a row go back once
+    if (!before_) return;  // End() was called twice
     if (!camera_.canMoveCamera || Ui::IsTherePopupVisible()) return End();
-    // There is more to be said, but it may have to wait until somebody has left.
+    // Stay for the next popup, but not for long, because it may have to wait until somebody has left.
     if (Ui::IsTherePopupOrQueue() && --looksLeft_ > 0) return Linger();
     camera_.FlyTo(ViewAfterwards(), speed, false);
     before_.reset();
@@ -265,7 +267,7 @@ bool PairShot::IsMoved() const {
            std::abs(now.distance - shown_.distance) > .1f;
 }
 
-// As it was before, but for what the player has changed meanwhile.
+// The view from before this shot, except for what the player has changed meanwhile.
 CameraView PairShot::ViewAfterwards() const {
     const CameraView now = camera_.GetView();
     if (!before_) return now;

@@ -24,21 +24,21 @@ void BaseCocinaState::TakePlace(Needs needs, bool automatic) {
     const bool hasPlace = cocinaData.myCocinaStartAction || cocinaData.colaboratorStartAction;
     const bool hasThings = cocinaData.util1 && (needs == Tool || cocinaData.ingrediente);
     if (!hasPlace) {
-        LogError(state, " -> cocina_action:() colab_action()");
+        LogError(state, " -> cocina_action:() colab_action(): there is no place to cook");
     } else if (!hasThings) {
         LogError(state, " -> util1:(", cocinaData.util1 ? std::string(cocinaData.util1->Name) : "",
                  ") ingrediente:(", cocinaData.ingrediente ? std::string(cocinaData.ingrediente->Nombre) : "",
-                 ")");
+                 "): something is missing for the recording");
     } else {
         spot.Take(cocinaData, automatic);
         return;
     }
-    VideoOrder::GiveUpVideo(manager);  // it would only be tried again
+    VideoOrder::GiveUpVideo(manager);  // otherwise the order would be tried again and again
 }
 
 void BaseCocinaState::TakeTool() {
     tObject1 = Engine::Get()->objectsLoader->GetUtensilio(*cocinaData.util1, false);
-    if (cocinaData.util1->Size < 1) Show(tObject1, false);  // until it is used
+    if (cocinaData.util1->Size < 1) Show(tObject1, false);  // hide small tools until they are used
     manager.currentObject = tObject1;
 }
 

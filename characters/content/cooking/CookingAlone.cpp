@@ -47,7 +47,7 @@ void CookingAlone::OnExitState() {
     if (manager.currentAI) manager.currentAI->forceMove = true;
 }
 
-// ---- A dish: the same again and again.
+// ---- Cooking a dish, again and again until the video is recorded.
 
 void PlayerHouseCocinaStateAuto::TakeUpTool() {
     ingrediente = TGenericIngrediente::HandTo(manager, *cocinaData.ingrediente);
@@ -76,7 +76,7 @@ void PlayerHouseCocinaStateAuto::OnExitState() {
         engine->objectsLoader->DisposeIngredient(std::exchange(ingrediente, {}));
 }
 
-// ---- A technique.
+// ---- Showing a technique.
 
 void PlayerHouseCocinaStateTecnicaAuto::TakeUpTool() {
     StartTechnique();

@@ -31,7 +31,7 @@ static ObjectsLoader& Kitchen() {
 
 CookingShow::Tool CookingShow::TakeTool(const DAO::Cocina_utensilio_data& row) const {
     const Tool tool = Kitchen().GetUtensilio(row, false);
-    if (row.Size < 1) Show(tool, false);  // until it is used
+    if (row.Size < 1) Show(tool, false);  // hide small tools until they are used
     return tool;
 }
 
@@ -44,7 +44,7 @@ void CookingShow::Begin(const CocinaStateData& plan) {
     cook_.currentObject = tObject1;
     ingrediente = TGenericIngrediente::HandTo(cook_, *plan.ingrediente);
     plato = Props::Take("cocina_plato", cook_.HookExtern3);
-    EndShowAnimation();  // nothing is held yet
+    EndShowAnimation();  // hides food and plate for now
     if (tObject1) camera_ = tObject1->GetCameraWebcamController();
     webCameraDestination = plan.myCocinaStartAction->baseCameraPosition;
     if (camera_) plan.myCocinaStartAction->Aim(camera_->GetObject());
@@ -107,7 +107,7 @@ void CookingShow::Finish() {
     if (!utensilioCookingDescartado) ReleaseCookingUtil();
     actualState = End;
     const auto engine = Engine::Get();
-    if (!engine || !engine->objectsLoader) return;  // the scene ends
+    if (!engine || !engine->objectsLoader) return;  // the scene is being closed
     for (Tool* tool : {&tObject1, &tObject2})
         Kitchen().ReUpdateCocinaUtensilio(std::exchange(*tool, {}), false);
     Kitchen().DisposeIngredient(std::exchange(ingrediente, {}));
@@ -119,7 +119,8 @@ void CookingShow::Finish() {
 void CookingShow::ServePlate() const {
     if (plato) HandHold::ApplyAll(*plato, cook_.GetObject());
 }
-void CookingShow::HoldPlate(bool isHandUp) const {  // or the food would hang on it
+// Hides plate and food while the hand hangs down, because the food would stick to a tilted plate.
+void CookingShow::HoldPlate(bool isHandUp) const {
     Show(plato, isHandUp);
     Show(ingrediente, isHandUp && !dish_);
 }
@@ -165,11 +166,11 @@ void CookingShow::ReleaseCookingUtil() {
     Show(ingrediente, false);
 }
 
-// Now it is a dish, as on the recipe's cover.
+// Puts the finished dish on the plate, arranged as on the recipe's cover.
 void CookingShow::ServeDish() {
     const auto video = std::dynamic_pointer_cast<VideoMakerCocina>(VideoOrder::VideoOf(cook_));
     if (!plato || !video || !video->receta) return;
-    constexpr float radius = .08f, bottom = .011f;  // of the plate
+    constexpr float radius = .08f, bottom = .011f;  // of the plate, in metres
     dish_ = plato->AddChild("Dish");
     for (const ServedFood& food : ServedFood::Of(*video->receta)) {
         SceneObject& part = dish_->AddChild(food.name);

@@ -20,7 +20,7 @@ void PlayerHouseCocinaState::Begin() {
 
 void PlayerHouseCocinaState::OnUpdate() {
     if (manager.currentAction != EPlayerActions::PA_HouseCocina) {
-        // Whatever the hands are at, they put it down.
+        // The state ends only when the hands have put everything down.
         manager.AnimatorSetTrigger("house_cocina_exit");
         if (IsBodyAtRest("idle")) manager.ChangeState(EPlayerStates::PS_Idle);
         return;

@@ -23,7 +23,7 @@ void PlayerHouseCocinaStateTecnica::Begin() {
     const platform::Ref<CameraWebCamRealtimeRT> camera =
         tObject1 ? tObject1->GetCameraWebcamController() : nullptr;
     if (camera) cocinaData.myCocinaStartAction->Aim(camera->GetObject());
-    webcam_.ShowAhead(manager, camera);  // how the tool is used belongs to the film
+    webcam_.ShowAhead(manager, camera);  // the film already begins with the use of the tool
     manager.AnimatorResetTrigger("house_cocina_exit");
     manager.AnimatorSetTrigger("house_cocina");
     StartTechnique();

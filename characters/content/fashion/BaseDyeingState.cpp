@@ -13,7 +13,7 @@
 
 using namespace platform;
 
-static constexpr float steamIsDense = .4f;  // seconds after it came
+static constexpr float steamIsDense = .4f;  // seconds after the steam appears
 
 void BaseDyeingState::OnEnterState() {
     BaseWorkbenchState::OnEnterState();
@@ -22,7 +22,7 @@ void BaseDyeingState::OnEnterState() {
     hasJob_ = bench && time;
     if (!hasJob_) {
         if (time)
-            WorkshopJobs::FinishAll();  // the workbench was sold on the way there; this was paid for
+            WorkshopJobs::FinishAll();  // the workbench was sold meanwhile, but the work is paid for
         else
             LogError(manager.Path(), " has nothing to dye");
         manager.CancelCurrentAction();
@@ -56,7 +56,8 @@ void BaseDyeingState::OnUpdate() {
 }
 
 void BaseDyeingState::ShowSteam() const {
-    constexpr float waist = .95f, gone = 2;  // metres, seconds
+    constexpr float waist = .95f,  // metres above the floor
+        gone = 2;                  // seconds until the steam is removed
     SceneObject& steam = manager.GetObject().AddChild("NewLook");
     steam.SetLocalPosition({0, waist, 0});
     steam.AddComponent<Particles>().effect = ParticleEffect::Load("effects/new_look");

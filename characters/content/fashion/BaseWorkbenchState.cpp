@@ -48,9 +48,9 @@ void BaseWorkbenchState::HoldPlace() {
     if (spot_) PullTo(*spot_, 10, 10);
 }
 
-// One turns one's back to it, then sits down.
+// The person first turns their back to the chair, and then sits down.
 void BaseWorkbenchState::HoldChair() {
-    constexpr float ahead = .3f;  // metres from the seat to where one stands before it
+    constexpr float ahead = .3f;  // metres from the seat to the place in front of it
     const Spot seat = Spot::Of(*chair_), stand{seat.position + chair_->GetForward() * ahead, seat.facing};
     if (!sits_) {
         StepTowards(stand.position, 5);
@@ -62,7 +62,7 @@ void BaseWorkbenchState::HoldChair() {
 }
 
 void BaseWorkbenchState::Sit(SceneObject& chair) {
-    constexpr int inTheChair = 5;  // of Animator/work
+    constexpr int inTheChair = 5;  // the parameter's value in Animator/work
     manager.AnimatorResetTrigger("moda_workshop");
     manager.AnimatorSetInteger("moda_workshop_type", inTheChair);
     chair_ = chair;

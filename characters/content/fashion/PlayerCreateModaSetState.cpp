@@ -33,11 +33,11 @@ void PlayerCreateModaSetState::OnEnterState() {
         [this](const EventCreateModaSet_ThinkDirect&) { OnGoToThinkDirect(); });
 }
 
-// Once one stands at the desk: from then on the clock stands still.
+// Opens the design screen only when the star stands at the desk, because that screen stops the clock.
 void PlayerCreateModaSetState::OpenDesign() {
     const SceneObject* const spot = GetSpot();
     const bool standsThere = !spot || StandAt(*spot);
-    isOpened_ = standsThere && !Ui::IsScreenActive(EPopup::Mobile);  // the player looks at the phone first
+    isOpened_ = standsThere && !Ui::IsScreenActive(EPopup::Mobile);  // wait until the phone is closed
     if (!isOpened_) return;
     if (CameOnFoot()) manager.AnimatorPlay("Base Layer.Cloth.anim_dressing_idle");
     Ui::HideActiveScreen(true);
@@ -49,7 +49,7 @@ void PlayerCreateModaSetState::OnUpdate() {
     if (!isOpened_)
         OpenDesign();
     else if (!Ui::IsScreenActive(EPopup::CreateModaSet))
-        manager.CancelCurrentAction();  // something else took the screen's place
+        manager.CancelCurrentAction();  // another screen has replaced this one
 }
 
 static TGenericTaller* FindWorkbench(const DAO::Moda_set& design) {

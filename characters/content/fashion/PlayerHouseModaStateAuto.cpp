@@ -24,10 +24,10 @@ void PlayerHouseModaStateAuto::OnEnterState() {
     modaData = manager.currentOrderQueue ? manager.currentOrderQueue->modaStatedata : ModaStateData();
     if (!modaData.colaboratorStartAction || !TakeSeat()) return ForceEndState(manager);
     if (!modaData.modaSet || !BringWorkbench())
-        VideoOrder::GiveUpVideo(manager);  // it would only be tried again
+        VideoOrder::GiveUpVideo(manager);  // otherwise the order would be tried again and again
 }
 
-// Who records a video comes before those who only pass the time.
+// People who record a video may take the seat from people who only pass the time.
 bool PlayerHouseModaStateAuto::TakeSeat() {
     Ref<PlayerStateManager>& user = modaData.colaboratorStartAction->isBeingUsed;
     const Ref<PlayerStateManager> other = user;

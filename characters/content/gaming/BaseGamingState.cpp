@@ -63,7 +63,7 @@ void BaseGamingState::OnExitState() {
     if (plays_ && manager.IsMainPlayer() && MiniGameController::currentMiniGame) EndMinigame();
 }
 
-// Whoever leaves a recording behind has filmed enough.
+// If the player leaves the console while recording, the recording counts as finished.
 void BaseGamingState::EndMinigame() {
     MiniGameController::CloseCurrentMinigame();
     const Ref<Engine> engine = Engine::Get();

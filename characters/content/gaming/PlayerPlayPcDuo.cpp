@@ -49,7 +49,7 @@ void PlayerPlayPcDuo::KeepPlace() {
         DuoAtConsole::KeepPlace();
 }
 bool PlayerPlayPcDuo::HasGotUp() {
-    return (!headphones_ || headphones_->IsOff()) && seat_.GetUp();
+    return (!headphones_ || headphones_->TakeOff()) && seat_.GetUp();
 }
 
 void PlayerPlayPcDuo::OnUpdate() {

@@ -62,7 +62,7 @@ void BaseMusicState::GiveBackInstrument() {
         Engine::Get()->objectsLoader->ReturnAndSetFreeMusicSeat(&manager, instrument->assignedPlaySeat);
 }
 
-// ---- Fetching it, and bringing it back.
+// ---- Fetching the instrument, and bringing it back.
 
 void BaseMusicState::PassInstrument() {
     if (!instrument || hasInstrument_ == !bringsBack_) return;
@@ -74,9 +74,9 @@ void BaseMusicState::PassInstrument() {
         instrument->StopAnimation(&manager);
 }
 
-// True once the instrument has changed hands, and the body is about to straighten up.
+// True once the instrument has been taken or put back, and the body straightens up again.
 bool BaseMusicState::Reach() {
-    constexpr float tooLong = 3;  // something kept the body from it
+    constexpr float tooLong = 3;  // seconds; then the movement was interrupted, so pass the instrument anyway
     if (step_ == Step::Comes) {
         const vec3 way = instrument->FindRest() - manager.GetObject().GetPosition();
         const quat facing = instrument->IsPlayedWhereItStands()
@@ -94,7 +94,7 @@ bool BaseMusicState::Reach() {
 }
 
 bool BaseMusicState::Fetch(const SceneObject& seat) {
-    if (!Loader::IsInHouse()) {  // on a stage it waits in the player's place
+    if (!Loader::IsInHouse()) {  // on a stage, the instrument is already at the musician's place
         manager.GetObject().SetPosition(seat.GetPosition());
         manager.GetObject().SetTurn(seat.GetTurn());
         PassInstrument();
@@ -177,7 +177,7 @@ bool BaseMusicState::IsPickingUp() const {
     return manager.root_animator_player()->IsInTransition();
 }
 
-// The house's own music would be in another key.
+// Stops the house's music, because it would clash with the instrument.
 void BaseMusicState::PlaySound() {
     hushesMusic_ = manager.IsMainPlayer() && Loader::IsInHouse();
     if (hushesMusic_) SoundManager::stopMusic();

@@ -26,7 +26,7 @@ void PlayerConcertPublicState::ShowMood(float slowest) {
 }
 
 void PlayerConcertPublicState::OnUpdate() {
-    const float step = 1.5f * Time::Delta();  // the arms begin softly and end softly
+    const float step = 1.5f * Time::Delta();  // change the mood slowly, so that the arms don't jerk
     mood_ += std::clamp(float(previousQuality_) - mood_, -step, step);
     manager.Ease("ConcertMood", mood_, 5);
     if (manager.concertPublicSpot->concertQuality != previousQuality_ &&

@@ -16,7 +16,8 @@ void PlayerGuitarUseState::OnEnterState() {
 
 void PlayerGuitarUseState::OnUpdate() {
     if (const platform::SceneObject* spot = GetSpot()) TurnTo(spot->GetTurn(), 10);
-    if (!IsBodyAtRest("guitar") && !IsBodyAtRest("idle")) return;  // takes it, or puts it back
+    // Still taking the guitar, or putting it back.
+    if (!IsBodyAtRest("guitar") && !IsBodyAtRest("idle")) return;
     if (GoesOn(EPlayerActions::PA_UseGuitar)) Commit(VidstarAction::Recording);
 }
 

@@ -21,7 +21,7 @@ void PlayerPlayMusicAutoState::OnEnterState() {
             return manager.ChangeState(EPlayerStates::PS_Idle);
         }
         other->CancelCurrentAction();
-        other->ChangeState(EPlayerStates::PS_Idle);  // puts it down at once
+        other->ChangeState(EPlayerStates::PS_Idle);  // puts the instrument down at once
     }
     TakeInstrument();
 }
@@ -42,7 +42,7 @@ void PlayerPlayMusicAutoState::OnUpdate() {
 
 void PlayerPlayMusicAutoState::OnExitState() {
     BaseMusicState::OnExitState();
-    // A song that the player is listening to on a screen isn't a teammate's to stop.
+    // Don't stop a song that the player is listening to on a screen.
     if (const auto& songs = Engine::Get()->audioCore; songs && !Ui::IsThereScreenVisible())
         songs->StopMusic(false);
     StopAnimation();

@@ -30,7 +30,7 @@ void PlayerPlayMusicDuoState::OnEnterState() {
     if (manager.IsMainPlayer() && other && other->currentObject == tObject) {
         if (GivesWayToAutomatic()) return;
         other->CancelCurrentAction();
-        other->ChangeState(EPlayerStates::PS_Idle);  // puts it down at once
+        other->ChangeState(EPlayerStates::PS_Idle);  // puts the instrument down at once
     }
     TakeInstrument();
 }
@@ -48,7 +48,7 @@ void PlayerPlayMusicDuoState::DoItWithMe() {
         dynamic_cast<TGenericInstrument*>(second.Get()));
 }
 
-// Whoever leads waits for the other.
+// The leader also waits until the partner is at their seat.
 bool PlayerPlayMusicDuoState::AreReady() const {
     if (!ReadyToStartDuo()) return false;
     const auto* other = leads_ ? dynamic_cast<const PlayerPlayMusicDuoState*>(partner_->currentState) : this;
@@ -85,7 +85,7 @@ void PlayerPlayMusicDuoState::PassInstrument() {
     BaseMusicState::PassInstrument();
 }
 
-// It stands where the original does, and hides it, unless that is being played itself.
+// The partner plays a copy of the instrument. The original is hidden meanwhile, unless somebody plays it.
 void PlayerPlayMusicDuoState::TakeCopy() {
     ObjectsLoader& rooms = *Engine::Get()->objectsLoader;
     rooms.InitializePassiveSeat(*InstrumentDAO::GetInstrument(std::int64_t(instrument->instrument)));

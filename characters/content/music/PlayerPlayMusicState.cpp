@@ -31,7 +31,7 @@ bool PlayerPlayMusicState::GivesWay() {
         return true;
     }
     other->CancelCurrentAction();
-    other->ChangeState(EPlayerStates::PS_Idle);  // puts it down at once
+    other->ChangeState(EPlayerStates::PS_Idle);  // puts the instrument down at once
     return false;
 }
 
@@ -39,7 +39,7 @@ void PlayerPlayMusicState::Begin() {
     StartAnimation();
     const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(manager.vidstarID);
     if (video && video->data->Automatic != 1)
-        UnfoldCroma();  // the song is heard with the cards
+        UnfoldCroma();  // no sound yet: the song plays while the player chooses cards
     else if (Loader::IsInHouse())
         PlaySound();
 }

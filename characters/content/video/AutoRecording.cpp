@@ -3,7 +3,7 @@
 #include "characters/content/video/VideoOrder.h"
 #include "data/tables/Video.h"
 
-// The row counts it as it counts the rendering, which begins anew.
+// `Rendered_time` counts recording and editing, too, and goes back to 0 when each of them is done.
 bool AutoRecording::Advance(VideoMaker& video, float byDays) {
     const bool isCut = video.status == VideoMaker::EState::Editing;
     DAO::Video& row = *video.data;

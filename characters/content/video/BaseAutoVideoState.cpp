@@ -25,7 +25,7 @@ void BaseAutoVideoState::OnEnterState() {
     const Game::Character first = device_->NextUser();
     if (!work_.edits && first && first != &manager && first->vidstar &&
         !engine->GetCurrentWorkingVideo(first->vidstar->GetID()))
-        ForceEndState(*first);  // a recording comes before play; editing can wait
+        ForceEndState(*first);  // a recording may interrupt people who only play; editing can wait
     video_ = manager.vidstar ? engine->GetCurrentWorkingVideo(manager.vidstar->GetID()) : nullptr;
     timeToPlay_ = VideoMaker::GetTimeRecordingAutomatic();
     device_->AddToUseQueue(manager);
@@ -48,7 +48,7 @@ void BaseAutoVideoState::OnUpdate() {
     const auto* const computer = dynamic_cast<TComputer*>(device_.Get());
     if (work_.edits && computer && computer->GetRemainingLifetime() < computer->GetLifeTimeDead())
         return VideoOrder::Interrupt(manager);
-    if (VideoOrder::FirstWaiter(manager, *device_)) return;  // another console is on the table
+    if (VideoOrder::FirstWaiter(manager, *device_)) return;  // another console on the table is in use
     if (!seat_.IsTaken()) PullTo(*device_->trStart, 10, 0);
     if (!hasBegun_) {
         if (seat_.IsTaken() ? seat_.IsReady() : RotateUpdate(TurnTowards(device_->trStart->GetForward())))

@@ -20,7 +20,7 @@ void BaseDuoState::OnEnterState() {
     manager.AnimatorSetBool("isActive", IAmActive);
 }
 
-// Who was there first gets the thing back afterwards.
+// If the player takes the thing from somebody, that order is only paused, so that they get it back later.
 bool BaseDuoState::TakeTurn() {
     PlayerStateManager* const first = VideoOrder::FirstWaiter(manager, *tObject);
     if (!first || first == targetPlayer.Get()) return true;

@@ -12,7 +12,7 @@
 
 using namespace platform;
 
-// Desks have a seat; where one stands before it is the computer's own.
+// The seat of the desk; if it has none, the place where people stand in front of the computer.
 static const SceneObject& SeatOf(TComputer& computer) {
     constexpr float oneStep = .8f;
     const SceneObject& stand = *computer.trStart;
@@ -45,7 +45,8 @@ bool DeskSeat::IsReady() {
 
 void DeskSeat::Update() {
     if (!isTaken_) return;
-    constexpr float behind = .3f, haste = 5;  // metres from the feet to the hips of who has sat down
+    constexpr float behind = .3f,  // metres from the feet back to the hips of a sitting person
+        haste = 5;                 // how fast the chair rolls
     const Animator& body = *character_.root_animator_player();
     const bool isOnIt = HowSettled(body, "seated", "rising") >= 1;
     rolled_ += rolling_.Step(float(isOnIt && !isRising_) - rolled_, haste, BodySeconds(character_));

@@ -38,17 +38,17 @@ STATE(PlayerComputerUseState, PS_ComputerUse)
 
 namespace {
 
-constexpr float sleepy = 1, tired = 20;  // energy
+constexpr float sleepy = 1, tired = 20;  // below this energy, the star types like that
 
 bool IsUnboxing(const std::shared_ptr<VideoMaker>& video) {
     return video && video->videoType == VideoType::Game_Unboxing;
 }
 
-// However the hand turns, the cover looks ahead.
+// Keeps the box of the game upright, with its cover to the front, however the hand turns.
 void HoldUpBox(const PlayerStateManager& star) {
     const Ref<BoxPresent>& parcel = Game::instance->box;
     if (!parcel || !parcel->goUnboxing) return;
-    if (star.vidstar->nextAction == Editing)  // the hands are needed for the keyboard
+    if (star.vidstar->nextAction == Editing)  // put the box away, because the hands have to type
         return Game::instance->itemsAssigner->DisposeFactoyItem(std::exchange(parcel->goUnboxing, nullptr));
     parcel->goUnboxing->SetTurn(star.GetObject().GetTurn());
     parcel->goUnboxing->SetPosition(star.GetBipedbones()->handBoneL->GetPosition() +
@@ -91,7 +91,7 @@ bool PlayerComputerUseState::TakeTurn() {
     return true;
 }
 
-// An order for a video waits where it would be paused; others are given up.
+// An order for a video is paused, so that it goes on later; other orders are cancelled.
 void PlayerComputerUseState::Leave(Way way) {
     const bool waits = manager.currentOrder == OA_CreateVideo || way == Way::Pause;
     const bool isVideo = manager.currentOrder == OA_CreateVideo || manager.currentOrder == OA_ResponseComents;
@@ -102,7 +102,7 @@ void PlayerComputerUseState::Leave(Way way) {
         manager.PauseCurrentAction();
     } else
         manager.CancelCurrentAction();
-    if (!seat_.IsTaken()) manager.ChangeState(EPlayerStates::PS_Idle);  // otherwise one stands up first
+    if (!seat_.IsTaken()) manager.ChangeState(EPlayerStates::PS_Idle);  // a sitting person stands up first
 }
 
 void PlayerComputerUseState::BeginToSit() {
@@ -143,7 +143,7 @@ void PlayerComputerUseState::OnUpdate() {
     const bool works = manager.currentAction == EPlayerActions::PA_UseComputer ||
                        manager.currentAction == EPlayerActions::PA_ResponseComents;
     if (!works) {
-        if ((!headphones_ || headphones_->IsOff()) && seat_.GetUp())
+        if ((!headphones_ || headphones_->TakeOff()) && seat_.GetUp())
             manager.ChangeState(EPlayerStates::PS_Idle);
         return;
     }
@@ -152,7 +152,7 @@ void PlayerComputerUseState::OnUpdate() {
     else if (IsBodyAtRest("sit_idle"))
         Work();
     else if (seat_.IsReady() && IsBodyAtRest("idle"))
-        SitDown();  // again if something made the body rise
+        SitDown();  // also if something made the star stand up meanwhile
     CheckWhetherToGo();
 }
 
@@ -169,7 +169,7 @@ void PlayerComputerUseState::Play() {
         case Editing:
         case RespondingComments:
             webcam_.Hide();
-            manager.AnimatorSetTrigger("sit");  // puts the gamepad down; the keyboard comes next
+            manager.AnimatorSetTrigger("sit");  // puts the gamepad down and turns to the keyboard
             return;
         default:
             return;
@@ -223,7 +223,7 @@ TMonitor* PlayerComputerUseState::FindMonitor(bool activeOnly) const {
         [&](TMonitor& one) { return one.GetGroup() == computer_->group && (!activeOnly || one.IsActive()); });
 }
 
-// Also when another floor is being looked at.
+// If the monitor's floor isn't on show, selecting the star shows it first.
 TMonitor* PlayerComputerUseState::ShowMonitor() {
     if (TMonitor* const monitor = FindMonitor(true)) return monitor;
     Engine::Get()->SelectVidstar(manager.vidstar->GetID());
@@ -232,7 +232,7 @@ TMonitor* PlayerComputerUseState::ShowMonitor() {
 
 void PlayerComputerUseState::OpenShop() {
     if (!shopOnce_) {
-        shopOnce_ = !Ui::IsScreenActive(EPopup::Mobile);  // the player looks at the phone first
+        shopOnce_ = !Ui::IsScreenActive(EPopup::Mobile);  // wait until the phone is closed
         if (!shopOnce_) return;
         TMonitor* const monitor = ShowMonitor();
         if (!monitor) return manager.CancelCurrentAction();

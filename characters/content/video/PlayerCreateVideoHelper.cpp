@@ -39,20 +39,20 @@ TComputer* FindComputerOf(const VideoMaker& video) {
     return computer && computer->IsComplete() ? computer : nullptr;
 }
 
-// Nobody works there; who only plays gets up.
+// True if nobody works at the computer. Somebody who only plays there doesn't count, and will get up.
 bool IsLeftToWork(PlayerStateManager& character, TComputer& computer) {
     const Game::Character user = computer.NextUser();
     return !Game::instance->IsComputerRenderingOrUploading(computer) &&
            (!user || user == &character || (!user->IsMainPlayer() && !VideoOrder::VideoOf(*user)));
 }
 
-// None while others work there.
+// The computer that belongs to the video; nullptr while somebody else works there.
 TComputer* FindDeskToEdit(PlayerStateManager& character, const VideoMaker& video) {
     TComputer* const own = FindComputerOf(video);
     return own && IsLeftToWork(character, *own) ? own : nullptr;
 }
 
-// One can think a video out at home only.
+// Tells the player, after a second, that the video goes on only at home.
 Routine SendHome() {
     co_await RealSeconds(1);
     Ui::Say({.title = LocaleManager::getLiteral("_video_already_recorded"),
@@ -85,7 +85,7 @@ bool UnboxAtComputer(PlayerStateManager& character, const VideoMakerGaming& vide
                      : VideoOrder::Send(character, PS_ComputerUse, PA_UseComputer);
 }
 
-// Another parcel may have come while the video waited.
+// The parcel may hold something else by now, because another one may have come while the video waited.
 bool IsInParcel(const DAO::Gaming_game& game) {
     const auto& delivered = Engine::Get()->deliverySystem->currentItem;
     return delivered && delivered->type == DeliverySystem::Item::TYPE::GAME &&
@@ -188,7 +188,7 @@ bool PlayerCreateVideoHelper::GoEdit(PlayerStateManager& character) {
     if (automatic) VideoOrder::AskToGetUp(character, *place);
     OrderQueue& order = *character.currentOrderQueue;
     order.targetObject = place;
-    order.cocinaStatedata = {};  // it was filmed elsewhere
+    order.cocinaStatedata = {};  // forget the place of the recording
     order.modaStatedata = {};
     return automatic ? VideoOrder::Send(character, PS_ComputerUseAuto, PA_ComputerUseAuto, Editing)
                      : VideoOrder::Send(character, PS_ComputerUse, PA_UseComputer, Editing);

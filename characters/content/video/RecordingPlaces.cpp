@@ -35,7 +35,8 @@ using enum EPlayerActions;
 
 namespace {
 
-constexpr float afterNoSeat = 20, afterTaken = 30;  // real seconds until the player asks again
+// Real seconds before the player is put into the queue again.
+constexpr float afterNoSeat = 20, afterTaken = 30;
 
 ObjectsLoader& Rooms() {
     return *Engine::Get()->objectsLoader;
@@ -46,7 +47,7 @@ TGenericInstrument* FindInstrument(std::int64_t id) {
         [id](const TGenericInstrument& one) { return std::int64_t(one.instrument) == id; });
 }
 
-// The one that was planned, or what stands in its place since: a better one, or the one before it.
+// The planned instrument. If it is gone, the one that replaced it: a better one, or else an earlier one.
 TGenericInstrument* FindOwn(DAO::Link<const DAO::Instrument_data>& planned, std::int64_t& idInVideo) {
     const auto owned = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
     const auto isHere = [&](const InstrumentDAO::Row& one) { return std::ranges::count(owned, &*one) > 0; };
@@ -61,7 +62,7 @@ TGenericInstrument* FindOwn(DAO::Link<const DAO::Instrument_data>& planned, std:
     return FindInstrument(one->Id);
 }
 
-// What can't be recorded any more would keep one from every other video.
+// Drops the video, because a video that can't be recorded would block every new one.
 bool GiveUpWithout(const DAO::Instrument_data& missing, PlayerStateManager& character) {
     Ui::Say({.title = LocaleManager::getLiteral("video_without_instrument"),
              .text = LocaleManager::getLiteral("video_without_instrument_des", "instrument",
@@ -71,7 +72,7 @@ bool GiveUpWithout(const DAO::Instrument_data& missing, PlayerStateManager& char
     return false;
 }
 
-// The player waits in the queue; true, as the order goes on by itself.
+// Puts the player into the queue for the instrument. True, because the order goes on later by itself.
 bool QueueUp(PlayerStateManager& character, TGenericInstrument& instrument, float pause) {
     float& last = PlayerCreateVideoHelper::last_alert_time;
     const float now = float(Time::RealNow());
@@ -84,7 +85,7 @@ bool QueueUp(PlayerStateManager& character, TGenericInstrument& instrument, floa
     return true;
 }
 
-// The player's own place in the room; whoever is there makes room.
+// Returns the player's own place in the room, and sends away anybody who uses it.
 template <class Seat>
 Seat TakeSeat(PlayerStateManager& character, Seat seat) {
     const Ref<PlayerStateManager> other = seat ? seat->isBeingUsed : nullptr;
@@ -102,7 +103,7 @@ void PlaceBoth(Desk& desk, const Seat& seat) {
     desk.trDuoPassive = seat->positionPasive;
 }
 
-TGenericTaller* FindWorkshop(std::string_view product) {  // empty: any
+TGenericTaller* FindWorkshop(std::string_view product) {  // empty: any product
     std::vector<TGenericTaller*> all;
     FindThing<TGenericTaller>([&](TGenericTaller& one) {
         if (!dynamic_cast<TModaDesk*>(&one) && (product.empty() || NameOf(one.taller) == product))
@@ -135,7 +136,7 @@ bool PlayerCreateVideoHelper::GoRecordMusic(PlayerStateManager& character, bool 
         TGenericInstrument* const second = FindOwn(video->instrument2, video->data->Collaborator_extra);
         if (!second) return GiveUpWithout(*video->instrument2, character);
         if (second->isBeingUsed)
-            second->trDuoPassive = seat->positionPasive;  // whoever plays it stays where they are
+            second->trDuoPassive = seat->positionPasive;  // somebody plays it, so leave `trStart` as it is
         else
             PlaceBoth(*second, seat);
         order.targetObjectExtra = second;
@@ -206,7 +207,7 @@ bool PlayerCreateVideoHelper::GoRecordModa(PlayerStateManager& character, bool a
                                                  : nullptr;
     if (!workshop) return VideoOrder::Send(character, PS_HouseModa, PA_HouseModa);
     order.targetObject = workshop;
-    order.modaStatedata.myModaStartAction = nullptr;  // one stands at the workbench
+    order.modaStatedata.myModaStartAction = nullptr;  // the star stands at the workbench instead
     return automatic ? VideoOrder::Send(character, PS_HouseModaWorkshopAuto, PA_HouseModaWorkshopAuto)
                      : VideoOrder::Send(character, PS_HouseModaWorkshop, PA_HouseModaWorkshop);
 }

@@ -69,7 +69,7 @@ bool VideoOrder::SendBoth(PlayerStateManager& character, const VideoMaker& video
                           });
         return Wait(character);
     }
-    if (!partner->IsActive()) return Wait(character);  // a teammate comes back
+    if (!partner->IsActive()) return Wait(character);  // a teammate who is away will come back
     OrderQueue& order = *character.currentOrderQueue;
     order.targetPlayer = character.targetPlayer = partner;
     order.playerIsActive = character.playerIsActive = true;
@@ -85,10 +85,10 @@ bool VideoOrder::Wait(PlayerStateManager& character) {
     return Pause(character);
 }
 
-// By the numbers of paused orders.
+// The places that paused orders wait for, by the id of the order.
 static DAO::OfThisGame<std::map<int, platform::Ref<TObject>>> takenPlaces;
 
-// A text's key; none if the order can be done there.
+// The key of the text that says why the order can't be done at this place now; empty if it can.
 static std::string_view WhatKeepsFrom(TObject& place, PlayerStateManager& character, EOrderActions order) {
     auto* const computer = dynamic_cast<TComputer*>(&place);
     const bool isVideo = order == EOrderActions::OA_CreateVideo;
@@ -161,7 +161,7 @@ void VideoOrder::CancelFirst(PlayerStateManager& character, EOrderActions kind) 
 void VideoOrder::DropVideo(PlayerStateManager& character) {
     CancelFirst(character, EOrderActions::OA_CreateVideo);
     if (character.currentOrder == EOrderActions::OA_CreateVideo) character.CancelCurrentAction();
-    // Last: its orders close its screens.
+    // Cancel the orders first, because they close the screens that show the video.
     Engine::Get()->CancelCurrentWorkingVideo(character.vidstar->GetID());
 }
 
@@ -178,7 +178,7 @@ void VideoOrder::AskToReplace(const PlayerStateManager& character, std::function
     goOn = [maker = character.vidstarID, begin = std::move(goOn)] { AskDespiteStrikes(maker, begin); };
     const auto old = FilmOf(character.vidstarID);
     if (!old) return goOn();
-    // What was filmed while out gets its title only when it is set up at home.
+    // A video that was filmed outside has no title yet: it gets one when the player goes on with it at home.
     const std::string title = old->data->Title.empty() ? ProposeTitle(*old) : old->data->Title;
     Ui::AskBeforeLoss(LocaleManager::getLiteral("video_replaces_film", "title", title),
                       LocaleManager::getLiteral("video_partner_gone_drop"),
@@ -207,7 +207,7 @@ void VideoOrder::Begin(PlayerStateManager& character, const std::shared_ptr<Vide
     character.CreateVideo(0);
 }
 
-// ---- For the states at those places.
+// ---- Waiting for a place, and leaving it.
 
 PlayerStateManager* VideoOrder::FirstWaiter(PlayerStateManager& character, TObject& place) {
     Game::Character first = place.NextUser();

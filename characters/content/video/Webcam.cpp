@@ -17,14 +17,15 @@
 static bool IsWindowCovered() {
     const platform::Rect covered = platform::Interface::GetCovered();
     const platform::ivec2 window = platform::Screen::Size();
-    constexpr float rounding = 1;  // pixels, in windows of odd sizes
+    constexpr float rounding = 1;  // pixels, because the size of the window may be odd
     return covered.width >= float(window.x) - rounding && covered.height >= float(window.y) - rounding;
 }
 
 void Webcam::Show(const PlayerStateManager& star, const platform::Ref<CameraWebCamRealtimeRT>& camera) {
     if (!star.vidstar || star.vidstar->action() != VidstarAction::Recording) return;
     ShowAhead(star, camera);
-    if (eye_ && eye_->IsEnabled() && IsWindowCovered()) eye_->SetEnabled(false);  // the cards show its film
+    // Don't draw the film twice: the screen with the cards covers the window and shows the film itself.
+    if (eye_ && eye_->IsEnabled() && IsWindowCovered()) eye_->SetEnabled(false);
 }
 
 void Webcam::ShowAhead(const PlayerStateManager& star, const platform::Ref<CameraWebCamRealtimeRT>& camera) {

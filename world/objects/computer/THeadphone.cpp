@@ -17,7 +17,7 @@ void THeadphone::BePutOnBy(Character character) {
     if (wearer_) wearer_->AnimatorSetTrigger("headphones_on");
 }
 
-bool THeadphone::IsOff() {
+bool THeadphone::TakeOff() {
     constexpr float tooLong = 1.5f;  // something kept the hands from it
     if (place_ == Place::Stand || !wearer_ || comesOff_ > tooLong) return true;
     if (comesOff_ == 0) CallHandsBack();

@@ -8,7 +8,7 @@
 class THeadphone : public TComputerPart {
 public:
     void BePutOnBy(Character character);  // who sits down
-    bool IsOff();                         // asked each frame before one gets up: begins to take them off
+    bool TakeOff();                       // called each frame until it returns true: then they are off
     void Pass(bool areComingOff);         // the hands have reached the next place
     Character GetWearer() const { return wearer_; }
 

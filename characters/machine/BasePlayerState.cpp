@@ -14,8 +14,8 @@ using namespace platform;
 
 namespace {
 
-constexpr float quickTurn = 4;        // nobody turns round quicker than feet can step
-constexpr float fastestTurn = 400;    // degrees a second
+constexpr float quickTurn = 4;        // the highest rate of turning, because the feet must keep up
+constexpr float fastestTurn = 400;    // degrees per second
 constexpr float turnedEnough = 1;     // degrees
 constexpr float facesPartner = .95f;  // dot product of two directions
 constexpr float sameSpot = .00001f;
@@ -70,7 +70,7 @@ void BasePlayerState::StepTowards(vec3 place, float rate) {
 
 void BasePlayerState::TurnTo(quat wanted, float rate) {
     SceneObject& object = manager.GetObject();
-    // What lags behind by the same time as a plain approach, but with a soft start and end.
+    // A glide with twice the rate arrives as early as a plain approach, but starts and ends softly.
     const float haste = 2 * std::min(rate, quickTurn), ahead = 2 * fastestTurn / haste;
     const float left = std::clamp(AwayFrom(object, wanted), -ahead, ahead);
     const float turn = Glide{TurningFeet::Of(manager).speed}.Step(left, haste, BodySeconds(manager));

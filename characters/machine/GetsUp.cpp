@@ -20,7 +20,7 @@ void GetsUp::Begin(PlayerStateManager& character, vec3 stand, std::function<void
     GetsUp* const before = body.GetComponent<GetsUp>();
     GetsUp& self = before ? *before : body.AddComponent<GetsUp>();
     self.End();
-    constexpr float fromASeat = 1.5f;  // metres; further away it was put somewhere else
+    constexpr float fromASeat = 1.5f;  // metres; a body further away has been moved somewhere else
     if (glm::distance(body.GetPosition(), stand) > fromASeat) return then();
     self.character_ = character;
     self.seat_ = body.GetPosition();
@@ -33,14 +33,14 @@ void GetsUp::Begin(PlayerStateManager& character, vec3 stand, std::function<void
 
 void GetsUp::LateUpdate() {
     if (left_ <= 0) return;
-    constexpr float quickest = .4f;  // seconds, where no movement leads off the seat
+    constexpr float quickest = .4f;  // seconds; the shortest time if there is no movement for getting up
     const Animator& body = *character_->root_animator_player();
     const bool stillSits = !body.IsInTransition() && body.GetState().name == seated_;
     const bool rises = body.GetState().IsTagged("rising") || body.GetNextState().IsTagged("rising");
     const float shown = stillSits ? 1 : rises ? HowSettled(body, "seated", "rising") : 0;
     left_ = std::min(left_, std::max(shown, left_ - BodySeconds(*character_) / quickest));
     GetObject().SetPosition(glm::mix(stand_, seat_, left_));
-    // The floor would pull it there at once.
+    // Switch the agent off until the body stands, because it would pull the body to the floor at once.
     const Ref<CharacterMoveTo>& mover = character_->chrMoveto;
     if (mover && mover->agent && mover->agent->IsEnabled()) {
         walks_ = true;

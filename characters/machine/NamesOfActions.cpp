@@ -3,7 +3,7 @@
 
 namespace {
 
-// Whether the names hold a word, asked once for all of them.
+// For each value of the enumeration: whether its name contains the word.
 template <class E>
 std::vector<bool> NamesWith(std::string_view word) {
     std::vector<bool> with;

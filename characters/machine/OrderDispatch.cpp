@@ -37,8 +37,8 @@ namespace {
 
 enum Also {
     Nothing = 0,
-    ShowsRelation = 1,  // the box with the other one's feelings
-    RestsFirst = 2,     // the Vidstar's own action ends, except at a party
+    ShowsRelation = 1,  // the box with the other person's feelings
+    RestsFirst = 2,     // ends what the Vidstar was doing, except at a party
     RestsAlways = 4,
 };
 
@@ -100,8 +100,8 @@ const Plain* FindPlain(EOrderActions kind) {
     return nullptr;
 }
 
-// What some of them need first. What speaks against an order from the start stands in OrderRefusals.cpp; what
-// is found missing here is told with Refuse, and the order is cancelled.
+// What some orders need before they begin. If something is missing, Refuse gives the reason, and the order is
+// cancelled. Reasons that menus can know before are in OrderRefusals.cpp.
 struct OrderBeginnings {
     PlayerStateManager& character;
     OrderQueue& order;
@@ -124,14 +124,14 @@ struct OrderBeginnings {
         return true;
     }
 
-    bool Eat() {  // in the first house Mom has cooked
+    bool Eat() {  // in the first house, mom has cooked
         const bool momHasCooked = engine.current_house == 0 && !order.eatsOwnFood && !order.foodToEat;
         order.wantedState = momHasCooked ? PS_ExitHouse : PS_UseFreezer;
         character.currentAction = momHasCooked ? PA_ExitHouse : PA_UseFreezer;
         if (game.isParty || game.isPartyOutside) return true;
         if (own == main) {
             if (own) own->setAction(VidstarAction::Idle);
-        } else {  // others don't ask what there is
+        } else {  // others eat without choosing on the food screen
             character.foodToEat = order.foodToEat;
             character.autoEat = true;
             engine.EatFood(order.foodToEat, &character, true, 100);
@@ -150,7 +150,7 @@ struct OrderBeginnings {
         return true;
     }
 
-    bool Welcome() {  // where the guests will dance, not upstairs at the wardrobe
+    bool Welcome() {  // the star waits where the guests will dance
         const Ref<SceneObject> place =
             game.actionPositions ? game.actionPositions->trStartingPlayer : nullptr;
         order.targetPosition = (place ? *place : character.GetObject()).GetPosition();
@@ -185,7 +185,7 @@ struct OrderBeginnings {
 
     bool Gift() { return order.isPaid = order.isPaid || engine.SpendMoney(PlayerStateManager::giftPrice); }
 
-    bool EndCollaboration() {  // what they were doing for the channel ends
+    bool EndCollaboration() {  // also ends the other person's work for the channel
         PlayerStateManager* other = order.targetPlayer.Get();
         if (!other) return true;
         const auto isWork = [](EOrderActions kind) {
@@ -213,7 +213,7 @@ struct OrderBeginnings {
     bool Chat() {
         if (!order.friendData) return false;
         if (const auto guest = game.GetPlayerInSceneWithId(order.friendData->Vidstar))
-            return Refuse("refused_is_here", guest->vidstar->name());  // just talk
+            return Refuse("refused_is_here", guest->vidstar->name());  // a friend in the house needs no chat
         TComputer* computer = FindComputer(
             [this](TComputer& one) { return !one.isBeingUsed && game.IsComputerFree(one, &character); });
         if (!computer) return Refuse("refused_computer");
@@ -223,7 +223,7 @@ struct OrderBeginnings {
         return true;
     }
 
-    static bool IsWorkedAt(TComputer& computer) {  // by a teammate, who won't get up
+    static bool IsWorkedAt(TComputer& computer) {  // by a teammate, who won't get up for the star
         const Game::Character user = computer.NextUser();
         return user && IsAuto(user->currentStateEnum);
     }
@@ -240,7 +240,7 @@ struct OrderBeginnings {
         Errands::Get().openVideoEditor = false;
         Errands::Get().directOpenStore = order.store;
         Errands::Get().wantedInStore = order.wantedInStore;
-        Next(own, VidstarAction::Idle);  // a chat that was called off isn't made up for
+        Next(own, VidstarAction::Idle);  // forget a chat that was cancelled
         return true;
     }
 
@@ -263,7 +263,7 @@ struct OrderBeginnings {
             order.targetObject = FindThing<TGenericTaller>(
                 [&](const TGenericTaller& one) { return bench && NameOf(one.taller) == bench->Product; });
         if (!order.targetObject) return false;
-        if (order.modaStatedata.modaSet) {  // it was being sewn when the game was left
+        if (order.modaStatedata.modaSet) {  // the outfit was being sewn when the game was saved
             order.wantedState = PS_CreateModaSetCraft;
             Next(own, VidstarAction::CreateModaSetThink);
             return true;
@@ -319,7 +319,7 @@ struct OrderBeginnings {
     }
 };
 
-// Who has come to say something walks up to the star, and not the other way round.
+// The AI of a visitor who has come to talk: such a visitor walks up to the star, not the other way round.
 AI_Talk* WithWordsFor(const OrderQueue& order) {
     return order.targetPlayer ? dynamic_cast<AI_Talk*>(order.targetPlayer->currentAI.Get()) : nullptr;
 }
@@ -348,7 +348,7 @@ void PlayerStateManager::Begin(const Order& order) {
             break;
     }
     const Plain* const kind = FindPlain(order->order);
-    if (!kind) return;  // who gives such an order sets the state, too
+    if (!kind) return;  // the code that gives such an order sets the state itself
     order->wantedState = kind->state;
     currentAction = kind->action;
     if (kind->order == OA_Talk) {

@@ -77,7 +77,7 @@ Refusal PlayerStateManager::WhyNotBegin(const OrderQueue& order) const {
     }
 }
 
-// In a while it may not be true any more: so it doesn't wait, and whoever leaves doesn't find it again.
+// Shows the reason at once. The empty `answered` keeps it out of saves, because it may soon be out of date.
 void PlayerStateManager::Explain(const Refusal& refusal) const {
     if (!IsMainPlayer() || !refusal || refusal.Text().empty()) return;
     Ui::Say({.title = refusal.Title(),

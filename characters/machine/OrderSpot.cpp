@@ -16,14 +16,14 @@ using enum EPlayerStates;
 
 namespace {
 
-// One works at the house's own spot, or at one for collaborators.
+// The place to work: the one of the house, or else one for collaborators.
 template <class Own, class Others>
 SceneObject* FindWorkplace(const Ref<Own>& own, const Ref<Others>& others, bool leads) {
     if (own) return (leads ? own->positionActive : own->positionPasive).Get();
     return others ? &others->GetObject() : nullptr;
 }
 
-// Where the second one of two stands.
+// The place for the second of two people.
 SceneObject* FindSecondPlace(const TObject* object) {
     if (const auto* console = dynamic_cast<const TGenericConsole*>(object))
         return console->trDuoPassive.Get();
@@ -43,7 +43,7 @@ SceneObject* FindPlace(const OrderQueue& order) {
     if (SceneObject* place = FindWorkplace(studio.myModaStartAction, studio.colaboratorStartAction, leads))
         return place;
 
-    if (wanted == PS_CreateRecetaAuto)  // where one sees what there is
+    if (wanted == PS_CreateRecetaAuto)  // beside the stove, where the star sees the ingredients
         if (const auto& loader = Engine::Get()->objectsLoader)
             if (const auto stove = loader->GetCocinaSeat()) return stove->positionPasive.Get();
 
@@ -60,7 +60,7 @@ SceneObject* FindPlace(const OrderQueue& order) {
     return action ? action->trStart.Get() : nullptr;
 }
 
-// At home one first fetches it.
+// At home, a musician first walks to the instrument to fetch it.
 std::optional<vec3> FindInstrument(const PlayerStateManager& character, const OrderQueue& order) {
     const auto* instrument = dynamic_cast<const TGenericInstrument*>(order.targetObject.Get());
     const bool plays = order.wantedState == PS_PlayMusic || order.wantedState == PS_PlayMusicAuto ||

@@ -20,7 +20,7 @@ using namespace platform;
 namespace {
 
 constexpr std::string_view rootName = "root_smr";
-constexpr float shortestFidgetWait = 10;  // seconds; whoever waits less never fidgets
+constexpr float shortestFidgetWait = 10;  // seconds; with a shorter wait, a character never fidgets
 constexpr int fidgets = 3;
 
 }  // namespace
@@ -47,7 +47,7 @@ const std::vector<Ref<Animator>>& PlayerStateManager::animatorParts() const {
 void PlayerStateManager::AnimatorSetTrigger(std::string_view name) {
     if (name != "idle") {
         canBreakIdle = false;
-        AnimatorResetTrigger("idle");  // or the body would rest as soon as it has begun
+        AnimatorResetTrigger("idle");  // otherwise the body would go back to rest at once
     }
     bool hasBody = false, isKnown = false;
     for (const Ref<Animator>& part : animatorParts()) {
@@ -108,7 +108,8 @@ void PlayerStateManager::EnableBreakIdle() {
 }
 
 Routine PlayerStateManager::BreakIdle(Ref<PlayerStateManager> self) {
-    const auto fidget = [&](int which) {  // past the facade: a fidget doesn't end the rest
+    // Sets the trigger directly, because AnimatorSetTrigger would end the fidgeting.
+    const auto fidget = [&](int which) {
         for (const Ref<Animator>& part : self->animatorParts()) {
             if (!part) continue;
             part->SetWhole("Break_Idle_Index", which);
@@ -130,7 +131,7 @@ Routine PlayerStateManager::BreakIdle(Ref<PlayerStateManager> self) {
     fidget(0);
 }
 
-// A cheer would pull the body out of bed or off a chair, and nothing would bring it back.
+// Only a standing person cheers, because nothing would bring the body back into a bed or onto a chair.
 static void Cheer(PlayerStateManager& character, std::string_view movement) {
     const Animator* root = character.root_animator_player();
     const bool stays = root && (!root->IsInTransition() || root->GetNextState().IsTagged("idle"));
@@ -146,7 +147,7 @@ void PlayerStateManager::TriggerLevel() {
     Cheer(*this, "levelup");
 }
 
-// ---------------------------------------------------------------- what one clicks and sees
+// ---------------------------------------------------------------- colliders and renderers
 
 BipedBones* PlayerStateManager::GetBipedbones() const {
     return bipedBones.Get();

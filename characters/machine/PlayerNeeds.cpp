@@ -1,5 +1,5 @@
-// The player's Vidstar looks after itself: who is starving eats, who is worn out goes to bed. See
-// PlayerStateManager.h.
+// The player's Vidstar looks after itself: it eats when it is starving, and goes to bed when it is worn out.
+// See PlayerStateManager.h.
 #include "characters/machine/PlayerStateManager.h"
 #include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
@@ -17,8 +17,8 @@ using namespace platform;
 
 namespace {
 
-constexpr float between = .2f;  // game days
-constexpr float needy = 19;     // hunger and energy
+constexpr float between = .2f;  // game days of idling before the star looks after itself
+constexpr float needy = 19;     // below this hunger or energy, something must be done
 
 }  // namespace
 

@@ -19,13 +19,13 @@ using enum EOrderActions;
 
 namespace {
 
-constexpr int current = -1;  // the number that stands for the order being carried out
+constexpr int current = -1;  // the id that stands for the order being carried out
 
 bool IsOneOf(EOrderActions kind, std::initializer_list<EOrderActions> kinds) {
     return std::find(kinds.begin(), kinds.end(), kind) != kinds.end();
 }
 
-// Nothing is left to do outside. Only a holiday goes on.
+// Brings a character home whose order outside was cancelled. A teammate on holiday stays away.
 void ComeHome(const PlayerStateManager& character) {
     const Ref<Game>& game = Game::instance;
     if (!game) return;
@@ -109,7 +109,7 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
         return true;
     }
     if (currentOrderQueue && currentOrderQueue->order == OA_WalkTo) {
-        if (kind == OA_WalkTo) {  // the feet change their way at once
+        if (kind == OA_WalkTo) {  // the star walks to the new point at once
             RemoveOrderFromQueue(FindOrder(currentOrderQueue->id));
             order->wantedState = EPlayerStates::PS_Idle;
             currentOrderQueue = order;
@@ -119,7 +119,7 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
         }
         CancelCurrentAction();
     }
-    if (kind == OA_WalkTo)  // a new walk takes the place of one that waits
+    if (kind == OA_WalkTo)  // a new walk replaces a waiting one
         std::erase_if(actionQueue, [](const Order& other) { return other->order == OA_WalkTo; });
     order->id = ++orderId;
     actionQueue.push_back(order);
@@ -146,7 +146,7 @@ void PlayerStateManager::CheckQueue() {
     currentOrderQueue = order;
     currentOrder = order->order;
     Begin(order);
-    if (!currentOrderQueue) return;  // it could not be begun
+    if (!currentOrderQueue) return;  // the order couldn't begin
     targetPlayer = currentOrderQueue->targetPlayer;
     playerIsActive = currentOrderQueue->playerIsActive;
 }
@@ -156,7 +156,7 @@ void PlayerStateManager::CheckQueue() {
 void PlayerStateManager::RemoveOrderFromQueue(const Order& order) {
     if (!order) return;
     GiveBackInstrument(order->targetObject);
-    if (order->order == OA_Eat) autoEat = false;  // the next meal is chosen again
+    if (order->order == OA_Eat) autoEat = false;  // the player chooses the next meal again
     std::erase(actionQueue, order);
 }
 
@@ -217,7 +217,7 @@ void PlayerStateManager::ResumAction(const Order& order) {
 
 void PlayerStateManager::CancelCurrentAction(int id) {
     if (id == current && currentOrderQueue && !currentOrderQueue->isActive)
-        currentOrderQueue = nullptr;  // it was paused, so it isn't what the character is doing
+        currentOrderQueue = nullptr;  // a paused order isn't what the character is doing
     if (id == current || (currentOrderQueue && currentOrderQueue->id == id)) {
         if (currentOrder == OA_CreateVideo || currentOrder == OA_Shop) LeaveVideo(true);
         if (currentStateEnum == EPlayerStates::PS_ExitHouse) {
@@ -260,7 +260,7 @@ void PlayerStateManager::MakeRoom(std::initializer_list<EOrderActions> staying) 
 }
 
 void PlayerStateManager::PauseAllOrders_CancelOthers() {
-    if (currentOrderQueue) {  // or it has been paused before, and nothing else was begun
+    if (currentOrderQueue) {  // none if the last order was paused and no other has begun
         if (IsOneOf(currentOrderQueue->order, {OA_CreateVideo, OA_Course, OA_WaitVideo}))
             PauseCurrentAction();
         else

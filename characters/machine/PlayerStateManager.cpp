@@ -37,8 +37,8 @@ COMPONENT(PlayerStateManager, cameraWebVlog, cameraWebUnboxing, cameraWebIntervi
 namespace {
 
 constexpr float tired = 20;         // energy
-constexpr float fullSpeedDay = 50;  // seconds: in shorter days people move faster,
-constexpr float fastestMoves = 3;   // but not more than so many times
+constexpr float fullSpeedDay = 50;  // seconds; if a day is shorter, people move faster,
+constexpr float fastestMoves = 3;   // but at most this many times
 constexpr float stillDay = .001f;
 
 }  // namespace
@@ -52,7 +52,7 @@ Event<> PlayerStateManager::event_startedMinigame;
 PlayerStateManager::PlayerStateManager() = default;
 PlayerStateManager::~PlayerStateManager() = default;
 
-// ---------------------------------------------------------------- who it is
+// ---------------------------------------------------------------- setting a character up
 
 void PlayerStateManager::Awake() {
     const SceneObject& object = GetObject();
@@ -83,7 +83,7 @@ void PlayerStateManager::Initialize(int id) {
     SetUpColliders();
     UpdateRenderers();
     FindHands();
-    TurningFeet::Of(*this);  // there before the first turn: they measure it from its beginning
+    TurningFeet::Of(*this);  // must exist before the first turn, to measure it
     AnimatorSetBool("isMacho", !vidstar || vidstar->data->Sex != 1);
     ChangeState(initialStateEnum);
     if (vidstar) vidstar->myplayerStateManager = *this;
@@ -151,7 +151,7 @@ void PlayerStateManager::Update() {
     const Ref<Engine> engine = Engine::Get();
     if (!game || game->loading || !engine || pause || !root_animator_player()) return;
     if (autoInit) return SetUpFromScene();
-    if (!currentState) return;  // nobody has initialised it yet
+    if (!currentState) return;  // not initialised yet
     ShowWhereItsFloorIs(*game);
     if (chrMoveto && chrMoveto->agent) chrMoveto->agent->givesWay = !isSegurata;
 
@@ -171,8 +171,8 @@ void PlayerStateManager::Update() {
     }
 }
 
-// The team goes on with its own work in the same room, and would stand in the player's film with their backs
-// to it.
+// Teammates who aren't part of a film are hidden while it is made, because they work in the same room and
+// would stand in the picture.
 static bool IsInTheWayOfFilm(const PlayerStateManager& one, const Game& game) {
     if (!CameraWebCamRealtimeRT::eyeOnAir || !one.isCollaborator) return false;
     const PlayerStateManager& star = *game.player.front();
@@ -180,21 +180,21 @@ static bool IsInTheWayOfFilm(const PlayerStateManager& one, const Game& game) {
     return star.targetPlayer != &one && !(video && video->collaborator == one.vidstar);
 }
 
-// Whoever waits in the room would stand between the player and the mirror.
+// Everybody but the star is hidden in the view of the wardrobe, because they could stand before the mirror.
 static bool IsInTheWayOfWardrobe(const PlayerStateManager& one, const Game& game) {
     const Ref<CameraControllers>& cameras = game.cameras;
     return cameras && cameras->closetCamera && cameras->ActiveCamera == cameras->closetCamera &&
            !one.IsMainPlayer();
 }
 
-// Nor can people on a floor above the one that is shown be seen.
+// Hides a character on a floor above the one on show, or in the way of a film or the wardrobe.
 void PlayerStateManager::ShowWhereItsFloorIs(const Game& game) {
     if (!Loader::IsInHouse()) return;
     const bool visible = currentFloor <= game.currentActiveFloor && !IsInTheWayOfFilm(*this, game) &&
                          !IsInTheWayOfWardrobe(*this, game);
     if (visible == lastWasEnabled) return;
     lastWasEnabled = visible;
-    UpdateRenderers();  // it may have changed its clothes
+    UpdateRenderers();  // the clothes may have changed
     for (const Ref<SkinnedModel>& part : allRenderers)
         if (part) part->SetEnabled(visible);
     if (bipedBones) bipedBones->ShowHeld(visible);
@@ -216,8 +216,8 @@ void PlayerStateManager::ShowInBody(const Engine& engine, bool waitsForComputer)
     if (Animator* face = animatorExpression()) face->speed = speed;
 }
 
-// Time stands still while one reads what somebody says, but who talks or stands about isn't frozen: their
-// movements have no end that anything waits for.
+// While a popup stops the clock, people who talk or stand about go on moving, because nothing waits for the
+// end of these movements.
 static bool MayGoOn(const Animator& body) {
     const auto isEndless = [](const Animator::State& shown) {
         return shown.IsTagged("idle") || shown.IsTagged("talk");
@@ -233,7 +233,8 @@ float PlayerStateManager::GetPlaybackSpeed(const Engine& engine, bool waitsForCo
         return !Engine::is_animation_pausable_screen(screen) ? 1 : 0;
     }
     if (waitsForComputer) return 0;
-    if (engine.isTimePaused || Ui::IsPlayerThinking()) return 1;  // the star takes the phone out
+    // While the clock stands still, the star must still be able to take the phone out.
+    if (engine.isTimePaused || Ui::IsPlayerThinking()) return 1;
     if (engine.speed_factor == 0 || engine.seconds_per_day < stillDay) return 0;
     return std::clamp(fullSpeedDay / engine.seconds_per_day, 1.f, fastestMoves);
 }

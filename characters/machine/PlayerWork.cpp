@@ -44,7 +44,7 @@ bool IsUnboxing(const VideoMaker& video) {
     return video.channelType == ChannelType::Gaming && video.videoType == VideoType::Game_Unboxing;
 }
 
-void PutUnboxedAway() {  // what was held into the camera
+void PutUnboxedAway() {  // the game that the star held into the camera
     const Ref<Game>& game = Game::instance;
     if (!game || !Loader::IsInHouse() || !game->box || !game->box->goUnboxing) return;
     if (game->itemsAssigner) game->itemsAssigner->DisposeFactoyItem(game->box->goUnboxing);
@@ -81,7 +81,7 @@ bool PlayerStateManager::CreateVideo(std::int64_t id) {
         return false;
     }
     if (Game::instance->box) return PlayerCreateVideoHelper::GoRecord(*this);
-    PauseCurrentAction();  // until a parcel stands there
+    PauseCurrentAction();  // until a parcel has come
     return false;
 }
 
@@ -94,7 +94,7 @@ void PlayerStateManager::GoOnWithVideo() {
     if (!hasWork || !CreateVideo(0)) PauseCurrentAction();
 }
 
-// Nobody waits for a video that is made already, nor while its maker can't go on.
+// Ends waiting for a teammate's video that is finished, and pauses it while the teammate isn't filming.
 void PlayerStateManager::CheckWaitedVideo() {
     const auto isMade = [](const Order& order) {
         if (order->order != OA_WaitVideo) return false;
@@ -131,7 +131,7 @@ void PlayerStateManager::LeaveVideo(bool cancelled) {
     if (IsUnboxing(*video)) PutUnboxedAway();
     if (cancelled && video->videoType == VideoType::Vlog) hasDoneVlog = false;
     video->FireEvent_VideoNextStep();
-    // What is filmed outside can't wait for another day, and the evening would never end before it is done.
+    // Cancel a recording outside: it can't go on another day, and the evening wouldn't end without it.
     if (!Loader::IsInHouse() && video->status == Step::Recording && IsAboutStar(video->videoType))
         engine->CancelCurrentWorkingVideo(vidstarID);
 }
@@ -198,10 +198,11 @@ void PlayerStateManager::GiveBackInstrument(const Ref<TObject>& thing) {
     using enum EPlayerStates;
     const bool isPlaying = currentStateEnum == PS_PlayMusic || currentStateEnum == PS_PlayMusicAuto ||
                            currentStateEnum == PS_PlayMusicDuo;
-    if (!isPlaying) instrument->RemoveFromQueue(*this);  // who plays leaves it after putting it down
+    // A musician leaves the queue later, after putting the instrument down.
+    if (!isPlaying) instrument->RemoveFromQueue(*this);
     if (!instrument->assignedPlaySeat) return;
     engine->objectsLoader->ReturnAndSetFreeMusicSeat(*this, instrument->assignedPlaySeat);
-    if (!instrument->assignedPlaySeat->isBeingUsed)  // otherwise somebody else sits there
+    if (!instrument->assignedPlaySeat->isBeingUsed)  // otherwise somebody else has taken the seat
         instrument->assignedPlaySeat = nullptr;
 }
 
@@ -224,7 +225,7 @@ void PlayerStateManager::ShowLook(const std::shared_ptr<AvatarData>& look) {
     UpdateRenderers();
 }
 
-// Only the body wears it: a save in the meantime keeps the Vidstar's own clothes.
+// Dresses only the body, so that a save made meanwhile keeps the Vidstar's own clothes.
 void PlayerStateManager::AnimationEvent_ModaPresentationIn() {
     if (!presentationModaSet || !vidstar || !vidstar->avatar || !customizer) return;
     const auto look = std::make_shared<AvatarData>(vidstar->avatar->GetCopy());

@@ -16,7 +16,7 @@ float HowSettled(const Animator& body, std::string_view there, std::string_view 
     if (next.IsTagged(back)) return 1 - next.travel;
     if (now.IsTagged(there)) return body.IsInTransition() ? 1 : now.travel;
     if (now.IsTagged(back)) return body.IsInTransition() ? 0 : 1 - now.travel;
-    const bool isOnFoot =  // hasn't begun yet, or is back
+    const bool isOnFoot =  // the movement hasn't begun yet, or is over
         now.IsTagged("idle") || now.IsTagged("walk") || now.IsTagged("cheer");
     return isOnFoot ? 0 : 1;
 }

@@ -27,7 +27,7 @@ void TurningFeet::Awake() {
     at_ = GetObject().GetLocalPosition();
 }
 
-// Metres a second of who stands.
+// How fast a standing person is being moved, in metres per second.
 float TurningFeet::StepsAside(float seconds) {
     constexpr float putThere = 3;
     const vec3 now = GetObject().GetLocalPosition();
@@ -37,8 +37,10 @@ float TurningFeet::StepsAside(float seconds) {
 }
 
 void TurningFeet::Update() {
-    constexpr float ofTheClip = 90 / .8f, begins = 40, ends = 15, putThere = 30;  // degrees, mostly a second
-    constexpr float asATurn = 120;  // degrees for which the feet step as often as for a metre
+    constexpr float ofTheClip = 90 / .8f,  // degrees per second in the animation
+        begins = 40, ends = 15,            // degrees per second at which the feet begin and stop stepping
+        putThere = 30;                     // degrees in one frame; a larger turn was set by code, not stepped
+    constexpr float asATurn = 120;         // degrees; turning so far takes as many steps as moving 1 metre
     const float seconds = BodySeconds(*character_), now = DegreesFromTurn(GetObject().GetTurn()).y;
     const float turned = std::remainder(now - std::exchange(facing_, now), 360.f);
     speed = seconds > 0 && std::abs(turned) < putThere ? turned / seconds : 0;

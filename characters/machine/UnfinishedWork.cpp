@@ -1,5 +1,5 @@
-// Whatever the player's Vidstar has begun stands in its queue until it is finished or given up, whoever
-// called it off in between: a lesson, an evening out, Mom, the end of the game. See PlayerStateManager.h.
+// Keeps unfinished work in the queue of the player's Vidstar until it is finished or given up, even if its
+// order was cancelled by a lesson, an evening out, mom or the end of the game. See PlayerStateManager.h.
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
 #include "services/interface/Tutorial.h"
@@ -18,13 +18,14 @@ static bool IsUnfinished(const Engine::Video& video) {
     return video && video->data && !VideoMaker::CanCreateNewVideo(video->status);
 }
 
-// A teammate records, and the player decides. Until it is set up, nobody knows whether the player will.
+// True for a teammate's video whose decisions the player makes. While the video is still being thought up,
+// that isn't known yet.
 static bool IsRecordedForPlayer(const Engine::Video& video) {
     return IsUnfinished(video) && !video->data->Automatic && video->status != VideoMaker::EState::Thinking;
 }
 
-// It waits there until the player says "go on". Only in the tutorial the next step is clear. Whoever was at a
-// video when the game was left goes on by herself: WaitingOrders.cpp.
+// Adds unfinished work as paused orders, which the player can resume. In the tutorial they begin at once,
+// because the next step is clear. After loading, a video under way goes on by itself: see WaitingOrders.cpp.
 void PlayerStateManager::OfferUnfinishedWork() {
     const Ref<Engine> engine = Engine::Get();
     if (!engine || !vidstar || vidstar != engine->vidstar.get() || !Loader::IsInHouse() ||
@@ -49,10 +50,10 @@ void PlayerStateManager::OfferUnfinishedWork() {
 bool PlayerStateManager::IsInventing(EOrderActions kind) const {
     return (kind == OA_CreateMusic && Composing::IsThinking()) ||
            (kind == OA_CreateRecetaAuto && vidstar->isDiscoveringReceta) ||
-           (kind == OA_CreateModaSet && vidstar->isDiscoveringModaSet);  // it lies on the sewing table
+           (kind == OA_CreateModaSet && vidstar->isDiscoveringModaSet);
 }
 
-// The player doesn't want it any more.
+// Cancels an order for good, together with the idea that it was working on.
 void PlayerStateManager::GiveUpAction(int id) {
     const Order order = FindOrder(id);
     CancelCurrentAction(id);

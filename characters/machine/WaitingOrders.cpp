@@ -30,14 +30,16 @@ using DAO::DAOExcel;
 
 namespace {
 
-// Evenings stand in the calendar, and visitors may be gone.
+// These orders go on after loading. Evenings out are missing, because they are in the calendar, and so are
+// orders with visitors, who may be gone.
 constexpr std::array goesOn{
     OA_Rest,           OA_Study,    OA_Course,          OA_Job,         OA_Repair,
     OA_ChatWithFriend, OA_Tweeting, OA_ResponseComents, OA_CreateMusic, OA_CreateRecetaAuto,
     OA_CreateModaSet};
 constexpr std::array isOverOnceBegun{OA_Eat, OA_Shop, OA_ChangeAppearance, OA_Recreativa};
 
-// What was put on "Later", or needs a partner who may have gone, is offered again: see UnfinishedWork.cpp.
+// True if a video goes on after loading. If it was paused, or needs a partner who may be gone, the player is
+// asked instead: see UnfinishedWork.cpp.
 bool GoesOnWithVideo(const PlayerStateManager& star, const OrderQueue& order) {
     const auto video = VideoOrder::VideoOf(star);
     return order.isActive && video && !video->IsWithFriend();
@@ -48,12 +50,12 @@ bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     if (order.order == OA_CreateVideo) return GoesOnWithVideo(star, order);
     if (order.order == OA_WaitVideo) return true;  // the teammate films only while the star waits
     const bool isCurrent = order.isActive && star.currentOrderQueue.get() == &order;
-    // Who still walks in from school, or is asked about it at the door, has been there.
+    // The order is done if the star is only coming home from it, or is asked about it at the door.
     if (isCurrent && star.currentAction == EPlayerActions::PA_None) return false;
     const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
     const bool isBegun =
         isCurrent && star.currentStateEnum == order.wantedState && !(together && together->IsWorthKeeping());
-    // A hug, a dance, a question. A visitor with words for the star shows the sign again.
+    // Hugs, dances, questions and the like, but no visitors who came to talk, because they will ask again.
     const bool isWithSomebody = order.playerIsActive && order.targetPlayer &&
                                 !dynamic_cast<const AI_Talk*>(order.targetPlayer->currentAI.Get());
     const bool isMomsMeal = order.order == OA_Eat && order.wantedState == EPlayerStates::PS_ExitHouse;
@@ -115,11 +117,12 @@ void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
         numbers[At::Contract] = std::llround(order.targetPlayer->pendingCollaboratorDuration);
     }
     const std::string& post = order.tweetStatedata.literal;
-    const bool hasPlace = order.targetObject && order.order != OA_CreateVideo;  // which looks for its own
+    // A video looks for its place again.
+    const bool hasPlace = order.targetObject && order.order != OA_CreateVideo;
     OnlyInSaves::Add(keptOrder, {hasPlace ? order.targetObject->GetObject().Path() : post, numbers});
 }
 
-// What was paid for is in the plate, and a save doesn't know the plate.
+// Keeps what is left of a meal, because the player has paid for it, and a save doesn't hold the plate.
 void KeepMeal(const PlayerStateManager& star) {
     const auto* const meal = dynamic_cast<const PlayerUseFreezerState*>(star.currentState);
     if (meal && meal->isEating)

@@ -12,9 +12,9 @@
 
 namespace {
 
-constexpr float placeParts = 1000;  // of a metre, and of a turn's parts
+constexpr float placeParts = 1000;  // places and turns are stored in thousandths
 
-// Whoever is still on the doorstep has come in by then, or nothing would be seen of them but the garden.
+// A person on the doorstep is stored as inside, because after loading only the garden would be seen.
 platform::vec3 PlaceInside(const PlayerStateManager& body) {
     const platform::vec3 place = body.GetObject().GetPosition();
     const auto* const door = FindThing<TDoor>();
@@ -25,7 +25,7 @@ platform::vec3 PlaceInside(const PlayerStateManager& body) {
 
 }  // namespace
 
-// Where one can stand beside what they sit or lie on.
+// Where the person stands. If they sit or lie, it is the nearest place to stand.
 std::vector<std::int64_t> Whereabouts::Of(const PlayerStateManager& body) {
     constexpr float besideFurniture = 1.5f;  // metres
     const auto floor = platform::NavMesh::Nearest(PlaceInside(body), besideFurniture);

@@ -34,7 +34,7 @@ static Ref<SceneObject> DanceFloor() {
     return Game::instance->actionPositions ? Game::instance->actionPositions->trDanceFloor : nullptr;
 }
 
-// Taken by who stands there, or is on the way.
+// A random spot of the dance floor where nobody stands, and to which nobody is on the way.
 std::optional<vec3> AI_Base::FindFreeSpot() const {
     if (!DanceFloor()) return {};
     const Game& game = *Game::instance;
@@ -86,7 +86,7 @@ void AI_Base::Leave() {
         Order(EPlayerStates::PS_ExitHouse, EPlayerActions::PA_ExitHouse, FindThing<TDoor>());
 }
 
-// Also while one of the two is still on the way to the other.
+// The person who is doing something with the player, or is still on the way to begin.
 static Ref<PlayerStateManager> FindPartner(const PlayerStateManager& player) {
     if (IsInteraction(player.currentAction)) return player.targetPlayer;
     Ref<PlayerStateManager> partner;
@@ -99,7 +99,7 @@ static Ref<PlayerStateManager> FindPartner(const PlayerStateManager& player) {
 
 bool AI_Base::MakesRoom() {
     using enum EPlayerActions;
-    constexpr float tooNear = .7f, aStepBack = 1;  // metres from them
+    constexpr float tooNear = .7f, aStepBack = 1;  // metres from the two people
     const EPlayerActions own = manager->currentAction;
     const Ref<PlayerStateManager> player = GetPlayer();
     if (!player || (own != PA_None && own != PA_Dance && own != PA_RelaxDrink)) return false;

@@ -20,9 +20,10 @@ using enum EPlayerStates;
 
 COMPONENT_FROM(AI_Talk, AI_Base)
 
-static constexpr float patience = .5f;   // game days
-static constexpr float atBusyHosts = 8;  // times as long, but not for ever: the house would fill
-static constexpr float longestWay = 10;  // seconds; then it is said from afar
+static constexpr float patience = .5f;  // game days
+// Visitors wait this many times longer for a busy player, but not for ever, or the house would fill.
+static constexpr float atBusyHosts = 8;
+static constexpr float longestWay = 10;  // seconds; after that, the visitor speaks from afar
 
 void AI_Talk::Init() {
     AI_Base::Init();
@@ -77,7 +78,7 @@ void AI_Talk::CancelTalk() {
     manager->HideAlertSign();
 }
 
-// The cinema has closed, for instance.
+// If it is too late today for what the visitor offers, such as the cinema, they come again tomorrow.
 void AI_Talk::ComeAgainTomorrow() {
     CancelTalk();
     Visits::TellGone(*manager->vidstar, "visitor_tomorrow");
@@ -100,7 +101,7 @@ void AI_Talk::Ask() {
         StartTalk();
 }
 
-// Whoever sleeps, studies, films, cuts, sits in school or reads the menu of an answer isn't late.
+// False while the player sleeps, studies, films, is out or has a screen open: then visitors wait longer.
 static bool CouldAnswer(const PlayerStateManager& player) {
     const EPlayerStates state = player.currentStateEnum;
     return player.GetObject().IsActive() && state != PS_BedUse && state != PS_Study && !IsTakenUp(player) &&
@@ -114,7 +115,7 @@ void AI_Talk::Step() {
         return;
     if (end || exitNow) {
         const bool isHeard = state == PS_Talk || Ui::IsTherePopupOrQueue();
-        if (!exitNow && isHeard) return;  // one doesn't talk on with somebody who is out in the garden
+        if (!exitNow && isHeard) return;  // stay until the player has read everything
         if (Loader::IsInHouse()) return Leave();
         manager->currentAction = EPlayerActions::PA_None;
     }
@@ -122,12 +123,13 @@ void AI_Talk::Step() {
     const Ref<PlayerStateManager> player = GetPlayer();
     if (once && !end && !isNarrativa && player && IsTakenUp(*player) && state != PS_Talk) {
         manager->currentAction = EPlayerActions::PA_None;
-        once = false;  // waits again
+        once = false;  // the visitor waits again
         manager->ShowAlertSign();
         if (std::exchange(comes_, 0.f) > 0) player->EnqueueAction(OrderToHear());
     }
     const bool isTooLate = manager->npcStory && manager->npcStory->IsClosed();
-    if (comes_ > 0 && player && IsIdle()) ComeCloser(*player);  // was asked while still coming in
+    // The player agreed while the visitor was still coming in.
+    if (comes_ > 0 && player && IsIdle()) ComeCloser(*player);
     if (comes_ > 0 && (comes_ -= Time::Delta()) <= 0) callback.Raise();
     if (comes_ <= 0 && Loader::IsInHouse()) MakesRoom();
     if (once) return;

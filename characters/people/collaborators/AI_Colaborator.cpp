@@ -42,8 +42,8 @@ COMPONENT_FROM(AI_Colaborator, AI_Base)
 namespace {
 
 constexpr float betweenLooks = .4f;  // game days
-constexpr float longestWait = 1;     // game days, standing about for a place to work
-constexpr float longestStart = 8;    // seconds: not all begin at once
+constexpr float longestWait = 1;     // game days of waiting for a place to work
+constexpr float longestStart = 8;    // seconds; teammates don't all begin at once
 
 }  // namespace
 
@@ -51,9 +51,9 @@ void AI_Colaborator::Init() {
     AI_Base::Init();
     initialDelay = Random::Shared().Range(0.f, longestStart);
     const auto lookAgain = [this](const auto&) { timeCount = 0; };
-    Listen(Message<EventOpenBox>(), lookAgain);                // it may be what the video lacks
-    Listen(Message<EventStoryRefresh>(), lookAgain);           // a request may have been handed over
-    Listen(Message<EventMoneyChange>(), [this](const auto&) {  // what is waited for may have been ordered
+    Listen(Message<EventOpenBox>(), lookAgain);                // the box may hold what the video lacks
+    Listen(Message<EventStoryRefresh>(), lookAgain);           // the player may have passed on a request
+    Listen(Message<EventMoneyChange>(), [this](const auto&) {  // the missing thing may have been ordered
         if (manager->currentAction == PA_StandAngry) timeCount = 0;
     });
 }
@@ -68,7 +68,7 @@ void AI_Colaborator::Update() {
     const Engine::Video video = engine->GetCurrentWorkingVideo(manager->vidstarID);
     const int step = video ? int(video->status) : -1;
     if (std::exchange(lastStep_, step) != step && !IsAtWork())
-        timeCount = initialDelay = 0;  // nobody waits to begin what was just asked for
+        timeCount = initialDelay = 0;  // begin the new step of the video at once
     const bool isInventing = colaborator->isDiscoveringReceta || colaborator->isDiscoveringModaSet;
     if (initialDelay > 0 && !isInventing) {
         initialDelay -= Time::Delta();
@@ -76,7 +76,7 @@ void AI_Colaborator::Update() {
     }
     if (!IsAtWork() && manager->currentStateEnum != PS_Walk) timeAction -= engine->delta_time;
     if (IsBedtime()) timeAction = std::min(timeAction, 0.f);
-    if (HasHadEnough()) manager->currentAction = PA_None;  // the state brings it to an end
+    if (HasHadEnough()) manager->currentAction = PA_None;  // the state then ends the pastime
     if (IsAtLeisure() && (forceMove || timeAction <= 0)) NewAction(forceMove);
     if (timeCount < 0) {
         NewAction(false);
@@ -138,7 +138,8 @@ void AI_Colaborator::NewAction(bool forceWalk) {
         TakeUpCommission();
         video = engine->GetCurrentWorkingVideo(manager->vidstarID);
     }
-    if (!video && action == PA_StandAngry) return DropEverything();  // what it was for is over
+    // The video that lacked something is gone.
+    if (!video && action == PA_StandAngry) return DropEverything();
     const EOrderActions order = manager->currentOrder;
     if (order == OA_Course || order == OA_CreateRecetaAuto || order == OA_ResponseComents ||
         order == OA_CreateModaSetAuto || IsDuo(action))
@@ -167,7 +168,8 @@ void AI_Colaborator::TakeUpCommission() {
 }
 
 bool AI_Colaborator::WorkOn(VideoMaker& video) {
-    if (video.data->Id_vidstar != manager->vidstarID) return true;  // the player's, in which they take part
+    // The player's video, in which the teammate takes part.
+    if (video.data->Id_vidstar != manager->vidstarID) return true;
     if (video.status == Step::WaitingNeeds) CommissionVideos::ChooseToolsAgain(video);
     if (video.status != Step::Pending && !CommissionVideos::HasWhatItNeeds(video)) {
         video.status = Step::WaitingNeeds;
@@ -200,7 +202,7 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
     }
 }
 
-// A place that is taken is worth waiting for. A worn-out computer waits for the player, which can take weeks.
+// Teammates wait for a place to work, but only for a day, because a broken computer may stay so for weeks.
 void AI_Colaborator::GoToWork() {
     if (manager->currentOrder != OA_CreateVideo) manager->CancelAllOrders();
     if (manager->CreateVideo(manager->vidstarID)) return heldUpSince_.reset();
@@ -212,7 +214,7 @@ void AI_Colaborator::GoToWork() {
     Begin(ECanDO::Dance);
 }
 
-// One at a time reads at the shelf.
+// Only one person at a time studies at the bookshelf.
 bool AI_Colaborator::GoOnWithCourse() {
     Courses& courses = *Engine::Get()->courses;
     const auto begun = courses.GetActualCourseState(manager->vidstarID);
@@ -240,7 +242,7 @@ bool AI_Colaborator::GoOnWithRecipe() {
     return true;
 }
 
-// Who was called away from the shopping makes it with what is there: it has been paid for.
+// Also sews an outfit if the teammate was called away while shopping for it, because it has been paid for.
 bool AI_Colaborator::GoOnWithOutfit() {
     const bool wasCalledAway = colaborator->createModaSetInfo && !colaborator->hasModaSetReady &&
                                !manager->IsOrderEnqueued(OA_CreateModaSetAuto);

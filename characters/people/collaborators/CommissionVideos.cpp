@@ -48,9 +48,9 @@ using Tool = DAO::Cocina_utensilio_data;
 
 namespace {
 
-constexpr std::int64_t preparesFood = 1;  // Tipo_uso
+constexpr std::int64_t preparesFood = 1;  // a value of Tipo_uso
 
-// One for the other half of the cooking; none if the kitchen has none.
+// A random tool for the other half of the cooking; nullptr if the kitchen has none.
 const Tool* GetExtraUtensilio(const Tool& given) {
     UtensilioDAO::Rows tools = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
     std::erase_if(tools, [&](const Tool* one) {
@@ -60,13 +60,13 @@ const Tool* GetExtraUtensilio(const Tool& given) {
     return tools.empty() ? nullptr : tools[Random::Shared().Index(tools.size())];
 }
 
-// The one that the request names to the player.
+// The tool to use: the same one that the request names to the player.
 template <class Thing>
 const Thing* OneToUse(const DAO::Link<const Thing>& asked) {
     return asked ? &AskedThing::OneToUse(*asked) : nullptr;
 }
 
-// None if it isn't a commission for a video, or what it is about doesn't exist any more.
+// nullptr if the request isn't for a video, or if its game, song, recipe or outfit doesn't exist any more.
 Engine::Video MakeVideo(const DAO::Story& row, std::int64_t maker) {
     const auto kind = StoryDAO::KindOf(row);
     const auto type = VideoType(row.Param2);
@@ -139,7 +139,7 @@ std::vector<Need> NeedsOf(const VideoMaker& video) {
     return needs;
 }
 
-// Beside what is lent.
+// What the player has to own for the request, besides the things that are lent.
 std::optional<Need> OwnNeedOf(const DAO::Story& request) {
     const auto kind = StoryDAO::KindOf(request);
     if (kind == EStoryType::MakeVideoGaming) {
@@ -179,7 +179,7 @@ template <class Thing>
 static void ChooseAgain(DAO::Link<const Thing>& tool, std::int64_t& id) {
     if (!tool) return;
     const Thing& now = AskedThing::OneToUse(*tool);
-    if (ToolLine::IsBetter(*tool, now)) return;  // a lesser one may be too little for the request
+    if (ToolLine::IsBetter(*tool, now)) return;  // a worse tool may not be enough for the request
     tool = &now;
     id = now.Id;
 }

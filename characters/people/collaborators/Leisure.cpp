@@ -1,5 +1,4 @@
-// What a teammate does who has no work: something for the channel's sake or for fun, then a break, and so on
-// until it is time to go home.
+// What teammates do without work: a pastime, then a break, and so on until it is time to go home.
 #include <cmath>
 
 #include "characters/machine/BasePlayerState.h"
@@ -25,7 +24,8 @@ using enum EPlayerActions;
 
 // ---------------------------------------------------------------- the night
 
-// Not for everybody at the same time: the door is narrow. Who has something to show to the player waits up.
+// Teammates leave at different times, because the door is narrow.
+// If one has an outfit or a recipe to show to the player, they stay up.
 bool AI_Colaborator::IsBedtime() const {
     if (Game::instance->isParty || colaborator->hasModaSetReady || colaborator->hasRecetaReady) return false;
     constexpr float evening = 22, morning = 7, apart = .5f;  // hours
@@ -41,7 +41,7 @@ bool AI_Colaborator::SleepsOn() const {
 
 // ---------------------------------------------------------------- pastimes
 
-// Makes room for the player, too, who is on the way to the same thing.
+// True if the pastime has lasted long enough, or if the player is on the way to the same thing.
 bool AI_Colaborator::HasHadEnough() const {
     if (manager->currentOrder != EOrderActions::OA_None || !IsBusy() || IsAtWork() ||
         manager->currentAction == PA_None)
@@ -113,19 +113,19 @@ void AI_Colaborator::Do(ECanDO pastime) {
 
 void AI_Colaborator::TakeBreak() {
     if (IsBedtime()) return ForceGoToSleep();
-    if (informativeLastCanDo == ECanDO::Cocina && timeAction > 0) {  // one dish comes after the other
+    if (informativeLastCanDo == ECanDO::Cocina && timeAction > 0) {  // go on with the next dish
         Do(ECanDO::Cocina);
         if (!IsIdle()) return;
     }
     informativeLastCanDo = ECanDO::None;
     timeAction = Random::Shared().Range(.2f, .5f);
-    constexpr float hungry = 97;  // some hours after they came
+    constexpr float hungry = 97;  // hunger some hours after they came
     if (colaborator->hunger() < hungry && Eat()) return;
-    forceMove = false;  // also where there is nowhere to go
+    forceMove = false;  // ForceWalk leaves it on if there is no dance floor
     if (!Chat()) ForceWalk();
 }
 
-// With somebody else who stands about; the player's Vidstar is left in peace.
+// Talks with another idle person, but never with the player's Vidstar.
 bool AI_Colaborator::Chat() {
     const Game& game = *Game::instance;
     for (const auto* people : {&game.player, &game.friends})

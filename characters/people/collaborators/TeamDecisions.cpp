@@ -37,7 +37,7 @@ std::string Money(float amount) {
 
 using Agreed = std::function<void(VidstarController&)>;
 
-// Nothing is done if the teammate has left by the time of the answer.
+// Ignores the answer if the person has left the team meanwhile.
 Ui::Result IfStillHere(VidstarController& teammate, Agreed agreed) {
     return [kept = Ref<VidstarController>(teammate), agreed = std::move(agreed)](bool accepted) {
         if (accepted && kept && Team().IsCollaborator(kept->GetID())) agreed(*kept);
@@ -54,7 +54,7 @@ void Confirm(VidstarController& teammate, std::string question, std::string_view
                              IfStillHere(teammate, std::move(agreed)));
 }
 
-// None for who is out of the house.
+// nullptr if the person isn't in the house.
 Game::Character FindBody(const VidstarController& vidstar) {
     const Game::Character body = Game::instance->GetPlayerInSceneWithId(vidstar.GetID());
     return body && body->GetObject().IsActive() && body->currentAction != EPlayerActions::PA_ExitHouse

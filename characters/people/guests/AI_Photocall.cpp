@@ -18,7 +18,7 @@ using enum EPlayerActions;
 
 COMPONENT_FROM(AI_Photocall, AI_Base, startPosing)
 
-static constexpr vec3 afterTheCarpet{-5.15f, 0, -3};  // home of those who begin before the cameras
+static constexpr vec3 afterTheCarpet{-5.15f, 0, -3};  // where guests stay who begin by posing
 
 static bool Happens(float chance) {
     return Random::Shared().Value() <= chance;
@@ -73,7 +73,7 @@ bool AI_Photocall::IsPoseSpotFree() const {
     return obj && obj->countPosing == 0 && !(player && player->IsOrderEnqueued(EOrderActions::OA_Pose));
 }
 
-// Who stands in a heap can't be clicked, so guests keep out of one.
+// Guests avoid spots with other people, because they can't be clicked in a crowd.
 int AI_Photocall::CountOthersAt(vec3 spot) const {
     constexpr float elbowRoom = .9f;  // metres
     return int(std::ranges::count_if(Game::instance->friends, [&](const Game::Character& one) {

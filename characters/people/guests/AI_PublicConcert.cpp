@@ -19,7 +19,7 @@ void AI_PublicConcert::Update() {
         timeHere_ > LastActionTime + betweenCheers)
         NewAction();
     if (timeLerping >= 1 || !manager->concertPublicSpot) return;
-    timeLerping += Time::Delta();  // turns to the stage, as the spot does
+    timeLerping += Time::Delta();  // turn to the stage within a second
     const quat toTheStage = manager->concertPublicSpot->GetObject().GetTurn();
     GetObject().SetTurn(glm::slerp(GetObject().GetTurn(), toTheStage, std::min(timeLerping, 1.f)));
 }

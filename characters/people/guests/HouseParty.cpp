@@ -23,11 +23,11 @@ using namespace platform;
 
 namespace {
 
-constexpr float betweenGuests = 1.2f;  // seconds: the door is narrow
+constexpr float betweenGuests = 1.2f;  // seconds, because the door is narrow
 constexpr std::string_view keptParty = "party";
-constexpr float timeParts = 10'000;  // of a game day
+constexpr float timeParts = 10'000;  // times are saved in these parts of a game day
 
-// Besides those who dance already.
+// How many guests may still come, besides those who are here.
 std::size_t RoomForGuests() {
     const auto inAll = std::size_t(HouseData::guests.at(std::size_t(Engine::Get()->current_house)));
     const auto here = std::ranges::count_if(Game::instance->friends, [](const Ref<PlayerStateManager>& one) {
@@ -36,7 +36,7 @@ std::size_t RoomForGuests() {
     return inAll - std::min(inAll, std::size_t(here));
 }
 
-// Those who were invited come first; other friends hear of it.
+// Invited friends come first, then others until the house is full.
 FriendData::Friends ChooseGuests(FriendData::Friends guests, std::size_t room) {
     for (DAO::Friend_data* one : FriendData::FindFriends())
         if (std::ranges::find(guests, one) == guests.end()) guests.push_back(one);
@@ -64,7 +64,7 @@ Routine LetIn(FriendData::Friends guests) {
     }
 }
 
-// Who was still on the way when the game was left.
+// Lets in the guests who hadn't arrived when the game was saved.
 Routine LetInTheOthers() {
     co_await Seconds(betweenGuests);
     co_await LetIn(ChooseGuests(Engine::Get()->vidstar->currentFriendsParty, RoomForGuests()));
@@ -115,7 +115,7 @@ void HouseParty::GoOn() {
 void HouseParty::End() {
     EventController& score = *Engine::Get()->eventController;
     score.Host(false);
-    score.currentEvent = nullptr;  // nothing more counts for it
+    score.currentEvent = nullptr;  // what happens now doesn't count for the party
     if (SoundManager* sounds = SoundManager::instance())
         sounds->ChangeMusicScene(World::Get().GetSceneName());
 }

@@ -55,12 +55,12 @@ std::string Words(std::string_view key) {
 
 struct Ware {
     std::string name;
-    std::string_view kind;  // as texts end
+    std::string_view kind;  // the end of its texts' keys
     float price = 0;
     Ui::Sprite picture;
 };
 
-// None if the seller has nothing of that kind.
+// Empty if the seller has nothing of that kind.
 std::optional<Ware> FindWare(const Seller& seller, ETalkSubject subject) {
     if (subject == ETalkSubject::BlackMarketGame) {
         if (const DAO::Gaming_game* game = seller.gameForSell)
@@ -161,7 +161,7 @@ bool HasRoomFor(ETalkSubject subject) {
     return false;
 }
 
-// It was the last one, also of those at the other stands.
+// Ends the sale of a console at all stands, because the sold one was the last.
 void EndSaleOf(const DAO::Gaming_platform& console) {
     constexpr int sellsNothingElse = 1;
     for (Seller* one : World::Get().FindComponents<Seller>()) {

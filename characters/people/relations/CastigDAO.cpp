@@ -24,7 +24,7 @@ using DAO::DAOExcel;
 
 namespace {
 
-constexpr float longestKept = 15;  // days after its end
+constexpr float longestKept = 15;  // days after the punishment; then the monitor returns without mom
 
 bool IsOfThisGame(const DAO::Castig& one) {
     return one.Id_savegame == Engine::GetSavegame();
@@ -39,11 +39,11 @@ TMonitor* CastigDAO::FindTakenMonitor() {
         [&](TMonitor& one) { return one.id == taken->Id_technology && one.GetGroup() == taken->Id_group; });
 }
 
-// What was pardoned in another game may still be running in this one, under the same id.
+// Forget punishments that ended in another game, because this game may have others with the same ids.
 void CastigDAO::Init() {
     queueCastigsToRemove.clear();
     SyncCastigs();
-    // She may have been bringing it back when the game was left.
+    // Mom may have been bringing the monitor back when the game was saved, so she needs the id.
     const auto taken = std::ranges::find(activeCastigs, monitorTaken, &DAO::Castig::Enum_type);
     idCastigMonitorActive = taken != activeCastigs.end() ? (*taken)->Id : 0;
 }
@@ -79,14 +79,14 @@ bool CastigDAO::GetIsCastigActive(std::int64_t type) {
 void CastigDAO::Update(float currentDay) {
     const Ref<Engine> engine = Engine::Get();
     for (const DAO::Castig* one : std::vector(activeCastigs)) {
-        if (std::ranges::count(queueCastigsToRemove, one->Id)) continue;  // she has just been here
+        if (std::ranges::count(queueCastigsToRemove, one->Id)) continue;  // mom has just ended it
         const bool isOver = one->End_date <= currentDay;
         if (one->Enum_type != monitorTaken) {
             if (isOver) RemoveCastig(one->Id);
             continue;
         }
         if (!isOver) {
-            const bool hearsFirst = Ui::IsTherePopupOrQueue();  // why, or the words would come days later
+            const bool hearsFirst = Ui::IsTherePopupOrQueue();  // mom's words come before days pass
             if (engine->vidstar->action() != VidstarAction::WaitingForPC && !hearsFirst)
                 TimelapseWaitingForPC();
             continue;
@@ -100,7 +100,7 @@ void CastigDAO::Update(float currentDay) {
             idCastigMonitorActive = one->Id;
             HideMonitor();
         } else {
-            continue;  // asked again in an hour
+            continue;  // tried again in an hour
         }
         if (engine->vidstar->action() == VidstarAction::WaitingForPC)
             engine->vidstar->setAction(VidstarAction::Idle);
@@ -132,7 +132,8 @@ void CastigDAO::GiveMonitorUrgent() {
     if (!taken) return;
     if (TMonitor* monitor = FindTakenMonitor()) monitor->GetObject().SetActive(true);
     for (TComputer* computer : FindThings<TComputer>()) computer->recoverSmokeState();
-    TechnologyDAO::SetHasMom(false, taken->Id_technology, taken->Id_group);  // wherever the player is
+    // Also if the player is away from home.
+    TechnologyDAO::SetHasMom(false, taken->Id_technology, taken->Id_group);
 }
 
 static const DAO::WhenAnotherGameBegins forget([] {

@@ -38,7 +38,7 @@ namespace {
 
 constexpr float daysBetween = 6;
 constexpr std::string_view callerKey = "friend_who_calls", ideaKey = "idea_of_call",
-                           luckKey = "words_of_call";  // in the save, until answered
+                           luckKey = "words_of_call";  // saved until the call is answered
 
 EFriendActions WishOf(const NPCActionPack& idea) {
     return platform::FromName<EFriendActions>(idea.proactive->Npc_action).value_or(Talk);
@@ -55,8 +55,8 @@ bool HasStarTime() {
            !Ui::IsThereSomePopupOrScreenVisible();
 }
 
-// Not while a video is rendered: nobody would chat then if the player called. The star would sit down at the
-// nearest computer, so that one has to work.
+// Friends offer no chat while a video is rendered, because they would refuse one then. The nearest free
+// computer has to work, because the star will use it.
 bool CanChat(const DAO::Friend_data& caller) {
     if (Engine::Get()->IsPlayerVideoPostProducing() || !FriendCall::HasMuchToTell(caller)) return false;
     const platform::Ref<TObject> nearest =
@@ -79,7 +79,7 @@ bool CanGoOut() {
            });
 }
 
-// As far as one comes without this question, and not to somebody who is in firm hands.
+// Friends ask this only if the relation can't grow further without it, and if the star has no partner.
 bool CanComeCloser(const DAO::Friend_data& caller) {
     using enum EFriendRelation;
     return caller.Level >= .95f * FriendData::GetNextLevel(caller) &&
@@ -100,7 +100,7 @@ std::string CostOf(EFriendActions wish, const DAO::Friend_data& caller) {
 
 }  // namespace
 
-// Friends who chat come only so close, and a chat that is asked for isn't to end there.
+// Chatting brings friends closer only up to their next level, so they offer a chat only if it stays below.
 bool FriendCall::HasMuchToTell(const DAO::Friend_data& caller) {
     const bool comesCloserByChatting =
         caller.Relation == int(EFriendRelation::Unknown) || caller.Relation == int(EFriendRelation::Someone);
@@ -111,7 +111,7 @@ bool FriendCall::HasMuchToTell(const DAO::Friend_data& caller) {
 bool FriendCall::IsWelcome(const NPCActionPack& idea) {
     const float today = Engine::Get()->current_day;
     if (next.IsPlanned() ? !next.HasCome(today) : today < daysBetween) return false;
-    // Much can happen between two people since the morning.
+    // The relation may have changed since the idea was chosen in the morning.
     if (idea.proactive->Relation != NameOf(EFriendRelation(idea.friendData->Relation))) return false;
     const EFriendActions wish = WishOf(idea);
     if (!Visits::IsRightTime() || !HasStarTime()) return false;
@@ -138,7 +138,7 @@ void FriendCall::Ask(const NPCActionPack& idea) {
                                           ETalkSubject::None, 1);
     };
     const std::string words = [&] {
-        const platform::OtherLuck luck(DAO::SavedNumber(luckKey));  // the same when asked again
+        const platform::OtherLuck luck(DAO::SavedNumber(luckKey));  // the same words if the friend asks again
         return AnyKey(Join("_npc_proactive_", NameOf(wish), "_"), 1, 2);
     }();
     Ui::Say({.title = FriendData::GetName(caller),

@@ -63,7 +63,7 @@ TObject* FindShelfFor(ETalkSubject video) {
     }
 }
 
-// Who learns to chat is shown where it is done.
+// In the lesson about chatting, points at the computer.
 void PointAtComputer() {
     const TComputer* computer = FindThing<TComputer>();
     if (!computer || !computer->trStart) return;
@@ -197,7 +197,7 @@ void NPCController::PerformAction(PlayerStateManager* psm1, PlayerStateManager* 
     }
 }
 
-// Whoever is far above the player's level has better things to do.
+// The further somebody is above the player's level, the more often they refuse to make a video together.
 void NPCController::ProposeVideo(PlayerStateManager& player, PlayerStateManager& other, ETalkSubject video) {
     const int above =
         other.vidstar && player.vidstar ? other.vidstar->GetLevel() - player.vidstar->GetLevel() : 0;

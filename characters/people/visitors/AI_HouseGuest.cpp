@@ -36,7 +36,7 @@ namespace {
 
 constexpr float shortStroll = 2, reach = .1f;  // metres
 constexpr std::size_t straight = 2;            // corners of a way without a bend
-constexpr int preparesFood = 1;                // Tipo_uso
+constexpr int preparesFood = 1;                // a value of Tipo_uso
 
 }  // namespace
 
@@ -150,7 +150,7 @@ void AI_HouseGuest::Stroll() {
     if (way.status == NavPath::Status::Complete && way.corners.size() <= straight) WalkTo(*spot);
 }
 
-// Words wait while the star is busy, and who has long sat down doesn't say hello.
+// Guests don't greet a busy star, because the popup would wait until the guest has long sat down.
 bool AI_HouseGuest::CanGreet() const {
     const Ref<PlayerStateManager> star = PlayersBody();
     return Ui::Exists() && star && (star->currentStateEnum == PS_Idle || star->currentStateEnum == PS_Walk);
@@ -161,7 +161,8 @@ bool AI_HouseGuest::MeetsTheStarsEye() {
     if (untilGreeting_ <= 0 || !CanGreet()) return true;
     const auto looksAt = [](PlayerStateManager& one, const PlayerStateManager& other) {
         auto* const stands = dynamic_cast<PlayerIdleState*>(one.currentState);
-        if (!stands || one.currentAction != PA_None) return true;  // in passing
+        // People who are on their way greet in passing.
+        if (!stands || one.currentAction != PA_None) return true;
         stands->LookAt(other);
         return stands->ReadyToStartAnimation(&other);
     };

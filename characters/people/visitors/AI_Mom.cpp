@@ -39,16 +39,17 @@ COMPONENT_FROM(AI_Mom, AI_Base)
 
 namespace {
 
-constexpr int littleMoney = 5, usualMoney = 10, muchMoney = 15;  // a week
+constexpr int littleMoney = 5, usualMoney = 10, muchMoney = 15;  // per week
 constexpr float promisingMark = 6;
 constexpr float fewHours = 5, enoughHours = 10, manyHours = 15;  // of study in a week
-constexpr int mostWalks = 3;                                     // then she does it from where she stands
+// After so many tries to walk there, she begins where she stands.
+constexpr int mostWalks = 3;
 
-// In the save until she has spoken: thousandths of an hour, and 1 more.
+// Saved until mom has spoken about the week: the hours studied, in thousandths, plus 1, as 0 means no visit.
 constexpr std::string_view weekKey = "week_mom_looks_at";
 constexpr float parts = 1000;
 
-// For that week she pays two days later, when she is there to clean.
+// Mom pays for the week two days later, when she comes to clean.
 constexpr PlannedDay payDay{"day_mom_pays"};
 constexpr float afterwards = 2 + 13.f / 24;
 constexpr std::string_view paidWeekKey = "week_mom_pays_for";
@@ -68,7 +69,7 @@ bool AI_Mom::IsHerScene(EPlayerStates state) {
     return state == PS_Bronca || state == PS_Congratulate || state == PS_Paga || state == PS_Present;
 }
 
-// Whoever always has something to do would never hear her.
+// If so, the player's next order waits until mom has spoken. Otherwise a busy player would never hear her.
 bool AI_Mom::SpeaksFirst() {
     const AI_Mom* const mom = Visiting();
     if (!mom || ExamDAO::examPendingToCorrect || !mom->HasPlayerTime()) return false;
@@ -83,11 +84,11 @@ bool AI_Mom::SpeaksFirst() {
 
 std::optional<AI_Mom::WhatToDo> AI_Mom::LeftToDo() const {
     if (hasSpoken_) return BE_HEARD;
-    if (end || hasPlayed_ || scene_ == PS_Paga) return {};  // something has come of this visit
+    if (end || hasPlayed_ || scene_ == PS_Paga) return {};  // this visit has had its effect
     return toDo;
 }
 
-// Whoever has reached the week's goal, or has just passed, isn't scolded.
+// Mom doesn't scold a player who took enough lessons, or has just passed an exam.
 void AI_Mom::ComeForTheWeek(float hoursStudied, std::int64_t lessons) {
     if (lessons >= ExamDAO::lessonsAWeek) hoursStudied = std::max(hoursStudied, enoughHours);
     DAO::SaveNumber(paidWeekKey, std::llround(hoursStudied * parts));
@@ -135,7 +136,7 @@ void AI_Mom::Update() {
         return;
     }
     if (end) {
-        if (hasSpoken_ && Ui::IsTherePopupOrQueue()) return StandBeforePlayer();  // not before she is heard
+        if (hasSpoken_ && Ui::IsTherePopupOrQueue()) return StandBeforePlayer();  // until her words are read
         return Leave();
     }
     const EPlayerStates state = manager->currentStateEnum;
@@ -149,7 +150,8 @@ void AI_Mom::Update() {
         return StandBeforePlayer();
     }
     if (hasPlayed_) return AfterScene();
-    if (Engine::Get()->vidstar->action() == VidstarAction::WaitingForPC) return End();  // days pass in a rush
+    // Days pass too fast for a visit.
+    if (Engine::Get()->vidstar->action() == VidstarAction::WaitingForPC) return End();
 
     conditionToAttack = HasPlayerTime();
     if (!conditionToAttack) {
@@ -165,7 +167,7 @@ void AI_Mom::StandBeforePlayer() {
     FaceToFace::KeepDistance(*manager, *GetPlayer());
 }
 
-// Also while one of the two still walks up to the other.
+// True as soon as one of the two walks up to the other.
 static bool IsMeetingAnybody(const PlayerStateManager& player) {
     return IsInteraction(player.currentAction) ||
            std::ranges::any_of(Game::instance->friends, [&](const Game::Character& one) {
@@ -173,7 +175,7 @@ static bool IsMeetingAnybody(const PlayerStateManager& player) {
            });
 }
 
-// Once she has had to wait, she doesn't run after somebody who is on the way somewhere.
+// A walking player counts as free only if they were free before, because mom doesn't run after anybody.
 bool AI_Mom::HasPlayerTime() const {
     const PlayerStateManager& player = *GetPlayer();
     const EPlayerStates state = player.currentStateEnum;
@@ -185,7 +187,7 @@ bool AI_Mom::HasPlayerTime() const {
 }
 
 void AI_Mom::Begin() {
-    if (toDo == BEFORE_EXAM || toDo == MONITORING) {  // the exam may have been while she waited
+    if (toDo == BEFORE_EXAM || toDo == MONITORING) {  // the exam may have taken place while she waited
         if (ExamDAO::examPendingToCorrect) return;
         if (ExamDAO::GetLastExamDone()) toDo = AFTER_EXAM;
     }
@@ -258,7 +260,7 @@ void AI_Mom::Play(EPlayerStates scene, EPlayerActions action) {
     GoToScene();
 }
 
-// Again whenever she was kept from getting there.
+// Called again each time something has kept mom from getting there.
 void AI_Mom::GoToScene() {
     if (IsAtTheComputer(scene_))
         Order(scene_, sceneAction_, FindThing<TComputer>());
@@ -296,11 +298,11 @@ void AI_Mom::Paga() {
 
 void AI_Mom::RobarPC() {
     Play(PS_StealPC, PA_StealPC);
-    GetPlayer()->CancelAllOrders();  // a video waits until she brings it back
+    GetPlayer()->CancelAllOrders();  // a video goes on when she brings the monitor back
 }
 
 void AI_Mom::GiveMonitor() {
-    GetPlayer()->ChangeState(PS_Paga);  // stands and watches
+    GetPlayer()->ChangeState(PS_Paga);  // the star stands and watches
     Play(PS_GiveMonitor, PA_GiveMonitor);
 }
 
@@ -308,9 +310,9 @@ void AI_Mom::GiveMonitor() {
 
 void AI_Mom::AfterBronca() {
     GetPlayer()->CancelAllOrders();
-    GetPlayer()->ChangeState(PS_Paga);  // stands and watches
+    GetPlayer()->ChangeState(PS_Paga);  // the star stands and watches
     RobarPC();
-    if (ExamDAO::GetNumberOfExamsFailed() == 2) Game::instance->AutoSave();  // the last chance begins here
+    if (ExamDAO::GetNumberOfExamsFailed() == 2) Game::instance->AutoSave();  // the last chance begins
 }
 
 void AI_Mom::AfterGiveMonitor() {
@@ -320,12 +322,12 @@ void AI_Mom::AfterGiveMonitor() {
 }
 
 void AI_Mom::ShowAfterMomPopupAndEnd() {
-    if (exam->Mom_appeared_after != 0) return End();  // paid meanwhile, as the player moves out
+    if (exam->Mom_appeared_after != 0) return End();  // already paid for when the player moved out
     hasSpoken_ = true;
     MomSays::AboutTheMark(exam->Mark, ExamDAO::GetNumberOfExamsFailed());
     exam->Mom_appeared_after = 1;
     exam->Save();
-    DAO::SaveNumber(weekKey, 0);  // that was about all the weeks before
+    DAO::SaveNumber(weekKey, 0);  // her words also covered the weeks before
     AddCastigs();
     End();
 }

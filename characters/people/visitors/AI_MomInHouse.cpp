@@ -24,6 +24,7 @@ void AI_MomInHouse::Update() {
     time -= Engine::Get()->delta_time;
     if (manager->currentStateEnum == EPlayerStates::PS_Clean) {
         const bool rests = manager->currentState->IsBodyAtRest("idle");
+        // If the cleaning movement has begun and is over, mom is done here.
         if (std::exchange(hasBegun_, hasBegun_ || !rests) && rests)
             manager->currentAction = EPlayerActions::PA_None;
     } else if (IsIdle()) {

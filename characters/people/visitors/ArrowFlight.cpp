@@ -1,5 +1,5 @@
 // The Archery Club's rubber arrow: it is shot on their lawn, flies in through the window and sticks to the
-// monitor. What it does to the room is ArrowPrefabsEventListener's.
+// monitor. ArrowPrefabsEventListener changes the room and the computer.
 #include "characters/animation/Props.h"
 #include "characters/avatar/BipedBones.h"
 #include "characters/avatar/PlayerCustomizer.h"
@@ -19,7 +19,7 @@ static constexpr Props::Hold bowInHand{{0, 0, 0}, {90, 0, 0}};
 class ArrowFlight : public Component {
 public:
     void Start() override {
-        // Its places are measured from the monitor, wherever that stands.
+        // All places of this scene are relative to the monitor, so it moves there.
         if (const TMonitor* monitor = FindThing<TMonitor>()) {
             GetObject().SetPosition(monitor->GetObject().GetPosition());
             GetObject().SetTurn(monitor->GetObject().GetTurn());

@@ -19,7 +19,7 @@ using namespace platform;
 
 COMPONENT(ArrowPrefabsEventListener, soundManager)
 
-static constexpr std::int64_t shotsWithWords = 3;  // all after them break the computer
+static constexpr std::int64_t shotsWithWords = 3;  // all later shots break the computer
 
 void ArrowPrefabsEventListener::OnAnimationEvent(std::string_view name, std::string_view value) {
     using Self = ArrowPrefabsEventListener;
@@ -61,7 +61,8 @@ void ArrowPrefabsEventListener::OnAudioEvent(std::string_view name) {
     if (soundManager) soundManager->playSoundDelay(name, 0, true);
 }
 
-// The first leaves the computer in need of repair, the second worse; the third only sticks to it.
+// The first shot wears the computer out, the second even more, and the third only sticks to it. A computer
+// that was already worn breaks at once.
 void ArrowPrefabsEventListener::OnAnimationArrowShoot() {
     const auto save = Engine::Get()->savegameData;
     const std::int64_t before = save->Arrow_times;

@@ -25,7 +25,7 @@ Routine ComputerVisitor::cUpdate(Ref<ComputerVisitor> self) {
         if (isIdle && (!self->obj || body.previousStateEnum == errand.work)) self->end = true;
         if (self->end) {
             self->GoAway();
-        } else if (!isOnTheWay || isIdle) {  // an order can get lost
+        } else if (!isOnTheWay || isIdle) {  // again if the order got lost
             isOnTheWay = true;
             self->Order(errand.work, errand.action, self->obj.Get());
             body.currentObject = self->obj;

@@ -23,9 +23,9 @@ using enum EPlayerStates;
 namespace {
 
 constexpr std::string_view keptGuest = "guest";
-constexpr float timeParts = 10'000;  // of a game day, or an hour
+constexpr float timeParts = 10'000;  // times are saved in these parts of a game day or an hour
 namespace At {
-enum { Vidstar, Time, Detail, IsInside, Count };  // the place stands behind them
+enum { Vidstar, Time, Detail, IsInside, Count };  // the guest's place follows
 }
 
 struct Visit {
@@ -33,7 +33,7 @@ struct Visit {
     std::int64_t detail = 0;
 };
 
-// The talk has ended, but the card of the video that was asked for still waits for a yes or a no.
+// True if the visitor has asked for a video, and the player has neither accepted nor refused it yet.
 bool IsOfferOpen(std::int64_t bringer) {
     return !DAO::DAOExcel::Story
                 ->FillData([bringer](const DAO::Story& row) {
@@ -43,7 +43,7 @@ bool IsOfferOpen(std::int64_t bringer) {
                 .empty();
 }
 
-// None: it is over, or begins anew by itself.
+// Empty if the visit is over, or begins again by itself.
 std::optional<Visit> Remember(const AI_Base* mind) {
     if (!mind || mind->exitNow) return {};
     if (const auto* const stay = dynamic_cast<const AI_HouseGuest*>(mind))

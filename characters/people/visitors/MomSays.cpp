@@ -26,7 +26,7 @@ void Say(std::string title, std::string text, std::string_view face) {
     Ui::Say({.title = std::move(title), .text = std::move(text), .picture = Portrait(face)});
 }
 
-// Nobody answers a scolding with a cheer.
+// The button says sorry, because the usual cheerful answer doesn't fit a scolding.
 void Scold(std::string title, std::string text) {
     Ui::Say({.title = std::move(title),
              .text = std::move(text),
@@ -38,7 +38,7 @@ std::string OneOf(std::string_view textsBegin) {
     return AnyKey(textsBegin, 0, variants - 1);
 }
 
-// The first time, she also mentions that one can work.
+// The first time, mom also tells the player that the star can go to work.
 void SayAboutSchool(std::string_view title, std::string_view words, std::string_view face) {
     const std::string heading = LocaleManager::getLiteral(title);
     const std::string text = LocaleManager::getLiteral(words);

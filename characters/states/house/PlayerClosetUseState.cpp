@@ -41,7 +41,7 @@ bool PlayerClosetUseState::FacesDoors() {
 
 bool PlayerClosetUseState::HasOpenedDoors() {
     if (doors_ == Doors::Shut && FacesDoors()) {
-        manager.AnimatorResetTrigger("idle");  // left from the walk
+        manager.AnimatorResetTrigger("idle");  // left over from the walk
         manager.AnimatorSetTrigger("wardrobe_in");
         doors_ = Doors::Opening;
     }
@@ -86,8 +86,7 @@ void PlayerClosetUseState::OnUpdate() {
     }
     const SceneObject* const spot = GetSpot();
     const bool isReady = HasOpenedDoors() && (!spot || StandAt(*spot));
-    if (isReady && !Ui::IsScreenActive(EPopup::Mobile))
-        BeginToDress();  // the player looks at the phone first
+    if (isReady && !Ui::IsScreenActive(EPopup::Mobile)) BeginToDress();  // only when the phone is closed
 }
 
 void PlayerClosetUseState::OnExitState() {

@@ -33,7 +33,7 @@ void PlayerUseBedState::OnUpdate() {
     const SceneObject* stand = GetSpot();
     const bool rests = manager.currentAction == EPlayerActions::PA_UseBed && stand;
     if (!liesDown_) {
-        if (!rests || !hasBed_) return Leave();  // somebody else was faster
+        if (!rests || !hasBed_) return Leave();  // somebody else has taken the bed
         PullTo(*stand, 5, 10);
         const float facing = DegreesFromTurn(TurnTowards(manager.GetObject().GetForward())).y;
         const float wanted = DegreesFromTurn(TurnTowards(stand->GetForward())).y;
@@ -51,11 +51,12 @@ void PlayerUseBedState::OnUpdate() {
         return;
     }
     if (!isInBed) return Leave();
-    if (IsBodyAtRest("sleep")) manager.AnimatorSetTrigger("idle");  // gets up first
+    if (IsBodyAtRest("sleep")) manager.AnimatorSetTrigger("idle");  // the person gets up first
 }
 
 void PlayerUseBedState::Leave() {
-    if (manager.currentAction == EPlayerActions::PA_UseBed) manager.CancelCurrentAction();  // no bed
+    // If the star still wants to sleep, there is no free bed.
+    if (manager.currentAction == EPlayerActions::PA_UseBed) manager.CancelCurrentAction();
     manager.ChangeState(EPlayerStates::PS_Idle);
 }
 

@@ -23,7 +23,7 @@ namespace {
 
 constexpr float full = 99.99f;
 
-// The rest of a reward, or a step of it.
+// The next part of a reward: one step, or what is left of it.
 float NextPart(float& given, float total, float step) {
     const float part = total < 0 || given + step > total ? total - given : step;
     given += part;
@@ -48,9 +48,9 @@ void PlayerUseFreezerState::Open() {
         manager.autoEat = true;
     }
     manager.AnimatorSetBool("freezerBig", false);
-    manager.AnimatorResetTrigger("freezer_out");  // left over from a look without a meal
+    manager.AnimatorResetTrigger("freezer_out");  // left over from opening the fridge without eating
     Tutorial::CancelPostTutorial(PostTutorial::ComerNevera);
-    if (dynamic_cast<AI_HouseGuest*>(manager.currentAI.Get())) {  // brings their own
+    if (dynamic_cast<AI_HouseGuest*>(manager.currentAI.Get())) {  // guests bring their own food
         totalHungerReward = 100;
         totalEnergyReward = 0;
         StartIncrement();
@@ -62,7 +62,7 @@ void PlayerUseFreezerState::Open() {
 
 void PlayerUseFreezerState::ChooseFood() {
     if (!manager.autoEat) {
-        hasAsked_ = !Ui::IsScreenActive(EPopup::Mobile);  // the player looks at the phone first
+        hasAsked_ = !Ui::IsScreenActive(EPopup::Mobile);  // wait until the phone is closed
         if (hasAsked_) Ui::ShowScreen(EPopup::Food);
         return;
     }
@@ -99,7 +99,7 @@ void PlayerUseFreezerState::OnUpdate() {
         manager.currentAction = EPlayerActions::PA_None;
 }
 
-// Nobody else comes to the fridge before.
+// The state ends only when the door is closed, so that nobody else uses the fridge before.
 bool PlayerUseFreezerState::IsDoorClosed() {
     if (!std::exchange(closesDoor_, true)) manager.AnimatorSetTrigger("freezer_out");
     return IsOnFoot();

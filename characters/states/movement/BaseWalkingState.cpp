@@ -15,11 +15,11 @@ using namespace platform;
 
 namespace {
 
-// Of the pace that fits the Animator's speed 1.
+// In metres per second, at the Animator's speed 1.
 constexpr float visitorPace = .6f, archerPace = 2, tiredPace = PlayerStateManager::defaultSpeed / 2;
 constexpr float tired = 20;  // energy
 constexpr float barelyMoves = .01f;
-constexpr float patience = 4;    // seconds without getting on
+constexpr float patience = 4;    // seconds without progress
 constexpr float progress = .3f;  // metres in that time
 
 }  // namespace
@@ -96,7 +96,7 @@ vec3 BaseWalkingState::GetWay(const NavAgent& agent) const {
 }
 
 void BaseWalkingState::ShowPace(float rate) {
-    // The body plays faster by itself when the game does.
+    // When the game runs faster, the Animator does, too, so its speed must not count twice.
     const float seconds = Time::Delta() * manager.root_animator_player()->speed;
     const vec3 way = GetPosition() - std::exchange(lastPosition_, GetPosition());
     manager.Ease("vely", seconds > 0 ? glm::length(way) / seconds : 0, rate);

@@ -31,8 +31,8 @@ STATE(PlayerEnterHouseState, PS_EnterHouse)
 namespace {
 
 constexpr float atTheDoor = 1, there = .1f;
-// Metres into the room and aside. Others stop beside the mat, where whoever comes next can pass; the player's
-// Vidstar goes further.
+// Places for people who come in: metres into the room, and aside. Visitors stop beside the mat, so that the
+// next one can pass; the player's Vidstar goes further.
 constexpr vec2 besideTheMat[] = {{.4f, -.7f},  {.4f, .7f},   {1.8f, 0},  {1.8f, .8f},
                                  {1.8f, -.8f}, {1.2f, -.9f}, {1.2f, .9f}};
 constexpr vec2 intoTheRoom[] = {{1.2f, 0},   {1.8f, 0},    {1.2f, .7f}, {1.2f, -.7f},
@@ -51,7 +51,7 @@ void PlayerEnterHouseState::OnEnterState() {
     LetOthersGoFirst();
 }
 
-// Of several who arrive at once, each is seen when the one before has left the doorstep.
+// If several people arrive at once, each waits out of sight until the one before has left the doorstep.
 void PlayerEnterHouseState::LetOthersGoFirst() {
     isOutOfSight_ = false;
     NavAgent* const agent = manager.chrMoveto ? manager.chrMoveto->GetAgent() : nullptr;
@@ -71,7 +71,7 @@ void PlayerEnterHouseState::Appear() {
     BaseWalkingState::OnEnterState();
 }
 
-// Who waits before the wardrobe would stand in it as soon as somebody dresses.
+// Nobody may wait in front of the wardrobe, because its doors would open into them.
 static bool IsBeforeWardrobe(vec3 place) {
     constexpr float roomForDoors = 1;  // metres
     return FindThing<TClothCloset>([&](const TClothCloset& one) {
@@ -92,7 +92,7 @@ vec3 PlayerEnterHouseState::FindPlaceInside() const {
     const bool isStar = engine->vidstar->GetID() == manager.vidstarID;
     const auto places = isStar ? std::span<const vec2>(intoTheRoom) : besideTheMat;
 
-    // Best where one sees both.
+    // Prefer a place where this person and the others don't hide each other from the camera.
     std::optional<vec3> hidden;
     for (const vec2 steps : places) {
         const auto place = NavMesh::Nearest(mat + inwards * steps.x + aside * steps.y, .2f);
@@ -116,7 +116,7 @@ void PlayerEnterHouseState::OnUpdate() {
         agent->speed = 0;
         return SendWalk();
     }
-    if (IsStuck()) {  // somebody stands in the doorway: one squeezes past them
+    if (IsStuck()) {  // somebody stands in the doorway: squeeze past them
         if (std::exchange(agent->avoidsOthers, false)) return BaseWalkingState::OnEnterState();
         agent->Warp(FindPlaceInside());
         return manager.ChangeState(EPlayerStates::PS_Idle);

@@ -35,7 +35,7 @@ STATE(PlayerExitHouseState, PS_ExitHouse)
 namespace {
 
 constexpr float full = 99.99f;        // hunger
-constexpr float longestOpening = 20;  // seconds; then one eats anyway
+constexpr float longestOpening = 20;  // seconds; after that, the star eats anyway
 constexpr int lastHouse = 5;
 constexpr std::string_view eats = "anim_nevera_eat_idle";
 
@@ -47,7 +47,7 @@ void TellWhatHappenedOutside(Engine& engine, const OrderQueue& order) {
     if (order.jobData->work->Money <= 0) engine.miniHistorias->CheckKeyPoint(AfterEstudiar);
 }
 
-// Who was hired during a visit of the story line leaves as a visitor, and comes back to work.
+// A visitor of the story who was hired meanwhile becomes a teammate on leaving, to come back for work.
 void BecomeTeammate(PlayerStateManager& visitor) {
     if (visitor.currentAI) visitor.currentAI->Destroy();
     auto& mind = visitor.GetObject().AddComponent<AI_Colaborator>();
@@ -85,7 +85,7 @@ void PlayerExitHouseState::OnUpdate() {
     if (!agent) return;
     if (manager.currentAction != EPlayerActions::PA_ExitHouse)
         return manager.ChangeState(freezer_ ? EPlayerStates::PS_Idle
-                                            : EPlayerStates::PS_EnterHouse);  // turned back
+                                            : EPlayerStates::PS_EnterHouse);  // called back
     constexpr float there = .075f;
     const SceneObject* goal = freezer_ ? freezer_->trStart.Get() : door_->trEndPosition.Get();
     agent->turnsObject = false;
@@ -132,7 +132,7 @@ void PlayerExitHouseState::Move() {
     game->loading = true;
     Game::currentEngine = game->GetEngine();
     if (game->GetEngine()->current_house == lastHouse)
-        Loader::LoadScene("Final Cinematic");  // it goes on to the house
+        Loader::LoadScene("Final Cinematic");  // the cinematic then loads the house
     else
         Loader::LoadRoom();
 }
@@ -143,7 +143,8 @@ void PlayerExitHouseState::LeaveForWork() {
         BecomeTeammate(manager);
     if (manager.vidstar) Game::instance->OnPlayerExitDoor(*manager.vidstar);
     const bool isCalledOff = self && self->IsMainPlayer() && self->currentOrder == EOrderActions::OA_None;
-    if (self && !isCalledOff) self->GetObject().SetActive(false);  // else it turns back at the door
+    // If the order was cancelled, the star stays visible and turns back at the door.
+    if (self && !isCalledOff) self->GetObject().SetActive(false);
 }
 
 void PlayerExitHouseState::GoHome() {
@@ -151,8 +152,9 @@ void PlayerExitHouseState::GoHome() {
     std::erase_if(game->friends, [this](const Ref<PlayerStateManager>& one) { return one == &manager; });
     if (game->momReference == &manager) game->momReference = nullptr;
     const Ref<Story>& offer = manager.npcStory;
-    if (offer && offer->data && !offer->active) offer->CancelStory();  // nobody accepted it
-    manager.pause = true;                                              // nothing more until it is gone
+    if (offer && offer->data && !offer->active) offer->CancelStory();  // the player hasn't accepted it
+    // No more updates until the object is gone.
+    manager.pause = true;
     manager.GetObject().Destroy();
 }
 
@@ -189,7 +191,7 @@ void PlayerExitHouseState::Eat() {
     eating = false;
     manager.currentAction = EPlayerActions::PA_None;
     if (!freezer_) return Engine::Get()->OnJobFinished(0);
-    // The fridge stands in the room: one is back already.
+    // The fridge is inside, so the star needn't come back in.
     Tutorial::CompleteObjective(EObjective::ComePuerta2);
     manager.ChangeState(EPlayerStates::PS_Idle);
 }

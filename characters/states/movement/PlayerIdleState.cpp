@@ -16,7 +16,7 @@ STATE(PlayerIdleState, PS_Idle)
 
 namespace {
 
-constexpr float besidesTheSpot = .2f;  // metres along the floor that need no walk
+constexpr float besidesTheSpot = .2f;  // metres; a shorter way needs no walk
 constexpr float besidesThePartner = .025f;
 
 }  // namespace
@@ -64,7 +64,7 @@ void PlayerIdleState::CheckCurrentAction() {
     const auto begin = [&] { manager.ChangeState(order->wantedState); };
     const bool hasPlace = order->targetObject || action == EPlayerActions::PA_Goto ||
                           action == EPlayerActions::PA_PreparePartyInvite ||
-                          action == EPlayerActions::PA_CreateRecetaAuto;  // in the kitchen
+                          action == EPlayerActions::PA_CreateRecetaAuto;  // its place is in the kitchen
     if (!hasPlace || action == EPlayerActions::PA_Collection) return begin();
 
     const vec3 own = manager.GetObject().GetPosition();

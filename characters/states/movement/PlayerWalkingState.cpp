@@ -27,18 +27,18 @@ STATE(PlayerWalkingState, PS_Walk)
 namespace {
 
 constexpr float spread = .2f;              // metres around the spot of a photocall
-constexpr float walkMustBegin = 3;         // seconds; then the body is told again
+constexpr float walkMustBegin = 3;         // seconds; then the trigger is set again
 constexpr float nearEnoughToTalk = .025f;  // metres
 constexpr float floorNearPartner = 1;      // metres
 constexpr float sameFloor = 1;             // metres of height
 constexpr float facesTheWay = .96f;        // dot product of two turns
 constexpr float settingOff = .45f;         // seconds until the pace is full
-constexpr float firstPace = .2f;           // part of it
-constexpr float door = 1.2f;               // from here on the state for the door leads the way
+constexpr float firstPace = .2f;           // at the first step, as a part of the full pace
+constexpr float door = 1.2f;               // metres; from here on, PS_ExitHouse leads the way
 constexpr float here = .01f;
-constexpr float guarded = 1.5f;       // around a photocall that is taken
-constexpr float leftToEater = 1.4f;   // metres
-constexpr float asGoodAsThere = .7f;  // metres: somebody stands on the spot
+constexpr float guarded = 1.5f;       // metres; others wait so far from a photocall in use
+constexpr float leftToEater = 1.4f;   // metres; others wait so far from a fridge in use
+constexpr float asGoodAsThere = .7f;  // metres; close enough if somebody stands on the spot
 
 float AlongFloor(vec3 a, vec3 b) {
     return glm::length(vec2(a.x - b.x, a.z - b.z));
@@ -79,7 +79,7 @@ void PlayerWalkingState::OnUpdate() {
     }
     if (FindGoal() == Step::Done || HasGivenUp()) return;
     manager.gotoPosition = goal_;
-    if (!agent->SetDestination(goal_)) return;  // tried again until patience ends
+    if (!agent->SetDestination(goal_)) return;  // tried again until HasGivenUp
     agent->turnsObject = false;
     if (isTurning_)
         TurnToTheWay(*agent);
@@ -87,7 +87,7 @@ void PlayerWalkingState::OnUpdate() {
         Walk(*agent);
 }
 
-// The feet wait for the body, so that nobody slides.
+// The person moves only when the walking animation has begun, so that the feet don't slide.
 bool PlayerWalkingState::HasBegunToWalk() {
     const Animator& body = *manager.root_animator_player();
     if (body.GetState().IsTagged("walk")) return true;
@@ -176,7 +176,7 @@ PlayerWalkingState::Step PlayerWalkingState::ApproachPartner() {
     return Step::Go;
 }
 
-// None where one can walk straight up to the partner, or has to squeeze in.
+// A free place beside the partner. Empty if the direct way is free, or if there is no free place.
 std::optional<vec3> PlayerWalkingState::FindWayRound(const PlayerStateManager& partner, vec3 at) {
     const auto isFree = [&](vec3 place) {
         return HasElbowRoomBeside(partner, manager, place) && !RollingChair::WillBeAt(place);
@@ -235,7 +235,7 @@ void PlayerWalkingState::CompleteWalk() {
     const PlayerStateManager::Order order = manager.currentOrderQueue;
     const EPlayerStates wanted = order ? order->wantedState : EPlayerStates::PS_Idle;
     if (wanted == EPlayerStates::PS_EnterHouse || wanted == EPlayerStates::PS_ExitHouse)
-        return manager.ChangeState(wanted);  // these go on walking
+        return manager.ChangeState(wanted);  // these states go on with the walk
     manager.AnimatorSetTrigger("idle");
     const bool wasOnlyAWalk = manager.currentAction == EPlayerActions::PA_Goto;
     manager.ChangeState(wanted);
@@ -278,7 +278,7 @@ PlayerWalkingState::Step PlayerWalkingState::ApproachFridge() {
     if (AlongFloor(GetPosition(), spot) > leftToEater) return Step::Go;
     if (IsTaken(*fridge)) return WaitFor(*fridge);
     if (manager.IsMainPlayer() || HasElbowRoom(manager, spot)) return Step::Go;
-    GiveUp();  // whoever stands about there may do so for long
+    GiveUp();  // the person who stands there may do so for long
     return Step::Done;
 }
 

@@ -18,10 +18,10 @@ using namespace platform;
 
 namespace {
 
-constexpr int stances = 5;       // of Animator/rest
+constexpr int stances = 5;       // how many Animator/rest has
 constexpr float stride = .4f;    // metres
-constexpr int mostStrides = 8;   // that count as room ahead
-constexpr int crampedBelow = 3;  // strides
+constexpr int mostStrides = 8;   // to look ahead
+constexpr int crampedBelow = 3;  // strides; with less room ahead, a person turns round
 
 int CountFreeStrides(vec3 from, vec3 way) {
     int strides = 0;
@@ -30,7 +30,7 @@ int CountFreeStrides(vec3 from, vec3 way) {
     return strides;
 }
 
-// None for who doesn't stand before a wall or a cupboard.
+// Towards the most room. Empty unless the person stands close to a wall or a cupboard and faces it.
 std::optional<quat> FindTurnToRoom(const SceneObject& body) {
     const vec3 here = body.GetPosition();
     if (CountFreeStrides(here, body.GetForward()) >= crampedBelow) return {};
@@ -43,7 +43,7 @@ std::optional<quat> FindTurnToRoom(const SceneObject& body) {
     return glm::length(room) < 1 ? std::nullopt : std::optional(TurnTowards(room));
 }
 
-// They may have more to say to each other.
+// True if another person stands right in front: the two may go on talking, so they shouldn't turn away.
 bool IsFaceToFace(const PlayerStateManager& character) {
     constexpr float near = 1.5f * PlayerStateManager::DISTANCE_TALK, ahead = .8f;  // metres; dot product
     return IsAnybodyHere([&](const PlayerStateManager& other) {
@@ -58,7 +58,7 @@ float Distance(const PlayerStateManager& one, const PlayerStateManager& other) {
     return glm::distance(one.GetObject().GetPosition(), other.GetObject().GetPosition());
 }
 
-// Guests are here for the star, and the star is their host. The team has its own life.
+// Whom a person may look at: the star looks at the guests, guests at the star, and teammates at nobody.
 std::vector<Game::Character> FindCompany(const PlayerStateManager& character) {
     constexpr float withinSight = 6;  // metres
     std::vector<Game::Character> company;
@@ -80,7 +80,7 @@ vec3 WayTo(const PlayerStateManager& character, const PlayerStateManager& other)
 
 }  // namespace
 
-// Who turns sets out from there another way, so this moment isn't drawn by chance.
+// The first look isn't random: a turn changes how soon the person gets somewhere, also in a loaded game.
 void StandingAbout::Begin(const PlayerStateManager& character) {
     untilChange_ = untilLook_ = .3f + .1f * float(std::abs(character.vidstarID) % 8);  // not all at once
     hasLookedAhead_ = hasRested_ = false;
@@ -96,8 +96,9 @@ void StandingAbout::LookAt(const PlayerStateManager& character, const PlayerStat
 }
 
 void StandingAbout::LookAbout(const PlayerStateManager& character) {
-    constexpr float inView = .7f;                                 // dot product
-    if (!Loader::IsInHouse() || IsFaceToFace(character)) return;  // outside, all were put to face something
+    constexpr float inView = .7f;  // dot product
+    // In other scenes, people already face the right way.
+    if (!Loader::IsInHouse() || IsFaceToFace(character)) return;
     const bool isFirst = !std::exchange(hasLookedAhead_, true);
     const std::vector<Game::Character> company = FindCompany(character);
     if (company.empty()) {
@@ -125,9 +126,10 @@ void StandingAbout::Update(PlayerStateManager& character) {
     untilChange_ -= Time::Delta();
     if (untilChange_ > 0) return;
     untilChange_ = Random::Looks().Range(3.f, 8.f);
-    // Who has only just come to rest doesn't shift their weight yet: the next order would wait for that.
+    // A person who has just come to rest keeps the stance, because the next order would wait for the change.
     if (!std::exchange(hasRested_, true) || body.IsIn("anim_stand_tired")) return;
     character.AnimatorSetInteger("stance", Random::Looks().Range(0, stances));
-    for (const Ref<Animator>& part : character.animatorParts())  // past the facade: it is still at rest
+    // Set the trigger directly, because AnimatorSetTrigger would end the fidgeting.
+    for (const Ref<Animator>& part : character.animatorParts())
         if (part && part->Has("change_stance")) part->SetTrigger("change_stance");
 }

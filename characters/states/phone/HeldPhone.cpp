@@ -31,7 +31,7 @@ void ForEachPhone(const PlayerStateManager& character, const std::function<void(
 void HeldPhone::Take(PlayerStateManager& character) {
     SceneObject* hand = HandOf(character);
     if (!hand) return;
-    SetVisible(character, false);  // one that is on its way into the pocket
+    SetVisible(character, false);  // hide a phone that is still being put away
     SceneObject& phone =
         World::Get().Instantiate(Join("PC_PARTS/MOBILE/MOBILE_", int(TechnologyDAO::GetBestMobile())), hand);
     phone.name = name;

@@ -27,7 +27,7 @@ void PlayerMobileState::OnEnterState() {
 }
 
 void PlayerMobileState::OnUpdate() {
-    if (manager.currentAction != EPlayerActions::PA_Mobile) {  // something came between
+    if (manager.currentAction != EPlayerActions::PA_Mobile) {  // another action has begun
         Ui::HideScreen(EPopup::Mobile);
         return manager.ChangeState(PS_Idle);
     }

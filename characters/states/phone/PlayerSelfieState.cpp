@@ -14,8 +14,8 @@ using namespace platform;
 
 STATE(PlayerSelfieState, PS_Selfie)
 
-static constexpr float mayBePushed = .1f;  // square metres
-static constexpr int upperFloor = 1;       // is shown, so that the picture has a ceiling
+static constexpr float mayBePushed = .1f;  // the square of a distance in metres
+static constexpr int upperFloor = 1;       // it is shown, so that the picture has a ceiling
 
 void PlayerSelfieState::OnEnterState() {
     _once = false;
@@ -41,7 +41,7 @@ void PlayerSelfieState::Pose() {
     _once = true;
     if (Animator* face = manager.animatorExpression()) face->Play("face_neutralHAPPY");
     Game::instance->SetCurrentFloor(upperFloor);
-    HeldPhone::SetVisible(manager, false);  // one looks out of it
+    HeldPhone::SetVisible(manager, false);  // the selfie camera looks out of the phone
     SelfieCamera::instance->ActivateSelfie();
 }
 

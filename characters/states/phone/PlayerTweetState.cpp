@@ -33,7 +33,7 @@ void PlayerTweetState::OnEnterState() {
 }
 
 void PlayerTweetState::OnUpdate() {
-    if (manager.vidstar->action() == VidstarAction::Idle) {  // it was called off
+    if (manager.vidstar->action() == VidstarAction::Idle) {  // the post was cancelled
         manager.currentAction = EPlayerActions::PA_None;
         return manager.ChangeState(EPlayerStates::PS_Idle);
     }
@@ -58,7 +58,7 @@ void PlayerTweetState::publishtweet() const {
     const std::string text = LocaleManager::getLiteral(TweetData.literal);
     const bool isRepeated = engine.socialNetworkDAO->GetMyMessagesOfToday().contains(text);
     engine.socialNetworkDAO->CreateNewRow(engine.vidstar->GetID(), text, {}, 0, Socialmedia_Type::own);
-    DAO::Channel& channel = *ChannelDAO::getChannel();  // its fans have read the post by now
+    DAO::Channel& channel = *ChannelDAO::getChannel();  // its fans react to the post
     if (isRepeated)
         ChannelDAO::UpdateMoral(channel, MoralSystemDAO::Action::repeat, 1);
     else

@@ -32,7 +32,7 @@ void PlayerPoseForPhotoState::OnEnterState() {
 void PlayerPoseForPhotoState::OnUpdate() {
     if (manager.currentAction != EPlayerActions::PA_Pose) return manager.ChangeState(PS_Idle);
     if (manager.IsMainPlayer() && !poses_ && spot_->countPosing > 1)
-        return manager.ChangeState(PS_Walk);  // which waits beside it
+        return manager.ChangeState(PS_Walk);  // that state waits beside the spot
     if (!poses_) {
         poses_ = RotateUpdate(TurnTowards(spot_->trStart->GetForward())) && IsBodyAtRest("idle");
         if (poses_) manager.AnimatorSetTrigger("pose_for");
@@ -48,7 +48,7 @@ void PlayerPoseForPhotoState::GiveUp() {
     manager.ChangeState(PS_Idle);
 }
 
-// The better known one is, the more the pictures are worth: a twentieth of a level, up to a fifth.
+// The more subscribers the star has, the more experience a photo gives: from 5 to 20 % of a level.
 void PlayerPoseForPhotoState::Finish() {
     const auto subs = ChannelDAO::total_subscribers;
     const int fame = subs < 10'000 ? 0 : subs < 100'000 ? 1 : subs < 1'000'000 ? 2 : 3;

@@ -31,7 +31,7 @@ using enum EPlayerActions;
 
 namespace {
 
-constexpr float patience = 20;   // seconds for a partner who doesn't come
+constexpr float patience = 20;   // seconds to wait for the partner
 constexpr float bubbleTime = 4;  // seconds
 
 VidstarController* Player() {
@@ -39,7 +39,7 @@ VidstarController* Player() {
     return engine ? engine->vidstar.get() : nullptr;
 }
 
-// What a yes is worth points for at a party.
+// Actions that give points at a party if the other person agrees.
 bool CountsAtEvents(EFriendActions action) {
     using enum EFriendActions;
     constexpr std::array counted{AskDate, AskSeriousRelation, AskEngage, Flirt, Gift, Kiss, SuperKiss, Dance};
@@ -52,7 +52,7 @@ bool IsSeated(const PlayerStateManager& character) {
 
 }  // namespace
 
-// What teammates do among themselves, without an order, is their own affair.
+// True if the character acts for the player. Teammates without an order act for themselves.
 bool BasePlayerInteractionState::IsPlayerSide(const PlayerStateManager& character) {
     const bool isOnOwnAccord = character.isCollaborator && character.currentOrder == EOrderActions::OA_None;
     return !character.isFriend && !character.isMom && !character.isXaxa && !isOnOwnAccord;
@@ -130,7 +130,8 @@ void BasePlayerInteractionState::ListenToMe() {
 // ---------------------------------------------------------------- together
 
 void BasePlayerInteractionState::OnUpdate() {
-    if (!hasSuccessFilled) return manager.ChangeState(EPlayerStates::PS_Idle);  // refused: the other goes on
+    // Refused, so the other person isn't disturbed.
+    if (!hasSuccessFilled) return manager.ChangeState(EPlayerStates::PS_Idle);
     if (DropForMainPlayer()) return;
     if (manager.playerIsActive && targetPlayer && targetPlayer->currentAction != PA_ExitHouse &&
         targetPlayer->currentAction != kind.associatedAction) {
@@ -153,7 +154,7 @@ void BasePlayerInteractionState::OnUpdate() {
             together_ += BodySeconds(manager);
             if (together_ > before_) IncreaseRelation();
         }
-        // Whose part is the shorter one waits: the other one's consequences come near its end.
+        // Wait until both movements are over, because the longer one may have consequences near its end.
         const bool isPartnerAtIt =
             targetPlayer->root_animator_player()->GetState().IsTagged(kind.animationTag);
         if (!isSeated && !isPartnerAtIt && (IsBodyAtRest("idle") || IsBodyAtRest("drinkIdle")))
@@ -162,7 +163,7 @@ void BasePlayerInteractionState::OnUpdate() {
     if (manager.currentAction != kind.associatedAction) manager.ChangeState(EPlayerStates::PS_Idle);
 }
 
-// Whoever the player comes for lets go of somebody else.
+// If the player wants to do something with this person, they stop what they do with somebody else.
 bool BasePlayerInteractionState::DropForMainPlayer() {
     if (manager.IsMainPlayer() || Game::instance->player.empty()) return false;
     const Game::Character main = Game::instance->player.front();
@@ -182,7 +183,7 @@ void BasePlayerInteractionState::Face() {
         FaceToFace::KeepDistance(manager, *targetPlayer);
 }
 
-// The one who asked starts both bodies in the same frame, and tells the other state the answer.
+// The person who asked starts both animations in the same frame, and passes the answer to the other's state.
 void BasePlayerInteractionState::BeginTogether() {
     const auto isReady = [](const PlayerStateManager& one, const PlayerStateManager& other) {
         return IsSeated(one) || one.currentState->ReadyToStartAnimation(&other);
@@ -190,7 +191,7 @@ void BasePlayerInteractionState::BeginTogether() {
     const bool listens = targetPlayer->currentStateEnum == kind.associatedState || IsSeated(*targetPlayer);
     if (!listens || !isReady(manager, *targetPlayer) || !isReady(*targetPlayer, manager)) return;
     hasBegun_ = true;
-    success = success || !IsPlayerSide(manager);  // the others get on with everybody
+    success = success || !IsPlayerSide(manager);  // without the player, the answer is always yes
     if (auto* other = dynamic_cast<BasePlayerInteractionState*>(targetPlayer->currentState)) {
         other->success = success;
         other->hasBegun_ = true;
@@ -237,7 +238,7 @@ void BasePlayerInteractionState::ShowBubble() {
     if (isPlayer && !success) ExplainNo();
 }
 
-// Whoever asked for more than friendship hears what would help.
+// If the player asked for more than friendship, the other person says what would help.
 void BasePlayerInteractionState::ExplainNo() const {
     const bool askedForMore = FriendData::PercentFor(kind.associateFriendAction) > 0;
     if (askedForMore && targetPlayer && targetPlayer->vidstar)

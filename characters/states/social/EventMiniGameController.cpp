@@ -13,7 +13,7 @@ using namespace platform;
 
 namespace {
 
-constexpr std::array targets{2, 5, 2, 1, 1, 5};  // by MinigameType; scores are never drawn
+constexpr std::array targets{2, 5, 2, 1, 1, 5};  // indexed by MinigameType; PlayeMinigame isn't drawn
 
 PlayerStateManager::Heard& Source(EventMiniGameController::MinigameType type) {
     using enum EventMiniGameController::MinigameType;

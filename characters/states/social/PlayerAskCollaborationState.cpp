@@ -19,7 +19,7 @@ void PlayerAskCollaborationState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
     DAO::Friend_data* relation = success ? GetRelationAt(0) : nullptr;
     if (!relation || relation->Relation != std::int64_t(EFriendRelation::Friend) ||
-        !Engine::Get()->collaborators->CanHireMorecollaborators())  // the place may have gone meanwhile
+        !Engine::Get()->collaborators->CanHireMorecollaborators())  // the team may be full meanwhile
         return;
     Engine::Get()->collaborators->NewContract(targetPlayer->vidstarID,
                                               targetPlayer->pendingCollaboratorDuration,

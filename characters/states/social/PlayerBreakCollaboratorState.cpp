@@ -23,7 +23,7 @@ void PlayerBreakCollaboratorState::OnUpdate() {
     DAO::Friend_data* relation = isOver_ ? nullptr : GetRelationAt(.8f);
     if (!relation) return;
     isOver_ = true;
-    // Who was fired on the contract's page has been paid off there: this is only the goodbye.
+    // After firing somebody on the contract's page, the relation has already ended: this is only the goodbye.
     if (relation->Relation == std::int64_t(EFriendRelation::Colaborator))
         FriendData::DecreaseRelation(*relation);
     Logros::Unlock(LogroID::ACH_DESPEDIDO);

@@ -21,7 +21,7 @@ PlayerBreakRelationState::PlayerBreakRelationState(PlayerStateManager& manager)
 
 void PlayerBreakRelationState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
-    constexpr float said = .6f;  // of the scene
+    constexpr float said = .6f;  // the part of the scene after which the relation ends
     DAO::Friend_data* relation = isOver_ ? nullptr : GetRelationAt(said);
     if (!relation || relation->Relation == std::int64_t(EFriendRelation::Friend)) return;
     isOver_ = true;

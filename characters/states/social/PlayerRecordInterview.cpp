@@ -17,7 +17,7 @@ PlayerRecordInterview::PlayerRecordInterview(PlayerStateManager& manager)
 void PlayerRecordInterview::OnEnterState() {
     BasePlayerInteractionState::OnEnterState();
     shouldInterview_ = hasSuccessFilled;
-    // An interview that was refused would keep the player from asking anybody else.
+    // Drop a refused interview, because otherwise the player couldn't ask anybody else.
     if (!shouldInterview_ && manager.IsMainPlayer()) VideoOrder::DropVideo(manager);
 }
 

@@ -34,7 +34,7 @@ STATE(PlayerTalkState, PS_Talk)
 namespace {
 
 constexpr float faceTime = 4, longestInCinema = 5;  // seconds
-constexpr int wrongClothes = -2;                    // as an adequation
+constexpr int wrongClothes = -2;                    // a value of talkAdequation
 
 bool IsRepresentant(const PlayerStateManager& character) {
     return character.vidstar && character.vidstar->data->Is_professional ==
@@ -54,7 +54,7 @@ void PlayerTalkState::OnEnterState() {
     if (targetPlayer) EnterStateRelation();
 }
 
-// Those who hardly know each other stand more stiffly.
+// People who hardly know or hate each other stand more stiffly.
 void PlayerTalkState::EnterStateRelation() {
     const VidstarController* player = Engine::Get()->vidstar.get();
     const DAO::Friend_data* relation = player ? player->currentFriendInteraction : nullptr;
@@ -90,7 +90,7 @@ void PlayerTalkState::OnAccepted() {
         partner.seller->Talk(subject);
     } else if (subject == NPCEventStory && partner.isStoryNPC) {
         TalkOffers::EnterStateNPCEventStory(manager, partner);
-        isOver_ = true;  // the offer is asked again by itself
+        isOver_ = true;  // a save needn't keep the talk, because the offer is made again by itself
     }
     if (partner.vidstar && !partner.seller) PlayerStateManager::OnEvent_event_TalkedWith(partner.vidstarID);
 }
@@ -105,7 +105,7 @@ void PlayerTalkState::StartAnimation(PlayerStateManager& character) {
 void PlayerTalkState::OnBegun() {
     if (auto* const visitor = dynamic_cast<AI_Talk*>(manager.currentAI.Get())) visitor->BeginWords();
     if (!manager.IsMainPlayer()) return;
-    targetPlayer->subs.clear();  // next time there is something else to talk about
+    targetPlayer->subs.clear();  // there will be new subjects next time
     if (success && manager.talkSubject == ETalkSubject::Yatch && TalkOffers::InviteToTheBoat(*targetPlayer))
         return;
     const auto show = [](const PlayerStateManager& who, int face) {
@@ -131,7 +131,7 @@ void PlayerTalkState::Reply() {
     if (!Loader::IsInHouse()) engine->eventController->AddComment(reply, targetPlayer->vidstarID);
 }
 
-// As long as a movement of it takes; who is read meanwhile talks on for a moment.
+// A talk lasts as long as its animation. If the player reads a popup then, it goes on for 2 more seconds.
 void PlayerTalkState::TalkOn() {
     constexpr float afterWords = 2;  // seconds
     const Animator::State shown = manager.root_animator_player()->GetState();
@@ -151,7 +151,7 @@ void PlayerTalkState::OnUpdate() {
     if (talked_ > longestInCinema) manager.CancelCurrentAction();
 }
 
-// A subject that the other one doesn't like drives them apart.
+// If the other person doesn't like the subject, the relation gets worse.
 void PlayerTalkState::IncreaseRelation() {
     VidstarController& player = *Engine::Get()->vidstar;
     const int suits = manager.talkAdequation == wrongClothes ? -1 : manager.talkAdequation;

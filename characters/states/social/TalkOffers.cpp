@@ -42,7 +42,7 @@ struct Gift {
     std::string_view words;
 };
 
-// None if there is no such thing, or the player has it.
+// Empty if the thing doesn't exist, or the player has it already.
 std::optional<Gift> Send(std::int64_t id, float arrival) {
     using enum PuchaseState;
     const ChannelType channel = Engine::GetChannelType();

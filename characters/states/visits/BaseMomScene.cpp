@@ -34,7 +34,7 @@ void BaseMomScene::Lead() {
         if (kind_.isShownNear && CameraMove::instance && CameraMove::instance->IsActive())
             CameraMove::instance->pairShot.BeginTalk(targetPlayer->GetObject(), manager.GetObject());
     }
-    constexpr float patience = 8;  // seconds: somebody can't stop what they do
+    constexpr float patience = 8;  // seconds to wait for the star to stop what they do
     const bool isHopeless = !other || (waits_ += Time::Delta()) > patience;
     if (didEnter ? IsOver() : isHopeless) return ForceEndState(manager);
     if (didEnter || !IsReadyFor(*targetPlayer) || !other->IsReadyFor(manager)) return;

@@ -23,6 +23,6 @@ void PlayerArrowOutState::OnUpdate() {
     if (!IsDone()) return;
     std::erase_if(Game::instance->friends, [this](const auto& one) { return one == &manager; });
     Engine::Get()->unexpectedIntruders->ResetArrow();
-    manager.pause = true;  // nothing more until it is gone
+    manager.pause = true;  // no more updates until the object is gone
     manager.GetObject().Destroy();
 }

@@ -7,7 +7,7 @@
 
 STATE(PlayerArrowShotState, PS_ArrowShot)
 
-// What the arrow says and does: ArrowPrefabsEventListener.
+// The arrow's note and its effect are in ArrowPrefabsEventListener.
 PlayerArrowShotState::PlayerArrowShotState(PlayerStateManager& manager)
     : BaseArrowState(manager, {"shoot", "anim_arrow_shot"}) {}
 

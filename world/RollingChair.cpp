@@ -16,8 +16,9 @@ COMPONENT(RollingChair)
 
 namespace {
 
-constexpr float reach = 1.4f;                  // metres
-constexpr float haste = 8, aroundLegs = .18f;  // metres that it swings out behind them
+constexpr float reach = 1.4f;  // metres
+constexpr float haste = 8,     // how fast a chair rolls
+    aroundLegs = .18f;         // metres that a chair swings back to pass behind the legs
 
 std::vector<RollingChair*> chairs;
 
@@ -88,6 +89,6 @@ void RollingChair::Update() {
     GetObject().SetPosition(glm::mix(home_, seat_, way_) + behind * std::sin(way_ * glm::pi<float>()));
     GetObject().SetDegrees({0, TurnBetween(homeFacing_, facing_, way_), 0});
     if (!carries_ && way_ > 0 && way_ < 1) Guide();
-    // While it rolls by itself it pushes nobody aside, least of all who has just got up from it.
+    // A chair that rolls by itself blocks nobody, so that it doesn't push the person who has just got up.
     if (Collider* const body = GetObject().GetComponent<Collider>()) body->blocksWay = carries_ || way_ == 0;
 }

@@ -51,7 +51,8 @@ Refusal HouseRules::WhyNotLearn() {
         if (one && one->action() == VidstarAction::Coursing) return {"refused_learns", one->name()};
     return {};
 }
-// The scissors wait at home while one is out. Who has published only gets up from the desk.
+// A video that has to be edited counts only at home. Once it is published, the player is free, even if the
+// star still has to get up from the desk.
 bool HouseRules::IsPlayerFilming() {
     const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
     if (!video) return false;

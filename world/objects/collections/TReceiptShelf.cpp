@@ -54,7 +54,7 @@ bool TReceiptShelf::Invent() {
         return false;
     }
     VidstarController& cook = *Engine::Get()->vidstar;
-    if (cook.hasRecetaReady) {  // the last one comes first
+    if (cook.hasRecetaReady) {  // show the finished recipe first
         Ui::ShowScreen(FinishedRecipe{&cook});
         return false;
     }

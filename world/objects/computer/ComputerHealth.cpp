@@ -42,7 +42,7 @@ void TComputer::SetRemainingLifetime(float value) {
     if (!computerCaseOwned) UpdateIsComplete();
     if (!computerCaseOwned) return;
     const float full = float(computerPartItem->Life_time);
-    // Each repair costs a tenth.
+    // Each repair lowers the longest possible lifetime by a tenth.
     const float cap = full - full * float(computerCaseOwned->Num_reparations) * 0.1f;
     computerCaseOwned->Remaining_lifetime = value < 0 ? 0 : std::min(value, cap);
 }
@@ -118,7 +118,8 @@ static void TellInPopup(std::string_view title, std::string_view text) {
 
 void TComputer::UpdateHealth() {
     if (!initialized || !computerCaseOwned) return;
-    // Whoever leaves the house or loads a save before he has done it finds it done.
+    // A paid repair is done at once if the player left the house or loaded a save, so that no technician
+    // comes.
     if (computerCaseOwned->Repair_paid && !Engine::Get()->unexpectedIntruders->oneTimeTechnician) Repair();
     const float left = GetRemainingLifetime(), worn = GetLifeTimeRepair();
     isDead = left < GetLifeTimeDead();
@@ -182,7 +183,7 @@ bool TComputer::freeRepair() const {
 }
 
 float TComputer::GetRepairCost() const {
-    if (Tutorial::IsRunning()) return 0;  // a lesson has to be possible with an empty purse
+    if (Tutorial::IsRunning()) return 0;  // lessons are free, because the player may have no money
     return computerPartItem ? float(computerPartItem->Life_time_cost) : 0;
 }
 
@@ -206,7 +207,7 @@ TComputer::Repairs TComputer::GetPossibleRepairs() {
 void TComputer::ChooseRepair() {
     PlayerStateManager& player = HouseRules::GetPlayer();
     const auto engine = Engine::Get();
-    Tutorial::CancelPostTutorial(PostTutorial::Reparar);  // who does it by themselves needs no lesson
+    Tutorial::CancelPostTutorial(PostTutorial::Reparar);  // a player who can do it needs no lesson
     if (freeRepair()) {
         if (!trStartRepair) return;
         player.EnqueueAction(
@@ -214,7 +215,7 @@ void TComputer::ChooseRepair() {
         engine->missions->SetProgressByObjective("mis_repair_pc", 1);
         return;
     }
-    // Only who can come is paid.
+    // Pay the technician only if they can come now.
     UnexpectedIntruders& visitors = *engine->unexpectedIntruders;
     if (visitors.oneTimeTechnician || Game::instance->loading) return;
     if (!engine->SpendMoney(std::trunc(GetRepairCost())))

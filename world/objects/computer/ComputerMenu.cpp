@@ -1,4 +1,4 @@
-// What one can do at a computer.
+// The menu of a computer.
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Technology_item.h"
 #include "services/interface/Errands.h"
@@ -55,7 +55,7 @@ static void AddVideoOptions(std::vector<MenuData>& options) {
         else
             offered = offered || canContinue;
     }
-    // Whoever lost the order for a video has no other way to go on with it.
+    // If the order for a video was lost, this option is the only way to go on with it.
     if (offered || (canContinue && video->status != VideoMaker::EState::Pending))
         options.push_back(TActionObject::Option("continue_video", continueVideo, !Tutorial::IsRunning()));
 }
@@ -67,7 +67,7 @@ std::vector<MenuData> TComputer::Offer() {
     const auto engine = Engine::Get();
     const bool tutorial = Tutorial::IsRunning();
     const bool isLesson = Tutorial::IsActiveObjective(EObjective::Reparar) ||
-                          Tutorial::IsActiveObjective(EObjective::Reparar2);  // about the one that smokes
+                          Tutorial::IsActiveObjective(EObjective::Reparar2);  // about the smoking computer
     const bool canUpgrade =
         engine->progress->CheckProgressElement(ProgressController::ProgressElement::TechShop);
     std::vector<MenuData> options{Option("OA_Shop", shop, Tutorial::IsFreeOr(EObjective::AbreTienda)),

@@ -18,7 +18,7 @@ Ref<MonitorView> MonitorView::inUse;
 
 void MonitorView::Show(EPopup screen) {
     if (inUse && inUse != this) inUse->End();
-    if (!IsActive()) return;  // the floor is hidden: the screen opens as a plain one
+    if (!IsActive()) return;  // on a hidden floor, the screen opens without this view
     inUse = this;
     screen_ = screen;
 }
@@ -32,8 +32,8 @@ float MonitorView::HowNear() const {
     return std::clamp((way_ - readable) / (1 - readable), 0.f, 1.f);
 }
 
-// So that the glass has its size and place in the window, whatever that window's shape. From above one sees
-// the desk, too.
+// The pose in which the glass has its exact size and place in the window, whatever the window's shape. The
+// camera is a little higher than the glass, so that the desk is seen, too.
 MonitorView::Pose MonitorView::BeforeGlass(float fieldOfView) const {
     constexpr float above = .75f;  // metres
     const SceneObject& glass = GetObject().GetParent()->Need("screen");
@@ -52,7 +52,7 @@ void MonitorView::LateUpdate() {
     const bool isOpen = Ui::IsScreenActive(screen_);
     if (way_ == 0 && !isOpen) return;
     if (isOpen) game->cameras->SetCamera(worldCam);
-    if (game->cameras->ActiveCamera != worldCam) return End();  // something else is to be seen
+    if (game->cameras->ActiveCamera != worldCam) return End();  // another camera has taken over
     constexpr float slowestFrame = .05f;
     const float step = std::min(Time::RealDelta(), slowestFrame) / glides;
     way_ = std::clamp(way_ + (isOpen ? step : -step), 0.f, 1.f);
@@ -66,7 +66,7 @@ void MonitorView::Place() {
     const Pose end = BeforeGlass(main.fieldOfView);
     const float t = Eased(Ease::InOutCubic, way_);
     SceneObject& eye = worldCam->GetObject();
-    // Over the star's shoulder, and the monitor never leaves the picture.
+    // Fly over the star's shoulder, and keep the monitor in the picture all the way.
     const vec3 shoulder = end.place - end.turn * vec3(0, 0, 1) * .8f + vec3(0, .6f, 0);
     eye.SetPosition(glm::mix(glm::mix(from.GetPosition(), shoulder, t), glm::mix(shoulder, end.place, t), t));
     const auto aside = [&](vec3 place, quat turn) {
@@ -76,7 +76,8 @@ void MonitorView::Place() {
                 glm::slerp(aside(from.GetPosition(), from.GetTurn()), aside(end.place, end.turn), t));
     worldCam->fieldOfView = main.fieldOfView;
     worldCam->raises = end.raises * t;
-    // It ends where the star's head is. From near by nothing is seen of what lies before the desk.
+    // The flight ends inside the star's head, so hide everything in front of the desk when the camera is
+    // near.
     constexpr float depthOfDesk = .3f, behindHead = 1.25f;
     const float distance = glm::dot(end.aim - eye.GetPosition(), eye.GetForward());
     worldCam->subject = std::min(distance, main.subject);

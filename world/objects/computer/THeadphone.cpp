@@ -18,21 +18,21 @@ void THeadphone::BePutOnBy(Character character) {
 }
 
 bool THeadphone::TakeOff() {
-    constexpr float tooLong = 1.5f;  // something kept the hands from it
+    constexpr float tooLong = 1.5f;  // seconds; then the movement was interrupted
     if (place_ == Place::Stand || !wearer_ || comesOff_ > tooLong) return true;
     if (comesOff_ == 0) CallHandsBack();
     comesOff_ += platform::Time::Delta();
     return false;
 }
 
-// From the head, or from as far as they have come on their way there.
+// The hands take the headphones off the head, or stop putting them on.
 void THeadphone::CallHandsBack() {
     wearer_->AnimatorSetBool("wears_headphones", place_ == Place::Head);
     wearer_->AnimatorSetTrigger("headphones_off");
 }
 
 void THeadphone::Pass(bool areComingOff) {
-    if (areComingOff != (comesOff_ > 0)) return;  // of a movement that was called off
+    if (areComingOff != (comesOff_ > 0)) return;  // this mark belongs to a cancelled movement
     if (place_ != Place::Hand)
         TakeInHand();
     else if (areComingOff)
@@ -41,7 +41,7 @@ void THeadphone::Pass(bool areComingOff) {
         PutOnPlayer(wearer_);
 }
 
-// To the ears and from them they go before the face, not through it.
+// On their way to and from the head, the headphones pass in front of the face, not through it.
 void THeadphone::Move(Place place, float seconds, const std::function<void()>& move) {
     const BipedBones* bones = wearer_ ? wearer_->GetBipedbones() : nullptr;
     const bool isAtHead = bones && bones->eyeBone && (place == Place::Head || place_ == Place::Head);
@@ -74,9 +74,9 @@ void THeadphone::PutOnPlayer(Character character) {
     LeaveStand();
     Move(Place::Head, .2f, [&] {
         GetObject().SetParent(*bones->eyeBone, false);
-        GetObject().SetLocalPosition({0, -.265f, -.165f});  // its cups at the ears
+        GetObject().SetLocalPosition({0, -.265f, -.165f});  // with the cups at the ears
         GetObject().SetLocalTurn(straight);
-        GetObject().SetLocalScale({2.45f, 2.5f, 1.9f});  // heads are large
+        GetObject().SetLocalScale({2.45f, 2.5f, 1.9f});  // stretched to fit the head
     });
 }
 

@@ -37,7 +37,8 @@ void TMonitor::ActivateUI(UIType kind, VideoMaker* video) {
         return;
     }
     if (video && video->data->Automatic == 1) {
-        platform::LogError("ERROR!!!! TU NO HAS D'OBRIR PANTALLA PAQUET!!!!");
+        platform::LogError(
+            "ERROR!!!! TU NO HAS D'OBRIR PANTALLA PAQUET!!!! An automatic video has no editor.");
         return;
     }
     const auto engine = Engine::Get();
@@ -55,8 +56,10 @@ void TMonitor::ActivateUI(UIType kind, VideoMaker* video) {
 }
 
 void TMonitor::DisableUI() {
-    for (const EPopup own : {EPopup::Shop, EPopup::CreateVideo}) Ui::HideScreen(own);  // others stay open
-    if (!MonitorView::inUse) Game::instance->cameras->SetMainCamera();                 // else it glides back
+    // Close only the monitor's own screens.
+    for (const EPopup own : {EPopup::Shop, EPopup::CreateVideo}) Ui::HideScreen(own);
+    // The view of a monitor glides back by itself.
+    if (!MonitorView::inUse) Game::instance->cameras->SetMainCamera();
 }
 
 void TMonitor::OnMonitorShopOpen() {

@@ -34,7 +34,7 @@ platform::Ref<CameraWebCamRealtimeRT> TGenericConsole::GetCameraWebcamController
     return cameraWebRT;
 }
 
-// Until it is filmed.
+// True if a video still has to be recorded on this console.
 static bool DoesVideoNeed(TGenericConsole::GamingPlatform console) {
     using enum VideoMaker::EState;
     return std::ranges::any_of(Engine::Get()->videoMaker, [console](const Engine::Video& video) {
@@ -47,7 +47,7 @@ static bool DoesVideoNeed(TGenericConsole::GamingPlatform console) {
 std::vector<MenuData> TGenericConsole::Offer() {
     if (platform == GamingPlatform::PC || isBeingUsed) return {};
     std::vector<MenuData> options;
-    // A full board leaves no room to click it.
+    // Consoles also open the list of their board, because a full board can't be clicked itself.
     if (GetBoard())
         options.push_back(Option("OA_Collection_consoles", look).Unless(HouseRules::WhyNotBeforeOuting()));
     options.push_back(

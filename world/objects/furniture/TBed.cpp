@@ -26,5 +26,5 @@ void TBed::OnActionClicked(int action) {
         player.EnqueueAction({EOrderActions::OA_Rest, player, platform::Ref<TObject>(this)});
         Tutorial::CompleteObjective(EObjective::Dormir);
     }
-    HouseRules::EndTutorialOutline(FindThing<TBed>());  // it points at the first one
+    HouseRules::EndTutorialOutline(FindThing<TBed>());  // the tutorial points at the first bed
 }

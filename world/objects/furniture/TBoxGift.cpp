@@ -29,7 +29,7 @@ void TBoxGift::Start() {
     SetName("regalo");
 }
 
-// Who has laid a video aside opens it between two orders.
+// A star with an unfinished video can open the parcel only while standing idle.
 static Refusal WhyNotOpen(VideoMaker* video) {
     using enum VideoMaker::EState;
     if (!video) return {};
@@ -50,7 +50,7 @@ static bool IsWorthFilming() {
 }
 
 std::vector<MenuData> TBoxGift::Offer() {
-    if (Engine::Get()->deliverySystem->state != 0) return {};  // its content is on its way
+    if (Engine::Get()->deliverySystem->state != 0) return {};  // the parcel is open already
     const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
     std::vector<MenuData> options{Option("OA_BoxOpen", openBox).Unless(WhyNotOpen(video.get()))};
     if (IsWorthFilming())

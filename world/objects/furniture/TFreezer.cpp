@@ -36,7 +36,7 @@ std::vector<MenuData> TFreezer::Offer() {
         Tutorial::IsFreeOr(EObjective::AbreTiendaComida))
         options.push_back(Option("buy_food", buyFood));
     if (!tutorial) {
-        // In the first house a plain meal is Mom's, so one's own food needs a way of its own.
+        // In the first house, OA_Eat means mom's cooking, so the player's own food needs another option.
         if (Engine::Get()->current_house == 0) options.push_back(Option("look_into_fridge", lookInside));
         foods = FoodDAO::GetOwnedFoods();
         int shown = 0;

@@ -30,7 +30,7 @@ void TPoseFor::Start() {
 }
 
 Routine TPoseFor::cMark() {
-    co_await Until([] { return Game::instance && Game::instance->loaded; });  // the props are made meanwhile
+    co_await Until([] { return Game::instance && Game::instance->loaded; });  // until the scene has its props
     sign_ = Game::instance->itemsAssigner->GetFactoryItem("player_alert_sign");
     if (!sign_) co_return;
     sign_->SetParent(*trStart, false);

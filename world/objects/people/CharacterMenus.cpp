@@ -39,7 +39,7 @@
 #include "world/objects/HouseRules.h"
 #include "world/objects/people/TPlayer.h"
 
-// What the numbers of the options mean.
+// The ids of the options.
 enum {
     recordVlog = 0,
     compose = 1,

@@ -20,7 +20,7 @@ static PlayerStateManager& FreePlayer() {
     return player;
 }
 
-// The equipment is chosen afterwards, at home.
+// Begins a video without equipment, because that is chosen afterwards, at home.
 static VideoMaker& BeginVideo(VideoType type) {
     Engine& engine = *Engine::Get();
     const auto video =

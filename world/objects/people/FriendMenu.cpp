@@ -32,7 +32,7 @@
 
 namespace {
 
-// What the numbers of the options mean. Those below 100 are EFriendActions.
+// The ids of the options. Those below 100 are EFriendActions.
 enum { interview = 995, getOut = 999, profile = 1111, firstSubject = 24000, lastSubject = 24099 };
 
 constexpr int firstHouseForTeam = 2;
@@ -63,7 +63,7 @@ bool CanBeInterviewed(const PlayerStateManager& character) {
            character.currentStateEnum != EPlayerStates::PS_InterviewConvention;
 }
 
-// Guests; not those who live or work here.
+// Only guests can be sent home, not people who live or work here.
 bool CanBeSentHome(const PlayerStateManager& character, const DAO::Friend_data& row, const Workload& work) {
     const Game& game = *Game::instance;
     return !work.isLeaving && !game.isPartyOutside && !game.place && game.companionReference != &character &&
@@ -84,7 +84,7 @@ bool SuitsThePlace(const DAO::Npc_cross_actions& row) {
            (game.isPartyOutside && here.dancing);
 }
 
-// A positive threshold is the least that it takes, a negative one the most.
+// A positive `Available` is the lowest percentage at which the action is offered, a negative one the highest.
 bool SuitsTheFriendship(const DAO::Npc_cross_actions& row, const DAO::Friend_data& friendship) {
     const float percent = FriendData::GetPercent(friendship);
     return row.Relation == friendship.Relation &&
@@ -110,7 +110,7 @@ const AI_ProVidstar* GuardedStar(const PlayerStateManager& character) {
     return character.isVIP ? dynamic_cast<const AI_ProVidstar*>(character.currentAI.Get()) : nullptr;
 }
 
-// A guarded star meets only those whom the guard lets pass, and who is being interviewed goes on with that.
+// Nobody meets a person who is being interviewed, and a guarded star only with the guard's permission.
 Refusal WhyNotMeet(const PlayerStateManager& character) {
     if (IsBeingInterviewed(character)) return {"refused_busy", character.vidstar->name()};
     const AI_ProVidstar* const star = GuardedStar(character);

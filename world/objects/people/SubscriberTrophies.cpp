@@ -28,7 +28,7 @@ struct Award {
 constexpr Award awards[] = {{100'000, DecorationDAO::TYPE::PREMIO_PLATA, "premio_vidstar_100k"},
                             {1'000'000, DecorationDAO::TYPE::PREMIO_ORO, "premio_vidstar_1M"},
                             {10'000'000, DecorationDAO::TYPE::PREMIO_DIAMANTE, "premio_vidstar_10M"}};
-constexpr std::int64_t awardsNight = 25;  // its Event_data
+constexpr std::int64_t awardsNight = 25;  // id in Event_data
 constexpr float daysInTheMail = 2;
 
 bool IsWon(const Award& award) {
@@ -51,7 +51,7 @@ void Celebrate(const Award& award) {
     night.Payed = 1;
     night.Param1 = int(award.decoration);
     night.Save();
-    engine.events->AddIncomingEvent(&night);  // the player goes as soon as that can be
+    engine.events->AddIncomingEvent(&night);  // the evening begins as soon as possible
 }
 
 }  // namespace

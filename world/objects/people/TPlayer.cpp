@@ -43,7 +43,7 @@ static Refusal WhyNotTalk(const PlayerStateManager& visitor) {
                ? Refusal{"refused_planned"}
                : HouseRules::WhyNotMeetGuests();
 }
-// A vlog or an interview that was filmed while out is finished at home before the next one.
+// A vlog or an interview that was filmed outside has to be finished at home before the next one.
 Refusal TPlayer::WhyNotFilm() {
     const Engine::Video video = Engine::Get()->GetMyVidstarWorkingVideo();
     return RefuseIf(

@@ -20,7 +20,7 @@
 using enum ETalkSubject;
 using Subjects = std::vector<ETalkSubject>;
 
-// Superstar, Ricachon, Enrollado, Lumbreras, Juerguista, Romantico
+// How each subject suits a person who is Superstar, Ricachon, Enrollado, Lumbreras, Juerguista or Romantico.
 const std::map<ETalkSubject, std::array<int, 6>> TalkInteraction::talk_data{
     {Courses, {-1, -1, -1, 2, -1, -1}}, {Fame, {2, 1, -1, -1, -1, -1}},   {Party, {1, 1, 1, -1, 2, -1}},
     {People, {-1, -1, 2, 1, -1, 1}},    {Dating, {-1, -1, -1, -1, 1, 2}}, {Money, {1, 2, -1, 1, -1, -1}},
@@ -28,7 +28,7 @@ const std::map<ETalkSubject, std::array<int, 6>> TalkInteraction::talk_data{
 Subjects TalkInteraction::positiveSubjects, TalkInteraction::negativeSubjects, TalkInteraction::allSubjects;
 std::map<ETalkSubject, int> TalkInteraction::subjectValues;
 
-// How well the player is dressed for the event, 0 to 100, or 100 if it asks for nothing.
+// How well the player is dressed for the event, from 0 to 100; also 100 if there is no dress code.
 static int GetDressScore() {
     const EventController& event = *Engine::Get()->eventController;
     if (!Game::instance->isPartyOutside || !event.currentEvent) return 100;

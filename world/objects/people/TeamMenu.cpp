@@ -74,8 +74,8 @@ void InventRecipe(PlayerStateManager& cook) {
     cook.ChangeState(EPlayerStates::PS_Idle);
 }
 
-// Nobody notes it down before it is kept. So it comes from the luck with which it was begun: whoever leaves
-// while tasting finds the same recipe again.
+// A recipe is stored only when the player keeps it. Until then it is made from a saved random number, so that
+// it is the same again after leaving the game.
 CocinaLibraryDAO::Recipe RecipeOf(const VidstarController& cook) {
     const platform::OtherLuck luck(DAO::SavedNumber(LuckOfRecipe(cook)));
     return CocinaLibraryDAO::CreateColabReceta(
@@ -94,7 +94,8 @@ void TPlayer::AddTeamOptions(const Workload& work) {
     const auto mayBeAsked = [&](EObjective lesson) {
         return !work.isBeingTaught || Tutorial::IsActiveObjective(lesson);
     };
-    const Refusal whyNotCreate = work.whyNotFree ? work.whyNotFree : work.whyNotMeet;  // it is done at home
+    // The teammate has to stay at home for this work.
+    const Refusal whyNotCreate = work.whyNotFree ? work.whyNotFree : work.whyNotMeet;
 
     if (channel == ChannelType::Cocina && targetPlayer->isCollaborator) {
         if (vidstar.hasRecetaReady)
@@ -115,7 +116,7 @@ void TPlayer::AddTeamOptions(const Workload& work) {
                          : RefuseIf(bool(vidstar.createModaSetInfo), "refused_busy", vidstar.name()));
     }
 
-    // Also for those whose contract ended meanwhile: until somebody looks at it, they count as busy.
+    // Also after the contract has ended, because a person counts as busy until the player sees the result.
     const auto addCourseResult = [&] {
         if (courses.GetIsCoursePending(id) && !Tutorial::IsActiveObjective(SeleccionarColaborador_Video))
             Add("_vidstar_course_ready", showCourse);

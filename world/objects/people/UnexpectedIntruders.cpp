@@ -24,7 +24,7 @@ static bool IsMarried(const DAO::Friend_data* friendRow) {
     return friendRow && friendRow->Relation == std::int64_t(EFriendRelation::Married);
 }
 
-// Once a week, in the morning; not before she has looked at a first week of school.
+// Mom cleans once a week at 10 in the morning, from the second week on.
 static bool IsTimeToClean(float today) {
     constexpr int cleaningDay = 1, cleaningHour = 10;
     return today > 7 && int(today) % 7 == cleaningDay && int(today * 24) % 24 == cleaningHour;
@@ -61,7 +61,7 @@ void UnexpectedIntruders::Update() {
     nextCompanionentrance = MathFuncs::RandomRange(2.f, 3.f);
 }
 
-// The scene brings the visitor in.
+// Asks the scene to bring in a visitor.
 void UnexpectedIntruders::Request(int code) {
     currentIntruder = code;
     willShow = false;

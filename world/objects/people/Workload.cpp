@@ -28,9 +28,9 @@ Workload::Workload(const PlayerStateManager& character) {
         isPendingToPublish = video->data->Id_vidstar == id && video->status == Pending;
         isDiscardable = video->status == Thinking || video->status == WaitingNeeds;
     }
-    const bool learns =
-        !character.isFriend &&  // whose course waits for the next contract
-        (engine->courses->GetIsCourseActive(id) || (character.vidstar && character.vidstar->futureCourse));
+    // A friend's course is on hold until they are hired again, so it doesn't keep them busy.
+    const bool learns = !character.isFriend && (engine->courses->GetIsCourseActive(id) ||
+                                                (character.vidstar && character.vidstar->futureCourse));
     const std::string name = character.vidstar ? character.vidstar->name() : "";
     const Refusal missing =
         cannotCreate && video->status == WaitingNeeds ? CommissionVideos::WhatIsMissing(*video) : Refusal{};
@@ -39,7 +39,7 @@ Workload::Workload(const PlayerStateManager& character) {
                  : cannotCreate
                      ? Refusal{"refused_busy", name}
                      : RefuseIf(Loader::IsInHouse() && std::ranges::any_of(engine->videoMaker, IsMadeByHand),
-                                "refused_video");  // out of the house, nobody can finish it
+                                "refused_video");  // at home, such a video must be finished first
     isFree = !whyNotFree;
     isLeaving = character.currentAction == EPlayerActions::PA_ExitHouse;
     if (isLeaving)

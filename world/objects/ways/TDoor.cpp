@@ -23,7 +23,7 @@ COMPONENT_FROM(TDoor, TActionObject, trEndPosition, trStartOuter)
 
 enum { study, job, exam, eatOut = 4, houseInfo, concert, restaurant, catwalk = 9, events };
 
-static constexpr std::int64_t school = 8;  // row of Jobs_data
+static constexpr std::int64_t school = 8;  // id in Jobs_data
 static constexpr float hoursOfStudy = 5;
 static constexpr float shorterInTutorial = 1 / 5.f;
 
@@ -77,7 +77,7 @@ static OrderQueue SchoolOrder(TDoor& door) {
     return order;
 }
 
-// It is an order of the same kind as work.
+// School and work have the same kind of order, so the job tells them apart.
 static bool IsSchoolPlanned() {
     return std::ranges::any_of(HouseRules::GetPlayer().actionQueue, [](const auto& order) {
         return order->jobData && order->jobData->work && std::int64_t(order->jobData->work->Id) == school;

@@ -31,7 +31,7 @@ std::vector<MenuData> TStairs::Offer() {
 void TStairs::OnActionClicked(int action) {
     NotClickedObject();
     if (action < 0) return;
-    // The floor one comes from stays on show; StairsTrigger shows the other one on arrival.
+    // Show the floor where the star is now; StairsTrigger shows the other one on arrival.
     const Node& end = dir > 0 ? trUp : trDown;
     const bool found =
         end && GameHelper::GetNavMeshPositionAnywhereInRadius(end->GetPosition(), reach, world);

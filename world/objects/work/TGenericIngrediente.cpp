@@ -24,7 +24,7 @@ void TGenericIngrediente::SetParent(platform::SceneObject& parent) {
 }
 
 void TGenericIngrediente::LookLike(const DAO::Cocina_ingrediente_data& ingredient) {
-    constexpr float inHand = .75f;  // in the shop it is larger
+    constexpr float inHand = .75f;  // smaller than in the shop's pictures
     platform::ModelRenderer& food = *GetObject().GetComponent<platform::ModelRenderer>();
     if (!ofFamily_) ofFamily_ = food.model;
     const auto own = platform::Model::Load("house/" + ingredient.Imagen);

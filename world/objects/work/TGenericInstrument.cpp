@@ -62,7 +62,7 @@ bool TGenericInstrument::CheckOutline() const {
     return Engine::Get() && canDoClick && !isBeingUsed && Loader::IsInHouse() && !IsMicrophone(instrument);
 }
 
-// ---- The menu: selling, and lessons that one has learned enough for.
+// ---- The menu: selling the instrument, and videos with music lessons.
 static std::string NameLesson(int family, int number) {
     return LocaleManager::getLiteral("tecnica_num", "n", std::to_string(number), "nombre",
                                      InstrumentDAO::GetTechniqueName(family, number));
@@ -136,7 +136,7 @@ void TGenericInstrument::PlaceAt(const platform::Ref<ObjectsLoaderMusic_SeatDefi
     trStart = stool_;
 }
 
-// ---- Who waits to play it.
+// ---- The queue of people who want to play.
 static bool AreSame(const Character& one, const Character& other) {
     return one && other && one->vidstarID == other->vidstarID;
 }
@@ -190,7 +190,7 @@ Node TGenericInstrument::GetPlace() const {
 
 bool TGenericInstrument::IsPlayedWhereItStands() const {
     const platform::SceneObject* const stand = HandHold::FindStand(GetObject());
-    return stand && std::abs(stand->GetLocalTurn().w) > .9f;  // it looks where its player looks
+    return stand && std::abs(stand->GetLocalTurn().w) > .9f;  // it faces the same way as the musician
 }
 
 void TGenericInstrument::Pass(const std::function<void()>& move) {
@@ -229,7 +229,7 @@ void TGenericInstrument::StopAnimation(Character character) {
     if (!character || !IsNextUser(character)) return;
     Pass([&] {
         PutDown();
-        // On a stage it stays where it is.
+        // At home the instrument goes back to its place; on a stage it stays where it is.
         if (const auto engine = Engine::Get(); engine && Loader::IsInHouse() && !isCopy)
             engine->objectsLoader->ReUpdateInstrument(this);
     });

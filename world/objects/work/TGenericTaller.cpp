@@ -30,7 +30,7 @@ platform::Ref<CameraWebCamRealtimeRT> TGenericTaller::GetCameraWebcamController(
     return cameraWebRT;
 }
 
-// One works at it from the desk: it has no menu, so it doesn't light up.
+// A workbench has no menu, because it is used from the fashion desk. So it gets no outline.
 bool TGenericTaller::CheckOutline() const {
     return false;
 }

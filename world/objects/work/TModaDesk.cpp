@@ -27,7 +27,7 @@ bool TModaDesk::CheckOutline() const {
     return TActionObject::CheckOutline() && !Tutorial::IsRunning();
 }
 
-// What no workshop was ever bought for has no name yet.
+// The option of a workshop that the player hasn't discovered yet has no name.
 static std::string_view NameOf(Type type, std::string_view key) {
     return ModaShopDAO::HasDiscoveredWorkshop(type) ? key : "_ui_unknown_feature";
 }
@@ -71,7 +71,7 @@ std::vector<MenuData> TModaDesk::Offer() {
     std::vector<MenuData> options;
     const bool isFree = !Tutorial::IsRunning(),
                isAsked = Tutorial::IsActiveObjective(EObjective::AbreMesaModa);
-    // A lesson leaves only what it is about.
+    // During a lesson, only the option that it is about is offered.
     const auto offer = [&](bool isLesson, std::string_view title, int id, const Refusal& refusal) {
         if (isFree || (isLesson && isAsked)) options.push_back(Option(title, id).Unless(refusal));
     };
@@ -83,7 +83,7 @@ std::vector<MenuData> TModaDesk::Offer() {
     offerBench(PostTutorial::ModaPeluqueria, Type::hairdress, "_ui_moda_change_hair_color", hair);
     offerBench(PostTutorial::ModaTintes, Type::dyeing, "_ui_moda_dyeing_compendium", dyes);
     offerBench(PostTutorial::ModaMaquillaje, Type::makeup, "_ui_moda_makeup_compendium", makeUp);
-    // One "not yet" does for all benches that nobody has heard of.
+    // Of several undiscovered workshops in a row, show only one option.
     const auto alike = std::ranges::unique(options, [](const MenuData& one, const MenuData& next) {
         return one.title == next.title && one.note == next.note;
     });

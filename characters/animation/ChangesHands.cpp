@@ -48,7 +48,7 @@ void ChangesHands::Softly(const Things& things, const std::function<void()>& mov
 
 void ChangesHands::LateUpdate() {
     passed_ += Time::Delta() * (mover_ ? mover_->speed : 1);
-    if (GetObject().GetParent() != parent_.Get()) return Destroy();  // another hand has taken it meanwhile
+    if (GetObject().GetParent() != parent_.Get()) return Destroy();  // something else holds it now
     Show();
     if (passed_ >= seconds_) Destroy();
 }

@@ -264,7 +264,7 @@ void Handler::OnAnimationEventOpenBox() {
     if (Game::instance && Game::instance->box) Game::instance->box->Open();
 }
 
-// The archer's arrow wears the computer out. A worn computer breaks, and the fourth arrow breaks any.
+// The archer's arrow wears the computer out. It breaks a worn computer, and from the fourth time on, any.
 void Handler::EventHideArrow() {
     TComputer* computer = UsedThing<TComputer>();
     const Ref<Engine> engine = Engine::Get();

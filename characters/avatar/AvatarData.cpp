@@ -1,4 +1,4 @@
-// What a look consists of, and changing it piece by piece. Whole outfits stand in Outfits.cpp.
+// The pieces of a look, and how they are changed one by one. Whole outfits are in Outfits.cpp.
 #include "characters/avatar/AvatarData.h"
 
 #include "characters/avatar/CustomizerDAO.h"

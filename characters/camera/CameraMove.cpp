@@ -78,7 +78,7 @@ void CameraMove::Start() {
 // Begins close to the star, because they would be small in a view of the whole house.
 void CameraMove::BeginNear() {
     constexpr float tall = 1.5f, ahead = 1;  // metres
-    // How far the star stands to the right, because the goals cover the left side; a share of the height.
+    // How far the star stands to the right, as a share of the picture's height: goals cover the left side.
     constexpr float besideGoals = .25f;
     if (IntroStartHouseController::IsAnyPlaying()) {
         hasShownHouse_ = true;
@@ -224,7 +224,7 @@ void CameraMove::Move(vec2 metres) {
     const vec3 ahead = Flat(GetObject().GetForward()), right = RightOf(GetObject());
     const vec3 now = target->GetPosition(), next = now + ahead * metres.y + right * metres.x;
     AimAt(Clamp(next));
-    const bool wasBeyond = glm::distance(Clamp(now), now) > .01f;  // an exact flight went there
+    const bool wasBeyond = glm::distance(Clamp(now), now) > .01f;  // a flight went beyond the limits
     if (wasBeyond) target->SetPosition(next);                      // Settle() brings it back smoothly
     isExact_ = false;
     viewMoved.Raise();

@@ -118,7 +118,7 @@ void FadeObject::FadeBefore(const Camera& eye) {
     if (isBeforeBackdrop_ || IsPassedAt(eye.GetObject().GetPosition())) Hide();
 }
 
-// Which camera decides: a webcam that films, else a monitor's view, else a story's, else the active one.
+// Which camera decides: a filming webcam, else a monitor's view, else a house's intro, else the active one.
 void FadeObject::LateUpdate() {
     const Ref<Camera>& webcam = CameraWebCamRealtimeRT::eyeOnAir;
     if (onlyForWebcam && !webcam) return Hide();
@@ -128,7 +128,7 @@ void FadeObject::LateUpdate() {
         framesOverlapping = 0;  // keep walls as they are, because the house is still seen
         return;
     }
-    // A webcam may stand behind a wall, because it moves back until everything is in the picture.
+    // A webcam may have moved back through the wall behind it, so that wall has to be hidden.
     if (webcam) return FadeBefore(*webcam);
     if (const Camera* const eye = MonitorView::GetEye()) {
         isOverlapingPlayer = false;

@@ -91,7 +91,7 @@ std::vector<Box> SlimThingsAround(const SceneObject& one, const SceneObject& oth
     return things;
 }
 
-// If so, a camera in front of the speaker would see only the back of the star's head.
+// True if a camera in front of the speaker would see only the back of the star's head.
 bool IsFacedFromNear(const SceneObject& star, const SceneObject& speaker) {
     constexpr float near = 1.2f, turned = 35;  // metres, degrees
     const float off = WayRound(DegreesFromTurn(speaker.GetTurn()).y, HeadingTo(speaker, star));
@@ -232,7 +232,7 @@ void PairShot::End() {
 }
 
 void PairShot::Linger() {
-    constexpr float lingers = 1;  // seconds; the two may do the next thing at once
+    constexpr float lingers = 1;  // seconds to wait, because the two may go on with something else
     if (before_) camera_.CallLater(lingers, [this] { GoBack(); }, back);
 }
 

@@ -33,7 +33,7 @@ void GetsUp::Begin(PlayerStateManager& character, vec3 stand, std::function<void
 
 void GetsUp::LateUpdate() {
     if (left_ <= 0) return;
-    constexpr float quickest = .4f;  // seconds; the shortest time if there is no movement for getting up
+    constexpr float quickest = .4f;  // seconds; getting up takes at least so long, even without an animation
     const Animator& body = *character_->root_animator_player();
     const bool stillSits = !body.IsInTransition() && body.GetState().name == seated_;
     const bool rises = body.GetState().IsTagged("rising") || body.GetNextState().IsTagged("rising");

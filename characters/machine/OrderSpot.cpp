@@ -43,7 +43,7 @@ SceneObject* FindPlace(const OrderQueue& order) {
     if (SceneObject* place = FindWorkplace(studio.myModaStartAction, studio.colaboratorStartAction, leads))
         return place;
 
-    if (wanted == PS_CreateRecetaAuto)  // beside the stove, where the star sees the ingredients
+    if (wanted == PS_CreateRecetaAuto)  // beside the stove, with a view of the kitchen
         if (const auto& loader = Engine::Get()->objectsLoader)
             if (const auto stove = loader->GetCocinaSeat()) return stove->positionPasive.Get();
 

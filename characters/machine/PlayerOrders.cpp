@@ -40,7 +40,7 @@ void ComeHome(const PlayerStateManager& character) {
 
 }  // namespace
 
-// ---------------------------------------------------------------- asking
+// ---------------------------------------------------------------- looking at the queue
 
 PlayerStateManager::Order PlayerStateManager::FindOrder(int id) const {
     for (const Order& order : actionQueue)
@@ -88,7 +88,7 @@ PlayerStateManager::Order PlayerStateManager::getVideoCreateActionQueue(int& ind
     return nullptr;
 }
 
-// ---------------------------------------------------------------- taking them in
+// ---------------------------------------------------------------- taking orders in
 
 bool PlayerStateManager::EnqueueAction(const Order& order) {
     const EOrderActions kind = order->order;
@@ -151,7 +151,7 @@ void PlayerStateManager::CheckQueue() {
     playerIsActive = currentOrderQueue->playerIsActive;
 }
 
-// ---------------------------------------------------------------- ending them
+// ---------------------------------------------------------------- ending orders
 
 void PlayerStateManager::RemoveOrderFromQueue(const Order& order) {
     if (!order) return;

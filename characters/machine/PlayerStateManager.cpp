@@ -1,5 +1,5 @@
-// Who a character is, which state it is in, and its frame. Orders: PlayerOrders.cpp, OrderDispatch.cpp;
-// videos and fashion: PlayerWork.cpp; the body: PlayerBody.cpp.
+// Sets a character up, changes its state and updates it in each frame. Orders: PlayerOrders.cpp and
+// OrderDispatch.cpp; videos and fashion: PlayerWork.cpp; the body: PlayerBody.cpp.
 #include "characters/machine/PlayerStateManager.h"
 
 #include "characters/avatar/BipedBones.h"

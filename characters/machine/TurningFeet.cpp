@@ -37,7 +37,7 @@ float TurningFeet::StepsAside(float seconds) {
 }
 
 void TurningFeet::Update() {
-    constexpr float ofTheClip = 90 / .8f,  // degrees per second in the animation
+    constexpr float ofTheClip = 90 / .8f,  // degrees per second that the turning animation shows
         begins = 40, ends = 15,            // degrees per second at which the feet begin and stop stepping
         putThere = 30;                     // degrees in one frame; a larger turn was set by code, not stepped
     constexpr float asATurn = 120;         // degrees; turning so far takes as many steps as moving 1 metre

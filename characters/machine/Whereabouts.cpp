@@ -39,7 +39,7 @@ std::vector<std::int64_t> Whereabouts::Of(const PlayerStateManager& body) {
 }
 
 void Whereabouts::PutBack(PlayerStateManager& body, std::span<const std::int64_t> numbers) {
-    constexpr std::size_t storey = 5;  // behind place and turn
+    constexpr std::size_t storey = 5;  // index after place and turn
     if (numbers.size() <= storey) return;
     const auto at = [&](std::size_t i) { return float(numbers[i]) / placeParts; };
     body.GetObject().SetPosition({at(0), at(1), at(2)});

@@ -72,7 +72,7 @@ bool GiveUpWithout(const DAO::Instrument_data& missing, PlayerStateManager& char
     return false;
 }
 
-// Puts the player into the queue for the instrument. True, because the order goes on later by itself.
+// Puts the player into the queue for the instrument. Returns true, because the order goes on by itself.
 bool QueueUp(PlayerStateManager& character, TGenericInstrument& instrument, float pause) {
     float& last = PlayerCreateVideoHelper::last_alert_time;
     const float now = float(Time::RealNow());

@@ -161,7 +161,7 @@ void VideoOrder::CancelFirst(PlayerStateManager& character, EOrderActions kind) 
 void VideoOrder::DropVideo(PlayerStateManager& character) {
     CancelFirst(character, EOrderActions::OA_CreateVideo);
     if (character.currentOrder == EOrderActions::OA_CreateVideo) character.CancelCurrentAction();
-    // Cancel the orders first, because they close the screens that show the video.
+    // Cancel the video last, because the orders still need it to close its screens.
     Engine::Get()->CancelCurrentWorkingVideo(character.vidstar->GetID());
 }
 

@@ -168,7 +168,7 @@ void AI_Colaborator::TakeUpCommission() {
 }
 
 bool AI_Colaborator::WorkOn(VideoMaker& video) {
-    // The player's video, in which the teammate takes part.
+    // This is the player's video, in which the teammate takes part.
     if (video.data->Id_vidstar != manager->vidstarID) return true;
     if (video.status == Step::WaitingNeeds) CommissionVideos::ChooseToolsAgain(video);
     if (video.status != Step::Pending && !CommissionVideos::HasWhatItNeeds(video)) {

@@ -16,7 +16,7 @@ void AI_Party::Update() {
 }
 
 void AI_Party::NewAction() {
-    if (forceMove) ForceWalk();  // away from the door
+    if (forceMove) ForceWalk();  // move away from the door
     if (!IsIdle()) return;
     if (onlyDance)
         Order(PS_Dance, PA_Dance);

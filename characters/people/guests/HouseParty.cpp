@@ -25,7 +25,7 @@ namespace {
 
 constexpr float betweenGuests = 1.2f;  // seconds, because the door is narrow
 constexpr std::string_view keptParty = "party";
-constexpr float timeParts = 10'000;  // times are saved in these parts of a game day
+constexpr float timeParts = 10'000;  // parts of a game day, to save times as whole numbers
 
 // How many guests may still come, besides those who are here.
 std::size_t RoomForGuests() {

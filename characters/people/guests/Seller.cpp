@@ -55,7 +55,7 @@ std::string Words(std::string_view key) {
 
 struct Ware {
     std::string name;
-    std::string_view kind;  // the end of its texts' keys
+    std::string_view kind;  // how the keys of its texts end
     float price = 0;
     Ui::Sprite picture;
 };

@@ -43,7 +43,7 @@ TMonitor* CastigDAO::FindTakenMonitor() {
 void CastigDAO::Init() {
     queueCastigsToRemove.clear();
     SyncCastigs();
-    // Mom may have been bringing the monitor back when the game was saved, so she needs the id.
+    // Mom may have been bringing the monitor back when the game was saved, so find that punishment again.
     const auto taken = std::ranges::find(activeCastigs, monitorTaken, &DAO::Castig::Enum_type);
     idCastigMonitorActive = taken != activeCastigs.end() ? (*taken)->Id : 0;
 }
@@ -86,7 +86,8 @@ void CastigDAO::Update(float currentDay) {
             continue;
         }
         if (!isOver) {
-            const bool hearsFirst = Ui::IsTherePopupOrQueue();  // mom's words come before days pass
+            // The player reads mom's words before days pass.
+            const bool hearsFirst = Ui::IsTherePopupOrQueue();
             if (engine->vidstar->action() != VidstarAction::WaitingForPC && !hearsFirst)
                 TimelapseWaitingForPC();
             continue;
@@ -132,7 +133,7 @@ void CastigDAO::GiveMonitorUrgent() {
     if (!taken) return;
     if (TMonitor* monitor = FindTakenMonitor()) monitor->GetObject().SetActive(true);
     for (TComputer* computer : FindThings<TComputer>()) computer->recoverSmokeState();
-    // Also if the player is away from home.
+    // This also works if the player is away from home.
     TechnologyDAO::SetHasMom(false, taken->Id_technology, taken->Id_group);
 }
 

@@ -69,7 +69,8 @@ bool AI_Mom::IsHerScene(EPlayerStates state) {
     return state == PS_Bronca || state == PS_Congratulate || state == PS_Paga || state == PS_Present;
 }
 
-// If so, the player's next order waits until mom has spoken. Otherwise a busy player would never hear her.
+// True if the player's next order has to wait until mom has spoken,
+// because a busy player would never hear her otherwise.
 bool AI_Mom::SpeaksFirst() {
     const AI_Mom* const mom = Visiting();
     if (!mom || ExamDAO::examPendingToCorrect || !mom->HasPlayerTime()) return false;
@@ -251,7 +252,7 @@ void AI_Mom::ReleasePlayer() {
     if (player && IsHerScene(player->currentStateEnum)) player->ChangeState(PS_Idle);
 }
 
-// ---------------------------------------------------------------- her scenes
+// ---------------------------------------------------------------- mom's scenes
 
 void AI_Mom::Play(EPlayerStates scene, EPlayerActions action) {
     scene_ = scene;
@@ -306,7 +307,7 @@ void AI_Mom::GiveMonitor() {
     Play(PS_GiveMonitor, PA_GiveMonitor);
 }
 
-// ---------------------------------------------------------------- what comes of them
+// ---------------------------------------------------------------- what follows the scenes
 
 void AI_Mom::AfterBronca() {
     GetPlayer()->CancelAllOrders();

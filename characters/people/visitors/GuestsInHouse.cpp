@@ -23,7 +23,7 @@ using enum EPlayerStates;
 namespace {
 
 constexpr std::string_view keptGuest = "guest";
-constexpr float timeParts = 10'000;  // times are saved in these parts of a game day or an hour
+constexpr float timeParts = 10'000;  // parts of a game day or an hour, to save times as whole numbers
 namespace At {
 enum { Vidstar, Time, Detail, IsInside, Count };  // the guest's place follows
 }

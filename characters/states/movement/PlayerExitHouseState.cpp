@@ -85,7 +85,7 @@ void PlayerExitHouseState::OnUpdate() {
     if (!agent) return;
     if (manager.currentAction != EPlayerActions::PA_ExitHouse)
         return manager.ChangeState(freezer_ ? EPlayerStates::PS_Idle
-                                            : EPlayerStates::PS_EnterHouse);  // called back
+                                            : EPlayerStates::PS_EnterHouse);  // the star was called back
     constexpr float there = .075f;
     const SceneObject* goal = freezer_ ? freezer_->trStart.Get() : door_->trEndPosition.Get();
     agent->turnsObject = false;

@@ -18,9 +18,9 @@ using namespace platform;
 
 namespace {
 
-constexpr int stances = 5;       // how many Animator/rest has
+constexpr int stances = 5;       // number of stances in Animator/rest
 constexpr float stride = .4f;    // metres
-constexpr int mostStrides = 8;   // to look ahead
+constexpr int mostStrides = 8;   // how far to look ahead
 constexpr int crampedBelow = 3;  // strides; with less room ahead, a person turns round
 
 int CountFreeStrides(vec3 from, vec3 way) {

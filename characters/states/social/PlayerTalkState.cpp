@@ -54,7 +54,7 @@ void PlayerTalkState::OnEnterState() {
     if (targetPlayer) EnterStateRelation();
 }
 
-// People who hardly know or hate each other stand more stiffly.
+// People who hardly know each other, or hate each other, stand more stiffly.
 void PlayerTalkState::EnterStateRelation() {
     const VidstarController* player = Engine::Get()->vidstar.get();
     const DAO::Friend_data* relation = player ? player->currentFriendInteraction : nullptr;

@@ -118,8 +118,7 @@ static void TellInPopup(std::string_view title, std::string_view text) {
 
 void TComputer::UpdateHealth() {
     if (!initialized || !computerCaseOwned) return;
-    // A paid repair is done at once if the player left the house or loaded a save, so that no technician
-    // comes.
+    // A paid repair is done at once if the technician is gone: the player left the house or loaded a save.
     if (computerCaseOwned->Repair_paid && !Engine::Get()->unexpectedIntruders->oneTimeTechnician) Repair();
     const float left = GetRemainingLifetime(), worn = GetLifeTimeRepair();
     isDead = left < GetLifeTimeDead();

@@ -76,8 +76,8 @@ void MonitorView::Place() {
                 glm::slerp(aside(from.GetPosition(), from.GetTurn()), aside(end.place, end.turn), t));
     worldCam->fieldOfView = main.fieldOfView;
     worldCam->raises = end.raises * t;
-    // The flight ends inside the star's head, so hide everything in front of the desk when the camera is
-    // near.
+    // The flight ends inside the star's head. So when the camera is near,
+    // it doesn't show anything in front of the desk.
     constexpr float depthOfDesk = .3f, behindHead = 1.25f;
     const float distance = glm::dot(end.aim - eye.GetPosition(), eye.GetForward());
     worldCam->subject = std::min(distance, main.subject);

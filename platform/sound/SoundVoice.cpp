@@ -59,9 +59,9 @@ void SoundVoice::Apply() const {
         const float heard =
             std::min(1.f, settings.near / std::max(distance, .01f)) * std::min(1.f, reach * 2);
         gain *= 1 + (heard - 1) * settings.inSpace;
-        // Turn the direction round, because our ears look along +z, and OpenAL's along -z.
+        // Our ears look along +z, with +x at their left; OpenAL's look along -z, with +x at their right.
         if (distance > .01f)
-            direction = glm::mix(direction, vec3(way.x, way.y, -way.z) / distance, settings.inSpace);
+            direction = glm::mix(direction, vec3(-way.x, way.y, -way.z) / distance, settings.inSpace);
     }
     alSourcef(source_, AL_GAIN, std::max(gain, 0.f));
     alSourcef(source_, AL_PITCH, ClampedPitch(settings));

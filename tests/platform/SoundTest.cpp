@@ -1,7 +1,10 @@
 #include <doctest/doctest.h>
 
+#include <array>
+
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
+#include "platform/render/Camera.h"
 #include "platform/scene/World.h"
 #include "platform/sound/Chord.h"
 #include "platform/sound/Orchestra.h"
@@ -163,6 +166,28 @@ TEST_CASE("a long piece plays from the sound card's copy, and makes its samples 
     source.Play();
     output.Run(.1f);
     CHECK(source.IsPlaying());
+}
+
+TEST_CASE("what is seen at the right is heard at the right") {
+    for (const float x : {-1.f, 1.f}) {
+        CAPTURE(x);
+        Output output(true);
+        SceneObject& scene = World::Get().GetScene();
+        const Camera& camera = scene.AddChild("eye").AddComponent<Camera>();
+        SceneObject& bell = scene.AddChild("bell");
+        bell.SetPosition({x, 0, 1});
+        auto& source = bell.AddComponent<SoundSource>();
+        source.sound = Sound::FromSamples("tone", Tone(440, 1));
+        source.inSpace = 1;
+        source.Play();
+        output.Run(.3f);
+        const std::vector<std::int16_t> heard = SoundOutput::TakeHeard().samples;
+        std::array<double, 2> loudness{};
+        for (std::size_t i = 0; i < heard.size(); ++i) loudness[i % 2] += std::abs(heard[i]);
+        const bool isSeenRight =
+            camera.WorldToScreen(bell.GetPosition()).x > float(camera.GetPictureSize().x) / 2;
+        CHECK((loudness[1] > loudness[0]) == isSeenRight);
+    }
 }
 
 TEST_CASE("a score becomes notes at their times") {

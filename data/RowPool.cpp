@@ -42,7 +42,7 @@ void RowPool::dropLast() {
 }
 
 void RowPool::take(RowPool&& other) {
-    // Put the other's pieces in front, because new rows go into the last piece.
+    // Put the other's pieces in front, so that this pool's last piece stays last: new rows go on filling it.
     pieces_.insert(pieces_.begin(), std::make_move_iterator(other.pieces_.begin()),
                    std::make_move_iterator(other.pieces_.end()));
     other.pieces_.clear();

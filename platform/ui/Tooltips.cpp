@@ -110,7 +110,8 @@ Rect WhatStaysFree(const Widget& widget, bool isAside) {
         const auto* const panel = at->GetComponent<Panel>();
         if (!panel) continue;
         const Rect box = panel->GetRect();
-        // Stop if the widget isn't inside this panel, like the button that opens the phone.
+        // Stop at a panel that the widget isn't inside: the small phone belongs to the bar, but opens above
+        // it.
         if (!box.Contains(own.Centre())) break;
         if (isAside) return {box.x, own.y, box.width, own.height};
         if (panel->surface == Surface::Hud && box.height <= highestBar) free = box;

@@ -259,7 +259,8 @@ void StoryLine::TakeRevenge() {
 // The id of the candidate whom the player hasn't talked to yet, or 0.
 static constexpr std::string_view unheardCandidate = "story_candidate";
 
-// Older saves lack this number: there, a player without a team may have missed the first candidate.
+// Older saves don't say whether the player still has to talk to a candidate. There, assume so if one was
+// invited and the story's hiring step isn't done.
 bool StoryLine::IsCandidateUnheard() const {
     return DAO::HasSavedNumber(unheardCandidate)
                ? DAO::SavedNumber(unheardCandidate) != 0

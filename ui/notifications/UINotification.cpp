@@ -181,7 +181,7 @@ void UINotification::Show(const Data& data) {
     box.Fold(true, 0);  // hidden until its turn comes
     ActiveNotifications.emplace_back(box);
     if (data.type != EType::LEVEL_UP) SoundManager::playSound("notice");  // a new level has a fanfare
-    // Put it behind the news that stay on top, and before all others.
+    // Put the new box below the boxes that stay on top, and above all others.
     int place = 0;
     for (const auto& child : content->GetChildren()) {
         const auto* const other = child->GetComponent<UINotificationBox>();

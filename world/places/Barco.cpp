@@ -37,7 +37,8 @@ Routine Barco::cSetup() {
     const std::vector<DAO::Vidstar*> best = VidstarDAO::GetBestVidstarsList(0, starsInvited);
     for (std::size_t i = 1; i < std::min(spawns.size(), best.size()); ++i) {
         Guest guest = best[i];
-        // Replace a guest who is missing or already on board only at a stall, because it needs a seller.
+        // If this guest is missing or already on board, leave the place empty. Only a stall gets somebody
+        // else, because it needs a seller.
         if (!guest || Game::instance->GetPlayerInSceneWithId(guest->Id))
             guest = spawns[i]->sellsStuff ? GetRandomVidstarOverRank() : nullptr;
         if (!guest) continue;

@@ -100,7 +100,8 @@ std::string CostOf(EFriendActions wish, const DAO::Friend_data& caller) {
 
 }  // namespace
 
-// Chatting brings friends closer only up to their next level, so they offer a chat only if it stays below.
+// Friends can't reach the next relation by chatting, so they offer a chat only if it won't fill their bar.
+// Strangers and acquaintances can, so they may offer one until the bar is full.
 bool FriendCall::HasMuchToTell(const DAO::Friend_data& caller) {
     const bool comesCloserByChatting =
         caller.Relation == int(EFriendRelation::Unknown) || caller.Relation == int(EFriendRelation::Someone);

@@ -162,7 +162,8 @@ float VideoMaker::AdMoney() const {
     const float ads = MarketData::MarketCPM[MarketOf(*channel)] * worth * float(row.Views) / 1000;
     const float sponsor =
         channelType == ChannelType::Moda ? VideoRules::TalentFactor(VideoRules::Talent::Sponsored) : 1;
-    // The share falls slowly as the maker's level rises.
+    // The maker's share of the ad money: half at level 1, and slowly less at higher levels (30 % at level
+    // 10).
     const float share = std::pow(float(getVidstarChannelLevel()), -.225f) / 2;
     return std::trunc(std::max(1.f, ads * sponsor * network_cpm * share));
 }

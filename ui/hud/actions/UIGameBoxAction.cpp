@@ -86,7 +86,8 @@ void GiveUp(int order) {
     SoundManager::playSound("cancelar_tarea");
     LeavePanel();
 }
-// Whether the player films an interview or a vlog outside. Such a video can't be continued on another day.
+// Whether the player is outside with an interview or a vlog. Pausing the filming cancels the video; once it
+// is filmed, it goes on at home.
 bool IsOutsideVideo() {
     const auto engine = Engine::Get();
     const auto video = engine ? engine->pendingWorkingVideoMaker : nullptr;

@@ -120,7 +120,8 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     if (video) HangBackdrop(*video);
     framed_ = Heads();
     isMirrored_ = false;
-    // In an interview the two look at each other, in all other videos at the webcam.
+    // In an interview the two look at each other and not at the webcam, so they can also be filmed from the
+    // other side. Do that if only there both heads can be seen.
     const bool facesPartner = video && video->videoType == VideoType::Interview;
     if (facesPartner && partnersHead_ && !SeesPair(Webcam())) {
         isMirrored_ = true;

@@ -151,7 +151,8 @@ void UIVideoCreativity::FillData() {
     buttonChange->icon = isOwn ? "pause" : "";
     Show(maker, !isOwn);  // shows who will be in the video; the player's Vidstar may stand at the desk
     if (!isOwn) ShowFace(*maker, VidstarDAO::GetVidstarController(videMaker->data->Id_vidstar).Get());
-    // Don't offer automatic recording if there are clips, because it would replace them.
+    // Don't offer automatic recording for the player's own video if it has clips: it would add more and keep
+    // only the weakest, so the best ones could be lost.
     Show(buttonAuto, !isOwn || (videMaker->clips.empty() && VideoRules::CanMakeItself(KindOf(type))));
     buttonAuto->kind = isOwn ? ButtonKind::Plain : ButtonKind::Go;
     AllowUnless(*mejorarButton, RefuseIf(Tutorial::IsRunning(), "refused_lesson"));

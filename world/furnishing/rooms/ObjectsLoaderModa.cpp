@@ -36,8 +36,8 @@ void ObjectsLoaderModa::Awake() {
     StartRoutine(Init());
 }
 
-// The room has "Spot0" for the desk, and "Spot1" to "Spot4" for workshops. Each holds a "Stand", where the
-// person works, and that holds a webcam.
+// The room has "Spot0" for the desk, and up to four more spots for workshops. Each holds a "Stand", where the
+// person works. A workshop's "Stand" also holds a webcam; the desk uses the one in the video room.
 void ObjectsLoaderModa::FindSpots() {
     if (!talleresParent) return;
     for (int i = 0; i <= 4; ++i) {

@@ -111,7 +111,7 @@ void Canvas::RefreshShapes() {
     Follow();
     if (stockSeen_ != Stock::Get().GetGeneration() || accentSeen_ != Style::CurrentAccent())
         shapesAreStale_ = true;
-    // Paint again if a camera has drawn into a texture that is shown here.
+    // Paint again if a texture that is shown here has changed, such as the picture of a camera.
     for (const DrawList::Run& run : shapes_->Runs())
         if (run.texture && run.texture->GetChanges() != run.textureChanges) shapesAreStale_ = true;
     if (lookIsStale_ || shapesAreStale_) {

@@ -171,7 +171,7 @@ void GoBack() {
 // `isSeen`: the ring was visible before, so the player knows what a press will do.
 void UseKeys(bool isSeen) {
     if (IsMouseMoving()) ShowRing(false);
-    // Ignore the key that ended the typing.
+    // Ignore the key that ended the typing, except Tab, which moves the focus.
     const bool isTyping = Input::IsTyping() || wasTyping;
     wasTyping = Input::IsTyping();
     const std::optional<Direction> pushed = isTyping || Tilt() ? std::nullopt : Pushed();
@@ -305,7 +305,7 @@ void Move(Direction direction) {
         if (all.empty()) return ReadOnElsewhere(all, direction);
         return Set(First());
     }
-    if (current && !wasShown && list) return list->Reveal(*current);  // the mouse wheel has scrolled it away
+    if (current && !wasShown && list) return list->Reveal(*current);  // the mouse has scrolled it away
     const Rect from = current ? current->GetScreenRect() : EdgeOf(*list, direction);
     Control* best = nullptr;
     float shortest = 1e9f;
@@ -368,7 +368,7 @@ void PaintRing(Painter& painter, const Rect& box, float radius) {
 
 void PaintRing(Painter& painter, const Canvas& canvas) {
     if (!current || !isRingShown || current->GetObject().FindComponentAbove<Canvas>() != &canvas) return;
-    if (!current->IsVisible()) return;  // it is scrolled away
+    if (!current->IsVisible()) return;  // it may be scrolled away
     const float t = Eased(Ease::OutCubic, ring.time);
     const auto between = [&](float a, float b) { return a + (b - a) * t; };
     PaintRing(painter,

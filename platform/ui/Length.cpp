@@ -5,7 +5,7 @@
 namespace platform {
 namespace {
 
-// Reads one, two or four numbers; "round" counts as one.
+// Reads one, two or four numbers. The word "round" stands for a very large number.
 std::optional<std::array<float, 4>> ReadFour(const FieldText& from) {
     const std::vector<std::string_view> words = Words(from.text);
     if (words.size() != 1 && words.size() != 2 && words.size() != 4) return std::nullopt;

@@ -100,8 +100,8 @@ Tip& GetTip() {
     return *shown->FindComponent<Tip>();
 }
 
-// The area that the tip must not cover: the whole panel around the widget, because the player reads that,
-// too. On a bar of the HUD, the tip comes above or below the bar.
+// The area that the tip must not cover: the widget, or the whole bar if the widget is on a bar of the HUD. A
+// tip that stands beside its widget must not cover the rest of the panel either.
 Rect WhatStaysFree(const Widget& widget, bool isAside) {
     constexpr float highestBar = 100;  // design pixels
     const Rect own = widget.GetRect();

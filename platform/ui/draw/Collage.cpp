@@ -129,7 +129,7 @@ void Collage::Cover(const Sprite& background, float hueDegrees, bool mirrored) {
     const vec2 size(picture_.GetSize()), given(background->GetSize());
     const float step = std::min(given.x / size.x, given.y / size.y);
     const glm::mat3 hue = glm::mat3_cast(glm::angleAxis(glm::radians(hueDegrees), glm::normalize(vec3(1))));
-    if (given == size) {  // same size, so pixels can be copied
+    if (given == size) {  // the same size, so nothing has to be scaled
         const std::uint8_t* pixel = background->Pixels().data();
         for (int y = 0; y < int(size.y); ++y)
             for (int x = 0; x < int(size.x); ++x, pixel += 4)

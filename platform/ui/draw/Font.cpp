@@ -50,7 +50,7 @@ Font::Font(const std::string& file) {
     if (FT_New_Face(Library(), file.c_str(), 0, &face_))
         throw std::runtime_error("can't read the font " + file);
     if (!FT_IS_SCALABLE(face_) && face_->num_fixed_sizes > 0) {
-        FT_Select_Size(face_, 0);  // a font of pictures has only one size
+        FT_Select_Size(face_, 0);  // the font of emoji has only one size
         strikeSize_ = face_->size->metrics.y_ppem;
     } else {
         FT_Set_Char_Size(face_, 0, face_->units_per_EM * 64, 72, 72);

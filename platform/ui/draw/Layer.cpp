@@ -100,8 +100,8 @@ void Layer::FreeShaders() {
     shaders.reset();
 }
 
-// Compares the new shapes with those drawn before. Each run that differs marks its old and its new place, so
-// that only these are drawn again.
+// Compares the new shapes with those drawn before. Where they differ, marks their old and their new places,
+// so that only these are drawn again.
 void Layer::FindChanges(const DrawList& now) {
     const auto& old = drawn_.Runs();
     const auto& oldVertices = drawn_.Vertices();

@@ -12,7 +12,7 @@ namespace platform {
 namespace {
 
 constexpr float pi = 3.14159265f;
-constexpr int largestInAtlas = 640;  // pixels; larger pictures are textures of their own
+constexpr int largestInAtlas = 640;  // pixels; a picture in the atlas is at most twice as wide and high
 
 std::uint32_t Packed(Colour colour) {
     const auto byte = [](float part) { return std::uint32_t(std::clamp(part, 0.f, 1.f) * 255 + .5f); };

@@ -105,7 +105,7 @@ vec2 Stock::White() {
 }
 
 void Stock::Clear() {
-    // Make the atlas larger if it was full twice within a second, because then the screen needs more room.
+    // A large atlas grows only if it was full twice within a second, because then the screen needs more room.
     const bool again = clearedAt_ >= 0 && Time::RealNow() - clearedAt_ < 1;
     clearedAt_ = Time::RealNow();
     marksAtlas.Clear(again);

@@ -6,7 +6,7 @@
 namespace platform {
 namespace {
 
-// Gives the letter at `at`, and moves `at` behind it. Bytes that aren't UTF-8 count as a letter each.
+// Gives the letter at `at`, and moves `at` behind it. A byte that can't begin a letter counts as one itself.
 char32_t NextLetter(std::string_view text, std::size_t& at) {
     const unsigned char first = text[at++];
     const int more = first >= 0xF0 ? 3 : first >= 0xE0 ? 2 : first >= 0xC0 ? 1 : 0;
@@ -228,7 +228,7 @@ vec2 TextBlock::Fit(float width) {
             continue;
         }
         if (look_.wraps && !glyph.isSpace && x + glyph.advance > room && i > first) {
-            // Break at the last blank, or within the word if there is none.
+            // Break at the last place that allows it, such as a blank, or within the word if there is none.
             const std::size_t next = breakAt > first ? breakAt : i;
             endLine(next, next);
             i = next;

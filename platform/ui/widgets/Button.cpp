@@ -60,7 +60,7 @@ float Button::OwnWidth() {
     return own;
 }
 
-// The button's text and its children are side by side, and centred together.
+// The button's text and its children are side by side, and are aligned together.
 Sides Button::OwnPart(vec2 room) {
     const float own = OwnWidth(), inside = ChildrenSize().x, between = own > 0 && inside > 0 ? gap.Get() : 0;
     const Sides& around = padding;
@@ -116,7 +116,7 @@ void Button::Paint(Painter& painter, const Rect& box) {
         painter.Box(box, corners, face(colours.top), face(colours.face));
     }
 
-    // The text is a pixel higher if there is a lip, because it looks centred then.
+    // On all kinds of buttons with a lip, the text is a pixel higher, because it looks centred then.
     Rect line{start_, box.y - (isGhost ? 0 : 1), box.width - start_, box.height};
     const std::string_view sign = ShownIcon();
     if (!sign.empty()) {

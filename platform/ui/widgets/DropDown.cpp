@@ -78,7 +78,7 @@ void DropDown::Open() {
         if (i == std::max(chosen.Get(), 0)) Focus::Set(&option);
     }
 
-    // Open the list below the field if there is room, otherwise above it.
+    // Open the list below the field, or above it if there is room only there.
     const float below = GetSize().y + gapBelow, length = panel.GetSize().y;
     const bool fits = GetRect().y + below + length <= Interface::GetSize().y - 8 || GetRect().y < length;
     panel.margin = Sides(fits ? below : -length - gapBelow, 0, 0, 0);
@@ -128,7 +128,7 @@ void DropDown::Update() {
         clicks_.clear();  // cleared here, because one of them may have been running while the list closed
         return;
     }
-    // Close the list at a press outside it.
+    // Close the list when Escape is pressed, or the mouse outside the list and its field.
     if (!Input::WasPressed(Input::MouseButton::Left) && !Input::WasPressed(Key::Escape)) return;
     for (const Widget* widget : Interface::WidgetsAt(Input::PointerPosition()))
         for (const SceneObject* at = &widget->GetObject(); at; at = at->GetParent())

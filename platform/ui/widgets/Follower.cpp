@@ -52,7 +52,7 @@ float Follower::StepAside(float middle, float width) {
 }
 
 void Follower::LateUpdate() {
-    constexpr float turnsPerSecond = 12;  // the part of the remaining turn that it makes in a second
+    constexpr float turnsPerSecond = 12;  // how fast it comes nearer to the wanted turn
     const Camera* camera = Camera::Main();
     Widget& widget = GetObject().NeedComponent<Widget>();
     if (!camera || !target) return;

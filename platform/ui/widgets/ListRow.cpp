@@ -34,7 +34,7 @@ Sides ListRow::OwnPart(vec2 room) {
 vec2 ListRow::MeasureContent(vec2 room) {
     title_.Set(title, {.size = 18, .bold = true, .wraps = false, .maxLines = 1});
     text_.Set(text, {.size = 15, .wraps = false, .maxLines = 1});
-    if (title->empty() && text->empty()) {  // a row without texts shows only its children
+    if (title->empty() && text->empty()) {  // without texts, it is measured like any other widget
         const vec2 size = Widget::MeasureContent(room);
         return {size.x, std::max(least, size.y + 16)};
     }
@@ -71,7 +71,7 @@ void ListRow::Paint(Painter& painter, const Rect& box) {
         painter.Icon(endGlyph.Get(), {box.Right() - right - glyph / 2, box.Centre().y}, glyph, dim);
         right += glyph + between;
     }
-    if (title->empty() && text->empty()) return;  // a row without texts shows only its children
+    if (title->empty() && text->empty()) return;
     if (const float inside = ChildrenSize().x; inside > 0) right += inside + between;
     const float room = box.width - left - right;
     title_.Fit(room);

@@ -34,7 +34,8 @@ void Panel::Paint(Painter& painter, const Rect& box, const Coat& coat) {
     if (edge <= 0 || coat.edge.IsClear()) return painter.Box(box, coat.corners, coat.fill, coat.below);
     const Rect inside{box.x + edge, box.y + edge, box.width - 2 * edge, box.height - 2 * edge};
     const bool isSolid = coat.edge.colour.a >= 1 && coat.fill.colour.a > .9f;
-    // A solid edge is a whole box below the fill. A transparent one is a ring, so that the two don't overlap.
+    // If edge and fill are solid, the edge is a whole box below the fill. Otherwise it is a ring, so that the
+    // two don't overlap.
     if (isSolid)
         painter.Box(box, coat.corners, coat.edge);
     else

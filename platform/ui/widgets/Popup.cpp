@@ -29,7 +29,7 @@ Popup::Popup() {
 }
 
 void Popup::Say(std::string_view message) {
-    constexpr std::size_t longestTitle = 60;  // letters, which fill two lines
+    constexpr std::size_t longestTitle = 60;  // letters, about two lines
     const std::size_t stop =
         std::min({message.find(". "), message.find("? "), message.find("! "), message.size() - 1});
     const std::size_t split = stop < longestTitle ? stop + 1 : 0;
@@ -65,7 +65,7 @@ void Popup::OnEnable() {
         });
 }
 
-// Puts the focus on the green button. A dangerous "yes" isn't green, so Enter doesn't choose it.
+// Puts the focus on the green button, or on the first one if none is green.
 void Popup::FocusAnswer() {
     for (Button* button : GetObject().FindComponents<Button>(false))
         if (button->kind == ButtonKind::Go && button->canFocus) return Focus::Set(button);

@@ -187,7 +187,7 @@ void Camera::DrawAgain(const Rect& covered) {
             glDisable(GL_BLEND);
         }
     }
-    // Outlines are only drawn in the window, not in textures.
+    // Outlines, and what nothing may hide, are only drawn in the window, not in textures.
     if (!target && view_->DrawOver(stage)) copied_ = {};
 }
 

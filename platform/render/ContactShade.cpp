@@ -118,7 +118,7 @@ void ContactShade::MakeStill(std::span<Solid* const> solids, Region region) {
             const mat4& place = solid->places[i];
             const float volume =
                 glm::length(vec3(place[0])) * glm::length(vec3(place[1])) * glm::length(vec3(place[2]));
-            // Half a cell below the surface, so that a wall fills the same cells from either side.
+            // Move all by half a cell, because a cell's value stands for its middle.
             const mat4 toCells = glm::translate(mat4(1), vec3(-.5f)) * glm::scale(mat4(1), vec3(1 / cell_)) *
                                  glm::translate(mat4(1), -box.low);
             const mat4 fromCrumb = glm::scale(glm::translate(mat4(1), mesh.boxes[i].low),

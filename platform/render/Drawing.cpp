@@ -72,7 +72,7 @@ void DrawCameras(bool windowToo, const Rect& covered) {
     bool isFirst = true;
     for (Camera* camera : cameras) {
         if (camera->target) continue;
-        // Clear the window first if the first camera doesn't cover it all, so that the rest is black.
+        // Clear the window first if the first camera doesn't cover it all, or draws no sky.
         if (isFirst && (camera->area != vec4(0, 0, 1, 1) || camera->background != Background::Sky))
             Screen::Frame().Clear({0, 0, 0, 1});
         isFirst = false;

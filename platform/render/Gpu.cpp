@@ -32,7 +32,7 @@ void SetReady(bool nowReady) {
     emptyArray = 0;
     fences.clear(), oldFences.clear();
     const std::scoped_lock guard(waiting.lock);
-    waiting.dead.clear();  // they were freed together with their context
+    waiting.dead.clear();  // they are freed together with their context
 }
 
 void Free(Kind kind, unsigned name) {

@@ -41,7 +41,7 @@ void LineRenderer::Fill(FlatBatch& batch, const Eye& eye) const {
     const std::vector<vec3> places = Places();
     if (places.size() < 2) return;
     // The way from a point to the side of the line, seen from the eye. It stands across the direction from
-    // the point before to the point after, so that the line keeps its width in corners.
+    // the point before to the point after, so that the line has no gaps in its corners.
     const auto side = [&](std::size_t i) {
         const vec3 along = places[std::min(i + 1, places.size() - 1)] - places[i ? i - 1 : 0];
         const vec3 across = glm::cross(along, eye.place - places[i]);

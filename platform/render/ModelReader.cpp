@@ -267,7 +267,7 @@ private:
         if (model_->mesh->vertices.empty()) box = {};
     }
 
-    // For each joint, finds the ball around all vertices that it moves.
+    // For each joint, finds the ball around the vertices that it moves, without those that it hardly moves.
     void MeasureJoints() {
         const Mesh& mesh = *model_->mesh;
         std::vector<vec4> sums(model_->joints.size(), vec4(0)), colours(model_->joints.size(), vec4(0));

@@ -46,7 +46,7 @@ Box ModelRenderer::GetBounds() const {
     return solid_->bounds;
 }
 
-// A Skeleton on the same object moves the model's nodes that are called like its joints, for example a door.
+// A Skeleton on the same object moves the model's nodes that have the names of its joints.
 void ModelRenderer::FollowSkeleton() {
     if (!skeleton_ || skeleton_->GetPoseNumber() == poseNumber_) return;
     poseNumber_ = skeleton_->GetPoseNumber();

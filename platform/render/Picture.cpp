@@ -1,6 +1,6 @@
 #include "platform/render/Picture.h"
 
-#include <jpeglib.h>  // needs <cstdio> before it
+#include <jpeglib.h>  // needs <cstdio>, which Picture.h brings along
 #include <png.h>
 
 #include <csetjmp>
@@ -211,7 +211,7 @@ Picture Picture::Framed(ivec2 size, float part) const {
     return framed;
 }
 
-// Each new pixel is the mean of the area that it covers, so that small copies don't flicker or get jagged.
+// Each new pixel is a weighted mean of the old ones around it, so that small copies don't look jagged.
 Picture Picture::Scaled(ivec2 size) const {
     Picture scaled(size);
     if (IsEmpty()) return scaled;

@@ -40,8 +40,8 @@ void Resize(ivec2 size) {
     Resized().Raise(size);
 }
 
-// Draws the scene and the interface to the window in one step, because a software renderer waits for each
-// texture that is read.
+// Draws the scene and the interface in one step, because a software renderer stops whenever it reads a
+// texture that was just drawn.
 void Compose(GLuint framebuffer, ivec2 size) {
     const Shader& shader = Shaders::Get("piece.vert", "compose.frag", state.presentedOver ? "OVER" : "");
     if (!shader.Use()) return;
@@ -174,7 +174,7 @@ std::vector<ivec2> Resolutions(ivec2 window) {
         if (SDL_GetDisplayMode(display, i, &mode) == 0 && mode.w >= 1024) all.push_back({mode.w, mode.h});
     }
     if (all.empty()) all = {{1280, 720}, {1600, 900}, {1920, 1080}, {2560, 1440}};
-    all.push_back(window);  // the player may have drawn it to any size
+    all.push_back(window);  // the player may have given the window any size
     std::sort(all.begin(), all.end(), [](ivec2 a, ivec2 b) { return a.x != b.x ? a.x < b.x : a.y < b.y; });
     all.erase(std::unique(all.begin(), all.end()), all.end());
     return all;

@@ -64,7 +64,7 @@ void SkinnedModel::Follow() {
     if (pose == poseNumber_ && place == place_) return;
     poseNumber_ = pose, place_ = place;
     solid_->hasMoved = true;
-    if (!solid_->bends) {  // a stiff piece, such as glasses, moves as a whole
+    if (!solid_->bends) {  // a model without joints moves as a whole
         for (std::size_t i = 0; i < model->nodes.size(); ++i) {
             const Model::Node& node = model->nodes[i];
             solid_->places[i] =

@@ -112,7 +112,7 @@ bool Solid::FollowLooks(const std::vector<std::shared_ptr<Material>>& materials,
     return true;
 }
 
-// Joins neighbouring parts without a texture into one run, which is drawn at once.
+// Joins neighbouring parts into one run, which is drawn at once, if they have no textures or the same ones.
 void Solid::MakeRuns(const std::vector<std::shared_ptr<Material>>& materials) {
     const std::vector<Run> castBefore = std::exchange(casting, {});
     opaque.clear(), seeThrough.clear();

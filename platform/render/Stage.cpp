@@ -9,7 +9,7 @@ namespace platform {
 namespace {
 constexpr int framesToRest = 20;  // frames without a movement, after which a thing counts as still again
 constexpr std::size_t mostChanges = 20'000;
-constexpr float farAway = 25;  // metres; things farther away get no shadows
+constexpr float farAway = 25;  // metres; things farther away don't enlarge the area that gets shadows
 
 // Whether other things look different when this one moves.
 bool Darkens(const Solid& solid) {
@@ -146,7 +146,7 @@ void Stage::Appear(Solid& solid) {
     roomIsStale_ = true;
 }
 
-// Finds the part of the world that gets shadows: a box around everything near the point.
+// Finds the part of the world that gets shadows: a box around the things near the point that stand still.
 void Stage::FrameRoom(vec3 lookedAt) {
     const bool isInside = room_.low.x < room_.high.x &&
                           glm::all(glm::greaterThan(lookedAt, room_.low - 4.f)) &&

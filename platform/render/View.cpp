@@ -22,10 +22,9 @@ namespace {
 constexpr int tileSize = 32;       // pixels
 constexpr int fineTriangles = 10;  // a thing with more triangles in a tile counts as fine
 constexpr float smoothReach = 5;   // pixels around a pixel that smoothing looks at
-constexpr int enoughToBegin =
-    // After so many triangles, a software renderer begins to draw while more are prepared.
-    12000;
-constexpr float contactReach = .3f;  // metres around a thing that it darkens at least
+// After so many triangles, a software renderer begins to draw while more are prepared.
+constexpr int enoughToBegin = 12000;
+constexpr float contactReach = .3f;  // metres, for how far a thing darkens what is around it
 // Limits of a slow movement in one frame: metres, and the cosine of 0.8 degrees.
 constexpr float gliding = .06f, glidingTurn = .9999f;
 
@@ -244,7 +243,7 @@ void View::DrawTiles(const Shader& shader, float depth) const {
 void View::DrawBackground() {
     Gpu::DrawInto(drawn_.framebuffer);
     glViewport(0, 0, drawnSize_.x, drawnSize_.y);
-    // Draw only inside the changed tiles. With MSAA, nothing else saves a software renderer this work.
+    // Draw only in the box around the changed tiles. With MSAA, nothing else saves a software renderer work.
     const ivec2 from = changedFrom_ * drawnSize_ / tiles_,
                 to = (changedTo_ * drawnSize_ + tiles_ - 1) / tiles_;
     glEnable(GL_SCISSOR_TEST);
@@ -282,7 +281,7 @@ const Shader& View::UseSolidShader(const Stage& stage, const Solid& solid, bool 
 
 // Draws the inner sides of things a little farther back, so that linings don't show through cloth.
 void View::DrawInsides(const Stage& stage) {
-    // Steps of the depth buffer: 1 cm in a view without perspective that reaches 10 m.
+    // Steps of the depth buffer: about 1 cm in a view without perspective that reaches 10 m.
     constexpr float back = 20000;
     glCullFace(GL_FRONT);
     glEnable(GL_POLYGON_OFFSET_FILL);

@@ -43,8 +43,8 @@ std::optional<std::vector<int>> Keys(std::string_view name, int lowest) {
     std::ranges::sort(keys);
     keys.erase(std::unique(keys.begin(), keys.end()), keys.end());
     std::vector<int> best = keys;
-    for (std::size_t i = 1; i < keys.size();
-         ++i) {  // try each inversion: the highest key goes down an octave
+    // Try each inversion: the highest key goes down an octave.
+    for (std::size_t i = 1; i < keys.size(); ++i) {
         std::ranges::rotate(keys, keys.end() - 1);
         keys.front() -= 12;
         if (Roughness(keys, lowest) < Roughness(best, lowest)) best = keys;

@@ -64,7 +64,7 @@ std::vector<Change> ListChanges(const Score& score) {
     for (const Score::Note& note : score.notes) {
         const float strum = score.parts[std::size_t(note.part)].strum;
         float start = note.start;
-        if (strum > 0)  // the lower notes of a chord come first
+        if (strum > 0)  // the notes of a chord follow one another
             for (const Score::Note* other = &note;
                  other-- != score.notes.data() && note.start - other->start < .03f;)
                 start += other->part == note.part ? strum : 0;
@@ -79,7 +79,8 @@ std::vector<Change> ListChanges(const Score& score) {
     return changes;
 }
 
-// Brings the sound to an average of `decibels`. The few peaks that get too high are rounded off.
+// Brings the sound to an average of `decibels`, and rounds off the few peaks that get too high. With 0, the
+// sound gets as loud as it can without such peaks.
 void Level(std::vector<float>& sound, float decibels) {
     constexpr float ceiling = 29000 / 32768.f, knee = .6f;
     double energy = 1e-9;

@@ -242,8 +242,8 @@ private:
                 if (!IsWhole(line.length / bar_))
                     Refuse(
                         Join("section ", section.name, ": ", score.parts[part].name, " ends within a bar"));
-                for (float from = 0; from < section.length - .01f;
-                     from += line.length)  // a short line is repeated until the section ends
+                // Repeat a short line until the section ends.
+                for (float from = 0; from < section.length - .01f; from += line.length)
                     for (const Beat& note : line.notes)
                         if (from + note.start < section.length - .01f)
                             AddNote(start + from, note, int(part), chance);
@@ -266,7 +266,7 @@ private:
     std::vector<Section> sections_;
     std::vector<std::size_t> played_;
     float bar_ = 4, swing_ = .5f, loose_ = .006f;
-    float length_ = 1;  // the length of the next notes, until the score sets another one
+    float length_ = 1;  // the length of the next notes in the line, until it sets another one
 };
 
 }  // namespace

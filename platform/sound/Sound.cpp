@@ -22,7 +22,7 @@ using Make = std::function<SoundData(const std::atomic<bool>& stop)>;
 struct Sound::State {
     std::atomic<bool> isReady = false;  // until then, only the worker thread may use the other fields
     bool isMissing = false;
-    bool isMusic = false;  // made from a small score, and takes ten megabytes a minute
+    bool isMusic = false;  // its samples take ten megabytes a minute
     int count = 0;         // samples of each channel
     SoundData data;        // a long piece keeps no samples; they are made again if needed
     Make makeAgain;

@@ -135,7 +135,7 @@ void Open(bool byGameClock, bool keep) {
 
 void LoseCard() {
     for (const auto& voice : voices) voice->LoseCard();
-    leaving.clear();  // their sources were deleted together with the device
+    leaving.clear();  // their sources are deleted together with the device
     CloseDevice();
     untilLook = .1f;
 }

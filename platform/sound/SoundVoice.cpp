@@ -45,8 +45,7 @@ void SoundVoice::Begin() {
     if (!isPaused_) alSourcePlay(source_);
 }
 
-// Works out loudness and direction itself, because with OpenAL's own way a sound couldn't be partly in space,
-// nor be silent beyond `far`.
+// Works out loudness and direction itself, because OpenAL can't play a sound that is only partly in space.
 void SoundVoice::Apply() const {
     float gain = settings.volume * bus_.Gain() * risen_;
     vec3 direction(0, 0, -1);

@@ -16,7 +16,7 @@ namespace {
 // Seconds between two searches for a way, because people may have been pushed aside.
 constexpr float planEvery = .4f;
 constexpr float goalReached = .03f;  // metres that are left when the goal counts as reached
-// Metres before the goal, where nobody may squeeze past others: somebody may stand at the goal.
+// Within so many metres of the goal, people don't squeeze past others if somebody stands at the goal.
 constexpr float beforeTheGoal = .7f;
 // Metres a second that others can push people, on top of their own speed.
 constexpr float stepsAside = 1;
@@ -160,7 +160,8 @@ bool Crowd::IsAnotherAt(vec3 place, float within, const NavAgent& agent) const {
            });
 }
 
-// Adds a corner to the path beside each person who stands in the way. People who walk are soon gone.
+// Adds a corner to the path beside each person or thing that stands in the way. People who walk are soon
+// gone.
 void Crowd::WalkAroundOthers(NavPath& path, const NavAgent& agent) const {
     if (!agent.avoidsOthers || !path.links.empty()) return;
     const auto avoid = [&](vec3 other, float radius) {

@@ -80,7 +80,7 @@ rcConfig ConfigFor(const NavShape& shape) {
     config.detailSampleDist = 4 * config.cs;
     config.detailSampleMaxError = config.ch;
     rcCalcBounds(shape.points.data(), int(shape.points.size() / 3), config.bmin, config.bmax);
-    // Places the grid so that a floor at height 0 is found at exactly 0.
+    // Place the grid so that a floor at height 0 is found at height 0.
     config.bmin[1] = (std::floor(config.bmin[1] / config.ch - 1) + .01f) * config.ch;
     config.bmax[1] += shape.height;
     rcCalcGridSize(config.bmin, config.bmax, config.cs, &config.width, &config.height);
@@ -128,7 +128,7 @@ struct Floor {  // the floor as polygons, with the heights inside them
     }
 };
 
-struct Links {  // ways without a floor, such as doors
+struct Links {  // ways without a floor, such as jumps
     explicit Links(const NavShape& shape) {
         for (const NavShape::Link& link : shape.links) {
             points.insert(points.end(),

@@ -301,7 +301,7 @@ private:
         const auto same = std::find_if(
             layer.states.begin(), layer.states.end(),
             [&](const StateDraft& state) { return state.rules.name == name && state.rules.group == group_; });
-        // A later state of the same name replaces the earlier one.
+        // A later state of the same name and group replaces the earlier one.
         state_ = same == layer.states.end() ? &layer.states.emplace_back() : &*same;
         *state_ = std::move(draft);
         if (!line.IsDone()) ReadStateWords(line);
@@ -412,8 +412,8 @@ private:
         Controller::Motion motion{.at = wanted.at};
         for (const auto& clip : controller_.writtenClips)
             if (clip->name == wanted.name) motion.written = clip.get();
-        for (std::size_t i = controller_.clipFiles.size();
-             i-- > 0 && !motion.clip;)  // a clip in a later file is preferred
+        // A clip in a later file is preferred.
+        for (std::size_t i = controller_.clipFiles.size(); i-- > 0 && !motion.clip;)
             if ((motion.clip = controller_.clipFiles[i]->Find(wanted.name))) motion.file = int(i);
         if (motion.clip && state.paceFits == 0) {
             state.paceFits = motion.clip->speed;

@@ -171,15 +171,15 @@ bool StatePlayer::Follow(int index) {
     const Controller::Transition* next = nullptr;
     for (const Controller::Transition& transition : rules.fromAny)
         if (!next && MayFollow(transition, *state, layer.from) && !isThere(transition)) next = &transition;
-    // A transition of the state itself goes before one from any state.
+    // A transition of the state itself goes before one from any state, if both ask for the same parameter.
     for (const Controller::Transition& transition : state->transitions) {
         if ((next && !AskForTheSame(*next, transition)) || !MayFollow(transition, *state, layer.from))
             continue;
         next = &transition;
         break;
     }
-    for (const Controller::Transition& transition :
-         rules.fromAny)  // also use up triggers that ask for the state that the layer is already in
+    // Also use up triggers that ask for the state that the layer is already in.
+    for (const Controller::Transition& transition : rules.fromAny)
         if (MayFollow(transition, *state, layer.from) && isThere(transition)) UseTriggers(transition);
     if (!next) return false;
     UseTriggers(*next);

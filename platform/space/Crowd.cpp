@@ -160,8 +160,7 @@ bool Crowd::IsAnotherAt(vec3 place, float within, const NavAgent& agent) const {
            });
 }
 
-// Adds a corner to the path beside each person or thing that stands in the way. People who walk are soon
-// gone.
+// Adds a corner beside each person or thing that stands in the way. People who walk are soon gone anyway.
 void Crowd::WalkAroundOthers(NavPath& path, const NavAgent& agent) const {
     if (!agent.avoidsOthers || !path.links.empty()) return;
     const auto avoid = [&](vec3 other, float radius) {

@@ -79,7 +79,7 @@ void Release() {
 }
 
 Routine Click() {
-    // Wait, so that the game doesn't take this for a double click.
+    // Wait while the game would ignore the press as the second one of a double click.
     while (Pointer::IgnoresPress()) co_await NextFrame();
     Grab();
     co_await NextFrame();

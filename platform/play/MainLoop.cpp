@@ -62,10 +62,8 @@ void RunFrame(float seconds, AutomaticPlayer* player, bool drawsAll) {
     Screen::Refresh();
     if (!Screen::IsVisible()) return;
     const bool isSeen = drawsAll || player->WantsPicture();
-    if (!player)
-        // Look at the devices between slow steps, too, so that the moment of a key press is exact at low
-        // frame rates.
-        Devices::Poll();
+    // Look at the devices between slow steps, too, so that presses get an exact moment at low frame rates.
+    if (!player) Devices::Poll();
     Drawing::DrawCameras(isSeen, Interface::GetCovered());
     if (!isSeen) return;
     if (!player) Devices::Poll();
@@ -81,8 +79,8 @@ float WantedRate() {
     const int display = Screen::Window() ? SDL_GetWindowDisplayIndex(Screen::Window()) : -1;
     const bool isKnown =
         display >= 0 && SDL_GetCurrentDisplayMode(display, &mode) == 0 && mode.refresh_rate > 0;
-    return isKnown ? float(mode.refresh_rate) * 1.02f
-                   : 60;  // a little more than the screen's rate, so that none of its pictures is missed
+    // A little more than the screen's rate, so that none of its pictures is missed.
+    return isKnown ? float(mode.refresh_rate) * 1.02f : 60;
 }
 
 void Rest(Clock::time_point frameBegan, bool isRealTime) {

@@ -19,7 +19,7 @@ namespace {
 
 constexpr double patience = 5;  // seconds that a thing may take to come, to be free or to show a text
 
-bool IsWritingIn(std::string_view name) {  // no click is needed there, and a second one would select a word
+bool IsWritingIn(std::string_view name) {  // no click is needed there, and a second one would select the text
     const Control* field = Focus::Get();
     return Input::IsTyping() && field && ThingFinder::Find(name) == &field->GetObject();
 }

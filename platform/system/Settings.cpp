@@ -86,7 +86,7 @@ void Load() {
 }
 
 // Adds our changes to what the file holds now, because another running game may have written to it. Gives
-// none if the file can't be read or set aside, because writing would then lose its content.
+// none if the file is damaged and can't be set aside, because writing would then lose its content.
 std::optional<Lines> WithTheFile() {
     if (store.isEmptied || !Files::Exists(File())) return store.values;
     Content file = ReadFile();

@@ -183,7 +183,7 @@ void World::RunTasks() {
 void World::Update() {
     EnterLoadedScenes();
     StartNewOnes();
-    // Seconds. After a longer frame the game slows down, because a large step could go through walls.
+    // Seconds. After a longer frame, the fixed steps make up for only so much of it.
     constexpr float longest = 0.1f;
     fixedRest_ = std::min(fixedRest_ + Time::Delta(), longest);
     for (; fixedRest_ >= Time::fixedStep; fixedRest_ -= Time::fixedStep) {

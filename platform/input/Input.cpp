@@ -171,8 +171,8 @@ void FeedTouch(int finger, vec2 position, Touch::Phase phase) {
             state.pointingFinger = finger;
             FeedPointer(position);
             FeedMouseButton(MouseButton::Left, true);
-        } else if (state.pointingFinger >=
-                   0) {  // cancel the first finger's press, because two fingers turn and zoom
+        } else if (state.pointingFinger >= 0) {
+            // Cancel the first finger's press, because two fingers turn and zoom.
             AddAction({PointerAction::Kind::Cancel, MouseButton::Left, state.pointingFinger});
             FeedMouseButton(MouseButton::Left, false);
             state.pointingFinger = -1;

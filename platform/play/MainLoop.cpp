@@ -146,8 +146,8 @@ bool OpenScreen(const GameInfo& info, const CommandLine& line) {
 }
 
 // Returns large blocks, such as songs and pictures, to the system as soon as they are freed; otherwise small
-// blocks between them would keep their memory in use. All threads share one arena, so that they reuse each
-// other's memory.
+// blocks between them would keep their memory in use. All threads share one arena, so that memory which one
+// of them has freed can be used by the others.
 void ReturnLargeBlocks() {
     constexpr int large = 256 << 10;
     constexpr int spare = 32 << 20;  // free memory that is kept for the next frames

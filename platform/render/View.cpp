@@ -472,7 +472,7 @@ unsigned View::GetPicture() {
     return finished_.colour;
 }
 
-// ---- Outlines, sprites and particles, drawn over the picture
+// ---- Outlines, sprites and lines, drawn over the picture
 
 bool View::DrawOver(const Stage& stage) {
     glDisable(GL_DEPTH_TEST);

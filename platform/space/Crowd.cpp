@@ -83,7 +83,7 @@ void Crowd::Update(float seconds) {
     SeeObstacles();
     for (NavAgent* agent : agents) Steer(*agent, seconds);
     people_->update(seconds, nullptr);
-    // Put obstacles back to their places, because nobody can push them away.
+    // Put obstacles back to their places, because the crowd may have pushed them away.
     for (const Standing& standing : standing_) Put(standing.index, standing.at);
     for (NavAgent* agent : agents) Follow(*agent, seconds);
 }

@@ -140,7 +140,7 @@ std::optional<Direction> Pushed() {
     return stick.y > 0 ? Direction::Up : Direction::Down;
 }
 
-// Lets the stick move a control smoothly instead of in steps, such as a slider.
+// Lets the stick move a control, such as a slider, smoothly instead of in steps.
 bool Tilt() {
     const vec2 stick(Input::Value(PadAxis::LeftX), Input::Value(PadAxis::LeftY));
     return isRingShown && current && current->IsVisible() && std::abs(stick.x) > std::abs(stick.y) &&

@@ -59,8 +59,8 @@ struct CutText {
     }
 } underPointer, inFocus;
 
-// Tells whether the player moved the pointer onto a thing. If it has opened under a resting pointer, it shows
-// no tooltip, because that could cover what the player wants to read.
+// Tells whether the player moved the pointer onto a thing. A thing that has opened under a resting pointer
+// shows no tooltip, because that could cover what the player wants to read.
 struct Question {
     vec2 pointer{0}, clicked{0};
     double movedAt = 0, clickedAt = 0;
@@ -110,8 +110,7 @@ Rect WhatStaysFree(const Widget& widget, bool isAside) {
         const auto* const panel = at->GetComponent<Panel>();
         if (!panel) continue;
         const Rect box = panel->GetRect();
-        // Stop at a panel that the widget isn't inside: the small phone belongs to the bar, but opens above
-        // it.
+        // Stop at a panel that the widget isn't inside: the phone is part of the bar, but opens above it.
         if (!box.Contains(own.Centre())) break;
         if (isAside) return {box.x, own.y, box.width, own.height};
         if (panel->surface == Surface::Hud && box.height <= highestBar) free = box;

@@ -312,8 +312,7 @@ void Painter::Pie(vec2 centre, float inner, float outer, float from, float to, T
     const auto point = [&](float turns, float distance) {
         return middle + distance * vec2(std::sin(turns * 2 * pi), -std::cos(turns * 2 * pi));
     };
-    // Each step has a body, and along both rims a strip that fades over a pixel, which makes the edges
-    // smooth.
+    // Each step has a body, and a strip along both rims that fades over a pixel and smooths the edge.
     const struct {
         float near, far;
         Colour inside, outside;

@@ -56,7 +56,7 @@ void UIGameCollaboratorButton::Awake() {
     Listen(InputEventManager::OnPlayerChange, [this](int index) {
         if (index == index_) OnSelectButton();
     });
-    // Listen also while the HUD is hidden, because most portraits are taken then.
+    // Listen also while the HUD is hidden, because a new portrait can arrive then, too.
     Listen(Message<EventVidstarPhotoUpdate>(), [this](const EventVidstarPhotoUpdate& e) {
         if (vidstar_ && e.vidstar == vidstar_.Get()) ShowFace(*avatar, vidstar_.Get());
     });

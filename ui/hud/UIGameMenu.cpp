@@ -78,7 +78,7 @@ bool AreHandsFree() {
     return action == VidstarAction::ChatingFriend || action == VidstarAction::RespondingComments;
 }
 
-// If the star's hands are busy, shows a bubble that explains why the menu doesn't open.
+// If the star's hands are busy, returns true and shows a bubble with the sign of work.
 bool ShowsThatHandsAreFull() {
     PlayerStateManager* const player = HudRules::Player();
     if (!player || AreHandsFree()) return false;

@@ -108,7 +108,7 @@ void UIRec::ChangeSpeed(int index) {
     SetSpeed(index);
 }
 
-// Marks the current speed. Where the player can't change the speed, the mark is grey like the buttons.
+// Marks the current speed: in teal, or in a pale colour where the player can't change the speed.
 void UIRec::ShowSpeed(float factor) {
     const int index = factor <= 0 ? 0 : factor == 1 ? 1 : factor >= fast ? 2 : -1;
     if (index < 0) return;

@@ -89,7 +89,7 @@ void UIUserInfo::BeginInScene() {
     AllowUnless(*buttonAvatar, RefuseIf(!Loader::Here().screens, "refused_phone_out"));
 }
 
-// Shows the energy for making videos: the points that are left, and how many there can be.
+// Shows the energy for making videos: the points that are left, and their maximum while it is below 100.
 void UIUserInfo::UpdateEnergy() {
     if (!vidstar_) return;
     const std::int64_t energy = VideoMaker::GetCurrentEnergyVidstar(*vidstar_);
@@ -165,7 +165,7 @@ void UIUserInfo::UpdateXP(bool instant) {
     if (IsActive()) counting_ = StartRoutine(CountExperience());
 }
 
-// The bar needs two seconds, for one new level as for several.
+// For several new levels, the bar runs faster, so that it takes about as long as for one.
 Routine UIUserInfo::CountExperience() {
     const float levelsPerSecond = .5f * float(std::max(wantedLevel_ - shownLevel_, 1));
     while (shownXP_ < wantedXP_) {
@@ -183,7 +183,7 @@ Routine UIUserInfo::CountExperience() {
 void UIUserInfo::ShowExperience() {
     const auto engine = Engine::Get();
     if (!engine || !engine->progress) return;
-    // The player has reached the highest level that is possible in this house.
+    // Whether the shown level is the highest one that is possible in this house.
     const bool isMost = shownLevel_ >= engine->progress->GetHouseMaxLevel();
     const float had = NeededFor(shownLevel_), needed = NeededFor(shownLevel_ + 1) - had;
     const float gained = std::max(shownXP_ - had, 0.f);

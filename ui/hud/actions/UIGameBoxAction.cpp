@@ -53,7 +53,7 @@ bool IsFixed(EOrderActions kind) {
            kind == OA_VideoOutside || kind == OA_Move;
 }
 
-// Returns the key of the text that says why the order can't be cancelled.
+// Returns the key of the text that says why the order can't be cancelled; empty if there is none.
 std::string_view WhyFixed(EOrderActions kind) {
     return kind == OA_ClothingPreparty ? "hud_order_dress"
            : kind == OA_GoParty        ? "refused_plans_title"
@@ -190,7 +190,7 @@ void UIGameBoxAction::Update() {
     const Mark now = isTaught ? Mark::None : usual;
     if (now != mark_ || (now == Mark::Waits && WhatItWaitsFor() != waitsFor_)) ShowMark(now);
     const PlayerStateManager* const player = HudRules::Player();
-    // An order rests if it is paused, if the player chose "Later", or if it waits for somebody else.
+    // An order rests if it is paused, if it waits until a lesson is over, or if it depends on somebody else.
     const bool isHeld = player && !player->IsDue(order_);
     const bool rests = isHeld || (usual == Mark::None && !IsFixed(Kind()));
     button->grey = rests;

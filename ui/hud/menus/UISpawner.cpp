@@ -51,7 +51,7 @@ vec2 PointerPlace() {
 
 constexpr float side = 16;
 
-// Returns the part of the screen that the HUD leaves free.
+// Returns where menus may open: between the bars at the top and the bottom, and right of the goals.
 Rect RoomForMenus() {
     constexpr float top = 112, bottom = 100, goals = 288;
     const vec2 size = Interface::GetSize();
@@ -193,7 +193,7 @@ void UISpawner::TextUpFX(Done done, FXType type, Thing destination, std::int64_t
         done();
 }
 
-// ---- The banner of a finished mission, which appears after the player's character has celebrated
+// ---- The banner of a finished mission, which appears when the player's character begins to celebrate
 
 void UISpawner::ShowMissionComplete(std::string_view text, Done end, bool isSuccess, Done start,
                                     std::string_view title) {

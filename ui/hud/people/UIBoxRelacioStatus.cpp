@@ -128,7 +128,7 @@ void UIBoxRelacioStatus::ShowArrow(float relDelta) {
     arrow->tone = relDelta > 0 ? Style::good : relDelta < 0 ? Style::bad : Style::info;
 }
 
-// The arrow follows the relation, not the bar, because a closer relation begins with a nearly empty bar.
+// The arrow follows the relation, not the bar: a closer relation often begins with a nearly empty bar.
 void UIBoxRelacioStatus::ShowStep(EFriendRelation from, EFriendRelation to) {
     using enum EFriendRelation;
     const bool isCloser = to != Hater && (from == Hater || to > from);

@@ -222,7 +222,8 @@ void UIBubble::SetRenderers(bool visible) {
     if (panel_) panel_->alpha = visible ? 1 : 0;
 }
 
-// Whether the person can be seen. At the door, or below a floor that covers the person, the bubble is hidden.
+// Whether the person can be seen. In the house, the bubble is hidden at the door, above the floor that is
+// shown, and below a floor that covers the person.
 bool UIBubble::IsInSight() const {
     if (!Loader::IsInHouse()) return true;
     if (!HudRules::IsMainCameraActive()) return false;

@@ -54,7 +54,7 @@ namespace {
 constexpr float resultStays = 10, figuresChange = .5f;  // seconds
 enum Option { SeeComments = 10, ReadComments = 15, Promote = 20, SeeResult = 30, ResolveStrike = 40 };
 
-// These options are of no use once the video is over, even if it ends while the menu is open.
+// If the video ends while the menu is open, these options show its result instead.
 bool IsForViewers(int option) {
     return option == SeeComments || option == Promote;
 }
@@ -331,7 +331,7 @@ void UIGameBoxVideo::OnClickButton() {
         vec3(0), items,
         [self = Ref<UIGameBoxVideo>(this), video = video_](int id) {
             if (self && self->video_ == video) return self->Choose(id);
-            if (id == SeeResult || IsForViewers(id))  // the box is gone, because the video is finished
+            if (id == SeeResult || IsForViewers(id))  // the video's box is gone
                 UIController::instance->ShowVideoDetail(video->data);
         },
         nullptr, IconOf(now), true);

@@ -63,11 +63,12 @@ void UIGameBoxVideosControl::Update() {
     Stack();
     const auto& navigator = GamepadGUIController::instance;
     const bool isListInUse = navigator && navigator->IsPanelActive(trContent.Get());
-    // Choose a video when a key has opened the list, and when the chosen video has gone.
+    // Give a video the focus when a key has opened the list, and when the one that had the focus is gone.
     if (isListInUse && !Focus::Get() && !instances_.empty()) Focus::Set(instances_.front()->button.Get());
 }
 
-// The most urgent video is shown whole at the bottom, and the others as lines above it.
+// Shows the most urgent video whole at the bottom, and the others as lines above it. While the list is open,
+// all videos are shown whole.
 void UIGameBoxVideosControl::Stack() {
     std::erase_if(instances_, [](const auto& box) { return !box; });
     if (instances_.empty()) return;

@@ -47,7 +47,7 @@ std::string StillNeeded(std::int64_t house, std::int64_t level,
     return {};
 }
 
-// Things that the player owns are never locked, because presents can come early.
+// Things that the player owns are never shown as locked, even if their level isn't reached yet.
 AlbumItem Item(std::string title, decltype(AlbumItem::icon) icon, bool isOwned, std::string lock) {
     return {std::move(title), std::move(icon), isOwned || lock.empty(), isOwned,
             isOwned ? "" : std::move(lock)};
@@ -101,7 +101,8 @@ Groups Technology() {
             LocaleManager::getLiteral("tech_generation", "n", ToText(std::int64_t(level + 1))));
         for (const DAO::Technology_item* item : TechnologyDAO::GetItemsByModelLevel(level)) {
             if (!TechnologyOffers::IsForChannel(*item)) continue;
-            // Say "made for level", not "opens at level", because the shop sells parts at any level.
+            // Say "made for level", not "opens at level", because the shop doesn't ask for the player's
+            // level.
             group.items.push_back(Item(TechnologyDAO::GetItemName(*item), ImageAt(item->Image_path),
                                        Names(owned, &DAO::Technology_owned::Id_technology, item->Id),
                                        StillNeeded(item->Num_house, item->Level, "_made_for_level")));

@@ -25,7 +25,7 @@ using namespace platform;
 
 COMPONENT_FROM(UIVideoComments, UIWindowScreen, title, commentRows, skipLeyenda)
 
-// Comments change the star's motivation only the first time they are read.
+// Comments change the star's motivation only the first time they are read since the game was loaded.
 static void TakeToHeart(const DAO::Video& video, int good, int all) {
     static DAO::OfThisGame<std::set<std::int64_t>> alreadyRead;
     if (!alreadyRead->insert(video.Id).second) return;

@@ -66,7 +66,7 @@ void ClipMaker::Init(std::shared_ptr<ClipData> clip) {
     renderPointsCost = data->cost;
     cardText->text = card ? CardsDAO::GetCardName(card->Id) : LocaleManager::getLiteral("clip_gone_wrong");
     tooltip = data->badClip ? LocaleManager::getLiteral("clip_gone_wrong_tip") : std::string();
-    // Clips of a minigame may have no picture of their own: show that of the card.
+    // If the clip has no picture of its own, show that of its card.
     video_preview->picture = data->texture
                                  ? data->texture
                                  : AssetsLoader::Instance()

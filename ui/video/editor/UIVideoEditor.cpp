@@ -295,7 +295,7 @@ void UIVideoEditor::OnPublishButton() {
 void UIVideoEditor::Publish() {
     if (!videoMaker || editor->GetClipCount() == 0) return;
     videoMaker->readyToPublish();
-    videoMaker->Save();  // gives the video an id
+    videoMaker->Save();  // gives the video an id, if it has none yet
     DAO::SaveNumber(finishedCut, videoMaker->data->Id);
     ShowResult();
 }

@@ -80,7 +80,8 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     const bool isInTwos = video && (video->IsWithFriend() || video->data->Id_interviewed) &&
                           star->targetPlayer && star->targetPlayer->GetBipedbones();
     partner_ = isInTwos ? star->targetPlayer : nullptr;
-    // In a fashion chat the partner isn't the star's target, but a guest.
+    // A fashion chat films only the star. The guest counts as the partner, too, and so isn't hidden like
+    // others.
     if (!partner_ && video && video->collaborator)
         partner_ = Game::instance->GetPlayerInSceneWithId(video->collaborator->GetID());
     partnersHead_ = isInTwos ? star->targetPlayer->GetBipedbones()->headBone : nullptr;

@@ -368,7 +368,7 @@ Routine UIVideoCardsGame::RecordClip(Ref<UICardBox> box) {
     SoundManager::playSound(box ? "carta_tirar" : "carta_ko");
 
     if (box) {
-        clipBox->video_preview->picture = box->cardIcon->picture.Get();  // replaced if there is a webcam
+        clipBox->video_preview->picture = box->cardIcon->picture.Get();  // replaced if the star is filmed
         co_await star->CaptureInto(clipBox->video_preview);
         clip->texture = clipBox->video_preview->picture;
         clip->film = star->GetFilm();

@@ -200,7 +200,7 @@ void UIVideoResult::FillLicence() {
     const bool isUsedUp = IsLicenceUsedUp();
     musicRoyalties_advise->SetActive(isUsedUp);
     Show(musicRoyalties_amount, !isUsedUp);
-    // Don't count the videos of a lent song, because it goes back before they are used up.
+    // Don't count the videos of a lent song, because the player has to give it back.
     musicRoyalties_amount->text =
         LocaleManager::getLiteral(licence->Borrowed != 0 ? "licence_lent" : "_music_resumevideo_counter",
                                   "value", ToText(licence->Remaining_videos));

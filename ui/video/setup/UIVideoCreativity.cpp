@@ -227,7 +227,7 @@ void UIVideoCreativity::ShowWebcam(const DAO::Technology_item& webcam) {
     Propose(*dropResolution, cam_owned->Last_config_selected);
 }
 
-// For the first video of a kind no sound is proposed, because each kind needs another one.
+// For the first video of a kind, the last choice of sound isn't proposed: the best one depends on the kind.
 void UIVideoCreativity::ShowMicrophone(const DAO::Technology_item& microphone) {
     ShowItem(microphone, *mic_name, *mic_image);
     mic_owned = TechnologyDAO::GetTechOwned(microphone.Id);

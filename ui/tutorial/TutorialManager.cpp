@@ -75,7 +75,7 @@ std::vector<PostTutorial> All() {
 
 constexpr float timeForLesson = .5f;  // days that a lesson needs before the star must leave
 
-// Whether the lesson is about something that only the door of the first house offers.
+// Whether the lesson is given only in the first house.
 bool IsOnlyForFirstHouse(PostTutorial key) {
     return key == PostTutorial::House || key == PostTutorial::ComerInicio;
 }
@@ -294,7 +294,7 @@ void TutorialManager::BorrowView() {
         playersView_ = {CameraMove::instance->pairShot.ViewAfterwards(), Game::instance->currentActiveFloor};
 }
 
-// Returns to the player's own view, unless the star has gone to another floor and the view has followed.
+// Returns to the player's own view, unless another floor is shown by now.
 void TutorialManager::GiveViewBack() {
     const std::optional<View> before = std::exchange(playersView_, std::nullopt);
     if (before && CameraMove::instance && Game::instance->currentActiveFloor == before->floor)

@@ -86,7 +86,7 @@ void TutorialState::GoTo(TActionObject* thing) {
         Game::instance->SetCurrentFloor(floor);
     const SceneObject& spot = thing->trStart ? *thing->trStart : thing->GetObject();
     CameraMove& camera = *CameraMove::instance;
-    // Look from `startingX`, the direction from which the house is meant to be seen.
+    // Look in the direction `startingX`, with which the camera began in this house.
     camera.MoveTowardsNewCenter(spot.GetPosition(), camera.startingX, false, .5f, .7f);
 }
 

@@ -1,4 +1,4 @@
-// Future You tells that the game is over.
+// Future You, the player's older self, tells that the game is over.
 #include "platform/scene/SceneObject.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"

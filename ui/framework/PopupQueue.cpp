@@ -1,4 +1,4 @@
-// Popups that wait for their turn: they come one at a time, and never interrupt what the player is doing.
+// Popups that wait for their turn: they come one at a time, and if possible not while the player is busy.
 #include <algorithm>
 
 #include "characters/people/visitors/AI_Mom.h"
@@ -131,7 +131,7 @@ void UIController::Update() {
     handRests_ = InputEventManager::IsHandMoving() ? 0 : handRests_ + Time::RealDelta();
     const Ref<Game> game = Game::instance;
     // Seconds without popups: `breath` after each popup and after loading, `firstBreath` after the tutorial,
-    // when a new player first looks round.
+    // when a new player first looks round, and after the screen about a new season.
     constexpr double breath = 1.5, firstBreath = 10;
     if (Tutorial::IsMainRunning() || IsScreenActive(EPopup::ModaEndOfSeason))
         breathes_ = Time::Now() + firstBreath;
@@ -178,7 +178,7 @@ void UIController::CheckQueuePopups() {
     if (!IsNextExpected() && !DoesHandRest()) return;
     heldUpByHand_ = 0;
     auto first = queuePopups.begin();
-    // Mom speaks before other visitors. Her popups are those without a speaker's id.
+    // While Mom is visiting, popups without a speaker's id come first, because hers have none.
     if (AI_Mom::Visiting() && !first->goesOn) {
         const auto hers = std::ranges::find(queuePopups, 0, &Data::speaker);
         if (hers != queuePopups.end()) first = hers;

@@ -37,7 +37,7 @@ Engine::Video Held(const VideoMaker* video) {
     return engine->pendingWorkingVideoMaker.get() == video ? engine->pendingWorkingVideoMaker : nullptr;
 }
 
-// Returns the chosen computer. If it can't be used or a team member needs it, another free one is chosen.
+// Returns the chosen computer. If it can't be used or somebody else needs it, takes a free one, if any.
 TComputer* TakeFreeComputer(const VideoMaker& video) {
     const Game& game = *Game::instance;
     const Ref<PlayerStateManager> maker = game.GetPlayerFromId(video.data->Id_vidstar, true);

@@ -29,7 +29,8 @@ void UIModaMiniGameMoodBoard::OnDisable() {
     GamepadGUIController::Close(*this);
 }
 
-// Gives the style of most garments, because too few clothes of the round's style may have its colours.
+// Returns the style that most of the garments have. It can differ from the round's style, because clothes in
+// the round's colours are preferred to clothes in its style.
 static ModaStyle StyleOfMost(const ModaMinigameData::RoundData& round) {
     std::map<ModaStyle, int> pieces;
     for (const DAO::Cloth_item* item : round.avatar_pieces)

@@ -132,7 +132,7 @@ void UIModaHairStyleWorkSpace::ForgetChoice() {
     SetHairPrice(-1);
 }
 
-// Adds a style to the list, in the hair colour that the Vidstar has now.
+// Adds a style to the list, in the colour that the Vidstar's hair or beard has now.
 void UIModaHairStyleWorkSpace::CreateHairItem(const DAO::Cloth_item& style, std::string needs) {
     auto& box = AddBox<UICCEditorBox>("New_GUI/Creation/PieceBox", transAnchor->GetObject());
     const std::string name = LocaleManager::getLiteral(style.Title);

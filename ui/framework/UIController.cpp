@@ -55,7 +55,7 @@ constexpr std::array staysBelow{EPopup::VideoCardsGame, EPopup::CreateVideo, EPo
 bool HasSlot(EPopup kind) {
     return kind > EPopup::Empty && std::size_t(kind) < kinds;
 }
-bool HasTemplate(EPopup kind) {  // false for kinds that exist only as numbers in saves and orders
+bool HasTemplate(EPopup kind) {  // false for the few kinds without a screen
     if (!ScreenTemplateOf(kind).empty()) return true;
     LogWarning("Warning! Prefab Screen to show not found: ", NameOf(kind));
     return false;

@@ -266,7 +266,7 @@ void UIModaCreateCatwalk::CheckNextStep() {
                                  : Refusal{"refused_show_later"});
 }
 
-// Shows the score to beat with the number of models and the highest score, because more models bring more.
+// Shows the score to beat, and about how many points the show brings with its number of models.
 void UIModaCreateCatwalk::TellScoreToBeat(std::int64_t score) {
     const auto show = ModaCatwalkDAO::FindShow(ShowKey(), m_difficulty);
     Show(toBeatText, score > 0 && show);

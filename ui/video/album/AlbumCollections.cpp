@@ -101,8 +101,7 @@ Groups Technology() {
             LocaleManager::getLiteral("tech_generation", "n", ToText(std::int64_t(level + 1))));
         for (const DAO::Technology_item* item : TechnologyDAO::GetItemsByModelLevel(level)) {
             if (!TechnologyOffers::IsForChannel(*item)) continue;
-            // Say "made for level", not "opens at level", because the shop doesn't ask for the player's
-            // level.
+            // Say "made for level", not "opens at level": the shop doesn't ask for the player's level.
             group.items.push_back(Item(TechnologyDAO::GetItemName(*item), ImageAt(item->Image_path),
                                        Names(owned, &DAO::Technology_owned::Id_technology, item->Id),
                                        StillNeeded(item->Num_house, item->Level, "_made_for_level")));

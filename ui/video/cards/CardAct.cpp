@@ -103,7 +103,7 @@ void CardAct::SetStrength(PlayerCustomizer& person, float strength) {
 SceneObject& CardAct::MakeProp() const {
     SceneObject& holder = World::Get().GetScene().AddChild("Gag");
     auto made = std::make_unique<SceneObject>("Thing");
-    made->layer = Layers::Named("People");  // the photo room's camera sees only people and backdrops
+    made->layer = Layers::Named("People");  // the video room's camera sees only people and backdrops
     made->AddComponent<ModelRenderer>().model = Model::Load(prop);
     SceneObject& thing = holder.AddChild(std::move(made));
     const Box bounds = thing.NeedComponent<ModelRenderer>().GetBounds();

@@ -80,8 +80,8 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     const bool isInTwos = video && (video->IsWithFriend() || video->data->Id_interviewed) &&
                           star->targetPlayer && star->targetPlayer->GetBipedbones();
     partner_ = isInTwos ? star->targetPlayer : nullptr;
-    // A fashion chat films only the star. The guest counts as the partner, too, and so isn't hidden like
-    // others.
+    // In a fashion chat, the picture is framed for the star alone. The guest is still the partner, and so
+    // isn't hidden like other people.
     if (!partner_ && video && video->collaborator)
         partner_ = Game::instance->GetPlayerInSceneWithId(video->collaborator->GetID());
     partnersHead_ = isInTwos ? star->targetPlayer->GetBipedbones()->headBone : nullptr;
@@ -139,7 +139,7 @@ void StarOnAir::HangBackdrop(const VideoMaker& video) {
     const auto scenery = ModaShopDAO::GetAtrezzoChromaImage(*fashion->atrezzo);
     if (!scenery) return;
     SceneObject& hung = cameraWebRT->GetEye()->GetObject().AddChild("Backdrop");
-    hung.layer = Layers::Named("Studio");  // the photo room's camera sees only this layer and people
+    hung.layer = Layers::Named("Studio");  // the video room's camera sees only this layer and people
     backdrop_ = hung.AddComponent<SpriteRenderer>();
     backdrop_->texture = std::make_shared<Texture>(*scenery);
     backdrop_->isLit = false;

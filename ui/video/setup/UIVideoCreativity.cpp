@@ -94,7 +94,7 @@ bool HasCroma() {
     return Engine::GetChannelType() == ChannelType::Music;
 }
 
-// Warns if the star is so tired or hungry that the spark won't last for a whole video; empty if it will.
+// Warns if the star is so tired or hungry that the spark won't last for a whole new video; otherwise empty.
 std::string WhyTired(const VideoMaker& video) {
     const VidstarController& star = *Engine::Get()->vidstar;
     if (!video.clips.empty() || video.data->Id_vidstar != star.GetID()) return "";

@@ -28,7 +28,7 @@ struct Form {              // a shape of the tip; the first one that covers noth
     bool isBrief = false;  // leaves out the hint, finished tasks, and the text if there are tasks
 };
 constexpr Form forms[] = {{380}, {300}, {560}, {226}, {420, true}, {560, true}};
-constexpr float flat = 500;  // from this width on, the tasks stand in two columns
+constexpr float flat = 500;  // from this width on, tasks stand side by side if they fit
 constexpr float frame = 2;   // distance from a monitor's glass to a line of text on its frame
 
 struct Build {

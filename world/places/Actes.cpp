@@ -164,7 +164,7 @@ void Actes::BeginShow() {
 }
 
 Routine Actes::cPresent() {
-    co_await cWaitForSeconds(unveiling);  // the first popup would cover the product
+    co_await cWaitForSeconds(unveiling);  // before the first popup covers the product
     if (consoleToPresent != -1)
         co_await cStartSequenceConsole();
     else if (gameToPresent)

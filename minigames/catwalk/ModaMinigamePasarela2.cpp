@@ -40,7 +40,7 @@ void ModaMinigamePasarela2::EnablePasarela(Ref<ModaPlayerView> _playerModel, Ref
     for (const char* name : atmosphere) PlayAround(name);
 }
 
-// Plays the sound without a direction, because the audience sits on all sides.
+// Plays the sound without a direction, because the audience sits on both sides.
 void ModaMinigamePasarela2::PlayAround(std::string_view name) const {
     sound->playSoundDelay(name, 0, true);
 }

@@ -1,4 +1,4 @@
-// Who cooks: the player, the teammates, and sometimes a rival on the other side of the kitchen.
+// Who cooks: the player, the teammates, and sometimes a rival.
 #include <algorithm>
 
 #include "characters/avatar/PlayerCustomizer.h"

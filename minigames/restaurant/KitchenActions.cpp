@@ -180,7 +180,7 @@ Routine DesafioCocina::FaceGuests(Character cook, bool isProud) {
     if (cook) cook->AnimatorSetTrigger(isProud ? "thank_guests" : "ask_pardon");
 }
 
-// ---- Guests: the next one gets a free place at the bar, and an order that he likes.
+// ---- Guests: the next one gets a free place at the bar, and an order.
 
 void DesafioCocina::UpdateClientStates() {
     std::erase_if(m_updatableClients, [](const auto& client) { return client->IsServed(); });

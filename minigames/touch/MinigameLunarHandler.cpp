@@ -23,7 +23,7 @@ void MinigameLunarHandler::OnPointerClick(platform::PointerEvent&) {
     if (buttonType != HandlerButtonType::HBT_UP) Ask();
 }
 
-// Ask again in each physics step, because the lander forgets its orders after every step.
+// Ask again in each physics step, because the tram forgets its orders after every step.
 void MinigameLunarHandler::FixedUpdate() {
     if (isHeld_ && miniGameLunarModule) Ask();
 }

@@ -125,7 +125,8 @@ platform::Routine Engine::createNewGame(ChannelType type) {
     Ui::SetLoadingPercent(0.59f);
     co_await NextFrame();
 
-    // In cooking and music, half of the rivals have the player's kind of channel, and the skills for it.
+    // In cooking and music, half of the rivals get the player's kind of channel, and the skills for it. The
+    // other half get any kind.
     if (type == ChannelType::Cocina || type == ChannelType::Music) {
         VidstarSkillDAO::generatePlayerInitialSkills(*vidstar->data, type);
         const auto chosen = VidstarDAO::GetRandomVidstarsNotControlled(total_num_vidstars_music);
@@ -181,7 +182,7 @@ platform::Routine Engine::createNewGame(ChannelType type) {
     ClothDAO::addEmptyIfNeed(int(vidstar->data->Sex));
 }
 
-// The later a Vidstar is in the list, the bigger is their channel.
+// The later a Vidstar is in the list, the bigger their channel can be.
 platform::Routine Engine::setVidstarsChannel(std::vector<DAO::Vidstar*> vidstars, ChannelType type,
                                              bool random) {
     int scale = 1;

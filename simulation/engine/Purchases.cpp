@@ -1,4 +1,4 @@
-// Buying things, and presents of companies. What is bought is on its way for a fifth of a day.
+// Buying things, and presents of companies. What comes in a parcel is on its way for a fifth of a day.
 #include <cmath>
 
 #include "data/DAOExcel.h"

@@ -101,7 +101,7 @@ std::vector<Engine::Video> Engine::VideosInMemory() const {
 void Engine::SaveVideos() {
     const std::vector<Video> all = VideosInMemory();
     for (const Video& video : all) video->Save();
-    // Delete the rows of unfinished videos that were dropped, because dropping removes them only from memory.
+    // Delete the rows of unfinished videos that were dropped, because some are removed only from memory.
     DAO::DAOExcel::Video->DeleteData([&](const DAO::Video& row) {
         return row.Id_savegame == savegame && row.Status <= int(VideoMaker::EState::Editing) &&
                std::ranges::none_of(all, [&](const Video& video) { return video->data == &row; });

@@ -34,7 +34,7 @@ static Engine::Video Newest(const Engine& engine, Test&& test) {
     return pending && pending->data && test(pending) ? pending : NewestInList(engine, test);
 }
 
-// Prefers the pending video, unless it waits for something that it needs: then the newest in the list counts.
+// Prefers the pending video if this Vidstar is still making it. Otherwise the newest one in the list counts.
 Engine::Video Engine::GetCurrentWorkingVideo(std::int64_t vidstarId) const {
     const auto isMaking = [&](const Video& video) {
         return IsBy(video, vidstarId) && (IsInWork(video->status) || video->status == EState::Pending);

@@ -47,7 +47,8 @@ std::string NarrativaGaming::BookOuting() {
 }
 
 bool NarrativaGaming::IsDue(Paso paso, Cause& cause) const {
-    // After the first exam, the fair is due even while the first request is still open.
+    // If the first exam came after the player accepted the first request, the fair is due at once, even while
+    // the request is still open.
     if (paso == Casa1_Congreso && IsDone(Casa1_Encargo) && IsDone(Casa1_Examen) &&
         DaysSince(Casa1_Examen) <= DaysSince(Casa1_Encargo))
         return true;

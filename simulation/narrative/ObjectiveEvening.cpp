@@ -78,7 +78,7 @@ const Evening* EveningOf(EObjetivo objective) {
          [] { return ConcertDAO::GetHallCost(ConcertDAO::harborBowl, false); },
          ConcertDAO::GetTimeLeftNextConcert},
         {ModaCasa2Pasarela, Find<EventDAO::IsCatwalk>,
-         // During the lesson about the first show, no price is named.
+         // While any lesson is running, such as that about the first show, no price is named.
          [] { return Tutorial::IsRunning() ? 0 : PriceOfShow("moda_show_01"); }, nextShow},
         {ModaCasa3OrganizarPasarelas, Find<EventDAO::IsCatwalk>, [] { return PriceOfShow("moda_show_01"); },
          nextShow},

@@ -106,7 +106,8 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
     }
 }
 
-// Returns how the keys of the goal's texts begin. By day, a visitor can only be waiting for a lesson to end.
+// Returns how the keys of the goal's texts begin. By day, the texts about a coming visitor say that the
+// visitor waits for a lesson to end.
 std::string KeyOf(EObjetivo objective) {
     if (objective == EObjetivo::VisitorComes && !Visits::IsQuietTime()) return "VisitorWaits";
     return std::string(platform::NameOf(objective));

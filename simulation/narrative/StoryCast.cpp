@@ -101,7 +101,7 @@ Ref<VidstarController> Narrativa::GetVidstar_CollaboratorCandidate(int max_level
     const ChannelType type = Engine::GetChannelType();
     const std::int64_t oldestFriend = GetVidstarController()->GetID();
     using enum EFriendRelation;
-    // Look for a candidate among these relations, up to these levels. The player's partner never needs a job.
+    // Look for a candidate in this order: among people of this relation to the player, up to this level.
     static constexpr std::pair<EFriendRelation, float> askedInTurn[] = {
         {Friend, 15}, {Someone, 15}, {Unknown, 50}, {Someone, 50}, {Friend, 50}};
     DAO::Link<DAO::Channel> channel;

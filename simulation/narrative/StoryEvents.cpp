@@ -44,7 +44,7 @@ float DayOfShow(std::int64_t dateDelay) {
     return Narrativa::AfterFirstExam(Engine::Get()->current_day + float(dateDelay));
 }
 
-// Puts the event into the calendar. The player still has to buy a ticket.
+// Puts the event into the calendar. It isn't paid for yet.
 Event Announce(Event event, std::int64_t friendId, std::int64_t cost) {
     const Engine& engine = *Engine::Get();
     event->Friends_ids = Companions(friendId);

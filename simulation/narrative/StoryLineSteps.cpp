@@ -167,7 +167,7 @@ void StoryLine::OfferFirstRequest() {
     std::vector<Key> words = script_.request;
     if (asked.IsOwned() && !script_.requestOfOwn.empty()) words.at(1) = script_.requestOfOwn;
     Lines lines = Friend(script_.requestTitle, words, asked.GetLabels());
-    // The title is the name of the friend, because the player has never met them.
+    // The title of the first popup is the friend's name, which introduces them to the player.
     lines.front().title = lines.front().speaker->name();
     Visit(std::move(lines), [=, this] {
         primerEncargoRef->AcceptStory();

@@ -65,7 +65,7 @@ StoryLine::Labels StoryLine::SubscribersToMove() {
 
 // ---- Saying the lines
 
-// The call does nothing if the player has left the house meanwhile: the next house tells the same again.
+// The call does nothing if the scene has changed meanwhile, because a new scene has a new story line.
 StoryLine::Callback StoryLine::Guarded(Callback call) {
     return [me = Ref(this), call = std::move(call)] {
         if (me && Engine::Get()) call();

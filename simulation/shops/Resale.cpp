@@ -122,7 +122,7 @@ Offer OfSong(std::int64_t id) {
                   .remove = [id] { MusicSongsOwnedDAO::RemoveSong(id); }};
 }
 
-// The player's own recipes sell for the price of their ingredients, all others for nothing.
+// Only recipes that the player or the team invented have a price: that of their ingredients.
 Offer OfRecipe(std::int64_t id) {
     const auto recipe = CocinaLibraryDAO::GetRecetaForID(id);
     if (!recipe) return {};

@@ -87,7 +87,7 @@ std::string TechnologyDAO::GetItemName(const Technology_item& item) {
 std::shared_ptr<platform::Picture> TechnologyDAO::GetItemSprite(const Technology_item& item) {
     return AssetsLoader::Instance().GetImage(item.Image_path).sprite;
 }
-// A phone costs less if the player went to its launch party.
+// Two of the phones cost less if the player went to their launch parties.
 static float LaunchDiscount(const Technology_item& item) {
     using Phone = TechnologyDAO::EMobiles;
     if (item.Model != int(TechnologyDAO::TYPE::MOBILE)) return 0;

@@ -42,7 +42,7 @@ const DAO::Event_data* OneOf(EventDAO::Datas kinds, Test wanted) {
     return kinds.empty() ? nullptr : kinds[Random::Shared().Index(kinds.size())];
 }
 
-// False for launches, boat parties and weddings, because the player needs an invitation to them.
+// False for launches, boat parties and weddings, because they are planned elsewhere.
 bool IsForTheCalendar(const DAO::Event_data& kind) {
     const auto type = EType(kind.Type);
     return type != EType::Presentacion && type != EType::Yate && type != EType::Boda &&

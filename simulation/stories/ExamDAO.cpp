@@ -114,7 +114,7 @@ void ExamDAO::Init() {
     examPendingToCorrect =
         Latest([](const DAO::Exam& exam) { return exam.Mark == unmarked && exam.Done == 1; });
     SyncLastExamDone();
-    // Plan an exam if the save holds none.
+    // Plan an exam if none is planned and none still waits for its mark.
     if (!nextExam && !examPendingToCorrect) ScheduleNewExam(engine, engine.current_day);
 }
 

@@ -123,7 +123,7 @@ bool MiniHistorias::ChooseSubject(const Historia& history) {
 std::string MiniHistorias::NameOfSubject(const Historia& history, bool inAnswer) const {
     const bool isGiven =
         history.Item_positivo > 0 || (history.Item_positivo == 0 && history.Item_negativo >= 0);
-    // If only the second answer gives or takes a decoration, the question names one that the player has.
+    // If only a "no" gives or takes a decoration, the question names one that the player has.
     const bool isOther = inAnswer ? isGiven : history.Item_positivo != 0;
     if (friendHigh) return FriendData::GetName(*friendHigh);
     if (gameMine || gameOther) return (gameMine ? gameMine : gameOther)->Name;

@@ -348,7 +348,7 @@ DAO::Link<DAO::Event> StoryFactory::CreateReferenceEvent(EventDAO::EType type, f
             platform::LogError("No offer leads to an event of the kind ", platform::NameOf(type));
     }
     if (!event) return nullptr;
-    // Begin at once, because the friend waits at the door.
+    // Begin at once, because the friend wants to go out now.
     if (type == EType::Disco || type == EType::Cine) event->Day = day + .01f;
     event->Friends_ids = friendsString;
     Engine::Get()->events->AddIncomingEvent(event);

@@ -13,7 +13,7 @@ COMPONENT(DayToNight, colorAmbient, ambientIntensity, skipDayTime)
 
 namespace {
 constexpr float begins = 16 / 24.f;  // part of the day at which the light's animation begins: 16:00
-constexpr float steps = 288;         // changes of light a day: few, because each one draws everything anew
+constexpr float steps = 288;         // changes of light a day
 }  // namespace
 
 static float HourOf(float day) {

@@ -14,14 +14,15 @@ namespace {
 constexpr int sharp = 1024, coarse = 128;  // pixels from top to bottom
 constexpr float viewer = 1.3f;             // metres in front of the glass, where people stand
 constexpr float above = .25f;              // metres above the middle of the glass
-// The picture is narrower, because an open door seen from the side would make people look thin.
+// The picture is made narrower than the glass and then stretched, so that people don't look thin on an open
+// door that is seen from the side.
 constexpr float slim = .8f;
 // Metres in front of the glass that aren't drawn, because its own door may be there.
 constexpr float slant = .3f;
 const Colour silver{.80f, .87f, .92f, 1};
 }  // namespace
 
-// Puts a camera as far behind the glass as the viewer is in front of it, and shows its picture turned round.
+// Puts a camera as far behind the glass as the viewer is in front of it, and mirrors its picture.
 void MirrorEffect::Start() {
     SceneObject* const wardrobe = GetObject().GetParent();
     if (SceneObject* const hinge = wardrobe && !door.empty() ? wardrobe->Find(door) : nullptr)

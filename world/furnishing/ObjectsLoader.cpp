@@ -63,7 +63,7 @@ platform::Routine ObjectsLoader::GenerateChannelObjects() {
 // ---- Decoration
 platform::Routine ObjectsLoader::LoadSceneObjects() {
     if (!Loader::IsInHouse()) co_return;
-    constexpr int inOneFrame = 20;  // the last house holds 155
+    constexpr int inOneFrame = 20;
     int placed = 0;
     for (const DAO::Decoration_item* item : DecorationDAO::GetItemsOwned()) {
         if (!objectsLoaded.contains(item->Prefab) && anchorsDecorations.contains(item->Prefab))

@@ -1,4 +1,4 @@
-// Computers: each part of what the player owns stands at its place on the desk of its group.
+// Puts the parts of the player's computers at their places in the house.
 #include "characters/camera/OutlineObject.h"
 #include "data/tables/Technology_item.h"
 #include "platform/core/Log.h"

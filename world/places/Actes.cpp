@@ -164,7 +164,7 @@ void Actes::BeginShow() {
 }
 
 Routine Actes::cPresent() {
-    co_await cWaitForSeconds(unveiling);  // seconds, because the first popup would cover the product
+    co_await cWaitForSeconds(unveiling);  // before the first popup covers the product
     if (consoleToPresent != -1)
         co_await cStartSequenceConsole();
     else if (gameToPresent)
@@ -231,7 +231,7 @@ Routine Actes::cStartSequenceMobile() {
     co_await cApplause(2);
 }
 
-// If there is no product to present, the presenter apologizes, and the evening goes on.
+// If there is no product to present, the presenter only apologizes.
 Routine Actes::cApologize() {
     co_await cSay("present_nothing", Tags());
     co_await cApplause(3);

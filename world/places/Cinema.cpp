@@ -69,7 +69,7 @@ Routine Cinema::cSeatGuest(DAO::Vidstar* who, std::string behaviour) {
     Give(seat, newcomer);
 }
 
-// Time stands still until the player has a seat, so that looking for one costs nothing of the evening.
+// Time stands still until the film begins, so that looking for a seat costs nothing of the evening.
 void Cinema::OpenDoors() {
     Engine::Get()->isTimePaused = true;
     OfferSeats(true);

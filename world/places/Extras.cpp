@@ -61,7 +61,7 @@ void Extras::Start() {
     Fill();
 }
 
-// The chance depends only on the object's path, so the same people are there at every visit.
+// Each object draws its people from a seed of its own, so the same ones are there at every visit.
 void Extras::Fill() {
     if (!figures_.empty() || does.empty()) return;
     Random chance(std::hash<std::string>()(GetObject().Path()) + std::uint64_t(GetObject().GetIndex()));
@@ -91,7 +91,7 @@ void Extras::Spread(Random& chance) {
     }
 }
 
-// Chooses looks and colours that are rarest in this scene so far, so that no two people look the same.
+// Chooses the looks and colours that are rarest in this scene so far, so that few people look the same.
 Extras::Figure Extras::Dress(const std::vector<Extras*>& crowds, Random& chance) const {
     Figure figure;
     std::vector<const Figure*> others;

@@ -65,7 +65,7 @@ Routine Photocall::cSetup() {
 }
 
 void Photocall::OnPlayerExitPhotocall() {
-    if (Game::instance->loading) return;  // the cinema is already being loaded
+    if (Game::instance->loading) return;  // the next scene is already being loaded
     GiveUpFilming();
     if (EventDAO::GetType(*evento) != EventDAO::EType::Cine) {
         StartRoutine(cEnd());

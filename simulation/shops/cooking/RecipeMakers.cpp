@@ -111,7 +111,7 @@ void Library::createLibrary(Engine& engine) {
 
 // ---- Inventing recipes.
 
-// Only the player makes up recipes of this cuisine.
+// Random recipes never belong to this cuisine.
 static constexpr auto onlyByPlayer = Library::Gastronomia::Creativos;
 
 // A random recipe that isn't saved yet; null if the player's level has no ingredients.
@@ -146,8 +146,8 @@ Library::Recipe Library::CreateRandomReceta() {
     return recipe;
 }
 
-// Returns the best of several random recipes; higher courses allow more tries. It isn't saved, because the
-// player may refuse it.
+// Draws one random recipe for the first course, and several for a higher one, and returns the best. It isn't
+// saved, because the player may refuse it.
 Library::Recipe Library::CreateColabReceta(int courseType) {
     int tries = 1 + 2 * (courseType - int(CourseType::CrearReceta_bas));
     Cocina_receta* best = Invent();

@@ -135,7 +135,7 @@ bool Suits(const DAO::Moda_adeq_makeup& makeup, ModaStyle style) {
                               platform::NameOf(style));
 }
 
-// Many stars and a good mood of the channel's fans keep an outfit in fashion longer.
+// Many stars and a good mood of the channel's fans let the outfit's popularity grow faster.
 void DrawTrend(Moda_set& set) {
     const auto channel = ChannelDAO::getChannel();
     const float spirits = channel ? (float(channel->Status) - 50) / 50 : 0;

@@ -106,7 +106,7 @@ void ClothDAO::AddPurchaseCloth(std::int64_t id, const std::string& color1, cons
         owned->Id_savegame = Engine::savegame;
         owned->Id_cloth = id;
     } else if (color1.empty() && color2.empty()) {
-        return;  // it keeps the colours that it was dyed before
+        return;  // it keeps the colours in which it was dyed
     }
     owned->Color_1 = color1;
     owned->Color_2 = color2;

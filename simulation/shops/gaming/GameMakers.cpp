@@ -32,13 +32,13 @@ namespace {
 constexpr std::int64_t platformGenre = 13;  // a genre for consoles, not for games
 constexpr int videoTypes = 32;
 constexpr float comesOutIn = 5, staysFor = 20000,  // days
-    popular = 30;                                  // lowest popularity, from 0 to 100, that counts as popular
+    popular = 30;                                  // above this, on a scale from 0 to 100, a game is popular
 
 template <std::size_t count>
 float OneOf(const float (&prices)[count]) {
     return prices[Random::Shared().Index(count)];
 }
-// Cheap and expensive games take turns; games for phones and tablets cost less than both.
+// Cheap and expensive games take turns; games for phones cost less than both.
 float DrawPrice(const Gaming_platform& platform) {
     constexpr float cheap = 12.99f, dear = 49.99f;
     if (platform.Is_mobile == 1) return OneOf({.99f, 1.99f, 2.99f, 5.99f, 10.99f});

@@ -121,7 +121,8 @@ void OutsideInvitation::OnFilmed() {
         }
 }
 
-// The player gains about a tenth of the host's lead in subscribers, or loses that much if the player leads.
+// The player gains about a tenth of the host's lead in subscribers. A player who leads loses about a tenth
+// of the lead instead, but at most 10,000 subscribers.
 std::int64_t OutsideInvitation::ShareSubscribers() const {
     const auto host = ChannelDAO::getChannel(traits_.channel, data->Id_vidstar),
                own = ChannelDAO::getChannel(traits_.channel);

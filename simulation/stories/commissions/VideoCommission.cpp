@@ -171,7 +171,7 @@ void VideoCommission::PinToBoard(const DAO::Network& network, bool isNew) {
         NetworkDAO::GetNetworkSprite(&network)));
 }
 
-// The average views of the maker's last five videos, but at least 1000.
+// The average views of the maker's last five videos, but at least 1000. Without videos, `leastViews` counts.
 std::int64_t VideoCommission::ViewsToAskOf(std::int64_t maker) const {
     constexpr int everything = std::numeric_limits<int>::max();
     constexpr std::size_t lately = 5;

@@ -142,7 +142,7 @@ bool EventOffer::CheckCompleteStory(StoryEvent trigger, const Reference&) {
     return true;
 }
 
-// If the player came in the wrong clothes, both rewards are 0.
+// Both rewards are 0 if the player came to a photo studio in the wrong clothes.
 bool EventOffer::EndedWell() const {
     return Story::EndedWell() && evt && evt->Assisted == 1 && (data->Experience > 0 || data->Money > 0);
 }

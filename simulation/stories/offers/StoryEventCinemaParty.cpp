@@ -47,7 +47,7 @@ void StoryEventCinemaParty::CheckCreateNewEvent(StoryEvent trigger, float curren
         NextEvent();
 }
 
-// Plans one invitation a month, and one more for every ten friends, spread over the month.
+// Plans the next invitation. There is one a month, and one more for every ten friends, but at most five.
 void StoryEventCinemaParty::NextEvent() {
     const float now = Engine::Get()->current_day;
     const CalendarDate today = LocaleManager::getDateTime(now), first{today.Year, today.Month, 1};

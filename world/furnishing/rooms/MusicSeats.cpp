@@ -57,7 +57,7 @@ ObjectsLoaderMusic::Seat ObjectsLoaderMusic::GetFreeMusicSeat(Character characte
     return found;
 }
 
-// Puts the recording camera where it sees both the player and the instrument.
+// Puts the recording camera at the place that is meant for instruments of this size.
 static void PutCamera(const platform::Ref<CameraWebCamRealtimeRT>& camera,
                       const TGenericInstrument& instrument, const Node& forSmall, const Node& forBig) {
     const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument.instrument));

@@ -38,7 +38,7 @@ platform::Routine GameShelf::cSetBoxes() {
     const auto show = [this](std::size_t box, bool isThere) {
         if (boxesList[box]) boxesList[box]->SetActive(isThere);
     };
-    // Hide each box until its cover is loaded.
+    // Hide the boxes that have no cover yet.
     for (std::size_t i = covered_; i < boxesList.size(); ++i) show(i, false);
     for (std::size_t i = 0; i < shown; ++i) {
         try {

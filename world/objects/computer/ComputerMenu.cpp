@@ -20,7 +20,8 @@
 
 enum { repair, replace, createVideo, information, upgrade, continueVideo, shop = 123 };
 
-// Whether the selected Vidstar may begin or go on with a video.
+// Refuses a new video while the player's star is selected and has one that isn't published yet. A video that
+// waits for something it needs doesn't count.
 static Refusal WhyNotMakeVideos() {
     using enum VideoMaker::EState;
     const auto engine = Engine::Get();
@@ -55,7 +56,7 @@ static void AddVideoOptions(std::vector<MenuData>& options) {
         else
             offered = offered || canContinue;
     }
-    // If the order for a video was lost, this option is the only way to go on with it.
+    // With this option, the player can go on with a video whose order was lost.
     if (offered || (canContinue && video->status != VideoMaker::EState::Pending))
         options.push_back(TActionObject::Option("continue_video", continueVideo, !Tutorial::IsRunning()));
 }

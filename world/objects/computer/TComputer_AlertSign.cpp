@@ -68,7 +68,7 @@ void TComputer_AlertSign::UpdateSignVisibility() {
     using enum VideoMaker::EState;
     if (!parentComputer) return;
     if (Game::instance && Game::instance->loaded) {
-        lastVideoState = -1;  // without a video, there is no sign
+        lastVideoState = -1;  // without a video, only a broken computer has a sign
         for (const auto& video : Engine::Get()->videoMaker) {
             if (video->data->Id_group_pc != parentComputer->GetGroup()) continue;
             lastVideoState = int(video->status);

@@ -29,7 +29,8 @@ void TBoxGift::Start() {
     SetName("regalo");
 }
 
-// A star with an unfinished video can open the parcel only while standing idle.
+// A star who is recording or editing a video by hand, or has an unfinished unboxing video, can open the
+// parcel only while standing idle.
 static Refusal WhyNotOpen(VideoMaker* video) {
     using enum VideoMaker::EState;
     if (!video) return {};

@@ -71,7 +71,7 @@ platform::Ref<CameraWebCamRealtimeRT> TGenericUtensilio::GetCameraWebcamControll
     return cameraWebRT;
 }
 
-// ---- The menu: a new recipe, and a video about how to use it.
+// ---- The menu: a new recipe, and a video about how to use the tool.
 static bool CanShowTechniques() {
     return Engine::Get()->talentController->talentTree->getProgress(
         TalentTree::TalentType::RepasandoTecnicas);

@@ -83,8 +83,8 @@ std::vector<MenuData> TModaDesk::Offer() {
     offerBench(PostTutorial::ModaPeluqueria, Type::hairdress, "_ui_moda_change_hair_color", hair);
     offerBench(PostTutorial::ModaTintes, Type::dyeing, "_ui_moda_dyeing_compendium", dyes);
     offerBench(PostTutorial::ModaMaquillaje, Type::makeup, "_ui_moda_makeup_compendium", makeUp);
-    // Show neighbouring options that read the same only once. Undiscovered workshops do so until they are on
-    // sale.
+    // Show neighbouring options that read the same only once. Those of undiscovered workshops read the same
+    // until the workshops are on sale.
     const auto alike = std::ranges::unique(options, [](const MenuData& one, const MenuData& next) {
         return one.title == next.title && one.note == next.note;
     });

@@ -60,7 +60,8 @@ CardsDAO::Ids AutomaticVideoCreator::ListCurrentCards() const {
     for (const Action_card* card : cards_current) ids.push_back(std::int64_t(card->Id));
     return ids;
 }
-// The card's points, tripled for a skill that the situation improves, minus its energy and copyright.
+// The card's points minus its energy and twice its copyright. Points in the situation's first skill count
+// three times.
 std::int64_t AutomaticVideoCreator::ScoreOf(const Action_card& card) const {
     const std::int64_t first = card.Skill > 0 ? card.Skill_points : 0;
     const std::int64_t second = card.Skill2 > 0 ? card.Skill2_points : 0;
@@ -91,7 +92,7 @@ AutomaticVideoCreator::Clip AutomaticVideoCreator::CreateClip(const Action_card&
     return clip;
 }
 
-// ---- Editing. Only the weakest clips are kept, so that editing by hand gives a better video.
+// ---- Editing. Only the seven clips with the fewest points are kept.
 
 void AutomaticVideoCreator::KeepWeakestClips() {
     constexpr std::size_t kept = 7;

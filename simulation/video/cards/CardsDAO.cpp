@@ -202,7 +202,7 @@ CardsDAO::Cards CardsDAO::getNewCardsIfAvailableInYourLevel(std::int64_t level, 
     return SomeNew(count, [&](const Action_card& card) { return card.Min_level == level; });
 }
 
-// Cards up to level 2 are a present to the player; later ones cost ideas.
+// True if the player gets cards up to level 2 for nothing. Cards of higher levels cost ideas.
 static bool HasPresent() {
     return DAO::SavedNumber(CardsDAO::card_present) == 1 ||
            Engine::Get()->vidstar->GetLevel() <= CardsDAO::levelOfPresent;

@@ -48,7 +48,7 @@ bool VideoMakerMusic::IsFresh(int done) const {
     return done < vTypeDAO->Max_videos_per_item;
 }
 
-// A new instrument wins back some of the interest that earlier videos of the song have cost.
+// An instrument that the song was hardly shown with wins back some of the interest that earlier videos cost.
 float VideoMakerMusic::WithNewInstrument(float interest, int done, int mostWithIt) const {
     if (!IsFresh(done) ||
         ChannelDAO::GetNumberVideosSameExtraID(song->Id, videoType, instrument->Id, "2") > mostWithIt)

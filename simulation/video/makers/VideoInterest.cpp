@@ -15,7 +15,8 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
-// In percent. The interest in the kind of video counts for three quarters, the mood of the fans for one.
+// In percent. The interest in the kind of video counts for three quarters, and the mood of the fans for the
+// last quarter.
 static float WishFor(float kind, float fans) {
     return std::clamp((3 * kind + fans) * .25f, 0.f, 100.f);
 }
@@ -60,7 +61,7 @@ float VideoMaker::getInterest() {
     return WishFor(data->Trending_video_type, float(channel->Status));
 }
 
-// ---- Interest that a partner adds. A famous one adds more, but less with each video of the same kind.
+// ---- Interest that a partner adds. A famous one adds more.
 
 namespace {
 

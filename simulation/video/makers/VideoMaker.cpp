@@ -229,7 +229,7 @@ void VideoMaker::NextStep() {
         case EState::Ended:
             return BeginReward();
         case EState::Reward:
-            return RewardAndEndUploading();  // pays the video and finishes it
+            return RewardAndEndUploading();  // pays for the video and finishes it
         case EState::Finish:
             Save();
             break;

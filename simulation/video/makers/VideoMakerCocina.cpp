@@ -1,4 +1,4 @@
-// CookingInterest.cpp says which recipe suits which kind of video.
+// CookingInterest.cpp says how much viewers like a cooking video.
 #include "simulation/video/makers/VideoMakerCocina.h"
 
 #include <set>
@@ -76,7 +76,8 @@ VideoMaker::Sprite VideoMakerCocina::getItemIconSpecific() {
     return receta ? CocinaLibraryDAO::GetGenereSprite(receta->Id_gastronomia) : nullptr;
 }
 
-// A video improves the relation to each company that makes its ingredients or tools, once for each company.
+// A video improves the relation to each company that makes its ingredients or tools, and to the host of an
+// evening at a restaurant, once for each company.
 void VideoMakerCocina::setVideoCompanyRewards() {
     std::set<std::int64_t> companies;
     if (receta)

@@ -1,4 +1,4 @@
-// MusicInterest.cpp says which song suits which kind of video.
+// MusicInterest.cpp says how much viewers like a music video.
 #include "simulation/video/makers/VideoMakerMusic.h"
 
 #include "data/DAOExcel.h"
@@ -91,7 +91,7 @@ void VideoMakerMusic::finishPublish(float current_time) {
     if (IsLesson()) InstrumentDAO::insertInstrumentTacticRecorded(Family(), Technique());
 }
 
-// ---- How popular the song is, and how well the instrument is played and suits the genre.
+// ---- How popular the song is, and how well the instrument suits the genre. In a lesson, practice counts.
 
 void VideoMakerMusic::loadBaseTrending(float) {
     LoadSpecific();

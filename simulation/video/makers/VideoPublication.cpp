@@ -86,7 +86,7 @@ float VideoMaker::getUploadingProgress(float) const {
     return status == EState::Uploading ? ShareOf(data->Uploaded_time, data->Upload_time) : 1;
 }
 
-// ---- Uploading. At its end viewers write comments, which decide how many views the video will get.
+// ---- Uploading. At its end viewers write comments, which influence how many views the video will get.
 
 // The curve of views. Friendly comments make it start higher, rise faster, fall more slowly and peak later.
 static JumpingSharkGrafData CurveAfter(int friendlyComments, float publishedTime) {

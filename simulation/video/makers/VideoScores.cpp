@@ -152,7 +152,7 @@ float VideoMaker::getAbsoluteScore(float script, float acting, float video, floa
                  controller.effects() * video + controller.sound() * audio, controller.editing() * edition);
 }
 
-// ---- What the Vidstar learns. Only points from the clips count, not those from equipment.
+// ---- What the Vidstar learns. Points from equipment don't count.
 
 float VideoMaker::getSkillIncrementFactor(float attribute) {
     const float left = 100 - .00009f * attribute * attribute * attribute;

@@ -74,7 +74,8 @@ void VideoMaker::loadAudience() {
     default_audience = std::max(50.f, market - float(channel->Subscribers) / 10000);
 }
 
-// A video ends if its curve or its subject's trend has fallen to 1, or after four hours without a view.
+// After its first day, a video ends if its curve or its subject's trend has fallen to 1, or if four hours
+// have brought no view.
 bool VideoMaker::HasStopped(float current_time) {
     const int block = int((current_time - std::floor(current_time)) * 24) / (24 / blocksPerDay);
     bool wasSilent = false;
@@ -111,7 +112,7 @@ void VideoMaker::GainViews(float days) {
     viewsInBlock_ += gained;
 }
 
-// Works out votes and subscribers from all views so far. With a like ratio below .5, subscribers leave.
+// Works out votes and subscribers from the views so far. With a like ratio below .5, subscribers leave.
 void VideoMaker::CountVotes() {
     DAO::Video& row = *data;
     const float liked = row.Like_ratio < 0 ? 0 : std::pow(row.Like_ratio, .2f);
@@ -162,8 +163,7 @@ float VideoMaker::AdMoney() const {
     const float ads = MarketData::MarketCPM[MarketOf(*channel)] * worth * float(row.Views) / 1000;
     const float sponsor =
         channelType == ChannelType::Moda ? VideoRules::TalentFactor(VideoRules::Talent::Sponsored) : 1;
-    // The maker's share of the ad money: half at level 1, and slowly less at higher levels (30 % at level
-    // 10).
+    // The maker's share of the ad money is half at level 1 and falls slowly, to 30 % at level 10.
     const float share = std::pow(float(getVidstarChannelLevel()), -.225f) / 2;
     return std::trunc(std::max(1.f, ads * sponsor * network_cpm * share));
 }

@@ -104,7 +104,8 @@ bool IsPlayerStillGoing(const DAO::Event& event) {
     return event.Payed && !event.Assisted && !event.Canceled && event.Day > Engine::Get()->current_day - 1;
 }
 
-// The company that posts about an event. For the player's own show it is always the same brand.
+// The company that posts about an event. A show of the player's own has none: its id chooses a brand, so that
+// both posts about the show come from the same one.
 std::int64_t CompanyAt(const DAO::Event& event) {
     if (event.Id_company > 0 || !EventDAO::IsPlayersShow(event)) return event.Id_company;
     std::vector<std::int64_t> guests;
@@ -124,7 +125,7 @@ void ForEachComingEvent(Tell&& tell) {
                 tell(*entry, *event);
 }
 
-constexpr int announced = -1;  // `Tweeted` of an event that was announced; 1 after the post about its result
+constexpr int announced = -1;  // `Tweeted` of an event that was announced; 1: no more posts about it
 
 }  // namespace
 

@@ -142,7 +142,7 @@ std::array<const DAO::Cloth_item*, 10> Game::GetNewAvatarFromStyleSeason(
         SetRandomPiece(avatar, ClothDAO::GetSomeTorso(style, season, colors, sex, 1), false);
     enter(top);
     if (is(top, ClothType::jacket)) {
-        top = choose(ClothType::torso);  // worn below the jacket; the jury doesn't judge it
+        top = choose(ClothType::torso);  // worn below the jacket; the jury judges it only if it is a dress
         if (is(top, ClothType::dress)) enter(top);
     }
     if (!is(top, ClothType::dress)) enter(choose(ClothType::legs));

@@ -207,7 +207,7 @@ platform::Routine Game::SpawnTechnician(OnPlayerSpawned callback) {
 }
 
 platform::Routine Game::cLoadNeededPlayers() {
-    // One animation for all houses, because its places are measured from the monitor.
+    // The first two houses share one animation, because its places are measured from the monitor.
     constexpr const char* arrowFilm = "Prefabs/ArrowAnimationHabitacion0";
     momTemplate_.clear();
     technicianTemplate_.clear();

@@ -157,7 +157,8 @@ static void TellOfTalentPoint() {
     Ui::Tell(std::move(news));
 }
 
-// Gives a talent point for each level gained, if the new level is odd and there are talents left to learn.
+// If the new level is odd and there are talents left to learn, gives a talent point for each level gained.
+// Points and learned talents together are never more than the odd levels reached so far.
 static void GiveTalentPoints(DAO::Vidstar& row, int from, int to) {
     if (to % 2 == 0) return;
     const auto& tree = Engine::Get()->talentController->talentTree;

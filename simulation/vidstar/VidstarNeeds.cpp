@@ -132,7 +132,8 @@ void WarnOfLowNeeds(const VidstarController& player) {
     };
     news.UpdateCallback = [low](ShownNews& box) {
         if (LowNeedsOf(*Engine::Get()->vidstar) != low)
-            box.HideNotification(2);  // the needs have changed, so a new notification follows
+            // the needs have changed; if any is still low, a new notification follows
+            box.HideNotification(2);
     };
     Ui::Tell(std::move(news));
 }
@@ -248,7 +249,8 @@ static void ChatWith(VidstarController& vidstar, float current_day) {
             *row, platform::Time::Delta() * VidstarController::chat_relation_increase, true);
 }
 
-// Half of the studying time counts. The star stops after five counted hours, even if there is no exam.
+// Half of the studying time counts. The star stops whenever the hours of the week reach a multiple of five.
+// If there is no exam, nothing is counted, and the star stops after ten hours.
 static void Study(const VidstarController& student, float current_day, float elapsedDays) {
     constexpr float block = 5, hoursOfADay = 24 * 0.5f;
     const auto stop = [] {

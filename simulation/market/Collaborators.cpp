@@ -30,7 +30,7 @@
 
 using DAO::DAOExcel;
 
-static constexpr float noticeDays = 15;  // the player is warned so long before a contract ends
+static constexpr float noticeDays = 15;  // the player is warned this many days before a contract ends
 
 static bool IsTeammate(std::int64_t vidstarID) {
     const DAO::Friend_data* row = FriendData::GetByVidstar(vidstarID);
@@ -90,7 +90,7 @@ platform::Routine Collaborators::InitCollaboratorsAsync() {
     co_return;
 }
 
-// Brings a teammate into the scene. On holiday they have a hidden body, which comes in when it is over.
+// Brings a teammate into the scene. A teammate on holiday has a hidden body, which comes in afterwards.
 static Game::Character BringIn(VidstarController& teammate, bool isAway) {
     Game& game = *Game::instance;
     if (const Game::Character known = game.GetPlayerFromId(teammate.GetID())) return known;
@@ -98,7 +98,7 @@ static Game::Character BringIn(VidstarController& teammate, bool isAway) {
     const Game::Character body = game.GetPlayerInSceneWithId(teammate.GetID());
     if (!body) return nullptr;
     std::erase(game.friends, body);
-    game.player.push_back(body);  // add it now, so that the next teammate waits at the door for it
+    game.player.push_back(body);  // add it now, so that the next teammate lets it come in first
     if (game.companionReference == body) game.companionReference = nullptr;
     body->isCollaborator = true;
     body->isFriend = false;

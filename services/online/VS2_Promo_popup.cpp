@@ -30,7 +30,7 @@ void VS2_Promo_popup::Start() {
     StartRoutine(TakeOver());
 }
 
-// Ignore clicks for a second, because the player may have meant them for the menu.
+// The shop button ignores clicks for a second, because the player may have meant them for the menu.
 Routine VS2_Promo_popup::TakeOver() {
     buttonWish->interactable = false;
     co_await RealSeconds(1);

@@ -285,7 +285,8 @@ Routine SaveGameDataManager::Delete(std::string slot_id, std::function<void(bool
 // ---- In each frame, and at the end
 
 void SaveGameDataManager::Update() {
-    if (World::Get().loadAtOnce) SaveThread::Finish();  // a scripted run's seconds don't wait for the disk
+    // scripted runs wait for the disk, so that they repeat exactly
+    if (World::Get().loadAtOnce) SaveThread::Finish();
     SaveThread::Update();
     TellReports();
 }

@@ -7,7 +7,7 @@
 
 COMPONENT(DownloadObb)
 
-// Only logs whether the assets are there, because on PC they come with the game.
+// Logs whether the assets are there, and goes on at once: on PC they come with the game.
 void DownloadObb::Update() {
     if (std::exchange(loadNextScene, true)) return;
     const platform::Path assets = platform::Files::Assets();

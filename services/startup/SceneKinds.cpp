@@ -93,7 +93,7 @@ static constexpr auto sceneKinds = [] {
         {.scene = CharacterCreation, .file = "characterCreation"},
         {.scene = IntroCinematic, .file = "Intro Cinematic 2"},
         like(show, Camerino, "Moda_Camerino"),
-        // The catwalks have no file, because they are part of the dressing room's scene.
+        // The catwalks have no file here, because they are added to the open scene of the dressing room.
         like(show, Pasarela1),
         like(show, Pasarela2),
         like(show, Pasarela3),

@@ -60,7 +60,7 @@ void Splashscreen::CanJumpNow() {
     GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL, true);
 }
 
-// The device with which the player leaves this screen is the one that the game is set to.
+// If the player leaves this screen with a left click or the gamepad, the game is set to that device.
 void Splashscreen::OnSkipSplashScreen() {
     if (std::exchange(has_jumped, true)) return;
     const bool byMouse = Input::IsHeld(Input::MouseButton::Left) ||

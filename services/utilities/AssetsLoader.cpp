@@ -11,7 +11,7 @@ AssetsLoader& AssetsLoader::Instance() {
     return loader;
 }
 
-// Pictures stay in memory once they are loaded, so nothing has to be kept here.
+// `Picture::Load` keeps the pictures in memory for a while, so nothing has to be kept here.
 AssetsLoader::MyImage AssetsLoader::GetImage(std::string_view groupName, std::string_view imageName) {
     const std::string path = imageName.empty() ? std::string(groupName) : Join(groupName, "/", imageName);
     if (path.empty() || !Resources::Exists(path, {".png", ".jpg"})) return {};

@@ -21,7 +21,7 @@ namespace {
 
 constexpr std::int64_t hair = 5;  // a type of garment
 
-// Old saves hold any colour of hair; each becomes one of the colours that hair has now.
+// The colours of hair in old saves, and the one that each becomes now.
 const std::map<std::string_view, std::string_view> hairColours = {
     {"00C620", "color_brown_hair"},        {"331c00", "color_black_hair"},
     {"4C3A3A", "color_red_brown_hair"},    {"656CE1", "color_turquoise_hair"},
@@ -81,7 +81,7 @@ void ConvertKnownPiece(Avatar_piece& piece) {
     }
 }
 
-// A piece without a name is found by its model and variation, or else by its model alone.
+// A piece without a garment's id is found by its model and variation, or else by its model alone.
 void ConvertUnnamedPiece(Avatar_piece& piece) {
     const Cloth_item* alike = nullptr;
     for (const Cloth_item* cloth : DAOExcel::Cloth_item->fill()) {

@@ -54,7 +54,7 @@ void RepairNarrativaState(const Savegame& save) {
         MarkDone(save, channel->Type == music ? 38 : channel->Type == cooking ? 37 : 32);
         MarkDone(save, channel->Type == cooking || channel->Type == music ? 14 : 12);
 
-        // The old monitor gives way to the new one.
+        // The first phone gives way to the second one.
         const auto old = DAOExcel::Technology_owned->getById_technology(68);
         if (old && old->Active == 1) old->Active = 0;
         if (!DAOExcel::Technology_owned->getById_technology(69)) {

@@ -100,7 +100,7 @@ struct TableStore::Content {
     const TableLayout& layout;
     RowPool pool;
     std::deque<DAOData*> deleted;  // the oldest first
-    // The rows in the order in which their keys were added; null where one was deleted.
+    // The rows; null where one was deleted.
     std::vector<DAOData*> datos;
     std::vector<std::uint32_t> free;  // places in `datos` without a row; the last one is used first
     IdIndex byId;

@@ -285,7 +285,7 @@ Routine SaveGameDataManager::Delete(std::string slot_id, std::function<void(bool
 // ---- In each frame, and at the end
 
 void SaveGameDataManager::Update() {
-    // scripted runs wait for the disk, so that they repeat exactly
+    // Scripted runs wait for the disk, so that they repeat exactly.
     if (World::Get().loadAtOnce) SaveThread::Finish();
     SaveThread::Update();
     TellReports();

@@ -132,7 +132,7 @@ void WarnOfLowNeeds(const VidstarController& player) {
     };
     news.UpdateCallback = [low](ShownNews& box) {
         if (LowNeedsOf(*Engine::Get()->vidstar) != low)
-            // the needs have changed; if any is still low, a new notification follows
+            // The needs have changed. If any is still low, a new notification follows.
             box.HideNotification(2);
     };
     Ui::Tell(std::move(news));

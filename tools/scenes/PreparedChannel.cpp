@@ -8,7 +8,7 @@
 //     phone=2       the player owns this phone, a number of TechnologyDAO::EMobiles
 //     followers=5   so many good friends follow the player; no follower refuses anything
 //     wall=10       the phone's wall has posts of so many days
-//     sponsors=3    companies that know the player, each a rank better than the one before
+//     sponsors=3    up to four companies that know the player, each a rank better than the one before
 //     extreme=1     the longest names and highest numbers, to see whether they fit
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"

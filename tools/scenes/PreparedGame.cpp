@@ -109,7 +109,7 @@ std::string PreparedGame::Prepare(const std::vector<std::string>& words) {
         if (wishes.back().setting == &Settings()["house"]) houseNumber = int(wishes.back().value);
     }
 
-    // Load the settings and sign in, as the menu does.
+    // Load the settings and sign in, as the game does when it starts.
     GameSettings::LoadSavedSettings();
     if (auto& service = GooglePlayGamesManager::Instance(); !service.Authenticated()) service.Authenticate();
     DAO::DAOExcel::loadGame({});

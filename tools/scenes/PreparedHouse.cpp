@@ -1,5 +1,5 @@
-// What a prepared game can set about its house:   game Music house=3 furnished=1 hour=12 heading=30
-// turning=20 guests=8 moving=1 worn=1
+// What a prepared game can set about its house:
+//     game Music house=3 furnished=1 hour=12 heading=30 turning=20 guests=8 moving=1 worn=1
 #include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"

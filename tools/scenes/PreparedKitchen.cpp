@@ -32,7 +32,7 @@ const Setting tool("tool", [](Engine&, double id) {
     }
 });
 
-// The player can make every kind of cooking video.
+// The player can make every kind of cooking video that is filmed at home.
 const Setting skilled("skilled", [](Engine& engine, double) {
     using enum TalentTree::TalentType;
     for (const auto talent : {Receta, Kyaraben, SpeedCook, Menu, CocinandoCon, RepasandoTecnicas})

@@ -8,9 +8,8 @@
 //     filmed=1       that concert is recorded
 //     to_beat=5000   the points that the player has to beat there
 //     listens=1      a concert of other people, now, in this hall
-//     plays=0.02     the concert is played by the computer, so many seconds late; below 0: no button is
-//     pressed plays_with=1   and it plays with keys (0), mouse (1), gamepad buttons (2), gamepad stick (3) or
-//     a finger (4)
+//     plays=0.02     the computer plays the concert, so many seconds late; below 0: nobody plays
+//     plays_with=1   with keys (0), mouse (1), gamepad buttons (2), gamepad stick (3) or a finger (4)
 #include "data/DAOExcel.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"

@@ -25,7 +25,7 @@ const Setting pantry("pantry", [](Engine&, double count) {
             IngredienteDAO::PurchaseIngredient(ingredient->Id, 1);
 });
 
-// The player, friends and teammates know every cuisine, and the player can use four ingredients in a recipe.
+// Everybody knows every cuisine, and the player can use four ingredients in a recipe.
 const Setting chef("chef", [](Engine& engine, double) {
     using enum TalentTree::TalentType;
     for (const auto talent : {IngredienteMas, IngredienteMas2})

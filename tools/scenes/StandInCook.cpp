@@ -83,7 +83,8 @@ ToppingController* FindTopping(int id) {
     return nullptr;
 }
 
-// Gives the guest who ordered the dish in the star's hands, or the topping that the dish still lacks.
+// Gives the guest who ordered the dish in the star's hands, or the topping that the dish still lacks, or the
+// bin if nobody wants it.
 InteractableView* Serve(const CookedOrderData& held, const Guests& waiting) {
     for (const ClientController* guest : waiting) {
         const OrderData& order = OrderOf(*guest);

@@ -71,7 +71,7 @@ static vec2 PlaceOf(const Component& thing) {
     return vec2(thing.GetObject().GetLocalPosition());
 }
 
-// ---- Flying cups: stays below the lowest cup, and avoids what falls
+// ---- Flying cups: goes to where a shot hits a low cup that is near, and avoids what falls
 
 void StandInGamer::Play(MiniGameInvaders& game) {
     const vec2 me = PlaceOf(*game.player);

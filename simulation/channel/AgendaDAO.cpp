@@ -95,7 +95,7 @@ bool AgendaDAO::WasYesterday(const DAO::Agenda& row) const {
 bool AgendaDAO::IsOver(const DAO::Agenda& row) const {
     return row.Type == int(AgendaDAORowType::evento) && !EventOf(row);
 }
-// An event stays listed until midnight, so that its result can be read. A delivery leaves when it arrives.
+// An event stays listed until midnight, and says if the player was there. A delivery leaves on arrival.
 bool AgendaDAO::IsGone(const DAO::Agenda& row) const {
     const bool isPast = row.Day <= engineRef.current_day;
     if (row.Type == int(AgendaDAORowType::delivery)) return isPast;

@@ -68,7 +68,8 @@ DAO::Moda_catwalk_data* CatwalkOf(const DAO::Event& event) {
 struct FirstShow {
     std::int64_t kind;  // a row of Event_data
     bool hasTool = true;
-    std::string_view tool, withoutTool;  // keys of texts: the tool's name; what is said without it
+    // `tool` is the key of the tool's name. `withoutTool` begins the keys of what is said if it is missing.
+    std::string_view tool, withoutTool;
 };
 std::optional<FirstShow> CurrentFirstShow() {
     const auto& story = *DAOExcel::Game_balance_narrativa;

@@ -56,7 +56,7 @@ static DAO::Social_network& NewPost(std::string message, std::int64_t weight, So
     return post;
 }
 
-// Writing a post improves the star's social life, but less if the last post is recent.
+// Adds to the star's social life, less if the last post is recent. But `SetSocialLife` ignores the amount.
 static void EnjoyPosting(Engine& engine) {
     const DAO::Social_network* last = nullptr;
     for (const DAO::Social_network* post : DAOExcel::Social_network->fill())

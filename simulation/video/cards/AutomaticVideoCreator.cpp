@@ -60,8 +60,8 @@ CardsDAO::Ids AutomaticVideoCreator::ListCurrentCards() const {
     for (const Action_card* card : cards_current) ids.push_back(std::int64_t(card->Id));
     return ids;
 }
-// The card's points minus its energy and twice its copyright. Points in the situation's first skill count
-// three times.
+// The points of the card minus its energy and twice its copyright. Points in the first skill that the
+// situation changes count three times.
 std::int64_t AutomaticVideoCreator::ScoreOf(const Action_card& card) const {
     const std::int64_t first = card.Skill > 0 ? card.Skill_points : 0;
     const std::int64_t second = card.Skill2 > 0 ? card.Skill2_points : 0;

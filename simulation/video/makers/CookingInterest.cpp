@@ -1,6 +1,6 @@
 // How much viewers like a cooking video. They want the kinds of videos about a dish in order: the recipe,
-// then tips and the race, then a pretty lunchbox or small plates. Their comments say so; once the player has
-// noted one, the shelf marks the kinds of video by it.
+// then kitchen tips and speed cooking, then lunchbox art or a tasting menu. Their comments say so; once the
+// player has noted one, the shelf marks the kinds of video by it.
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"

@@ -15,8 +15,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
-// In percent. The interest in the kind of video counts for three quarters, and the mood of the fans for the
-// last quarter.
+// In percent: three quarters from the interest in the kind of video, one quarter from the mood of the fans.
 static float WishFor(float kind, float fans) {
     return std::clamp((3 * kind + fans) * .25f, 0.f, 100.f);
 }

@@ -226,7 +226,7 @@ bool SocialNetworkDAO::musicTweetPublish() {
     });
     for (DAO::Event* event : EventDAO::GetLastTenPastEvents()) {
         if (!event->Assisted || !EventDAO::IsPlayersShow(*event))
-            continue;  // brands write only about shows that the player gave
+            continue;  // brands tell how an evening went only if the player gave it
         createTweet(*event, ResultText(*event, OwnEvening::WentWell(*event)),
                     BrandPlan("social_brand_event_result_good").weight);
     }

@@ -190,7 +190,7 @@ void VideoMaker::GiveStrike(int kind) {
 
 // ---- Promotion.
 
-// A campaign reaches more people if the channel posts often, because its fans pass it on.
+// A campaign reaches more people if the fans are content with how often the channel posts.
 float VideoMaker::GetReachOfPromotion() {
     const auto& balance = *DAOExcel::Game_balance;
     const auto valueOr = [](const auto& row, float otherwise) { return row ? float(row->Value) : otherwise; };

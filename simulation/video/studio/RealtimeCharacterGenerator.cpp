@@ -17,7 +17,7 @@ Ref<RealtimeCharacterGenerator> RealtimeCharacterGenerator::Instance() {
     return _instance;
 }
 
-// Every house has a generator of its own. Keep only the first, across all scenes.
+// Keep only one generator. It stays when the scene changes if it isn't part of another object.
 void RealtimeCharacterGenerator::Awake() {
     if (_instance && _instance.Get() != this) return GetObject().Destroy();
     _instance = this;

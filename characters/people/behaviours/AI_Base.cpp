@@ -34,7 +34,7 @@ static Ref<SceneObject> DanceFloor() {
     return Game::instance->actionPositions ? Game::instance->actionPositions->trDanceFloor : nullptr;
 }
 
-// A random spot of the dance floor where nobody stands, and to which nobody is on the way.
+// A random spot of the dance floor that no guest or teammate has taken, or is on the way to.
 std::optional<vec3> AI_Base::FindFreeSpot() const {
     if (!DanceFloor()) return {};
     const Game& game = *Game::instance;

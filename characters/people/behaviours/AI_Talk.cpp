@@ -21,7 +21,7 @@ using enum EPlayerStates;
 COMPONENT_FROM(AI_Talk, AI_Base)
 
 static constexpr float patience = .5f;  // game days
-// Visitors wait this many times longer for a busy player, but not for ever, or the house would fill.
+// Visitors wait this many times longer if the player is busy.
 static constexpr float atBusyHosts = 8;
 static constexpr float longestWay = 10;  // seconds; after that, the visitor speaks from afar
 
@@ -128,7 +128,7 @@ void AI_Talk::Step() {
         if (std::exchange(comes_, 0.f) > 0) player->EnqueueAction(OrderToHear());
     }
     const bool isTooLate = manager->npcStory && manager->npcStory->IsClosed();
-    // The player agreed while the visitor was still coming in.
+    // Set off again, because the player may have asked for the talk while the visitor was still coming in.
     if (comes_ > 0 && player && IsIdle()) ComeCloser(*player);
     if (comes_ > 0 && (comes_ -= Time::Delta()) <= 0) callback.Raise();
     if (comes_ <= 0 && Loader::IsInHouse()) MakesRoom();

@@ -35,7 +35,7 @@ static void Send(PlayerStateManager& visitor, TObject* goal, EPlayerStates wante
     visitor.currentAction = action;
 }
 
-// Sends the visitor to one of the places made for it. In a house without one, it stays at the door.
+// Sends the visitor to one of the places made for this. Without such a place, the visitor stays at the door.
 static void SendToItsPlace(PlayerStateManager& visitor) {
     std::vector<TActionObject*> places;
     FindThing<TActionObject>([&](TActionObject& one) {

@@ -168,7 +168,7 @@ void AI_Colaborator::TakeUpCommission() {
 }
 
 bool AI_Colaborator::WorkOn(VideoMaker& video) {
-    // This is the player's video, in which the teammate takes part.
+    // Leave a video of somebody else alone.
     if (video.data->Id_vidstar != manager->vidstarID) return true;
     if (video.status == Step::WaitingNeeds) CommissionVideos::ChooseToolsAgain(video);
     if (video.status != Step::Pending && !CommissionVideos::HasWhatItNeeds(video)) {
@@ -202,7 +202,7 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
     }
 }
 
-// Teammates wait for a place to work, but only for a day, because a broken computer may stay so for weeks.
+// Teammates wait for a place to work, but only for a day, because a worn-out computer may stay so for weeks.
 void AI_Colaborator::GoToWork() {
     if (manager->currentOrder != OA_CreateVideo) manager->CancelAllOrders();
     if (manager->CreateVideo(manager->vidstarID)) return heldUpSince_.reset();
@@ -214,7 +214,7 @@ void AI_Colaborator::GoToWork() {
     Begin(ECanDO::Dance);
 }
 
-// Only one person at a time studies at the bookshelf.
+// A teammate doesn't begin to study while somebody else of the team does.
 bool AI_Colaborator::GoOnWithCourse() {
     Courses& courses = *Engine::Get()->courses;
     const auto begun = courses.GetActualCourseState(manager->vidstarID);

@@ -66,7 +66,7 @@ const Thing* OneToUse(const DAO::Link<const Thing>& asked) {
     return asked ? &AskedThing::OneToUse(*asked) : nullptr;
 }
 
-// nullptr if the request isn't for a video, or if its game, song, recipe or outfit doesn't exist any more.
+// nullptr if the request isn't for a video, or if something that the video needs doesn't exist.
 Engine::Video MakeVideo(const DAO::Story& row, std::int64_t maker) {
     const auto kind = StoryDAO::KindOf(row);
     const auto type = VideoType(row.Param2);

@@ -25,7 +25,7 @@ using enum EPlayerActions;
 // ---------------------------------------------------------------- the night
 
 // Teammates leave at different times, because the door is narrow.
-// If one has an outfit or a recipe to show to the player, they stay up.
+// A teammate who has an outfit or a recipe to show to the player stays up.
 bool AI_Colaborator::IsBedtime() const {
     if (Game::instance->isParty || colaborator->hasModaSetReady || colaborator->hasRecetaReady) return false;
     constexpr float evening = 22, morning = 7, apart = .5f;  // hours
@@ -41,7 +41,8 @@ bool AI_Colaborator::SleepsOn() const {
 
 // ---------------------------------------------------------------- pastimes
 
-// True if the pastime has lasted long enough, or if the player is on the way to the same thing.
+// True if the pastime has lasted long enough, or if the player's Vidstar or a teammate who makes a video
+// wants the same thing.
 bool AI_Colaborator::HasHadEnough() const {
     if (manager->currentOrder != EOrderActions::OA_None || !IsBusy() || IsAtWork() ||
         manager->currentAction == PA_None)

@@ -54,7 +54,7 @@ void Confirm(VidstarController& teammate, std::string question, std::string_view
                              IfStillHere(teammate, std::move(agreed)));
 }
 
-// nullptr if the person isn't in the house.
+// nullptr if the person isn't here, or is leaving.
 Game::Character FindBody(const VidstarController& vidstar) {
     const Game::Character body = Game::instance->GetPlayerInSceneWithId(vidstar.GetID());
     return body && body->GetObject().IsActive() && body->currentAction != EPlayerActions::PA_ExitHouse

@@ -38,7 +38,7 @@ namespace {
 
 constexpr float daysBetween = 6;
 constexpr std::string_view callerKey = "friend_who_calls", ideaKey = "idea_of_call",
-                           luckKey = "words_of_call";  // saved until the call is answered
+                           luckKey = "words_of_call";  // saved, so that an unanswered call comes again
 
 EFriendActions WishOf(const NPCActionPack& idea) {
     return platform::FromName<EFriendActions>(idea.proactive->Npc_action).value_or(Talk);
@@ -55,8 +55,8 @@ bool HasStarTime() {
            !Ui::IsThereSomePopupOrScreenVisible();
 }
 
-// Friends offer no chat while a video is rendered, because they would refuse one then. The nearest free
-// computer has to work, because the star will use it.
+// Friends offer no chat while the player's video is rendered, because they would refuse one then. The nearest
+// free computer has to work, because the star will use it.
 bool CanChat(const DAO::Friend_data& caller) {
     if (Engine::Get()->IsPlayerVideoPostProducing() || !FriendCall::HasMuchToTell(caller)) return false;
     const platform::Ref<TObject> nearest =
@@ -79,7 +79,7 @@ bool CanGoOut() {
            });
 }
 
-// Friends ask this only if the relation can't grow further without it, and if the star has no partner.
+// Friends ask for a closer relation only if their bar is almost full, and if the star has no partner.
 bool CanComeCloser(const DAO::Friend_data& caller) {
     using enum EFriendRelation;
     return caller.Level >= .95f * FriendData::GetNextLevel(caller) &&
@@ -112,7 +112,7 @@ bool FriendCall::HasMuchToTell(const DAO::Friend_data& caller) {
 bool FriendCall::IsWelcome(const NPCActionPack& idea) {
     const float today = Engine::Get()->current_day;
     if (next.IsPlanned() ? !next.HasCome(today) : today < daysBetween) return false;
-    // The relation may have changed since the idea was chosen in the morning.
+    // The relation may have changed since the idea was chosen, at the beginning of the day.
     if (idea.proactive->Relation != NameOf(EFriendRelation(idea.friendData->Relation))) return false;
     const EFriendActions wish = WishOf(idea);
     if (!Visits::IsRightTime() || !HasStarTime()) return false;

@@ -63,7 +63,7 @@ TObject* FindShelfFor(ETalkSubject video) {
     }
 }
 
-// In the lesson about chatting, points at the computer.
+// Outlines a computer and moves the camera there, for the lesson about chatting.
 void PointAtComputer() {
     const TComputer* computer = FindThing<TComputer>();
     if (!computer || !computer->trStart) return;

@@ -150,7 +150,7 @@ void AI_HouseGuest::Stroll() {
     if (way.status == NavPath::Status::Complete && way.corners.size() <= straight) WalkTo(*spot);
 }
 
-// Guests don't greet a busy star, because the popup would wait until the guest has long sat down.
+// Guests don't greet a busy star, because the popup could appear long after they have come in.
 bool AI_HouseGuest::CanGreet() const {
     const Ref<PlayerStateManager> star = PlayersBody();
     return Ui::Exists() && star && (star->currentStateEnum == PS_Idle || star->currentStateEnum == PS_Walk);

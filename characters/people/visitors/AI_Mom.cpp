@@ -168,7 +168,7 @@ void AI_Mom::StandBeforePlayer() {
     FaceToFace::KeepDistance(*manager, *GetPlayer());
 }
 
-// True as soon as one of the two walks up to the other.
+// True while the player is with somebody, and as soon as one of them walks up to the other.
 static bool IsMeetingAnybody(const PlayerStateManager& player) {
     return IsInteraction(player.currentAction) ||
            std::ranges::any_of(Game::instance->friends, [&](const Game::Character& one) {
@@ -299,7 +299,7 @@ void AI_Mom::Paga() {
 
 void AI_Mom::RobarPC() {
     Play(PS_StealPC, PA_StealPC);
-    GetPlayer()->CancelAllOrders();  // a video goes on when she brings the monitor back
+    GetPlayer()->CancelAllOrders();  // an unfinished video isn't lost, and can be resumed later
 }
 
 void AI_Mom::GiveMonitor() {

@@ -19,7 +19,7 @@ static constexpr Props::Hold bowInHand{{0, 0, 0}, {90, 0, 0}};
 class ArrowFlight : public Component {
 public:
     void Start() override {
-        // All places of this scene are relative to the monitor, so it moves there.
+        // The arrow, the cameras and the archer are placed relative to the monitor, so move them all there.
         if (const TMonitor* monitor = FindThing<TMonitor>()) {
             GetObject().SetPosition(monitor->GetObject().GetPosition());
             GetObject().SetTurn(monitor->GetObject().GetTurn());

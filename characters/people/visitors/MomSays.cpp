@@ -38,7 +38,7 @@ std::string OneOf(std::string_view textsBegin) {
     return AnyKey(textsBegin, 0, variants - 1);
 }
 
-// The first time, mom also tells the player that the star can go to work.
+// If the star couldn't go to work until now, mom also says that they can from now on.
 void SayAboutSchool(std::string_view title, std::string_view words, std::string_view face) {
     const std::string heading = LocaleManager::getLiteral(title);
     const std::string text = LocaleManager::getLiteral(words);
@@ -66,7 +66,7 @@ void MomSays::AboutTheWeek(bool isPleased, bool hasStudied) {
                    isPleased ? happy : stern);
 }
 
-// After a failure her words depend on how often it has happened, not on the mark.
+// After a failed exam, the text is chosen by the number of failed exams, not by the mark.
 void MomSays::AboutTheMark(float mark, std::int64_t failedExams) {
     const auto whole = std::int64_t(std::nearbyint(mark));
     const std::int64_t words = whole > 4 ? whole : std::clamp<std::int64_t>(failedExams, 1, 3);

@@ -9,7 +9,7 @@ using Touch = Input::Touch;
 
 namespace {
 
-constexpr float tapMoves = 20,  // pixels; a finger that moves further doesn't tap, but drags
+constexpr float tapMoves = 20,  // pixels; after a longer drag, the next tap is ignored
     twistBegins = 10;           // degrees; two fingers that turn less tilt the view
 constexpr float twistSpeed = .05f, tiltSpeed = .005f;
 

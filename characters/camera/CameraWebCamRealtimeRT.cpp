@@ -28,7 +28,7 @@ void CameraWebCamRealtimeRT::Setup() {
     if (childCam) return;
     rendertext = std::make_shared<RenderTexture>(largestStill);
     Camera& made = GetObject().AddChild("WebcamEye").AddComponent<Camera>();
-    made.SetEnabled(false);  // it draws only when Draw() is called
+    made.SetEnabled(false);  // Film() switches it on; stills are drawn one by one
     if (const Camera* own = GetObject().GetComponent<Camera>()) {
         made.fieldOfView = own->fieldOfView;
         made.nearest = own->nearest;

@@ -102,7 +102,7 @@ void FadeObject::Update() {
     if (framesOverlapping++ > 0) isOverlapingPlayer = false;
 }
 
-// Only walls make room for the backdrop: shelves and stairs would stay partly visible.
+// Only things that can vanish completely make room for the backdrop, such as walls.
 void FadeObject::MakeRoom(bool forBackdrop) {
     isBeforeBackdrop_ = forBackdrop && sinksTo == 0 && fadeAlfa == 0;
 }

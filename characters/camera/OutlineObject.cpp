@@ -93,7 +93,7 @@ void OutlineObject::PointOut() {
 
 // ---- Each frame.
 
-// The camera has moved by itself, to a monitor or to two people: the pointer is on a thing only by chance.
+// True if the camera has moved to a monitor or to two people: then the pointer is on a thing only by chance.
 static bool HasViewGlided() {
     return MonitorView::GetEye() || (CameraMove::instance && CameraMove::instance->pairShot.IsOnShow());
 }

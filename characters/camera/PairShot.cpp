@@ -91,7 +91,7 @@ std::vector<Box> SlimThingsAround(const SceneObject& one, const SceneObject& oth
     return things;
 }
 
-// True if a camera in front of the speaker would see only the back of the star's head.
+// True if the star stands close in front of the speaker, and would hide them from a camera there.
 bool IsFacedFromNear(const SceneObject& star, const SceneObject& speaker) {
     constexpr float near = 1.2f, turned = 35;  // metres, degrees
     const float off = WayRound(DegreesFromTurn(speaker.GetTurn()).y, HeadingTo(speaker, star));
@@ -103,7 +103,7 @@ constexpr float speed = 1;  // flights take 1 second
 
 }  // namespace
 
-// Shows the two exactly from the side, because otherwise one face could hide the other.
+// Shows the two from the side, because otherwise one face could hide the other.
 void PairShot::Begin(const SceneObject& one, const SceneObject& other) {
     const float along = HeadingTo(one, other);
     Show(one, other, std::array{along - 90, along + 90});
@@ -170,7 +170,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
     const auto howMuchIsOutside = [&](vec3 camera, float heading) {
         constexpr float each = 70;
         float worth = 0;
-        // Check points up to 3.3 metres beside the two people: the width of the picture.
+        // Check points up to 3.3 metres beside the two people, which is about as far as the picture reaches.
         for (const float aside : {-3.3f, -2.2f, -1.1f, 1.1f, 2.2f, 3.3f}) {
             const vec3 spot = middle + aside * Ahead(heading + 90);
             const auto hides = [&](const FadeObject* wall) {

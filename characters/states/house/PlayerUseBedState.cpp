@@ -33,7 +33,7 @@ void PlayerUseBedState::OnUpdate() {
     const SceneObject* stand = GetSpot();
     const bool rests = manager.currentAction == EPlayerActions::PA_UseBed && stand;
     if (!liesDown_) {
-        if (!rests || !hasBed_) return Leave();  // somebody else has taken the bed
+        if (!rests || !hasBed_) return Leave();  // cancelled, or there is no free bed
         PullTo(*stand, 5, 10);
         const float facing = DegreesFromTurn(TurnTowards(manager.GetObject().GetForward())).y;
         const float wanted = DegreesFromTurn(TurnTowards(stand->GetForward())).y;
@@ -55,7 +55,7 @@ void PlayerUseBedState::OnUpdate() {
 }
 
 void PlayerUseBedState::Leave() {
-    // If the star still wants to sleep, there is no free bed.
+    // If the person still wants to sleep, there is no free bed.
     if (manager.currentAction == EPlayerActions::PA_UseBed) manager.CancelCurrentAction();
     manager.ChangeState(EPlayerStates::PS_Idle);
 }

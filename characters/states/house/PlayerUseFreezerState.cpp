@@ -48,7 +48,7 @@ void PlayerUseFreezerState::Open() {
         manager.autoEat = true;
     }
     manager.AnimatorSetBool("freezerBig", false);
-    manager.AnimatorResetTrigger("freezer_out");  // left over from opening the fridge without eating
+    manager.AnimatorResetTrigger("freezer_out");  // left over from the last use of the fridge
     Tutorial::CancelPostTutorial(PostTutorial::ComerNevera);
     if (dynamic_cast<AI_HouseGuest*>(manager.currentAI.Get())) {  // guests bring their own food
         totalHungerReward = 100;

@@ -31,8 +31,8 @@ STATE(PlayerEnterHouseState, PS_EnterHouse)
 namespace {
 
 constexpr float atTheDoor = 1, there = .1f;
-// Places for people who come in: metres into the room, and aside. Visitors stop beside the mat, so that the
-// next one can pass; the player's Vidstar goes further.
+// Places for people who come in: metres into the room, and aside. The first free one counts. Others stop
+// beside the mat, so that the next person can pass; the player's Vidstar goes further.
 constexpr vec2 besideTheMat[] = {{.4f, -.7f},  {.4f, .7f},   {1.8f, 0},  {1.8f, .8f},
                                  {1.8f, -.8f}, {1.2f, -.9f}, {1.2f, .9f}};
 constexpr vec2 intoTheRoom[] = {{1.2f, 0},   {1.8f, 0},    {1.2f, .7f}, {1.2f, -.7f},
@@ -51,7 +51,7 @@ void PlayerEnterHouseState::OnEnterState() {
     LetOthersGoFirst();
 }
 
-// If several people arrive at once, each waits out of sight until the one before has left the doorstep.
+// If the doorstep isn't free, everybody but the player's Vidstar first waits out of sight for a while.
 void PlayerEnterHouseState::LetOthersGoFirst() {
     isOutOfSight_ = false;
     NavAgent* const agent = manager.chrMoveto ? manager.chrMoveto->GetAgent() : nullptr;

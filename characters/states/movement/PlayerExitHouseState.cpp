@@ -39,7 +39,7 @@ constexpr float longestOpening = 20;  // seconds; after that, the star eats anyw
 constexpr int lastHouse = 5;
 constexpr std::string_view eats = "anim_nevera_eat_idle";
 
-// School, work and exams may end with a little story.
+// School and exams may end with a little story.
 void TellWhatHappenedOutside(Engine& engine, const OrderQueue& order) {
     using enum MiniHistorias::KeyPoint;
     if (order.order == EOrderActions::OA_GoExam) engine.miniHistorias->CheckKeyPoint(AfterExamen);
@@ -47,7 +47,7 @@ void TellWhatHappenedOutside(Engine& engine, const OrderQueue& order) {
     if (order.jobData->work->Money <= 0) engine.miniHistorias->CheckKeyPoint(AfterEstudiar);
 }
 
-// A visitor of the story who was hired meanwhile becomes a teammate on leaving, to come back for work.
+// A visitor of the main story who was hired meanwhile leaves as a teammate, and so comes back to work.
 void BecomeTeammate(PlayerStateManager& visitor) {
     if (visitor.currentAI) visitor.currentAI->Destroy();
     auto& mind = visitor.GetObject().AddComponent<AI_Colaborator>();
@@ -85,7 +85,7 @@ void PlayerExitHouseState::OnUpdate() {
     if (!agent) return;
     if (manager.currentAction != EPlayerActions::PA_ExitHouse)
         return manager.ChangeState(freezer_ ? EPlayerStates::PS_Idle
-                                            : EPlayerStates::PS_EnterHouse);  // the star was called back
+                                            : EPlayerStates::PS_EnterHouse);  // the order was cancelled
     constexpr float there = .075f;
     const SceneObject* goal = freezer_ ? freezer_->trStart.Get() : door_->trEndPosition.Get();
     agent->turnsObject = false;

@@ -176,7 +176,7 @@ PlayerWalkingState::Step PlayerWalkingState::ApproachPartner() {
     return Step::Go;
 }
 
-// A free place beside the partner. Empty if the direct way is free, or if there is no free place.
+// Finds another place beside the partner if the nearest one is taken.
 std::optional<vec3> PlayerWalkingState::FindWayRound(const PlayerStateManager& partner, vec3 at) {
     const auto isFree = [&](vec3 place) {
         return HasElbowRoomBeside(partner, manager, place) && !RollingChair::WillBeAt(place);

@@ -80,7 +80,8 @@ vec3 WayTo(const PlayerStateManager& character, const PlayerStateManager& other)
 
 }  // namespace
 
-// The first look isn't random: a turn changes how soon the person gets somewhere, also in a loaded game.
+// The time of the first look isn't random, so that a loaded game goes on in the same way: a person who has
+// turned takes a little longer or shorter to get somewhere.
 void StandingAbout::Begin(const PlayerStateManager& character) {
     untilChange_ = untilLook_ = .3f + .1f * float(std::abs(character.vidstarID) % 8);  // not all at once
     hasLookedAhead_ = hasRested_ = false;
@@ -97,7 +98,7 @@ void StandingAbout::LookAt(const PlayerStateManager& character, const PlayerStat
 
 void StandingAbout::LookAbout(const PlayerStateManager& character) {
     constexpr float inView = .7f;  // dot product
-    // In other scenes, people already face the right way.
+    // Other scenes place people so that they face something already.
     if (!Loader::IsInHouse() || IsFaceToFace(character)) return;
     const bool isFirst = !std::exchange(hasLookedAhead_, true);
     const std::vector<Game::Character> company = FindCompany(character);

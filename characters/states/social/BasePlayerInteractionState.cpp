@@ -39,7 +39,7 @@ VidstarController* Player() {
     return engine ? engine->vidstar.get() : nullptr;
 }
 
-// Actions that give points at a party if the other person agrees.
+// Actions that give points at an event if the other person agrees.
 bool CountsAtEvents(EFriendActions action) {
     using enum EFriendActions;
     constexpr std::array counted{AskDate, AskSeriousRelation, AskEngage, Flirt, Gift, Kiss, SuperKiss, Dance};
@@ -90,7 +90,7 @@ bool BasePlayerInteractionState::Refuses() {
 }
 
 void BasePlayerInteractionState::Ask() {
-    if (!manager.playerIsActive) {  // the player says yes to everybody
+    if (!manager.playerIsActive) {  // somebody else has asked, and the answer is always yes
         success = true;
         return;
     }
@@ -191,7 +191,7 @@ void BasePlayerInteractionState::BeginTogether() {
     const bool listens = targetPlayer->currentStateEnum == kind.associatedState || IsSeated(*targetPlayer);
     if (!listens || !isReady(manager, *targetPlayer) || !isReady(*targetPlayer, manager)) return;
     hasBegun_ = true;
-    success = success || !IsPlayerSide(manager);  // without the player, the answer is always yes
+    success = success || !IsPlayerSide(manager);  // only those whom the player asks can refuse
     if (auto* other = dynamic_cast<BasePlayerInteractionState*>(targetPlayer->currentState)) {
         other->success = success;
         other->hasBegun_ = true;

@@ -131,7 +131,7 @@ void PlayerTalkState::Reply() {
     if (!Loader::IsInHouse()) engine->eventController->AddComment(reply, targetPlayer->vidstarID);
 }
 
-// A talk lasts as long as its animation. If the player reads a popup then, it goes on for 2 more seconds.
+// A talk lasts as long as its animation, and 2 seconds longer than a popup that the player reads meanwhile.
 void PlayerTalkState::TalkOn() {
     constexpr float afterWords = 2;  // seconds
     const Animator::State shown = manager.root_animator_player()->GetState();

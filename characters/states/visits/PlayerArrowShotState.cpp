@@ -7,7 +7,7 @@
 
 STATE(PlayerArrowShotState, PS_ArrowShot)
 
-// The arrow's note and its effect are in ArrowPrefabsEventListener.
+// ArrowPrefabsEventListener shows the arrow's note and decides what happens to the computer.
 PlayerArrowShotState::PlayerArrowShotState(PlayerStateManager& manager)
     : BaseArrowState(manager, {"shoot", "anim_arrow_shot"}) {}
 

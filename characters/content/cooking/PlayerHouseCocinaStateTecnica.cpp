@@ -23,7 +23,7 @@ void PlayerHouseCocinaStateTecnica::Begin() {
     const platform::Ref<CameraWebCamRealtimeRT> camera =
         tObject1 ? tObject1->GetCameraWebcamController() : nullptr;
     if (camera) cocinaData.myCocinaStartAction->Aim(camera->GetObject());
-    webcam_.ShowAhead(manager, camera);  // the film already begins with the use of the tool
+    webcam_.ShowAhead(manager, camera);  // the tool is used before the recording begins
     manager.AnimatorResetTrigger("house_cocina_exit");
     manager.AnimatorSetTrigger("house_cocina");
     StartTechnique();

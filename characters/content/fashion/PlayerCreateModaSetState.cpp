@@ -49,7 +49,7 @@ void PlayerCreateModaSetState::OnUpdate() {
     if (!isOpened_)
         OpenDesign();
     else if (!Ui::IsScreenActive(EPopup::CreateModaSet))
-        manager.CancelCurrentAction();  // another screen has replaced this one
+        manager.CancelCurrentAction();  // the design screen was closed
 }
 
 static TGenericTaller* FindWorkbench(const DAO::Moda_set& design) {

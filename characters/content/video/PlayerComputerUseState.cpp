@@ -91,7 +91,7 @@ bool PlayerComputerUseState::TakeTurn() {
     return true;
 }
 
-// An order for a video is paused, so that it goes on later; other orders are cancelled.
+// An order for a video is paused, so that it goes on later; most others are cancelled.
 void PlayerComputerUseState::Leave(Way way) {
     const bool waits = manager.currentOrder == OA_CreateVideo || way == Way::Pause;
     const bool isVideo = manager.currentOrder == OA_CreateVideo || manager.currentOrder == OA_ResponseComents;

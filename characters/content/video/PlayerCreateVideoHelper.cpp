@@ -39,7 +39,7 @@ TComputer* FindComputerOf(const VideoMaker& video) {
     return computer && computer->IsComplete() ? computer : nullptr;
 }
 
-// True if nobody works at the computer. Somebody who only plays there doesn't count, and will get up.
+// True if neither a video nor the player keeps the computer busy. Somebody else who only plays there gets up.
 bool IsLeftToWork(PlayerStateManager& character, TComputer& computer) {
     const Game::Character user = computer.NextUser();
     return !Game::instance->IsComputerRenderingOrUploading(computer) &&

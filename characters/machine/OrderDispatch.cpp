@@ -150,7 +150,7 @@ struct OrderBeginnings {
         return true;
     }
 
-    bool Welcome() {  // the star waits where the guests will dance
+    bool Welcome() {  // the star waits where they begin in this scene
         const Ref<SceneObject> place =
             game.actionPositions ? game.actionPositions->trStartingPlayer : nullptr;
         order.targetPosition = (place ? *place : character.GetObject()).GetPosition();

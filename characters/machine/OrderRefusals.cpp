@@ -77,7 +77,7 @@ Refusal PlayerStateManager::WhyNotBegin(const OrderQueue& order) const {
     }
 }
 
-// Shows the reason at once. The empty `answered` keeps it out of saves, because it may soon be out of date.
+// Tells the player the reason. The empty `answered` keeps it out of saves, because it may soon be outdated.
 void PlayerStateManager::Explain(const Refusal& refusal) const {
     if (!IsMainPlayer() || !refusal || refusal.Text().empty()) return;
     Ui::Say({.title = refusal.Title(),

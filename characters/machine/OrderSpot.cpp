@@ -43,7 +43,7 @@ SceneObject* FindPlace(const OrderQueue& order) {
     if (SceneObject* place = FindWorkplace(studio.myModaStartAction, studio.colaboratorStartAction, leads))
         return place;
 
-    if (wanted == PS_CreateRecetaAuto)  // beside the stove, with a view of the kitchen
+    if (wanted == PS_CreateRecetaAuto)  // beside the stove
         if (const auto& loader = Engine::Get()->objectsLoader)
             if (const auto stove = loader->GetCocinaSeat()) return stove->positionPasive.Get();
 
@@ -60,7 +60,7 @@ SceneObject* FindPlace(const OrderQueue& order) {
     return action ? action->trStart.Get() : nullptr;
 }
 
-// At home, a musician first walks to the instrument to fetch it.
+// At home, a musician first walks to the instrument.
 std::optional<vec3> FindInstrument(const PlayerStateManager& character, const OrderQueue& order) {
     const auto* instrument = dynamic_cast<const TGenericInstrument*>(order.targetObject.Get());
     const bool plays = order.wantedState == PS_PlayMusic || order.wantedState == PS_PlayMusicAuto ||

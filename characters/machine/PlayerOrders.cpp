@@ -146,7 +146,7 @@ void PlayerStateManager::CheckQueue() {
     currentOrderQueue = order;
     currentOrder = order->order;
     Begin(order);
-    if (!currentOrderQueue) return;  // the order couldn't begin
+    if (!currentOrderQueue) return;  // the order couldn't begin, or is done already
     targetPlayer = currentOrderQueue->targetPlayer;
     playerIsActive = currentOrderQueue->playerIsActive;
 }
@@ -260,7 +260,7 @@ void PlayerStateManager::MakeRoom(std::initializer_list<EOrderActions> staying) 
 }
 
 void PlayerStateManager::PauseAllOrders_CancelOthers() {
-    if (currentOrderQueue) {  // none if the last order was paused and no other has begun
+    if (currentOrderQueue) {
         if (IsOneOf(currentOrderQueue->order, {OA_CreateVideo, OA_Course, OA_WaitVideo}))
             PauseCurrentAction();
         else

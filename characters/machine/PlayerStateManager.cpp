@@ -37,8 +37,8 @@ COMPONENT(PlayerStateManager, cameraWebVlog, cameraWebUnboxing, cameraWebIntervi
 namespace {
 
 constexpr float tired = 20;         // energy
-constexpr float fullSpeedDay = 50;  // seconds; if a day is shorter, people move faster,
-constexpr float fastestMoves = 3;   // but at most this many times
+constexpr float fullSpeedDay = 50;  // seconds; people move faster if a day is shorter
+constexpr float fastestMoves = 3;   // at most this many times as fast as usual
 constexpr float stillDay = .001f;
 
 }  // namespace
@@ -172,7 +172,7 @@ void PlayerStateManager::Update() {
 }
 
 // Teammates who aren't part of a film are hidden while it is made, because they work in the same room and
-// would stand in the picture.
+// could stand in the picture.
 static bool IsInTheWayOfFilm(const PlayerStateManager& one, const Game& game) {
     if (!CameraWebCamRealtimeRT::eyeOnAir || !one.isCollaborator) return false;
     const PlayerStateManager& star = *game.player.front();

@@ -81,7 +81,7 @@ bool PlayerStateManager::CreateVideo(std::int64_t id) {
         return false;
     }
     if (Game::instance->box) return PlayerCreateVideoHelper::GoRecord(*this);
-    PauseCurrentAction();  // until a parcel has come
+    PauseCurrentAction();  // there is no delivery box here
     return false;
 }
 
@@ -94,7 +94,8 @@ void PlayerStateManager::GoOnWithVideo() {
     if (!hasWork || !CreateVideo(0)) PauseCurrentAction();
 }
 
-// Ends waiting for a teammate's video that is finished, and pauses it while the teammate isn't filming.
+// Ends the wait for a teammate's video once that is finished. Pauses it while the teammate does something
+// else.
 void PlayerStateManager::CheckWaitedVideo() {
     const auto isMade = [](const Order& order) {
         if (order->order != OA_WaitVideo) return false;
@@ -131,7 +132,7 @@ void PlayerStateManager::LeaveVideo(bool cancelled) {
     if (IsUnboxing(*video)) PutUnboxedAway();
     if (cancelled && video->videoType == VideoType::Vlog) hasDoneVlog = false;
     video->FireEvent_VideoNextStep();
-    // Cancel a recording outside: it can't go on another day, and the evening wouldn't end without it.
+    // Cancel a recording outside, because it can't go on another day, and the evening would wait for its end.
     if (!Loader::IsInHouse() && video->status == Step::Recording && IsAboutStar(video->videoType))
         engine->CancelCurrentWorkingVideo(vidstarID);
 }

@@ -1,5 +1,5 @@
 // Keeps unfinished work in the queue of the player's Vidstar until it is finished or given up, even if its
-// order was cancelled by a lesson, an evening out, mom or the end of the game. See PlayerStateManager.h.
+// order was lost through a lesson, an evening out, mom or leaving the game. See PlayerStateManager.h.
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
 #include "services/interface/Tutorial.h"

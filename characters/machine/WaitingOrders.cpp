@@ -30,16 +30,16 @@ using DAO::DAOExcel;
 
 namespace {
 
-// These orders go on after loading. Evenings out are missing, because they are in the calendar, and so are
-// orders with visitors, who may be gone.
+// These orders go on after loading, even if the star had begun them. Evenings out are missing, because the
+// calendar holds them.
 constexpr std::array goesOn{
     OA_Rest,           OA_Study,    OA_Course,          OA_Job,         OA_Repair,
     OA_ChatWithFriend, OA_Tweeting, OA_ResponseComents, OA_CreateMusic, OA_CreateRecetaAuto,
     OA_CreateModaSet};
 constexpr std::array isOverOnceBegun{OA_Eat, OA_Shop, OA_ChangeAppearance, OA_Recreativa};
 
-// True if a video goes on after loading. If it was paused, or needs a partner who may be gone, the player is
-// asked instead: see UnfinishedWork.cpp.
+// True if a video goes on after loading. If it was paused, or needs a partner who may be gone, it waits until
+// the player resumes it: see UnfinishedWork.cpp.
 bool GoesOnWithVideo(const PlayerStateManager& star, const OrderQueue& order) {
     const auto video = VideoOrder::VideoOf(star);
     return order.isActive && video && !video->IsWithFriend();
@@ -48,9 +48,9 @@ bool GoesOnWithVideo(const PlayerStateManager& star, const OrderQueue& order) {
 bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     if (Tutorial::IsMainRunning() && order.order != OA_Job) return false;  // the guide asks for it again
     if (order.order == OA_CreateVideo) return GoesOnWithVideo(star, order);
-    if (order.order == OA_WaitVideo) return true;  // the teammate films only while the star waits
+    if (order.order == OA_WaitVideo) return true;  // the star goes on waiting for the teammate
     const bool isCurrent = order.isActive && star.currentOrderQueue.get() == &order;
-    // The order is done if the star is only coming home from it, or is asked about it at the door.
+    // The order is done if the star has nothing left to do for it, for example on the way home from school.
     if (isCurrent && star.currentAction == EPlayerActions::PA_None) return false;
     const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
     const bool isBegun =

@@ -94,8 +94,7 @@ void PlayerStateManager::GoOnWithVideo() {
     if (!hasWork || !CreateVideo(0)) PauseCurrentAction();
 }
 
-// Ends the wait for a teammate's video once that is finished. Pauses it while the teammate does something
-// else.
+// Ends the wait for a teammate's video once that is finished, and pauses it while nobody works on the video.
 void PlayerStateManager::CheckWaitedVideo() {
     const auto isMade = [](const Order& order) {
         if (order->order != OA_WaitVideo) return false;

@@ -60,7 +60,7 @@ const Cloth_item* WornOn(const AvatarData& look, ClothType type) {
     return FirstOf(type, look.sex, [&](auto& cloth) { return cloth.Id == piece->Id_cloth; });
 }
 
-// Returns the garment with the next number, wrapping round at the end; `number` reads a garment's number.
+// Returns the garment with the next number up or down, wrapping round. `number` reads a garment's number.
 template <class Number>
 const Cloth_item* StepTo(const ClothDAO::Clothes& possible, std::int64_t now, int direction,
                          Number&& number) {

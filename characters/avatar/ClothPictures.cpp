@@ -99,7 +99,7 @@ void ClothPictures::Awake() {
     camera.farthest = 10;
     camera.target = std::make_shared<RenderTexture>(ivec2(drawnSize));
     camera.showsInsides = true;
-    camera.lights = &World::Get().Instantiate("studio/light", &GetObject());  // the same at night
+    camera.lights = &World::Get().Instantiate("studio/light", &GetObject());  // the same by day and by night
     camera_ = camera;
 }
 

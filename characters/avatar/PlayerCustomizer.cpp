@@ -65,7 +65,7 @@ struct Covers {
     }
 };
 
-// These places are never empty: if the worn piece has no model, the first one of its type is shown.
+// If the piece worn here has no model, the first one of its type is shown instead.
 bool IsAlwaysSeen(ClothType type) {
     return type == torso || type == shoes || type == legs || type == head;
 }
@@ -193,7 +193,7 @@ void PlayerCustomizer::Tint(ClothType type, const PieceLook& shown) {
             if (IsDark(shown.skin)) material.SetColour("_Color", lipsOnDarkSkin);
             continue;
         }
-        if (isHair && type != hair && type != beard) {  // eyebrows
+        if (isHair && type != hair && type != beard) {  // such as eyebrows
             SetTint(material, material.tint == 3 ? "_Color3" : "_Color", shown.hair);
             continue;
         }

@@ -264,7 +264,8 @@ void Handler::OnAnimationEventOpenBox() {
     if (Game::instance && Game::instance->box) Game::instance->box->Open();
 }
 
-// The archer's arrow wears the computer out. It breaks a worn computer, and from the fourth time on, any.
+// The first two arrows wear the computer out, and the third does nothing more. All later ones break it. A
+// computer that was already worn breaks at once.
 void Handler::EventHideArrow() {
     TComputer* computer = UsedThing<TComputer>();
     const Ref<Engine> engine = Engine::Get();

@@ -214,7 +214,7 @@ void AI_Colaborator::GoToWork() {
     Begin(ECanDO::Dance);
 }
 
-// A teammate doesn't begin to study while somebody else of the team does.
+// A teammate begins to study only if nobody of the team is studying, and a bookshelf is free.
 bool AI_Colaborator::GoOnWithCourse() {
     Courses& courses = *Engine::Get()->courses;
     const auto begun = courses.GetActualCourseState(manager->vidstarID);

@@ -198,7 +198,7 @@ void HandOver(Seller& seller, ETalkSubject subject) {
 }
 
 void Sell(Seller& seller, ETalkSubject subject, float price) {
-    if (seller.eventMinigameController.empty()) return;  // the offer was shown twice
+    if (seller.eventMinigameController.empty()) return;  // sold already
     if (Engine::Get()->SpendMoney(price)) return HandOver(seller, subject);
     Ui::Say({.title = Words("_no_money_black_market"),
              .text = Words("_no_money_black_market_desc"),

@@ -31,7 +31,7 @@ STATE(PlayerEnterHouseState, PS_EnterHouse)
 namespace {
 
 constexpr float atTheDoor = 1, there = .1f;
-// Places for people who come in: metres into the room, and aside. The first free one counts. Others stop
+// Places for people who come in, best first: metres into the room, and aside. Visitors and teammates stop
 // beside the mat, so that the next person can pass; the player's Vidstar goes further.
 constexpr vec2 besideTheMat[] = {{.4f, -.7f},  {.4f, .7f},   {1.8f, 0},  {1.8f, .8f},
                                  {1.8f, -.8f}, {1.2f, -.9f}, {1.2f, .9f}};

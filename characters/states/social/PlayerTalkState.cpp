@@ -54,7 +54,7 @@ void PlayerTalkState::OnEnterState() {
     if (targetPlayer) EnterStateRelation();
 }
 
-// People who hardly know each other, or hate each other, stand more stiffly.
+// People who hardly know each other, or hate each other, talk without laughing.
 void PlayerTalkState::EnterStateRelation() {
     const VidstarController* player = Engine::Get()->vidstar.get();
     const DAO::Friend_data* relation = player ? player->currentFriendInteraction : nullptr;
@@ -131,7 +131,7 @@ void PlayerTalkState::Reply() {
     if (!Loader::IsInHouse()) engine->eventController->AddComment(reply, targetPlayer->vidstarID);
 }
 
-// A talk lasts as long as its animation, and 2 seconds longer than a popup that the player reads meanwhile.
+// A talk lasts as long as its animation, and at least 2 seconds longer than a popup that the player reads.
 void PlayerTalkState::TalkOn() {
     constexpr float afterWords = 2;  // seconds
     const Animator::State shown = manager.root_animator_player()->GetState();

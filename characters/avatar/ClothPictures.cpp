@@ -75,7 +75,7 @@ ClothPictures& ClothPictures::Instance() {
 void ClothPictures::Awake() {
     const int layer = Layers::Named("Studio");
     SceneObject& dummyObject = GetObject().AddChild("Dummy");
-    // Far below the other studios, so that the camera sees only this one.
+    // Far from the other studios, so that the camera sees only this one.
     dummyObject.SetPosition({0, -360, 0});
     dummy_ = dummyObject.AddComponent<Skeleton>();
     dummy_->rig = Rig::Load("people/skeleton");

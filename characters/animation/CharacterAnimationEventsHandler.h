@@ -54,7 +54,7 @@ public:
     void OnAnimationAttachDrink();
     void OnAnimationDetachDrink();
     void OnAnimationEventOpenBox();
-    void EventHideArrow();  // the computer is repaired, more or less
+    void EventHideArrow();  // the arrow damages the computer
 
     // ---- Between people.
     void OnPrizeRecieved();

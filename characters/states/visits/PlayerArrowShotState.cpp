@@ -7,7 +7,7 @@
 
 STATE(PlayerArrowShotState, PS_ArrowShot)
 
-// ArrowPrefabsEventListener shows the arrow's note and decides what happens to the computer.
+// What happens to the computer is decided in CharacterAnimationEventsHandler, when the animation shoots.
 PlayerArrowShotState::PlayerArrowShotState(PlayerStateManager& manager)
     : BaseArrowState(manager, {"shoot", "anim_arrow_shot"}) {}
 

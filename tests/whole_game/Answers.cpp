@@ -15,7 +15,7 @@ using namespace platform;
 
 namespace {
 
-// Buttons that only continue, or agree to something harmless.
+// Buttons that continue, or agree to a question. The first of them that can be clicked is pressed.
 constexpr std::initializer_list<std::string_view> goOn{
     "GuideClose", "SpeechClose", "MarkClose",    "LevelClose", "RateClose",   "MessageYes",
     "StoryRight", "StoryClose",  "CommentsRead", "GoodNight",  "NextComment", "Present1",
@@ -71,7 +71,7 @@ Habits Leaving() {
          Leave, 0, 2}};
 }
 
-// Follows the lessons, and skips one that can't be followed for 90 seconds.
+// Follows the lessons. If one takes long and its arrow shows nothing to click, it is skipped.
 Habits Lessons() {
     constexpr double patience = 90;
     return {{"follow lesson", [] { return LessonPointsAt() != nullptr; }, FollowLesson},

@@ -21,7 +21,7 @@ Routine Sleep() {
 Routine Eat() {
     co_await Touch::Choose("Fridge", {"Eat something"});
 }
-// Says if a parcel stands in the house, even if the camera doesn't show it now.
+// Says if the star can open a parcel now, even if the camera doesn't show it.
 bool HasParcel() {
     const DeliverySystem& deliveries = *Engine::Get()->deliverySystem;
     return Self::IsFree() && deliveries.isShowing && deliveries.state == 0;
@@ -30,7 +30,7 @@ Routine Unpack() {
     co_await Touch::Choose("DeliveryBox", {"Open it"});
 }
 
-// Beginners work because a shift earns as much as a day of videos. Later, work only helps to pay the rent.
+// Says if the star should go to work: as a beginner who saves money, or if money is short.
 bool NeedsWork() {
     const int house = Engine::Get()->current_house;
     constexpr int beginner = 5;  // below this level

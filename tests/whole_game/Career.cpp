@@ -38,7 +38,7 @@ Routine JoinNetwork() {
     co_await Touch::ClickInTurn({door, "QuestionYes"});
 }
 
-// Strikes are urgent: with an open one no video earns money, and with three nothing can be published.
+// Strikes are urgent: with an open one no video earns money, and with three the star can publish nothing.
 bool HasStrikes() {
     return Self::IsFree() && !ChannelDAO::GetStrikedVideos(ChannelDAO::getChannel()->Id).empty();
 }

@@ -20,13 +20,13 @@ using namespace platform;
 
 namespace {
 
-// Says if the control isn't part of the game itself, such as "Quit" or the options. It is never pressed.
+// Says if the control isn't part of the game itself, such as "Quit" or the options. Random clicks avoid it.
 bool IsNoMove(const Control& control) {
     constexpr std::array names{"Options", "Quit", "Exit", "Delete", "Achievements"};
     return std::ranges::count(names, control.GetObject().name) > 0;
 }
 
-// Buttons with bad consequences. They are pressed on purpose, because random clicks seldom find them.
+// Buttons that may do harm. Half of the clicks prefer them, because random clicks would seldom find them.
 constexpr std::initializer_list<std::string_view> temptations{
     "Fire", "Sell", "SellButton", "Leave the network", "Discard", "ThrowAway", "Yes", "QuestionYes"};
 
@@ -122,7 +122,7 @@ Routine CarelessPlayer::FireSomebody() {
     return Touch::ClickInTurn({"Who", "Teammate", "SeeContract", "Fire", "QuestionYes"});
 }
 
-// Lets time pass, so that events, exams and requests are missed.
+// Lets time pass, so that the player can miss events, exams and requests.
 Routine CarelessPlayer::DoNothing() {
     LogInfo("DO NOTHING");
     co_await Touch::ClickInTurn({"Fast"});

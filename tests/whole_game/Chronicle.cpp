@@ -37,7 +37,7 @@
 
 using namespace platform;
 
-// Counts all lasting gains: levels, steps of the story, talents, and things that the player keeps.
+// Counts lasting gains: levels, steps of the story, talents, and things that the player owns.
 static std::size_t GainsSoFar() {
     using DAO::DAOExcel;
     const Narrativa& story = *Engine::Get()->narrativa;

@@ -144,7 +144,8 @@ float WorthOf(const Clothes& clothes) {
     return HeatOf(outfit) + FitOf(style, BackdropFor(style));
 }
 
-// Goes through the body's places twice, and takes for each place the garment that improves the outfit most.
+// Goes through the body's places twice, and takes for each the garment that makes the outfit best. A hat, for
+// example, is left out if it improves nothing.
 Clothes Design() {
     using enum ClothType;
     const auto room = std::size_t(ModaShopDAO::GetMaxClothCreateModaSet());
@@ -194,7 +195,7 @@ Routine BeginOutfit() {
     co_await Touch::Choose(desk, {"New outfit"});
     co_await RealSeconds(1);
 }
-// Says if a new outfit is needed, because the best one was shown twice already, or isn't in fashion.
+// Says if a new outfit is needed: there is none yet, or the best one was shown twice or isn't good enough.
 bool WantsOutfit() {
     constexpr int often = 2;  // videos
     constexpr float cold = 60;
@@ -206,7 +207,7 @@ bool WantsOutfit() {
            ChannelDAO::GetNumberVideosDonePerEntity(ChannelDAO::getChannel()->Id, (*next)->Id) >= often;
 }
 
-// Orders an outfit from a teammate: one that suits a backdrop and the season, with all necessary garments.
+// Orders an outfit from a teammate: in the basic style, for this season, with a top, trousers and shoes.
 Routine OrderOutfit() {
     for (const std::string& wish :
          {std::string("Basic"), std::string("Maison Pocket"), Library::getSeasonName(Library::GetSeason()),

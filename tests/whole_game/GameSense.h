@@ -7,7 +7,7 @@
 
 namespace GameSense {
 
-float AppetiteFor(VideoType kind, std::int64_t game);  // 0 to 100
+float AppetiteFor(VideoType kind, std::int64_t game);  // at most 100
 float WorthOf(std::int64_t game);  // of the best kind of video that the player has learned
 float WorthOf(std::string_view title);
 int CountFresh();  // the owned games that viewers still want to see

@@ -37,7 +37,7 @@ using namespace platform;
 
 namespace {
 
-constexpr float handIsLate = .03f;  // seconds by which it presses keys too late in minigames
+constexpr float handIsLate = .03f;  // seconds by which it presses keys too late in concerts
 constexpr float allowedHud = .2f;   // the part of the picture that the HUD may cover
 constexpr int mostAlike = 400;      // how often it may do the same in a row
 // Seconds without anything to do: after the first ones the player logs that, after the second ones it fails.
@@ -54,7 +54,7 @@ bool IsInMenu() {
     return !Game::instance && !Touch::FirstOf({"Backdrop", "New game"}).empty();
 }
 
-// Draws live pictures of people, and mirrors, only in frames that are shown, because they take the most time.
+// Draws live pictures of people, and mirrors, only in frames that are shown, because this saves time.
 void RestCameras() {
     for (Camera* camera : Camera::AllActive()) camera->isOnlyWatched = true;
 }

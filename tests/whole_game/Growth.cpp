@@ -16,7 +16,8 @@ using namespace platform;
 
 namespace {
 
-// 2 for a talent that opens something new for the player's channel, 1 for one that improves it, else 0.
+// Prefers talents for the player's channel, and among them those with a single rank, because most of these
+// open a new kind of video.
 int WorthOf(const UITalent& box) {
     const bool isOwn = box.talent->channel_id == int(Engine::GetChannelType());
     return isOwn ? 1 + (box.talent->rankMax == 1) : 0;

@@ -42,9 +42,9 @@ Routine MixRecipe() {
     if (idea.cuisine) co_await Touch::ClickInTurn({"Cook"});
     if (!Touch::CanClick("AnyName")) co_await Touch::ClickInTurn({"All right", "Back", "Back"});
 }
-// Chooses clothes for a party.
+// Chooses clothes before an event.
 Routine Dress() {
-    auto choice = int(Time::RealNow());  // other clothes each time
+    auto choice = int(Time::RealNow());  // so that the clothes vary
     for (const char* place : {"Trousers", "Shoes", "Tops"}) {
         co_await Touch::Click(place);
         co_await RealSeconds(.3);

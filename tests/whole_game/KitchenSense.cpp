@@ -92,7 +92,7 @@ DAO::Cocina_receta Dish(int cuisine, const std::vector<std::int64_t>& board) {
     dish.Id_ingrediente1 = at(0), dish.Id_ingrediente2 = at(1);
     dish.Id_ingrediente3 = at(2), dish.Id_ingrediente4 = at(3);
     dish.User_created = 1;
-    Library::CalcularResultadoReceta(dish);  // no cheating: the lines on the board show the player the same
+    Library::CalcularResultadoReceta(dish);  // the player can judge this by the lines on the board
     return dish;
 }
 

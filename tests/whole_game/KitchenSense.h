@@ -8,7 +8,7 @@
 
 namespace KitchenSense {
 
-float AppetiteFor(VideoType kind, std::int64_t recipe);  // 0 to 100
+float AppetiteFor(VideoType kind, std::int64_t recipe);  // at most 100
 float WorthOf(std::int64_t recipe);                      // 0 to 100, for the best video possible now
 
 bool HasToolsFor(std::int64_t recipe);  // owns a tool that a request for this dish allows

@@ -32,7 +32,7 @@ float MusicSense::AppetiteFor(VideoType kind, std::int64_t id) {
         case OriginalSong:
             return heat * (made < 4 ? 90 - 6 * made : 20);
         case Music_Lessons:
-            return 72;  // viewers always want lessons
+            return 72;  // the song doesn't matter for a lesson
         case VideoClip:
             return made < 2 && TechnologyDAO::GetItemTypeOwned(0, TechonolgyItem::TYPE::CROMA) ? heat * 80
                                                                                                : 0;

@@ -30,7 +30,7 @@ Routine GoIn() {
     co_await Touch::Choose("Doors", {"Enter the cinema", "Go home"});
 }
 
-// Looks for a free seat each time, because another guest may have taken the last one.
+// Looks for a free seat each time, because another guest may have taken the one that was free before.
 TMovieSeat* FreeSeat() {
     if (!IsOut() || HudRules::Player()->currentStateEnum == EPlayerStates::PS_Butaca) return nullptr;
     return FindThing<TMovieSeat>(

@@ -134,14 +134,14 @@ static Routine BuySong(float budget) {
     co_await LeaveShops();
 }
 
-// Buys an instrument of another family each time, because a band needs some of each.
+// Buys an instrument of another family each time, because a band needs different ones.
 static Routine BuyInstrument(float budget) {
     constexpr std::array families{"Guitars", "Keys", "Drums", "Basses", "Voice"};
     static std::size_t next = 0;
     return Buy("Twang Town", budget, {families[next++ % families.size()]});
 }
 
-// Buys a part, but first waits while the computer renders or uploads, because nobody can use it then.
+// Buys a part, but first waits while the computer renders or uploads, because the shop sells no parts then.
 static Routine BuyPart(float budget) {
     const auto isAtWork = [] {
         const auto computer = FindThing<TComputer>(
@@ -153,7 +153,7 @@ static Routine BuyPart(float budget) {
     if (Self::IsFree()) co_await Buy("Gizmo Goose", budget);
 }
 
-// Says if a computer is broken and can be paid for. A broken one can't make videos.
+// Says if a computer is broken and there is money for its repair. A broken one can't make videos.
 static bool IsComputerWorn() {
     const auto worn = TComputer::GetComputersBroken();
     return worn && Self::IsFree() && Engine::Get()->Money() > worn->GetRepairCost();
@@ -171,7 +171,7 @@ static bool LacksInstrumentsForTheMoon() {
 Habits Shopping() {
     const auto has = [](float money) { return Self::HasTime() && Self::Spare() > money; };
     const auto makes = [](ChannelType type) { return Engine::GetChannelType() == type; };
-    // While saving money, spend half as much, because popular things earn their price again.
+    // While the player saves money for something, spend only half as much.
     const auto budget = [](float share) { return Self::Spare() * (Self::IsSaving() ? share / 2 : share); };
     return {
         {"repair a computer", IsComputerWorn, Repair, 60},

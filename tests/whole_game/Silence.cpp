@@ -41,7 +41,7 @@ bool HasNewWord(const Silence::Look& before) {
     return std::ranges::any_of(Words(), [&](const auto& word) { return !std::ranges::count(before, word); });
 }
 
-// All that a press could change: texts, controls, orders, the money, the speed and the camera.
+// What a press can change: texts, controls, orders, the money, the speed and the camera.
 Silence::Look LookAround() {
     Silence::Look all = Words();
     for (const Control* control : Touch::Shown<Control>())

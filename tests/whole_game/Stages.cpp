@@ -46,7 +46,7 @@ Routine FillIn(std::string name, int above = 0) {
     }
 }
 
-// Gives each musician another instrument.
+// Gives each musician a different instrument.
 Routine GiveInstruments(Ref<const UIConcertBand> band) {
     for (std::size_t i = 0; band && i < band->places->GetChildren().size(); ++i) {
         const SceneObject& place = *band->places->GetChildren()[i];
@@ -147,7 +147,7 @@ bool IsDinnerWelcome() {
            Self::Spare() > float(DesafioDAO::calculateDesafioSalaPrice(RestaurantPlan::LargestRestaurant()));
 }
 
-// The control to use next in a fashion show: for the mood, the moment on the runway, or the clothes.
+// The control to use next in a fashion show: on the mood board, on the runway, or for the clothes.
 std::string_view NextOfShow() {
     return Touch::FirstOf({"I'll remember", "Ring", "Cloth0"});
 }
@@ -168,7 +168,7 @@ Routine PlayShow() {
         co_await Touch::Click(next);
     }
 }
-// Says if the planner is open. Its fields can't tell, because an invitation has already filled some of them.
+// Says if the planner is open. Its fields can't tell, because an invitation may have filled some of them.
 bool Plans(std::string_view screen) {
     return ThingFinder::Find(screen) && Touch::CanClick("Back");
 }

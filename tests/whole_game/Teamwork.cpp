@@ -49,8 +49,8 @@ Routine Hire() {
     if (Touch::CanClick("SeeContract")) co_await Touch::ClickInTurn({"SeeContract", "Sign"});
 }
 
-// The best friend to call, so that they can join the team. While the player's video is being made, only those
-// who would accept an invitation.
+// The person to call because they could join the team: the best friend, or else the closest acquaintance.
+// While the player's video is being made, this is only somebody who would accept an invitation.
 const DAO::Friend_data* SomebodyToCall() {
     const Engine& game = *Engine::Get();
     if (!Self::HasTime() || !game.collaborators->CanHireMorecollaborators() || Candidate()) return nullptr;

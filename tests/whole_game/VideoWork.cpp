@@ -85,7 +85,7 @@ Routine SetUp() {
     co_await Pick("Direction", sound);
     co_await Pick("Scenery", [](const Extra& extra) { return extra.numscript.value_or(0); });
     co_await RealSeconds(.3);
-    // "Later": the recording has to wait if a teammate uses the computer.
+    // "Later" is for when the recording can't begin now, for example because a teammate uses the computer.
     co_await Touch::Click(std::string(Touch::FirstOf({"StartRecording", "RecordAutomatically", "Later"})));
 }
 
@@ -193,10 +193,10 @@ int VideosMade(std::string_view text) {
     return int(ToNumber(text.substr(before + 1, end - before)).value_or(0));
 }
 
-// Functions that say how much viewers want to see something. Each kind of channel has its own.
+// Functions that say how much viewers want to see something. Each kind of channel but fashion has its own.
 struct Sense {
-    float (*appetiteFor)(VideoType kind, std::int64_t item);  // 0 to 100
-    float (*worthOf)(std::int64_t item);                      // 0 to 100
+    float (*appetiteFor)(VideoType kind, std::int64_t item);  // at most 100
+    float (*worthOf)(std::int64_t item);                      // mostly 0 to 100
 };
 const Sense* SenseOfChannel() {
     static constexpr Sense games{GameSense::AppetiteFor, GameSense::WorthOf},
@@ -268,7 +268,7 @@ bool IsPlayed(std::string_view instrument) {
     });
 }
 
-// Reads the skill in a text such as "Skill 70 · 2 videos"; 0 if there is none.
+// Reads the skill in a text such as "Skill 70 · Videos: 2"; 0 if there is none.
 int SkillIn(std::string_view text) {
     const auto first = text.find_first_of("0123456789");
     const auto end = text.find_first_not_of("0123456789", first);
@@ -277,8 +277,7 @@ int SkillIn(std::string_view text) {
                : int(ToNumber(text.substr(first, end - first)).value_or(0));
 }
 
-// How good an answer is. A requested one is the best, then one that is known to fit. Teammates leave the
-// instrument that the star plays best to the star.
+// How good an answer is: a request counts most. Teammates leave the star the instrument that it plays best.
 int SuitOf(const SceneObject& answer) {
     const auto shows = [&](std::string_view part) {
         const SceneObject* found = answer.Find(part);
@@ -309,7 +308,7 @@ Routine AnswerQuestions() {
     }
 }
 
-// Viewers like several videos of these kinds about the same thing, but only one of each other kind.
+// Where no Sense decides, the player may repeat these kinds about the same thing, but hardly the others.
 constexpr std::initializer_list<std::string_view> serials{"Gameplay", "Cover", "OriginalSong",
                                                           "ConsejoCulinario", "Outfit"};
 Routine ChooseKind() {

@@ -51,7 +51,7 @@ TEST_CASE("years by chance make the game neither slower nor bigger") {
                     MESSAGE("a quiet day takes ", early * 1000, " ms in year 1, ", late * 1000,
                             " ms in year 10");
                     CHECK(late <= 1.2 * early);
-                    // From now on memory shouldn't grow: all is bought, and all screens were opened.
+                    // Memory may grow only while the player still buys things and opens new screens.
                     settledMemory = memory;
                 }
                 if (year > 10) CHECK(memory <= 1.05 * settledMemory);

@@ -33,7 +33,7 @@ double FrameWithMovingCamera(LivingHouse& life) {
     return (Milliseconds() - began) / frames;
 }
 
-// Measures from the moment when the old scene closes until the new one is drawn.
+// Measures the time from the beginning of the loading until the scene is drawn.
 double Loading(LivingHouse& life, std::string_view scene) {
     REQUIRE(life.LiveUntil([] { return AgreeToAll(), Game::instance->loading; }, 90));
     const double began = Milliseconds();

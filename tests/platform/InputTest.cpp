@@ -44,7 +44,7 @@ private:
     }
 };
 
-// A tray from x = 0 to 200 with a cup on its left half, and a shelf on the right of the tray.
+// A tray from x = 0 to 200 with a cup on its left half, and a shelf to the right of the tray.
 struct Kitchen {
     Listener& tray = World::Get().GetScene().AddChild("tray").AddComponent<Listener>();
     Listener& cup = tray.GetObject().AddChild("cup").AddComponent<Listener>();

@@ -12,7 +12,7 @@ using namespace platform;
 
 namespace {
 
-// Two storeys with stairs between them, a table below, and a platform that no stairs lead to.
+// Two storeys with stairs between them, a table on the lower one, and a platform behind a gap.
 struct House {
     House() {
         World::Get().Clear();
@@ -108,7 +108,7 @@ TEST_CASE("an unreachable place gives the way to the nearest reachable one") {
 TEST_CASE("the nearest point, everywhere or in a named area") {
     House house;
     CHECK(NavMesh::Nearest({2, 0, -2}, .1f).has_value());
-    CHECK(!NavMesh::Nearest({0, .7f, 0}, .1f));  // one can't walk on the table
+    CHECK(!NavMesh::Nearest({0, .7f, 0}, .1f));  // nobody can walk on the table
     CHECK(!NavMesh::Nearest({0, 0, 0}, .3f));    // or through the table
     CHECK(NavMesh::Nearest({0, 0, 0}, 1.2f).has_value());
     CHECK(NavMesh::Nearest({2, 0, -2}, .1f, "Down").has_value());

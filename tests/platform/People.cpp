@@ -100,7 +100,7 @@ TEST_CASE("movements begin and end in the poses of their neighbours") {
 }
 
 static int MostTrianglesOf(const std::string& path) {
-    // A costume covers the whole person, so it may have as many triangles as all pieces of clothes together.
+    // A costume covers the whole person, so it may have more triangles than a piece of clothes.
     if (path.starts_with("people/cast/")) return 6500;
     return path.find("/dress/") != std::string::npos ? 2800 : 1700;  // a dress covers trunk and legs
 }

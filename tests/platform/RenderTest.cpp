@@ -60,7 +60,7 @@ struct Room {
         Drawing::DrawCameras();
     }
     SceneObject& Get(const char* name) { return *World::Get().Find(name); }
-    // Draws the whole picture anew, and counts the pixels that differ from the one that was updated by tiles.
+    // Draws the whole picture anew, and counts the colour values that differ from the one updated by tiles.
     int CountStale() {
         const Picture mended = Screen::Shot();
         Drawing::Refresh();

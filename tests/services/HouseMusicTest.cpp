@@ -19,7 +19,7 @@ TEST_CASE("a house plays all its music in turns, and goes on with a piece that w
     {
         LivingHouse life(ChannelType::Gaming, 5, {"house=1"});
         std::set<std::string> heard;
-        std::map<const Sound*, float> places;  // how many seconds of each piece have been played
+        std::map<const Sound*, float> places;  // the second that each piece has reached
         std::string before;
         for (float seconds = 0; seconds < 1500; seconds += LivingHouse::step) {
             life.Frame();

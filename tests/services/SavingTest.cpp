@@ -97,7 +97,7 @@ std::int64_t BytesRead() {
     return std::strtoll(counts.c_str() + at + 7, nullptr, 10);
 }
 
-// Forks this process; the copy logs nothing.
+// Forks this process; the copy logs only warnings and errors.
 pid_t QuietFork() {
     const pid_t child = fork();
     if (child == 0 && !std::freopen("/dev/null", "w", stdout)) _exit(8);
@@ -113,7 +113,8 @@ pid_t QuietFork() {
     }
 }
 
-// Gives 0 if the slot can be loaded, and is at least as new as `safe`, the last save that was finished.
+// Gives 0 if the slot can be loaded and is at least as new as `safe`, the last save that was finished. If
+// none was finished, the slot may be missing.
 int ExitCodeOfLoading(int safe) {
     if (safe == 0 && !Files::Exists(SaveGameDataManagerPC::getFullFilename("slot"))) return 0;
     if (!Load("slot")) return 1;

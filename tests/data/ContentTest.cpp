@@ -112,7 +112,7 @@ TEST_SUITE("content") {
         for (const int gull : {136, 137, 138})
             CHECK(DAOExcel::Decoration_item->getByid(gull)->Num_house == 99);
         CHECK(DAOExcel::Food_data->getByid(2)->Type == 10);  // bread
-        CHECK(DAOExcel::Food_data->getByid(4)->Type == 2);   // the sandwich of the first lesson
+        CHECK(DAOExcel::Food_data->getByid(4)->Type == 2);   // the sandwich of the tutorial
         CHECK(DAOExcel::Jobs_data->getByid(8)->Money == 0);  // school
         for (int phone = 0; phone < 4; ++phone) {
             CHECK(DAOExcel::Technology_item->getByid(68 + phone)->Model == 8);

@@ -180,7 +180,7 @@ TEST_CASE("good services in a row earn more and more, until a bad one") {
 }
 
 TEST_CASE("whoever isn't served leaves, and the night ends") {
-    Night night({"house=2"});  // in the second house, the restaurant is no longer free
+    Night night({"house=2"});  // in the third house, where the restaurant costs money
     VidstarController& me = *night.life.engine().vidstar;
     CHECK(me.energy() == 100);
     REQUIRE(night.life.LiveUntil(

@@ -1,5 +1,5 @@
-// Everything under assets/ that is read on demand is read here once, so that a wrong name or a broken file
-// shows before somebody plays that far.
+// Reads all models, templates and controllers under assets/ once. The game reads them only when it needs
+// them, so a wrong name or a broken file would show only when somebody plays that far.
 #include <doctest/doctest.h>
 
 #include <algorithm>

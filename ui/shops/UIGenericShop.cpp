@@ -59,7 +59,7 @@ void UIGenericShop::FillBoxes(std::size_t count, BoxFiller fill) {
     filling_ = StartRoutine(MakeBoxes(count, std::move(fill)));
 }
 
-// Makes boxes for at most 4 milliseconds in a frame, because each box loads a picture from the disk.
+// Makes boxes for about 4 milliseconds in each frame, because each box may load a picture from the disk.
 Routine UIGenericShop::MakeBoxes(std::size_t count, BoxFiller fill) {
     using Clock = std::chrono::steady_clock;
     constexpr std::chrono::milliseconds unnoticed(4);

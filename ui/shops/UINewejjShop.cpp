@@ -53,7 +53,7 @@ void ShowOwnership(const DAO::Technology_item& tech, UIGenericShopItemBox& box) 
 
 }  // namespace
 
-// The first tab shows everything, each other tab one kind of part.
+// The first tab shows everything, each other tab one kind of thing, such as monitors or phones.
 void UINewejjShop::Awake() {
     Listen(tabs->picked, [this](int tab) { SetFilter(tab - 1); });
     for (Tab* tab : tabs->GetObject().FindComponents<Tab>())

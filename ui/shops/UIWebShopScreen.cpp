@@ -47,7 +47,7 @@ void EndSongPreview() {
     if (!SoundManager::isMusicPlaying()) SoundManager::playMusic();
 }
 
-// Teammates who were waiting for the computer go on with their videos.
+// Starts the order to make a video anew for teammates who stand and think about it.
 void LetTeamGoOn() {
     for (const Game::Character& mate : Game::instance->player) {
         if (!mate || mate->IsMainPlayer() || mate->currentOrder != EOrderActions::OA_CreateVideo ||
@@ -117,7 +117,7 @@ void UIWebShopScreen::OnDisable() {
 
 void UIWebShopScreen::OnButtonClose() {
     UIController& screens = *UIController::instance;
-    if (uiShopsScript.empty()) {  // the player has seen only the first page
+    if (uiShopsScript.empty()) {  // the player hasn't opened any shop yet
         if (screens.tutorial && screens.tutorial->popup && screens.tutorial->popup->IsActive())
             screens.tutorial->ButtonPopupOK();
         EndVisit();

@@ -48,7 +48,7 @@ Clothes OnSale(std::int64_t brand, int level) {
     return found;
 }
 
-// Says if the garment belongs under this tab. Earrings are under the tab for necklaces.
+// Says if the garment belongs under this tab. Garments of type `piercing` are under the tab `neck`.
 bool IsUnder(const Tab& tab, const DAO::Cloth_item& cloth) {
     const auto type = ClothType(cloth.Type);
     return tab.GetObject().name == "All" ||
@@ -63,7 +63,8 @@ std::vector<ModaStyle> StylesOf(const DAO::Moda_brand& brand) {
     return styles;
 }
 
-// A brand has news if the player's level has risen since the last visit, and new garments are on sale.
+// Says if the brand has news. New ones come when the player's level has risen since the last news, and a
+// garment of at least that earlier level is on sale.
 bool HasNews(std::int64_t brand, const Clothes& onSale) {
     const auto news = ModaBrandNewsDAO::GetBrandNews(brand);
     if (news && !ModaBrandNewsDAO::CheckIfThereAreNewsByBrandId(brand) && news->Level < PlayersLevel() &&

@@ -88,7 +88,8 @@ Progress TimeLeft(float until, float outOf) {
             std::clamp(days / outOf, 0.f, 1.f)};
 }
 
-// Shows the time left until the video is published, and then, if a network asked for it, its number of views.
+// Until the video is published, this is the time left for it. After that, it is the number of views if the
+// request asks for some.
 Progress ProgressOf(const Story& story) {
     const DAO::Story& row = *story.data;
     const auto* const request = dynamic_cast<const VideoCommission*>(&story);

@@ -119,8 +119,8 @@ void UIHUDMissions::EvaluateVisibility() {
     isSewing || UIController::instance->IsThereScreenVisible() ? Hide() : Show();
 }
 
-// Returns a bit for each box that is shown as a small chip. Boxes that show a reward are shown whole, and
-// boxes that leave don't change.
+// Returns a bit for each box that is shown as a small chip. The first two boxes are whole, and so are boxes
+// that show a reward. A whole box stays whole while it leaves.
 std::uint32_t UIHUDMissions::FindChips(bool isWeekWhole) const {
     constexpr int alwaysWhole = 2;
     std::uint32_t isChip = 0;
@@ -132,7 +132,7 @@ std::uint32_t UIHUDMissions::FindChips(bool isWeekWhole) const {
                              (!box.isActive && !box.IsChip());
         isWhole ? void(++rows) : void(isChip |= 1u << i);
     }
-    return std::popcount(isChip) > 1 ? isChip : 0;  // a single chip would need as much room as a whole box
+    return std::popcount(isChip) > 1 ? isChip : 0;  // a single chip would save almost no room
 }
 
 void UIHUDMissions::Arrange() {

@@ -87,7 +87,8 @@ void UIHUDMissionsBox::Show(std::string title, const BoxMissionData::Progress& p
         endsWithWeek ? Join(progress.text, " · ", LocaleManager::getLiteral("hud_weekday_4")) : progress.text;
     platform::Show(payText, !pay.empty());
     descriptionText->lines = hasProgress ? 1 : 2;
-    descriptionText->margin = Sides(0, hasProgress ? 0 : 10, 0, 0);  // two lines leave room for a margin
+    // Keep a title of two lines away from the panel's edge.
+    descriptionText->margin = Sides(0, hasProgress ? 0 : 10, 0, 0);
     button->tooltip =
         Join(title, hasProgress ? "\n" : "", progress.text,
              endsWithWeek ? "\n" + LocaleManager::getLiteral("goal_due") : "", pay.empty() ? "" : "\n", pay);

@@ -113,7 +113,8 @@ void UIMissions::selectMission(std::size_t index) {
     selected_ = index;
     for (std::size_t i = 0; i < rows_.size(); ++i) rows_[i].box->row->isChosen = i == index;
     details->Fill(rows_[index].data);
-    rows_[index].box->row->text = SecondLine(rows_[index].data);  // dreams go on while the list is open
+    // The progress may have changed while the list was open.
+    rows_[index].box->row->text = SecondLine(rows_[index].data);
     const Story* const story = AssignableStory();
     Show(collaboratorButton, story != nullptr);
     if (!story) return;

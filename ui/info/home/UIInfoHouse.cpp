@@ -45,7 +45,7 @@ static bool IsBetweenHouses() {
     return Loader::HouseChangePending && Loader::Here().house == Engine::Get()->current_house - 1;
 }
 
-// The move is paid, but the player must still ask a friend to come along.
+// The move is paid, but the player must still answer the friend who asks to come along.
 static bool IsFriendToBeAsked() {
     return Engine::Get()->narrativa->IsPasoStarted(Paso::Casa2_Cambiar);
 }
@@ -57,7 +57,7 @@ static float PriceOfMove() {
     return house < lastHouse ? float(HouseData::moneyReq[std::size_t(house + 1)]) : 0;
 }
 
-// The question before a move, which names what follows from it: the bills, and the end of school.
+// The question before a move, which names its consequences, such as higher bills and the end of school.
 static std::string AskToMove() {
     const Engine& engine = *Engine::Get();
     const float bills = engine.weeklyexpenses->GetMonthlyExpensesIn(engine.current_house + 1),

@@ -115,7 +115,7 @@ void UIInfoPC::ShowRepair() {
                             !Engine::Get()->unexpectedIntruders->oneTimeTechnician;
     const bool costs = computer && !computer->freeRepair();
     repairButton->interactable = isPossible;
-    const bool hasPrice = costs && !Tutorial::IsRunning();  // in the lesson, Future You pays
+    const bool hasPrice = costs && !Tutorial::IsRunning();  // in a lesson, the repair costs nothing
     repairButton->kind = hasPrice ? ButtonKind::Buy : ButtonKind::Plain;
     repairButton->text =
         LocaleManager::getLiteral("repair") +

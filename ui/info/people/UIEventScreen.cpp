@@ -15,7 +15,7 @@ using namespace platform;
 COMPONENT_FROM(UIEventScreen, UIWindowScreen, boxTemplateFiesta, friendTemplate, contentScroll, textNoEvents,
                friendsBox, friendsParent, textNoFriends)
 
-// During a lesson, only the events that the lesson is about are listed.
+// During the lessons about the cinema and the disco, only events of that kind are listed.
 static bool IsListed(const DAO::Event& event) {
     if (Tutorial::IsRunning(PostTutorial::Cine)) return EventDAO::GetType(event) == EventDAO::EType::Cine;
     if (Tutorial::IsRunning(PostTutorial::Fiesta)) return EventDAO::GetType(event) == EventDAO::EType::Disco;

@@ -41,7 +41,7 @@ void UIFriendElement::Fill(std::int64_t vidstarId, int pos) {
     textName->text = vidstar->name();
     textRol->text =
         channel ? LocaleManager::getLiteral("channel_" + Lower(NameOf(ChannelType(channel->Type)))) : "";
-    Show(textRol, bool(channel));  // without a channel, the name stands alone in the middle
+    Show(textRol, bool(channel));  // without a channel, only the name is shown
     textLevel->text = Join(vidstar->mainLevel);
     ShowFace(*imageFace, vidstar);
 

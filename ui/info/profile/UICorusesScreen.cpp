@@ -86,7 +86,7 @@ void UICorusesScreen::Enrol(const DAO::Course& course) {
     Tutorial::CompleteObjective(EObjective::SeleccionarCurso);
 }
 
-// During a lesson about courses, the player may close the screen only if there is no course that can begin.
+// During a lesson, the player may close the screen only if there is no course that can begin.
 void UICorusesScreen::OnButtonClose() {
     const bool canStart = std::ranges::any_of(shownItems, [](const auto& card) { return card->CanStart(); });
     if (Tutorial::IsRunning() && canStart) return Tutorial::RemindOfTask();

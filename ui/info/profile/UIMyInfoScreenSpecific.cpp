@@ -23,7 +23,7 @@ COMPONENT(UIMyInfoScreenSpecific, rowTemplate, BoxSkillsGO, boxDestacado, imageD
 
 namespace {
 
-// The tools that train this skill, but only the first of each family.
+// The tools that improve this skill, but only the first of each family.
 UtensilioDAO::Rows IconosUtensilioSkills(std::int64_t skill) {
     UtensilioDAO::Rows tools = UtensilioDAO::GetSkillUtensilios(skill);
     std::set<std::int64_t> families;

@@ -57,7 +57,7 @@ int PriceOf(int promotype) {
     return Engine::Get()->vidstar->mainLevel * UIPromocionar::promoPrices[std::size_t(promotype)];
 }
 
-// The brand, instrument, cuisine or style whose friends the post speaks to; none if the video is about none.
+// The brand, instrument, cuisine or style that the post names; none if the video isn't about one.
 std::optional<std::string> TopicOf(const VideoMaker& video) {
     if (const auto* gaming = dynamic_cast<const VideoMakerGaming*>(&video); gaming && gaming->game)
         return GamingGameLibraryDAO::getConsoleBrand(

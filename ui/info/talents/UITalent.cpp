@@ -24,7 +24,8 @@ bool IsFull(const Talent& talent) {
     return talent.rank > 0 && talent.rank >= talent.rankMax;
 }
 
-// The mark on the card's corner: a check if the talent is learned, its rank, or the level that it needs.
+// The mark on the card's corner: a check if the talent is fully learned, a lock if it can't be learned yet,
+// and its rank otherwise.
 std::string MarkOf(const Talent& talent) {
     if (IsFull(talent)) return "<icon=check>";
     if (Engine::Get()->vidstar->mainLevel < talent.conditions.requirementLevel)

@@ -104,7 +104,7 @@ void UITalentTree::Update() {
             return UpdateLastTalenthovered(*box);
 }
 
-// Draws the lines that begin at learned talents last, so that they lie above the others.
+// Draws the lines that begin at fully learned talents last, so that they lie above the others.
 void UITalentTree::Paint(Painter& painter, const Rect&) {
     for (const bool isOpen : {false, true})
         for (const UITalent* const to : talentBoxes)

@@ -96,7 +96,7 @@ bool UINotification::IsNotificationActive(EType type, std::string_view text) con
                            return box && box->data.type == type && box->data.des == text;
                        });
 }
-// Only unread news count against `mostShown`, so that news that were read but stay don't hold back new ones.
+// Only unread news count against `mostShown`, so that a few read ones that stay don't hold back new ones.
 bool UINotification::is_avaible_slot() const {
     int all = 0, unread = 0;
     for (const Ref<UINotificationBox>& box : ActiveNotifications)
@@ -104,7 +104,7 @@ bool UINotification::is_avaible_slot() const {
     return unread < mostShown && all < mostKept;
 }
 
-// ---- The bell, which holds the news that were read.
+// ---- The bell, behind which all news are folded but one.
 
 void UINotification::Awake() {
     Listen(bell->clicked, [this] {
@@ -174,7 +174,7 @@ void UINotification::Leave() {
 
 void UINotification::Show(const Data& data) {
     if (Tutorial::IsRunning() || (UIController::instance && !UIController::instance->pedoMostrarPopUps()))
-        return UINotificationsManager::NoteRead(data);  // it is only on the phone; later it would be old
+        return UINotificationsManager::NoteRead(data);  // don't show it later, when it would be old
     SceneObject& object = World::Get().Instantiate(boxTemplate, content.Get());
     auto& box = object.NeedComponent<UINotificationBox>();
     box.Init(data);

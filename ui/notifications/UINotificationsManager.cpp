@@ -72,7 +72,8 @@ constexpr std::pair<Kind, EPopup> pages[] = {{Kind::TALENT_POINT, EPopup::Talent
 
 using Reaction = std::function<void(ShownNews&)>;
 
-// What a click on the news does, even if they are old. None if nothing, or if `callback` says it.
+// Returns what a click on the news does, even if they are old. The result is empty if a click does nothing,
+// or if `callback` says what it does.
 Reaction ReactionTo(const UINotification::Data& news) {
     if (const auto company = news.type == Kind::COMPANY ? CompanyDAO::GetCompanyById(news.vidstar) : nullptr)
         return [name = company->Name](ShownNews& shown) {

@@ -12,7 +12,7 @@ using enum ChannelType;
 
 COMPONENT(UICCCanales, boxes, buttonNext, coloured)
 
-// Fill the page in one frame: after a fast double click, the next page may already be open.
+// Fills the page in one frame, because the player may click on "Next" at once.
 void UICCCanales::OnEnter() {
     if (!available_channels.empty()) return onChannelTypeSelected();
     available_channels = {Gaming, Music, Cocina, Moda};

@@ -58,7 +58,7 @@ void UICCName::OnRandom() {
     if (IsAtChannel()) main->generateRandomChannel();
 }
 
-// Allows only characters that every part of the game can write: letters, digits, blanks and "_,-".
+// Allows only the letters from A to Z, digits, blanks and "_,-".
 static void Filter(Field& field, std::string& previous, std::size_t mostLetters) {
     if (!field.IsTyping()) field.problem = "";
     if (field.text.Get() == previous) return;

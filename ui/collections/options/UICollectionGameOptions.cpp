@@ -21,7 +21,7 @@ std::shared_ptr<VideoMaker> UICollectionGameOptions::MakeVideo(std::int64_t chan
                                               GamingGameLibraryDAO::GetGameForID(itemId));
 }
 
-// Begins with the gameplay video, because every game allows that kind.
+// Keeps the kind that was chosen last. If there was none, or it was for two, the gameplay video is chosen.
 void UICollectionGameOptions::OnOpened() {
     if (videoSelected == VideoType::AllVideoTypes || videoSelected == VideoType::Live_GamingWFriends)
         videoSelected = VideoType::Gameplay;

@@ -60,7 +60,7 @@ static std::string WhenAllAreOnline(const Engine& engine) {
 }
 
 static constexpr int byPhone = 0;     // `Via` of actions that are done by phone
-static constexpr int noVisitors = 2;  // the number of a house rule
+static constexpr int noVisitors = 2;  // a kind of punishment, as in `CastigDAO`
 
 void UIMobileFriendBoxInfo::Awake() {
     Listen(_buttonChat->clicked, [this] { OnButtonChatPressed(); });

@@ -78,7 +78,7 @@ void InputEventManager::Update() {
     if (IsGamePadControlled && Input::IsCursorShown()) Input::ShowCursor(false);
 }
 
-// ---- The events of each frame. While the player types a text, keys raise none.
+// ---- The events of each frame. While the player types a text, most keys raise none.
 
 namespace {
 

@@ -23,7 +23,7 @@ struct Goal {
     std::int64_t DAO::Network::* wanted;
     std::int64_t DAO::Network_user::* reached;
 };
-// In the order of the numbers that `NetworkDAO::NetworkCondition` returns.
+// The first three are in the order of the numbers that `NetworkDAO::NetworkCondition` returns.
 constexpr Goal goals[] = {{&NetworkFacts::cond_views, "network_goal_views", &DAO::Network::Cond_views_month,
                            &DAO::Network_user::Month_views},
                           {&NetworkFacts::cond_events, "network_goal_events",

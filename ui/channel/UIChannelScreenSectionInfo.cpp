@@ -70,7 +70,7 @@ void UIChannelScreenSectionInfo::FillGrowth(const DAO::Channel& channel) {
                   }});
 }
 
-// Shows the player's channel, and the channels just ahead of it.
+// Shows the player's channel below the channels just ahead of it, or the first places if it is among them.
 void UIChannelScreenSectionInfo::FillRanking() {
     const int own = VidstarDAO::GetRanking(*Engine::Get()->vidstar->data);
     const ChannelDAO::Channels& all = ChannelDAO::getRankingChannels();

@@ -35,6 +35,6 @@ void GoOn() {
 void CheckpointLoader::Start() {
     SaveGameDataManager::Instance().LoadMostRecentSave(GameSaver::GetSaveGameName(), [](bool loaded) {
         const bool goesOn = loaded && Guarded(GoOn, [] { return "DEVELOPER INFO Checkpoint Loader -> "; });
-        if (!goesOn) Loader::LoadScene("main");  // there is no save to go on from
+        if (!goesOn) Loader::LoadScene("main");  // no save could be loaded
     });
 }

@@ -98,7 +98,7 @@ void UIMain::WarnIfNothingCanBeSaved() {
     if (!why.empty() && !std::exchange(isTold, true)) popup->showAlertMessage(why);
 }
 
-// ---- Starting a game. `isLoadingSomething` stays set, because the menu closes.
+// ---- Starting a game. `isLoadingSomething` stays set if that succeeds, because the menu closes.
 
 void UIMain::OnButtonContinueClicked() {
     if (isLoadingSomething) return;

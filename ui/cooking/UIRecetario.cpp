@@ -20,7 +20,7 @@ using namespace platform;
 COMPONENT_FROM(UIRecetario, UIWindowScreen, recetaItem, recetaSelectedSetParent, places, filters,
                sinRecetasText, NecesarioCurso)
 
-// The number of the tab with all recipes, which comes before the first cuisine.
+// The number just before the first cuisine. It stands for all recipes, which the first tab shows.
 static constexpr int beforeFirst = int(CocinaLibraryDAO::Gastronomia::Carnivoros) - 1;
 
 void UIRecetario::Awake() {

@@ -19,7 +19,7 @@ COMPONENT_FROM(UIRecetarioItem, Control, categoriaImage, categoriaIcon, recetaIm
 
 void UIRecetarioItem::Init(DAO::Cocina_receta& receta) {
     constexpr std::int64_t first = std::int64_t(Library::Gastronomia::Carnivoros);
-    receta.Id_gastronomia = std::max(receta.Id_gastronomia, first);  // old saves may hold a lower number
+    receta.Id_gastronomia = std::max(receta.Id_gastronomia, first);  // lower numbers are no cuisines
     gastronomia = receta.Id_gastronomia;
     GetObject().name = recetaNameText->text = receta.Name;
     categoriaImage->fill = Library::GetColorGastronomia(gastronomia);

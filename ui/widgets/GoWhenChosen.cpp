@@ -1,4 +1,5 @@
-// Beside one of several equal buttons: only the one under the pointer or the focus is the main action.
+// Makes its button the main action while the pointer is on it, or while it has the focus. This component is
+// for several equal buttons:
 //     <Button text="Eat"><GoWhenChosen/></Button>
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"

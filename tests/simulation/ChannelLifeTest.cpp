@@ -199,7 +199,7 @@ TEST_CASE("the ways out of a strike") {
             CHECK(Strikes::IsOpen(video) != isGone);
             CHECK_FALSE(Strikes::CanAppeal(video));
         }
-        CHECK(won == doctest::Approx(40).epsilon(.4));  // a network wins one appeal in five
+        CHECK(won == doctest::Approx(40).epsilon(.4));  // this network wins one appeal in five
     }
     SUBCASE("only a fresh video can be deleted, and life goes on without it") {
         const std::int64_t id = video.Id;

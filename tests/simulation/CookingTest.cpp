@@ -166,7 +166,7 @@ TEST_CASE_FIXTURE(Cook, "cooking: practice stops at what the house allows, and n
     CHECK(Make(RepasandoTecnica)->getUtensilioSkillIncrementFromVideo(chopping) > gain);
     skill.Skill_amount = cap - .01f;
     CHECK(video->getUtensilioSkillIncrementFromVideo(chopping) <= .011f);
-    skill.Skill_amount = cap + 10;  // above the limit, as in saves of older versions
+    skill.Skill_amount = cap + 10;  // above the limit of this house
     engine().vidstar->addVideoCocinaSkills(*video);
     CHECK(skill.Skill_amount == cap + 10);
 }

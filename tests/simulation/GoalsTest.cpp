@@ -191,7 +191,7 @@ TEST_CASE("a goal asks for an evening only when there is one, and for no more th
         LivingHouse house(channel, 5, {"house=4", "level=20", "quiet=1", "money=90000"});
         INFO(std::string(objective));
         const DAO::Channel& own = *ChannelDAO::getChannel();
-        // Photo studios invite only members of a network.
+        // The goal to visit a photo studio comes only to members of a network.
         NetworkDAO::InternalJoinNetwork(own.Id, own.Id_vidstar, 1);
         const auto invite = [type = kind](float day) {
             for (const DAO::Event_data* design : EventDAO::GetAllEventDatas())

@@ -25,7 +25,7 @@ int LifeByChance::Wanted(const char* variable, int usual) {
 }
 
 double LifeByChance::MemoryBesideHistory() {
-    // Rows take up three to four times their size in the save; the rest is for indexes and the next save.
+    // An estimate for the rows themselves, their indexes and the next save.
     constexpr double memoryPerSavedByte = 8;
     const double history = double(DAO::DAOExcel::getSaveGameData().size());
     SaveThread::Finish();
@@ -47,7 +47,7 @@ void LifeByChance::Frame() {
 
 void LifeByChance::OneDay() {
     constexpr int mostFrames = 20'000;
-    constexpr float longestOrder = 4;  // days; a course takes three
+    constexpr float longestOrder = 4;  // days; a course takes up to three
     Engine& engine = house_.engine();
     engine.SetMoney(std::max(engine.Money(), 200.f));
     engine.savegameData->Unpayed = engine.savegameData->Failed_exams = 0;  // so that the game is never lost

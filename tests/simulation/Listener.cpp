@@ -37,7 +37,7 @@ void Listener::Listen() {
             if (!answers.empty()) (saysYes ? answers.back() : answers.front())->Click();
             quiet = 0;
         } else if (Ui::IsScreenActive(EPopup::Closet)) {
-            // Leave for the event in the first outfit, because visitors come only after the event.
+            // Leave for the event in the clothes that are worn, because visitors come only after it.
             if (const std::vector<Control*> answers = Focus::Controls(); !answers.empty())
                 answers.back()->Click();
         } else if (const VidstarController* visitor = house.engine().narrativa->GetWaitingVisitor()) {

@@ -91,7 +91,7 @@ TEST_CASE_FIXTURE(Musician, "music: viewers want a fresh song, a green screen, a
     CHECK(lesson(3) < 20);
     InstrumentDAO::insertInstrumentTacticRecorded(0, 2);
     CHECK(lesson(3) == 80);
-    CHECK(lesson(0) == 80);  // in older saves, 0 stands for the next lesson
+    CHECK(lesson(0) == 80);  // 0 stands for the next lesson
     InstrumentDAO::insertInstrumentTacticRecorded(0, 4);
     CHECK(lesson(3) == 60);
 }

@@ -61,7 +61,7 @@ Pay DecentVideo(int level, float skill, std::int64_t subscribers, int seed) {
     NewGame game(ChannelType::Gaming);
     platform::Random::Shared().Seed(std::uint64_t(seed));
     Engine& engine = game.engine();
-    engine.current_day = 20;  // by now, games for the computer no longer gain from its launch
+    engine.current_day = 20;  // by now, the computer is no longer new
     engine.vidstar->ForceMaxLevel(level);
     engine.vidstar->SetEnergy(100);
     engine.vidstar->SetHunger(100);

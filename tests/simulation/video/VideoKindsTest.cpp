@@ -22,7 +22,7 @@
 #include "tests/simulation/NewGame.h"
 #include "tests/simulation/video/Videos.h"
 
-// Makes a video about the first game, song or recipe that the player owns.
+// Makes a video of this kind, about the newest game or about the player's first song or recipe.
 static Engine::Video Begin(const VideoKind& kind) {
     const std::int64_t channel = ChannelDAO::getChannel()->Id, star = Engine::Get()->vidstar->GetID();
     switch (kind.channel) {

@@ -215,7 +215,7 @@ static const ScreenOpens newCards(
 static const ScreenOpens design({.kind = EPopup::CreateModaSet,
                                  .open = [] { Ui::ShowScreen(EPopup::CreateModaSet); },
                                  .channel = ChannelType::Moda,
-                                 .closesOnCancel = false});  // the screen asks before it closes
+                                 .closesOnCancel = false});  // the screen may ask before it closes
 
 static void ShowFinished() {
     VidstarController& me = *Engine::Get()->vidstar;

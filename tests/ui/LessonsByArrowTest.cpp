@@ -1,5 +1,5 @@
-// A player who only clicks where the arrow points completes each lesson, without money and at the earliest
-// house and level. Lessons in which the player composes something are in `tests/play/lessons_*.play`.
+// A player who only clicks where the arrow points completes these lessons, without money. More lessons are
+// in `tests/play/lessons_*.play`.
 #include <doctest/doctest.h>
 
 #include "platform/scene/SceneObject.h"

@@ -92,7 +92,7 @@ void GoThrough(LivingHouse& house) {
     CheckNothingIsLocked();
 }
 
-// Clicks on everything that is locked, opens and leaves the pause, and takes up the gamepad and the mouse.
+// Clicks on everything that is locked, opens and leaves the pause, and presses a button of the gamepad.
 void DoAnythingElse(LivingHouse& house) {
     for (TActionObject* thing : FindThings<TActionObject>()) {
         if (thing->canDoClick) continue;

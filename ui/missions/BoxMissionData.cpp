@@ -88,8 +88,8 @@ Progress TimeLeft(float until, float outOf) {
             std::clamp(days / outOf, 0.f, 1.f)};
 }
 
-// Until the video is published, this is the time left for it. After that, it is the number of views if the
-// request asks for some.
+// Until the video is cut and sent off, this is the time left for it. After that, it is the number of views if
+// the request asks for some.
 Progress ProgressOf(const Story& story) {
     const DAO::Story& row = *story.data;
     const auto* const request = dynamic_cast<const VideoCommission*>(&story);

@@ -49,7 +49,7 @@ using namespace platform;
 COMPONENT(UIMobileFriendBoxInfo, imageAvatar, labelName, labelLevel, channelName, imageChannelIcon,
           personalidad, relation, skills, _buttonChat, _buttonInvite, whyNot, knownFrom)
 
-// Returns when the last of the player's unfinished videos will be online.
+// Returns when the last of the player's videos that are being rendered or uploaded will be online.
 static std::string WhenAllAreOnline(const Engine& engine) {
     float day = 0;
     for (const Engine::Video& video : engine.videoMaker)

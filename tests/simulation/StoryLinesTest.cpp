@@ -303,7 +303,7 @@ TEST_CASE("a story line can be followed to its end, with the game left and loade
         done = hero.StepsDone();
         stuck = 0;
     }
-    // These steps may still be open at the end, because no goal asks for them.
+    // These steps may still be open at the end, because no goal of the story line asks for them.
     constexpr Paso aside[] = {Paso::Casa1_Trabajar, Paso::Casa1_Examen, Paso::Casa5_Presentacion,
                               Paso::Casa5_PresentacionFin};
     for (const Paso paso : hero.story().GetSteps())

@@ -30,7 +30,7 @@ void UICCName::Awake() {
 }
 void UICCName::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnAlt1, [this] { OnRandom(); });
-    // Keys turn the Vidstar, so stop that while the player types names.
+    // Keys turn the Vidstar, so stop that on this page, where the player types names.
     if (!InputEventManager::IsGamePadControlled) cc->ActiveRotateCharacter(false);
 }
 void UICCName::OnDisable() {

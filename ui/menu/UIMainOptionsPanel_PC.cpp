@@ -28,7 +28,7 @@ void UIMainOptionsPanel_PC::Init(UIMainGameOptions& options) {
     const ivec2 now =
         Screen::IsFullScreen() ? ivec2(GameSettings::i_ResWidth, GameSettings::i_ResHeight) : Screen::Size();
     for (const ivec2 size : Screen::Resolutions(now)) {
-        // The display lists a size once for each refresh rate.
+        // List each size only once.
         if (std::ranges::find(allResolutons, size) != allResolutons.end()) continue;
         if (size == now) chosen = int(names.size());
         allResolutons.push_back(size);

@@ -84,8 +84,8 @@ void UIFashionWorkers::SetWorkshopSpecifications(UIFashionWorkersShopItemBox& bo
     box.ShowColors(shown);
 }
 
-// A workshop counts as owned if the player has it or a better one. While another one of its kind is being
-// delivered, it can't be bought.
+// A workshop counts as owned if the player has bought it or a better one. While another one of its kind is
+// being delivered, it can't be bought.
 void UIFashionWorkers::CheckProductRequirements(UIFashionWorkersShopItemBox& box) const {
     using enum UIGenericShopItemBox::itemState;
     const DAO::Moda_shop_data& product = *box.product;

@@ -77,7 +77,7 @@ void GameCursorController::Update() {
     const bool isSceneShown = Game::instance && Game::instance->loaded && Game::instance->cameras;
     if (isSceneShown && !DesafioCocina::IsOpen()) {  // in the restaurant, CursorController sets the cursor
         CursorType shape = CursorType::NORMAL;
-        if (draging)  // keep BIN, which shows that a drop would take the clip out of the video
+        if (draging)  // keep BIN, which shows that a drop takes the thing out of the video
             shape = cursor.getCurrentCursor() == CursorType::BIN ? CursorType::BIN : CursorType::DRAG;
         else if (under.object && under.isInterface)
             shape = OverInterface(*under.object);

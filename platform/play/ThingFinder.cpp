@@ -81,7 +81,8 @@ SceneObject* Find(std::string_view name) {
     if (name.starts_with('@')) return WhoStandsAt(name.substr(1));
     if (Widget* widget = Interface::Find(name)) return &widget->GetObject();
     SceneObject* thing = World::Get().Find(name);
-    // A widget found here is hidden, so it doesn't count.
+    // `Interface::Find` finds all visible widgets, so a widget that is found only here is hidden and doesn't
+    // count.
     return thing && !thing->GetComponent<Widget>() ? thing : nullptr;
 }
 

@@ -36,7 +36,7 @@ void Stage::Leave(Renderer& renderer) {
     else
         AddChange(renderer.seen_, ~0u, false);
     renderer.stamp_ = 0;
-    // Remove the renderer at once, because others read these lists before the next Refresh.
+    // Remove the renderer at once, so that these lists never point to a destroyed one.
     std::erase(solids_, renderer.solid_.get());
     std::erase(flats_, &renderer);
 }

@@ -95,7 +95,8 @@ bool AgendaDAO::WasYesterday(const DAO::Agenda& row) const {
 bool AgendaDAO::IsOver(const DAO::Agenda& row) const {
     return row.Type == int(AgendaDAORowType::evento) && !EventOf(row);
 }
-// An event stays listed until midnight, and says if the player was there. A delivery leaves on arrival.
+// A past event stays in the list until midnight, and its entry shows whether the player was there. A
+// cancelled event disappears at once, and a delivery when it arrives.
 bool AgendaDAO::IsGone(const DAO::Agenda& row) const {
     const bool isPast = row.Day <= engineRef.current_day;
     if (row.Type == int(AgendaDAORowType::delivery)) return isPast;

@@ -83,7 +83,7 @@ void StoryLine::SayNext(bool goesOn) {
     const Callback closed = Guarded([this] {
         const Callback then = std::move(toSay_.front().then);
         toSay_.pop_front();
-        // If `then` is called, the next line doesn't follow at once, because `then` may begin a lesson.
+        // After a line with a `then`, the next line begins a new speech, and waits like any other popup.
         if (!toSay_.empty()) SayNext(!then);
         if (!then) return;
         then();

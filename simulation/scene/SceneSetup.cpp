@@ -148,7 +148,7 @@ static platform::Routine OpenScene(platform::Ref<Game> game) {
     const int house = game->num_house;
     if (house >= 1 && house <= int(houses.size())) Logros::Unlock(houses[std::size_t(house - 1)]);
     Ui::SetLoadingPercent(1);
-    // Check this only now, because the loading screen would hide it, and the clock would start again.
+    // Show a game over only now: earlier, the loading screen would cover it, and the clock would start again.
     game->engine->CheckShowGameOver();
     // Save now: a new game, an evening out or a move would be lost if the program ended before midnight.
     if (game->isUnsaved) game->Save();

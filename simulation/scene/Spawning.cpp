@@ -207,7 +207,8 @@ platform::Routine Game::SpawnTechnician(OnPlayerSpawned callback) {
 }
 
 platform::Routine Game::cLoadNeededPlayers() {
-    // The first two houses share one animation, because its places are measured from the monitor.
+    // The first two houses share the film of the arrow that hits the monitor, because all its places are
+    // measured from the monitor.
     constexpr const char* arrowFilm = "Prefabs/ArrowAnimationHabitacion0";
     momTemplate_.clear();
     technicianTemplate_.clear();

@@ -83,8 +83,8 @@ ToppingController* FindTopping(int id) {
     return nullptr;
 }
 
-// Gives the guest who ordered the dish in the star's hands, or the topping that the dish still lacks, or the
-// bin if nobody wants it.
+// Returns what to click while the star holds a dish or drink: the guest who ordered it, the topping that it
+// still lacks, or the bin if it can't be served.
 InteractableView* Serve(const CookedOrderData& held, const Guests& waiting) {
     for (const ClientController* guest : waiting) {
         const OrderData& order = OrderOf(*guest);

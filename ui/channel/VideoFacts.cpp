@@ -80,7 +80,7 @@ std::vector<VideoChoice> ChoicesOf(const DAO::Video& video) {
 }
 
 std::array<VideoTrend, 2> TrendsOf(const DAO::Video& video) {
-    // The trends are saved after they were multiplied by `percent`, so divide by it.
+    // Most trends were multiplied by `percent` before they were saved, so divide by it.
     const auto both = [&](std::string_view first, std::string_view second, std::int64_t percent) {
         const auto plain = [&](std::int64_t trend) {
             return percent > 0 ? std::clamp(int(trend * 100 / percent), 0, 100) : 0;

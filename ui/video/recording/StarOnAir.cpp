@@ -270,7 +270,7 @@ float StarOnAir::ShareInPicture(const SceneObject& person) {
     return Come(person, isWhole);
 }
 
-// Fades a thing in or out, a little more in each frame, and returns its alpha.
+// Moves the thing's stored alpha a little towards 1 or 0 and returns it. The caller must apply it.
 float StarOnAir::Come(const SceneObject& thing, bool in) {
     constexpr float fades = .3f;  // seconds
     float& share = shares_.try_emplace(&thing, in ? 1.f : 0.f).first->second;

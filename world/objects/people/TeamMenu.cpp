@@ -94,7 +94,7 @@ void TPlayer::AddTeamOptions(const Workload& work) {
     const auto mayBeAsked = [&](EObjective lesson) {
         return !work.isBeingTaught || Tutorial::IsActiveObjective(lesson);
     };
-    // The teammate has to stay at home for this work.
+    // Also refuse a teammate who is just leaving the house; `whyNotMeet` tells that.
     const Refusal whyNotCreate = work.whyNotFree ? work.whyNotFree : work.whyNotMeet;
 
     if (channel == ChannelType::Cocina && targetPlayer->isCollaborator) {

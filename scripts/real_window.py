@@ -8,6 +8,7 @@ from pathlib import Path
 
 ROOT = Path(__file__).resolve().parent.parent
 PATIENCE = 240  # seconds; the machine may be busy with the other checks
+SCREEN = 1024, 600
 
 
 class Game:
@@ -28,6 +29,13 @@ class Game:
                 xdotool("windowfocus", self.window, *events)
             time.sleep(.5)
 
+    def expect_window_within_screen(self):
+        place = dict(line.split("=") for line in xdotool("getwindowgeometry", "--shell", self.window).split())
+        x, y, width, height = (int(place[key]) for key in ("X", "Y", "WIDTH", "HEIGHT"))
+        if x < 0 or y <= 0 or width > SCREEN[0] or height >= SCREEN[1]:  # above the window is its title bar
+            self.process.kill()
+            sys.exit(f"FAILED: the window doesn't fit the screen: {place}")
+
     def close_window(self):
         subprocess.run(["wmctrl", "-i", "-c", self.window], check=True)
         if self.process.wait(PATIENCE) != 0 or "ERROR" in self.log.read_text(errors="replace"):
@@ -35,7 +43,7 @@ class Game:
 
 
 def xdotool(*words):
-    return subprocess.run(["xdotool", *words], check=True, capture_output=True, text=True, timeout=PATIENCE).stdout
+    return subprocess.run(["xdotool", *words], check=True, stdout=subprocess.PIPE, text=True, timeout=PATIENCE).stdout
 
 
 def click(game, x, y):
@@ -50,15 +58,18 @@ def play(folder):
     game.repeat_until_it_says("The scene is set up")
     game.close_window()
 
+    with (folder / "settings.txt").open("a") as settings:
+        settings.write("GRAPHICS_RES_W\t1920\nGRAPHICS_RES_H\t1080\n")  # chosen on a larger screen
     game = Game(folder)
     game.repeat_until_it_says("ProcessLoadedGame OK", "key", "--delay", "0", "Return")
     game.repeat_until_it_says("The scene is set up")
+    game.expect_window_within_screen()
     game.close_window()
 
 
 def main():
-    screen = subprocess.Popen(["Xvfb", "-displayfd", "1", "-screen", "0", "1024x600x24"], stdout=subprocess.PIPE,
-                              stderr=subprocess.DEVNULL, text=True)
+    screen = subprocess.Popen(["Xvfb", "-displayfd", "1", "-screen", "0", "{}x{}x24".format(*SCREEN)],
+                              stdout=subprocess.PIPE, stderr=subprocess.DEVNULL, text=True)
     os.environ.update(DISPLAY=":" + screen.stdout.readline().strip(), SDL_VIDEODRIVER="x11", ALSOFT_DRIVERS="null")
     frames = subprocess.Popen(["openbox"], stdout=subprocess.DEVNULL, stderr=subprocess.DEVNULL)
     try:

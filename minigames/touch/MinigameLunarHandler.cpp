@@ -23,7 +23,8 @@ void MinigameLunarHandler::OnPointerClick(platform::PointerEvent&) {
     if (buttonType != HandlerButtonType::HBT_UP) Ask();
 }
 
-// Ask again in each physics step, because the tram forgets its orders after every step.
+// Repeats the order in each physics step while the button is held, because the tram follows
+// an order only once.
 void MinigameLunarHandler::FixedUpdate() {
     if (isHeld_ && miniGameLunarModule) Ask();
 }

@@ -25,7 +25,8 @@ void MinigameSpaceInvadersHandler::OnPointerClick(platform::PointerEvent&) {
     if (buttonType != HandlerButtonType::HBT_FIRE) Ask();
 }
 
-// Ask again in each physics step, because the tram forgets its orders after every step.
+// Repeats the order in each physics step while the button is held, because the tram follows
+// an order only once.
 void MinigameSpaceInvadersHandler::FixedUpdate() {
     if (isHeld_ && miniGameInvadersPlayer) Ask();
 }

@@ -20,7 +20,8 @@ std::vector<Animator*>& Running() {  // in the order in which they were enabled
     return all;
 }
 
-// True if an animation of so many steps a second moves on in this frame, which ends `now`.
+// True if an animation with this number of steps a second moves in the frame that ends at `now`. With 0
+// steps, it moves in every frame.
 bool IsStep(float steps, double now, float frame) {
     return steps <= 0 || std::floor(now * steps) != std::floor((now - frame) * steps);
 }
@@ -204,7 +205,7 @@ void Animator::Evaluate() {
 }
 
 void Animator::Tell() {
-    // A listener may change the controller, which would delete the player.
+    // Keep the player, because a listener may change the controller, which would delete the player.
     const std::shared_ptr<Player> player = player_;
     for (const Happening& happening : player->states.TakeHappenings()) {
         if (happening.kind == Happening::Kind::Event) {
@@ -251,7 +252,7 @@ void Animator::UpdateAll() {
         if (player.states.Advance(std::exchange(animator->waited_, 0.f)))
             player.mixer.Apply(player.states, animator->rootMotion);
     }
-    // Tell listeners only after all objects have moved, so that they see each at its new place.
+    // Tell listeners only after all animators have moved their objects, so that listeners see the new places.
     for (const Ref<Animator>& animator : all)
         if (animator && animator->player_ && animator->player_->states.HasHappenings()) animator->Tell();
 }

@@ -9,8 +9,7 @@
 namespace platform {
 namespace {
 
-// Mixes two turns in a straight line and makes the result a unit again. That is exact enough, because the
-// turns of neighbouring frames are close to each other.
+// Mixes two turns number by number, the shorter way round, and makes the result a unit quaternion again.
 quat Mix(quat from, quat to, float amount) {
     const float side = glm::dot(from, to) < 0 ? -amount : amount;
     return glm::normalize(quat(from.w * (1 - amount) + to.w * side, from.x * (1 - amount) + to.x * side,
@@ -40,7 +39,8 @@ void SampleList(const std::vector<T>& values, Moment at, T& to) {
         to = Mix(values[at.frame], values[at.frame + 1], at.rest);
 }
 
-// Turns a track with any number of keys at any times into one value for each frame.
+// Turns a track with keys at any times into one value for each frame, or into a single
+// value if nothing moves.
 template <class T>
 std::vector<T> Resample(const std::vector<float>& times, const std::vector<T>& values, float seconds,
                         bool steps) {
@@ -77,8 +77,8 @@ std::vector<quat> ToTurns(const std::vector<float>& numbers) {
     return turns;
 }
 
+// Keeps only the values of a spline, which has three entries for each key: in-slope, value and out-slope.
 template <class T>
-// A spline has three values for each key: in-slope, value and out-slope.
 std::vector<T> KeepMiddles(std::vector<T> values) {
     for (std::size_t i = 0; i < values.size() / 3; ++i) values[i] = values[3 * i + 1];
     values.resize(values.size() / 3);

@@ -6,7 +6,7 @@
 namespace platform {
 namespace {
 
-// Gives the time within the clip, because the time of a loop goes on beyond its end.
+// Gives the time within the clip, because the time of a loop goes on beyond the end of its clip.
 float InClip(const Controller::State& state, float time) {
     return state.loop ? time - std::floor(time) : time;
 }
@@ -66,8 +66,8 @@ void PoseMixer::Lay(const StatePlayer& player, int layer, float weight, std::vec
     }
 }
 
-// Fades from one state to the next. A joint can turn either way round; it keeps the way that it began with,
-// because changing over halfway would make an arm jump to the other side.
+// Fades from one state's pose to the next. A joint goes on turning in the direction in which it began, so
+// that an arm doesn't jump. It changes the direction only if its way gets nearly a full turn long.
 void PoseMixer::Cross(LayerPose& pose, const StatePlayer::Layer& layer) {
     const bool begins =
         pose.next != layer.to.state || layer.progress < pose.progress || pose.ways.size() != pose.now.size();
@@ -150,7 +150,7 @@ bool PoseMixer::Sample(const StatePlayer& player, int layer, const StatePlayer::
     return sum > 0;
 }
 
-// Moves the whole object as far as the first layer's clips move the body, so that both stay together.
+// Moves the whole object over the floor as far as the first layer's clips would otherwise move only its body.
 void PoseMixer::Travel(const StatePlayer& player) {
     if (player.GetLayers().empty()) return;
     const StatePlayer::Layer& layer = player.GetLayers()[0];
@@ -186,7 +186,8 @@ vec3 PoseMixer::TakeTravel(const StatePlayer& player, const StatePlayer::Playing
 
 // ---------------------------------------------------------------- Clips written in the controller's file
 
-// Morphs of faces are added up from 0 in each frame. All other properties keep the last clip's value.
+// True if the target is a morph. Morphs are added up from 0 each time; other targets keep their last value
+// while no clip sets them.
 bool PoseMixer::IsMorph(int target) const {
     return rules_.targets[std::size_t(target)].property.starts_with("morph.");
 }

@@ -70,8 +70,8 @@ void StatePlayer::Play(int index, int state, float fadeSeconds, float fromTime) 
     Begin(index, layer.from, state, fromTime);
 }
 
-// Works out how much each clip of a state counts. At a clip's own point only this clip does; between two
-// points on a line, both count by how near they are.
+// Works out how much each clip of a state counts, and how long the mix of them takes. If the parameters are
+// exactly at a clip's point, only this clip counts.
 void StatePlayer::Weigh(const Controller::State& state, Playing& playing) const {
     const std::vector<Controller::Motion>& motions = state.motions;
     playing.seconds = motions.empty() ? 0 : motions.front().Seconds();
@@ -138,7 +138,7 @@ bool StatePlayer::MayFollow(const Controller::Transition& transition, const Cont
     return std::floor(playing.time - transition.at) > std::floor(playing.lastTime - transition.at);
 }
 
-// True if this layer has already used the trigger. Other layers can still use it.
+// True if this layer has already used the trigger in this step. The layers after it can still use it.
 bool StatePlayer::IsUsed(int parameter) const {
     return std::find(usedTriggers_.begin() + usedByOthers_, usedTriggers_.end(), parameter) !=
            usedTriggers_.end();
@@ -163,7 +163,7 @@ bool StatePlayer::Follow(int index) {
     const Controller::Layer& rules = controller_->layers[std::size_t(index)];
     const Controller::State* state = StateOf(index, layer.from);
     if (!state || layer.inTransition) return false;
-    // True if the layer is already in the target state, or in one with the same tag.
+    // True if the layer is already in the target state, or in a state that has the target's first tag.
     const auto isThere = [&](const Controller::Transition& transition) {
         const Controller::State& to = rules.states[std::size_t(transition.to)];
         return transition.to == layer.from.state || (!to.tags.empty() && state->HasTag(to.tags.front()));
@@ -171,14 +171,14 @@ bool StatePlayer::Follow(int index) {
     const Controller::Transition* next = nullptr;
     for (const Controller::Transition& transition : rules.fromAny)
         if (!next && MayFollow(transition, *state, layer.from) && !isThere(transition)) next = &transition;
-    // A transition of the state itself goes before one from any state, if both ask for the same parameter.
+    // Prefer a transition of the state itself to one from any state, if both ask for the same parameter.
     for (const Controller::Transition& transition : state->transitions) {
         if ((next && !AskForTheSame(*next, transition)) || !MayFollow(transition, *state, layer.from))
             continue;
         next = &transition;
         break;
     }
-    // Also use up triggers that ask for the state that the layer is already in.
+    // Also use up the triggers of transitions that aren't needed, because the layer is already there.
     for (const Controller::Transition& transition : rules.fromAny)
         if (MayFollow(transition, *state, layer.from) && isThere(transition)) UseTriggers(transition);
     if (!next) return false;

@@ -44,7 +44,7 @@ Path FromEnvironment(const char* name, const char* belowHome) {
     return Home() / belowHome;
 }
 
-// Refuses pipes and devices, because reading them may never end.
+// Accepts only regular files, because reading a pipe or a device may never end.
 bool IsFile(const Path& path) {
     struct stat status{};
     if (stat(path.c_str(), &status) != 0) return Fail("read", path);
@@ -61,7 +61,7 @@ Path FindAssets() {
     return std::filesystem::current_path(error) / "assets";
 }
 
-// True if the file on the disk has this content.
+// True if the file begins with this content.
 bool Holds(int file, std::string_view content) {
     char part[65536];
     off_t at = 0;

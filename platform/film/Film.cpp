@@ -62,7 +62,7 @@ void Film::Begin(std::shared_ptr<FilmScript> script) {
 
 void Film::Update() {
     if (!playing_) return;
-    // Real time, because a film goes on while the game is paused.
+    // Use real time, because a film also goes on while the game is paused.
     seconds_ += Time::RealDelta();
     while (playing_ && next_ < script_->cues.size() && script_->cues[next_].from <= seconds_) {
         const FilmScript::Cue& cue = script_->cues[next_++];
@@ -71,7 +71,8 @@ void Film::Update() {
             [&] {
                 Run(cue);
                 if (moves_.size() > before)
-                    // Do it at once, so that a later line of the same moment begins from the new values.
+                    // Apply the change at once, so that a later line for the same moment begins
+                    // from the new values.
                     Continue(moves_.back());
             },
             [&] { return Join("films/", film, ".film:", cue.line); });

@@ -78,7 +78,8 @@ Key KeyOfSign(SDL_Keycode code) {
     return Key::Other;
 }
 
-// Gives the sign that an English keyboard has at this place, whatever the layout is.
+// Gives the letter, digit or sign that an English keyboard has at this place, whatever
+// the player's layout is.
 SDL_Keycode EnglishSign(SDL_Scancode place) {
     constexpr std::string_view signs = "abcdefghijklmnopqrstuvwxyz1234567890";
     constexpr std::string_view others = "-=[]\\\\;'`,./";  // the two keys with "\\" have a place each
@@ -123,7 +124,7 @@ std::optional<Input::MouseButton> FindMouseButton(int button) {
     }
 }
 
-// Changes a point of the window into a pixel, because some displays have several pixels for a point.
+// Turns a position in SDL's units into pixels. On some displays, one unit is several pixels.
 vec2 ToPixels(float x, float y) {
     int width = 0, height = 0;
     if (SDL_Window* window = Screen::Window()) SDL_GetWindowSize(window, &width, &height);
@@ -175,7 +176,7 @@ void HandleWindow(const SDL_WindowEvent& event) {
 void LeaveGame() {
     System::Close();
     if (System::IsQuitting() || !Screen::Window()) return;
-    // The game stays open because of a question, so bring the window to the front.
+    // The game stays open and may ask the player something, so bring the window to the front.
     SDL_RestoreWindow(Screen::Window());
     SDL_RaiseWindow(Screen::Window());
 }
@@ -270,7 +271,7 @@ void Devices::Close() {
 }
 
 void Devices::Poll(bool isRealTime) {
-    // Pass on the time since the last look, because SDL doesn't tell when exactly an event happened.
+    // Pass on the time since the last look, from which `Input` estimates how long ago each press happened.
     static Uint64 lastLook = SDL_GetPerformanceCounter();
     const Uint64 now = SDL_GetPerformanceCounter();
     const float seconds = float(now - std::exchange(lastLook, now)) / float(SDL_GetPerformanceFrequency());

@@ -172,7 +172,7 @@ void FeedTouch(int finger, vec2 position, Touch::Phase phase) {
             FeedPointer(position);
             FeedMouseButton(MouseButton::Left, true);
         } else if (state.pointingFinger >= 0) {
-            // Cancel the first finger's press, because two fingers turn and zoom.
+            // Cancel the first finger's press, because two fingers turn the camera and zoom.
             AddAction({PointerAction::Kind::Cancel, MouseButton::Left, state.pointingFinger});
             FeedMouseButton(MouseButton::Left, false);
             state.pointingFinger = -1;

@@ -8,7 +8,7 @@
 
 namespace platform {
 
-// Clicks go through walls that have faded out.
+// True if the thing is more than half transparent. The pointer doesn't notice such things.
 static bool IsSeenThrough(const SceneObject& object) {
     const Renderer* look = object.GetComponent<Renderer>();
     return look && look->alpha < .5f;

@@ -36,7 +36,7 @@ namespace platform {
 namespace {
 
 using Clock = std::chrono::steady_clock;
-// Seconds; after a longer pause the game goes on slowly instead of jumping ahead.
+// Seconds. After a longer frame, the game moves on by only this much.
 constexpr float longestStep = .1f;
 
 float SecondsSince(Clock::time_point start) {
@@ -62,7 +62,8 @@ void RunFrame(float seconds, AutomaticPlayer* player, bool drawsAll) {
     Screen::Refresh();
     if (!Screen::IsVisible()) return;
     const bool isSeen = drawsAll || player->WantsPicture();
-    // Look at the devices between slow steps, too, so that presses get an exact moment at low frame rates.
+    // Look at the devices between slow steps, too, so that the moment of a press is known more exactly
+    // at low frame rates.
     if (!player) Devices::Poll();
     Drawing::DrawCameras(isSeen, Interface::GetCovered());
     if (!isSeen) return;
@@ -72,14 +73,14 @@ void RunFrame(float seconds, AutomaticPlayer* player, bool drawsAll) {
     Screen::Present();
 }
 
-// The frame rate to keep if the screen doesn't limit it, so that the game doesn't use a whole core.
+// Gives the highest frame rate that the game may reach, so that it doesn't use a whole core.
 float WantedRate() {
     if (!Screen::IsVisible()) return 10;
     SDL_DisplayMode mode{};
     const int display = Screen::Window() ? SDL_GetWindowDisplayIndex(Screen::Window()) : -1;
     const bool isKnown =
         display >= 0 && SDL_GetCurrentDisplayMode(display, &mode) == 0 && mode.refresh_rate > 0;
-    // A little more than the screen's rate, so that none of its pictures is missed.
+    // This is a little more than the screen's own rate, so that the screen gets a new picture each time.
     return isKnown ? float(mode.refresh_rate) * 1.02f : 60;
 }
 
@@ -123,7 +124,8 @@ void RunFrames(const CommandLine& line, AutomaticPlayer* player) {
                 Fixed(interfaceTimes.Median() * 1000, 2), " ms for the interface a frame");
 }
 
-// A folder of their own for automatic runs, so that they don't use the player's saves and settings.
+// Gives an automatic run an empty folder for its data, so that it doesn't use the
+// player's saves and settings.
 struct EmptyDataFolder {
     Path path;
     EmptyDataFolder() {
@@ -145,9 +147,8 @@ bool OpenScreen(const GameInfo& info, const CommandLine& line) {
     return Screen::Open(options);
 }
 
-// Returns large blocks, such as songs and pictures, to the system as soon as they are freed; otherwise small
-// blocks between them would keep their memory in use. All threads share one arena, so that memory which one
-// of them has freed can be used by the others.
+// Makes `malloc` return large blocks, such as songs and pictures, to the system as soon as they are freed.
+// All threads share one arena, so that each of them can use memory that another has freed.
 void ReturnLargeBlocks() {
     constexpr int large = 256 << 10;
     constexpr int spare = 32 << 20;  // free memory that is kept for the next frames
@@ -165,7 +166,7 @@ int Play(const GameInfo& info, const CommandLine& line, const PlayerMaker& makeP
         Files::SetData(line.data);
     else if (makePlayer)
         emptyData.emplace();
-    // Tools get a folder of their own, because they may change anything in it.
+    // Scenes for developers get a folder of their own, so that they don't change the player's data.
     else if (line.scene.starts_with("developers/"))
         Files::SetData(Files::Data() / "developers");
 

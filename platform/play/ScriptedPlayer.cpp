@@ -38,7 +38,7 @@ void ScriptedPlayer::Update() {
     routines_.Update();
 }
 
-// Draws only some frames, and very few in a long wait, because drawing takes most of the time.
+// True if this frame should be drawn. Most frames aren't, because drawing takes long.
 bool ScriptedPlayer::WantsPicture() const {
     const bool waitsLong = Time::RealNow() > commandBegan_ + 2;
     return wantsPicture_ || Time::Frame() % (waitsLong ? 240 : 15) == 0;
@@ -208,7 +208,7 @@ Routine ScriptedPlayer::Drop(std::string name) {
     co_await Hands::DropAt(*spot);
 }
 
-// Moves the cursor with the stick, more gently the nearer it is.
+// Moves the cursor to a thing with the left stick, and more slowly when the thing is near.
 Routine ScriptedPlayer::Steer(std::string name) {
     constexpr float near = 5, slowsWithin = 120, gentlest = .35f;  // pixels; part of a whole push
     const double end = Time::RealNow() + patience;
@@ -299,7 +299,7 @@ Routine ScriptedPlayer::Open(std::string scene) {
 
 Routine ScriptedPlayer::Shoot(std::string file, bool withInterface) {
     wantsPicture_ = true;
-    // Wait for some frames, because films begin only once they are drawn.
+    // Wait for some frames, so that live pictures on the screen, such as a mirror's, are drawn, too.
     for (int frame = 0; frame < 3; ++frame) co_await NextFrame();
     wantsPicture_ = false;
     if (!withInterface) {

@@ -17,7 +17,7 @@
 
 namespace platform::ThingFinder {
 
-// Gives the part of a widget that can be seen, because lists and panels cut off what is outside them.
+// Gives the part of a widget that the lists and panels around it don't cut off.
 Rect ShownPart(const Widget& widget) {
     Rect shown = widget.GetScreenRect();
     for (const SceneObject* at = widget.GetObject().GetParent(); at; at = at->GetParent()) {
@@ -33,7 +33,7 @@ Rect ShownPart(const Widget& widget) {
 
 namespace {
 
-// Gives the area that a thing covers in the picture.
+// Gives the rectangle that a thing takes up in the picture.
 std::optional<Rect> FindArea(const SceneObject& thing) {
     if (const Widget* widget = thing.GetComponent<Widget>()) return ShownPart(*widget);
     const Camera* camera = Camera::Main();
@@ -81,8 +81,8 @@ SceneObject* Find(std::string_view name) {
     if (name.starts_with('@')) return WhoStandsAt(name.substr(1));
     if (Widget* widget = Interface::Find(name)) return &widget->GetObject();
     SceneObject* thing = World::Get().Find(name);
-    // `Interface::Find` finds all visible widgets, so a widget that is found only here is hidden and doesn't
-    // count.
+    // `Interface::Find` has found no visible widget of this name. So if the thing is a widget, it is
+    // hidden and doesn't count.
     return thing && !thing->GetComponent<Widget>() ? thing : nullptr;
 }
 
@@ -133,8 +133,7 @@ std::optional<vec2> FindSpot(const SceneObject& thing, std::string& problem) {
     const std::optional<Rect> area = FindArea(thing);
     if (!area) return problem = Join(thing.Path(), " is outside the picture"), std::nullopt;
 
-    // Try the middle first, then other points, until one isn't covered. A click on a list doesn't reach a
-    // button that is scrolled out of it.
+    // Try the middle first, then other points, until a click there would reach the thing.
     const bool isControl = dynamic_cast<const Control*>(widget) != nullptr;
     const SceneObject* cover = nullptr;
     constexpr float parts[] = {.5f, .3f, .7f, .1f, .9f, .2f, .8f, .4f, .6f};

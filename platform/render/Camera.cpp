@@ -187,7 +187,8 @@ void Camera::DrawAgain(const Rect& covered) {
             glDisable(GL_BLEND);
         }
     }
-    // Outlines, and what nothing may hide, are only drawn in the window, not in textures.
+    // Outlines, and the sprites and lines that nothing may hide, are drawn only in the
+    // window, not in textures.
     if (!target && view_->DrawOver(stage)) copied_ = {};
 }
 

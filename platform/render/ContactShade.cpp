@@ -94,7 +94,8 @@ void ContactShade::Update(std::span<Solid* const> solids) {
     lively_ = lively;
 }
 
-// Adds each crumb (a small piece of a surface) to the cells around it, then blurs the cells.
+// Works out the darkness around things that stand still: adds their crumbs (small pieces of their surfaces)
+// to the cells, then blurs the cells.
 void ContactShade::MakeStill(std::span<Solid* const> solids, Region region) {
     const ivec3 from = glm::max(region.from - blurReach, ivec3(0)),
                 to = glm::min(region.to + blurReach, size_);
@@ -118,7 +119,7 @@ void ContactShade::MakeStill(std::span<Solid* const> solids, Region region) {
             const mat4& place = solid->places[i];
             const float volume =
                 glm::length(vec3(place[0])) * glm::length(vec3(place[1])) * glm::length(vec3(place[2]));
-            // Move all by half a cell, because a cell's value stands for its middle.
+            // Move everything by half a cell, because a cell's value stands for its middle.
             const mat4 toCells = glm::translate(mat4(1), vec3(-.5f)) * glm::scale(mat4(1), vec3(1 / cell_)) *
                                  glm::translate(mat4(1), -box.low);
             const mat4 fromCrumb = glm::scale(glm::translate(mat4(1), mesh.boxes[i].low),

@@ -43,8 +43,8 @@ bool MaySlide(const Mesh::Vertex& from, const Mesh::Vertex& to) {
            std::abs(from.colour[1] - to.colour[1]) < mostColourChange;
 }
 
-// Merges vertices along short edges first. Neighbouring vertices don't move in the same round, because a
-// triangle could turn over.
+// Merges neighbouring vertices, the nearest ones first. The neighbours of a vertex that has moved stay where
+// they are in this round, because a triangle could turn over.
 void Thin(std::vector<Index>& triangles, const std::vector<Mesh::Vertex>& vertices) {
     const Neighbours neighbours(triangles, vertices.size());
     const Index count = Index(vertices.size());

@@ -34,7 +34,7 @@ Picture FilmStrip::Cut(const Picture& strip, int frame) {
 void FilmStrip::Take(const RenderTexture& picture, const Rect& part) {
     if (taken_ == mostFrames || !picture.GetFramebuffer()) return;
     if (!filmed_) texture_ = filmed_ = std::make_shared<RenderTexture>(frameSize * ivec2(columns, rows));
-    // Both textures are upside down, so y is turned round.
+    // Both textures are upside down, so `Pixels` counts y from the other end.
     struct Pixels {
         ivec2 low, high;
         Pixels(const Rect& area, ivec2 size)

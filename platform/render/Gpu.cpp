@@ -12,7 +12,7 @@ struct Dead {
     Kind kind;
     GLuint name;
 };
-// Never destroyed, because static objects still free their GPU objects while the program ends.
+// This is never destroyed, because static objects may free GPU objects while the program ends.
 struct Waiting {
     std::mutex lock;
     std::vector<Dead> dead;
@@ -41,9 +41,9 @@ void Free(Kind kind, unsigned name) {
     waiting.dead.push_back({kind, name});
 }
 
-// Passes on the commands so far, so that a software renderer can draw them on other cores meanwhile. Our
-// fence also avoids a crash in Mesa, which frees its own fence while a drawing thread may still use it: ours
-// keeps it alive until the frame after the next.
+// Passes on the commands so far, so that a software renderer can begin to draw them on other cores. The fence
+// is kept until the frame after the next, because otherwise Mesa may free something that a drawing thread
+// still uses, and crash.
 void HandOver() {
     if (const GLsync fence = glFenceSync(GL_SYNC_GPU_COMMANDS_COMPLETE, 0)) fences.push_back(fence);
 }

@@ -16,7 +16,8 @@ vec3 Linear(Colour colour) {
     return glm::pow(vec3(colour.r, colour.g, colour.b), vec3(2.2f));
 }
 
-// Rounds light, because each change of it makes the whole picture be drawn anew, even if nobody could see it.
+// Rounds a value of the lighting, because even a change that nobody can see would make the whole
+// picture be drawn again.
 template <class Vector>
 Vector Rounded(Vector value, float steps) {
     return glm::round(value * steps) / steps;

@@ -40,8 +40,8 @@ std::uint64_t LineRenderer::GetStamp() const {
 void LineRenderer::Fill(FlatBatch& batch, const Eye& eye) const {
     const std::vector<vec3> places = Places();
     if (places.size() < 2) return;
-    // The way from a point to the side of the line, seen from the eye. It stands across the direction from
-    // the point before to the point after, so that the line has no gaps in its corners.
+    // Gives the way from a point to the edge of the line, as the eye sees it. This way is at a right angle to
+    // the direction from the point before to the point after, so that corners have no gaps.
     const auto side = [&](std::size_t i) {
         const vec3 along = places[std::min(i + 1, places.size() - 1)] - places[i ? i - 1 : 0];
         const vec3 across = glm::cross(along, eye.place - places[i]);

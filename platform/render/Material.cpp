@@ -27,7 +27,8 @@ Material::Property& Material::Need(std::string_view name) {
     return properties_.back();
 }
 
-// The number of a change is unique for all materials, because a new one may get the address of an old one.
+// Gives this change a number that no other material has had, because a new material may get the address
+// of a deleted one.
 void Material::Changed() {
     static std::atomic<std::uint32_t> latest = 1;  // scenes load on their own thread
     changes_ = ++latest;

@@ -79,8 +79,8 @@ void Mesh::Measure(int nodes) {
 void Mesh::MakeCrumbs() {
     constexpr float finest = .05f;  // metres between two crumbs
     constexpr float mostCrumbs = 60'000;
-    // Square metres. A mesh with more surface is a landscape. It gets no crumbs (small pieces of its
-    // surface), because they are only for the contact shade in rooms.
+    // Square metres. A mesh with more surface counts as a landscape. It gets no crumbs (small pieces of its
+    // surface), because only the contact shade of rooms needs them.
     constexpr float landscape = 1500;
     const auto corner = [this](std::size_t i) { return vertices[indices[i]].position; };
     float surface = 0;

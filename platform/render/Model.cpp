@@ -19,7 +19,7 @@ std::shared_ptr<Model> Model::Load(std::string_view path) {
     return Resources::Get<Model>(path, {".glb"}, ReadModel, StandIn);
 }
 
-// Replaces a missing model: a box of half a metre with magenta stripes.
+// Makes a box of half a metre with magenta stripes, for a model that is missing or can't be read.
 std::shared_ptr<Model> Model::StandIn() {
     auto model = std::make_shared<Model>();
     model->nodes.push_back({"stand-in"});

@@ -93,7 +93,7 @@ private:
         }
     }
 
-    // Reads the nodes, parents first. Joints are left out, because the skeleton has them.
+    // Reads the nodes, parents first. Joints are left out, because `ReadJoints` has already read them.
     void ReadNodes() {
         const std::vector<GlbFile::Node>& all = glb_.nodes;
         std::vector<int> placeOf(all.size(), -1), waiting;
@@ -267,7 +267,8 @@ private:
         if (model_->mesh->vertices.empty()) box = {};
     }
 
-    // For each joint, finds the ball around the vertices that it moves, without those that it hardly moves.
+    // For each joint, finds a ball around the vertices that it moves, and their average colour. Vertices that
+    // the joint hardly moves don't count.
     void MeasureJoints() {
         const Mesh& mesh = *model_->mesh;
         std::vector<vec4> sums(model_->joints.size(), vec4(0)), colours(model_->joints.size(), vec4(0));

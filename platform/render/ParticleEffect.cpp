@@ -110,7 +110,7 @@ std::shared_ptr<ParticleEffect> ParticleEffect::Read(const Resources::File& file
 
 std::shared_ptr<ParticleEffect> ParticleEffect::Load(std::string_view path) {
     return Resources::Get<ParticleEffect>(path, {".effect"}, Read, [] {
-        // Rising squares with a magenta pattern replace a missing effect.
+        // If an effect is missing or can't be read, rising squares with a magenta pattern replace it.
         auto standIn = std::make_shared<ParticleEffect>();
         standIn->picture = Texture::Load("");
         standIn->rate = 4, standIn->speed = vec2(.5f);

@@ -8,7 +8,8 @@ namespace platform::ParticlePictures {
 
 namespace {
 
-// Each shape says how far a point lies outside of it (below 0: inside). The picture spans -1 to 1, y upwards.
+// Each of these functions tells how far a point is outside a shape; below 0, the point is inside. The picture
+// reaches from -1 to 1 in both directions, with y upwards.
 float Ball(vec2 p, vec2 centre, float radius) {
     return glm::distance(p, centre) - radius;
 }

@@ -12,7 +12,7 @@ namespace platform {
 COMPONENT(Particles, effect, playsAtOnce, alpha)
 
 namespace {
-// Particles draw their own random numbers, so that they don't change those that the game draws.
+// Particles have a random generator of their own, so that they don't change the random numbers of the game.
 Random chance(7);
 float By(vec2 range) {
     return chance.Range(range.x, range.y);

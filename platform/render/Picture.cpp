@@ -17,7 +17,7 @@ std::uint8_t ToByte(float part) {
     return std::uint8_t(std::clamp(part, 0.f, 1.f) * 255 + .5f);
 }
 
-// Needed for longjmp, because the function that libjpeg calls for an error must not return.
+// Holds what `LeaveJpeg` needs for longjmp. The function that libjpeg calls for an error must not return.
 struct JpegTrouble {
     jpeg_error_mgr manager;
     std::jmp_buf back;

@@ -40,8 +40,7 @@ void Resize(ivec2 size) {
     Resized().Raise(size);
 }
 
-// Draws the scene and the interface in one step, because a software renderer stops whenever it reads a
-// texture that was just drawn.
+// Draws the scene, with the interface over it, into a framebuffer.
 void Compose(GLuint framebuffer, ivec2 size) {
     const Shader& shader = Shaders::Get("piece.vert", "compose.frag", state.presentedOver ? "OVER" : "");
     if (!shader.Use()) return;
@@ -86,7 +85,7 @@ bool Open(const Options& options) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
-    // The window needs no depth, because it only shows finished pictures.
+    // The window needs no depth buffer, because it only shows finished pictures.
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
     SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
     const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE |
@@ -127,7 +126,7 @@ float Scale() {
     return float(state.size.y) / 720;
 }
 
-// The area that a window can fill if its frame and the desktop's panels are to stay visible.
+// Gives the area that the window's content can fill while its frame and the desktop's panels stay visible.
 static SDL_Rect RoomForWindow() {
     SDL_Rect room{};
     int top = 0, left = 0, bottom = 0, right = 0;

@@ -80,7 +80,8 @@ void SkinnedModel::Follow() {
     }
 }
 
-// Works out morphs on the CPU, because only few vertices have them, and faces rarely move.
+// Moves the vertices as the morphs say, on the CPU. This is done only if a morph's
+// weight has changed noticeably.
 void SkinnedModel::ApplyMorphs() {
     bool changed = false;
     for (std::size_t i = 0; i < weights_.size(); ++i) {

@@ -112,7 +112,8 @@ bool Solid::FollowLooks(const std::vector<std::shared_ptr<Material>>& materials,
     return true;
 }
 
-// Joins neighbouring parts into one run, which is drawn at once, if they have no textures or the same ones.
+// Joins neighbouring parts into runs; each run is drawn with one call. Parts with textures are joined only if
+// they have the same material.
 void Solid::MakeRuns(const std::vector<std::shared_ptr<Material>>& materials) {
     const std::vector<Run> castBefore = std::exchange(casting, {});
     opaque.clear(), seeThrough.clear();

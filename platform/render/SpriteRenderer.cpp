@@ -50,7 +50,7 @@ void SpriteRenderer::Fill(FlatBatch& batch, const Eye& eye) const {
     const mat4& place = GetObject().GetMatrix();
     const vec3 centre(place[3]);
     vec2 half = GetSize() * .5f;
-    // The picture's right edge is at -x, because it is seen from the front.
+    // Seen from the front, the picture's right edge is at -x.
     vec3 right = -vec3(place[0]), up(place[1]);
     if (facesCamera) {
         half *= GetObject().GetScale().x;

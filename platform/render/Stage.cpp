@@ -11,7 +11,7 @@ constexpr int framesToRest = 20;  // frames without a movement, after which a th
 constexpr std::size_t mostChanges = 20'000;
 constexpr float farAway = 25;  // metres; things farther away don't enlarge the area that gets shadows
 
-// Whether other things look different when this one moves.
+// True if the thing can darken others: it casts a shadow, or it has joints, as people do.
 bool Darkens(const Solid& solid) {
     return solid.castsShadow || solid.bends;
 }
@@ -95,7 +95,7 @@ void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
     const std::uint32_t layers = 1u << renderer.GetObject().layer;
     const bool differs =
         solid.castsShadow != renderer.castsShadow || solid.isLit != renderer.isLit || solid.layers != layers;
-    // Do this before the new values are set, so that its old shadow is redrawn, too.
+    // Do this before the new values are set, so that the place of the old shadow is redrawn, too.
     if (differs && solid.isVisible) AddChanges(solid);
     solid.castsShadow = renderer.castsShadow, solid.isLit = renderer.isLit;
     solid.outline = renderer.outline;
@@ -146,7 +146,8 @@ void Stage::Appear(Solid& solid) {
     roomIsStale_ = true;
 }
 
-// Finds the part of the world that gets shadows: a box around the things near the point that stand still.
+// Finds the part of the world that gets shadows: a box around the things near `lookedAt` that stand
+// still and cast shadows.
 void Stage::FrameRoom(vec3 lookedAt) {
     const bool isInside = room_.low.x < room_.high.x &&
                           glm::all(glm::greaterThan(lookedAt, room_.low - 4.f)) &&
@@ -187,7 +188,8 @@ void Stage::Refresh(vec3 eye, vec3 lookedAt, int shadowSize) {
     Follow();
     FrameRoom(lookedAt);
     lighting_ = Lighting::Now(lookedAt);
-    // Draw shadows first: a software renderer does so on other cores, while this one works out the rest.
+    // Draw the shadows first. A software renderer can then do this on other cores while
+    // `contact_` is updated here.
     shadow_.Frame(room_, lighting_.toSun, shadowSize);
     if (lighting_.sunCastsShadows && (liveOnesMoved_ || shadow_.IsStale())) shadow_.Draw(solids_);
     contact_.Frame(room_);

@@ -66,7 +66,7 @@ SunShadow::Texels SunShadow::Cover(const Box& box) const {
     return {ivec2(low) - 1, ivec2(high) + 2};
 }
 
-// False for boxes outside the shadow map, such as people and things in the far-away studios for portraits.
+// True if the box reaches into the area of the shadow map.
 bool SunShadow::Sees(const Box& box) const {
     const Texels texels = Cover(box);
     return glm::all(glm::lessThan(texels.from, ivec2(size_))) &&
@@ -139,7 +139,8 @@ void SunShadow::Draw(std::span<Solid* const> solids) {
     if (movers.empty()) return;
     lively_ = lively_.Grown(0, size_);
     if (!spared_.Holds(lively_)) {
-        // Copy a little more than needed, so that it is still enough in the next frames.
+        // Copy a little more than the moving things cover, so that the copy is often still enough
+        // in the next frames.
         spared_ = lively_.Grown(size_ / 32, size_);
         Copy(map_, spare_, spared_);
     }

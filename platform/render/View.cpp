@@ -22,10 +22,11 @@ namespace {
 constexpr int tileSize = 32;       // pixels
 constexpr int fineTriangles = 10;  // a thing with more triangles in a tile counts as fine
 constexpr float smoothReach = 5;   // pixels around a pixel that smoothing looks at
-// After so many triangles, a software renderer begins to draw while more are prepared.
+// After so many triangles, `DrawSolids` passes on the commands, so that a software renderer
+// can begin to draw.
 constexpr int enoughToBegin = 12000;
 constexpr float contactReach = .3f;  // metres, for how far a thing darkens what is around it
-// Limits of a slow movement in one frame: metres, and the cosine of 0.8 degrees.
+// The camera glides if it moves and turns less than this in one frame: metres, and the cosine of 0.8 degrees.
 constexpr float gliding = .06f, glidingTurn = .9999f;
 
 // Each of the three kinds has its own shaders: people, things of many parts, and all others.
@@ -159,7 +160,8 @@ void View::Mark(vec3 centre, float radius) {
         }
 }
 
-// Marks the tiles around each changed thing, because it darkens them, and those on which its shadow falls.
+// Marks the tiles in which something may look different: those of each changed thing, those close to it, and
+// those on which its shadow falls.
 void View::FindChangedTiles(const Stage& stage) {
     const mat4 rows = glm::transpose(eye_.matrix);
     zoom_ = {glm::length(vec3(rows[0])), glm::length(vec3(rows[1]))};
@@ -171,7 +173,7 @@ void View::FindChangedTiles(const Stage& stage) {
         Mark(change.centre,
              std::max(change.radius, change.castsShadow ? .6f * change.radius + contactReach : 0) + .02f);
         if (!change.castsShadow || !shadows || lighting_.toSun.y < .05f) continue;
-        // A shadow is softer the farther it falls.
+        // A shadow gets a little wider the farther it falls, because its edge gets softer.
         float fallen = 0, reach = change.radius + .03f;
         for (int step = 0; step < 60; ++step) {
             const vec3 p = change.centre - lighting_.toSun * fallen;
@@ -197,7 +199,8 @@ void View::LeaveOut(const Rect& covered) {
     }
 }
 
-// Gives the tiles that a box may cover, or false if there are none; all, if a corner is behind the camera.
+// Gives the tiles that a box may cover. These are all tiles if only a part of the box is behind the camera.
+// Returns false if the box covers none.
 bool View::ToTiles(const Box& box, ivec2& from, ivec2& to) const {
     vec2 low(1e9f), high(-1e9f);
     for (int corner = 0; corner < 8; ++corner) {
@@ -205,7 +208,8 @@ bool View::ToTiles(const Box& box, ivec2& from, ivec2& to) const {
             eye_.matrix * vec4(corner & 1 ? box.low.x : box.high.x, corner & 2 ? box.low.y : box.high.y,
                                corner & 4 ? box.low.z : box.high.z, 1);
         if (clip.w < .01f) {
-            // This corner is behind the camera. False if the whole box is.
+            // This corner is behind the camera. If the whole box surely is, it covers no tile; otherwise
+            // it may cover all.
             const vec3 middle = box.Centre();
             if (glm::dot(middle - eye_.place, eye_.forward) < -glm::length(box.Size()) / 2) return false;
             from = ivec2(0), to = tiles_;
@@ -243,12 +247,13 @@ void View::DrawTiles(const Shader& shader, float depth) const {
 void View::DrawBackground() {
     Gpu::DrawInto(drawn_.framebuffer);
     glViewport(0, 0, drawnSize_.x, drawnSize_.y);
-    // Draw only in the box around the changed tiles. With MSAA, nothing else saves a software renderer work.
+    // Draw only in the rectangle around the changed tiles.
     const ivec2 from = changedFrom_ * drawnSize_ / tiles_,
                 to = (changedTo_ * drawnSize_ + tiles_ - 1) / tiles_;
     glEnable(GL_SCISSOR_TEST);
     glScissor(from.x, from.y, to.x - from.x, to.y - from.y);
-    // Depth 0 lets nothing be drawn. The changed tiles then get their background, and depth 1.
+    // With depth 0, nothing can be drawn. The changed tiles then get their background and depth 1, so that
+    // things are drawn only there.
     glClearDepth(0);
     glClear(GL_DEPTH_BUFFER_BIT);
     glClearDepth(1);
@@ -299,8 +304,8 @@ void View::Add(const Solid& solid) {
     for (std::size_t i = first; i < runs_.size(); ++i) triangles += runs_[i].count / 3;
     ivec2 from, to;
     ToTiles(solid.bounds, from, to);
-    // Near things are drawn first, because the pixels that they hide cost little afterwards. Adding the size
-    // puts floors and walls last.
+    // Draw near things first, because the pixels that they hide cost little afterwards. The size counts, too,
+    // so that large things such as floors and walls come later.
     const float distance =
         glm::distance(solid.bounds.Centre(), eye_.place) + glm::length(solid.bounds.Size()) * .5f;
     order_.push_back({&solid, distance, first, runs_.size(),
@@ -322,7 +327,7 @@ void View::DrawSolids(const Stage& stage) {
     DrawDepths();
     Gpu::HandOver();
     glDepthFunc(GL_LEQUAL);
-    // Draw all things of one shader after each other, because changing shaders costs time.
+    // Draw things of the same kind after each other, because changing shaders costs time.
     const auto kindOf = [](const Solid& solid) { return KindOf(solid) * 2 + solid.isLit; };
     int waiting = 0;
     for (int kind = 0; kind < kinds * 2; ++kind) {
@@ -346,8 +351,8 @@ void View::DrawSolids(const Stage& stage) {
     glDepthFunc(GL_LESS);
 }
 
-// Draws only the depths first, so that each pixel is then lit only once, because light and shadows cost far
-// more than triangles. Things of fine triangles are left out, because they cost more than they save.
+// Draws only the depths of things, so that pixels which are hidden behind them needn't be lit. Things of many
+// small triangles are left out, because they cost more than they save.
 void View::DrawDepths() const {
     glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
     const Shader* shaders[kinds]{};
@@ -390,7 +395,8 @@ void View::DrawRun(const Shader& shader, const Solid::Run& run) const {
                    reinterpret_cast<const void*>(std::size_t(run.first) * 4));
 }
 
-// Draws transparent things. Their depth comes first, so that their inner sides aren't seen.
+// Draws transparent things. The depth of each comes first, so that its farther parts don't show
+// through the nearer ones.
 void View::DrawSeeThrough(const Stage& stage) {
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     for (std::size_t i = order_.size(); i-- > 0;) {
@@ -492,8 +498,8 @@ bool View::DrawOver(const Stage& stage) {
     return hasOutlines || !over_.IsEmpty();
 }
 
-// Draws all outlined things of one colour into a mask, whose widened edge is the line. People in front of
-// them are drawn into the mask in green, so that no line crosses them.
+// Draws the outlines, one colour after the other. The things of a colour are drawn into a mask, and the line
+// goes around them. People in front of them are drawn into the mask in green, so that no line crosses them.
 bool View::DrawOutlines(const Stage& stage) {
     std::vector<const Solid*> outlined;
     for (const Solid* solid : stage.Solids())

@@ -82,7 +82,8 @@ void ReadVector(const nlohmann::json& node, const char* key, Vector& to) {
 }  // namespace
 
 GlbFile::GlbFile(const Resources::File& file) : file_(file), json_(std::make_unique<nlohmann::json>()) {
-    // A header of 12 bytes, then pieces: size, kind, content. The first is the JSON, the second the numbers.
+    // The file has a header of 12 bytes, then pieces, each with its size, kind and content. The first piece
+    // is the JSON, the second holds the numbers.
     const std::string_view all = file.content;
     if (all.size() < 20 || !all.starts_with("glTF")) Refuse("this is no .glb file");
     std::size_t at = 12;

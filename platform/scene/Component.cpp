@@ -54,7 +54,7 @@ void Component::RunTasks() {
 
 void Component::Keep(Subscription subscription, bool whileEnabled) {
     std::vector<Subscription>& heard = whileEnabled ? heardWhileEnabled_ : heardForLife_;
-    // Drop subscriptions to things that are gone, such as rows of a list.
+    // When the list is full, first remove the subscriptions to things that are gone.
     if (heard.size() == heard.capacity())
         std::erase_if(heard, [](const Subscription& one) { return one.IsOver(); });
     heard.push_back(std::move(subscription));

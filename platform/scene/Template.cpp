@@ -37,7 +37,8 @@ public:
     }
 
 private:
-    // Fields wait until all objects are made, because they may refer to any of them.
+    // A component whose fields are set after all objects are made, because the fields may refer
+    // to any of them.
     struct Waiting {
         Component* component;
         const ComponentType* type;
@@ -84,7 +85,8 @@ private:
         }
     }
 
-    // Shows the name of an unknown widget in red, so that the fault can be seen on the screen.
+    // Shows the name of an unknown element in red if it stands in a widget, so that the fault can be
+    // seen on the screen.
     static void ShowStandIn(SceneObject& parent, std::string_view kind) {
         const ComponentType* label = ComponentType::Find("Label");
         const auto isWidget = [](const auto& component) {

@@ -79,7 +79,7 @@ void World::EnterLoadedScenes() {
         top_.AddChild(std::move(scene));
         if (!loading->adding_) {
             Resources::DropUnused();
-            // Give the last scene's memory back to the system, because free() alone doesn't do so.
+            // Give the last scene's memory back to the system, because free() may keep it.
             malloc_trim(0);
         }
         sceneLoaded.Raise(loading->name_);
@@ -183,7 +183,7 @@ void World::RunTasks() {
 void World::Update() {
     EnterLoadedScenes();
     StartNewOnes();
-    // Seconds. After a longer frame, the fixed steps make up for only so much of it.
+    // Seconds. After a longer frame, the fixed steps cover only this much time.
     constexpr float longest = 0.1f;
     fixedRest_ = std::min(fixedRest_ + Time::Delta(), longest);
     for (; fixedRest_ >= Time::fixedStep; fixedRest_ -= Time::fixedStep) {

@@ -17,8 +17,8 @@ const std::pair<std::string_view, std::vector<int>> chords[] = {
     {"dim", {0, 3, 6}}, {"dim7", {0, 3, 6, 9}}, {"m7b5", {0, 3, 6, 10}}, {"aug", {0, 4, 8}}, {"13", {0, 4, 10, 14, 21}}};
 // clang-format on
 
-// How badly the keys sound together, and how far they are from the part's range. Two neighbouring keys sound
-// rough at the top of a chord, less so at its bottom, and good in its middle.
+// Gives a number that is higher the worse the keys sound together, and the farther they are from the part's
+// range. Two neighbouring keys count most at the top of a chord, and less at its bottom.
 float Roughness(const std::vector<int>& keys, int lowest) {
     const std::size_t last = keys.size() - 1;
     float rough = std::abs(float(keys.front() + keys.back()) / 2 - float(lowest + 6));
@@ -43,7 +43,7 @@ std::optional<std::vector<int>> Keys(std::string_view name, int lowest) {
     std::ranges::sort(keys);
     keys.erase(std::unique(keys.begin(), keys.end()), keys.end());
     std::vector<int> best = keys;
-    // Try each inversion: the highest key goes down an octave.
+    // Try each inversion of the chord, by moving the highest key down an octave.
     for (std::size_t i = 1; i < keys.size(); ++i) {
         std::ranges::rotate(keys, keys.end() - 1);
         keys.front() -= 12;

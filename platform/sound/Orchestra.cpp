@@ -12,9 +12,9 @@ namespace {
 constexpr int rate = SoundData::usualRate;
 constexpr float tail = 3;  // seconds until the last echo is gone
 constexpr int kitChannel = 9;
-// The shaker gets its own channel, because the sound font has it too loud and far to the right.
+// The shaker gets its own channel, because in the sound font it is too loud and too far to the right.
 constexpr int shaker = 82, shakerChannel = 15;
-// Raise it when the same score sounds different, so that the cache is made anew.
+// Change this whenever scores are made to sound different, so that the sounds in the cache are made anew.
 constexpr std::string_view edition = "2";
 constexpr std::uintmax_t cacheLimit = 400 << 20;
 
@@ -45,7 +45,7 @@ void SetUp(fluid_synth_t* synth, const Score& score) {
         };
         setUp(Channel(score, i));
         if (!part.isKit) continue;
-        // In thousandths of the width, and in tenths of a decibel.
+        // `towardsMiddle` is in thousandths of the width, `softer` in tenths of a decibel.
         constexpr float towardsMiddle = -220, softer = 60;
         fluid_synth_set_channel_type(synth, shakerChannel, CHANNEL_TYPE_DRUM);
         setUp(shakerChannel);
@@ -79,8 +79,8 @@ std::vector<Change> ListChanges(const Score& score) {
     return changes;
 }
 
-// Brings the sound to an average of `decibels`, and rounds off the few peaks that get too high. With 0, the
-// sound gets as loud as it can without such peaks.
+// Gives the sound the average loudness `decibels` and softens peaks that get too high. With 0, the sound gets
+// as loud as its highest peak allows.
 void Level(std::vector<float>& sound, float decibels) {
     constexpr float ceiling = 29000 / 32768.f, knee = .6f;
     double energy = 1e-9;

@@ -186,7 +186,8 @@ private:
         line.length += length_;
     }
 
-    // "(Am7)" plays all notes of the chord at once; "(Am7)1232" plays these notes one after the other.
+    // "(Am7)" plays all notes of the chord at once. "(Am7)1232" plays its first, second, third and second
+    // note one after the other.
     void ReadChord(std::string_view token, const Score::Part& part, Line& line, int strength) {
         const std::size_t end = token.find(')');
         const std::string_view name = token.substr(1, end - 1), order = token.substr(end + 1);

@@ -32,7 +32,7 @@ struct Sound::State {
         data = std::move(made);
         count = data.Count();
     }
-    // Makes the samples only when they are needed.
+    // Lets the samples be made only when they are needed.
     void Postpone(int countToCome, Make make) {
         data.channels = 2;
         count = countToCome;
@@ -59,7 +59,7 @@ struct Sound::State {
 
 namespace {
 
-// A thread that makes the samples of one sound after the other, so that the game doesn't wait.
+// A thread that makes the samples of sounds, one sound after the other, so that the game needn't wait.
 class Workshop {
 public:
     ~Workshop() {
@@ -132,7 +132,8 @@ std::shared_ptr<Sound> Sound::Load(std::string_view path) {
         const auto work = [state, makeData, name = file.path](const std::atomic<bool>& stop) {
             try {
                 state->Take(makeData(stop));
-                // Give it to OpenAL here, because that takes a tenth of a second for a long piece.
+                // Give the samples to OpenAL here and not when the sound begins, because this takes time
+                // for a long piece.
                 if (!stop && state->count) {
                     state->buffers[0].Fill(state->data);
                     state->LetGoOfLongPiece(makeData);

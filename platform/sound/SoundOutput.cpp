@@ -26,7 +26,8 @@ ALCcontext* context = nullptr;
 bool isByGameClock = false;  // true: each frame of the game asks for its samples, instead of a sound card
 SoundData heard;
 double restOfSample = 0;
-// The number of the current opening, 0 while closed; atomic, because other threads read it.
+// A new number for each opening of the sound output, and 0 while it is closed. It is atomic, because
+// other threads read it.
 std::atomic<int> opening = 0;
 std::atomic<bool> isHeard = false;
 int openings = 0;
@@ -41,8 +42,8 @@ struct Leaving {
 std::vector<Leaving> leaving;
 Ears ears;
 
-// Hides what is written to stderr, because drivers that find no sound card write pages there. The game itself
-// logs one sentence about it.
+// While this exists, nothing is written to stderr, because drivers that find no sound card
+// write many lines there.
 struct Hush {
     const int errors = dup(STDERR_FILENO);
     Hush() {

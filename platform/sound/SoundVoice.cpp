@@ -45,7 +45,8 @@ void SoundVoice::Begin() {
     if (!isPaused_) alSourcePlay(source_);
 }
 
-// Works out loudness and direction itself, because OpenAL can't play a sound that is only partly in space.
+// Works out how loud the sound is and where it comes from, because OpenAL can't do this for a sound that is
+// only partly in space.
 void SoundVoice::Apply() const {
     float gain = settings.volume * bus_.Gain() * risen_;
     vec3 direction(0, 0, -1);
@@ -68,8 +69,7 @@ void SoundVoice::Apply() const {
     alSource3f(source_, AL_POSITION, direction.x, direction.y, direction.z);
 }
 
-// Gives the sample that is heard now. OpenAL has mixed later ones already, with wireless headphones a fifth
-// of a second ahead. Below 0 if nothing is heard yet.
+// Gives the number of the sample that is heard now, or a number below 0 if nothing is heard yet.
 float SoundVoice::AskWhatIsHeard() const {
     static const auto getDoubles = LPALGETSOURCEDVSOFT(alGetProcAddress("alGetSourcedvSOFT"));
     const float rate = float(sound_->SampleRate());
@@ -85,7 +85,8 @@ float SoundVoice::AskWhatIsHeard() const {
     return hasBegunAgain ? heard + float(sound_->SampleCount()) : heard;
 }
 
-// Moves the place in the sound on evenly, because the sound card tells it only in steps.
+// Moves `sample_` on evenly, because the sound card tells only in steps which sample is heard. If both are
+// far apart, `sample_` jumps to what the card tells.
 void SoundVoice::Follow(float seconds) {
     const float told = AskWhatIsHeard();
     const float rate = float(sound_->SampleRate());
@@ -95,7 +96,7 @@ void SoundVoice::Follow(float seconds) {
     sample_ = isNear && !SoundOutput::IsByGameClock() ? expected + difference * .1f : told;
 }
 
-// Without a sound card, the sound still takes its time.
+// Moves a sound on while no sound card plays it, so that it takes as long as usual.
 void SoundVoice::CountOn(float seconds) {
     const auto count = float(sound_->SampleCount());
     sample_ += std::exchange(unheard_, seconds) * ClampedPitch(settings) * float(sound_->SampleRate());
@@ -142,7 +143,7 @@ void SoundVoice::Resume() {
     if (!std::exchange(isPaused_, false) || !source_) return;
     Apply();
     if (std::exchange(untilStill_, 0) > 0) return;  // it hasn't faded out yet, so it simply goes on
-    // Go back to where it was paused, because it went on while fading out.
+    // Go back to where the sound was paused, because it went on while fading out.
     SetSample(sample_);
     alSourcePlay(source_);
 }

@@ -23,7 +23,7 @@ float Frequency(std::string_view text) {  // "880" or "A5"
     return Number(text);
 }
 
-// Splits a sound into what is below a frequency, and what is above.
+// Splits a sound into the part below a frequency and the part above it.
 struct Filter {
     float low = 0, high = 0;
     void Step(float in, float frequency) {
@@ -40,7 +40,7 @@ private:
     float fast_ = 0, slow_ = 0;
 };
 
-// Adds the echo of a furnished room: a few short echoes of different lengths, darker each time.
+// Adds the echo of a furnished room: short echoes of different lengths, which get duller each time.
 void AddRoom(std::vector<float>& sound, float amount, int seed) {
     static constexpr int lengths[2][4] = {{1117, 1361, 1693, 1999}, {1153, 1327, 1733, 2027}};
     const std::vector<float> dry = sound;

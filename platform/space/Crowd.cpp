@@ -13,12 +13,12 @@
 namespace platform {
 namespace {
 
-// Seconds between two searches for a way, because people may have been pushed aside.
+// Seconds after which a walking person's path is searched for anew.
 constexpr float planEvery = .4f;
 constexpr float goalReached = .03f;  // metres that are left when the goal counts as reached
 // Within so many metres of the goal, people don't squeeze past others if somebody stands at the goal.
 constexpr float beforeTheGoal = .7f;
-// Metres a second that others can push people, on top of their own speed.
+// Metres a second by which people may move faster than their own speed, for example when others push them.
 constexpr float stepsAside = 1;
 
 std::vector<NavAgent*> agents;
@@ -100,7 +100,7 @@ void Crowd::SeeObstacles() {
                         [&](const Standing& s) { return s.obstacle == obstacle; }))
             continue;
         const vec3 at = obstacle->GetObject().GetPosition();
-        // `Add` finds no floor for people who sit or lie on something. The thing itself is in the way then.
+        // An obstacle that stands on no floor is left out: `Add` gives -1 for it.
         if (const int index = Add(at, obstacle->radius, obstacle->radius, 0, false); index >= 0)
             standing_.push_back({obstacle, index, at});
     }
@@ -144,7 +144,8 @@ void Crowd::Steer(NavAgent& agent, float seconds) {
         }
     }
     vec3 wanted = way.Next(agent);
-    // Two people at exactly the same spot need a wish to move, because otherwise Detour can't part them.
+    // If another person or thing is at exactly the same spot, let this person step forward, because otherwise
+    // Detour can't part them.
     if (!way.HasPath() && IsAnotherAt(way.position, .001f, agent))
         wanted = agent.GetObject().GetForward() * .05f;
     people_->requestMoveVelocity(way.place, &wanted.x);
@@ -160,11 +161,11 @@ bool Crowd::IsAnotherAt(vec3 place, float within, const NavAgent& agent) const {
            });
 }
 
-// Adds a corner beside each person or thing that stands in the way. People who walk are soon gone anyway.
+// Leads the path around people and things that stand in the way. People who are walking are left out.
 void Crowd::WalkAroundOthers(NavPath& path, const NavAgent& agent) const {
     if (!agent.avoidsOthers || !path.links.empty()) return;
     const auto avoid = [&](vec3 other, float radius) {
-        // Leave a little extra room, because heads are wider than feet.
+        // The distance to keep between both middles, with a little extra room.
         const float room = agent.radius + radius + .16f;
         if (AlongFloor(other, path.corners.back()) < room || AlongFloor(other, path.corners.front()) < room)
             return;
@@ -209,8 +210,8 @@ void Crowd::Follow(NavAgent& agent, float seconds) {
         dtVset(person->vel, 0, 0, 0);
         way.path = {};
     }
-    // Take the height from the polygon, because Detour finds none at its very edge: people who walk along a
-    // banister would end up under the stairs.
+    // Take the height from the floor's polygon, because Detour finds no height at the very edge of one.
+    // People who walk along a banister would otherwise end up under the stairs.
     if (vec3 floor; dtStatusSucceed(ground_->GetQuery().closestPointOnPoly(person->corridor.getFirstPoly(),
                                                                            person->npos, &floor.x, nullptr)))
         person->npos[1] = floor.y;

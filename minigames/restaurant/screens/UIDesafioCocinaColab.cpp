@@ -33,7 +33,7 @@ void UIDesafioCocinaColab::onSelectColab(VidstarController* collab) {
     ShowTimes(skill ? skill->Skill_amount : 0);
 }
 
-// Shows how long cooking and burning take, in green if the cook's skill improves the time.
+// Shows how many seconds cooking and burning take. A time is green if the cook's skill improves it.
 void UIDesafioCocinaColab::ShowTimes(float skill) {
     const auto show = [skill](Label& label, float (*time)(float, float), float base) {
         const auto inSeconds = [](float seconds) { return LocaleManager::formatNumberShort(seconds, 1); };

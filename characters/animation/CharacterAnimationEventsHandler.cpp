@@ -236,7 +236,7 @@ static void Serve(Node& held, const std::string& dish, const Node& hand) {
     Clear(held);
     if (!dish.empty() && hand) held = World::Get().Instantiate(dish, hand.Get());
 }
-// The dish takes the model of the food, because each food has its own plate, board or bowl.
+// Puts a dish into the person's hand. It looks like the chosen food, or like `cooked` if none was chosen.
 void Handler::OnAnimationAttachDish() {
     const TFreezer* fridge = UsedThing<TFreezer>();
     if (!fridge) return;
@@ -264,8 +264,8 @@ void Handler::OnAnimationEventOpenBox() {
     if (Game::instance && Game::instance->box) Game::instance->box->Open();
 }
 
-// The first two arrows wear the computer out, and the third does nothing more. All later ones break it. A
-// computer that was already worn breaks at once.
+// The first two arrows shorten the computer's life. From the fourth arrow on, the computer breaks. It also
+// breaks if it was already worn.
 void Handler::EventHideArrow() {
     TComputer* computer = UsedThing<TComputer>();
     const Ref<Engine> engine = Engine::Get();

@@ -30,7 +30,7 @@ void Props::GiveBack(Node& prop) {
     prop = nullptr;
 }
 
-// Ignores whether the thing itself is active, because the original may be hidden while its copy is shown.
+// True if this part of `thing` is shown. It doesn't matter whether `thing` itself is active.
 static bool IsShownOn(const SceneObject& thing, const ModelRenderer& part) {
     if (!part.IsEnabled()) return false;
     for (const SceneObject* at = &part.GetObject(); at && at != &thing; at = at->GetParent())

@@ -60,7 +60,8 @@ const Cloth_item* WornOn(const AvatarData& look, ClothType type) {
     return FirstOf(type, look.sex, [&](auto& cloth) { return cloth.Id == piece->Id_cloth; });
 }
 
-// Returns the garment with the next number up or down, wrapping round. `number` reads a garment's number.
+// Returns the garment with the next number up or down. After the last number comes the first, and the other
+// way round. `number` reads a garment's number.
 template <class Number>
 const Cloth_item* StepTo(const ClothDAO::Clothes& possible, std::int64_t now, int direction,
                          Number&& number) {
@@ -174,7 +175,7 @@ std::string AvatarData::ToText() const {
 bool AvatarData::IsDoubleOf(const AvatarData& other) const {
     const auto isNear = [&](ClothType type) {
         const platform::Colour a = GetCurrentColor1(type), b = other.GetCurrentColor1(type);
-        // Neighbouring shades count as the same.
+        // Similar colours count as the same.
         return std::abs(a.r - b.r) + std::abs(a.g - b.g) + std::abs(a.b - b.b) < .4f;
     };
     const Cloth_item *mine = WornOn(*this, ClothType::torso), *theirs = WornOn(other, ClothType::torso);

@@ -15,8 +15,7 @@ COMPONENT(BipedBones)
 
 namespace {
 
-// The places where hands hold things. They are turned so that a thing put there needs no turn of its own:
-// it is upright in the hand of a hanging arm, and faces the right way if both hands hold it at the chest.
+// The places where hands hold things, each with its own position and turn at a joint of the skeleton.
 struct Palm {
     BipedBones::Bone BipedBones::* bone;
     const char *joint, *name;

@@ -28,7 +28,7 @@ bool IsInFace(ClothType type) {  // too small to be seen if the picture shows th
 const Colour dummy = Colour::FromHex("EADCCB");  // skin colour of the dummy's head
 constexpr int drawnSize = 512;                   // pixels; larger than the final picture, for smooth edges
 
-// These pieces are shown on a head; all others are shown alone.
+// For these pieces, the picture also shows the dummy's head.
 bool NeedsHead(ClothType type) {
     return type == head || type == hair || type == beard || type == piercing || type == headset ||
            IsInFace(type);
@@ -51,7 +51,7 @@ void Paint(SkinnedModel& piece, Colour main, Colour trim, bool hasColors, bool i
     }
 }
 
-// The direction of the camera, seen from the piece: each type is shown from its best side.
+// The direction from the piece to the camera. It depends on the type of the piece.
 vec3 WayTo(ClothType type) {
     if (IsInFace(type)) return {0, 0, 1};
     if (type == piercing) return glm::normalize(vec3(.6f, .05f, 1));
@@ -75,7 +75,7 @@ ClothPictures& ClothPictures::Instance() {
 void ClothPictures::Awake() {
     const int layer = Layers::Named("Studio");
     SceneObject& dummyObject = GetObject().AddChild("Dummy");
-    // Far from the other studios, so that the camera sees only this one.
+    // Far below the house, so that the camera sees only the dummy.
     dummyObject.SetPosition({0, -360, 0});
     dummy_ = dummyObject.AddComponent<Skeleton>();
     dummy_->rig = Rig::Load("people/skeleton");
@@ -130,7 +130,7 @@ void ClothPictures::Update() {
     request.callback(picture);
 }
 
-// Spreads the dummy's legs, so that trousers don't look like a skirt.
+// Puts the dummy into its rest pose. For dresses and clothes on the legs, also spreads its legs a little.
 void ClothPictures::Stand(ClothType type) {
     dummy_->Rest();
     if (type != legs && type != dress) return;

@@ -35,7 +35,7 @@ void Gaze::LateUpdate() {
     strength_ = glm::clamp(strength_ + (asked ? step : -step), 0.f, 1.f);
     if (strength_ <= 0) return;
 
-    // If no animation has moved the head in this frame, `head` still holds our own turn of the last frame.
+    // If no animation has turned the head again, `head` still holds the turn that this function set last.
     quat& head = skeleton_->EditPose()[std::size_t(head_)].turn;
     if (head != turned_) animated_ = head;
 

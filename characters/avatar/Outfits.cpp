@@ -33,7 +33,7 @@ void AvatarData::ApplyModaSet(const DAO::Moda_set& set) {
             SetClothToPiece(ClothType(cloth->Type), cloth, ClothDAO::GetOwned(id));
 }
 void AvatarData::SetRopaDeCocina() {
-    // There are two kitchen outfits, and each person always wears the same one.
+    // There are two kitchen outfits. The id of the Vidstar decides which one is worn.
     const std::int64_t variation =
         pieces.empty() ? platform::Random::Shared().Range(0, 2) : std::abs(pieces[0].Id_vidstar) % 2;
     for (const Cloth_item* cloth : ClothDAO::GetAll())

@@ -26,7 +26,7 @@ COMPONENT(PlayerCustomizer, costume, animator_controller_to_use, animator_face_t
 
 namespace {
 
-// Which pieces hide others. A piece without a model hides nothing.
+// Which pieces of a look aren't shown. For example, a dress hides what is worn on torso and legs.
 struct Covers {
     bool face = false, dress = false, hat = false, jacket = false;
 
@@ -65,7 +65,7 @@ struct Covers {
     }
 };
 
-// If the piece worn here has no model, the first one of its type is shown instead.
+// Unless a dress covers them, these pieces are always shown: if one has no model, `FirstModel` is used.
 bool IsAlwaysSeen(ClothType type) {
     return type == torso || type == shoes || type == legs || type == head;
 }
@@ -76,8 +76,8 @@ std::string FirstModel(ClothType type, AvatarData::ESex sex) {
     return {};
 }
 
-// `tint` is 1.25 times the chosen colour, so scale it back. White means that no colour was chosen: then the
-// piece keeps its own.
+// `tint` is 1.25 times the colour to set, so scale it back. If that colour is white, the
+// material keeps its own.
 void SetTint(Material& material, std::string_view property, Colour tint) {
     if (tint.r >= 1.25f && tint.g >= 1.25f && tint.b >= 1.25f) return;
     material.SetColour(property, {tint.r * .8f, tint.g * .8f, tint.b * .8f, 1});
@@ -203,8 +203,7 @@ void PlayerCustomizer::Tint(ClothType type, const PieceLook& shown) {
     }
 }
 
-// All people with the same make-up share one texture. Its colours are multiplied by alpha, as transparent
-// surfaces need them.
+// All people with the same make-up share one texture. Its colours are multiplied by its alpha.
 static std::shared_ptr<Texture> LoadMakeup(const std::string& name) {
     static std::map<std::string, std::weak_ptr<Texture>> shared;
     std::weak_ptr<Texture>& known = shared[name];

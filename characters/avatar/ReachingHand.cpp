@@ -35,7 +35,7 @@ void ReachingHand::LateUpdate() {
     }
 }
 
-// If no animation has moved the joint in this frame, it still has our turn: go back to the animated one.
+// Gives the joint back the turn that the animation gave it last.
 void ReachingHand::Restore(Joint& joint) {
     quat& turn = skeleton_->EditPose()[std::size_t(joint.index)].turn;
     if (turn != joint.turned) joint.animated = turn;
@@ -56,7 +56,8 @@ vec3 ReachingHand::PlaceOf(int joint) const {
     return skeleton_->GetMatrices()[std::size_t(joint)][3];
 }
 
-// Two-bone inverse kinematics: bends shoulder and elbow so that the hand reaches the point.
+// Turns back, shoulder and elbow to bring the hand towards the point. If `isAsked` is false, or the point is
+// too far away, the hand goes back.
 void ReachingHand::Reach(Arm& arm, vec3 point, bool isAsked) {
     constexpr float timesASecond = 3,              // strength gained per second
         follows = 9;                               // how fast the hand follows a moving point, per second

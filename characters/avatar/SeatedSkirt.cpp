@@ -15,8 +15,7 @@ void SeatedSkirt::Awake() {
     back_ = skeleton_->Find("skirt_back");
 }
 
-// The angle between skirt and hips tells if a person sits: when they stoop or kneel, the skirt hangs down.
-// The shape changes in six steps, because each change moves all of the cloth.
+// Changes the shape of a skirt when the person sits down. The angle between skirt and hips shows this.
 void SeatedSkirt::LateUpdate() {
     if (hips_ < 0 || back_ < 0) return;
     const auto joints = skeleton_->GetMatrices();

@@ -39,7 +39,7 @@ void CameraControllers::MoveCameraTo(Camera movingCamera, vec3 destPosition, vec
     _isMovingCamera = true;
     _moved = movingCamera;
     _itsAngle = movingCamera->fieldOfView;
-    // Begin with the field of view of the main camera, because that is what the player sees.
+    // Begin with the field of view of the main camera, because flights begin where the main camera is.
     const float fromAngle = mainCamera ? mainCamera->fieldOfView : _itsAngle, toAngle = _itsAngle;
     movingCamera->fieldOfView = fromAngle;
     const vec3 from = movingCamera->GetObject().GetPosition();

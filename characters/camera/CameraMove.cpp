@@ -37,10 +37,10 @@ Event<> CameraMove::viewMoved, CameraMove::viewTurned, CameraMove::viewZoomed;
 
 namespace {
 
-// The speeds of touch gestures were chosen at 30 frames per second.
+// A factor for moving and turning the view with fingers: the length of a frame at 30 frames per second.
 constexpr float frame = 1 / 30.f;
 constexpr float dragSpeed = .3f * frame, pinchSpeed = .0045f;  // metres per pixel
-// Factors for keys, mouse and gamepad. Their events already contain the speed of the device.
+// Factors for moving, turning and zooming with keys, mouse or gamepad.
 constexpr float moveSpeed = .33f, turnSpeed = .3f, wheelSpeed = .5f;
 constexpr float zoomPerSecond = 6, mostZoomAhead = 1, settlePerSecond = 5;
 constexpr float dragRate = 18, riseRate = 7;
@@ -64,7 +64,7 @@ void CameraMove::Awake() {
 }
 void CameraMove::Start() {
     cam = GetObject().GetComponent<Camera>();
-    // With a smaller `nearest`, pictures on distant walls would flicker.
+    // Nothing closer to the camera than `nearest` is drawn.
     if (cam) cam->nearest = std::max(.03f, distanceMin / 10);
     autoMoving = false;
     if (!target) target = World::Get().GetScene().AddChild("CameraMoveTarget");
@@ -75,10 +75,10 @@ void CameraMove::Start() {
     wanted_ = target->GetPosition();
 }
 
-// Begins close to the star, because they would be small in a view of the whole house.
+// Once no intro is playing, brings the camera near the player's Vidstar, unless the camera is already near.
 void CameraMove::BeginNear() {
     constexpr float tall = 1.5f, ahead = 1;  // metres
-    // How far the star stands to the right, as a share of the picture's height: goals cover the left side.
+    // How far right of the middle the star stands, as a share of the picture's height.
     constexpr float besideGoals = .25f;
     if (IntroStartHouseController::IsAnyPlaying()) {
         hasShownHouse_ = true;
@@ -102,8 +102,8 @@ void CameraMove::BeginNear() {
     AimAt({view.center.x, target->GetPosition().y, view.center.z});
 }
 
-// A view with both points equally far from the middle of the picture, and `distance` away from `one`. If
-// `one` is lower in the picture, it is seen more from above and looks smaller, so the camera comes nearer.
+// Returns a view that shows both points at the same distance from the middle of the picture. `distance` is
+// about how far the camera is from `one`.
 CameraView CameraMove::ShowBoth(vec3 one, vec3 other, float distance) const {
     const quat turn = TurnFromDegrees({y, x, 0});
     const vec3 forward = turn * vec3(0, 0, 1), way = other - one;
@@ -177,7 +177,7 @@ void CameraMove::LateUpdate() {
     if (!canMoveCamera || !isReady || isCovered) moving_ = {};
     if (!canRotate || !isReady || isCovered) turning_ = {};
     if (!isReady) return;
-    // Let a flight end behind an open screen, or it would go on under the player's first click afterwards.
+    // A flight goes on while a screen covers the house. Nothing else moves the camera then.
     if (autoMoving && isCovered) return Fly();
     if (isCovered) return;
     if (cam && starFills > 0) BeginNear();
@@ -247,7 +247,7 @@ void CameraMove::AimAt(vec3 point) {
     target->SetPosition(point);
 }
 
-// If the player has moved the view too far away from the house, it glides back.
+// If the picture shows too little of the house, moves the view smoothly back to the house.
 void CameraMove::Settle() {
     if (isExact_) return;
     const vec3 now = target->GetPosition(), wanted = KeepHouseInView({wanted_, x, y, currentDistance});
@@ -265,7 +265,7 @@ void CameraMove::FollowPlayer() {
     AimAt(Clamp({spot.x, target->GetPosition().y, spot.z}));
 }
 
-// Lifts the camera to the floor on show, or along with the star while they climb the stairs to it.
+// Moves the camera to the height of the floor that is shown, or of the star if they are on that floor.
 void CameraMove::Rise() {
     const int floor = Game::instance ? Game::instance->currentActiveFloor : 0;
     float wanted = storeyHeight * float(floor);
@@ -282,7 +282,7 @@ void CameraMove::Place() {
     camera.SetPosition(target->GetPosition() + risen_ + turn * vec3(0, 0, -currentDistance));
     if (!IsPhotocall()) return camera.SetTurn(turn);
 
-    // At a photocall the camera doesn't move beyond `xMax`: it only turns after the star.
+    // At a photocall, the camera turns to follow the star once the star has reached `xMax`.
     quat wanted = turn;
     float speed = 20;
     if (const Game::Character player = PlayersBody(); player && player->GetObject().GetPosition().x >= xMax) {
@@ -295,7 +295,7 @@ void CameraMove::Place() {
 
 // ---- Flights to a new point.
 
-// Aims half a metre behind the person, so that their body is in the middle of the picture, not their feet.
+// Aims half a metre behind the person or thing, as seen from the camera.
 void CameraMove::GoAndLookAt(const SceneObject& somebody) {
     vec3 ahead = GetObject().GetForward();
     ahead.y = 0;
@@ -322,7 +322,7 @@ CameraView CameraMove::GetViewNow() const {
 }
 
 CameraView CameraMove::WithStar(CameraView view) const {
-    // The part of each half of the picture where the star may be. The goals cover much of the left one.
+    // How far from the middle of the picture the star may be, where 1 is the edge.
     constexpr float toLeft = .5f, toRight = .8f, upDown = .6f;
     const Game::Character star = PlayersBody();
     if (!cam || !star) return view;
@@ -381,7 +381,8 @@ Routine CameraMove::BeginFlight(Flight flight) {
     autoMoving = true;
 }
 
-// If the player drags, zooms or turns during a flight, the flight leaves that part of the view to them.
+// Stops the flight from changing what the player has just changed. The point to look at and the
+// distance count as one.
 void CameraMove::LeaveToPlayer(const CameraView& before) {
     const CameraView now = GetViewNow();
     const auto leave = [&](auto part) { flightStart_.*part = flightEnd_.*part = now.*part; };
@@ -425,7 +426,7 @@ void CameraMove::OnAction() {
         if (InputEventManager::IsGamePadControlled) Utils::ItemClick(hits.front().object.Get());
         return;
     }
-    // Ignore objects without a TObject, such as rugs: a click on one counts for the floor below.
+    // Ignore objects without a TObject, because a click on one counts for the thing behind it.
     TObject* thing = nullptr;
     for (const Pointer::Hit& hit : hits)
         if (!thing) thing = MousePick::ThingOf(hit);

@@ -54,7 +54,7 @@ void FadeObject::Show(float share) {
         if (renderer) renderer->alpha = alpha < unseen ? 0 : alpha;
 }
 
-// Only the model sinks; the collider that blocks people keeps its height.
+// Makes the model lower. The collider that blocks people's way keeps its height.
 void FadeObject::Sink(float height) {
     const auto* const model = GetObject().GetComponent<ModelRenderer>();
     if (!model || !model->model) return;
@@ -68,7 +68,7 @@ void FadeObject::Sink(float height) {
     sinking_->SetLocalScale({1, height, 1});
 }
 
-// Clicks hit only the part that is still visible, and nothing if its floor is hidden.
+// A click hits only the visible part of the furniture, and nothing if the model is switched off.
 void FadeObject::MeetPointer() {
     const auto* const model = GetObject().GetComponent<ModelRenderer>();
     const bool isShown = model && model->IsEnabled();
@@ -102,7 +102,7 @@ void FadeObject::Update() {
     if (framesOverlapping++ > 0) isOverlapingPlayer = false;
 }
 
-// Only things that can vanish completely make room for the backdrop, such as walls.
+// Only things that can fade completely make room for the backdrop.
 void FadeObject::MakeRoom(bool forBackdrop) {
     isBeforeBackdrop_ = forBackdrop && sinksTo == 0 && fadeAlfa == 0;
 }
@@ -112,13 +112,14 @@ void FadeObject::CutTo(const Camera& eye) {
     ShowAtOnce();
 }
 
-// Hide this object only if the camera is behind it, or if it would cut the webcam's backdrop.
+// Hides this object if the camera is behind it, or if the object is in the way of a webcam's backdrop.
 void FadeObject::FadeBefore(const Camera& eye) {
     isOverlapingPlayer = isInView_ = false;
     if (isBeforeBackdrop_ || IsPassedAt(eye.GetObject().GetPosition())) Hide();
 }
 
-// Which camera decides: a filming webcam, else a monitor's view, else a house's intro, else the active one.
+// Hides this object if it is in the way of the camera. That is a filming webcam, or else a monitor's view, or
+// else the view of a house's intro, or else the active camera.
 void FadeObject::LateUpdate() {
     const Ref<Camera>& webcam = CameraWebCamRealtimeRT::eyeOnAir;
     if (onlyForWebcam && !webcam) return Hide();
@@ -128,7 +129,7 @@ void FadeObject::LateUpdate() {
         framesOverlapping = 0;  // keep walls as they are, because the house is still seen
         return;
     }
-    // A webcam may have moved back through the wall behind it, so that wall has to be hidden.
+    // A webcam may stand behind a wall. `FadeBefore` then hides that wall.
     if (webcam) return FadeBefore(*webcam);
     if (const Camera* const eye = MonitorView::GetEye()) {
         isOverlapingPlayer = false;
@@ -152,14 +153,14 @@ void FadeObject::LateUpdate() {
     if (!std::exchange(isInView_, true)) ShowAtOnce();
 }
 
-// Skips the fading, because after a cut to another camera the player hasn't seen the state before.
+// Hides or shows the object at once, without fading. This is for a cut to another camera.
 void FadeObject::ShowAtOnce() {
     if (alpha_ == 1 && isOverlapingPlayer) Collect();
     Show(isOverlapingPlayer ? Least() : 1);
 }
 
-// Hide the same walls as for the main camera, because the view returns to it,
-// but keep the wall behind the monitor.
+// True for walls that are hidden for the main camera. The wall behind the monitor stays, unless the monitor's
+// camera is behind that wall.
 bool FadeObject::IsGoneBeforeMonitor(const Camera& eye) const {
     if (!forward) return false;
     const SceneObject &near = eye.GetObject(), &back = Game::instance->cameras->mainCamera->GetObject();
@@ -168,7 +169,7 @@ bool FadeObject::IsGoneBeforeMonitor(const Camera& eye) const {
            IsGoneFrom(back.GetPosition(), back.GetForward());
 }
 
-// The camera's place counts, too, because a camera that looks along a wall may stand behind it.
+// True if the camera looks at the back of this object, or stands behind it.
 bool FadeObject::IsGoneFrom(vec3 place, vec3 towards) const {
     if (!forward) return false;
     const vec3 outwards = forward->GetForward(), seenFrom = -towards * vec3(1, 0, 1);

@@ -14,7 +14,8 @@
 using namespace platform;
 
 namespace {
-// The floor fills at least this part of each half of the picture; more below, to hide the outer wall.
+// How much of the left, right and lower half of the picture the floor should fill at least, if the
+// camera is far away.
 constexpr float beside = .4f, below = .7f;
 constexpr float near = 5, far = 13;  // metres to the camera: the rule above fades in between
 constexpr float upTheWall = 1.5f;    // metres a close camera may aim behind a wall, to show what hangs there
@@ -48,7 +49,7 @@ vec3 HouseInView::Confine(const CameraView& view, const Camera& camera) const {
 
     const vec3 away = view.center - middle;
     const vec3 behind = ahead * upTheWall * (1 - counts);
-    // The far side needs no margin, because the wall there fills the picture.
+    // The view may go up to the far edge of the floor. A near camera may even aim a little beyond that edge.
     const vec3 place = middle + right * glm::clamp(glm::dot(away, right), -mostAside, mostAside) +
                        ahead * glm::clamp(glm::dot(away, ahead), -mostDown, deep + glm::length(behind));
     const vec3 low = floor.low + glm::min(behind, 0.f), high = floor.high + glm::max(behind, 0.f);

@@ -28,8 +28,7 @@ using namespace platform;
 
 COMPONENT(MousePick, cam, mask)
 
-// Ignore clicks on the scene until all handlers of `eventLoadingCompleted` have run;
-// a test script then tries again.
+// Removes all hits on things in the scene until the scene is loaded. Hits on the interface stay.
 static void WaitForTheScene(std::vector<Pointer::Hit>& hits) {
     static bool isReady = true;
     static const Subscription hears = Game::eventLoadingCompleted.Subscribe([] { isReady = true; });
@@ -62,7 +61,7 @@ vec2 MousePick::CursorPosition() {
     return {fromBelow.x, float(Screen::Size().y) - fromBelow.y};
 }
 
-// A click on a thing in somebody's hands counts for the person, because a book covers half of its reader.
+// Returns the TObject that was hit. If there is none, but a person holds what was hit, returns that person.
 TObject* MousePick::ThingOf(const Pointer::Hit& hit) {
     if (TObject* const thing = hit.object->FindComponentAbove<TObject>()) return thing;
     const auto* const holder = hit.object->FindComponentAbove<PlayerStateManager>();

@@ -93,7 +93,7 @@ void OutlineObject::PointOut() {
 
 // ---- Each frame.
 
-// True if the camera has moved to a monitor or to two people: then the pointer is on a thing only by chance.
+// True while the camera shows a monitor, or people who talk or do something together.
 static bool HasViewGlided() {
     return MonitorView::GetEye() || (CameraMove::instance && CameraMove::instance->pairShot.IsOnShow());
 }
@@ -112,7 +112,7 @@ void OutlineObject::LateUpdate() {
         !HasViewGlided())
         return Draw(colorOutline);
     if (!isTutorialed) return Draw({1, 1, 1, 0});
-    // One second to appear, one to fade.
+    // The line appears within one second, fades within the next, and then begins again.
     const float t = float(std::fmod(Time::RealNow() - pulsesSince_, 2.0));
     Draw(colorTutorial.WithAlpha(colorTutorial.a * Eased(Ease::InQuad, t < 1 ? t : 2 - t)));
 }

@@ -30,7 +30,7 @@ constexpr Part parts[] = {{1.25f, 160}, {1.25f, 100, -.16f}, {1.25f, 100, .16f},
 constexpr float belowTheChest = .8f;                                   // metres
 constexpr float wholeHead = 360, atTheLens = 120, betweenFaces = 220;  // how much these faults count
 
-// From one angle to the other, the shorter way round.
+// Returns the angle from one heading to the other, in the shorter direction.
 float WayRound(float from, float to) {
     return std::remainder(to - from, 360.f);
 }
@@ -72,7 +72,7 @@ bool IsBetween(const FadeObject& wall, vec3 camera, vec3 spot) {
            glm::all(glm::lessThan(point, bounds.high + thick));
 }
 
-// Things near the two people that may stand between their faces, such as a lamp; flat things at a wall don't.
+// Returns things near the first person that are neither thin nor wide, and that are at the height of a chin.
 std::vector<Box> SlimThingsAround(const SceneObject& one, const SceneObject& other) {
     constexpr float around = 4, slimmest = .25f, widest = .8f, chin = 1.1f;  // metres
     const vec3 feet = one.GetPosition();
@@ -91,7 +91,7 @@ std::vector<Box> SlimThingsAround(const SceneObject& one, const SceneObject& oth
     return things;
 }
 
-// True if the star stands close in front of the speaker, and would hide them from a camera there.
+// True if the star stands close in front of the speaker.
 bool IsFacedFromNear(const SceneObject& star, const SceneObject& speaker) {
     constexpr float near = 1.2f, turned = 35;  // metres, degrees
     const float off = WayRound(DegreesFromTurn(speaker.GetTurn()).y, HeadingTo(speaker, star));
@@ -133,7 +133,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
     const vec3 a = one.GetPosition(), b = other.GetPosition(), middle = (a + b) / 2.f;
     const CameraView now = camera_.GetView();
 
-    // A faded wall hides nobody, but counts a little, because things outside the house are seen through it.
+    // How much trouble things in front of this part of a person make. A wall that fades counts only a little.
     const auto howHidden = [&](const SceneObject& person, const Part& part, vec3 camera) {
         constexpr float behindWall = 12;
         const vec3 spot = person.GetPosition() + vec3(0, part.height, 0),
@@ -154,7 +154,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         const float apart = std::abs(glm::dot(b - a, Ahead(heading + 90)));
         return &one == &other ? 0 : wholeHead * std::max(0.f, 1 - apart / wide);
     };
-    // A lamp right in front of the camera fills half of the picture, even if it hides nobody.
+    // True if something stands close in front of the camera, where it would cover much of the picture.
     const auto isSomethingAtTheLens = [&](vec3 camera, float heading, float steepness) {
         constexpr float near = 3.5f, aside = 17, below = 11;  // metres, degrees
         return std::ranges::any_of(std::array{-aside, 0.f, aside}, [&](float turned) {
@@ -165,12 +165,12 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
             });
         });
     };
-    // How much of the street the picture shows: from behind a wall, or close beside one, it could be half.
+    // How much of the picture shows what is outside the house.
     const std::vector<FadeObject*> walls = World::Get().FindComponents<FadeObject>();
     const auto howMuchIsOutside = [&](vec3 camera, float heading) {
         constexpr float each = 70;
         float worth = 0;
-        // Check points up to 3.3 metres beside the two people, which is about as far as the picture reaches.
+        // Check points up to 3.3 metres to the left and right of the middle between the two people.
         for (const float aside : {-3.3f, -2.2f, -1.1f, 1.1f, 2.2f, 3.3f}) {
             const vec3 spot = middle + aside * Ahead(heading + 90);
             const auto hides = [&](const FadeObject* wall) {
@@ -180,7 +180,8 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         }
         return worth;
     };
-    // A thing between the two faces would draw all eyes, even if it stands in front of or behind the people.
+    // Check whether a thing would be seen between the two faces, even if it stands in front of
+    // or behind the people.
     const std::vector<Box> slimThings = SlimThingsAround(one, other);
     const auto isSomethingBetweenFaces = [&](vec3 camera, float heading) {
         const vec3 ahead = Ahead(heading), right = Ahead(heading + 90);
@@ -199,7 +200,8 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         return worth;
     };
 
-    // Prefer a low view with little turning, unless another one avoids things in the way.
+    // Choose the view with the least trouble. The best one is low, needs little turning, and has
+    // nothing in the way.
     CameraView best = now;
     float leastTrouble = 1e6f;
     const float distance = std::min(now.distance, farthest);
@@ -243,7 +245,7 @@ void PairShot::EndOfWords() {
 void PairShot::GoBack() {
     if (!before_) return;  // End() was called twice
     if (!camera_.canMoveCamera || Ui::IsTherePopupVisible()) return End();
-    // Stay for the next popup, but not for long, because it may have to wait until somebody has left.
+    // If another popup is waiting, keep this view up to two seconds longer.
     if (Ui::IsTherePopupOrQueue() && --looksLeft_ > 0) return Linger();
     camera_.FlyTo(ViewAfterwards(), speed, false);
     before_.reset();

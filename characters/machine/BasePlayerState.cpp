@@ -70,7 +70,7 @@ void BasePlayerState::StepTowards(vec3 place, float rate) {
 
 void BasePlayerState::TurnTo(quat wanted, float rate) {
     SceneObject& object = manager.GetObject();
-    // A glide with twice the rate takes about as long as a plain approach, but starts and ends softly.
+    // The turn starts and ends softly. Twice the rate makes up for the time that this costs.
     const float haste = 2 * std::min(rate, quickTurn), ahead = 2 * fastestTurn / haste;
     const float left = std::clamp(AwayFrom(object, wanted), -ahead, ahead);
     const float turn = Glide{TurningFeet::Of(manager).speed}.Step(left, haste, BodySeconds(manager));

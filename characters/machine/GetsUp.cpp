@@ -40,7 +40,7 @@ void GetsUp::LateUpdate() {
     const float shown = stillSits ? 1 : rises ? HowSettled(body, "seated", "rising") : 0;
     left_ = std::min(left_, std::max(shown, left_ - BodySeconds(*character_) / quickest));
     GetObject().SetPosition(glm::mix(stand_, seat_, left_));
-    // Switch the agent off until the body stands, because it would pull the body to the floor at once.
+    // Switch the walking agent off until the person stands.
     const Ref<CharacterMoveTo>& mover = character_->chrMoveto;
     if (mover && mover->agent && mover->agent->IsEnabled()) {
         walks_ = true;

@@ -100,8 +100,8 @@ const Plain* FindPlain(EOrderActions kind) {
     return nullptr;
 }
 
-// What some orders need before they begin. If something is missing, Refuse gives the reason, and the order is
-// cancelled. Reasons that menus can know before are in OrderRefusals.cpp.
+// Prepares orders before they begin. If something is missing, the order is cancelled, and `refusal` may say
+// why. Reasons that menus can know before are in OrderRefusals.cpp.
 struct OrderBeginnings {
     PlayerStateManager& character;
     OrderQueue& order;
@@ -319,7 +319,7 @@ struct OrderBeginnings {
     }
 };
 
-// The AI of a visitor who has come to talk: such a visitor walks up to the star, not the other way round.
+// If the order is to talk to a visitor who has come to talk, returns that visitor's AI, else nullptr.
 AI_Talk* WithWordsFor(const OrderQueue& order) {
     return order.targetPlayer ? dynamic_cast<AI_Talk*>(order.targetPlayer->currentAI.Get()) : nullptr;
 }

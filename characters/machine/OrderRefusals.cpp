@@ -77,7 +77,7 @@ Refusal PlayerStateManager::WhyNotBegin(const OrderQueue& order) const {
     }
 }
 
-// Tells the player the reason. The empty `answered` keeps it out of saves, because it may soon be outdated.
+// Tells the player the reason in a popup. Because of the empty `answered`, saves don't keep that popup.
 void PlayerStateManager::Explain(const Refusal& refusal) const {
     if (!IsMainPlayer() || !refusal || refusal.Text().empty()) return;
     Ui::Say({.title = refusal.Title(),

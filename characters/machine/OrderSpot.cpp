@@ -16,7 +16,7 @@ using enum EPlayerStates;
 
 namespace {
 
-// The place to work: the one of the house, or else one for collaborators.
+// Returns the house's main place to work if the order has one, else the place for a teammate.
 template <class Own, class Others>
 SceneObject* FindWorkplace(const Ref<Own>& own, const Ref<Others>& others, bool leads) {
     if (own) return (leads ? own->positionActive : own->positionPasive).Get();

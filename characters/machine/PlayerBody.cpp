@@ -131,7 +131,7 @@ Routine PlayerStateManager::BreakIdle(Ref<PlayerStateManager> self) {
     fidget(0);
 }
 
-// Only a standing person cheers, because nothing would bring the body back into a bed or onto a chair.
+// Plays the movement only if the person is standing at rest.
 static void Cheer(PlayerStateManager& character, std::string_view movement) {
     const Animator* root = character.root_animator_player();
     const bool stays = root && (!root->IsInTransition() || root->GetNextState().IsTagged("idle"));

@@ -25,7 +25,8 @@ bool IsOneOf(EOrderActions kind, std::initializer_list<EOrderActions> kinds) {
     return std::find(kinds.begin(), kinds.end(), kind) != kinds.end();
 }
 
-// Brings a character home whose order outside was cancelled. A teammate on holiday stays away.
+// Brings a character home after their order outside the house was cancelled. A teammate
+// on holiday stays away.
 void ComeHome(const PlayerStateManager& character) {
     const Ref<Game>& game = Game::instance;
     if (!game) return;

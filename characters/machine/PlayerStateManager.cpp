@@ -171,8 +171,8 @@ void PlayerStateManager::Update() {
     }
 }
 
-// Teammates who aren't part of a film are hidden while it is made, because they work in the same room and
-// could stand in the picture.
+// True for teammates who don't take part in the film that is being made, because they could
+// stand in its picture.
 static bool IsInTheWayOfFilm(const PlayerStateManager& one, const Game& game) {
     if (!CameraWebCamRealtimeRT::eyeOnAir || !one.isCollaborator) return false;
     const PlayerStateManager& star = *game.player.front();
@@ -180,14 +180,15 @@ static bool IsInTheWayOfFilm(const PlayerStateManager& one, const Game& game) {
     return star.targetPlayer != &one && !(video && video->collaborator == one.vidstar);
 }
 
-// Everybody but the star is hidden in the view of the wardrobe, because they could stand before the mirror.
+// True for everybody but the player's Vidstar while the camera shows the wardrobe.
 static bool IsInTheWayOfWardrobe(const PlayerStateManager& one, const Game& game) {
     const Ref<CameraControllers>& cameras = game.cameras;
     return cameras && cameras->closetCamera && cameras->ActiveCamera == cameras->closetCamera &&
            !one.IsMainPlayer();
 }
 
-// Hides a character on a floor above the one on show, or in the way of a film or the wardrobe.
+// Hides people who are on a higher floor than the one shown, or in the way of a film or
+// of the wardrobe's view.
 void PlayerStateManager::ShowWhereItsFloorIs(const Game& game) {
     if (!Loader::IsInHouse()) return;
     const bool visible = currentFloor <= game.currentActiveFloor && !IsInTheWayOfFilm(*this, game) &&
@@ -216,8 +217,7 @@ void PlayerStateManager::ShowInBody(const Engine& engine, bool waitsForComputer)
     if (Animator* face = animatorExpression()) face->speed = speed;
 }
 
-// While a popup stops the clock, people who talk or stand about go on moving, because nothing waits for the
-// end of these movements.
+// True if the person only stands or talks. Such people go on moving while a popup stops the clock.
 static bool MayGoOn(const Animator& body) {
     const auto isEndless = [](const Animator::State& shown) {
         return shown.IsTagged("idle") || shown.IsTagged("talk");
@@ -233,7 +233,8 @@ float PlayerStateManager::GetPlaybackSpeed(const Engine& engine, bool waitsForCo
         return !Engine::is_animation_pausable_screen(screen) ? 1 : 0;
     }
     if (waitsForComputer) return 0;
-    // While the clock stands still, the star must still be able to take the phone out.
+    // People move at normal speed while only the clock stands still, for example because the
+    // player reads the phone.
     if (engine.isTimePaused || Ui::IsPlayerThinking()) return 1;
     if (engine.speed_factor == 0 || engine.seconds_per_day < stillDay) return 0;
     return std::clamp(fullSpeedDay / engine.seconds_per_day, 1.f, fastestMoves);

@@ -94,7 +94,8 @@ void PlayerStateManager::GoOnWithVideo() {
     if (!hasWork || !CreateVideo(0)) PauseCurrentAction();
 }
 
-// Ends the wait for a teammate's video once that is finished, and pauses it while nobody works on the video.
+// Ends the wait for a teammate's video once the video is published or gone. Pauses the wait while the
+// teammate isn't working on the video.
 void PlayerStateManager::CheckWaitedVideo() {
     const auto isMade = [](const Order& order) {
         if (order->order != OA_WaitVideo) return false;
@@ -131,7 +132,7 @@ void PlayerStateManager::LeaveVideo(bool cancelled) {
     if (IsUnboxing(*video)) PutUnboxedAway();
     if (cancelled && video->videoType == VideoType::Vlog) hasDoneVlog = false;
     video->FireEvent_VideoNextStep();
-    // Cancel a recording outside, because it can't go on another day, and the evening would wait for its end.
+    // If a vlog or an interview is left while it is being recorded outside the house, it is cancelled.
     if (!Loader::IsInHouse() && video->status == Step::Recording && IsAboutStar(video->videoType))
         engine->CancelCurrentWorkingVideo(vidstarID);
 }
@@ -225,7 +226,7 @@ void PlayerStateManager::ShowLook(const std::shared_ptr<AvatarData>& look) {
     UpdateRenderers();
 }
 
-// Dresses only the body, so that a save made meanwhile keeps the Vidstar's own clothes.
+// Shows the outfit on the Vidstar's body. The clothes that a save keeps stay as they are.
 void PlayerStateManager::AnimationEvent_ModaPresentationIn() {
     if (!presentationModaSet || !vidstar || !vidstar->avatar || !customizer) return;
     const auto look = std::make_shared<AvatarData>(vidstar->avatar->GetCopy());

@@ -18,14 +18,14 @@ static bool IsUnfinished(const Engine::Video& video) {
     return video && video->data && !VideoMaker::CanCreateNewVideo(video->status);
 }
 
-// True for a teammate's video whose decisions the player makes. While the video is still being thought up,
-// that isn't known yet.
+// True for an unfinished video that isn't made automatically. While a video is still being planned, this
+// isn't known yet, so the video doesn't count.
 static bool IsRecordedForPlayer(const Engine::Video& video) {
     return IsUnfinished(video) && !video->data->Automatic && video->status != VideoMaker::EState::Thinking;
 }
 
-// Adds unfinished work as paused orders, which the player can resume. In the tutorial they begin at once,
-// because the next step is clear. After loading, a video under way goes on by itself: see WaitingOrders.cpp.
+// Adds unfinished work as paused orders, which the player can resume. In the main tutorial, these orders
+// begin by themselves. After loading, a video may go on by itself, too: see WaitingOrders.cpp.
 void PlayerStateManager::OfferUnfinishedWork() {
     const Ref<Engine> engine = Engine::Get();
     if (!engine || !vidstar || vidstar != engine->vidstar.get() || !Loader::IsInHouse() ||
@@ -53,7 +53,7 @@ bool PlayerStateManager::IsInventing(EOrderActions kind) const {
            (kind == OA_CreateModaSet && vidstar->isDiscoveringModaSet);
 }
 
-// Cancels an order for good, together with the idea that it was working on.
+// Cancels an order, and drops the song, recipe or outfit that it was for.
 void PlayerStateManager::GiveUpAction(int id) {
     const Order order = FindOrder(id);
     CancelCurrentAction(id);

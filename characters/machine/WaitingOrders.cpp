@@ -30,8 +30,7 @@ using DAO::DAOExcel;
 
 namespace {
 
-// These orders go on after loading, even if the star had begun them. Evenings out are missing, because the
-// calendar holds them.
+// These kinds of orders go on after loading, even if the star had already begun them.
 constexpr std::array goesOn{
     OA_Rest,           OA_Study,    OA_Course,          OA_Job,         OA_Repair,
     OA_ChatWithFriend, OA_Tweeting, OA_ResponseComents, OA_CreateMusic, OA_CreateRecetaAuto,
@@ -50,12 +49,13 @@ bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     if (order.order == OA_CreateVideo) return GoesOnWithVideo(star, order);
     if (order.order == OA_WaitVideo) return true;  // the star goes on waiting for the teammate
     const bool isCurrent = order.isActive && star.currentOrderQueue.get() == &order;
-    // The order is done if the star has nothing left to do for it, for example on the way home from school.
+    // If the star has nothing left to do for the current order, the order isn't kept.
     if (isCurrent && star.currentAction == EPlayerActions::PA_None) return false;
     const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
     const bool isBegun =
         isCurrent && star.currentStateEnum == order.wantedState && !(together && together->IsWorthKeeping());
-    // Hugs, dances, questions and the like, but no visitors who came to talk, because they will ask again.
+    // Something that the star does with another person, such as a hug. Talks with visitors who came
+    // to talk don't count.
     const bool isWithSomebody = order.playerIsActive && order.targetPlayer &&
                                 !dynamic_cast<const AI_Talk*>(order.targetPlayer->currentAI.Get());
     const bool isMomsMeal = order.order == OA_Eat && order.wantedState == EPlayerStates::PS_ExitHouse;
@@ -117,12 +117,12 @@ void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
         numbers[At::Contract] = std::llround(order.targetPlayer->pendingCollaboratorDuration);
     }
     const std::string& post = order.tweetStatedata.literal;
-    // A video looks for its place again.
+    // An order to make a video keeps no place, because it looks for its place again.
     const bool hasPlace = order.targetObject && order.order != OA_CreateVideo;
     OnlyInSaves::Add(keptOrder, {hasPlace ? order.targetObject->GetObject().Path() : post, numbers});
 }
 
-// Keeps what is left of a meal, because the player has paid for it, and a save doesn't hold the plate.
+// Keeps how much the rest of a meal would still do for hunger and energy. The star gets that after loading.
 void KeepMeal(const PlayerStateManager& star) {
     const auto* const meal = dynamic_cast<const PlayerUseFreezerState*>(star.currentState);
     if (meal && meal->isEating)

@@ -14,7 +14,7 @@ namespace {
 
 constexpr float placeParts = 1000;  // places and turns are stored in thousandths
 
-// A person on the doorstep is stored as inside, because after loading only the garden would be seen.
+// Returns where the person stands. If that is on the doorstep, returns a place inside the house instead.
 platform::vec3 PlaceInside(const PlayerStateManager& body) {
     const platform::vec3 place = body.GetObject().GetPosition();
     const auto* const door = FindThing<TDoor>();
@@ -25,7 +25,8 @@ platform::vec3 PlaceInside(const PlayerStateManager& body) {
 
 }  // namespace
 
-// Where the person stands. If they sit or lie, it is the nearest place to stand.
+// Returns the person's place, turn and floor as numbers. For somebody who sits or lies, the place is the
+// nearest one to stand.
 std::vector<std::int64_t> Whereabouts::Of(const PlayerStateManager& body) {
     constexpr float besideFurniture = 1.5f;  // metres
     const auto floor = platform::NavMesh::Nearest(PlaceInside(body), besideFurniture);

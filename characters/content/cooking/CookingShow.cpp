@@ -119,7 +119,8 @@ void CookingShow::Finish() {
 void CookingShow::ServePlate() const {
     if (plato) HandHold::ApplyAll(*plato, cook_.GetObject());
 }
-// Hides plate and food while the hand hangs down, because the food would stick to a tilted plate.
+// Shows plate and ingredient only while the hand is up. Once the finished dish is on the plate,
+// the ingredient stays hidden.
 void CookingShow::HoldPlate(bool isHandUp) const {
     Show(plato, isHandUp);
     Show(ingrediente, isHandUp && !dish_);

@@ -20,7 +20,7 @@ void PlayerHouseCocinaState::Begin() {
 
 void PlayerHouseCocinaState::OnUpdate() {
     if (manager.currentAction != EPlayerActions::PA_HouseCocina) {
-        // The state ends only when the hands have put everything down.
+        // Let the movement end first: the state ends when the person stands at rest again.
         manager.AnimatorSetTrigger("house_cocina_exit");
         if (IsBodyAtRest("idle")) manager.ChangeState(EPlayerStates::PS_Idle);
         return;

@@ -33,7 +33,7 @@ void PlayerCreateModaSetState::OnEnterState() {
         [this](const EventCreateModaSet_ThinkDirect&) { OnGoToThinkDirect(); });
 }
 
-// Opens the design screen only when the star stands at the desk, because that screen stops the clock.
+// Opens the design screen once the star stands at the right place and the phone is closed.
 void PlayerCreateModaSetState::OpenDesign() {
     const SceneObject* const spot = GetSpot();
     const bool standsThere = !spot || StandAt(*spot);

@@ -27,7 +27,7 @@ void PlayerHouseModaStateAuto::OnEnterState() {
         VideoOrder::GiveUpVideo(manager);  // otherwise the order would be tried again and again
 }
 
-// People who record a video may take the seat from people who only pass the time.
+// People who record a video may take the seat from people who don't.
 bool PlayerHouseModaStateAuto::TakeSeat() {
     Ref<PlayerStateManager>& user = modaData.colaboratorStartAction->isBeingUsed;
     const Ref<PlayerStateManager> other = user;

@@ -63,7 +63,7 @@ void BaseGamingState::OnExitState() {
     if (plays_ && manager.IsMainPlayer() && MiniGameController::currentMiniGame) EndMinigame();
 }
 
-// If the player leaves the console while recording, the recording counts as finished, unless it was paused.
+// Closes the minigame. If the player's video isn't paused, the video goes on to its next step.
 void BaseGamingState::EndMinigame() {
     MiniGameController::CloseCurrentMinigame();
     const Ref<Engine> engine = Engine::Get();

@@ -74,7 +74,7 @@ void BaseMusicState::PassInstrument() {
         instrument->StopAnimation(&manager);
 }
 
-// True once the instrument has been taken or put back, and the body straightens up again.
+// Makes the person take the instrument, or put it back. Returns true when that is done.
 bool BaseMusicState::Reach() {
     constexpr float tooLong = 3;  // seconds; then the movement was interrupted, so pass the instrument anyway
     if (step_ == Step::Comes) {
@@ -177,7 +177,7 @@ bool BaseMusicState::IsPickingUp() const {
     return manager.root_animator_player()->IsInTransition();
 }
 
-// Stops the house's music, because it would clash with the instrument.
+// Plays the sound of the instrument. If the player's Vidstar plays it at home, the game's music stops.
 void BaseMusicState::PlaySound() {
     hushesMusic_ = manager.IsMainPlayer() && Loader::IsInHouse();
     if (hushesMusic_) SoundManager::stopMusic();

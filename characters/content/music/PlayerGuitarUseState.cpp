@@ -16,7 +16,7 @@ void PlayerGuitarUseState::OnEnterState() {
 
 void PlayerGuitarUseState::OnUpdate() {
     if (const platform::SceneObject* spot = GetSpot()) TurnTo(spot->GetTurn(), 10);
-    // Still taking the guitar, or putting it back.
+    // Wait while the person takes the guitar or puts it back.
     if (!IsBodyAtRest("guitar") && !IsBodyAtRest("idle")) return;
     if (GoesOn(EPlayerActions::PA_UseGuitar)) Commit(VidstarAction::Recording);
 }

@@ -42,7 +42,7 @@ void PlayerPlayMusicAutoState::OnUpdate() {
 
 void PlayerPlayMusicAutoState::OnExitState() {
     BaseMusicState::OnExitState();
-    // Don't stop a song that the player is listening to on a screen.
+    // If a screen is open, don't stop the music, because the player may be listening to a song there.
     if (const auto& songs = Engine::Get()->audioCore; songs && !Ui::IsThereScreenVisible())
         songs->StopMusic(false);
     StopAnimation();

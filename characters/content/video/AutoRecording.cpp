@@ -3,7 +3,8 @@
 #include "characters/content/video/VideoOrder.h"
 #include "data/tables/Video.h"
 
-// `Rendered_time` counts recording and editing, too, and goes back to 0 when each of them is done.
+// Counts in `Rendered_time` how long recording or editing has taken. Returns true, and begins at 0 again,
+// when that step is done.
 bool AutoRecording::Advance(VideoMaker& video, float byDays) {
     const bool isCut = video.status == VideoMaker::EState::Editing;
     DAO::Video& row = *video.data;

@@ -20,7 +20,8 @@ void BaseDuoState::OnEnterState() {
     manager.AnimatorSetBool("isActive", IAmActive);
 }
 
-// If the player takes the thing from somebody, that order is only paused, so that they get it back later.
+// If somebody else was first, only the player's Vidstar may take the thing. The other person's
+// order is then paused.
 bool BaseDuoState::TakeTurn() {
     PlayerStateManager* const first = VideoOrder::FirstWaiter(manager, *tObject);
     if (!first || first == targetPlayer.Get()) return true;

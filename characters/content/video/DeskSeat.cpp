@@ -12,7 +12,7 @@
 
 using namespace platform;
 
-// The seat of the desk; if it has none, the place where people stand in front of the computer.
+// Returns the seat at the computer. If none is close by, returns the place to stand in front of the computer.
 static const SceneObject& SeatOf(TComputer& computer) {
     constexpr float oneStep = .8f;
     const SceneObject& stand = *computer.trStart;

@@ -44,7 +44,7 @@ bool IsUnboxing(const std::shared_ptr<VideoMaker>& video) {
     return video && video->videoType == VideoType::Game_Unboxing;
 }
 
-// Keeps the box of the game upright, with its cover to the front, however the hand turns.
+// Puts the box of the game at the star's left hand, turned like the star. For editing, the box is put away.
 void HoldUpBox(const PlayerStateManager& star) {
     const Ref<BoxPresent>& parcel = Game::instance->box;
     if (!parcel || !parcel->goUnboxing) return;
@@ -91,7 +91,7 @@ bool PlayerComputerUseState::TakeTurn() {
     return true;
 }
 
-// An order for a video is paused, so that it goes on later; most others are cancelled.
+// Makes the person leave the computer. Orders for videos are usually paused, and most others are cancelled.
 void PlayerComputerUseState::Leave(Way way) {
     const bool waits = manager.currentOrder == OA_CreateVideo || way == Way::Pause;
     const bool isVideo = manager.currentOrder == OA_CreateVideo || manager.currentOrder == OA_ResponseComents;
@@ -223,7 +223,7 @@ TMonitor* PlayerComputerUseState::FindMonitor(bool activeOnly) const {
         [&](TMonitor& one) { return one.GetGroup() == computer_->group && (!activeOnly || one.IsActive()); });
 }
 
-// If the monitor's floor isn't on show, selecting the star shows it first.
+// Returns the computer's monitor. If it isn't active, first shows the floor that the star is on.
 TMonitor* PlayerComputerUseState::ShowMonitor() {
     if (TMonitor* const monitor = FindMonitor(true)) return monitor;
     Engine::Get()->SelectVidstar(manager.vidstar->GetID());
@@ -275,7 +275,7 @@ bool PlayerComputerUseState::CheckTechHealth() {
 
 // ---------------------------------------------------------------- getting up
 
-// After the first shopping in the second house, the guide points at the books.
+// Outlines the bookshelf, and moves the camera there.
 static void PointAtBooks() {
     const TShelvesBooks* const books = FindThing<TShelvesBooks>();
     if (!books) return;

@@ -39,14 +39,15 @@ TComputer* FindComputerOf(const VideoMaker& video) {
     return computer && computer->IsComplete() ? computer : nullptr;
 }
 
-// True if neither a video nor the player keeps the computer busy. Somebody else who only plays there gets up.
+// True if the computer isn't rendering or uploading. Another user there must be neither the player nor
+// busy with a video.
 bool IsLeftToWork(PlayerStateManager& character, TComputer& computer) {
     const Game::Character user = computer.NextUser();
     return !Game::instance->IsComputerRenderingOrUploading(computer) &&
            (!user || user == &character || (!user->IsMainPlayer() && !VideoOrder::VideoOf(*user)));
 }
 
-// The computer that belongs to the video; nullptr while somebody else works there.
+// Returns the computer that belongs to the video, or nullptr if it is missing, incomplete or busy.
 TComputer* FindDeskToEdit(PlayerStateManager& character, const VideoMaker& video) {
     TComputer* const own = FindComputerOf(video);
     return own && IsLeftToWork(character, *own) ? own : nullptr;
@@ -85,7 +86,7 @@ bool UnboxAtComputer(PlayerStateManager& character, const VideoMakerGaming& vide
                      : VideoOrder::Send(character, PS_ComputerUse, PA_UseComputer);
 }
 
-// The parcel may hold something else by now, because another one may have come while the video waited.
+// True if the current parcel holds this game.
 bool IsInParcel(const DAO::Gaming_game& game) {
     const auto& delivered = Engine::Get()->deliverySystem->currentItem;
     return delivered && delivered->type == DeliverySystem::Item::TYPE::GAME &&

@@ -35,7 +35,7 @@ using enum EPlayerActions;
 
 namespace {
 
-// Real seconds before the player is put into the queue again.
+// Real seconds until the player can be put into the queue for an instrument again.
 constexpr float afterNoSeat = 20, afterTaken = 30;
 
 ObjectsLoader& Rooms() {
@@ -47,7 +47,8 @@ TGenericInstrument* FindInstrument(std::int64_t id) {
         [id](const TGenericInstrument& one) { return std::int64_t(one.instrument) == id; });
 }
 
-// The planned instrument. If it is gone, the one that replaced it: a better one, or else an earlier one.
+// Finds the planned instrument. If the player no longer has it, takes a better one of the same kind, or
+// else an earlier one.
 TGenericInstrument* FindOwn(DAO::Link<const DAO::Instrument_data>& planned, std::int64_t& idInVideo) {
     const auto owned = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
     const auto isHere = [&](const InstrumentDAO::Row& one) { return std::ranges::count(owned, &*one) > 0; };
@@ -62,7 +63,7 @@ TGenericInstrument* FindOwn(DAO::Link<const DAO::Instrument_data>& planned, std:
     return FindInstrument(one->Id);
 }
 
-// Drops the video, because a video that can't be recorded would block every new one.
+// Tells the player that the instrument is missing, and drops the video.
 bool GiveUpWithout(const DAO::Instrument_data& missing, PlayerStateManager& character) {
     Ui::Say({.title = LocaleManager::getLiteral("video_without_instrument"),
              .text = LocaleManager::getLiteral("video_without_instrument_des", "instrument",
@@ -72,7 +73,8 @@ bool GiveUpWithout(const DAO::Instrument_data& missing, PlayerStateManager& char
     return false;
 }
 
-// Puts the player into the queue for the instrument. Returns true, because the order goes on by itself.
+// Puts the player into the queue for the instrument and pauses the order, but not
+// again within `pause` seconds.
 bool QueueUp(PlayerStateManager& character, TGenericInstrument& instrument, float pause) {
     float& last = PlayerCreateVideoHelper::last_alert_time;
     const float now = float(Time::RealNow());
@@ -85,7 +87,7 @@ bool QueueUp(PlayerStateManager& character, TGenericInstrument& instrument, floa
     return true;
 }
 
-// Returns the player's own place in the room, and sends away anybody who uses it.
+// Returns the given place. If somebody else uses it in the house, that person has to stop.
 template <class Seat>
 Seat TakeSeat(PlayerStateManager& character, Seat seat) {
     const Ref<PlayerStateManager> other = seat ? seat->isBeingUsed : nullptr;

@@ -178,7 +178,7 @@ void VideoOrder::AskToReplace(const PlayerStateManager& character, std::function
     goOn = [maker = character.vidstarID, begin = std::move(goOn)] { AskDespiteStrikes(maker, begin); };
     const auto old = FilmOf(character.vidstarID);
     if (!old) return goOn();
-    // A video that was filmed outside has no title yet: it gets one when the player goes on with it at home.
+    // The old video may have no title yet. Then use a proposed one.
     const std::string title = old->data->Title.empty() ? ProposeTitle(*old) : old->data->Title;
     Ui::AskBeforeLoss(LocaleManager::getLiteral("video_replaces_film", "title", title),
                       LocaleManager::getLiteral("video_partner_gone_drop"),

@@ -24,7 +24,7 @@ static bool IsWindowCovered() {
 void Webcam::Show(const PlayerStateManager& star, const platform::Ref<CameraWebCamRealtimeRT>& camera) {
     if (!star.vidstar || star.vidstar->action() != VidstarAction::Recording) return;
     ShowAhead(star, camera);
-    // Don't draw the film twice: the screen with the cards covers the window and shows the film itself.
+    // If the interface covers the whole window, don't draw the webcam's picture behind it.
     if (eye_ && eye_->IsEnabled() && IsWindowCovered()) eye_->SetEnabled(false);
 }
 

@@ -44,7 +44,7 @@ Routine AI_FollowPlayer::cStep(Ref<AI_FollowPlayer> self) {
         co_await Seconds(1);
         if (!self || !player || !mayWalk()) co_return;
     }
-    // Look for a spot with room, so that friends spread around the player. If none has room, any one will do.
+    // Try some spots near the player until one has room for this person. If none has, take the last one.
     std::optional<vec3> spot;
     for (int i = 0; i < tries; ++i) {
         spot = NavMesh::Nearest(self->Beside(player->GetObject().GetPosition(), near), reach);

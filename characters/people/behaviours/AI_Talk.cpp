@@ -78,7 +78,7 @@ void AI_Talk::CancelTalk() {
     manager->HideAlertSign();
 }
 
-// If it is too late today for what the visitor offers, such as the cinema, they come again tomorrow.
+// Ends the visit because it is too late today. The visitor's offer comes again tomorrow.
 void AI_Talk::ComeAgainTomorrow() {
     CancelTalk();
     Visits::TellGone(*manager->vidstar, "visitor_tomorrow");
@@ -86,7 +86,7 @@ void AI_Talk::ComeAgainTomorrow() {
         offer->AskTomorrow(timePassedUntilTalked);
 }
 
-// Whether the player has no time for a talk.
+// True if the player shouldn't be interrupted for a talk, for example while making a video.
 static bool IsTakenUp(const PlayerStateManager& player) {
     return player.currentStateEnum == PS_EnterHouse || player.currentStateEnum == PS_ExitHouse ||
            player.currentOrder == EOrderActions::OA_CreateVideo ||
@@ -128,7 +128,7 @@ void AI_Talk::Step() {
         if (std::exchange(comes_, 0.f) > 0) player->EnqueueAction(OrderToHear());
     }
     const bool isTooLate = manager->npcStory && manager->npcStory->IsClosed();
-    // Set off again, because the player may have asked for the talk while the visitor was still coming in.
+    // If the visitor should come closer but stands idle, send them to the player again.
     if (comes_ > 0 && player && IsIdle()) ComeCloser(*player);
     if (comes_ > 0 && (comes_ -= Time::Delta()) <= 0) callback.Raise();
     if (comes_ <= 0 && Loader::IsInHouse()) MakesRoom();

@@ -35,7 +35,8 @@ static void Send(PlayerStateManager& visitor, TObject* goal, EPlayerStates wante
     visitor.currentAction = action;
 }
 
-// Sends the visitor to one of the places made for this. Without such a place, the visitor stays at the door.
+// Sends the visitor to a random place whose name contains "dace". If there is none, the visitor
+// stays where they are.
 static void SendToItsPlace(PlayerStateManager& visitor) {
     std::vector<TActionObject*> places;
     FindThing<TActionObject>([&](TActionObject& one) {

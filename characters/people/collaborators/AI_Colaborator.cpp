@@ -138,7 +138,7 @@ void AI_Colaborator::NewAction(bool forceWalk) {
         TakeUpCommission();
         video = engine->GetCurrentWorkingVideo(manager->vidstarID);
     }
-    // The video that lacked something is gone.
+    // Stop being angry about something that a video lacks if the video no longer exists.
     if (!video && action == PA_StandAngry) return DropEverything();
     const EOrderActions order = manager->currentOrder;
     if (order == OA_Course || order == OA_CreateRecetaAuto || order == OA_ResponseComents ||
@@ -168,7 +168,7 @@ void AI_Colaborator::TakeUpCommission() {
 }
 
 bool AI_Colaborator::WorkOn(VideoMaker& video) {
-    // Leave a video of somebody else alone.
+    // Don't work on a video that belongs to somebody else.
     if (video.data->Id_vidstar != manager->vidstarID) return true;
     if (video.status == Step::WaitingNeeds) CommissionVideos::ChooseToolsAgain(video);
     if (video.status != Step::Pending && !CommissionVideos::HasWhatItNeeds(video)) {
@@ -202,7 +202,8 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
     }
 }
 
-// Teammates wait for a place to work, but only for a day, because a worn-out computer may stay so for weeks.
+// Lets the teammate work on the video. If that hasn't been possible for a day, the teammate gives up
+// for now, and dances.
 void AI_Colaborator::GoToWork() {
     if (manager->currentOrder != OA_CreateVideo) manager->CancelAllOrders();
     if (manager->CreateVideo(manager->vidstarID)) return heldUpSince_.reset();
@@ -242,7 +243,7 @@ bool AI_Colaborator::GoOnWithRecipe() {
     return true;
 }
 
-// Also sews an outfit if the teammate was called away while shopping for it, because it has been paid for.
+// Lets the teammate make the planned outfit, even if the order for it has been lost.
 bool AI_Colaborator::GoOnWithOutfit() {
     const bool wasCalledAway = colaborator->createModaSetInfo && !colaborator->hasModaSetReady &&
                                !manager->IsOrderEnqueued(OA_CreateModaSetAuto);

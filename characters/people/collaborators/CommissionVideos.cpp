@@ -50,7 +50,7 @@ namespace {
 
 constexpr std::int64_t preparesFood = 1;  // a value of Tipo_uso
 
-// A random tool for the other half of the cooking; nullptr if the kitchen has none.
+// A random kitchen tool that has another use than the given one; nullptr if there is none.
 const Tool* GetExtraUtensilio(const Tool& given) {
     UtensilioDAO::Rows tools = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
     std::erase_if(tools, [&](const Tool* one) {
@@ -60,13 +60,14 @@ const Tool* GetExtraUtensilio(const Tool& given) {
     return tools.empty() ? nullptr : tools[Random::Shared().Index(tools.size())];
 }
 
-// The tool to use: the same one that the request names to the player.
+// The thing to use for the request: the player's own, or else the cheapest one on sale.
 template <class Thing>
 const Thing* OneToUse(const DAO::Link<const Thing>& asked) {
     return asked ? &AskedThing::OneToUse(*asked) : nullptr;
 }
 
-// nullptr if the request isn't for a video, or if something that the video needs doesn't exist.
+// Makes the video of a request. Returns nullptr if the request isn't for a video, or if, for example,
+// its game doesn't exist.
 Engine::Video MakeVideo(const DAO::Story& row, std::int64_t maker) {
     const auto kind = StoryDAO::KindOf(row);
     const auto type = VideoType(row.Param2);
@@ -139,7 +140,7 @@ std::vector<Need> NeedsOf(const VideoMaker& video) {
     return needs;
 }
 
-// What the player has to own for the request, besides the things that are lent.
+// The console, instrument, kitchen tool or backdrop that the player has to own for the request.
 std::optional<Need> OwnNeedOf(const DAO::Story& request) {
     const auto kind = StoryDAO::KindOf(request);
     if (kind == EStoryType::MakeVideoGaming) {

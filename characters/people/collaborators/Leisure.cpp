@@ -24,8 +24,8 @@ using enum EPlayerActions;
 
 // ---------------------------------------------------------------- the night
 
-// Teammates leave at different times, because the door is narrow.
-// A teammate who has an outfit or a recipe to show to the player stays up.
+// Bedtime begins between 22:00 and 23:30, depending on the teammate. There is none during a party, or while
+// the teammate has an outfit or a recipe to show to the player.
 bool AI_Colaborator::IsBedtime() const {
     if (Game::instance->isParty || colaborator->hasModaSetReady || colaborator->hasRecetaReady) return false;
     constexpr float evening = 22, morning = 7, apart = .5f;  // hours

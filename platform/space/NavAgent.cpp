@@ -16,7 +16,7 @@ COMPONENT(NavObstacle, radius)
 namespace {
 
 constexpr float cornerReached = .1f;  // metres
-// Seconds without progress, after which a person squeezes past the others.
+// Seconds without progress after which a person may squeeze past others, and seconds that this lasts.
 constexpr float patience = 1;
 constexpr float littleWay = .3f;  // metres; less than this in that time is no progress
 
@@ -116,7 +116,7 @@ bool NavAgent::Warp(vec3 point) {
     ForgetPath();
     way_->isOnLink = false;
     GetObject().SetPosition(floor.value_or(point));
-    // Mark the person as moved, because the crowd would undo a short step.
+    // Mark the person as moved, because otherwise the crowd would undo a very short step.
     way_->written = vec3(NavWay::nowhere);
     return floor.has_value();
 }

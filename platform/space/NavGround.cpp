@@ -100,7 +100,7 @@ bool FillColumns(rcContext& context, const rcConfig& config, const NavShape& sha
         areas[i] = areas[i] ? shape.areas[i] : std::uint8_t(RC_NULL_AREA);
     rcRasterizeTriangles(&context, shape.points.data(), points, shape.corners.data(), areas.data(), triangles,
                          solid, 1);
-    // Let people walk over low things such as rugs.
+    // Let people step onto low obstacles.
     rcFilterLowHangingWalkableObstacles(&context, config.walkableClimb, solid);
     rcFilterLedgeSpans(&context, config.walkableHeight, config.walkableClimb, solid);
     rcFilterWalkableLowHeightSpans(&context, config.walkableHeight, solid);
@@ -227,7 +227,7 @@ std::optional<vec3> NavGround::Nearest(vec3 point, float within, std::string_vie
     dtPolyRef polygon = 0;
     vec3 found;
     query_->findNearestPoly(&point.x, &reach.x, &filter, &polygon, &found.x);
-    // Allow 3 cm more, because the heights are only so exact.
+    // Allow 3 cm more, because the heights of the floor aren't exact.
     if (!polygon || glm::distance(found, point) > within + .03f) return {};
     return found;
 }

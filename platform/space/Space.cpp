@@ -58,7 +58,7 @@ std::vector<RayHit> CastAll(Ray ray, float distance, unsigned layers, bool trigg
                              result.m_hitNormalWorld[i], result.m_hitFractions[i] * distance));
     std::sort(hits.begin(), hits.end(),
               [](const RayHit& a, const RayHit& b) { return a.distance < b.distance; });
-    // Keep only the first hit of each collider, because a ray hits a mesh at several triangles.
+    // Keep only the first hit of each collider, because a ray can hit several triangles of one mesh.
     std::vector<RayHit> once;
     for (const RayHit& hit : hits)
         if (std::none_of(once.begin(), once.end(),

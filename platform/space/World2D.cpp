@@ -19,8 +19,8 @@ float AngleOf(const SceneObject& object) {
     return std::atan2(right.y, right.x);
 }
 
-// Kinematic bodies are dynamic ones for Box2D, because it reports no contact between two kinematic ones. This
-// tells which bodies can really be pushed.
+// Says if other bodies can push the body of this fixture. For Box2D, kinematic bodies are dynamic, too,
+// because Box2D reports no contact between two kinematic ones.
 bool IsPushed(b2Fixture& fixture) {
     const auto* body = reinterpret_cast<const Body2D*>(fixture.GetBody()->GetUserData().pointer);
     return body && body->kind == Body2D::Kind::Dynamic;
@@ -34,7 +34,7 @@ void PutWhereItIs(b2Body& body, const SceneObject& object) {
 }  // namespace
 
 World2D& World2D::Get() {
-    // This is never destroyed, because bodies of static objects still use it at the end.
+    // The world is never destroyed, because bodies may still use it while the program ends.
     static World2D& world = *new World2D;
     return world;
 }
@@ -76,7 +76,7 @@ void World2D::Remove(Body2D& body) {
         Of(*fixture).fixture_ = nullptr;
     world_.DestroyBody(std::exchange(body.body_, nullptr));
     std::erase(bodies_, &body);
-    // Colliders that still exist stay where they are, without the body.
+    // Colliders that are still active stay where they are, but without this body.
     for (Collider2D* collider : colliders)
         if (collider->IsActive() && !collider->fixture_) Add(*collider);
 }
@@ -185,7 +185,7 @@ void World2D::TellNews() {
     const std::vector<News> news = std::exchange(news_, {});
     for (const News& one : news) {
         if (!one.whom) continue;
-        // If the collider is part of a body, the components of the body are told, too.
+        // If the collider is part of a body, also tell the components of the body's object.
         const Body2D* body = one.whom->GetObject().FindComponentAbove<Body2D>();
         std::vector<Ref<Component>> listeners;
         for (const auto& component : one.whom->GetObject().GetComponents())

@@ -16,7 +16,7 @@ namespace {
 
 constexpr std::size_t kept = 5;
 
-// Allocated beforehand, because a crashing program can't safely ask for memory.
+// This memory is reserved beforehand, because a crashing program can't safely ask for more.
 char file[1024], head[256];
 char stack[64 << 10];  // a stack for the handler, because the crash may come from a full one
 

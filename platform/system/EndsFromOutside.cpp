@@ -22,7 +22,8 @@ void HangUp(int) {
 }
 void GoOn(int) {}  // ignore the signal: the write that caused it reports the error
 
-// Saves at once when the X server is gone, because the library ends the program after this function.
+// Called when the connection to the X server is lost. This is the last chance to save, because the X11
+// library ends the program after this function.
 int ScreenIsGone(void*) {
     static bool isKnown = false;
     if (std::exchange(isKnown, true)) _exit(1);
@@ -39,7 +40,7 @@ int ScreenIsGone(void*) {
 void Watch() {
     const auto on = [](int signal, void (*handler)(int)) {
         struct sigaction action{};
-        // Even for "ignore" this is a function, because programs that we start would inherit SIG_IGN.
+        // To ignore a signal, use an empty function, because programs that we start would inherit SIG_IGN.
         action.sa_handler = handler;
         action.sa_flags = SA_RESTART;
         sigaction(signal, &action, nullptr);
@@ -50,7 +51,7 @@ void Watch() {
 }
 
 void WatchScreen() {
-    // RTLD_NOLOAD finds the library only if the window uses it.
+    // RTLD_NOLOAD finds the library only if the program has already loaded it.
     void* const library = dlopen("libX11.so.6", RTLD_LAZY | RTLD_NOLOAD);
     if (!library) return;
     using Handler = int (*)(void* display);

@@ -12,7 +12,8 @@
 namespace platform {
 namespace {
 
-// A request on its way. From Send until the answer is there, only the worker's thread may use it.
+// A request on its way. Until the answer has arrived, only the worker's thread may use it, except for the
+// last two fields.
 struct Job {
     HttpRequest request;
     HttpAnswer result;
@@ -59,7 +60,7 @@ bool IsPlain(unsigned char c) {  // true if the character needs no encoding in a
 
 std::size_t Receive(char* data, std::size_t, std::size_t size, void* user) {
     Job& job = *static_cast<Job*>(user);
-    // If the answer is too large, 0 ends the transfer.
+    // If the answer is too large, return 0, which ends the transfer.
     if (job.result.body.size() + size > job.request.sizeLimit) return 0;
     job.result.body.append(data, size);
     return size;
@@ -104,7 +105,7 @@ void Prepare(Job& job) {
     set(CURLOPT_PRIVATE, &job);
     set(CURLOPT_URL, job.address.c_str());
     set(CURLOPT_PROTOCOLS_STR, "http,https");
-    // Follow no redirection with files, so that the player's files go to no other server.
+    // Don't follow redirections if the request holds files, so that no other server gets the player's files.
     set(CURLOPT_FOLLOWLOCATION, long(request.files.empty()));
     set(CURLOPT_MAXREDIRS, 5L);
     set(CURLOPT_TIMEOUT_MS, long(std::max(request.timeLimit, .001f) * 1000));

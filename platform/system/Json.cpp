@@ -21,7 +21,7 @@ Json Json::Parse(std::string_view text, std::string_view nameForMessages) {
     try {
         json.value_ = std::make_shared<Value>(Value::parse(text));
     } catch (const Value::exception& error) {
-        // Such as "[json.exception.parse_error.101] parse error at line 1, …"
+        // Leave out the code at the beginning of "[json.exception.parse_error.101] parse error at line 1, …".
         std::string_view reason = error.what();
         reason.remove_prefix(std::min(reason.find("] ") + 2, reason.size()));
         LogError(nameForMessages, ": ", reason);

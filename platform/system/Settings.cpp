@@ -13,7 +13,7 @@ using Lines = std::map<std::string, std::string, std::less<>>;
 
 struct Store {
     Lines values;
-    // Keys that were changed or deleted since the file was written.
+    // Keys whose change by SetText or Remove hasn't been written to the file yet.
     std::set<std::string, std::less<>> changed;
     bool isLoaded = false, isEmptied = false, hasComplained = false;
 };
@@ -23,7 +23,8 @@ Path File() {
     return Files::Data() / "settings.txt";
 }
 
-// A line holds a key, a tab and its value; line ends, tabs and backslashes inside are written \n, \t and \\.
+// Writes line ends, tabs and backslashes as \n, \r, \t and \\, because a tab stands between a key and its
+// value, and each line of the file holds one key.
 std::string Escaped(std::string_view text) {
     std::string out;
     for (const char c : text) {
@@ -85,8 +86,9 @@ void Load() {
         LogWarning("Some settings begin afresh; their file is kept under another name. ", content.flaw);
 }
 
-// Adds our changes to what the file holds now, because another running game may have written to it. Gives
-// none if the file is damaged and can't be set aside, because writing would then lose its content.
+// Gives the settings to write. Our changes are added to what the file holds now, because another running game
+// may have written to it. After RemoveAll, what the file holds is left out. Gives none if the file is damaged
+// and can't be set aside, because writing would then lose its content.
 std::optional<Lines> WithTheFile() {
     if (store.isEmptied || !Files::Exists(File())) return store.values;
     Content file = ReadFile();

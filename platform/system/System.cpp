@@ -22,7 +22,7 @@ std::string product = "Game", company, version = "0";
 bool isQuitting = false;
 std::string clipboard;  // used if there is no window
 
-// The value behind `key` in a file of lines like KEY="value" or "key : value".
+// Finds the value of a key in a file with lines such as NAME="value" or name : value.
 std::string FindLine(const char* file, std::string_view key, char separator) {
     const std::string text = Files::Read(file).value_or("");
     for (const std::string_view line : Split(text, '\n')) {
@@ -104,8 +104,8 @@ bool OpenLink(std::string_view address) {
         LogWarning("Only web addresses are opened, not ", link);
         return false;
     }
-    // Start it without a shell, so that the address can't become a command, and in a session of its own, so
-    // that the browser stays open when the game ends.
+    // Start the browser without a shell, so that the address can't become a command, and in a session of its
+    // own, so that Ctrl+C in the game's terminal doesn't end the browser.
     const char* arguments[] = {"xdg-open", link.c_str(), nullptr};
     posix_spawnattr_t attributes;
     posix_spawnattr_init(&attributes);

@@ -27,7 +27,8 @@ struct Canvas::Waiting {
 
 namespace {
 
-// True for a floating part of the focused control, such as its price. It is painted over the focus ring.
+// Says if the widget is a floating part of the focused control, such as its price, while the focus ring is
+// shown. Such a part is painted over the ring.
 bool IsBadgeOfFocused(const Widget& widget) {
     const Control* const focused = widget.floating && Focus::IsRingShown() ? Focus::Get() : nullptr;
     if (!focused) return false;
@@ -145,8 +146,8 @@ void Canvas::Follow() {
     if (layoutIsStale_) Lay();
 }
 
-// Collects the widgets below `object` as children of `parent`, through plain objects. Canvases below are left
-// out, because they collect their own.
+// Makes the nearest widgets below `object` the children of `parent`, and does the same for each of them.
+// Canvases are left out, because they collect their own widgets.
 void Canvas::Collect(SceneObject& object, Widget& parent) {
     for (const auto& child : object.GetChildren()) {
         if (!child->IsActive() || child->IsDying()) continue;
@@ -246,7 +247,7 @@ void Canvas::PaintWidget(Widget& widget, Painter& painter, bool isUsable, bool t
         }
         painter.state.clip = clip;
         painter.state.mask = mask;
-        // The part above the children needs an owner of its own.
+        // The part above the children has an owner of its own, so that it isn't taken for the part below.
         painter.SetOwner(reinterpret_cast<const char*>(&widget) + 1);
         PaintPart(widget, [&] { widget.PaintAbove(painter, box); });
     }

@@ -88,7 +88,7 @@ void Control::OnPointerClick(PointerEvent& event) {
     Click();
 }
 
-// Paints the focus ring if `showAs` asks for it. The canvas itself paints the real one, above everything.
+// Paints a focus ring if `showAs` asks for it. The canvas paints the ring of the control that has the focus.
 void Control::PaintAbove(Painter& painter, const Rect& box) {
     if (showAs == ControlState::Focused) Focus::PaintRing(painter, FocusBox(box), FocusRadius());
 }

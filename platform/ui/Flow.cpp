@@ -15,7 +15,7 @@ const Length& LengthAlong(const Widget& widget, int axis) {
     return axis == 0 ? widget.width : widget.height;
 }
 
-// The size of a widget that fills the room, up to its own limit.
+// Gives the size of a widget that fills the room, but not more than the widget's own limit.
 float Filled(const Widget& widget, int axis, float room) {
     const float limit = axis == 0 ? widget.maxWidth : widget.maxHeight;
     return limit > 0 ? std::min(room, limit) : room;

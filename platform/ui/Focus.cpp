@@ -49,7 +49,7 @@ Widget* Panel() {
     return panels.empty() ? nullptr : panels.back().panel.Get();
 }
 
-// Whether no other widget covers the middle of this one.
+// Says if the pointer can reach the middle of the widget. Parts of the widget itself aren't in the way.
 bool IsOnTop(const Widget& widget) {
     for (const Widget* there : Interface::WidgetsAt(widget.GetScreenRect().Centre())) {
         if (there == &widget) return true;
@@ -58,15 +58,15 @@ bool IsOnTop(const Widget& widget) {
     return false;
 }
 
-// Whether the player can see the control, or scroll to it.
+// Says if the player can see the control, or if it is in the same list as the focused control.
 bool IsReachable(const Control& control) {
     const ScrollView* const list = ListAround(&control);
     if (list && list == ListAround(current.Get())) return true;
     return control.IsVisible() && IsOnTop(control);
 }
 
-// Added to distances, so that controls straight ahead come first, and among them those of the same list: a
-// button below the list may be nearer than the list's next row.
+// These are added to distances, so that controls straight ahead come first, and among them those of the same
+// list. Otherwise a button below the list could come before the list's next row.
 constexpr float beyondAll = 1e5f, beyondList = 3e4f;
 
 float Distance(const Rect& from, const Rect& to, Direction direction) {
@@ -78,8 +78,8 @@ float Distance(const Rect& from, const Rect& to, Direction direction) {
     const float fromLow = isAcross ? from.y : from.x, fromHigh = isAcross ? from.Bottom() : from.Right();
     const float toLow = isAcross ? to.y : to.x, toHigh = isAcross ? to.Bottom() : to.Right();
     const float aside = std::max({toLow - fromHigh, fromLow - toHigh, 0.f});  // 0 if `to` is straight ahead
-    // A control that isn't straight ahead must be far enough ahead: a switch under a wide field is below it,
-    // not to its right.
+    // A control that isn't straight ahead counts only if it is far enough away in this direction. For
+    // example, a switch under a wide field is below the field, not to its right.
     if (aside > 0 &&
         along < (isAcross ? std::max(from.width, to.width) : std::max(from.height, to.height)) / 2)
         return -1;
@@ -99,7 +99,7 @@ bool ReadOn(ScrollView& list, Direction direction) {
     return true;
 }
 
-// If no control is ahead, scrolls a list that has no controls at all.
+// Called if no control is ahead. Scrolls a list in which no control can get the focus now.
 void ReadOnElsewhere(const std::vector<Control*>& all, Direction direction) {
     const Widget* const panel = Panel();
     for (Canvas* canvas : Interface::Canvases()) {
@@ -113,7 +113,8 @@ void ReadOnElsewhere(const std::vector<Control*>& all, Direction direction) {
     }
 }
 
-// If the focused row was removed, the next step begins at this edge of the list, and leads into it.
+// Gives the place where the next step begins after a row of the list has lost the focus. A step up or down
+// begins at the edge of the list, so that it leads into the list.
 Rect EdgeOf(const ScrollView& list, Direction direction) {
     const Rect all = list.GetScreenRect();
     if (direction == Direction::Up) return {all.x, all.Bottom(), all.width, 0};
@@ -162,13 +163,14 @@ void NoticeDevice() {
     if (isPadInUse) ShowRing(true);  // without a pointer, only the ring shows what has the focus
 }
 
-// Asks the focused control, and then those around it, until one handles the step back, such as an open list.
+// Asks the focused control, and then the controls that contain it, until one of them handles the step back.
+// An open list, for example, closes.
 void GoBack() {
     for (const SceneObject* at = current ? &current->GetObject() : nullptr; at; at = at->GetParent())
         if (Control* control = at->GetComponent<Control>(); control && control->OnBack()) return;
 }
 
-// `isSeen`: the ring was visible before, so the player knows what a press will do.
+// `isSeen` says if the ring was already visible, so that the player knew which control a press would use.
 void UseKeys(bool isSeen) {
     if (IsMouseMoving()) ShowRing(false);
     // Ignore the key that ended the typing, except Tab, which moves the focus.

@@ -70,7 +70,7 @@ std::vector<Canvas*> Canvases() {
 }
 
 float GetScale() {
-    // A narrow window shows the whole design, but smaller.
+    // Use the smaller factor, so that the whole design fits into the window.
     const vec2 factors = vec2(Screen::Size()) / designSize;
     return std::max(std::min(factors.x, factors.y), .1f);
 }
@@ -133,7 +133,8 @@ void Draw() {
     std::vector<Shown> now;
     std::vector<const DrawList*> lists;
     const std::vector<Canvas*> all = Canvases();
-    // Start again if the atlas was full, because then earlier canvases have lost their pictures.
+    // Refresh all canvases again if the atlas was full and was emptied, because then the earlier ones have
+    // lost their pictures.
     for (int round = 0; round < 3; ++round) {
         const int generation = Stock::Get().GetGeneration();
         for (Canvas* canvas : all) canvas->RefreshShapes();

@@ -36,14 +36,14 @@ Widget* WithTooltip(SceneObject* from) {
     return nullptr;
 }
 
-// Finds a text that is cut off, to show it whole. It looks again several times a second, because a screen
-// that opens shows its texts a little later.
+// Finds a text that is cut off, so that the tooltip can show the whole text. The search is repeated several
+// times a second, because a screen that opens may show its texts a little later.
 struct CutText {
     Ref<SceneObject> in;
     double nextLook = 0;
     Ref<Label> found;
 
-    // Looks below `thing`; with a place, only for a text at that place.
+    // Searches `thing` and everything below it. If a place is given, only a text at that place counts.
     Label* Find(SceneObject* thing, const vec2* place = nullptr) {
         constexpr double betweenLooks = .1;
         if (in == thing && Time::RealNow() < nextLook) return found.Get();
@@ -129,7 +129,7 @@ void PlaceBeside(const Widget& widget) {
         return;
     }
     float x = widget.GetRect().Centre().x - size.x / 2;
-    // Stay within the bar, because the next one may be higher.
+    // Keep a narrow tip within the width of the widget or its bar, because the bar beside it may be higher.
     if (size.x < at.width) x = std::clamp(x, at.x, at.Right() - size.x);
     x = std::clamp(x, margin, std::max(screen.x - size.x - margin, margin));
     const bool fitsBelow = at.Bottom() + away + size.y + margin <= screen.y;
@@ -181,7 +181,7 @@ void Update() {
         return;
     }
     if (isPressed)
-        // Show no tooltip after a press, because it could cover a menu that opens.
+        // After a press, the thing under the pointer shows no tooltip: it could cover a menu that opens.
         waitingSince = std::numeric_limits<double>::infinity();
     if (isShown && (!owner || !(owner == wanted) || isPressed || !owner->IsVisible())) Hide();
     if (wanted && !owner && (focused || Time::RealNow() - waitingSince >= Style::tooltipWaits) &&

@@ -128,7 +128,7 @@ void OpenWords::SayAgain() {
     for (const OnlyInSaves::Kept& kept : OnlyInSaves::Take(keptWords))
         if (kept.numbers.size() == At::Count) again.push_back(Read(kept));
     for (const Words& words : again) {
-        // Show the first one at once, because it was open when the player left.
+        // If nothing else is open, show the first words at once, because they were open when the player left.
         const bool isFirst = open->empty() && !Ui::IsTherePopupOrQueue() && !Tutorial::IsRunning();
         if (std::ranges::find(*open, words, &Open::words) == open->end()) Say(words, isFirst);
     }

@@ -13,7 +13,8 @@ void Logros::Init() {
     thisExecutionAchievements.emplace();
 }
 
-// The online service and the texts call achievements by these names in small letters: "video", "house2".
+// Gives the name of each achievement in small letters, such as "video" or "house2". The online service and
+// the keys of the texts use these names.
 const std::map<LogroID, std::string>& Logros::LogrosKeys() {
     static const std::map<LogroID, std::string> keys = [] {
         std::map<LogroID, std::string> all;

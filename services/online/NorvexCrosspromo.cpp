@@ -31,13 +31,13 @@ namespace {
 
 constexpr std::string_view timeFormat = "yyyy/MM/dd HH:mm:ss";
 
-// Whole minutes between the time in this setting and now; none if the setting holds no time.
+// Gives the whole minutes between the time in this setting and now; none if the setting holds no time.
 std::optional<int> MinutesSince(std::string_view key) {
     const std::optional<CalendarDate> time = CalendarDate::Parse(PlayerPrefsCustom::GetString(key));
     return time ? std::optional(int(std::abs(time->SecondsUntil(CalendarDate::Now())) / 60)) : std::nullopt;
 }
 
-// The server asks for languages by their English names.
+// Gives the English name of the system's language, which is sent to the server.
 std::string_view LanguageName() {
     static const std::map<std::string, std::string_view, std::less<>> names{
         {"en", "English"},    {"es", "Spanish"},  {"eu", "Basque"},    {"ca", "Catalan"},

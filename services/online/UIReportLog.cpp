@@ -28,8 +28,8 @@ namespace {
 
 constexpr std::string_view consent = "SendReportsAutomatically";
 
-// The latest lines of the log, from any thread. After the first error no more are added, so that the report
-// shows what led to it.
+// The latest lines of the log, from any thread. After the first error, no more lines are added, so that the
+// report shows what led to the error.
 struct Lines {
     std::mutex mutex;
     std::deque<std::string> kept;
@@ -86,7 +86,7 @@ void UIReportLog::Awake() {
     if (MaySend()) SendReport(Reason::StatsStart);
 }
 
-// The player's yes covers every kind of report.
+// Says if the player allows the game to send reports. This one answer counts for every kind of report.
 bool UIReportLog::MaySend() {
     return PlayerPrefsCustom::GetInt(consent) == 1;
 }

@@ -110,7 +110,7 @@ void GameSaver::DeleteSlot(std::string_view hash) {
         FileCacheManager::ClearSavegameDirectory(section, hash);
 }
 
-// Deletes old rows, but no unopened parcels, and no posts of the player, because the story counts them.
+// Deletes old rows, but keeps unopened parcels, events that were attended, and the player's own posts.
 void GameSaver::ClearOldSavegameData(float currentdate) {
     constexpr std::int64_t unpacked = 1;
     const std::int64_t own = Engine::GetSavegame();

@@ -131,7 +131,7 @@ std::string SaveGameDataManager::WhyNothingCanBeSaved() {
     return LocaleManager::getLiteral("_nothing_can_be_saved", "reason", Files::Problem());
 }
 
-// The day that a save has reached, as the clock of the game shows it.
+// Gives the day that the game in a save has reached, as a text; "?" if the save can't be read.
 static std::string DateOf(const std::string& stored) {
     const std::string text = SaveGameDataManager::UnCompressSaveGame(stored).value_or("");
     const std::size_t at = text.find("###Savegame\n");
@@ -196,7 +196,7 @@ bool SaveGameDataManager::ForceAutoSaveSlot(const std::string& slot_id,
 }
 
 void SaveGameDataManager::Describe(const std::string& slot_id, const std::optional<SaveMetadata>& metadata) {
-    // Call this first: it copies the description of the slot's old save, if that was kept in another slot.
+    // Call this first, because it copies the description of the slot's old save if that was kept elsewhere.
     TellReports();
     PlayerPrefsCustom::SetString(Join("metadata_", slot_id, "_date"),
                                  CalendarDate::Now().Format("dd/MM/yyyy HH:mm"));

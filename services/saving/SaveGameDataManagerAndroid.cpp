@@ -27,8 +27,8 @@ bool IsWhole(std::string_view stored) {
     return !SaveGameDataManager::UnCompressSaveGame(stored).value_or("").empty();
 }
 
-// Says if the copy in the cloud has more progress than the local file. Their times count only if neither goes
-// on from the other, because the clocks of two machines can differ.
+// Says if the copy in the cloud should be loaded instead of the local file. The times of the files count only
+// if neither save goes on from the other, because the clocks of two machines can differ.
 bool IsFurther(const Path& cloud, const std::string& copy, const Path& file) {
     const std::optional<std::string> local = Files::Read(file);
     if (!local || !IsWhole(*local)) return true;
@@ -87,7 +87,7 @@ void SaveGameDataManagerAndroid::SaveCurrentSaveGame(const std::string& filename
     const platform::Path cloud = CloudFile(filename);
     if (!cloud.empty()) {
         std::string problem;
-        // Don't make a new folder: if only its disk is missing now, that would hide the copies on it.
+        // Don't make the folder if it is missing, because it may be on a disk that isn't connected now.
         if (!Files::Exists(cloud_))
             problem = Join("There is no folder ", cloud_.string());
         else if (!WriteSlot(cloud, data))

@@ -9,7 +9,7 @@ using namespace platform;
 
 namespace {
 
-// Takes "|" and line breaks out of what the player typed, because "|" separates the parts of the line.
+// Replaces "|" and line breaks with blanks, because "|" separates the parts of the line.
 std::string Part(std::string_view text) {
     std::string part(text);
     for (char& letter : part)

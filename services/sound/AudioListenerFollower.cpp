@@ -31,7 +31,7 @@ void AudioListenerFollower::Follow(SceneObject& other) {
     player_ = other;
 }
 
-// Listen at the player's star, or in front of the camera while there is none.
+// Lets the listener follow the player's star, or puts it in front of the camera if there is no star.
 void AudioListenerFollower::RefreshPlayerInstance() {
     player_ = nullptr;
     if (Loader::ActualScene == Escenario::CharacterCreation)

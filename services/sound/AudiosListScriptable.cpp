@@ -34,7 +34,7 @@ std::shared_ptr<AudiosListScriptable> AudiosListScriptable::Load(std::string_vie
                                                 [] { return std::make_shared<AudiosListScriptable>(); });
 }
 
-// The first entry of a name is used, unless a later one is for this season.
+// Uses the first entry of each name. If that entry is for no season, a later one for this season replaces it.
 void AudiosListScriptable::Init(SeasonName season) {
     soundPool.clear();
     for (const NamedAudio& audio : audios) {

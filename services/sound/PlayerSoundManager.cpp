@@ -95,7 +95,7 @@ void PlayerSoundManager::StopAllSounds() {
 void PlayerSoundManager::playVoiceByAnimation(std::string_view animationName) {
     bool isPassive = false;
     const std::string name = AudioLoader::instance().findByAnimationName(animationName, isPassive);
-    // In an interview at home both people play the same animation, but only the player's star asks.
+    // Of two people, the one who leads always has the active part, such as the questions of an interview.
     const auto* const character = GetObject().FindComponentAbove<PlayerStateManager>();
     if (character && character->playerIsActive) isPassive = false;
     if (!name.empty()) playVoice(name, animationName, isPassive ? 2 : 1);

@@ -11,7 +11,7 @@ std::string SceneMusicLinkScriptable::SceneMusicLink::GetMusicName(bool isEvenin
     return names.empty() ? std::string() : names[Random::Looks().Index(names.size())];
 }
 
-// Gives the scene's piece that was heard longest ago, if possible one for this time of the day.
+// Gives the scene's piece that hasn't been heard for the longest time, if possible one for this time of day.
 std::string SceneMusicLinkScriptable::SceneMusicLink::GetNextMusicName(const std::vector<std::string>& heard,
                                                                        bool isEvening) const {
     if (heard.empty()) return {};

@@ -115,7 +115,8 @@ void SoundManager::RememberPlace() {
         leftAt_[pieces_[currentMusicChannel]] = Current().GetSeconds();
 }
 
-// Free a track once it has faded out, because a minute of music takes ten megabytes.
+// Frees a track once it has faded out, because a minute of music takes ten megabytes. Also prepares the
+// scene's next piece, and plays it when the current one has ended.
 void SoundManager::Update() {
     begunNow_.clear();
     const Ref<SoundSource>& other = channels_[1 - currentMusicChannel];
@@ -126,8 +127,8 @@ void SoundManager::Update() {
         PlayNextOfScene();
 }
 
-// Load the next piece 15 seconds early, because making its sound takes a few seconds. Then the current piece
-// must no longer loop: it would begin again before the change is noticed.
+// Loads the scene's next piece 15 seconds before the current one ends, so that it is ready in time. If there
+// is one, the current piece no longer loops, because it must end before the next one begins.
 void SoundManager::PrepareNext() {
     constexpr float before = 15;  // seconds
     const Sound& piece = *Current().sound;
@@ -137,7 +138,7 @@ void SoundManager::PrepareNext() {
     if (next_) Current().loop = false;
 }
 
-// Another piece for this scene; empty if it has none.
+// Gives another piece for this scene; empty if there is none.
 std::string SoundManager::FindNextOfScene() const {
     const auto* const link = sceneMusic->Find(World::Get().GetSceneName());
     return link ? link->GetNextMusicName(heard_, DayToNight::AreLampsOn()) : std::string();

@@ -7,7 +7,7 @@
 
 COMPONENT(DownloadObb)
 
-// Logs whether the assets are there, and goes on at once: on PC they come with the game.
+// Logs if the assets are there, and loads the next scene at once. On PC, the assets come with the game.
 void DownloadObb::Update() {
     if (std::exchange(loadNextScene, true)) return;
     const platform::Path assets = platform::Files::Assets();

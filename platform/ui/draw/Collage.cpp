@@ -11,7 +11,7 @@ namespace platform {
 
 namespace {
 
-// Gives the colour between four pixels, multiplied by its alpha. Outside the picture, all is transparent.
+// Mixes the four pixels around a point, each multiplied by its alpha. Outside the picture, all is clear.
 vec4 Sample(const Picture& picture, vec2 at) {
     const ivec2 size = picture.GetSize(), first(glm::floor(at - .5f));
     const vec2 part = at - .5f - vec2(first);
@@ -54,7 +54,7 @@ float SizeThatFits(const std::vector<std::string>& lines, vec2 room, int most) {
     return std::floor(size);
 }
 
-// For each pixel, how much of it the letters cover.
+// Holds for each pixel how much of it the letters cover.
 struct Mask {
     ivec2 size;
     std::vector<std::uint8_t> cover = std::vector<std::uint8_t>(std::size_t(size.x * size.y));

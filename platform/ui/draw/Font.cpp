@@ -21,7 +21,7 @@ FT_Library Library() {
     return library;
 }
 
-// Makes a bitmap smaller: each new pixel is the mean of the old ones that it covers.
+// Changes the size of a bitmap: each new pixel is the mean of the old ones that it covers.
 std::vector<std::uint8_t> Shrunk(const FT_Bitmap& from, ivec2 size) {
     std::vector<std::uint8_t> to(std::size_t(size.x) * size.y * 4);
     const vec2 step(float(from.width) / size.x, float(from.rows) / size.y);

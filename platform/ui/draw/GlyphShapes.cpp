@@ -53,7 +53,8 @@ float Distance(vec2 point, vec2 from, vec2 to) {
     return glm::length(rest - along * t);
 }
 
-// Gives how deep the point is inside the line, or inside the shape that it encloses; below 0 outside.
+// Gives how deep a point is inside the line. If the line is filled, the area that it encloses is part of it.
+// Outside, the result is below 0.
 float Depth(const Line& line, vec2 point, float width) {
     float nearest = 1e9f;
     bool isInside = false;

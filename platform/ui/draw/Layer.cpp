@@ -66,7 +66,7 @@ std::vector<Rect> Layer::Tiles::Rects(ivec2 pixels) const {
             const int from = x;
             while (x < count.x && marked[std::size_t(y) * count.x + x]) ++x;
             Rect span{float(from * tile), float(y * tile), float((x - from) * tile), float(tile)};
-            // Join this span with an equal one in the row above.
+            // Join this span with the one right above it if that has the same left edge and the same width.
             for (std::size_t i = above; i < rowStart; ++i)
                 if (rects[i].x == span.x && rects[i].width == span.width && rects[i].Bottom() == span.y) {
                     span = {span.x, rects[i].y, span.width, rects[i].height + tile};
@@ -157,7 +157,7 @@ void Layer::Update(const std::vector<const DrawList*>& lists, ivec2 size) {
     changed_.Clear();
 }
 
-// Collects the shapes that touch each place, all in one stream of vertices.
+// Collects for each place the shapes that touch it. All of them go into one stream of vertices.
 std::vector<Layer::Part> Layer::Gather(const std::vector<Rect>& where) {
     std::vector<Part> parts;
     stream_.clear();
@@ -221,7 +221,7 @@ void Layer::DrawPart(const Part& part) {
         part.texture->Bind(0);
     else
         Stock::Get().picturesAtlas.Bind(0);
-    // Pictures drawn by the game have their colours multiplied by alpha, as those in the atlas have.
+    // The colours of render textures and of pictures in the atlas are already multiplied by alpha.
     const bool isMultiplied = !part.texture || dynamic_cast<const RenderTexture*>(part.texture);
     shader.Set("isMultiplied", isMultiplied ? 1.f : 0.f);
     glDrawElements(GL_TRIANGLES, GLsizei(part.count * 6), GL_UNSIGNED_INT,

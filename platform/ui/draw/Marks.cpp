@@ -15,7 +15,8 @@ float Depth(float x, float y, float radius) {
     return radius - std::hypot(radius - x, radius - y);
 }
 
-// Gives a point of a rounded corner under a Gaussian blur: exact along x, and summed over rows along y.
+// Gives how much of a point is covered by a rounded corner with a Gaussian blur. The blur is exact along x,
+// and is the sum of several rows along y.
 float Blurred(float x, float y, float radius, float sigma) {
     const int steps = 24;
     const float reach = 3 * sigma, root = sigma * 1.41421356f;
@@ -50,7 +51,7 @@ const CornerMark& Marks::Get(Kind kind, float radius, float parameter, float ext
     std::vector<std::uint8_t> pixels(std::size_t(size) * size);
     for (int row = 0; row < size; ++row)
         for (int column = 0; column <= row; ++column) {
-            // The last texels stand for everything farther inside.
+            // The last row and the last column stand for everything farther inside.
             const float far = 1e4f;
             const float x = column == size - 1 ? far : (column + .5f) / density - margin;
             const float y = row == size - 1 ? far : (row + .5f) / density - margin;

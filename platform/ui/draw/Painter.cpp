@@ -36,7 +36,7 @@ DrawList::Vertex Mixed(const DrawList::Vertex& a, const DrawList::Vertex& b, flo
 
 // Cuts an upright quad to the part between `low` and `high` on one axis. Gives false if nothing is left.
 bool Cut(DrawList::Vertex (&corners)[4], int axis, float low, float high) {
-    // For each axis, the two edges along it, each from its lower to its higher corner.
+    // For each axis, the corners of the two edges along it. The corner with the smaller coordinate is first.
     const int pairs[2][2][2] = {{{0, 1}, {3, 2}}, {{0, 3}, {1, 2}}};
     for (const auto& [from, to] : pairs[axis]) {
         DrawList::Vertex &a = corners[from], &b = corners[to];
@@ -203,7 +203,8 @@ void Painter::Plain(const Rect& r, Colour top, Colour bottom, const Source& sour
          {markFrom, {markTo.x, markFrom.y}, markTo, {markFrom.x, markTo.y}}, {top, top, bottom, bottom});
 }
 
-// Draws a box as nine pieces: the corners keep their size, edges and middle are stretched.
+// Draws a box as nine pieces: the corners keep their size, while the edges and the middle are stretched.
+// A hollow box has no middle.
 void Painter::Patch(const Rect& r, const Corner4& corners, vec2 extent, Colour top, Colour bottom,
                     const Source& source, bool isHollow) {
     const bool isSoft = corners.marks[0]->margin > 1;
@@ -282,7 +283,7 @@ void Painter::Ring(const Rect& box, const Corners& corners, float width, Tone to
 void Painter::Shadow(const Rect& box, const Corners& corners, const Style::Shadow& shadow) {
     if (!list_) return;
     const Rect r = Snapped({box.x, box.y + shadow.down, box.width, box.height});
-    // Make the shadow fainter than its box while that fades, because it would be seen through the box.
+    // While the box is transparent, its shadow is even more so, because it would be seen through the box.
     const Colour colour = Real(Style::shadow.Alpha(shadow.alpha * state.alpha * state.alpha));
     if (r.width <= 0 || r.height <= 0 || colour.a <= 0) return;
     const float blur = shadow.blur * scale_,
@@ -312,7 +313,8 @@ void Painter::Pie(vec2 centre, float inner, float outer, float from, float to, T
     const auto point = [&](float turns, float distance) {
         return middle + distance * vec2(std::sin(turns * 2 * pi), -std::cos(turns * 2 * pi));
     };
-    // Each step has a body, and a strip along both rims that fades over a pixel and smooths the edge.
+    // Each step has a solid part. Strips that fade out over one pixel smooth its outer rim, and its inner rim
+    // if there is a hole.
     const struct {
         float near, far;
         Colour inside, outside;
@@ -350,7 +352,7 @@ void Painter::Picture(const std::shared_ptr<platform::Picture>& picture, const R
     if (!list_ || !picture || picture->IsEmpty() || box.width <= 0 || box.height <= 0) return;
     const vec2 whole(picture->GetSize());
     Rect target = box;
-    // The size of the whole picture, and the part of it that is shown.
+    // The size of the whole picture in pixels of the screen, and how much of it is shown; 1 means all.
     vec2 size = vec2(box.width, box.height) * scale_, shown(1);
     if (fit != PictureFit::Stretch) {
         const vec2 factors = vec2(box.width, box.height) / whole;

@@ -21,7 +21,7 @@ struct Stock::Letters {
         }
     };
     std::unordered_map<Key, Sprite, Hash> all;
-    // Weak pointers, so that pictures can be freed while their sprites stay in the atlas.
+    // The pointers are weak, so that pictures can be freed while their sprites stay in the atlas.
     std::unordered_map<Key, std::pair<std::weak_ptr<Picture>, Sprite>, Hash> pictures;
 };
 
@@ -105,7 +105,8 @@ vec2 Stock::White() {
 }
 
 void Stock::Clear() {
-    // A large atlas grows only if it was full twice within a second, because then the screen needs more room.
+    // A large atlas grows only if the stock was cleared within the last second, too, because one screen then
+    // needs more room than the atlas has.
     const bool again = clearedAt_ >= 0 && Time::RealNow() - clearedAt_ < 1;
     clearedAt_ = Time::RealNow();
     marksAtlas.Clear(again);

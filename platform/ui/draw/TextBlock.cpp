@@ -6,7 +6,7 @@
 namespace platform {
 namespace {
 
-// Gives the letter at `at`, and moves `at` behind it. A byte that can't begin a letter counts as one itself.
+// Gives the letter at `at`, and moves `at` behind it.
 char32_t NextLetter(std::string_view text, std::size_t& at) {
     const unsigned char first = text[at++];
     const int more = first >= 0xF0 ? 3 : first >= 0xE0 ? 2 : first >= 0xC0 ? 1 : 0;
@@ -34,7 +34,7 @@ constexpr float ascent = 1, descent = .25f;  // heights above and below the base
 
 }  // namespace
 
-// Splits the text into tags, words, blanks and pictures.
+// Reads the text with its tags, and makes glyphs of its words, blanks and icons.
 class TextBlock::Reader {
 public:
     Reader(TextBlock& block) : block_(block), text_(block.text_), look_(block.look_) {

@@ -104,7 +104,7 @@ void Button::Paint(Painter& painter, const Rect& box) {
         painter.Box(box, corners, Style::ink.Alpha(veil));
     } else {
         const float lip = m.lip - (m.lip - 1) * press;
-        // Move the text and the children along with the button.
+        // Move the button with its text and its children: up when pointed at, and down when pressed.
         painter.Shift({0, -2 * hover * (1 - press) + (m.lip - 1) * press});
         if (press < .5f)
             painter.Shadow(box, corners,
@@ -116,7 +116,7 @@ void Button::Paint(Painter& painter, const Rect& box) {
         painter.Box(box, corners, face(colours.top), face(colours.face));
     }
 
-    // On all kinds of buttons with a lip, the text is a pixel higher, because it looks centred then.
+    // Except on ghost buttons, the text is a pixel higher, because it looks centred then.
     Rect line{start_, box.y - (isGhost ? 0 : 1), box.width - start_, box.height};
     const std::string_view sign = ShownIcon();
     if (!sign.empty()) {

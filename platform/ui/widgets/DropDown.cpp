@@ -128,7 +128,7 @@ void DropDown::Update() {
         clicks_.clear();  // cleared here, because one of them may have been running while the list closed
         return;
     }
-    // Close the list when Escape is pressed, or the mouse outside the list and its field.
+    // Close the list when the player presses Escape, or clicks outside the list and its field.
     if (!Input::WasPressed(Input::MouseButton::Left) && !Input::WasPressed(Key::Escape)) return;
     for (const Widget* widget : Interface::WidgetsAt(Input::PointerPosition()))
         for (const SceneObject* at = &widget->GetObject(); at; at = at->GetParent())

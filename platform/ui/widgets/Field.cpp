@@ -39,7 +39,7 @@ Field::~Field() = default;
 
 // ---------------------------------------------------------------- Text
 
-// Gives the next place for the caret, never within a letter of several bytes.
+// Gives the caret's place after a step by a letter or a word. It is never within a letter of several bytes.
 unsigned Field::Next(unsigned at, int way, bool word) const {
     const std::string& all = text;
     const unsigned end = way > 0 ? unsigned(all.size()) : 0;
@@ -180,7 +180,7 @@ void Field::UseKey(int key, bool shift, bool control) {
     }
 }
 
-// In a popup, move the focus to the answer, so that the next Return gives it.
+// Ends the typing. In a popup, the focus then moves to the answer, so that the next Return chooses it.
 void Field::Enter() {
     const Ref<Popup> question = GetObject().FindComponentAbove<Popup>();
     StopTyping();
@@ -194,7 +194,7 @@ void Field::TakeBack() {
     StopTyping();
 }
 
-// Any button or a push of the stick ends the typing, because a gamepad has no Return.
+// Any button of the gamepad or a push of its stick ends the typing, because a gamepad has no Return key.
 void Field::UsePad() {
     if (Input::WasPressed(PadButton::B)) return TakeBack();
     const vec2 stick(Input::Value(PadAxis::LeftX), Input::Value(PadAxis::LeftY));
@@ -309,7 +309,7 @@ void Field::Paint(Painter& painter, const Rect& whole) {
     const Rect inside = Inside(box);
     block_.Fit(lines > 1 ? inside.width : endless);
 
-    // Scroll a long line so that the caret can be seen, but never beyond its end.
+    // While the player types, scroll a long line so that the caret can be seen, but not beyond the end.
     const vec2 caretAt = isHint ? vec2(0) : block_.CaretAt(caret);
     if (lines > 1 || !isTyping_)
         scrolled_ = 0;

@@ -27,8 +27,9 @@ static vec2 Turned(vec2 away, float radians) {
     return {away.x * cosine - away.y * sine, away.x * sine + away.y * cosine};
 }
 
-// Finds a free place around the thing, first towards the nearer edge of the screen, because other people are
-// rather in the middle. A new place needs some extra room, so that a nodding head doesn't make it jump.
+// Gives the angle by which the widget must turn around the thing to a free place. Both sides are tried, first
+// the one towards the nearer edge of the screen. A new place needs some extra room, so that a nodding head
+// doesn't make the widget jump.
 float Follower::TurnToFree(vec2 thing, vec2 away, vec2 size) const {
     constexpr int most = 14;
     constexpr float spare = 6;  // design pixels
@@ -42,8 +43,8 @@ float Follower::TurnToFree(vec2 thing, vec2 away, vec2 size) const {
     return 0;
 }
 
-// Moves the widget to the right of the thing, or to the left near the right edge. It returns only with some
-// extra room, so that a nodding head doesn't make it jump.
+// Gives how far the widget moves aside: to the right of the thing, or to the left near the right edge of the
+// screen. It goes back to the right only with some extra room, so that a nodding head doesn't make it jump.
 float Follower::StepAside(float middle, float width) {
     constexpr float spare = 30;  // design pixels
     const float edge = Interface::GetSize().x - std::max(keepInside.right, 0.f);

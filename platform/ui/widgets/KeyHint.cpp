@@ -11,7 +11,7 @@ namespace platform {
 
 COMPONENT_FROM(KeyHint, Widget, key, isPad, withMouse, isAlways)
 
-// For buttons of a gamepad, the keys that do the same.
+// The keys that do the same as these buttons of a gamepad.
 static const std::map<std::string_view, std::string_view> onKeyboard{
     {"A", "Enter"}, {"B", "Esc"}, {"Y", "Y"}, {"LB", "Q"}, {"RB", "E"}, {"Back", "⌫"}};
 

@@ -25,7 +25,8 @@ bool ListRow::HasPicture() const {
     return !icon->empty() || portrait.Get() || drawnPortrait.Get();
 }
 
-// The room that the row itself takes. Its children are at the end, before the glyph.
+// Gives the room for the picture at the beginning of the row and for the glyph at its end. The children of
+// the row stand before the glyph.
 Sides ListRow::OwnPart(vec2 room) {
     return {0, after + (endGlyph->empty() ? 0 : glyph + between), 0,
             before + (HasPicture() ? picture + between : 6)};

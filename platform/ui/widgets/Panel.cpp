@@ -34,8 +34,8 @@ void Panel::Paint(Painter& painter, const Rect& box, const Coat& coat) {
     if (edge <= 0 || coat.edge.IsClear()) return painter.Box(box, coat.corners, coat.fill, coat.below);
     const Rect inside{box.x + edge, box.y + edge, box.width - 2 * edge, box.height - 2 * edge};
     const bool isSolid = coat.edge.colour.a >= 1 && coat.fill.colour.a > .9f;
-    // If edge and fill are solid, the edge is a whole box below the fill. Otherwise it is a ring, so that the
-    // two don't overlap.
+    // If the edge is solid and the fill almost solid, paint the edge as a whole box under the fill. Otherwise
+    // paint the edge as a ring, so that the two don't overlap.
     if (isSolid)
         painter.Box(box, coat.corners, coat.edge);
     else

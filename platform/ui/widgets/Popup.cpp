@@ -65,7 +65,7 @@ void Popup::OnEnable() {
         });
 }
 
-// Puts the focus on the green button, or on the first one if none is green.
+// Puts the focus on the first button of the kind `Go`, or else on the first control that can have the focus.
 void Popup::FocusAnswer() {
     for (Button* button : GetObject().FindComponents<Button>(false))
         if (button->kind == ButtonKind::Go && button->canFocus) return Focus::Set(button);
@@ -91,7 +91,7 @@ Sides Popup::OwnPart(vec2 room) {
 }
 
 void Popup::Paint(Painter& painter, const Rect& box) {
-    // Paint the veil over the whole canvas, without the popup's own movement.
+    // Paint the veil over the whole canvas. It doesn't move or grow with the popup.
     const Painter::State before = painter.state;
     if (const Canvas* canvas = GetObject().FindComponentAbove<Canvas>()) {
         painter.state = {};

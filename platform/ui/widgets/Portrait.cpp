@@ -12,7 +12,7 @@ COMPONENT_FROM(Portrait, Widget, picture, icon, backing)
 Portrait::Portrait() = default;
 Portrait::~Portrait() = default;
 
-// Stands in for a person's photo until it is taken: head and shoulders.
+// Paints a simple head with shoulders, for a person without a photo.
 static void PaintSilhouette(Painter& painter, const Rect& circle) {
     const Tone tone = Style::accent.Alpha(.45f);
     const vec2 middle = circle.Centre();

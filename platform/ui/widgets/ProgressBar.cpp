@@ -45,7 +45,7 @@ void ProgressBar::Paint(Painter& painter, const Rect& box) {
             .5f + .5f * std::cos(float(std::fmod(Time::RealNow() / Style::lowNeedPulses, 1.)) * 6.2831853f);
         tone = tone.Alpha(tone.colour.a * (.45f + .55f * wave));
     }
-    // Paint the upper quarter lighter.
+    // Paint a lighter strip along the upper edge.
     const Rect full{box.x, box.y, std::max(box.width * shown, box.height), box.height};
     const float shine = std::max(std::round(box.height / 4), 2.f);
     const Rect lower{full.x, full.y + shine, full.width, full.height - shine};

@@ -74,7 +74,7 @@ void ScrollView::ScrollTo(float place, float seconds) {
 
 void ScrollView::Reveal(const Widget& widget) {
     constexpr float around = 16;
-    // The largest part around the widget that fits, so that a price is seen together with its product.
+    // Show the largest widget around this one that fits, so that a price is seen together with its product.
     const Widget* entry = &widget;
     for (const SceneObject* at = widget.GetObject().GetParent(); at && at != &GetObject();
          at = at->GetParent())
@@ -83,7 +83,7 @@ void ScrollView::Reveal(const Widget& widget) {
             entry = larger;
     const Rect at = entry->GetPlaceIn(*this);
     const float from = (Axis() ? at.y : at.x) - place_, to = from + (Axis() ? at.height : at.width);
-    // Room for the focus ring, which a larger entry already has.
+    // Leave room for the focus ring, unless a larger widget around this one is shown.
     const float needed = entry == &widget ? around : 0;
     if (from < needed)
         ScrollTo(place_ + from - around, .15f);

@@ -71,7 +71,7 @@ void VirtualList::Update() {
         });
         Row* used = free != rows_.end() ? &*free : nullptr;
         if (!used) used = &rows_.emplace_back(Row{World::Get().Instantiate(row, &GetObject()), -1});
-        // Take the focus away, because the row will show another entry.
+        // Take the focus away from the row, because the row will show another entry.
         if (used->index >= 0 && HasFocus(*used->object)) Focus::Set(nullptr);
         used->index = index;
         used->object->SetActive(true);

@@ -112,7 +112,7 @@ private:
         return platform::Join(source_, ":", line_, ": table ", currentTableName_, ": ");
     }
 
-    // Keep room for grave flaws, because many harmless ones could fill the list before.
+    // Harmless flaws fill at most half of the list, so that there is room for grave ones.
     bool note(TextFlaw::Kind kind, std::string_view what) {
         const bool isGrave = kind == TextFlaw::NotANumber || kind == TextFlaw::NoId;
         if (flaws_.size() >= (isGrave ? 2 * mostFlaws : mostFlaws)) return false;

@@ -30,9 +30,8 @@ void loadDefaultEst() {
     DAOExcel::load(list);
 }
 
-// Old saves may hold unknown columns, or rows that a typed line break cut in two: such flaws are only
-// warnings. Refuse a save that ends too early, lacks a column of ids, or holds text in place of a number,
-// because it was damaged or changed by hand, and playing on would spoil the rest.
+// Refuses a save that ends in the middle of a table, has a table without a column of ids, or holds text in
+// place of a number. All other flaws are only logged as warnings.
 void Refuse(std::string_view text, const CDAOList& list, std::string_view source) {
     for (const TextFlaw& flaw : list.flaws()) {
         if (flaw.kind == TextFlaw::NotANumber || flaw.kind == TextFlaw::NoId)

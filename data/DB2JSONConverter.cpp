@@ -20,7 +20,7 @@ struct Close {
 using Database = std::unique_ptr<sqlite3, Close>;
 using Statement = std::unique_ptr<sqlite3_stmt, Close>;
 
-// Most columns are named as ours in lower case; these are not.
+// In the database of an old save, most columns have our names in lower case. These have other names.
 const std::map<std::string_view, std::string_view> oddColumns = {
     {"Channel.ContentDesire", "contentDesire"},   {"Channel.PublicationDesire", "publicationDesire"},
     {"Channel.ExposureDesire", "exposureDesire"}, {"Channel.Content_down", "Content_down"},
@@ -37,7 +37,7 @@ std::string OldName(const TableLayout& layout, const Column& column) {
     return odd == oddColumns.end() ? platform::Lower(column.name) : std::string(odd->second);
 }
 
-// A file from elsewhere could hold a view of any SQL under a table's name; only real tables are read.
+// True if the database holds a real table of this name. Views and virtual tables don't count.
 bool IsTable(sqlite3* database, const std::string& name) {
     sqlite3_stmt* made = nullptr;
     sqlite3_prepare_v2(database,

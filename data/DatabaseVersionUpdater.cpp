@@ -21,7 +21,7 @@ namespace {
 
 constexpr std::int64_t hair = 5;  // a type of garment
 
-// The colours of hair in old saves, and the one that each becomes now.
+// The colour codes of old hairstyles, each with the name of the colour that replaces it.
 const std::map<std::string_view, std::string_view> hairColours = {
     {"00C620", "color_brown_hair"},        {"331c00", "color_black_hair"},
     {"4C3A3A", "color_red_brown_hair"},    {"656CE1", "color_turquoise_hair"},
@@ -119,7 +119,7 @@ void ConvertMusicLicences() {
     }
 }
 
-// The person whom the story chooses is now a friend at once; in old saves only after the first talk.
+// Makes the person whom the story has chosen a friend and a follower, if the player doesn't know them yet.
 void BefriendWhomTheStoryChose() {
     constexpr std::int64_t unknown = 0, befriended = 2;  // relations
     for (const Savegame* save : DAOExcel::Savegame->fill())

@@ -16,7 +16,7 @@ std::string_view TrimBlanks(std::string_view text) {
     return text;
 }
 
-// The whole text as a number. A plus in front is allowed, though from_chars knows only the minus.
+// Reads the whole text as a number. A plus sign in front is allowed.
 template <class Number>
 std::errc Read(std::string_view text, Number& value) {
     if (text.starts_with('+')) {
@@ -27,7 +27,7 @@ std::errc Read(std::string_view text, Number& value) {
     return error == std::errc() && end != text.data() + text.size() ? std::errc::invalid_argument : error;
 }
 
-// 1,500 is 1500: commas may stand between the digits in front of the point.
+// Removes the commas from the digits in front of the decimal point: "1,500.5" becomes "1500.5".
 std::string WithoutGroups(std::string_view text) {
     std::string plain;
     bool wholePart = true, digitSeen = false;
@@ -76,7 +76,7 @@ void AppendNumber(std::string& to, float value) {
     if (std::isnan(value)) value = 0;  // every sum with it would become NaN, too
     if (std::fabs(value) < 1e7f && value == std::trunc(value)) return AppendNumber(to, std::int64_t(value));
 
-    // One digit, the point, six more, and the exponent: "-1.234568e+07".
+    // Write one digit, a point, six more digits and the exponent, for example "-1.234568e+07".
     char text[24];
     char* end = std::to_chars(text, text + sizeof text, value, std::chars_format::scientific, 6).ptr;
     char* mark = std::find(text, end, 'e');

@@ -54,7 +54,7 @@ void RepairNarrativaState(const Savegame& save) {
         MarkDone(save, channel->Type == music ? 38 : channel->Type == cooking ? 37 : 32);
         MarkDone(save, channel->Type == cooking || channel->Type == music ? 14 : 12);
 
-        // The first phone gives way to the second one.
+        // Switch the first phone off, and give the player the second one if it is missing.
         const auto old = DAOExcel::Technology_owned->getById_technology(68);
         if (old && old->Active == 1) old->Active = 0;
         if (!DAOExcel::Technology_owned->getById_technology(69)) {

@@ -10,8 +10,7 @@
 namespace DAO {
 namespace {
 
-// Tabs and line breaks inside a text are written as control characters that nobody types, because they would
-// end the field or the row.
+// A tab or a line break inside a text would end the field or the row, so other characters replace them.
 constexpr std::pair<char, char> hidden[] = {{'\t', '\x1f'}, {'\n', '\x1e'}, {'\r', '\x1d'}};
 
 void AppendText(std::string& to, const std::string& text) {
@@ -74,7 +73,7 @@ void TableLayout::formatData(const DAOData& row, std::string& to) const {
 
 int TableLayout::fillTraductor(std::string_view campos, Traductor& traductor) const {
     std::vector<std::string_view> names = platform::Split(platform::Trim(campos), DAOData::fieldSeparator);
-    // Old saves have a column "Reward_personality ".
+    // Ignore blanks around the names of columns.
     for (std::string_view& name : names) name = platform::Trim(name);
     if (names.size() > traductor.size()) throw std::out_of_range("more columns than a table can have");
     traductor.fill(-1);

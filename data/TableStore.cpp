@@ -18,7 +18,7 @@ const Value& At(const DAOData& row, const Column& column) {
     return *reinterpret_cast<const Value*>(reinterpret_cast<const char*>(&row) + column.offset);
 }
 
-// Calls `take` for every row whose column holds the value, until it returns true.
+// Calls `take` for every row whose column holds the value, until `take` returns true.
 template <class Value, class Wanted, class Take>
 void Match(const std::vector<DAOData*>& places, const Column& column, const Wanted& wanted,
            const Take& take) {
@@ -87,8 +87,8 @@ struct TableStore::Content {
             byId.set(At<RowId>(row, layout.columns[0]), &row);
     }
 
-    // Use the memory of deleted rows again, because posts and dates come and go for years. The latest 1000
-    // are kept, since other code may still point to them.
+    // Uses the memory of the oldest deleted row again. The latest 1000 deleted rows are kept, because other
+    // code may still point to them.
     DAOData* make() {
         constexpr std::size_t keptAfterDeletion = 1000;
         if (deleted.size() <= keptAfterDeletion) return pool.make();
@@ -257,7 +257,7 @@ std::vector<DAOData*> TableStore::choose(const Test& pred, const Comparison& com
         std::vector<DAOData*> spare(chosen.size());
         Sort(chosen, spare, comp);
     }
-    // A limit of 1 cuts nothing, because its callers take only the first row.
+    // Only a limit of 2 or more shortens the list here.
     if (limit >= 2 && chosen.size() > std::size_t(limit)) chosen.resize(limit);
     return chosen;
 }

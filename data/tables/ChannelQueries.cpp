@@ -18,7 +18,7 @@ constexpr std::array<AudienceScale, 4> audienceScales{{
     {&Channel::Sex0, &Channel::Sex1, &Channel::Sex2, &Channel::Sex3, &Channel::Sex4},
 }};
 
-// Rounds halves to the nearest even number.
+// Rounds to the nearest whole number. A half is rounded to the even one: 2.5 becomes 2.
 static std::int64_t Round(double value) {
     return std::llrint(value);
 }

@@ -8,7 +8,7 @@
 
 namespace DAO {
 
-// News about low moods, low needs and the agenda aren't stored, because the game tells them again by itself.
+// News about low moods, low needs and the agenda isn't stored, because the game tells it again by itself.
 static constexpr std::array<std::int64_t, 5> passingKinds{8, 9, 10, 11, 15};
 static constexpr std::size_t mostKept = 20, mostAtStart = 30;
 

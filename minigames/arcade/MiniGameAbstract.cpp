@@ -103,7 +103,7 @@ void MiniGameAbstract::ShowResult() {
     CallLater(seconds, [this] { EndGame(); });
 }
 
-// Puts everything back even if the game is closed before its end.
+// Brings back the HUD and the music from before, even if the game is closed before its end.
 void MiniGameAbstract::OnDisable() {
     CancelCalls();
     if (MiniGameController::currentMiniGame == this) MiniGameController::currentMiniGame = nullptr;

@@ -250,7 +250,7 @@ void ModaMinigameController::CountIn() {
     });
 }
 
-// Compare names, because two models of the same name would look like one who walks twice.
+// True if a model with the same name already takes part in the show.
 bool ModaMinigameController::IsHere(const DAO::Vidstar& somebody) const {
     return data &&
            std::ranges::any_of(data->roundData, [&somebody](const ModaMinigameData::RoundData& round) {
@@ -258,7 +258,7 @@ bool ModaMinigameController::IsHere(const DAO::Vidstar& somebody) const {
            });
 }
 
-// Dresses a copy of the model's avatar, so that the Vidstar keeps their own clothes.
+// Chooses the next model, dresses a copy of their avatar, and shows its photo on the mood board.
 void ModaMinigameController::ShowMoodBoard() {
     const Guest who = GetRandomVidstar();
     vidstarController = who ? VidstarDAO::GetVidstarController(who->Id) : nullptr;
@@ -289,7 +289,7 @@ void ModaMinigameController::Dress() {
     modelView->Init3D();
 }
 
-// Counts down the time for the mood board, which starts again once its photo is ready, or for the dressing.
+// Counts down the time for looking at the mood board, or for dressing the model.
 void ModaMinigameController::Update() {
     if (currentState != MoodBoard && currentState != Wearing) return;
     const DAO::Moda_minigame_shows& show = *data->show_config;
@@ -396,7 +396,7 @@ static ModaMinigameData::Opinion TellOfShow(CompanyDAO::CompanyAction action, st
 void ModaMinigameController::TakeEarnings() {
     const DAO::Moda_minigame_shows& show = *data->show_config;
     const int score = ModaCatwalkDAO::GetScorePercentage(&Catwalk());
-    // Subtract the price of the show from its takings, unless the player paid it when booking.
+    // Subtract the part of the show's price that the player hasn't paid yet.
     const std::int64_t paid = Catwalk().Price_paid, cost = std::max<std::int64_t>(show.Price, paid);
     ModaMinigameData::Earnings& earnings = data->earnings;
     earnings.subscribers = ModaCatwalkDAO::GetRewardSubs(show, score);
@@ -407,7 +407,7 @@ void ModaMinigameController::TakeEarnings() {
     if (ModaCatwalkDAO::GetRank(score) == 0 && show.Show == "moda_show_03")
         Logros::Unlock(LogroID::ACH_FASHION_SHOW);
 
-    // The show raises the opinion of its brand, and lowers that of the brand's rival.
+    // After the show, its company likes the player more, and the company's rival likes the player less.
     using Action = CompanyDAO::CompanyAction;
     if (!data->company) return;
     earnings.brand = TellOfShow(Action::MinigameModa, data->company->Id);

@@ -35,12 +35,12 @@ void ModaMinigamePasarela2::EnablePasarela(Ref<ModaPlayerView> _playerModel, Ref
     muneco->GoTo(end_point->GetPosition(), EModaMinigameModelState::GoingToPose, {});
     SoundManager::setCurrentMusic("moda_pasarela");
     sound->GetObject().SetPosition(end_point->GetPosition());
-    // Listen at the model, so that the player hears the heels.
+    // From now on, the player hears all sounds as the model would hear them.
     if (const auto ears = AudioListenerFollower::instance) ears->Follow(muneco->GetObject());
     for (const char* name : atmosphere) PlayAround(name);
 }
 
-// Plays the sound without a direction, because the audience sits on both sides.
+// Plays the sound without a direction or a distance.
 void ModaMinigamePasarela2::PlayAround(std::string_view name) const {
     sound->playSoundDelay(name, 0, true);
 }

@@ -91,12 +91,12 @@ bool MiniJuego::CrearNotas() {
     }
 }
 
-// Without notes there is no concert: the player gets the money back, and goes home.
+// Called if the song or its notes can't be used: the player gets the money back, and goes home.
 Routine MiniJuego::CallOff() {
     co_await Until([] { return !UILoading::instance().IsShowing(); });
     if (!Engine::Get()) co_return;
     if (Band().evento) Place::MarkAttended(*Band().evento);
-    // End the evening, because a loaded game would else open the concert and pay it back again.
+    // End the evening. Otherwise, loading a save would open the concert and pay the money back again.
     Engine::Get()->eventController->EveningIsOver();
     if (Band().data) Engine::Get()->AddMoney(ConcertDAO::getMoneySpent(*Band().data));
     Ui::ShowAlertPopup(LocaleManager::getLiteral("concert_called_off", "file", audioCore->GetChartFile()),
@@ -136,7 +136,7 @@ Routine MiniJuego::Explain() {
     panel->HideTutorial();
 }
 
-// Shows the buttons on the screen as soon as a finger touches it, even if the song was begun with a mouse.
+// After the first touch, mouse clicks no longer count, and the touch buttons are shown during the song.
 void MiniJuego::NoticeFingers() {
     if (Input::Touches().empty() || !std::exchange(input_.usesMouse, false)) return;
     Show(panel->touchButtons, juegoIniciado);
@@ -224,7 +224,7 @@ Routine MiniJuego::Play() {
     }
 }
 
-// Holds the song and its notes until the pause is over, and then counts the player in again.
+// Stops the song until the pause is over, and shows the countdown again before the song goes on.
 Routine MiniJuego::WaitOutPause() {
     isWaiting_ = true;
     audioCore->PauseMusic();
@@ -278,7 +278,7 @@ Routine MiniJuego::GameOver() {
     else if (videoMaker)
         videoMaker->data->Live_interest = score.Share() * 100;
     co_await Seconds(gameOverTime);
-    // Count the concert as done only now, because the player is paid by the result, which opens next.
+    // Count the concert as done only now, because the result screen, which opens next, pays the player.
     if (concertDats) concertDats->CountAsDone();
     Ui::ShowScreen(EPopup::ConcertResult);
 }

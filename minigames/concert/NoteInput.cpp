@@ -20,7 +20,7 @@ static std::optional<NoteButton> ButtonOf(const Stroke::Source& source, const Rh
         {PadButton::Up, Up},     {Stroke::Wheel::Up, Up},
         {Key::Down, Down},       {Key::S, Down},
         {PadButton::Down, Down}, {Stroke::Wheel::Down, Down}};
-    // The right mouse button plays Left and Right, whichever the next note needs.
+    // The right mouse button plays Right if the next note is Right, and otherwise Left.
     if (source == Stroke::Source(MouseButton::Right))
         return !track.bolas.empty() && track.bolas.front().direccion == Right ? Right : Left;
     for (const auto& [from, button] : buttons)

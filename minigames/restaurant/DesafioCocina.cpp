@@ -132,7 +132,7 @@ Routine DesafioCocina::CallOff() {
                        [](bool) { GoHome(); });
 }
 
-// Notes the cooks' skills, so that cooking takes as long as the planning screen has said.
+// Notes for each tool the best skill among the cooks whose dishes need this tool.
 void DesafioCocina::NoteSkills() {
     const DesafioDAO::Ids cooks = DAO::ReadEachSlot(desafioData->Jugadores),
                           dishes = DAO::ReadEachSlot(desafioData->Platos);
@@ -298,7 +298,7 @@ void DesafioCocina::End() {
     TakeEarnings();
     m_UIController->ActivateGameUI(false);
     GatherCooks();
-    // Take the rival out of the picture of the player's team.
+    // Put the rival back where they stood at the beginning.
     if (_psmRival) GameHelper::PutAt(*_psmRival, *m_rivalSpawnPoint);
     Show(m_camerasAnimated, true);
     Game::instance->cameras->SetCamera(flyingCamera);
@@ -307,7 +307,7 @@ void DesafioCocina::End() {
     Ui::ShowScreen(EPopup::DesafioCocinaResult);
 }
 
-// Pay as soon as the night is over, because the player may leave before the result is shown.
+// Gives the player the night's money and new subscribers.
 void DesafioCocina::TakeEarnings() {
     const int restaurant = DesafioDAO::GetRestaurant(*desafioData);
     newSubscribers = DesafioDAO::calculateNewSubscriptors(restaurant, *desafioData);

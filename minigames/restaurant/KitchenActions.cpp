@@ -155,7 +155,7 @@ void DesafioCocina::TendPieces() {
     }
 }
 
-// Puts the cooks in a row for the picture beside the result, where they thank the guests or apologise.
+// Sends the cooks to stand in a row, where they thank the guests, or apologise after a bad night.
 void DesafioCocina::GatherCooks() {
     constexpr float apart = .9f, farthestRight = .5f;  // metres
     constexpr int poor = 2;

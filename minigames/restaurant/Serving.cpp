@@ -45,7 +45,7 @@ void DesafioCocina::ShowFeedBackForPoints(ClientController& client, int scoreSta
     client.orderResult = std::array{Perfect, Perfect, WrongToppings, WrongMain}.at(std::size_t(scoreState));
 }
 
-// Every second dish becomes a clip of the video.
+// If the night is filmed, makes a clip of the video for every second guest.
 void DesafioCocina::UpdatevideoMakerClips(ClientOrderResult orderResult) {
     if (desafioData->Grabar_video != 1 || !randomVideoCreator || clientCounterClips++ % 2 != 0) return;
     _videoClipsCameras->MakeNewClip(

@@ -73,7 +73,7 @@ bool AI_Photocall::IsPoseSpotFree() const {
     return obj && obj->countPosing == 0 && !(player && player->IsOrderEnqueued(EOrderActions::OA_Pose));
 }
 
-// Guests avoid spots with other people, because they can't be clicked in a crowd.
+// Counts the other guests close to `spot`.
 int AI_Photocall::CountOthersAt(vec3 spot) const {
     constexpr float elbowRoom = .9f;  // metres
     return int(std::ranges::count_if(Game::instance->friends, [&](const Game::Character& one) {

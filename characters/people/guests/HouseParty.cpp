@@ -36,7 +36,7 @@ std::size_t RoomForGuests() {
     return inAll - std::min(inAll, std::size_t(here));
 }
 
-// Invited friends come first, then others until the house is full.
+// Chooses at most `room` guests: the invited friends first, then other people whom the player knows.
 FriendData::Friends ChooseGuests(FriendData::Friends guests, std::size_t room) {
     for (DAO::Friend_data* one : FriendData::FindFriends())
         if (std::ranges::find(guests, one) == guests.end()) guests.push_back(one);
@@ -64,7 +64,7 @@ Routine LetIn(FriendData::Friends guests) {
     }
 }
 
-// Lets in the guests who hadn't arrived when the game was saved.
+// After a party has been loaded from a save, lets in guests who aren't in the house yet.
 Routine LetInTheOthers() {
     co_await Seconds(betweenGuests);
     co_await LetIn(ChooseGuests(Engine::Get()->vidstar->currentFriendsParty, RoomForGuests()));

@@ -161,7 +161,7 @@ bool HasRoomFor(ETalkSubject subject) {
     return false;
 }
 
-// Ends the sale of a console at all stands, because the sold one was the last.
+// Removes the tasks for this console from all sellers, and the alert sign of those who sell nothing else.
 void EndSaleOf(const DAO::Gaming_platform& console) {
     constexpr int sellsNothingElse = 1;
     for (Seller* one : World::Get().FindComponents<Seller>()) {

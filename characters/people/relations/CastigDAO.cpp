@@ -39,7 +39,7 @@ TMonitor* CastigDAO::FindTakenMonitor() {
         [&](TMonitor& one) { return one.id == taken->Id_technology && one.GetGroup() == taken->Id_group; });
 }
 
-// Forget punishments that ended in another game, because this game may have others with the same ids.
+// Reads this game's punishments from their table. This happens in every scene anew.
 void CastigDAO::Init() {
     queueCastigsToRemove.clear();
     SyncCastigs();
@@ -86,7 +86,7 @@ void CastigDAO::Update(float currentDay) {
             continue;
         }
         if (!isOver) {
-            // The player reads mom's words before days pass.
+            // Time doesn't run fast yet while a popup waits to be read.
             const bool hearsFirst = Ui::IsTherePopupOrQueue();
             if (engine->vidstar->action() != VidstarAction::WaitingForPC && !hearsFirst)
                 TimelapseWaitingForPC();
@@ -133,7 +133,7 @@ void CastigDAO::GiveMonitorUrgent() {
     if (!taken) return;
     if (TMonitor* monitor = FindTakenMonitor()) monitor->GetObject().SetActive(true);
     for (TComputer* computer : FindThings<TComputer>()) computer->recoverSmokeState();
-    // This also works if the player is away from home.
+    // Note that mom no longer has the monitor.
     TechnologyDAO::SetHasMom(false, taken->Id_technology, taken->Id_group);
 }
 

@@ -55,8 +55,7 @@ bool HasStarTime() {
            !Ui::IsThereSomePopupOrScreenVisible();
 }
 
-// Friends offer no chat while the player's video is rendered, because they would refuse one then. The nearest
-// free computer has to work, because the star will use it.
+// Friends offer no chat while the player's video is rendered, or if the nearest free computer is broken.
 bool CanChat(const DAO::Friend_data& caller) {
     if (Engine::Get()->IsPlayerVideoPostProducing() || !FriendCall::HasMuchToTell(caller)) return false;
     const platform::Ref<TObject> nearest =
@@ -112,7 +111,7 @@ bool FriendCall::HasMuchToTell(const DAO::Friend_data& caller) {
 bool FriendCall::IsWelcome(const NPCActionPack& idea) {
     const float today = Engine::Get()->current_day;
     if (next.IsPlanned() ? !next.HasCome(today) : today < daysBetween) return false;
-    // The relation may have changed since the idea was chosen, at the beginning of the day.
+    // The relation may have changed since the idea was chosen.
     if (idea.proactive->Relation != NameOf(EFriendRelation(idea.friendData->Relation))) return false;
     const EFriendActions wish = WishOf(idea);
     if (!Visits::IsRightTime() || !HasStarTime()) return false;

@@ -150,7 +150,7 @@ void AI_HouseGuest::Stroll() {
     if (way.status == NavPath::Status::Complete && way.corners.size() <= straight) WalkTo(*spot);
 }
 
-// Guests don't greet a busy star, because the popup could appear long after they have come in.
+// Guests greet the star only while the star is standing or walking.
 bool AI_HouseGuest::CanGreet() const {
     const Ref<PlayerStateManager> star = PlayersBody();
     return Ui::Exists() && star && (star->currentStateEnum == PS_Idle || star->currentStateEnum == PS_Walk);
@@ -161,7 +161,7 @@ bool AI_HouseGuest::MeetsTheStarsEye() {
     if (untilGreeting_ <= 0 || !CanGreet()) return true;
     const auto looksAt = [](PlayerStateManager& one, const PlayerStateManager& other) {
         auto* const stands = dynamic_cast<PlayerIdleState*>(one.currentState);
-        // People who are on their way greet in passing.
+        // A person who is walking or has something to do doesn't turn to the other one first.
         if (!stands || one.currentAction != PA_None) return true;
         stands->LookAt(other);
         return stands->ReadyToStartAnimation(&other);

@@ -74,7 +74,7 @@ void AI_Lover::NewAction(bool forceWalk) {
         Order(EPlayerStates::PS_ConsoleUse, EPlayerActions::PA_UseConsole, console);
 }
 
-// Sometimes the partner has also bought clothes or a decoration, with the player's money.
+// The partner greets the star, and sometimes has bought clothes or a decoration with the player's money.
 void AI_Lover::GreetWithAPresent() {
     if (!CanGreet() || Ui::IsTherePopupOrQueue()) return;
     const Ref<Engine> engine = Engine::Get();

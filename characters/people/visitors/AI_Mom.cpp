@@ -42,14 +42,14 @@ namespace {
 constexpr int littleMoney = 5, usualMoney = 10, muchMoney = 15;  // per week
 constexpr float promisingMark = 6;
 constexpr float fewHours = 5, enoughHours = 10, manyHours = 15;  // of study in a week
-// After so many tries to walk there, she begins where she stands.
+// If mom hasn't reached the place of her scene after this many tries, she begins the scene where she stands.
 constexpr int mostWalks = 3;
 
-// Saved until mom has spoken about the week: the hours studied, in thousandths, plus 1, as 0 means no visit.
+// The saved number is 0 if mom needn't speak about a week, otherwise the hours studied times 1000, plus 1.
 constexpr std::string_view weekKey = "week_mom_looks_at";
 constexpr float parts = 1000;
 
-// Mom pays for the week two days later, when she comes to clean.
+// Mom comes to pay for the week two days later, at 13:00 at the earliest.
 constexpr PlannedDay payDay{"day_mom_pays"};
 constexpr float afterwards = 2 + 13.f / 24;
 constexpr std::string_view paidWeekKey = "week_mom_pays_for";
@@ -69,8 +69,7 @@ bool AI_Mom::IsHerScene(EPlayerStates state) {
     return state == PS_Bronca || state == PS_Congratulate || state == PS_Paga || state == PS_Present;
 }
 
-// True if the player's next order has to wait until mom has spoken,
-// because a busy player would never hear her otherwise.
+// True if the player's next order has to wait, because mom wants something from the player first.
 bool AI_Mom::SpeaksFirst() {
     const AI_Mom* const mom = Visiting();
     if (!mom || ExamDAO::examPendingToCorrect || !mom->HasPlayerTime()) return false;
@@ -89,7 +88,8 @@ std::optional<AI_Mom::WhatToDo> AI_Mom::LeftToDo() const {
     return toDo;
 }
 
-// Mom doesn't scold a player who took enough lessons, or has just passed an exam.
+// Plans the day on which mom pays for the week, and her visit to speak about the studies. In the week after a
+// passed exam, she comes to speak only if the player has studied enough.
 void AI_Mom::ComeForTheWeek(float hoursStudied, std::int64_t lessons) {
     if (lessons >= ExamDAO::lessonsAWeek) hoursStudied = std::max(hoursStudied, enoughHours);
     DAO::SaveNumber(paidWeekKey, std::llround(hoursStudied * parts));
@@ -151,7 +151,7 @@ void AI_Mom::Update() {
         return StandBeforePlayer();
     }
     if (hasPlayed_) return AfterScene();
-    // Days pass too fast for a visit.
+    // End the visit, because time runs fast while the player waits for the monitor.
     if (Engine::Get()->vidstar->action() == VidstarAction::WaitingForPC) return End();
 
     conditionToAttack = HasPlayerTime();
@@ -176,7 +176,7 @@ static bool IsMeetingAnybody(const PlayerStateManager& player) {
            });
 }
 
-// A walking player counts as free only if they were free before, because mom doesn't run after anybody.
+// A walking player counts as free only if they were free before.
 bool AI_Mom::HasPlayerTime() const {
     const PlayerStateManager& player = *GetPlayer();
     const EPlayerStates state = player.currentStateEnum;
@@ -261,7 +261,7 @@ void AI_Mom::Play(EPlayerStates scene, EPlayerActions action) {
     GoToScene();
 }
 
-// Called again each time something has kept mom from getting there.
+// Sends mom to the computer or to the player. Called again each time something has stopped her.
 void AI_Mom::GoToScene() {
     if (IsAtTheComputer(scene_))
         Order(scene_, sceneAction_, FindThing<TComputer>());

@@ -61,8 +61,8 @@ void ArrowPrefabsEventListener::OnAudioEvent(std::string_view name) {
     if (soundManager) soundManager->playSoundDelay(name, 0, true);
 }
 
-// The first shot wears the computer out, the second even more, and the third only sticks to it. A computer
-// that was already worn breaks at once.
+// Each shot breaks a computer that is already worn. Otherwise the first two shots wear the computer out, the
+// third does no harm, and all later ones break it.
 void ArrowPrefabsEventListener::OnAnimationArrowShoot() {
     const auto save = Engine::Get()->savegameData;
     const std::int64_t before = save->Arrow_times;

@@ -43,7 +43,7 @@ bool IsOfferOpen(std::int64_t bringer) {
                 .empty();
 }
 
-// Empty if the visit is over, or begins again by itself.
+// Returns what a save has to keep of this visit. Empty if there is nothing to keep.
 std::optional<Visit> Remember(const AI_Base* mind) {
     if (!mind || mind->exitNow) return {};
     if (const auto* const stay = dynamic_cast<const AI_HouseGuest*>(mind))

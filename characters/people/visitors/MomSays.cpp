@@ -26,7 +26,7 @@ void Say(std::string title, std::string text, std::string_view face) {
     Ui::Say({.title = std::move(title), .text = std::move(text), .picture = Portrait(face)});
 }
 
-// The button says sorry, because the usual cheerful answer doesn't fit a scolding.
+// Shows mom's words with her stern face. The player's answer on the button is "Sorry, Mom".
 void Scold(std::string title, std::string text) {
     Ui::Say({.title = std::move(title),
              .text = std::move(text),

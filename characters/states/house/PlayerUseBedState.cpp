@@ -55,7 +55,7 @@ void PlayerUseBedState::OnUpdate() {
 }
 
 void PlayerUseBedState::Leave() {
-    // If the person still wants to sleep, there is no free bed.
+    // Cancel the action if the person still wants to sleep, for example because somebody else uses the bed.
     if (manager.currentAction == EPlayerActions::PA_UseBed) manager.CancelCurrentAction();
     manager.ChangeState(EPlayerStates::PS_Idle);
 }

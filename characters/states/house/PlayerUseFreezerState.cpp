@@ -23,7 +23,7 @@ namespace {
 
 constexpr float full = 99.99f;
 
-// The next part of a reward: one step, or what is left of it.
+// Returns the next part of a reward: `step`, or the rest if that is less. A negative reward isn't divided.
 float NextPart(float& given, float total, float step) {
     const float part = total < 0 || given + step > total ? total - given : step;
     given += part;
@@ -99,7 +99,7 @@ void PlayerUseFreezerState::OnUpdate() {
         manager.currentAction = EPlayerActions::PA_None;
 }
 
-// The state ends only when the door is closed, so that nobody else uses the fridge before.
+// Makes the person close the fridge, and returns true once they stand again.
 bool PlayerUseFreezerState::IsDoorClosed() {
     if (!std::exchange(closesDoor_, true)) manager.AnimatorSetTrigger("freezer_out");
     return IsOnFoot();

@@ -96,7 +96,7 @@ vec3 BaseWalkingState::GetWay(const NavAgent& agent) const {
 }
 
 void BaseWalkingState::ShowPace(float rate) {
-    // When the game runs faster, the Animator does, too, so its speed must not count twice.
+    // Count the Animator's speed here, because a faster Animator already shows faster steps by itself.
     const float seconds = Time::Delta() * manager.root_animator_player()->speed;
     const vec3 way = GetPosition() - std::exchange(lastPosition_, GetPosition());
     manager.Ease("vely", seconds > 0 ? glm::length(way) / seconds : 0, rate);

@@ -31,8 +31,8 @@ STATE(PlayerEnterHouseState, PS_EnterHouse)
 namespace {
 
 constexpr float atTheDoor = 1, there = .1f;
-// Places for people who come in, best first: metres into the room, and aside. Visitors and teammates stop
-// beside the mat, so that the next person can pass; the player's Vidstar goes further.
+// Places for people who come in, best first, as metres into the room and metres aside. Visitors and teammates
+// first try the places beside the mat. The player's Vidstar goes further into the room.
 constexpr vec2 besideTheMat[] = {{.4f, -.7f},  {.4f, .7f},   {1.8f, 0},  {1.8f, .8f},
                                  {1.8f, -.8f}, {1.2f, -.9f}, {1.2f, .9f}};
 constexpr vec2 intoTheRoom[] = {{1.2f, 0},   {1.8f, 0},    {1.2f, .7f}, {1.2f, -.7f},
@@ -71,7 +71,7 @@ void PlayerEnterHouseState::Appear() {
     BaseWalkingState::OnEnterState();
 }
 
-// Nobody may wait in front of the wardrobe, because its doors would open into them.
+// True if `place` is less than a metre from the spot where people use the wardrobe.
 static bool IsBeforeWardrobe(vec3 place) {
     constexpr float roomForDoors = 1;  // metres
     return FindThing<TClothCloset>([&](const TClothCloset& one) {

@@ -47,7 +47,7 @@ void TellWhatHappenedOutside(Engine& engine, const OrderQueue& order) {
     if (order.jobData->work->Money <= 0) engine.miniHistorias->CheckKeyPoint(AfterEstudiar);
 }
 
-// A visitor of the main story who was hired meanwhile leaves as a teammate, and so comes back to work.
+// Gives the behaviour of a teammate to a visitor who was hired during the visit.
 void BecomeTeammate(PlayerStateManager& visitor) {
     if (visitor.currentAI) visitor.currentAI->Destroy();
     auto& mind = visitor.GetObject().AddComponent<AI_Colaborator>();
@@ -153,7 +153,7 @@ void PlayerExitHouseState::GoHome() {
     if (game->momReference == &manager) game->momReference = nullptr;
     const Ref<Story>& offer = manager.npcStory;
     if (offer && offer->data && !offer->active) offer->CancelStory();  // the player hasn't accepted it
-    // No more updates until the object is gone.
+    // Stop updating this person until the object is destroyed.
     manager.pause = true;
     manager.GetObject().Destroy();
 }
@@ -191,7 +191,7 @@ void PlayerExitHouseState::Eat() {
     eating = false;
     manager.currentAction = EPlayerActions::PA_None;
     if (!freezer_) return Engine::Get()->OnJobFinished(0);
-    // The fridge is inside, so the star needn't come back in.
+    // The star ate inside, so complete the tutorial's step of coming back in.
     Tutorial::CompleteObjective(EObjective::ComePuerta2);
     manager.ChangeState(EPlayerStates::PS_Idle);
 }

@@ -30,7 +30,7 @@ int CountFreeStrides(vec3 from, vec3 way) {
     return strides;
 }
 
-// Towards the most room. Empty unless the person stands close to a wall or a cupboard and faces it.
+// Returns the turn towards the free side of the room. Empty if the person has enough room ahead.
 std::optional<quat> FindTurnToRoom(const SceneObject& body) {
     const vec3 here = body.GetPosition();
     if (CountFreeStrides(here, body.GetForward()) >= crampedBelow) return {};
@@ -80,8 +80,7 @@ vec3 WayTo(const PlayerStateManager& character, const PlayerStateManager& other)
 
 }  // namespace
 
-// The time of the first look isn't random, so that a loaded game goes on in the same way: a person who has
-// turned takes a little longer or shorter to get somewhere.
+// The time until the first look depends on the person's id, so that it is the same after loading.
 void StandingAbout::Begin(const PlayerStateManager& character) {
     untilChange_ = untilLook_ = .3f + .1f * float(std::abs(character.vidstarID) % 8);  // not all at once
     hasLookedAhead_ = hasRested_ = false;
@@ -98,7 +97,7 @@ void StandingAbout::LookAt(const PlayerStateManager& character, const PlayerStat
 
 void StandingAbout::LookAbout(const PlayerStateManager& character) {
     constexpr float inView = .7f;  // dot product
-    // Other scenes place people so that they face something already.
+    // People look about only in the player's house, and only if nobody stands right in front of them.
     if (!Loader::IsInHouse() || IsFaceToFace(character)) return;
     const bool isFirst = !std::exchange(hasLookedAhead_, true);
     const std::vector<Game::Character> company = FindCompany(character);
@@ -127,10 +126,10 @@ void StandingAbout::Update(PlayerStateManager& character) {
     untilChange_ -= Time::Delta();
     if (untilChange_ > 0) return;
     untilChange_ = Random::Looks().Range(3.f, 8.f);
-    // A person who has just come to rest keeps the stance, because the next order would wait for the change.
+    // A person who has just come to rest keeps the stance at first, and a tired person always keeps it.
     if (!std::exchange(hasRested_, true) || body.IsIn("anim_stand_tired")) return;
     character.AnimatorSetInteger("stance", Random::Looks().Range(0, stances));
-    // Set the trigger directly, because AnimatorSetTrigger would end the fidgeting.
+    // Set the trigger directly, because AnimatorSetTrigger would stop the random small movements (BreakIdle).
     for (const Ref<Animator>& part : character.animatorParts())
         if (part && part->Has("change_stance")) part->SetTrigger("change_stance");
 }

@@ -130,7 +130,7 @@ void BasePlayerInteractionState::ListenToMe() {
 // ---------------------------------------------------------------- together
 
 void BasePlayerInteractionState::OnUpdate() {
-    // Refused, so the other person isn't disturbed.
+    // This person couldn't even ask, for example because the other one is leaving.
     if (!hasSuccessFilled) return manager.ChangeState(EPlayerStates::PS_Idle);
     if (DropForMainPlayer()) return;
     if (manager.playerIsActive && targetPlayer && targetPlayer->currentAction != PA_ExitHouse &&
@@ -154,7 +154,7 @@ void BasePlayerInteractionState::OnUpdate() {
             together_ += BodySeconds(manager);
             if (together_ > before_) IncreaseRelation();
         }
-        // Wait until both movements are over, because the longer one may have consequences near its end.
+        // End the action only when both people have finished their movements.
         const bool isPartnerAtIt =
             targetPlayer->root_animator_player()->GetState().IsTagged(kind.animationTag);
         if (!isSeated && !isPartnerAtIt && (IsBodyAtRest("idle") || IsBodyAtRest("drinkIdle")))
@@ -163,7 +163,7 @@ void BasePlayerInteractionState::OnUpdate() {
     if (manager.currentAction != kind.associatedAction) manager.ChangeState(EPlayerStates::PS_Idle);
 }
 
-// If the player wants to do something with this person, they stop what they do with somebody else.
+// If the player's Vidstar comes to this person, the person stops what they are doing with somebody else.
 bool BasePlayerInteractionState::DropForMainPlayer() {
     if (manager.IsMainPlayer() || Game::instance->player.empty()) return false;
     const Game::Character main = Game::instance->player.front();
@@ -183,7 +183,8 @@ void BasePlayerInteractionState::Face() {
         FaceToFace::KeepDistance(manager, *targetPlayer);
 }
 
-// The person who asked starts both animations in the same frame, and passes the answer to the other's state.
+// Once both people are ready, starts their animations in the same frame, and tells the other person's state
+// the answer. Seated people keep their animation.
 void BasePlayerInteractionState::BeginTogether() {
     const auto isReady = [](const PlayerStateManager& one, const PlayerStateManager& other) {
         return IsSeated(one) || one.currentState->ReadyToStartAnimation(&other);

@@ -23,7 +23,7 @@ void PlayerBreakCollaboratorState::OnUpdate() {
     DAO::Friend_data* relation = isOver_ ? nullptr : GetRelationAt(.8f);
     if (!relation) return;
     isOver_ = true;
-    // After firing somebody on the contract's page, the relation has already ended: this is only the goodbye.
+    // If the player fired this person on the contract's page, the relation has already ended there.
     if (relation->Relation == std::int64_t(EFriendRelation::Colaborator))
         FriendData::DecreaseRelation(*relation);
     Logros::Unlock(LogroID::ACH_DESPEDIDO);

@@ -17,7 +17,7 @@ PlayerRecordInterview::PlayerRecordInterview(PlayerStateManager& manager)
 void PlayerRecordInterview::OnEnterState() {
     BasePlayerInteractionState::OnEnterState();
     shouldInterview_ = hasSuccessFilled;
-    // Drop a refused interview, because otherwise the player couldn't ask anybody else.
+    // If the interview can't take place, drop its video.
     if (!shouldInterview_ && manager.IsMainPlayer()) VideoOrder::DropVideo(manager);
 }
 

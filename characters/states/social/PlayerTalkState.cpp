@@ -131,7 +131,7 @@ void PlayerTalkState::Reply() {
     if (!Loader::IsInHouse()) engine->eventController->AddComment(reply, targetPlayer->vidstarID);
 }
 
-// A talk lasts as long as its animation, and at least 2 seconds longer than a popup that the player reads.
+// Ends the talk after the length of its animation, but not while the player reads a popup.
 void PlayerTalkState::TalkOn() {
     constexpr float afterWords = 2;  // seconds
     const Animator::State shown = manager.root_animator_player()->GetState();
@@ -151,7 +151,7 @@ void PlayerTalkState::OnUpdate() {
     if (talked_ > longestInCinema) manager.CancelCurrentAction();
 }
 
-// If the other person doesn't like the subject, the relation gets worse.
+// A subject that the other person doesn't like, or the wrong clothes, make the relation worse.
 void PlayerTalkState::IncreaseRelation() {
     VidstarController& player = *Engine::Get()->vidstar;
     const int suits = manager.talkAdequation == wrongClothes ? -1 : manager.talkAdequation;

@@ -42,7 +42,7 @@ struct Gift {
     std::string_view words;
 };
 
-// Empty if the thing doesn't exist, or the player has it already.
+// Sends the player a game, a song or a recipe, depending on the channel. Empty if nothing was sent.
 std::optional<Gift> Send(std::int64_t id, float arrival) {
     using enum PuchaseState;
     const ChannelType channel = Engine::GetChannelType();

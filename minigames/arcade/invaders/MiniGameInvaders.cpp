@@ -60,7 +60,8 @@ void MiniGameInvaders::AddPoints(float pts) {
     partial_score += pts;
 }
 
-// Says if the time `next` has come, and then draws a new one. The first call only draws one.
+// Returns true when the time `next` has come, and then sets `next` to a random later time. The first call
+// only sets the time, and returns false.
 static bool IsDue(double& next, float soonest, float latest) {
     if (Time::Now() <= next) return false;
     return std::exchange(next, Time::Now() + Random::Shared().Range(soonest, latest)) != 0;

@@ -143,7 +143,7 @@ void MiniGamePuzzle::AdvanceCell(MiniGamePuzzleCell& cell) {
     if (board->IsColorConnected(currentColorPainting)) PlaySound("plug");
 }
 
-// If the pointer slips onto a cell of another colour, lead the cable round it through a free cell.
+// When the pointer is on a cell of another colour, leads the cable to a free cell beside that cell.
 void MiniGamePuzzle::CheckNearestGoodCell(MiniGamePuzzleCell& cell) {
     constexpr std::size_t longestWay = 2;
     Ref<MiniGamePuzzleCell> best;

@@ -103,7 +103,7 @@ void MiniGamePuzzleCell::MakeTimeItem() {
 
 // ---- The cell's picture
 
-// Turns the sprite to face the camera. This reverses its angle, so the angle gets the opposite sign.
+// Shows a piece of cable. Its sprite is turned round to face the camera, so the angle gets the opposite sign.
 void MiniGamePuzzleCell::ShowCable(std::size_t sprite, float degrees) {
     rendererExtra->texture = sprites.at(sprite);
     rendererExtra->colour = Game().colors.at(std::size_t(value - 1));

@@ -5,7 +5,7 @@
 #include "minigames/restaurant/data/OrderData.h"
 #include "minigames/restaurant/model/CookedOrderData.h"
 
-// Also false if no topping was ordered, because such an order names -1. Only `Perfect` allows for that.
+// True if the toppings are the same. For an order without a topping, which holds -1, this is always false.
 static bool HasSameToppings(const CookedOrderData& cooked, const OrderData& ordered) {
     const auto isIn = [](const std::vector<int>& all) {
         return [&all](int one) { return std::ranges::find(all, one) != all.end(); };

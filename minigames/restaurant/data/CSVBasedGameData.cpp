@@ -85,7 +85,7 @@ void CSVBasedGameData::LoadClientMoods() {
     }
 }
 
-// Fills the list with blocks of consecutive rows. Each block is drawn by chance.
+// Fills the list of guests with blocks of consecutive rows from the table. Each block is chosen at random.
 void CSVBasedGameData::LoadClients(int comensalesNumber) {
     constexpr int group = DesafioDAO::randomComensalesSize;
     const KitchenTable table("Clients");

@@ -54,7 +54,7 @@ void GameConfig::GenerateDayMenu(const std::vector<int>& mains) {
             continue;
         }
         m_dayMenu.push_back(&dish);
-        // Add a tool for each main, with its first dish. Two mains that need the same kind of tool get two.
+        // Add one tool for each main dish, even if two of them need the same kind of tool.
         if (dish.Main != currentMain && dish.Main != -1) {
             currentMain = dish.Main;
             m_tools.push_back(dish.Tool);

@@ -29,7 +29,7 @@ void FinalCinematicController::Start() {
 
 void FinalCinematicController::OnEnable() {
     ListenWhileEnabled(InputEventManager::OnSkip, [this] { SkippedClicked(); });
-    // If the window is closed, go home first, because the game can be saved only there.
+    // If the player closes the window, go home first, because the game can't be saved during this film.
     ListenWhileEnabled(System::Closing(), [this](bool&) { OnAnimationFinished(); });
 }
 

@@ -28,7 +28,8 @@ struct WhileLeaving {    // a guard, because leaving can also end by an exceptio
     ~WhileLeaving() { isLeaving = false; }
 };
 
-// If a scene can't be read, the menu opens instead. If the menu can't be read, the game ends.
+// If a scene can't be read, the menu opens instead. If the menu can't be read, a message appears
+// and the game ends.
 Routine Enter(std::string scene) {
     std::shared_ptr<SceneLoading> loading = World::Get().LoadSceneInBackground(scene);
     co_await Until([loading] { return loading->IsDone() || loading->HasFailed(); });

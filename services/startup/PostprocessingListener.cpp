@@ -8,7 +8,7 @@ COMPONENT(PostprocessingListener)
 
 bool PostprocessingListener::mayOutline = true;
 
-// Switches outlines off for the rest of the scene if a second had too few frames.
+// Switches outlines off until the next loading screen if the frame rate was too low for a second.
 void PostprocessingListener::Update() {
     if (UILoading::Exists() && UILoading::instance().IsShowing()) {
         mayOutline = true;

@@ -49,7 +49,7 @@ void Splashscreen::OfferToGoOn() {
 
 void Splashscreen::CanJumpNow() {
     LogInfo("CanJumpNow");
-    // Prepare the music now, so that it starts at once after the first click.
+    // Prepare the menu's music now, so that it can start at once when the player goes on.
     if (menuMusic_) menuMusic_->GetBuffer(false);
     uiSplash->ShowSkip();
     uiSplash->ShowSaveInfo();
@@ -60,7 +60,8 @@ void Splashscreen::CanJumpNow() {
     GameCursor::instance().SetCursor(GameCursor::CursorType::NORMAL, true);
 }
 
-// If the player leaves this screen with a left click or the gamepad, the game is set to that device.
+// Goes on to the menu. A left click here switches the game to the mouse, and a button of the
+// gamepad to the gamepad.
 void Splashscreen::OnSkipSplashScreen() {
     if (std::exchange(has_jumped, true)) return;
     const bool byMouse = Input::IsHeld(Input::MouseButton::Left) ||

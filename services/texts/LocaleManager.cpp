@@ -47,8 +47,8 @@ std::string FormatVariable(std::int64_t value, std::string_view format) {
     return {};
 }
 
-// Replaces all tags of one kind, such as [var:…]. The new text may hold tags, too, and a player can give a
-// star a name that refers to itself, so there is a limit.
+// Replaces the tags of one kind, such as [name:…]. There is a limit, because a name that the player has typed
+// may contain its own tag.
 std::string Resolved(std::string text, std::string_view kind) {
     constexpr int mostTags = 50;
     constexpr std::size_t longestText = 20'000;
@@ -91,7 +91,7 @@ void LocaleManager::loadCurrentLocale() {
     }
     if (chosen.empty() && !texts.IsEmpty()) PlayerPrefsCustom::SetString("LANGUAGE", currentLanguage);
 
-    // Texts are changed at the end, because [key:…] refers to them as they were loaded.
+    // Change the texts only at the end, because [key:…] must insert other texts as they were loaded.
     std::vector<std::pair<std::string*, std::string>> changed;
     texts.ForEach([&](const std::string&, std::string& text) {
         if (text.find('[') == std::string::npos) return;
@@ -146,7 +146,7 @@ std::string LocaleManager::getLiteral(std::string_view key, std::string_view lab
         key, Labels{{std::string(label1), std::string(value1)}, {std::string(label2), std::string(value2)}});
 }
 
-// Only texts that look like keys are reported as missing, because names and sentences are passed, too.
+// Only texts that look like keys are reported as missing, because callers also pass names and sentences.
 static bool LooksLikeKey(std::string_view text) {
     return text.find('_') != text.npos && text.find_first_of(" .,!?'/") == text.npos;
 }

@@ -42,7 +42,7 @@ const std::vector<File>& AllFiles() {
     return files;
 }
 
-// Calls `use` with the key and the text of each line that has both cells.
+// Calls `use` with the key and the text of each line that has a key and a cell for the text.
 template <class Use>
 void ForEachLine(const File& file, std::string_view code, Use use) {
     const int key = file.Column("key"), text = file.Column(code);

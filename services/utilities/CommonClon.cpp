@@ -44,7 +44,7 @@ void CommonClon::Check() {
     for (const Child& child : children_)
         if (child.object) child.object->SetActive(isInScene_ && child.wasActive);
     if (UIController::instance) UIController::instance->Reset();
-    // There is no game if a developer only looks at a scene.
+    // Go on only if this scene has a running game. The menu has none, for example.
     const bool hasGame = Game::instance && DAO::DAOExcel::Savegame;
     if (!hasGame) return;
     Game::instance->loaded = Game::instance->loading = false;

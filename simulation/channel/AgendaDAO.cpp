@@ -95,8 +95,8 @@ bool AgendaDAO::WasYesterday(const DAO::Agenda& row) const {
 bool AgendaDAO::IsOver(const DAO::Agenda& row) const {
     return row.Type == int(AgendaDAORowType::evento) && !EventOf(row);
 }
-// A past event stays in the list until midnight, and its entry shows whether the player was there. A
-// cancelled event disappears at once, and a delivery when it arrives.
+// An event that is over stays in the list until midnight, but disappears at once if it was cancelled before
+// its date. A delivery disappears when it arrives.
 bool AgendaDAO::IsGone(const DAO::Agenda& row) const {
     const bool isPast = row.Day <= engineRef.current_day;
     if (row.Type == int(AgendaDAORowType::delivery)) return isPast;

@@ -30,7 +30,7 @@ float DaysUntil(const DAO::Agenda& entry) {
 
 using Describe = std::function<std::string(float daysLeft)>;
 
-// A notification that counts down the time until the entry, and closes when it is due.
+// Returns a notification that counts down the time until the entry is due, and then closes.
 News Reminder(const DAO::Agenda& entry, std::string_view titleKey, Describe describe) {
     News news(News::EType::AGENDA);
     news.title = LocaleManager::getLiteral(titleKey);

@@ -43,7 +43,7 @@ AvataDataDAO::Rows AvataDataDAO::GetAvatarPieces(std::int64_t id_vidstar) {
 const std::array<std::string, 5> AvataDataDAO::custom_avatars_names{
     "Tilly Tempo", "Otto Spoon", "Lola Thunder", "Nico Maybe", "Ruby Rewind"};
 
-// Draws random looks until one differs from the star's, so that no friend looks like the star's twin.
+// Draws a random look, and draws again up to 20 times while it is too much like the star's.
 static AvatarData RandomLookUnlikeTheStar(AvatarData::ESex sex) {
     using platform::Random;
     const auto engine = Engine::Get();

@@ -29,7 +29,8 @@ using DAO::DAOExcel;
 
 namespace {
 
-// Posts count for the mood only when the player has a phone for them, appearances only when fairs are open.
+// Posts count for the fans' mood only if the player owns the `Blackberry`, and appearances only if the
+// player may visit fairs.
 bool CanPost() {
     return TechnologyDAO::IsMobileOwned(TechnologyDAO::EMobiles::Blackberry);
 }
@@ -37,7 +38,7 @@ bool CanAppear() {
     return Engine::Get()->narrativa->CanAccessFerias();
 }
 
-// Shows the player where to fulfil a wish: at the computer, on the wall or in the agenda.
+// Shows the player where to fulfil a wish of the fans: at the computer, on the wall or in the agenda.
 void LeadTo(News::EType wish) {
     if (wish == News::EType::LOW_MORALE_CONTENT) {
         if (const auto computer = FindThing<TComputer>()) CameraMove::ShowThing(computer->GetObject());
@@ -46,14 +47,16 @@ void LeadTo(News::EType wish) {
     }
 }
 
-// Also true while the player can't fulfil the wish, because Mom has the monitor or there are no events.
+// Whether this wish of the fans is fulfilled. Also true while it can't be, because Mom has the monitor or
+// there are no events.
 bool IsServed(News::EType wish, float level, std::int64_t threshold) {
     return level >= float(threshold) ||
            (wish == News::EType::LOW_MORALE_CONTENT && TechnologyDAO::GetTechHasMom()) ||
            (wish == News::EType::LOW_MORALE_EXPOSURE && Engine::Get()->events->incomingEvents.empty());
 }
 
-// Tells the player once what the fans miss. The notification closes when the wish is fulfilled.
+// Tells the player what the fans miss, unless there is a notification about it already. The notification
+// closes when the wish is fulfilled.
 void WarnWhileLow(News::EType type, std::string_view what, std::int64_t threshold, float DAO::Channel::* wish,
                   DAO::Channel& channel) {
     if (IsServed(type, channel.*wish, threshold) || Ui::IsTold(type)) return;

@@ -61,8 +61,8 @@ DAO::Link<DAO::Channel> ChannelDAO::GetChannelFromRelation(ChannelType desiredTy
     });
 }
 
-// Lets a rival's channel grow for one day. `num` is its place among the rivals: in the first houses the best
-// ones keep up with the player.
+// Lets a rival's channel grow on about one day in four. In the first four houses, the best rivals grow every
+// day until they are ahead of the player. `num` is the channel's place among the rivals.
 void ChannelDAO::updateAIChannel(DAO::Channel& channel, DAO::Network_user* networkUser, float current_date,
                                  int num) {
     const int favoured = 8 - 2 * Engine::Get()->current_house;
@@ -77,7 +77,7 @@ void ChannelDAO::updateAIChannel(DAO::Channel& channel, DAO::Network_user* netwo
     std::int64_t subs = std::int64_t(
         float(MathFuncs::RandomRange(int(float(views) * 0.02f), int(float(views) * 0.1f))) * 0.85f);
 
-    // A channel that has nearly all subscribers of its language gains only a few more, but many views.
+    // If the language has too few people left for so many new subscribers, work out the gains in another way.
     const float room =
         MarketData::PotentialAudience.at(std::size_t(channel.Language)) * 10000 - float(channel.Subscribers);
     if (room < float(subs)) {

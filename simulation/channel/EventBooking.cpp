@@ -68,7 +68,8 @@ DAO::Moda_catwalk_data* CatwalkOf(const DAO::Event& event) {
 struct FirstShow {
     std::int64_t kind;  // a row of Event_data
     bool hasTool = true;
-    // `tool` is the key of the tool's name. `withoutTool` begins the keys of what is said if it is missing.
+    // `tool` is the text key of the tool's name. If the tool is missing, the text keys of the
+    // explanation begin with `withoutTool`.
     std::string_view tool, withoutTool;
 };
 std::optional<FirstShow> CurrentFirstShow() {

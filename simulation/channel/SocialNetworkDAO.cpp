@@ -56,7 +56,7 @@ static DAO::Social_network& NewPost(std::string message, std::int64_t weight, So
     return post;
 }
 
-// Adds to the star's social life, less if the last post is recent. But `SetSocialLife` ignores the amount.
+// Raises the star's social life, unless the last post is too recent. `socialLifeIncrease` ignores the amount.
 static void EnjoyPosting(Engine& engine) {
     const DAO::Social_network* last = nullptr;
     for (const DAO::Social_network* post : DAOExcel::Social_network->fill())
@@ -68,7 +68,7 @@ static void EnjoyPosting(Engine& engine) {
     if (amount > 0) engine.vidstar->socialLifeIncrease(amount);
 }
 
-// The names of promoted videos' pictures begin with this, so that they don't count as selfies.
+// The picture names of video covers begin with this, so that covers don't count as selfies.
 static constexpr std::string_view coverOfVideo = "cover_";
 
 static bool IsSelfie(const DAO::Social_network& post) {
@@ -221,7 +221,7 @@ std::set<std::string> SocialNetworkDAO::GetMyMessagesOfToday() const {
     return messages;
 }
 
-// Counts all posts that the player has ever written, so that the progress of goals never falls.
+// Counts the player's posts for which `isMeant` is true, however old they are.
 static int CountOwnPosts(const Engine& engine, bool (*isMeant)(const DAO::Social_network&)) {
     return int(std::ranges::count_if(DAOExcel::Social_network->fill(), [&](const DAO::Social_network* post) {
         return post->Id_savegame == Engine::savegame && post->Type == int(Socialmedia_Type::own) &&
@@ -245,7 +245,8 @@ SocialNetworkDAO::Posts SocialNetworkDAO::getDestacados() {
     return posts;
 }
 
-// Takes the best post of each kind, then the second best and so on, until there are at least four.
+// Features the top post of each of four kinds. If there are fewer than four posts then, adds the second
+// ones, and so on.
 void SocialNetworkDAO::ChooseFeatured() {
     days_to_refresh_destacados = int(DAOExcel::Game_balance->socialmedia_hourly_time->Value);
     const float since = engineRef.current_day - 30;

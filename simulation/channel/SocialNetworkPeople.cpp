@@ -46,7 +46,7 @@ static VideoType AnyOf(const std::vector<VideoType>& types) {
     return types.empty() ? VideoType::AllVideoTypes : types[Random::Shared().Index(types.size())];
 }
 
-// Posts at once, because painting the cover takes time. Returns the callback that stores the cover.
+// Writes the post at once, because painting its cover takes time. Returns the callback that stores the cover.
 static auto PostWithCover(const Follower& author, const std::string& text, std::int64_t weight) {
     const Engine& engine = *Engine::Get();
     DAO::Social_network& post = *engine.socialNetworkDAO->CreateNewRow(author->GetID(), text, {}, weight,

@@ -66,7 +66,7 @@ constexpr Subject simpleSubjects[] = {{ETalkSubject::Fame, "fama"},    {ETalkSub
                                       {ETalkSubject::Money, "dinero"}, {ETalkSubject::Movies, "cine"},
                                       {ETalkSubject::Arrou, "arrou"},  {ETalkSubject::Yatch, "yate"}};
 
-// A random comment about games, for a player whose channel isn't about them.
+// Returns a random comment about games, for a player whose channel has another subject.
 std::string AnyGamingComment() {
     const auto genre = MathFuncs::RandomEnumValue<GamingGameLibraryDAO::GamingGameGenre>();
     std::int64_t console;
@@ -102,7 +102,7 @@ std::string CourseComment(const Engine& engine) {
         {{"name_course", LocaleManager::getLiteral(platform::Join("curso_titulo_", course->Type + 1))}});
 }
 
-// The row with the highest `value` among those that pass.
+// Returns the row with the highest `value` among those for which `passes` is true.
 template <class Row>
 const Row* Best(const auto& store, auto&& passes, auto&& value) {
     const Row* best = nullptr;
@@ -157,7 +157,8 @@ std::string SocialNetworkDAO::GetMessageNPCChannel(ChannelType channelType,
     const DAO::Channel* channel = ChannelDAO::getChannel(channelType, vidstar.GetID());
     const int topic = MathFuncs::RandomRange(0, 100);
     const Labels name{{"name", vidstar.name()}};
-    // Judge the number of videos over at least a week, and the subscribers only if there are many views.
+    // Judge the number of videos over at least a week, and the number of subscribers only if
+    // there are many views.
     constexpr float daysToJudge = 7;
     constexpr std::int64_t manyViews = 1000;
     if (channel && topic < 15) {

@@ -61,7 +61,7 @@ std::string ResultText(const DAO::Event& event, bool isGood) {
         PlayersName(), "event", EventDAO::GetName(event));
 }
 
-// The first row that comes out between these two days.
+// Returns the first row with a launch date between these two days.
 template <class Row>
 const Row* Launched(const auto& store, float from, float to) {
     for (const Row* row : store.fill())
@@ -69,7 +69,7 @@ const Row* Launched(const auto& store, float from, float to) {
     return nullptr;
 }
 
-// Lets brands post about things that come out today or in a week.
+// Lets brands post about something that has just come out, and about something that comes out in a week.
 template <class Row, class Labels>
 void TellOfLaunches(SocialNetworkDAO& wall, const auto& store, std::int64_t Row::* company,
                     std::string_view word, Labels&& labels) {
@@ -87,7 +87,7 @@ void TellOfLaunches(SocialNetworkDAO& wall, const auto& store, std::int64_t Row:
     tell("social_brand_available_release", today + 6, today + 7);
 }
 
-// The agenda's entries that are still to come, because `GetNextTen` also lists yesterday's.
+// Returns the next entries of the agenda without the past ones, which `GetNextTen` also lists.
 std::vector<DAO::Agenda*> StillAhead(float from) {
     const auto engine = Engine::Get();
     std::vector<DAO::Agenda*> entries = engine->agendaDAO->GetNextTen(from);
@@ -99,13 +99,13 @@ const DAO::Event_data* KindOf(const DAO::Event& event) {
     return DAOExcel::Event_data->getByid(event.Id_event);
 }
 
-// An event counts as coming for a day longer: a party has its date at midnight, but begins later.
+// Whether the player may still go to this event, which counts as coming until a day after its date.
 bool IsPlayerStillGoing(const DAO::Event& event) {
     return event.Payed && !event.Assisted && !event.Canceled && event.Day > Engine::Get()->current_day - 1;
 }
 
-// The company that posts about an event. A show of the player's own has none: its id chooses a brand, so that
-// both posts about the show come from the same one.
+// Returns the company that posts about an event. A show of the player has none, so a company is chosen
+// by the show's id.
 std::int64_t CompanyAt(const DAO::Event& event) {
     if (event.Id_company > 0 || !EventDAO::IsPlayersShow(event)) return event.Id_company;
     std::vector<std::int64_t> guests;
@@ -114,7 +114,7 @@ std::int64_t CompanyAt(const DAO::Event& event) {
     return guests.empty() ? 0 : guests[std::size_t(event.Id) % guests.size()];
 }
 
-// Calls `tell` for each coming event that is paid for or free, because the player will go there.
+// Calls `tell` for each of the agenda's next events that is paid for or free.
 template <class Tell>
 void ForEachComingEvent(Tell&& tell) {
     const auto engine = Engine::Get();
@@ -131,7 +131,7 @@ constexpr int announced = -1;  // `Tweeted` of an event that was announced; 1: n
 
 void SocialNetworkDAO::DaylyUpdate() {
     --days_to_refresh_destacados;
-    // Work out the days until the next posts from the date, so that a loaded game keeps the rhythm.
+    // Work out the days until the networks' next posts from the date, so that a loaded game keeps the rhythm.
     const int rhythm = std::max(int(DAOExcel::Game_balance->socialmedia_hourly_time->Value), 0) + 1;
     const int dayOfRhythm = (int(engineRef.current_day) + rhythm - 1) % rhythm;
     days_to_refresh_networksPips = dayOfRhythm == 0 ? -1 : rhythm - dayOfRhythm - 1;

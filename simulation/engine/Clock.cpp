@@ -88,7 +88,8 @@ std::uint64_t Engine::LuckOf(std::string_view what, int number) const {
 }
 
 void Engine::HourlyUpdate() {
-    // Seed the common luck every hour, so that a game that was saved and loaded goes on like one that wasn't.
+    // Seed the shared random numbers every hour, so that a loaded game goes on like one
+    // that was never closed.
     platform::Random::Shared().Seed(LuckOf("life", HourIndex()));
     ticks_.Start(HourlyUpdateAsync(), LuckOf("hour", HourIndex()));
 }
@@ -122,8 +123,8 @@ static bool LeadsToEvening(EOrderActions order) {
     return order == OA_ClothingPreparty || order == OA_GoParty || order == OA_PartyInvite;
 }
 
-// True while the star dresses for an evening or leaves for it, or first finishes a video by hand. Automatic
-// videos don't count, because they need hours of the game, which would hardly pass.
+// True while the star gets ready for an evening or leaves for it, or first finishes a video by hand.
+// Automatic videos don't count, because they take hours of the game, which would pass too slowly.
 static bool IsCalledOut(const Engine& engine) {
     using enum EOrderActions;
     const Game::Character me = PlayersBody();
@@ -132,14 +133,15 @@ static bool IsCalledOut(const Engine& engine) {
         return (me->QueueContainsAction(OA_GoParty) || me->QueueContainsAction(OA_PartyInvite)) &&
                IsFilmingByHand(engine);
     if (me->currentOrder != OA_None) return LeadsToEvening(me->currentOrder);
-    // Between two orders, the star may still get out of bed or shut the wardrobe: then the next order counts.
+    // Between two orders, look at the next one that is due.
     const auto next = std::ranges::find_if(
         me->actionQueue, [&](const PlayerStateManager::Order& order) { return me->IsDue(order); });
     return next != me->actionQueue.end() && LeadsToEvening((*next)->order);
 }
 
 float Engine::DayLength() const {
-    // Seconds a day, at any speed: so slow that the star arrives soon after the event has begun.
+    // A day lasts this many seconds at any speed of the game, so that hardly any game time passes
+    // until the star leaves.
     constexpr float calledOut = 7200;
     if (IsCalledOut(*this)) return calledOut * speed_factor;
     const auto& balance = *DAOExcel::Game_balance;
@@ -196,7 +198,7 @@ void Engine::RealTimeUpdate() {
         if (videoMaker[i]) videoMaker[i]->UpdateHealthPC();
 }
 
-// The fans like to see the star outside. Their mood changes slowly, so it is updated only twice a second.
+// While the star is away from home, raises the mood of the fans twice a second.
 void Engine::moraleExposure() {
     if (Loader::IsInHouse()) return;
     constexpr float often = 0.5f;
@@ -236,7 +238,7 @@ float Engine::SpeedFactor() const {
     return Ui::IsPlayerThinking() ? 0 : speed_factor;
 }
 
-// Behind the wardrobe, the card game and the mission popup, people go on moving.
+// Returns false for the three screens behind which people go on moving.
 bool Engine::is_animation_pausable_screen(EPopup screen) {
     return screen != EPopup::Closet && screen != EPopup::VideoCardsGame && screen != EPopup::MissionPopup;
 }

@@ -70,7 +70,7 @@ static bool HasOneOf(const auto& owned, std::int64_t Owned::* item, const auto& 
     return false;
 }
 
-// The player needs a garment, a decoration and a food of the season.
+// For the achievement, the player must own a garment, a decoration and a food of the season.
 void Engine::CheckLogroSeason(SeasonName season, LogroID achievement) {
     if (HasOneOf(*DAOExcel::Cloth_owned, &DAO::Cloth_owned::Id_cloth, *DAOExcel::Cloth_item,
                  &DAO::Cloth_item::Real_world_events, season) &&

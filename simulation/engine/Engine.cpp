@@ -135,8 +135,8 @@ void Engine::LoadSave(std::int64_t id_savegame) {
     last_hourly_time = float(HourIndex() / 100.);
     last_week = int(savegameData->Last_week);
     last_month = LocaleManager::getDateTime(current_day).Month;
-    // Loading starts no hourly or daily tick. Only if the saved week isn't the current one, -1 lets the
-    // weekly tick begin at once.
+    // Loading starts no hourly or daily tick. But if the saved week is over, `last_day` is -1, so that the
+    // weekly tick begins at once.
     last_hour = HourIndex();
     last_day = last_week == WeekNumber() ? int(current_day) : -1;
     money_ = savegameData->Money;
@@ -239,7 +239,7 @@ Engine::Video Engine::MakerFor(const DAO::Video& row) {
     }
 }
 
-// Tells that the filming of a vlog or an interview has ended, because it can't go on after loading.
+// Tells the player that the filming of a vlog or an interview ended when the game was loaded.
 static void TellOfBrokenFilm(std::string_view key) {
     News news(News::EType::NEWS);
     news.title = LocaleManager::getLiteral(platform::Join(key, "_title"));
@@ -252,7 +252,7 @@ void Engine::LoadVideos() {
     using EState = VideoMaker::EState;
     // After a change of scene, save the videos first, so that they go on where they were.
     if (std::exchange(hasVideos_, true)) SaveVideos();
-    // Keep videos that are still being made, because their rows don't hold everything about them.
+    // Keep only the videos that are still being made.
     std::erase_if(videoMaker, [](const Video& video) {
         return !video || (video->data && video->data->Id > 0 && video->status > EState::Editing &&
                           video->status != EState::Pending && video->status != EState::WaitingNeeds);
@@ -280,7 +280,7 @@ void Engine::LoadVideos() {
             platform::LogWarning("The video \"", row->Title,
                                  "\" can't go on, because its subject no longer exists");
     }
-    // Put the newest video last. A video that was filmed outside isn't in the list yet.
+    // Put the video that is being made at the end of the list, and in a house the pending one after it.
     const auto keep = [this](const Video& video) {
         if (!video || !video->data) return;
         std::erase_if(videoMaker, [&](const Video& other) { return other->data == video->data; });
@@ -291,7 +291,7 @@ void Engine::LoadVideos() {
     if (Loader::IsInHouse()) keep(pendingWorkingVideoMaker);
 }
 
-// The song player of the rhythm game belongs to the scene, so every scene gets a new one.
+// In a game about music, every scene gets its own `AudioCore2`, which plays the songs.
 void Engine::CreateAudiocore() {
     if (GetChannelType() != ChannelType::Music || !Game::instance) return;
     platform::SceneObject& scene = Game::instance->GetObject();

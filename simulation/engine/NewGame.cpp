@@ -125,8 +125,8 @@ platform::Routine Engine::createNewGame(ChannelType type) {
     Ui::SetLoadingPercent(0.59f);
     co_await NextFrame();
 
-    // In cooking and music, half of the rivals get the player's kind of channel, and the skills for it. The
-    // other half get any kind.
+    // In cooking and music, half of the rivals with a channel get the player's kind of channel, and the
+    // skills for it. The others get any kind.
     if (type == ChannelType::Cocina || type == ChannelType::Music) {
         VidstarSkillDAO::generatePlayerInitialSkills(*vidstar->data, type);
         const auto chosen = VidstarDAO::GetRandomVidstarsNotControlled(total_num_vidstars_music);

@@ -74,7 +74,7 @@ void Engine::purchaseConsole(int platf, int group) {
         Logros::Unlock(LogroID::ACH_PLAYSTUDIOS);
 }
 
-// A game that isn't released yet is only reserved, without a delivery. The shops sell no such games.
+// Buys a game. Only a game that has been released gets a delivery.
 void Engine::purchaseGame(DAO::Gaming_game& game) {
     if (!SpendMoney(GamingGameLibraryDAO::GetEditionPrice(game))) return;
     GamingGamesOwnedDAO::AddPurchasedGame(game.Id, onItsWay, false);

@@ -64,8 +64,8 @@ static CalendarDate Utc() {
     return date;
 }
 
-// A save keeps seven digits of the date. If they were rounded up to midnight, the loaded game would miss the
-// end of the day, so stay before it.
+// A save keeps seven digits of the date. Don't let them be rounded up to midnight, because then the loaded
+// game would miss the end of the day.
 static float StillOnTheDay(float moment, int day) {
     std::string written;
     DAO::AppendNumber(written, moment);
@@ -89,7 +89,7 @@ void Engine::saveTime() {
     header.Save();
 }
 
-// Adds the videos that `videoMaker` doesn't hold yet, such as one that is being filmed outside.
+// Returns the videos in `videoMaker`, and also the current and the pending video if they aren't in it.
 std::vector<Engine::Video> Engine::VideosInMemory() const {
     std::vector<Video> all = videoMaker;
     for (const Video& video : {currentWorkingVideoMaker, pendingWorkingVideoMaker})
@@ -101,7 +101,7 @@ std::vector<Engine::Video> Engine::VideosInMemory() const {
 void Engine::SaveVideos() {
     const std::vector<Video> all = VideosInMemory();
     for (const Video& video : all) video->Save();
-    // Delete the rows of unfinished videos that were dropped, because some are removed only from memory.
+    // Delete the rows of unfinished videos that are no longer in memory.
     DAO::DAOExcel::Video->DeleteData([&](const DAO::Video& row) {
         return row.Id_savegame == savegame && row.Status <= int(VideoMaker::EState::Editing) &&
                std::ranges::none_of(all, [&](const Video& video) { return video->data == &row; });

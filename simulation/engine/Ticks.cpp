@@ -50,7 +50,7 @@ using platform::NextFrame;
 using StoryEvent = Story::StoryEvent;
 
 platform::Routine Engine::HourlyUpdateAsync() {
-    // Count from one full hour to the next, so that no time is lost when the game is saved and loaded.
+    // Round the time down to a hundredth of a day, so that none is lost when the game is saved and loaded.
     const float hour = float(HourIndex() / 100.);
     const float sinceLast = hour - last_hourly_time;
     last_hourly_time = hour;
@@ -71,7 +71,7 @@ platform::Routine Engine::HourlyUpdateAsync() {
     for (std::size_t i = 0; i < videoMaker.size(); ++i) {
         const Video video = videoMaker[i];
         if (!video) continue;
-        // Ask before the update, because the video's time online may end in it.
+        // Check this before the update, because the update may end the video's time online.
         const bool wasOnline = video->status == VideoMaker::EState::Published;
         video->UpdateCurrentState(current_day, sinceLast);
         if (wasOnline) storyFactory->CheckStories(StoryEvent::VideoHourlyUpdate, video.get(), false);
@@ -89,7 +89,7 @@ platform::Routine Engine::HourlyUpdateAsync() {
 }
 
 static void PlanWeddings(Engine& engine) {
-    // Look again, because the player may have met more people since yesterday.
+    // Read the friends again, because the player may have met more people since yesterday.
     engine.friendDatas = FriendData::FindFriends();
     for (const DAO::Friend_data* row : engine.friendDatas)
         if (EFriendRelation(row->Relation) == EFriendRelation::Engaged) FriendData::PlanWedding(*row);
@@ -151,7 +151,7 @@ platform::Routine Engine::DailyUpdateAsync(int day) {
     Game::instance->Save();
 }
 
-// Updates one rival's channel in each frame.
+// Updates the rivals' channels, one in each frame.
 platform::Routine Engine::UpdateOtherChannels() {
     rivalsGrow_ = true;
     const float date = std::floor(current_day);
@@ -173,7 +173,7 @@ platform::Routine Engine::UpdateOtherChannels() {
     rivalsGrow_ = false;
 }
 
-// Ends the school week. If the player is at home, Mom comes to check what was learned.
+// Ends the school week: Mom may come to check what was learned, and the week's counters go back to 0.
 static void CheckStudies(Engine& engine) {
     const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
     if (engine.current_house != 0 || !exam) return;

@@ -27,14 +27,14 @@ static Engine::Video NewestInList(const Engine& engine, Test&& test) {
     return nullptr;
 }
 
-// Prefers the pending video to those in the list.
+// Returns the pending video if it passes the test, or else the newest one in the list that does.
 template <class Test>
 static Engine::Video Newest(const Engine& engine, Test&& test) {
     const Engine::Video& pending = engine.pendingWorkingVideoMaker;
     return pending && pending->data && test(pending) ? pending : NewestInList(engine, test);
 }
 
-// Prefers the pending video if this Vidstar is still making it. Otherwise the newest one in the list counts.
+// Returns the pending video if this Vidstar is still making it, or else the newest such video in the list.
 Engine::Video Engine::GetCurrentWorkingVideo(std::int64_t vidstarId) const {
     const auto isMaking = [&](const Video& video) {
         return IsBy(video, vidstarId) && (IsInWork(video->status) || video->status == EState::Pending);

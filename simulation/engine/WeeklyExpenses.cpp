@@ -25,7 +25,7 @@ float WeeklyExpenses::GetMonthlyExpensesIn(int house) const {
     return expenses;
 }
 
-// In version 1.1 the price of a move included the rent until this day; its saves still hold the day.
+// Older saves may hold the day until which the player pays no bills.
 static float FirstBillAfterMove() {
     return float(DAO::SavedNumber("first_bill"));
 }
@@ -77,7 +77,8 @@ float WeeklyExpenses::UpdateMonth(int house) {
     return expenses;
 }
 
-// After an unpaid month, warns a week before the next bill, because the game is lost if that is unpaid, too.
+// After an unpaid month, warns the player about a week before the next bill if there isn't
+// enough money for it.
 void WeeklyExpenses::UpdateDay(int day) {
     const auto engine = Engine::Get();
     if (engine->savegameData->Unpayed != 1 || advised_low_money || GetMonthlyExpenses() <= engine->Money())

@@ -69,7 +69,7 @@ static void TellAboutContract(VidstarController& teammate, std::string_view keys
     Ui::Tell(std::move(news));
 }
 
-// Warns the player that a contract ends soon, once in each scene.
+// Warns the player that a contract ends soon, unless that was done already.
 static void WarnOfEnd(VidstarController& teammate, DAO::Collaborator_contract& contract) {
     if (contract.End_advise || contract.End_date - Engine::Get()->current_day > noticeDays) return;
     contract.End_advise = 1;
@@ -90,7 +90,7 @@ platform::Routine Collaborators::InitCollaboratorsAsync() {
     co_return;
 }
 
-// Brings a teammate into the scene. A teammate on holiday has a hidden body, which comes in afterwards.
+// Brings a teammate into the scene. During a holiday, the teammate's body is hidden.
 static Game::Character BringIn(VidstarController& teammate, bool isAway) {
     Game& game = *Game::instance;
     if (const Game::Character known = game.GetPlayerFromId(teammate.GetID())) return known;
@@ -119,7 +119,7 @@ static void LetGo(const Game::Character& body) {
     Game::instance->friends.push_back(body);
 }
 
-// Makes `player` of the scene hold the bodies of the team, in the same order.
+// Fills `player` of the scene with the bodies of the team, in the same order.
 void Collaborators::GatherBodies() {
     Game& game = *Game::instance;
     std::vector<Game::Character> bodies{game.player.front()};
@@ -325,7 +325,7 @@ void Collaborators::UpdateDay(float current_day) {
     }
 }
 
-// Friendly comments on a teammate's videos of this week improve the mood; too many videos spoil it.
+// Friendly comments on a teammate's videos of the last seven days improve the mood. Too many videos spoil it.
 void Collaborators::UpdateWeek() {
     using EState = VideoMaker::EState;
     const float since = Engine::Get()->current_day - 7;

@@ -209,7 +209,7 @@ int CompanyDAO::GetCompanyActionEffect(CompanyAction action, std::int64_t id) {
                : 0;
 }
 
-// Does a company of this trade react to the action? For games, the maker of the console does, not a studio.
+// Whether a company of this trade reacts to the action.
 bool CompanyDAO::HearsOf(CompanyType trade, CompanyAction action) {
     using enum CompanyType;
     const auto isOneOf = [trade](auto... trades) { return ((trade == trades) || ...); };
@@ -263,7 +263,7 @@ bool CompanyDAO::SetCompanyAction(CompanyAction action, std::int64_t id) {
     const int now = getCompanyLevel(id);
     if (now != before) TellNewLevel(id, now > before);
 
-    // The rival company reacts, too.
+    // If the player accepts or refuses a request, the rival company reacts, too.
     if (const std::int64_t rival = getCompanyCompetency(id); rival > 0) {
         if (action == CompanyAction::AcceptOrder)
             SetCompanyAction(CompanyAction::CompetencyAcceptOrder, rival);

@@ -33,7 +33,7 @@ std::size_t HallOf(const Concert_data& concert) {
     return event ? ConcertDAO::GetHall(*event) : 0;
 }
 
-// A factor for the audience: 0.8 if no instrument suits the song, 1.2 if all do.
+// A factor for the audience, from 0.8 to 1.2: the better the instruments suit the song, the higher it is.
 float InstrumentsFactor(const Concert_data& concert) {
     constexpr float best = 5;
     const auto song = ConcertDAO::GetConcertSong(concert);

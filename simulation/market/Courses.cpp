@@ -35,7 +35,7 @@ std::string Courses::GetLocalizedName(int type) {
 
 std::string_view Courses::GetCourseIcon(int type) {
     static constexpr std::array<std::string_view, 8> families{
-        // three levels each
+        // Each family has three levels.
         "script", "edit", "photo", "acting", "tool", "sound", "advert", "camera"};
     if (type >= int(CourseType::CrearModaSet_bas)) return "fashion";
     if (type >= int(CourseType::CrearReceta_bas)) return "cooking";

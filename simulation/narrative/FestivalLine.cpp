@@ -9,9 +9,9 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
-// The contest's event is saved by its id, because there can be other evenings at the same place.
+// The name of a saved number: the id of the contest's event.
 static constexpr std::string_view contest = "story_contest";
-// The rival is saved by their id, because the ranking may change before the contest.
+// The name of a saved number: the id of the rival, who stays the same even if the ranking changes.
 static constexpr std::string_view challenger = "story_rival";
 
 platform::Ref<VidstarController> FestivalLine::GetRival() {
@@ -28,7 +28,7 @@ void FestivalLine::AwaitContest(Event booked) {
     if (const auto rival = GetRival()) DAO::SaveNumber(challenger, rival->GetID());
 }
 
-// A contest that is no longer in the calendar counts as over.
+// A contest whose event no longer exists counts as over.
 bool FestivalLine::IsContestOver(Cause& cause) const {
     const Event event = DAO::DAOExcel::Event->getByid(DAO::SavedNumber(contest));
     return !event || IsOver(event, cause);

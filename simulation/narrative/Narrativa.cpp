@@ -119,7 +119,7 @@ std::vector<Paso> Narrativa::GetSteps() const {
 void Narrativa::CompleteHouse(int house) {
     const std::string steps = platform::Join("Casa", house + 1, "_");
     for (const Paso paso : GetSteps())
-        // Each new game has done `Casa1_Inicio` already.
+        // `Casa1_Inicio` completes itself in each new game.
         if (platform::NameOf(paso).starts_with(steps) && paso != Paso::Casa1_Inicio)
             CompletarPaso(Line().NumberOf(paso));
 }

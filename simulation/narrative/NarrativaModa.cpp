@@ -150,7 +150,7 @@ void NarrativaModa::InviteToStudio(Paso paso, std::int64_t daysAhead, bool wentW
 
 // ---- Shows
 
-// Whether the player gave the first show. The story goes on without it, too, but with other words.
+// Whether the player was at the latest show on the first catwalk. If not, the story goes on with other words.
 bool NarrativaModa::HasGivenFirstShow() const {
     const Event show = LastPast(Balance().Casa1_PasarelaId->Value);
     return show && show->Assisted == 1;
@@ -172,7 +172,7 @@ static bool Judge(const DAO::Event& contest) {  // each contest is judged only o
     return catwalk->Score > std::exchange(catwalk->Score_to_beat, 0);
 }
 
-// If all models took part, the player isn't told to bring more models next time.
+// Whether the show had as many models as possible. Then the story doesn't ask for more of them next time.
 static bool HadAllModels(const DAO::Event& contest) {
     const auto show = ModaCatwalkDAO::GetShow(*ModaCatwalkDAO::GetCatwalkData(contest));
     return show && show->Models >= ModaCatwalkDAO::GetModelsRange(show->Show).second;

@@ -84,7 +84,7 @@ bool NarrativaMusic::Judge(const DAO::Event& contest) {
 // ---- Steps
 
 bool NarrativaMusic::IsDue(Paso paso, Cause& cause) const {
-    // The player books such a concert to beat a score.
+    // Whether the player has to beat a score at this concert.
     const auto isForTheRecord = [](const DAO::Event& event) {
         const auto concert = ConcertDAO::GetConcertById(event.Param1);
         return concert && concert->Score_to_beat > 0;

@@ -29,7 +29,8 @@ bool IsAgainstAScore(const DAO::Event& event) {
     return EventDAO::IsRestaurant(kind) && DesafioDAO::GetDesafioData(event)->Puntuacion_a_superar > 0;
 }
 
-// Whether this evening is for the story: the story asked for it, or it is a show of the player's own.
+// Whether this evening can count for a goal: somebody expects the player there, or it is
+// the player's own show.
 bool IsMeant(const DAO::Event& event) {
     return EventBooking::IsAwaited(event) || (EventDAO::IsPlayersShow(event) && event.Id_company <= 0);
 }

@@ -60,12 +60,12 @@ float ObjectivePrice::Of(EObjetivo objective) {
 
 float ObjectivePrice::ToSaveUp(EObjetivo objective) {
     const float price = Of(objective);
-    // For a move, return only the price: the confirm question already shows the bills.
+    // For a move, return only the price, because the question before a move names the bills itself.
     if (price <= 0 || IsMove(objective)) return price;
     return price + Engine::Get()->weeklyexpenses->GetMonthlyExpenses();
 }
 
-// Only phones can be on their way; everything else counts as soon as it is bought.
+// Whether the player has bought the phone for this goal, but it hasn't arrived yet.
 bool ObjectivePrice::IsOnItsWay(EObjetivo objective) {
     const auto isOrdered = [](Phone phone) {
         return TechnologyDAO::GetTechOwned(TechnologyDAO::GetMobile(phone)->Id) &&

@@ -39,7 +39,7 @@ std::string Money(std::int64_t amount) {
     return LocaleManager::formatMoney(float(amount), 0);
 }
 
-// Returns the price of a ticket to the evening of this kind that the story waits for.
+// Returns the price of a ticket to an evening of this kind where somebody expects the player.
 std::string TicketTo(EventDAO::EType kind) {
     for (const DAO::Event* event : EventDAO::GetAllIncomingEvents())
         if (EventDAO::GetType(*event) == kind && EventBooking::IsAwaited(*event))

@@ -101,7 +101,7 @@ Ref<VidstarController> Narrativa::GetVidstar_CollaboratorCandidate(int max_level
     const ChannelType type = Engine::GetChannelType();
     const std::int64_t oldestFriend = GetVidstarController()->GetID();
     using enum EFriendRelation;
-    // Look for a candidate in this order: among people of this relation to the player, up to this level.
+    // Look for a candidate in this order: people with this relation to the player, up to this level.
     static constexpr std::pair<EFriendRelation, float> askedInTurn[] = {
         {Friend, 15}, {Someone, 15}, {Unknown, 50}, {Someone, 50}, {Friend, 50}};
     DAO::Link<DAO::Channel> channel;
@@ -133,7 +133,7 @@ static bool IsOnTheWayOut(std::int64_t vidstarId) {
     const Game::Character body = Game::instance->GetPlayerInSceneWithId(vidstarId);
     if (!body || !body->GetObject().IsActive()) return false;
     const auto* const talk = dynamic_cast<const AI_Talk*>(body->currentAI.Get());
-    // With `AI_Talk`, the person is here to ask for something else.
+    // A person with `AI_Talk` is here to tell the player something else.
     return talk || body->currentStateEnum == EPlayerStates::PS_ExitHouse;
 }
 

@@ -44,7 +44,7 @@ float DayOfShow(std::int64_t dateDelay) {
     return Narrativa::AfterFirstExam(Engine::Get()->current_day + float(dateDelay));
 }
 
-// Puts the event into the calendar. It isn't paid for yet.
+// Puts the event into the calendar, and marks it as not paid yet.
 Event Announce(Event event, std::int64_t friendId, std::int64_t cost) {
     const Engine& engine = *Engine::Get();
     event->Friends_ids = Companions(friendId);

@@ -132,7 +132,7 @@ bool StoryLine::IsGoalShown(std::optional<EObjetivo> objective) const {
     return std::ranges::any_of(ofAllLines, isShown) || std::ranges::any_of(script_.goals, isShown);
 }
 
-// A hint says what comes next, so it is shown only while there is no other goal.
+// The hint to move on is shown only while there is no other goal.
 bool StoryLine::IsVisualObjectiveActive(EObjetivo objective) const {
     if (objective == EObjetivo::TalkToVisitor) return parent.GetWaitingVisitor() != nullptr;
     if (objective == EObjetivo::VisitorComes) return parent.GetVisitorOfTomorrow() != nullptr;

@@ -256,7 +256,7 @@ void StoryLine::TakeRevenge() {
     });
 }
 
-// The id of the candidate whom the player hasn't talked to yet, or 0.
+// The name of a saved number: the id of the candidate whom the player hasn't talked to yet, or 0.
 static constexpr std::string_view unheardCandidate = "story_candidate";
 
 // Older saves don't say whether the player still has to talk to a candidate. There, assume so if one was
@@ -267,7 +267,7 @@ bool StoryLine::IsCandidateUnheard() const {
                : IsDone(Casa3_ContrataColaborador) && !IsDone(Casa3_ColaboradorContratado);
 }
 
-// Sends candidates until the player has talked to one, and again if the lesson about hiring has none at home.
+// Sends a candidate if the player hasn't talked to one yet, or if the lesson about hiring has none at home.
 void StoryLine::ReplaceCandidate() {
     if (CanTell() && !HasTeam() && IsCandidateUnheard()) return InviteCandidate();
     if (!Tutorial::IsRunning(Lesson::ContratarColaborador) || !Loader::IsInHouse() || HasTeam() ||
@@ -280,7 +280,7 @@ void StoryLine::InviteCandidate() {
     if (isCandidateComing_) return;
     const std::int64_t known = DAO::SavedNumber(unheardCandidate);
     platform::Ref<VidstarController> candidate = known ? VidstarDAO::GetVidstarController(known) : nullptr;
-    // Only friends can be hired, but in saves of version 1.1 the candidate is still a stranger.
+    // Only friends can be hired, but in old saves the candidate may still be a stranger.
     if (candidate && Narrativa::GetFriend(known)->Relation < int(EFriendRelation::Friend))
         parent.ChangeFriendRelation(known, EFriendRelation::Friend, true);
     if (!candidate) candidate = Narrativa::GetVidstar_CollaboratorCandidate(1);

@@ -83,7 +83,8 @@ void StoryLine::SayNext(bool goesOn) {
     const Callback closed = Guarded([this] {
         const Callback then = std::move(toSay_.front().then);
         toSay_.pop_front();
-        // After a line with a `then`, the next line begins a new speech, and waits like any other popup.
+        // If this line has a `then`, the next line begins another speech, which waits in the queue
+        // like any other popup.
         if (!toSay_.empty()) SayNext(!then);
         if (!then) return;
         then();

@@ -45,7 +45,7 @@ using platform::Ref;
 
 // ---- Changes
 
-// If the player has left the game before answering a request, the same one is asked again.
+// If the player hasn't answered the last request of this kind yet, the same one is asked again.
 Ref<Story> Narrativa::Createstory(std::int64_t storyDataId, float duration) {
     StoryFactory& factory = *Engine::Get()->storyFactory;
     const auto asked = StoryDAO::GetLastStory(storyDataId);

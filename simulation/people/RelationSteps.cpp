@@ -132,7 +132,7 @@ bool IsUnhappyAtWork(const DAO::Friend_data& fd) {
            engine->collaborators->GetCollaboratorMood(fd.Vidstar) <= Collaborators::Mood::Demotivated;
 }
 
-// Deletes the wedding with this partner when the engagement ends.
+// Deletes the planned wedding with this partner, unless the player is on the way there.
 void CallOffWedding(const DAO::Friend_data& partner) {
     const Ref<Engine> engine = Engine::Get();
     if (!engine) return;

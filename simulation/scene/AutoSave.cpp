@@ -81,7 +81,8 @@ static bool IsBetweenScenes() {
     return Game::currentEngine || (game && game->engine && !game->loaded);
 }
 
-// Tells whether the program may close now. A second attempt closes it even if the question below is open.
+// Tells whether the program may close now. If the question below is open already, a second
+// attempt closes the program.
 bool AppPausedAutoSave::LetsClose() {
     if (isAsking_) return true;
     if (IsBetweenScenes()) {

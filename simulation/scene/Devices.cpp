@@ -90,7 +90,7 @@ platform::Ref<TConsole> Game::GetRealFreeConsole(PlayerStateManager* exclude) co
     });
 }
 
-// Another console on the same table that somebody else uses already.
+// Returns another console on the same table that somebody else uses or wants to use.
 platform::Ref<TGenericConsole> Game::GetUsedConsoleInGroup(PlayerStateManager* exclude,
                                                            TGenericConsole& objectExclude) const {
     return FindThing<TGenericConsole>([&](TGenericConsole& console) {

@@ -73,7 +73,7 @@ void Game::OnDisable() {
 
 // ---- Each frame.
 
-// After a wedding, the partner becomes the player's spouse, and an earlier spouse is left.
+// After a wedding, the partner becomes the player's spouse, and an earlier marriage ends.
 static void AfterWedding() {
     const std::int64_t spouse = std::exchange(Wedding::justMarriedVidstarID, -1);
     if (spouse == -1) return;
@@ -145,12 +145,13 @@ void Game::OnCourseComplete(std::int64_t vidstarId) {
     OnCompleteSomething(vidstarId);
 }
 
-// A rested teammate comes back through the door; the player only gets up.
+// A teammate who has rested outside comes back through the door. For the player, only
+// the current action ends.
 void Game::OnRestingComplete(std::int64_t vidstarId) {
     const Character character = GetPlayerFromId(vidstarId);
     if (!character) return;
     if (character->vidstarID == engine->vidstar->GetID()) return OnCompleteSomething(vidstarId);
-    // The teammate slept in this house, not at home.
+    // The teammate slept in a bed of this house, and so needn't come in.
     if (character->currentStateEnum == EPlayerStates::PS_BedUse) {
         character->vidstar->setAction(VidstarAction::Idle);
         return OnCompleteSomething(vidstarId);

@@ -39,7 +39,7 @@ namespace {
 
 using EType = EventDAO::EType;
 
-// A saved number: the event that missions have counted.
+// The name of a saved number: the id of the last event that the player left the house for.
 constexpr std::string_view countedKey = "counted_outing";
 
 void PrepareStage(EType type, DAO::Event& event) {
@@ -48,7 +48,7 @@ void PrepareStage(EType type, DAO::Event& event) {
     if (EventDAO::IsCatwalk(type)) ModaMinigameController::SetCatwalkData(event);
 }
 
-// The Vidstar is away for a while, but the scene stays open.
+// Begins what the Vidstar does outside, such as a job, while the scene stays open.
 void GoOutOfSight(VidstarController& vidstar) {
     const VidstarAction action = vidstar.nextAction;
     switch (action) {

@@ -85,7 +85,7 @@ platform::Routine Game::cDismissFriendsParty() {
         co_await platform::Seconds(0.5f);
     }
     MiniGameController::CloseCurrentMinigame();
-    // Keep the plan if it is for another party by now.
+    // Forget the planned party only if it is still the one that has ended.
     if (engine->vidstar->futureParty == over) engine->vidstar->futureParty = nullptr;
 }
 

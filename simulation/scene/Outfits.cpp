@@ -121,7 +121,7 @@ DAO::Link<const DAO::Cloth_item> Game::SetRandomPiece(AvatarData& avatar, const 
     return item;
 }
 
-// Dresses a model for the catwalk. Returns the pieces that the jury judges, by their place on the body.
+// Dresses the model for the mood board of a fashion show. Returns the main pieces by their place on the body.
 std::array<const DAO::Cloth_item*, 10> Game::GetNewAvatarFromStyleSeason(
     AvatarData& avatar, ModaStyle style, ModaSeason season, const std::vector<std::string>& colors) const {
     std::array<const DAO::Cloth_item*, 10> pieces{};

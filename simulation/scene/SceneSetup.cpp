@@ -115,12 +115,12 @@ static platform::Routine ObtainEngine(platform::Ref<Game> game) {
         game->isUnsaved = true;
     } else {
         GameSaver::LoadGame(int(Game::slotToLoad));
-        // Take a new portrait, because the last one may show a look from days that were never saved.
+        // Take a new portrait, because the last one may be newer than this save.
         if (game->vidstarGen) game->vidstarGen->UpdatePhoto(game->engine->vidstar.get());
     }
 }
 
-// Shows the scene, and tells everything in the game that it is loaded.
+// Hides the loading screen, and tells the rest of the game that the scene is loaded.
 static platform::Routine OpenScene(platform::Ref<Game> game) {
     Ui::HideLoading();
     auto* intro = World::Get().FindComponent<IntroStartHouseController>();
@@ -148,9 +148,9 @@ static platform::Routine OpenScene(platform::Ref<Game> game) {
     const int house = game->num_house;
     if (house >= 1 && house <= int(houses.size())) Logros::Unlock(houses[std::size_t(house - 1)]);
     Ui::SetLoadingPercent(1);
-    // Show a game over only now: earlier, the loading screen would cover it, and the clock would start again.
+    // Check for a game over only now that the scene is set up.
     game->engine->CheckShowGameOver();
-    // Save now: a new game, an evening out or a move would be lost if the program ended before midnight.
+    // Save a new game at once, and also after the player has come home or moved.
     if (game->isUnsaved) game->Save();
 }
 
@@ -238,7 +238,7 @@ platform::Routine Game::SetUpPlace() {
     if (place) co_await place->cSetup();
 }
 
-// Shows the floors and the computers. From the third house on, the player can buy computers that are missing.
+// Shows the floors. From the third house on, also shows the computers, and lets the player buy missing ones.
 void Game::ShowHouse() {
     if (const Character selected = GetSelectedPlayerStateManager()) SetCurrentFloor(selected->currentFloor);
     for (const auto& floor : floorObjects) {

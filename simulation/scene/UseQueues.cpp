@@ -25,7 +25,7 @@ void Game::AddToUseQueue(int groupNum, Character pmanager) {
     objectUseQueue[groupNum].push_back(std::move(pmanager));
 }
 
-// The first in the queue. Whoever has begun something else loses their place.
+// Returns the first person in this queue whose current order is about one of its things, or null.
 Game::Character Game::NextUser(int groupNum) {
     std::vector<Character>& queue = objectUseQueue[groupNum];
     if (std::ranges::none_of(queue, TargetOf)) return nullptr;

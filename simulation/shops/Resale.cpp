@@ -40,8 +40,8 @@ using Offer = std::optional<Resale>;
 
 constexpr std::string_view lent = "cannot_sell_lent_item";
 
-// Returns why the player can't sell this game, song, recipe or outfit: it is lent, it is the last one, or a
-// video of it is being made automatically.
+// Returns why the player can't sell this game, song, recipe or outfit: it is lent, it is the last one, or an
+// automatic video about it isn't over yet.
 template <class Row>
 std::string_view RefusalOfItem(std::int64_t Row::* item, std::int64_t id, std::size_t owned,
                                std::string_view lastOne) {
@@ -122,7 +122,7 @@ Offer OfSong(std::int64_t id) {
                   .remove = [id] { MusicSongsOwnedDAO::RemoveSong(id); }};
 }
 
-// Only recipes that the player or the team invented have a price: that of their ingredients.
+// Only recipes that the player or the team invented have a price: the sum of their ingredients' prices.
 Offer OfRecipe(std::int64_t id) {
     const auto recipe = CocinaLibraryDAO::GetRecetaForID(id);
     if (!recipe) return {};

@@ -38,7 +38,7 @@ TechnologyDAO::Items ItemsThat(Test&& test) {
     return found;
 }
 
-// Calls `visit` for each part that is plugged in at this computer. Green screens belong to all computers.
+// Calls `visit` for each active item of this group. An active green screen belongs to every group.
 template <class Visit>
 void ForEachActive(std::int64_t group, Visit&& visit) {
     for (Technology_owned* owned : DAOExcel::Technology_owned->fill()) {

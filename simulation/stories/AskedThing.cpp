@@ -30,7 +30,7 @@ const Row& Choose(const Row& asked, const std::vector<const Row*>& owned, std::v
     return onSale.empty() ? asked : **std::ranges::min_element(onSale, {}, &Row::Price);
 }
 
-// Puts unpacked things first, so that `Choose` prefers them to those in a parcel or replaced by a better one.
+// Puts the unpacked things first, because `Choose` takes the first one that will do.
 template <class Rows>
 Rows AtHandFirst(Rows unpacked, const Rows& owned) {
     unpacked.insert(unpacked.end(), owned.begin(), owned.end());
@@ -47,8 +47,8 @@ std::string Missing(const std::string& thing, float price) {
 
 }  // namespace
 
-// Besides the asked instrument, the one just below it in its line will do, and every better one, which would
-// take its place in the house.
+// The asked instrument will do, and so will the one just below it in its line and every better
+// one in that line.
 bool AskedThing::WillDo(const DAO::Instrument_data& one, const DAO::Instrument_data& asked) {
     return one.Id == asked.Id || asked.Previous_instrument == one.Id || ToolLine::IsBetter(one, asked);
 }

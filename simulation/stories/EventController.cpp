@@ -28,8 +28,8 @@
 
 namespace {
 
-// The save holds the id of the event that the player is at. The id is negative once the event is over and the
-// player only has to go home.
+// The save holds the id of the event that has begun. The id is negative once the event is over but the
+// player isn't home yet.
 constexpr std::string_view outingKey = "outing";
 
 int PointsOf(EFriendActions action) {
@@ -104,7 +104,8 @@ int EventController::GetTotalExpGained() const {
     return int(share * float(kind.Fame_max));
 }
 
-// Pays for the outfit only once, because an event can have two scenes: the red carpet and the hall behind it.
+// Gives the experience for the outfit only once, because an event can have two scenes: the red carpet and
+// the hall behind it.
 void EventController::AddDresscodeScore() {
     if (!std::exchange(outing_.isDressCodePaid, true)) Pay(expForDresscode);
 }
@@ -135,7 +136,7 @@ void EventController::Pay(int experience) {
     if (experience <= 0 || !me) return;
     outing_.experience += experience;
     outing_.event->Experience = outing_.experience;
-    // Pay at once, because the player may leave before the flying stars reach the HUD.
+    // Give the experience at once, because the player may leave before the flying stars reach the HUD.
     Engine::Get()->vidstar->AddMainExp(float(experience));
     Ui::StartExpFX(me->GetObject().GetPosition() + platform::vec3(0, 1.3f, 0), [] {}, FXType::xp);
 }
@@ -179,7 +180,7 @@ void EventController::Host(bool isOn) {
     DAO::SaveNumber(outingKey, isOn ? std::int64_t(currentEvent->Id) : 0);
 }
 
-// If the player left a restaurant night halfway, undo the full energy that the star got for that night.
+// If the player left a restaurant night halfway, sets the star's energy to what it was before that night.
 static void TakeBackRest(const DAO::Event& evening) {
     const bool isRestaurant = EventDAO::IsRestaurant(EventDAO::GetType(evening));
     const auto night = isRestaurant ? DesafioDAO::GetDesafioData(evening) : nullptr;

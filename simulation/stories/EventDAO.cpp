@@ -130,8 +130,8 @@ EventDAO::Event EventDAO::GetEventByDay(int day) {
     return First(SoonestFirst([day](const DAO::Event& event) { return int(std::floor(event.Day)) == day; }));
 }
 
-// `Param1` can be the id of a concert, a restaurant night or a fashion show. If several events have it, take
-// the one that suits the player's channel.
+// Several events can have the same `Param1`, because it is an id from different tables. Then prefer the one
+// that suits the player's channel.
 EventDAO::Event EventDAO::GetEventByParam1(std::int64_t param1) {
     Events found = GetAll();
     std::erase_if(found, [param1](const DAO::Event* event) {
@@ -183,7 +183,7 @@ bool EventDAO::IsPlayersShow(const DAO::Event& event) {
     const EType type = GetType(event);
     return IsShow(type) && !(IsConcert(type) && event.Is_game == 0);
 }
-// Empty for the player's own shows, because the clock waits while the player is on stage.
+// Returns an empty text for the player's own shows.
 std::string EventDAO::GetDuration(const DAO::Event& event) {
     return IsPlayersShow(event) ? ""
                                 : LocaleManager::formatTime(float(GetEventData(event.Id_event)->Time) / 24);

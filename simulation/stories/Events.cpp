@@ -42,7 +42,7 @@ const DAO::Event_data* OneOf(EventDAO::Datas kinds, Test wanted) {
     return kinds.empty() ? nullptr : kinds[Random::Shared().Index(kinds.size())];
 }
 
-// False for launches, boat parties and weddings, because they are planned elsewhere.
+// Whether the calendar may plan such an event. Launches, boat parties and weddings are planned elsewhere.
 bool IsForTheCalendar(const DAO::Event_data& kind) {
     const auto type = EType(kind.Type);
     return type != EType::Presentacion && type != EType::Yate && type != EType::Boda &&
@@ -68,7 +68,7 @@ bool CanLeaveNow() {
            me->currentStateEnum != EPlayerStates::PS_Bronca && me->currentStateEnum != EPlayerStates::PS_Paga;
 }
 
-// Cancel sleep and studies, because the star would be hours late. Courses are only paused.
+// Cancels sleep and studies, and pauses courses, because they would make the star late for the event.
 void EndSleepAndStudies(PlayerStateManager& me) {
     using enum EOrderActions;
     for (const PlayerStateManager::Order& order : std::vector(me.actionQueue)) {
@@ -234,7 +234,7 @@ void Events::letsParty(DAO::Event& eventToDo) {
     platform::LogInfo("letsParty: ", eventToDo.Name);
     if (!Loader::IsInHouse()) return;
     if (EventDAO::GetType(eventToDo) == EType::Boda && IsWeddingOff(eventToDo)) return;
-    // The event waits while the star is away, at work for example.
+    // The event waits while the star is busy, for example at work or in an exam.
     if (Engine::Get()->vidstar->LetsTimePass()) return;
     using enum EOrderActions;
     EndSleepAndStudies(*PlayersBody());

@@ -131,7 +131,7 @@ void ExamDAO::ScheduleNewExam(Engine& engine, float currentDay) {
     SyncNextExam();
 }
 
-// During the main tutorial, moves the exam to the next month if less than a week is left to study.
+// During the main tutorial, postpones the exam if less than a week is left to study.
 void ExamDAO::LeaveTimeToStudy(float currentDay) {
     const float day = FirstFairDay(currentDay);
     if (!Tutorial::IsMainRunning() || !nextExam || nextExam->Done || nextExam->Day >= day) return;
@@ -224,7 +224,8 @@ int ExamDAO::SessionsToPass() {
     return int(std::ranges::find_if(markBySessions, isEnough) - std::begin(markBySessions));
 }
 
-// When the player moves out, Mom pays for the last exam if she hasn't yet, and for one that has no mark yet.
+// Returns what Mom still pays when the player moves out: for the last exam with a mark, and for one that
+// waits for its mark.
 float ExamDAO::PayAtFarewell() {
     if (Engine::Get()->current_house != 0) return 0;
     const auto marked = GetLastExamDone();
@@ -235,7 +236,7 @@ float ExamDAO::PayAtFarewell() {
 void ExamDAO::LeaveSchool() {
     if (const float pay = PayAtFarewell(); pay > 0) Engine::Get()->AddMoney(pay);
     const auto marked = GetLastExamDone();
-    // If Mom is on her way already, she must not pay again.
+    // Mark this exam as paid, because Mom may already be on her way to pay for it.
     if (marked && PayFor(int(marked->Mark)) > 0) marked->Mom_appeared_after = 1;
 }
 

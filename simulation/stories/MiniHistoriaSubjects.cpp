@@ -40,7 +40,7 @@ Item SubjectOf(const DAO::Mini_historia& history) {
     return platform::FromName<Item>(history.Item).value_or(Item::Ninguno);
 }
 
-// One of `things` that the player has, and one that the player hasn't; either may be none.
+// Picks one of `things` that the player has, and one that the player doesn't have. Either can be null.
 template <class Row, class Test>
 std::pair<const Row*, const Row*> PickMineAndOther(const std::vector<const Row*>& things, Test&& isOwned) {
     std::vector<const Row*> mine, other;
@@ -67,7 +67,7 @@ std::pair<const DAO::Decoration_item*, const DAO::Decoration_item*> PickDecorati
     for (const DAO::Decoration_owned* row : DecorationDAO::GetOwned())
         (row->Purchasestate == int(PuchaseState::Purchased) ? owned : inThePost).insert(row->Id_decoration);
     const auto suits = [&](const DAO::Decoration_item& item) {
-        // Stories neither give nor take awards.
+        // Small stories neither give nor take awards.
         const bool isAward = item.Id >= int(DecorationDAO::TYPE::PREMIO_PLATA) &&
                              item.Id <= int(DecorationDAO::TYPE::PREMIO_DIAMANTE);
         return item.Num_house <= engine.current_house && item.Level <= engine.vidstar->mainLevel &&
@@ -91,7 +91,7 @@ bool MiniHistorias::ChooseSubject(const Historia& history) {
             friendHigh = FriendData::GetRandomGoodFriend();
             friendLow = FriendData::GetRandomKnown(Engine::Get()->vidstar->GetID());
             if (!friendHigh || !friendLow) return false;
-            // If the story can only improve a friendship, name the friend whose friendship it improves.
+            // If the story can't harm a friendship, name the friend whose friendship it may improve.
             if (history.Item_positivo >= 0 && history.Item_negativo >= 0) friendHigh = friendLow;
             return true;
         case Item::JuegoPropio: {

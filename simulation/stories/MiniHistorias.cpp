@@ -60,7 +60,8 @@ void MiniHistorias::Update() {
     if (!nextTimeCheck.IsPlanned() || nextTimeCheck.HasCome(now)) CheckKeyPoint(KeyPoint::Periodico);
 }
 
-// Also true if the star still sits at the computer after publishing or shopping, or comes in after school.
+// Whether the star is free for a small story. At the computer, this is so only after publishing or shopping,
+// and at the door only after school.
 static bool IsFree(EPlayerStates state, MiniHistorias::KeyPoint after) {
     using enum MiniHistorias::KeyPoint;
     using enum EPlayerStates;
@@ -78,7 +79,8 @@ static bool HasPlayerAMoment(MiniHistorias::KeyPoint after) {
 
 void MiniHistorias::CheckKeyPoint(KeyPoint key, DAO::Video* video) {
     if (key == KeyPoint::Periodico) nextTimeCheck.Forget();
-    // Tell no story while a popup waits, because that may be a story, too, and the answers would be mixed up.
+    // Tell no story while a popup is open or waits. It may be a small story, too, and the answers
+    // would be mixed up.
     if (isMinihistoriaActive || Ui::IsTherePopupOrQueue() || !Loader::IsInHouse() || !HasPlayerAMoment(key))
         return;
     const int luck = MathFuncs::RandomRange(0, 99);
@@ -119,7 +121,7 @@ void MiniHistorias::GenerateNewMiniHistory(const Historia& history) {
     });
 }
 
-// Follows from the saved luck, so that the answers keep their sides if the question is asked again.
+// Uses the saved random number, so that both answers keep their places if the question is asked again.
 bool MiniHistorias::IsGoodAnswerLast() {
     return DAO::SavedNumber(luckKey) % 2 == 1;
 }

@@ -105,7 +105,7 @@ struct Evening {
     std::optional<Plan> plan = std::nullopt;  // none: the player is a guest there
     bool isFilmed = false;                    // the goal is a video, which must be online in time
 };
-// Matches no event on the agenda, because the player may have planned it without a camera.
+// Matches no event on the agenda, because the player may have planned that show without a camera.
 constexpr auto notYetPlanned = IsOneOf<>;
 constexpr Evening evenings[] = {
     {Is::MIS_GO_DISCO, IsOneOf<EType::Disco>},
@@ -122,21 +122,21 @@ constexpr Evening evenings[] = {
      true},
 };
 
-// Whether the goal is a video of an evening out. Two such missions don't go together, because an evening
-// gives only one video.
+// Whether the goal is a video of an evening out. The player never gets two such missions together.
 bool IsFilmedOutside(std::string_view objective) {
     const auto evening = std::ranges::find(evenings, objective, &Evening::objective);
     return evening != std::end(evenings) && evening->isFilmed;
 }
 
-// How many things with these prices the player can pay together.
+// How many of the things with these prices the player can buy with the money at hand.
 std::int64_t MostToPay(std::vector<float> prices) {
     std::ranges::sort(prices);
     float left = std::max(Engine::Get()->Money(), 0.f);
     return std::ranges::find_if(prices, [&](float price) { return (left -= price) < 0; }) - prices.begin();
 }
 
-// How many such evenings the player can go to before the new goals come. The player's own show counts once.
+// How many such evenings the player can go to before the new goals come. The player's own shows count
+// as one at most.
 std::int64_t EveningsLeft(const Evening& evening) {
     constexpr int daysToPrepare = 2, daysToPublish = 2;
     const float now = Engine::Get()->current_day;
@@ -178,7 +178,8 @@ std::vector<float> PricesFor(std::string_view objective) {
     return prices;
 }
 
-// How many cover videos the player can make: a license allows some videos of a song, and can be bought again.
+// How many cover videos the player can make with the licences at hand and those that the player
+// can pay for now.
 std::int64_t CoversWithinReach() {
     std::int64_t licensed = 0;
     std::vector<float> prices = PricesFor(Is::MIS_BUY_SONG);

@@ -86,14 +86,14 @@ void Story::DeleteRow() {
     data = nullptr;
 }
 
-// The talk of a person who has come to tell the player something; none if they aren't here for that.
+// Returns the talk of a person who has come to tell the player something, or null if the person
+// isn't here for that.
 static AI_Talk* FindTalkOf(std::int64_t vidstar) {
     const Game::Character here = Game::instance->GetPlayerInSceneWithId(vidstar);
     return here ? dynamic_cast<AI_Talk*>(here->currentAI.Get()) : nullptr;
 }
 
-// False while the story line expects its own visitor. After loading, that person may be in the house already,
-// and must not be sent home.
+// False while the story line still waits for somebody to come today.
 static bool HasStoryLineItsVisitor() {
     const Narrativa& line = *Engine::Get()->narrativa;
     return !line.IsVisitorComing() || line.GetWaitingVisitor() || line.GetVisitorOfTomorrow();
@@ -104,8 +104,7 @@ static void SendHomeIfSilent(std::int64_t visitor) {
     if (talk && !talk->isNarrativa && !talk->callback.HasListeners()) talk->CancelTalk();
 }
 
-// Waits for the right time of day, and then sends the bringer to the house. A bringer who is here for another
-// talk, or has nothing to say after loading, goes home first.
+// Sends the bringer to the house when the time of day is right and the bringer has no other talk there.
 static platform::Routine SendByDay(Ref<Story> story, std::int64_t bringer,
                                    std::function<void(Game::Character)> arrived) {
     co_await platform::Until([&] { return !story || HasStoryLineItsVisitor(); });

@@ -105,7 +105,7 @@ void StoryFactory::InitFactory(ChannelType type) {
     oldStories.clear();
     made_.clear();
     hasOldInited = false;
-    // Delete open requests of strangers at an event, because the player can accept them only there.
+    // Delete open requests that people made at an event, because the player can accept them only there.
     DAOExcel::Story->DeleteData([](const DAO::Story& row) {
         return !row.Started && !row.Complete && !row.Asked && row.Network <= 0 && StoryDAO::IsCommission(row);
     });

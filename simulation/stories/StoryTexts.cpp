@@ -62,20 +62,20 @@ Texts Fill(std::string_view title, std::string_view description, Labels labels =
             description.empty() ? "" : LocaleManager::getLiteral(description, labels)};
 }
 
-// The text keys begin with `stem`, such as "story_music". If the network is gone, the text names no sender.
+// Most text keys begin with `stem`, such as "story_music". If the network is gone, the text names no sender.
 Texts FillCommission(const DAO::Story& row, std::string_view stem, int variant, Labels labels) {
     labels.emplace_back("videotype", VideoMaker::GetVideoTypeName(VideoType(row.Param2)));
     if (row.Network <= 0) return Fill("narrativa_encargo_1_title", Join(stem, variant, "_friend"), labels);
     if (!IsFromNetwork(row)) return Fill(Join(stem, "1_title"), Join(stem, variant), labels);
     labels.insert(labels.end(), {{"min_views", ShortNumberReached(double(row.Min_views))},
                                  {"min_subs", ShortNumberReached(double(row.Min_subs))}});
-    // For a channel without videos, any number of views will do.
+    // If a network asks for 0 views, the text says that the video counts as soon as it is online.
     const bool anyWillDo = row.Min_views == 0 && stem == "story_gameplay";
     return Fill(Join(stem, "1_title_network"), Join(stem, variant, "_network", anyWillDo ? "_any_views" : ""),
                 labels);
 }
 
-// Adds what the player has to buy for the video.
+// Adds to the description what the player still needs for the video.
 template <class Thing>
 Texts WithNeeds(Texts texts, const Thing& thing) {
     if (thing)
@@ -88,7 +88,8 @@ std::string_view NetworkEnding(const DAO::Story& row) {
     return IsFromNetwork(row) ? "_network" : "";
 }
 
-// Before the offer is accepted there is no event yet. Then give the planned date, or say that it is open.
+// Before the player accepts the offer, there is no event yet. Then give the planned date, or say that
+// the date is open.
 std::string DateOfEvent(const DAO::Story& row) {
     const auto event = DAOExcel::Event->getByid(row.Param3);
     if (!event && row.Finish_date <= Engine::Get()->current_day)

@@ -52,16 +52,17 @@ void SetSlots(Cocina_receta& recipe, const Slots& slots) {
     recipe.Id_ingrediente3 = slots[2], recipe.Id_ingrediente4 = slots[3];
 }
 
-// Two ingredients that lie opposite each other on the board.
+// Returns what two opposite places of the board hold, the smaller id first.
 std::pair<std::int64_t, std::int64_t> PairOf(const Slots& slots, int first) {
     return std::minmax(slots[first], slots[first + 2]);
 }
-// Whether two boards hold the same recipe, even if one of them is turned.
+// Whether two boards hold the same recipe, even if one of them is turned or mirrored.
 bool IsSameBoard(const Slots& a, const Slots& b) {
     return (PairOf(a, 0) == PairOf(b, 0) && PairOf(a, 1) == PairOf(b, 1)) ||
            (PairOf(a, 0) == PairOf(b, 1) && PairOf(a, 1) == PairOf(b, 0));
 }
-// Compares the dish's first pair with the pair of the board that holds its first ingredient family.
+// Compares both pairs of opposite ingredient families. The dish's first pair is compared with the first pair
+// of the board that holds the dish's first family.
 bool IsDish(const Slots& board, const Slots& dish) {
     const int first = dish[0] == board[0] || dish[0] == board[2] ? 0 : 1;
     return PairOf(dish, 0) == PairOf(board, first) && PairOf(dish, 1) == PairOf(board, 1 - first);
@@ -157,7 +158,7 @@ Library::Recipe Library::CreateColabReceta(int courseType) {
     return best;
 }
 
-// How much the fans help a new recipe: by their mood, and by their number if there are more than 1,000.
+// How much the fans help a new recipe. A bad mood harms it, and their number counts only above 1,000.
 static float PullOfChannel() {
     const auto channel = ChannelDAO::getChannel();
     if (!channel) return 0;

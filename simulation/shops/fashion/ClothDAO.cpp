@@ -61,7 +61,8 @@ ClothDAO::Clothes Preferably(ClothDAO::Clothes from, Test&& test) {
     return chosen.empty() ? from : chosen;
 }
 
-// Looks for clothes of this style and these colours, and asks for less until at least `min` are found.
+// Looks for clothes of this style and these colours. If fewer than `min` fit, asks for less and less, and in
+// the end takes all clothes.
 ClothDAO::Clothes ChooseByTaste(const ClothDAO::Clothes& all, ModaStyle style, const ClothDAO::Colors& colors,
                                 std::size_t min) {
     const std::string_view styleName = platform::NameOf(style);

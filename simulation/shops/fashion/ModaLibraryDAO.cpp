@@ -281,7 +281,7 @@ ModaLibraryDAO::Products ModaLibraryDAO::GetOwnedAtrezzos() {
 
 // ---- Which colours, styles, makeup and backdrops go together.
 
-// A missing colour is a family of its own, so a garment without a second colour doesn't match white ones.
+// A missing colour matches only another missing colour.
 bool ModaLibraryDAO::AreColorsFromSameFamily(std::string_view color1, std::string_view color2) {
     const auto familyOf = [](std::string_view name) {
         const ClothDAO::Color color = name.empty() ? nullptr : DAOExcel::Cloth_color->getByName(name);
@@ -289,7 +289,7 @@ bool ModaLibraryDAO::AreColorsFromSameFamily(std::string_view color1, std::strin
     };
     return familyOf(color1) == familyOf(color2);
 }
-// The row of the table that names both, in either order.
+// Finds the row that names both `one` and `other`, in either order.
 template <class Row>
 static DAO::Link<const Row> FindPair(const DAO::Store<Row>& table, std::string Row::* first,
                                      std::string Row::* second, std::string_view one,

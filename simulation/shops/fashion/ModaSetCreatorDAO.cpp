@@ -123,7 +123,7 @@ ModaPhotoPlane FramingOf(const Clothes& clothes) {
     return above == below ? ModaPhotoPlane::Full : above ? ModaPhotoPlane::Top : ModaPhotoPlane::Bottom;
 }
 
-// In the player's own outfits, garments have the colours that the player dyed them in.
+// Returns the colours of a garment. In the player's own outfits, a dyed garment has its new colours.
 std::array<std::string, 2> ColoursOf(const Cloth_item& cloth, const Moda_set& set) {
     if (set.User_created == 1) return {ClothDAO::GetColor1_Owned(cloth), ClothDAO::GetColor2_Owned(cloth)};
     return {cloth.Color_1, cloth.Color_2};
@@ -186,7 +186,8 @@ Clothes DrawClothes(ModaStyle style, std::int64_t brand) {
     return clothes;
 }
 
-// Ignores a wish that no garment meets, because the player has paid for a garment of each ordered kind.
+// If no remaining garment meets a wish, ignores the wish, because the player has paid for a garment
+// of each ordered kind.
 const Cloth_item* DrawFor(const ModaSetCreatorDAO::Order& order, ClothType place) {
     Clothes choice = ClothDAO::GetCloth(place, int(Engine::Get()->vidstar->data->Sex));
     const auto prefer = [&choice](auto fits) {
@@ -199,7 +200,7 @@ const Cloth_item* DrawFor(const ModaSetCreatorDAO::Order& order, ClothType place
     return PickRandom(choice);
 }
 
-// One star, and one more for each of four chances that comes true.
+// Starts with one star, and adds one for each of four random checks that succeeds.
 float Rate(const ModaSetCreatorDAO::Order& order, const Moda_set& set) {
     const auto& balance = *DAOExcel::Game_balance;
     const auto pair = Library::GetStyleAdequation(ModaStyle(set.Id_style1), ModaStyle(set.Id_style2));
@@ -360,7 +361,7 @@ std::string ModaSetCreatorDAO::GetRandomName(const Moda_set& set) {
         return key.empty() ? key : LocaleManager::getLiteral(key);
     };
     const Clothes clothes = Library::GetUsedClothsFromSet(&set);
-    // The name mentions a garment only if the outfit has at most two.
+    // The name mentions a piece of the outfit only if there are at most two.
     const std::string thing = pick(1, [&](const Word& word) {
         return clothes.size() > 2 ? word.Group < 0 : HasAny(clothes, {ClothType(word.Group)});
     });

@@ -171,7 +171,8 @@ void ModaShopDAO::SetProductOwnedState(std::int64_t id, PuchaseState state) {
     if (const auto owned = DAOExcel::Moda_shop_owned->getById_item(id))
         owned->Purchase_state = std::int64_t(state);
 }
-// A delivered workshop replaces the one that stands in the house, but not one that is still on its way.
+// A delivered workshop replaces the one of its kind that stands in the house, but not one that is
+// still on its way.
 void ModaShopDAO::SetProductCompleted(std::int64_t id) {
     const Product product = GetProductById(id);
     if (!product) return;

@@ -38,7 +38,7 @@ void Add(Row& job, const DAO::Cloth_item& item) {
     job.Save();
 }
 
-// Returns null if the catalogue no longer has this garment.
+// Returns null if the catalogue no longer has this garment or hairstyle.
 const DAO::Cloth_item* ItemOf(std::int64_t id) {
     const ClothDAO::Cloth item = ClothDAO::GetCloth(id);
     if (!item) platform::LogError("Cloth_item ", id, " was dyed, but isn't in the catalogue");
@@ -48,7 +48,7 @@ const DAO::Cloth_item* ItemOf(std::int64_t id) {
 void ShowNewLook(VidstarController& me) {
     me.Save();
     const platform::Ref<Game> house = Game::instance;
-    // The avatar isn't built yet, and will have the new look from the start.
+    // If the avatar isn't built yet, it will have the new look from the start.
     if (!house || house->loading || house->player.empty()) return;
     house->player.front()->customizer->Customize(me.avatar);
     if (house->vidstarGen) house->vidstarGen->UpdatePhoto(&me);
@@ -88,7 +88,8 @@ void WorkshopJobs::Apply(const DAO::Moda_dirty_hairstyle_data& job) {
     if (!hair) return;
     const auto type = ClothType(hair->Type);
     VidstarController& me = *Engine::Get()->vidstar;
-    // Add the old hairstyle to the owned ones, so that the player can go back to it at any workshop level.
+    // Add the old hair or beard to what the player owns, so that the player can go back to it
+    // at any workshop level.
     if (const AvatarData::Piece before = *me.avatar->GetPiece(type);
         before.Id_cloth != 0 && !ClothDAO::GetOwned(before.Id_cloth))
         ClothDAO::AddPurchaseCloth(before.Id_cloth, before.Color_1);

@@ -191,7 +191,8 @@ void Library::UpdateGames(float current_date) {
     Popularity::Update(DAOExcel::Gaming_game->fill(), current_date);
 }
 
-// Creates a game for each platform that has too few popular ones. Later houses allow more of them.
+// Creates a game for each platform that has too few popular games. In later houses, each should
+// have more of them.
 void Library::GenerateNewGames(float current_date, std::int64_t savegame) {
     Platforms platforms = GetActivePlatforms(current_date);
     for (const Gaming_platform* retro : GamingPlatformDAO::GetRetroOwned()) platforms.push_back(retro);

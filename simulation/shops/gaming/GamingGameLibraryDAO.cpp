@@ -116,8 +116,7 @@ Library::Games Library::GetCommingNotOwnedGames() {
     return OnOneOf(platforms,
                    [&](const Gaming_game& game) { return game.Launch_date >= today && !IsOwned(game); });
 }
-// A mission asks for a first look only while the game is new and the channel has no video of it. There may be
-// one even if the player never owned the game, because friends lend games.
+// A mission asks for a first look at a game only while the game is new and the channel has no video about it.
 bool Library::IsNewEnough(const Gaming_game& game) {
     constexpr float newFor = 15, daysToFilm = 3;
     return Today() + daysToFilm < game.Launch_date + newFor &&
@@ -184,7 +183,7 @@ std::string Library::getConsoleFullName(std::string_view name) {
     return getConsoleBrand(name) + ' ' + getConsoleModel(name);
 }
 
-// Consoles lose half of their price until they leave the shops.
+// Consoles lose up to half of their price while the shops sell them.
 float Library::GetConsolePrice(const Gaming_platform& console, float day) {
     if (Discounts::ArePricesPlain()) return console.Price;
     const float life = console.Retire_date - console.Launch_date;

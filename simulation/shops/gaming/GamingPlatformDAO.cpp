@@ -62,7 +62,7 @@ std::string_view GamingPlatformDAO::GetConsoleEnumName(std::int64_t id) {
     return platform::NameOf(GamingPlatform(id));
 }
 GamingPlatformDAO::Sprite GamingPlatformDAO::GetPlatformImage(const Gaming_platform& platform) {
-    // The shop doesn't sell the PC, so it has no picture of it.
+    // The shop has no picture of the PC, so use its logo.
     if (platform.Id == int(GamingPlatform::PC)) return GetConsoleLogo(platform.Id);
     return AssetsLoader::Instance().GetImage("Store/" + platform.Image).sprite;
 }

@@ -46,8 +46,8 @@ DAO::Music_song& Composing::Keep(const CreateMusicInfo& written, const std::stri
     song.Composed = 1;
     song.Launch_date = Engine::Get()->current_day;
     song.Retire_date = std::numeric_limits<float>::infinity();
-    // Popularity, from 0 to 100, grows each day, and falls after `Trending_date_change` days. For songs rated
-    // above 6 the decrease is negative, so they never fall.
+    // Popularity, from 0 to 100, grows each day, and falls after `Trending_date_change` days. Songs rated 6
+    // or better never fall, because their decrease isn't above 0.
     song.Trending_current = song.Trending_start =
         std::clamp(float(channel.Subscribers) / 10000 * mood, 0.f, 100.f);
     song.Trending_grow = (mood * .7f + .3f) * 2 * float(song.Rating);

@@ -21,7 +21,7 @@ using DAO::Radio_station_song;
 constexpr int fewestSongs = 3;
 constexpr int daysBetweenNews = 5;
 
-// The songs that a station plays, the oldest first.
+// The songs that a station plays, in the order in which they were added.
 static std::vector<Radio_station_song*> PlayList(std::int64_t radio) {
     std::vector<Radio_station_song*> list;
     for (Radio_station_song* entry : DAOExcel::Radio_station_song->fill())

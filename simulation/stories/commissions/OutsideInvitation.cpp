@@ -44,7 +44,7 @@ static bool Has(TalentTree::TalentType talent) {
     return Engine::Get()->talentController->talentTree->GetUnlockedValue(talent);
 }
 
-// Teammates and the star's spouse are in the player's house anyway, so they don't invite the star elsewhere.
+// Whether this person is a teammate or the star's spouse. They don't send such invitations.
 static bool IsAtHomeHere(std::int64_t vidstar) {
     const DAO::Friend_data* const known = FriendData::GetByVidstar(vidstar);
     return Engine::Get()->collaborators->IsCollaborator(vidstar) ||
@@ -112,7 +112,7 @@ void OutsideInvitation::SendPlayer() {
         player->EnqueueAction(OrderQueue(EOrderActions::OA_VideoOutside, player, FindThing<TDoor>()));
 }
 
-// `Param1` of the row is 1 once the player has been there.
+// Sets `Param1` of the invitation to 1, which means that the player has filmed with the host.
 void OutsideInvitation::OnFilmed() {
     for (Story* story : Engine::Get()->storyFactory->activeStories)
         if (dynamic_cast<OutsideInvitation*>(story) && !story->data->Param1) {
@@ -136,7 +136,7 @@ std::int64_t OutsideInvitation::ShareSubscribers() const {
 }
 
 bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& reference) {
-    // Repeat the order to visit the host, because it may be lost if the player left the game or the house.
+    // Repeat the order to visit the host until the player has been there.
     if (!data->Param1) {
         if (trigger == StoryEvent::HourlyUpdate && !Tutorial::IsRunning() && !Game::instance->isParty &&
             Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC)
@@ -156,7 +156,7 @@ bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& 
                                                LocaleManager::formatMoney(float(data->Money), 0), "subs",
                                                LocaleManager::formatNumber(subscribers)),
              .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get()});
-    // Pay at once, because the player may leave before reading the thanks.
+    // Give the experience at once, because the player may leave before reading the thanks.
     engine.vidstar->AddMainExp(float(data->Experience));
     return _finished = _success = true;
 }

@@ -58,7 +58,7 @@ Library::Games StoryMakeVideoGaming::GamesToAskFor() {
     const Library::Games onSale = Engine::Get()->current_house > 1
                                       ? ThatCanBePlayed(Library::GetActiveNotOwnedGames())
                                       : Library::GetActiveNotOwnedGamesForOwnedConsoles();
-    // If no game is on sale or the shelf is full, ask for a game that the player has.
+    // If there is no new game to ask for or the shelf is full, ask for a game that the player has.
     const bool isFromShelf = onSale.empty() || GamingGamesOwnedDAO::FreeGamesSpace() < 1;
     return isFromShelf ? ThatCanBePlayed(Library::GetOwnedGames(0, 6)) : onSale;
 }

@@ -36,8 +36,8 @@ const VideoCommission::Traits StoryMakeVideoModaSet::traits{.kind = EStoryType::
                                                             .delivery = "set",
                                                             .parcel = "moda_set"};
 
-// A network asks for a new outfit by a fashion brand, a friend for a new one of their own. If the player has
-// no room for another outfit, they ask for one that the player has.
+// If the table names no outfit, a network asks for a new one by a fashion brand, and a friend for a new one
+// of their own. If the player has no room for another outfit, they ask for one that the player has.
 static ModaLibraryDAO::Set ChooseOutfit(const DAO::Story_data& design, bool forNetwork, std::int64_t asker) {
     if (design.Param1) return ModaLibraryDAO::GetModaSetForId(design.Param1);
     if (ModaSetOwnedDAO::FreeSetsSpace() < 1)

@@ -145,7 +145,7 @@ void VideoCommission::CreateStory(const DAO::Story_data& storyType, float durati
     data->Finish_date = Deadline(duration < 0 ? storyType.Duration : duration, network);
     if (!isOffered) return;
     if (network) return PinToBoard(*network, isNew);
-    // Away from home, the person who asks is there already, and waits to be spoken to.
+    // Outside the house, the person who asks is already there, and waits until the player speaks to them.
     if (isNew && Loader::IsInHouse()) PutToPlayer();
 }
 
@@ -267,7 +267,8 @@ bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& re
         const VideoMaker* const video = *told;
         if (!video || !video->data || !IsValidVideo(*video)) return false;
         const bool isOnline = IsOnline(*video), isNetworks = GetNetwork();
-        // For a network, the views also count if the video has just ended.
+        // A network only asks for enough views, so a video that has just ended can count, too. For a friend,
+        // the video has to be online.
         if (isNetworks ? video->data->Views >= data->Min_views : isOnline)
             Complete(*video->data);
         else if (isNetworks && !isOnline)
@@ -279,7 +280,7 @@ bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& re
     return _finished;
 }
 
-// By the deadline the video only has to be published. Getting online and gaining views may take longer.
+// Finds a video for this request that is rendering, uploading or online.
 const VideoMaker* VideoCommission::FindPublished() const {
     for (const auto& video : Engine::Get()->videoMaker)
         if (video && IsValidVideo(*video) &&
@@ -315,7 +316,7 @@ void VideoCommission::Complete(DAO::Video& video) {
     engine.narrativa->OnFinEncargoEvent(true, data->Id_vidstar);
 }
 
-// If a teammate's video for this request still waits for a tool, cancels it, so that the teammate is free.
+// Cancels the teammate's video for this request if it still waits for something that is missing.
 static void DropWaitingVideo(const Story& request) {
     Engine& engine = *Engine::Get();
     const auto video = engine.GetVideoInProgressByVidstarStory(request.data->Id_colaborator, &request);
@@ -346,7 +347,7 @@ void VideoCommission::TellOutcome(bool wasDelivered) const {
              .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get()});
 }
 
-// Tells that the video has ended with too few views, if there is still time to make another one.
+// Tells the player that the video has ended with too few views, unless the deadline is over.
 void VideoCommission::TellShortfall(const DAO::Video& video) const {
     const float left = data->Finish_date - Engine::Get()->current_day;
     if (left <= 0) return;

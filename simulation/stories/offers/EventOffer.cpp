@@ -159,7 +159,7 @@ void EventOffer::Thank(std::string title, std::string text) {
         text +=
             " " + LocaleManager::getLiteral("thanks_experience", "n", ShortNumber(double(data->Experience)));
     Tell(std::move(title), std::move(text));
-    // Pay at once, because the player may leave before reading the thanks.
+    // Give the experience at once, because the player may leave before reading the thanks.
     Engine::Get()->vidstar->AddMainExp(float(data->Experience));
 }
 

@@ -51,7 +51,7 @@ void HostedOffer::Describe(const DAO::Story_data& storyType) {
     data->Experience = std::int64_t(GetReward());
 }
 
-// An offer that the player takes from the board already has a network, and was announced before.
+// Announces a new offer. An offer that the player takes from the board was announced before.
 void HostedOffer::Offer() {
     if (Network()) return;
     const auto network = InvitingNetwork();

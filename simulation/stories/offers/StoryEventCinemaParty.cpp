@@ -47,7 +47,8 @@ void StoryEventCinemaParty::CheckCreateNewEvent(StoryEvent trigger, float curren
         NextEvent();
 }
 
-// Plans the next invitation. There is one a month, and one more for every ten friends, but at most five.
+// Plans the next invitation. A month has at most one, plus one for every ten friends, and
+// never more than five.
 void StoryEventCinemaParty::NextEvent() {
     const float now = Engine::Get()->current_day;
     const CalendarDate today = LocaleManager::getDateTime(now), first{today.Year, today.Month, 1};

@@ -21,7 +21,7 @@
 
 static constexpr PlannedDay nextOpeningAct{"next_opening_act"};
 
-// On the Moon, the stage is kept for the last concert of the story.
+// On the Moon, the stage is kept for the concert of the story line until the player has given it.
 static bool IsStageTaken() {
     const Engine& engine = *Engine::Get();
     return engine.current_house == 5 && !engine.narrativa->IsPasoCompleted(Paso::Casa6_ConciertoEspacial);
@@ -64,7 +64,7 @@ void StoryEventConcert::AcceptStory() {
     Ui::ShowScreen(ConcertToPlan{Concert()});
 }
 
-// The tickets are free, so the player earns only the fee that the offer promised.
+// Thanks the player, and pays the fee that the offer promised.
 bool StoryEventConcert::OnAttended() {
     const bool wentWell = ConcertDAO::getConcertMark(Concert()) > ConcertDAO::ConcertMark::F;
     if (!ThankFor("story_concert_telonero", wentWell)) return false;

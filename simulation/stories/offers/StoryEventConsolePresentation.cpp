@@ -65,7 +65,7 @@ EventOffer::Words StoryEventConsolePresentation::Invitation() const {
 void StoryEventConsolePresentation::AcceptStory() {
     if (!platform) return CancelStory();
     Book(EventDAO::EType::Presentacion, platform->Anounce_date, platform->Id, false, platform->Id_company);
-    // The id is negative, because the agenda would take a positive one for a console that comes out.
+    // The id is negative, because the agenda takes a positive one for the id of a console.
     Enter(AgendaDAORowType::release_platform, -evt->Id);
 }
 

@@ -23,7 +23,7 @@
 
 static constexpr PlannedDay nextGuestChef{"next_guest_chef"};
 
-// While the story line waits for a contest, no other restaurant night is offered.
+// Whether the story line waits for a contest. Then no other restaurant night is offered.
 static bool IsContestOpen(const Narrativa& story) {
     using enum Paso;
     return story.IsPasoCompleted(Casa5_Festival) != story.IsPasoCompleted(Casa5_FestivalFin) ||

@@ -72,7 +72,7 @@ void StoryEventPresentation::InventGame(const DAO::Story_data& storyType) {
     data->Save();
 }
 
-// If the planned day is over, because the offer hung on the network's board for too long, set a new one.
+// If the planned day of the launch party is over, sets a new one.
 void StoryEventPresentation::AcceptStory() {
     const float planned = DayOfTheParty(*game), now = Engine::Get()->current_day;
     Book(EventDAO::EType::Presentacion, planned > now ? planned : now + daysToTheLaunch, game->Id, true,

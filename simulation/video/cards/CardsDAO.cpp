@@ -83,7 +83,7 @@ CardsDAO::Card AnyOf(const CardsDAO::Cards& cards) {
     return cards.empty() ? nullptr : cards[std::size_t(Extensions::PickRandomIndex(cards))];
 }
 
-// Up to `count` random cards that the player doesn't own yet.
+// Up to `count` random cards that pass the test and that the player doesn't own yet.
 template <class Test>
 CardsDAO::Cards SomeNew(int count, Test&& test) {
     const std::set<std::int64_t> owned = IdsOwnedBy(Engine::savegame);
@@ -141,7 +141,8 @@ std::int64_t CardsDAO::SituationModifier::CalculateSkillModified(std::int64_t po
     return points;
 }
 
-// If no situation is left for this section, take one for the middle of a video, in the end even a used one.
+// If no unused situation is left for this section, takes one for the middle of a video, even a
+// used one if necessary.
 DAO::Link<const Situation_card> CardsDAO::ChooseSituationCard(VideoType videoType, int userLevel,
                                                               ChannelType channel, CardSection section,
                                                               int filter, bool first, const Ids& used) {
@@ -202,7 +203,7 @@ CardsDAO::Cards CardsDAO::getNewCardsIfAvailableInYourLevel(std::int64_t level, 
     return SomeNew(count, [&](const Action_card& card) { return card.Min_level == level; });
 }
 
-// True if the player gets cards up to level 2 for nothing. Cards of higher levels cost ideas.
+// Whether the player gets cards up to level 2 for free. Cards of higher levels cost ideas.
 static bool HasPresent() {
     return DAO::SavedNumber(CardsDAO::card_present) == 1 ||
            Engine::Get()->vidstar->GetLevel() <= CardsDAO::levelOfPresent;

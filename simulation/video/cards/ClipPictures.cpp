@@ -15,14 +15,15 @@ using namespace platform;
 
 namespace {
 
-// Enough for several videos, because an older save may still need its clips.
+// Enough files for several videos, because an older save may still need the pictures of its clips.
 constexpr std::size_t filesKept = 60;
 
 Path FileOf(const std::string& name) {
     return FileCacheManager::GetFilenameCache("clips", name);
 }
 
-// Names the file by the time, because video ids come again if the player goes on from an older save.
+// Makes the file's name from the time, because video ids come again after the player has
+// loaded an older save.
 std::string NewName() {
     static int number = 0;
     return Join(Time::CalendarSeconds(), "_", ++number);

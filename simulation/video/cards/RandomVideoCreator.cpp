@@ -21,8 +21,8 @@ std::shared_ptr<RandomVideoCreator> RandomVideoCreator::Record(const std::shared
     return std::make_shared<RandomVideoCreator>(*video);
 }
 
-// Draws one of the three best cards that weren't played yet. If only one or two are left, it takes the best
-// one, and if none is left, any card that the player owns.
+// Draws one of the three best cards that weren't played yet. If only one or two are left, takes the best one,
+// and if none is left, one that was already played.
 CardsDAO::Card RandomVideoCreator::LoadNewCard(CardsDAO::CardSection section) {
     CardsDAO::Cards cards =
         CardsDAO::getOwnedCardsSelection(section, videoMaker.channelType, alreadyUsedCards);

@@ -216,7 +216,7 @@ void VideoMakerCocina::generateTrendingComments() {
     if (data->Starting_trending_1 <= 24) videoComments->Say(comment + "not_trending_recipe_0", 1, -1, tool);
 }
 
-// Comments on how well each tool suits the recipe's cuisine; the player can note them.
+// Writes comments about how well each tool suits the recipe's cuisine. The player can note them.
 void VideoMakerCocina::generateSpecificComments() {
     if (!utensilio1 || videoType == VideoType::RepasandoTecnica || videoType == VideoType::Restaurant) return;
     const auto judge = [this](const DAO::Cocina_utensilio_data* tool, Reason why) {

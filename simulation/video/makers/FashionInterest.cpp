@@ -94,7 +94,7 @@ float VideoMakerModa::InterestOfColours() {
         Judge("moda_comment_video_TotalColorLook_single_0", 2, {ClothDAO::GetColorName(one)}, why);
         return 0;
     }
-    // Any shade of black and white counts, because the dyes don't offer the plain ones.
+    // Any shade of black counts as black, and any shade of white as white.
     const auto are = [&](std::string_view first, std::string_view second) {
         return ModaLibraryDAO::AreColorsFromSameFamily(one, first) &&
                ModaLibraryDAO::AreColorsFromSameFamily(other, second);
@@ -162,7 +162,8 @@ static bool IsInLoveWith(const VidstarController* guest) {
            });
 }
 
-// The more famous the guest compared with the player, the more interest. A talent raises it for a couple.
+// The more famous the guest is compared with the player, the higher the interest. If the two are a couple, a
+// talent can raise it further.
 float VideoMakerModa::InterestOfTalk() {
     constexpr int base = 30;
     const int ahead = VideoRules::PlacesAhead(collaborator.Get());
@@ -178,7 +179,8 @@ float VideoMakerModa::InterestOfTalk() {
     return interest * (IsInLoveWith(collaborator.Get()) ? TalentFactor(VideoRules::Talent::Couple) : 1);
 }
 
-// Each video in a row that shows the outfit in a new way adds more interest, and a talent raises that.
+// Each video in a row that shows the outfit in a new way adds more interest than the one before. A
+// talent raises this bonus.
 float VideoMakerModa::WithVariety(float interest) {
     const std::string counter = Join("video_moda_combo_", std::int64_t(modaSet->Id));
     const bool wasShown = ChannelDAO::GetNumberVideosDone(data->Id_channel, modaSet->Id, videoType) >= 1;

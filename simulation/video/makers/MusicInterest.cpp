@@ -48,7 +48,8 @@ bool VideoMakerMusic::IsFresh(int done) const {
     return done < vTypeDAO->Max_videos_per_item;
 }
 
-// An instrument that the song was hardly shown with wins back some of the interest that earlier videos cost.
+// Raises the interest if there aren't too many videos of this kind about the song yet, and at most
+// `mostWithIt` of them show this instrument.
 float VideoMakerMusic::WithNewInstrument(float interest, int done, int mostWithIt) const {
     if (!IsFresh(done) ||
         ChannelDAO::GetNumberVideosSameExtraID(song->Id, videoType, instrument->Id, "2") > mostWithIt)
@@ -119,7 +120,7 @@ static bool IsTaught(const std::vector<DAO::Video_instrument_tactic*>& lessons, 
     return std::ranges::find(lessons, technique, &DAO::Video_instrument_tactic::Tecnica_num) != lessons.end();
 }
 
-// Older saves don't say which technique a lesson teaches: take the first that wasn't taught yet.
+// Returns the technique that the lesson teaches. If none is saved, takes the first that wasn't taught yet.
 int VideoMakerMusic::Technique() const {
     const auto chosen = int(data->Tactic);
     const auto lessons = InstrumentDAO::getInstrumentTacticsRecorded(Family());

@@ -15,7 +15,7 @@ namespace {
 constexpr std::string_view keptInvention = "invention";
 constexpr float partsOfTime = 1'000'000;  // saves hold times as whole numbers of these parts
 
-// How far somebody is with a recipe, an outfit or a song.
+// How far a Vidstar is with inventing a recipe, an outfit or a song.
 struct Invention {
     bool exists;
     float &remaining, &duration;
@@ -65,7 +65,7 @@ void Inventions::TakeUp() {
         if (!who) continue;
         const auto all = InventionsOf(*who);
         const auto kind = std::size_t(kept.numbers[0]);
-        // The outfit may not exist any more.
+        // Skip an unknown kind of work, and an outfit that this Vidstar isn't making.
         if (kind >= all.size() || (kind == Outfit && !all[Outfit].exists)) continue;
         const Invention& one = all[kind];
         one.remaining = float(kept.numbers[2]) / partsOfTime;

@@ -34,7 +34,7 @@ std::vector<DataLevelUpItem> VidstarDAO::GetItemsForLevel(int level) {
         item.numItems = int(count);
         item.extraText = LocaleManager::getLiteral(textKey, "n", platform::Join(count));
     };
-    // Counts the things in a shop that are new at this level.
+    // Adds an entry that says how many of the things on sale are new at this level, if there are any.
     const auto addNew = [&](Icon icon, const auto& onSale, auto levelOf, std::string_view textKey) {
         add(icon, std::ranges::count_if(onSale, [&](const auto* row) { return row->*levelOf == level; }),
             textKey);
@@ -58,7 +58,7 @@ std::vector<DataLevelUpItem> VidstarDAO::GetItemsForLevel(int level) {
     addNew(Icon::Ropa, ClothDAO::GetStoreClothes(reached), &DAO::Cloth_item::Level, "num_new_cloth");
     TechnologyDAO::Items parts = TechnologyOffers::For(0);
     std::erase_if(parts, [](const auto* part) { return TechnologyOffers::FindOwned(*part, 0); });
-    // The computer shop sells parts at any level, so count only those that are made for the new one.
+    // `TechnologyOffers::For` lists parts of any level, so count only those of the new level.
     addNew(Icon::Ordenadores, parts, &DAO::Technology_item::Level, "num_new_pccomp");
     addNew(Icon::Decoracion, DecorationDAO::GetItems(), &DAO::Decoration_item::Level, "num_new_deco");
     addNew(Icon::Comida, FoodDAO::GetStoreFoods(), &DAO::Food_data::Level, "num_new_food");

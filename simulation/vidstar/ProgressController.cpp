@@ -36,7 +36,7 @@ bool HasLevelOf(TalentTree::TalentType type) {
            engine->vidstar->mainLevel >= talent->second.conditions.requirementLevel;
 }
 
-// Has the player the newest phone on sale, and is its level at least `fromLevel`?
+// Does the player own the newest phone that the story has unlocked, and is its level at least `fromLevel`?
 bool HasNewestPhone(int fromLevel) {
     int newest = 0;
     for (const DAO::Technology_item* phone : TechnologyDAO::GetActiveMobiles())
@@ -185,7 +185,7 @@ void ProgressController::ShowProgress(int newLevel) {
         ShowRivalPopup("_title_new_video_vlog", "_desc_new_video_vlog");
 }
 
-// The player's older self says the text, not a rival.
+// The player's future self says the text, not a rival.
 void ProgressController::ShowRivalPopup(std::string_view titleKey, std::string_view descriptionKey) {
     if (!Ui::Exists()) return;
     Ui::Say({.title = LocaleManager::getLiteral(titleKey),

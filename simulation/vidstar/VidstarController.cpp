@@ -14,7 +14,8 @@ VidstarController::VidstarController()
     : data(DAO::DAOExcel::Vidstar->New()), avatar(std::make_shared<AvatarData>()) {}
 VidstarController::~VidstarController() = default;
 
-// Starts without an action, a plan or effects of an event. `UpdateMainLevel` sets the real level afterwards.
+// Begins without an action or a plan, at level 1. Each `Init` then works out the real
+// level with `UpdateMainLevel`.
 void VidstarController::BeIdle() {
     nextAction = VidstarAction::Idle;
     setAction(VidstarAction::Idle);
@@ -130,7 +131,7 @@ void VidstarController::SetEffects(float value) {
     data->Effects = Skill(value);
 }
 
-// In the first house, starts a lesson when somebody is hungry or tired for the first time.
+// In the first house, starts a lesson if the need is below the limit and the lesson hasn't been finished yet.
 static void TeachWhenLow(float need, float limit, PostTutorial lesson) {
     const auto engine = need < limit ? Engine::Get() : nullptr;
     if (engine && engine->savegameData && engine->savegameData->House == 0 &&
@@ -170,7 +171,8 @@ void VidstarController::setAction(VidstarAction value) {
     if (engine) last_action_change = engine->current_day;
     const bool letTimePass = LetsTimePass();
     action_ = value;
-    // When the player is back from work or school, time passes at its normal speed again.
+    // When the player has finished work, an exam or another action during which time passes faster, set the
+    // normal speed again.
     if (letTimePass && !LetsTimePass() && engine && IsPlayer()) engine->SetSpeedFactor(1);
 }
 bool VidstarController::LetsTimePass() const {

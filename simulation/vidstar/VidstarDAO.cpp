@@ -91,7 +91,7 @@ std::vector<DAO::Vidstar*> VidstarDAO::GetBestVidstarsList() {
         [](const DAO::Vidstar& row) { return row.Id_savegame == Engine::savegame; }, MoreExperienceFirst);
 }
 
-// Gives the whole list if the range begins at the top, else nothing. Callers take as many as they need.
+// Returns all Vidstars, the best first, if the range contains the first place. Otherwise returns nothing.
 std::vector<DAO::Vidstar*> VidstarDAO::GetBestVidstarsList(int fromPos, int length) {
     if (fromPos > 1 || std::max(fromPos, 0) + length < 2) return {};
     return DAOExcel::Vidstar->FillData({}, MoreExperienceFirst);

@@ -66,7 +66,7 @@ std::int64_t VidstarController::getExperecienceLevelPercent(std::int64_t level, 
 
 // ---- Gaining experience.
 
-// True for a teammate who has reached the player's level. They gain nothing more, so as not to get ahead.
+// True for a teammate who has reached the player's level. Such a teammate learns nothing more from videos.
 bool VidstarController::IsAsGoodAsPlayer() const {
     const auto engine = Engine::Get();
     return engine->collaborators->GetContract(GetID()) && mainLevel >= engine->vidstar->mainLevel;
@@ -157,8 +157,8 @@ static void TellOfTalentPoint() {
     Ui::Tell(std::move(news));
 }
 
-// If the new level is odd and there are talents left to learn, gives a talent point for each level gained.
-// Points and learned talents together are never more than the odd levels reached so far.
+// If the new level is odd, gives a talent point for each level gained, as long as there are talents left to
+// learn. There are never more points than odd levels reached so far.
 static void GiveTalentPoints(DAO::Vidstar& row, int from, int to) {
     if (to % 2 == 0) return;
     const auto& tree = Engine::Get()->talentController->talentTree;

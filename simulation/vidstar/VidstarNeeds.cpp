@@ -91,7 +91,7 @@ void Stop(Game::Character character) {
     character->CancelCurrentAction(-1);
 }
 
-// The needs that are low, without those for which the player has given an order already.
+// Lists the needs that are low, but not those for which the star already has an order.
 using LowNeeds = std::array<bool, platform::EnumCount<Need>()>;
 LowNeeds LowNeedsOf(const VidstarController& player) {
     const Game::Character body = PlayersBody();
@@ -105,7 +105,7 @@ LowNeeds LowNeedsOf(const VidstarController& player) {
     return low;
 }
 
-// The key of the text for the first low need. Tired and hungry together have a text of their own.
+// Returns the key of the text for the first low need. If the star is tired and hungry, one text says both.
 std::string ComplaintAbout(const LowNeeds& low) {
     if (low[std::size_t(Need::ENERGY)] && low[std::size_t(Need::FOOD)]) return "_notification_needs";
     return std::string(NeedKind::Of(Need(std::ranges::find(low, true) - low.begin())).complaint);
@@ -132,7 +132,8 @@ void WarnOfLowNeeds(const VidstarController& player) {
     };
     news.UpdateCallback = [low](ShownNews& box) {
         if (LowNeedsOf(*Engine::Get()->vidstar) != low)
-            // The needs have changed. If any is still low, a new notification follows.
+            // The list of low needs has changed, so hide this notification. `WarnOfLowNeeds` shows a new one
+            // if the star still needs something.
             box.HideNotification(2);
     };
     Ui::Tell(std::move(news));
@@ -249,8 +250,8 @@ static void ChatWith(VidstarController& vidstar, float current_day) {
             *row, platform::Time::Delta() * VidstarController::chat_relation_increase, true);
 }
 
-// Half of the studying time counts. The star stops whenever the hours of the week reach a multiple of five.
-// If there is no exam, nothing is counted, and the star stops after ten hours.
+// Half of the studying time counts. The star stops each time the hours of the week reach a multiple of five
+// or go above the limit. Without an exam, nothing is counted, and the star stops after ten hours.
 static void Study(const VidstarController& student, float current_day, float elapsedDays) {
     constexpr float block = 5, hoursOfADay = 24 * 0.5f;
     const auto stop = [] {
@@ -275,10 +276,10 @@ static void Study(const VidstarController& student, float current_day, float ela
     }
 }
 
-// Advances the current action, and ends it when its time is over.
+// Advances the current action. Many actions end here when their time is over.
 void VidstarController::UpdateAction(float current_day, float days) {
     const auto engine = Engine::Get();
-    // Real seconds, if a day has its usual length.
+    // How many real seconds these days last if a day has its usual length.
     const float seconds = Engine::seconds_per_day_default() * days;
     const auto isOver = [](float& left, float by) { return (left -= by) <= 0; };
     const auto comeHome = [&](int character) {

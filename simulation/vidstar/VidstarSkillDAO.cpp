@@ -26,7 +26,7 @@ const VidstarSkillDAO::SkillTypes VidstarSkillDAO::musicSkills{
 const VidstarSkillDAO::SkillTypes VidstarSkillDAO::cocinaSkills{SkillType::Cortar,  SkillType::Hervir,
                                                                 SkillType::Asar,    SkillType::Freir,
                                                                 SkillType::Ligazon, SkillType::Gelificacion};
-// Fashion has no skills of its own.
+// Fashion has no skills of its own, so it uses those of cooking.
 const VidstarSkillDAO::SkillTypes VidstarSkillDAO::modaSkills = cocinaSkills;
 std::array<std::int64_t, 6> VidstarSkillDAO::house_cap_skill{7, 15, 27, 42, 62, 100};
 
@@ -53,7 +53,7 @@ DAO::Vidstar_skill* NewSkill(const DAO::Vidstar& vidstar, VidstarSkillDAO::Skill
     return skill;
 }
 
-// A skill starts at a third of the highest value that it can reach.
+// Returns about a third of the highest value that a skill can reach. This is where the skill starts.
 float StartOf(int cap) {
     return std::trunc(cap * VidstarSkillDAO::initialSkillAmount);
 }
@@ -208,7 +208,7 @@ void VidstarSkillDAO::ShuffleSkills(SkillTypes& types) {
         std::swap(types[left - 1], types[platform::Random::Shared().Index(left)]);
 }
 
-// Each day everybody but the player improves in one skill, and the day after in the next skill.
+// Raises one skill of everybody but the player, up to its limit. The next day, it raises the next skill.
 platform::Routine VidstarSkillDAO::Update(float current_date) {
     const ChannelType channel = Engine::GetChannelType();
     if (channel != ChannelType::Music && channel != ChannelType::Cocina && channel != ChannelType::Moda)

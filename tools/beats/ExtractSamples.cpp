@@ -24,7 +24,7 @@ void ExtractSamples::GetSpectrumAudioSource() {
     _audioSource->GetSpectrum(_samples);
 }
 
-// Each band is twice as wide as the one before; the last one takes all samples that are left.
+// Each band is twice as wide as the one before, except the last one, which takes all samples that are left.
 void ExtractSamples::MakeFrequencyBands() {
     std::size_t bin = 0;
     for (std::size_t band = 0; band < bands; ++band) {

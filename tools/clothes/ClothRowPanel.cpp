@@ -18,7 +18,7 @@ void ClothRowPanel::Awake() {
     ClothCatalogue::Load();
     for (Field* const field : GetObject().FindComponents<Field>()) {
         const std::string& column = field->GetObject().name;
-        // Wait until a path is complete, because no file has half of its name.
+        // Read a path only when the user has finished typing, because half a path leads to no file.
         const bool isPath = Lower(column).find("path") != std::string::npos;
         Listen(isPath ? field->entered : field->changed,
                [this, column](const std::string& text) { Change(column, text); });

@@ -11,9 +11,9 @@ using namespace platform;
 
 COMPONENT(GenerateInsertsAdequation)
 
-// How well each instrument suits each genre: 5 is best, - means not at all. One text for each instrument, by
-// its id from 1 on; one digit for each genre: rock, pop, metal, punk, hip-hop, classic, jazz, blues, dance,
-// electronic, reggae.
+// How well each instrument suits each genre: 5 is best, - means not at all. There is one text for each
+// instrument, by its id from 1 on. Its characters stand for rock, pop, metal, punk, hip-hop, classic, jazz,
+// blues, dance, electronic and reggae.
 static constexpr std::array<std::string_view, 30> data{
     "244541--411", "244541--411", "244541--411", "----2223--5", "32-23434-24", "53553------",
     "53553------", "53553------", "2533153244-", "2533153244-", "2533153244-", "----42--55-",

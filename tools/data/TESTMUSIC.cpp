@@ -80,7 +80,7 @@ void TESTMUSIC::onClickGetCompanies() {
 
 // ---- Making new songs and recipes
 
-// Makes all songs and recipes anew, as for a new game.
+// Deletes all songs and recipes, also those that the player owns, and makes new ones.
 void TESTMUSIC::onClickGENERALQUERY() {
     DAOExcel::Radio_station_song->DeleteData();
     DAOExcel::Music_song_owned->DeleteData();

@@ -44,10 +44,11 @@ void UIDebugMenu::OnEnergy(int value) {
 void UIDebugMenu::OnAddXP() {
     VidstarController& player = *Engine::Get()->vidstar;
     const std::int64_t next = VidstarController::getExperienciePerLevel(player.mainLevel + 1);
-    // Add one more, because the limits of levels are rounded.
+    // Add one point more than needed, because the experience for a level is a rounded number.
     player.AddMainExp(float(next) + 1 - player.GetCurrentMainExp());
 }
-// Adds half of the player's money, or 69 if there is none. Debts are cleared.
+// Adds 1000 personality points and raises the player's money by half. If there is no money, adds 69. If there
+// are debts, clears them.
 void UIDebugMenu::OnAddMoney() {
     Engine& engine = *Engine::Get();
     engine.AddPersonalityPoint(1000);
@@ -70,7 +71,7 @@ void UIDebugMenu::OnmodAddSubs() {
     ChannelDAO::IncreaseChannelSubscribers(*channel, channel->Subscribers / 2 + 25);
     ChannelDAO::checkChannelScores(*channel);
 }
-// Also logs how a fulfilled request would change the fans' mood.
+// Makes the fans more content with the videos. Also logs how a fulfilled request would change their mood.
 void UIDebugMenu::OnContextStats() {
     const auto channel = ChannelDAO::getChannel();
     if (!channel) return;

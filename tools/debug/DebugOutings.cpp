@@ -38,7 +38,7 @@ using EType = EventDAO::EType;
 
 namespace {
 
-// Rows of Event_data.
+// Ids of rows in the table Event_data.
 constexpr std::int64_t disco = 1, cinema = 4, launch = 5, studio = 24, show = 32;
 
 DAO::Event& EventNow(std::int64_t row, std::string name = {}, std::string guests = {}) {

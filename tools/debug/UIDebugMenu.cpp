@@ -31,7 +31,7 @@ void UIDebugMenu::Awake() {
     Listen(World::Get().sceneLoaded, [this](const std::string&) { ShowCheats(false); });
 }
 
-// A button's name is the function that it calls, and its number if it needs one: "OnHunger 1".
+// The name of a button says which function it calls. A number may follow, as in "OnHunger 1".
 void UIDebugMenu::Do(std::string_view name) {
     using Me = UIDebugMenu;
     static const std::map<std::string_view, void (Me::*)()> actions{

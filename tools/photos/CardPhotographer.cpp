@@ -25,7 +25,7 @@ namespace {
 constexpr ivec2 pictureSize{288, 216};
 constexpr int finer = 3, rays = 9;
 
-// Paints rays behind the pictured thing; they are paler near it.
+// Paints rays behind the thing in the picture. The colours are paler near `middle`.
 void PaintBehind(Picture& picture, vec2 middle, Tone tone) {
     for (int y = 0; y < picture.GetSize().y; ++y)
         for (int x = 0; x < picture.GetSize().x; ++x) {

@@ -63,8 +63,7 @@ Routine ShopPhotographer::PhotographAll() {
     done->SetActive(true);
 }
 
-// Workbenches have a model for the house, consumables one for the shop. Backdrops need no photo, because they
-// are pictures already.
+// Photographs a workbench or cosmetics. Backdrops need no photo, because they are pictures already.
 Routine ShopPhotographer::PhotographFashion(const DAO::Moda_shop_data* product) {
     const std::string picture = "GUI2.0/Moda/Shop/Shop_" + product->Image;
     if (product->Type == "workshop")

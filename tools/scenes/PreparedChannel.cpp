@@ -89,7 +89,7 @@ void AddHistory(Engine& engine, double days) {
         night.Views = channel.Views;
         night.Save();
     }
-    // Other channels grow along with the player's.
+    // The more subscribers the player has, the larger the other channels get.
     for (DAO::Channel* rival : ChannelDAO::getOthersChannelsList()) {
         const std::int64_t times = 1 + channel.Subscribers / 2500;
         rival->Subscribers *= times;

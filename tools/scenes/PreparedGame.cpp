@@ -71,7 +71,8 @@ const Setting level(
 const Setting subs(
     "subs", [](Engine&, double value) { ChannelDAO::getChannel()->Subscribers = std::int64_t(value); },
     Setting::BeforeManagers);
-// Days since 1 January 2005, set before the managers start, because they plan from this day on.
+// The day on which the game begins, counted from 1 January 2005. It is set before the managers start, because
+// they plan from this day on.
 const Setting day(
     "day", [](Engine& engine, double value) { engine.savegameData->Current_date = float(value); },
     Setting::BeforeManagers);
@@ -79,7 +80,7 @@ const Setting money("money", [](Engine& engine, double value) { engine.SetMoney(
 const Setting ideas("ideas",
                     [](Engine& engine, double value) { engine.personality_points = std::int64_t(value); });
 
-// "energy", "food": how full each need is.
+// The settings "energy" and "food" say how full each need is, in percent.
 const bool hasNeeds = [] {
     for (const EnumMember& need : AllOf<Need>())
         Setting(Lower(need.name),

@@ -39,7 +39,7 @@ void OwnConsoles() {
             GamingPlatformDAO::PurchaseConsoleImmeadiate(row->Id, 0);
 }
 
-// Instruments until the house's places for them are full.
+// Gives the player instruments, as long as the house has room for their size.
 void OwnInstruments(std::size_t house) {
     std::array room{HouseData::smallInstrumentSpace[house], HouseData::mediumInstrumentSpace[house],
                     HouseData::largeInstrumentSpace[house]};
@@ -75,7 +75,8 @@ void OwnWorkshops(std::size_t house) {
     }
 }
 
-// Furniture, computers and tools for every place in the house.
+// The player owns the furniture for this house, a computer at each desk, and things for the channel,
+// such as instruments.
 const Setting furnished("furnished", [](Engine& engine, double) {
     const auto house = std::size_t(engine.current_house);
     for (const auto* row : DecorationDAO::GetAllItemsFromHouse())
@@ -98,7 +99,7 @@ platform::Routine HurryTo(float day) {
     game.engine->SetSpeedFactor(1);
 }
 
-// An hour of the first day. The clock runs fast until then, which takes about a second.
+// Lets the clock run fast until this hour of the first day.
 const Setting hour("hour",
                    [](Engine&, double value) { Game::instance->StartRoutine(HurryTo(float(value) / 24)); });
 
@@ -113,7 +114,8 @@ const Setting worn(
     },
     Setting::BeforeManagers);
 
-// `near`: the part of the picture's height that the star fills. `heading`: the camera's direction in degrees.
+// `near`: the star fills at least this part of the picture's height at first. `heading`: the direction in
+// which the camera looks, in degrees.
 const Setting nearStar("near", [](Engine&, double value) { CameraMove::instance->starFills = float(value); });
 const Setting heading("heading", [](Engine&, double value) { CameraMove::instance->x = float(value); });
 
@@ -150,7 +152,7 @@ platform::Routine LetIn(std::size_t count) {
     }
 }
 
-// A party at home with so many guests.
+// This many party guests stand in the house, but not more than the dance floor has places.
 const Setting guests("guests",
                      [](Engine&, double value) { Game::instance->StartRoutine(LetIn(std::size_t(value))); });
 

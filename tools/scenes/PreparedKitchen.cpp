@@ -15,7 +15,7 @@ namespace {
 
 using PreparedGame::Setting;
 
-// The player owns so many recipes, the first ones of the table.
+// The player owns this many recipes, taken from the top of the table.
 const Setting recipes("recipes", [](Engine&, double count) {
     for (const DAO::Cocina_receta* recipe : DAO::DAOExcel::Cocina_receta->fill())
         if (CocinaLibraryDAO::GetOwnedRecetasCount() < count &&
@@ -23,7 +23,7 @@ const Setting recipes("recipes", [](Engine&, double count) {
             CocinaRecetaOwnedDAO::AddPurchasedReceta(recipe->Id, PuchaseState::Purchased);
 });
 
-// The player owns the kitchen tool with this id; 0: all of them.
+// The player owns the kitchen tool with this id, or all tools if the id is 0.
 const Setting tool("tool", [](Engine&, double id) {
     for (const DAO::Cocina_utensilio_data* row : DAO::DAOExcel::Cocina_utensilio_data->fill()) {
         if (id != 0 && row->Id != std::int64_t(id)) continue;

@@ -18,14 +18,14 @@ namespace {
 
 using PreparedGame::Setting;
 
-// The pantry holds so many of every simple ingredient, as long as there is room.
+// The player gets this many of every simple ingredient, as long as the pantry has room.
 const Setting pantry("pantry", [](Engine&, double count) {
     for (const DAO::Cocina_ingrediente_data* ingredient : IngredienteDAO::Ingredients())
         for (int i = 0; i < count && ingredient->Calidad < 2 && IngredienteDAO::HasRoomFor(*ingredient); ++i)
             IngredienteDAO::PurchaseIngredient(ingredient->Id, 1);
 });
 
-// Everybody knows every cuisine, and the player can use four ingredients in a recipe.
+// Everybody has done all cooking courses, and the player can use four ingredients in a recipe.
 const Setting chef("chef", [](Engine& engine, double) {
     using enum TalentTree::TalentType;
     for (const auto talent : {IngredienteMas, IngredienteMas2})
@@ -40,7 +40,7 @@ const Setting chef("chef", [](Engine& engine, double) {
         }
 });
 
-// The player has invented so many recipes.
+// The player's cookbook gets this many invented recipes.
 const Setting cookbook("cookbook", [](Engine&, double count) {
     for (int i = 0; i < count; ++i)
         CocinaLibraryDAO::CreateRecetaFromData(

@@ -37,7 +37,7 @@ using PreparedGame::Setting;
 
 namespace {
 
-// A stranger whom the player could hire.
+// Turns a stranger into a person with this name and this relation to the player.
 DAO::Friend_data& Meet(const std::string& name, EFriendRelation relation) {
     const Ref<VidstarController> rival = Narrativa::GetVidstarController();
     for (DAO::Friend_data* row : FriendData::FindFriends(EFriendRelation::Unknown)) {

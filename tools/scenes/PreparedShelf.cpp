@@ -23,7 +23,7 @@ DAO::Gaming_game& OwnNewGame(const DAO::Gaming_platform& console) {
     return *game;
 }
 
-// The player owns so many games, for any consoles.
+// The player owns this many games. They can be for any console.
 const PreparedGame::Setting games("games", [](Engine& engine, double count) {
     const Library::Platforms consoles = Library::GetActivePlatforms(engine.current_day);
     for (const DAO::Gaming_game* game : Library::GetNotOwnedGames())

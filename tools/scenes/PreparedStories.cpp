@@ -65,7 +65,8 @@ const Setting goal("goal", [](Engine& engine, double row) {
     mission.Progress = MissionDAO::GetTarget(mission) - 1;
     engine.missions->ReloadMissions(false);
 });
-// Asks for a video about a game or song that the player owns, so that a script needn't wait for a parcel.
+// Makes the request ask for a video about a game or song that the player owns, so that a script doesn't have
+// to wait for a parcel.
 void AskForWhatIsThere(Story& asked) {
     const auto kind = StoryDAO::KindOf(*asked.data);
     if (kind == EStoryType::MakeVideoGaming)

@@ -36,7 +36,7 @@ static void Unlearn(double key) {
         [key](const DAO::Post_tutorial_state& row) { return row.Step == int(key); });
 }
 
-// This lesson hasn't been taught yet, and begins when its moment comes.
+// This lesson hasn't been taught yet, so it can begin at its usual moment.
 static const Setting untaught(
     "untaught", [](Engine&, double key) { Unlearn(key); }, Setting::BeforeManagers,
     platform::AllOf<PostTutorial>());

@@ -56,7 +56,7 @@ VidstarController& Otto() {
     return otto;
 }
 
-// Calls `show` with the portrait once it is drawn, some frames later.
+// Calls `show` with Otto's portrait as soon as the portrait is ready.
 void WithFace(GenerateVidstars::OnComplete show) {
     World::Get().FindComponent<GenerateVidstars>()->GetPhoto(&Otto(), std::move(show));
 }

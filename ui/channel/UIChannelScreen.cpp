@@ -45,7 +45,8 @@ void UIChannelScreen::In(delegate_InFinished callback) {
     if (findInfraction) CallLater(lateChange, [this] { StepTab(*ButtonsTabs, 1); });
 }
 
-// Opens the tab that was asked for, but not again when the player comes back from another screen.
+// Chooses the tab that was asked for, but only once: when the player comes back from another screen, the
+// current tab stays.
 void UIChannelScreen::TakeGiven() {
     if (given.has_value()) current_tab = 0;
     if (const auto* page = FindGiven<NetworksPage>(); page && !page->companyNameToOpen.empty()) {
@@ -65,7 +66,7 @@ void UIChannelScreen::FillData() {
     BeginIn(section);
 }
 
-// Keys and gamepad begin on the page, or on its tab if it has nothing to press.
+// With keys or gamepad, the player begins at the page's first control, or at its tab if there is none.
 void UIChannelScreen::BeginIn(const UIChannelScreenSection& section) {
     const std::vector<Control*> controls = section.GetObject().FindComponents<Control>(false);
     const auto first = std::ranges::find_if(

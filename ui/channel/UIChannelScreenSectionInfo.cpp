@@ -70,7 +70,8 @@ void UIChannelScreenSectionInfo::FillGrowth(const DAO::Channel& channel) {
                   }});
 }
 
-// Shows the player's channel below the channels just ahead of it, or the first places if it is among them.
+// Shows the player's channel and the places just above it. If the channel is near the top, shows the
+// first places instead.
 void UIChannelScreenSectionInfo::FillRanking() {
     const int own = VidstarDAO::GetRanking(*Engine::Get()->vidstar->data);
     const ChannelDAO::Channels& all = ChannelDAO::getRankingChannels();

@@ -63,7 +63,7 @@ void UIChannelScreenSectionStats::FillData(DAO::Channel& channel) {
             bar.values[kind] = float(graphKinds[kind].of(*video));
     }
     if (!std::ranges::is_sorted(videos, {}, &Bar::day)) std::ranges::stable_sort(videos, {}, &Bar::day);
-    // If no figure has changed, the bar that the player chose stays chosen.
+    // If no number has changed, keep the chart, so that the bar that the player chose stays chosen.
     if (!videos.empty() && videos == videos_ && !force_update) return;
     videos_ = std::move(videos);
     Show(noVideos, videos_.empty());

@@ -143,7 +143,7 @@ void UIChannelSectionCompanies::FillRank() {
             : LocaleManager::getLiteral("collect_present");
 }
 
-// Lists the actions that this company hears of, without empty lines between them.
+// Lists the actions to which this company reacts, without empty lines between them.
 void UIChannelSectionCompanies::FillActions() {
     const auto trade = CompanyType(companyDataSelected->Company_type);
     const std::string rival = CompanyDAO::GetCompanyName(companyDataSelected->Id_competency);

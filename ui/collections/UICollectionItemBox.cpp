@@ -60,7 +60,7 @@ void UICollectionItemBox::Update() {
     sellButton->GetObject().FindComponent<KeyHint>()->alpha = isChosen && sellButton->interactable ? 1 : 0;
 }
 
-// A click on the cover does the same as the button.
+// A click on the cover does the same as the button that starts a video.
 void UICollectionItemBox::OnPointerClick(PointerEvent& event) {
     event.used = true;
     if (HasButtons()) botonCrear->Click();

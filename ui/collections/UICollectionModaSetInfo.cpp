@@ -93,7 +93,7 @@ void UICollectionModaSetInfo::OpenSellMenu() {
                       });
 }
 
-// Checks again if the outfit is in use, in case a video has begun while the question was open.
+// Throws the outfit away, unless a video that uses it has begun while the question was open.
 void UICollectionModaSetInfo::Discard() {
     if (IsInVideo()) return Ui::ShowAlertPopup(LocaleManager::getLiteral("cannot_sell_used_item"));
     Outfits::RemoveModaSet(GetItemId());

@@ -76,7 +76,7 @@ void UICollectionShelf::FillData() {
     Tutorial::CompleteObjective(EObjective::Estanteria);
 }
 
-// Fills one box per frame, because its cover may have to be painted first.
+// Fills one box in each frame, so that no frame takes long.
 Routine UICollectionShelf::IterateShelfContent(std::vector<std::int64_t> items) {
     first_ = std::clamp(first_, 0, std::max(0, int(items.size()) - 1));
     if (items.empty()) BeginAt(*storeButton);

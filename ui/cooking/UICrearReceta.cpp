@@ -147,7 +147,8 @@ void UICrearReceta::IngredientsStep() {
     board->FocusFirst();
 }
 
-// Waits until the player comes back from the shop, and then shows the recipe as it was.
+// Waits until the player comes back from the shop, and then shows the recipe as it was, unless the player is
+// about to go out.
 static Routine ReturnFromShop(RecipeOnBoard recipe) {
     bool wasThere = false;
     while (HouseRules::IsOrdered(EOrderActions::OA_Shop)) {

@@ -35,7 +35,7 @@ void UIFoodScreen::In(delegate_InFinished callback) {
     });
 }
 
-// However the screen closes: if no food was chosen, the player leaves the fridge.
+// If no food was chosen, the player leaves the fridge when the screen closes.
 void UIFoodScreen::Out(delegate_OutFinished callback) {
     PlayerStateManager& player = HouseRules::GetPlayer();
     const auto* meal = dynamic_cast<PlayerUseFreezerState*>(player.currentState);

@@ -31,7 +31,7 @@ namespace {
 
 constexpr std::size_t shown = 5;
 
-// If no comment on a video is friendly, an arrow from the archery club next door may fly into the house.
+// If no comment on a video is friendly, the Archery Club may shoot an arrow into the house.
 void MaybeSendArrow() {
     const platform::Ref<Engine> engine = Engine::Get();
     if (engine->current_house > 1 || !Loader::IsInHouse() || ChannelDAO::GetTotalVideosDone() < 3) return;
@@ -52,7 +52,8 @@ void VideoComments::Save() const {
         comment->Save();
     }
 }
-// Delete the last comment first: a new row takes the place that was freed last, so the order stays the same.
+// Deletes the last comment first: the next row to be saved takes the place that was freed last, so the
+// comments keep their order when they are saved again.
 void VideoComments::Withdraw() const {
     for (auto comment = generated_comments.rbegin(); comment != generated_comments.rend(); ++comment)
         if ((*comment)->Id > 0) (*comment)->Delete();
@@ -167,7 +168,7 @@ void VideoComments::GenerateHaterComments() {
     }
 }
 
-// Fills the list with random comments: the better the video, the more of them are friendly.
+// Adds random comments, up to five in all. A better video is more likely to get friendly ones.
 void VideoComments::GenerateRandomComments() {
     const int score = int(std::nearbyint(data->Percent_score * 100));
     const int good = std::clamp(score - 16, 0, 100), bad = std::clamp(score + 16, 0, 100);
@@ -187,7 +188,7 @@ void VideoComments::ShuffleAndOrganizeComments() {
     if (Engine::GetChannelType() == ChannelType::Moda) DrawByWeight();
 }
 
-// Draws which comments are shown: fashion videos get too many, and a higher weight makes one more likely.
+// Chooses up to five comments on a fashion video. Those with a higher weight are more likely to be chosen.
 void VideoComments::DrawByWeight() {
     const auto weightOf = [](const Video_comment* comment) {
         const auto row = DAOExcel::Moda_comment_weight->getByKey(comment->Comment);

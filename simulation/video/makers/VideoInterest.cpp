@@ -15,7 +15,8 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 
-// In percent: three quarters from the interest in the kind of video, one quarter from the mood of the fans.
+// Returns how much people wish for a video, in percent. The interest in its kind counts three times as much
+// as the mood of the fans.
 static float WishFor(float kind, float fans) {
     return std::clamp((3 * kind + fans) * .25f, 0.f, 100.f);
 }
@@ -34,7 +35,7 @@ int VideoMaker::getVideoTreding() {
     const auto low = float(balance.moral_trendeing_low_value->Value),
                high = float(balance.moral_trendeing_high_value->Value);
     const bool isLesson = videoType == VideoType::Music_Lessons;
-    // Drop comments that were saved before, if the player left the game between editing and publishing.
+    // Delete the comments that an earlier call of this function has written, because it writes new ones.
     videoComments->Forget();
     loadBaseTrending(Engine::Get()->current_day);
     const float own = getInterest(), partner = getFriendInterest();
@@ -68,8 +69,8 @@ float PullOf(const DAO::Vidstar& maker, const DAO::Vidstar& partner) {
     const int place = VidstarDAO::GetRanking(partner);
     return 5 * float(std::clamp(VidstarDAO::GetRanking(maker) - (place > 0 ? place : 100), -5, 10));
 }
-// The share of the partner's interest that is left after `done` videos like this one. It is small from
-// `enough` videos on.
+// Returns the share of the partner's interest that is left after `done` videos like this one. From `enough`
+// videos on, it is at most 35 %.
 float FreshnessOf(float done, float enough) {
     if (done < enough) return 1 - .3f * std::clamp(done / enough, 0.f, 1.f);
     return .35f - .25f * std::clamp((done - enough) / 2, 0.f, 1.f);

@@ -135,7 +135,7 @@ bool VideoMaker::CanGoOn() const {
     return HasSubject() && !(status == EState::Recording && IsAboutStar(videoType));
 }
 
-// Stores the clips only until the video is edited, because nothing needs them afterwards.
+// Stores the clips until the video is edited, and deletes them afterwards.
 void VideoMaker::SaveClips() const {
     const std::int64_t video = data->Id;
     DAO::DAOExcel::Video_clip->DeleteData(
@@ -164,7 +164,7 @@ void VideoMaker::Load(DAO::Video* row, float current_date) {
                      ? nullptr
                      : std::make_unique<JumpingSharkGrafData>(JumpingSharkGrafData::Parse(row->Views_graf));
     LoadSpecific();
-    // Older saves may hold a strike for a video that isn't online yet.
+    // Remove the strike of a video that isn't online yet, because only published videos can have one.
     if (row->Publish_date == 0) row->Strike = 0;
     status = EState(int(row->Status));
     loadTrending(current_date);

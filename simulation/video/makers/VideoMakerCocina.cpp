@@ -76,8 +76,8 @@ VideoMaker::Sprite VideoMakerCocina::getItemIconSpecific() {
     return receta ? CocinaLibraryDAO::GetGenereSprite(receta->Id_gastronomia) : nullptr;
 }
 
-// A video improves the relation to each company that makes its ingredients or tools, and to the host of an
-// evening at a restaurant, once for each company.
+// Reports the video once to each company that makes its ingredients or tools. A video at a restaurant is also
+// reported to the host's company.
 void VideoMakerCocina::setVideoCompanyRewards() {
     std::set<std::int64_t> companies;
     if (receta)

@@ -74,7 +74,8 @@ float VideoMakerGaming::loadSpecificTrending(float current_date) {
     return game->Trending_current * Library::getConsoleTrending(*console, current_date) *
            (data->Interest / 100 * .7f + .3f) * float(GameHeatPercent()) / 100;
 }
-// Makes the game more popular: by one point for a million views. A review with many views changes its rating.
+// Makes the game more popular: by one point for a million views. A review with many views can also change
+// the game's rating.
 void VideoMakerGaming::RetroAlimentarTrending() {
     LoadSpecific();
     if (!game) return;

@@ -87,7 +87,7 @@ float VideoMakerGeneric::getInterestSpecific() {
         interest = 100 - 30 * before;
         if (before > 0) videoComments->Remark("comment_interview_same_vidstar_", 1, -1);
     }
-    // Interest grows with the number of vlogs, but falls for each one of the last 30 days.
+    // Interest grows with the number of vlogs, but each vlog of the last 30 days lowers it.
     if (videoType == VideoType::Vlog) {
         const std::int64_t all = ChannelDAO::GetNumberVideosByType(videoType),
                            lately = ChannelDAO::GetNumberVideosByTypeLastDays(videoType, 30);

@@ -28,7 +28,8 @@ void VideoMaker::finishPublish(float current_time) {
     const float most = getMaxEnergyPoints(float(getVidstarChannelLevel()));
     data->Energy_points = std::int64_t(float(data->Energy_points) / most * 100);  // in percent from here on
     status = EState::Rendering;
-    // Reward the companies only now, because an automatic video can be thrown away while it is pending.
+    // Report the video to the companies only now, because an automatic video can be thrown away while
+    // it is pending.
     setVideoCompanyRewards();
     channel->Record_creativity = std::max(channel->Record_creativity, std::int64_t(data->Absolute_score));
     ChannelDAO::UpdateMoral(*channel, MoralSystemDAO::Action::video, data->Trending_video_type / 100);

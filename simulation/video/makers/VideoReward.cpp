@@ -30,7 +30,8 @@ using Unlock = ProgressController::ProgressElement;
 bool IsSceneReady() {
     return Game::instance && !Game::instance->loading;
 }
-// Adds new subscribers to the channel's audience; segments near the video's target get more of them.
+// Spreads the subscribers that a video has won or lost over the segments of the audience. Segments near the
+// video's target get a larger share.
 void Spread(std::int64_t subscribers, float target, DAO::Channel& channel,
             void (*add)(DAO::Channel&, int, std::int64_t)) {
     const auto closeness = [target](int i) {
@@ -76,7 +77,8 @@ void VideoMaker::SpreadSubscribers() {
     Spread(row.Subscribers, row.Target_sex, *channel, ChannelDAO::incChannelSex);
 }
 
-// Without a box in the HUD that the player could click, the video goes on to its reward by itself.
+// In the house, a video without a box in the HUD takes its next step by itself, because the player has no
+// box to click.
 void VideoMaker::GoOnWithoutBox() {
     if (!Loader::IsInHouse() || VideoOnScreen::HasBox(data->Id)) return;
     platform::LogInfo("VideoMaker.UpdateEndedState -> no video in UI, going directly to Finis State");
@@ -100,7 +102,7 @@ void VideoMaker::BeginReward() {
 
 void VideoMaker::RewardAndEndUploading() {
     if (status != EState::Reward || !IsSceneReady()) return;
-    // Set this before paying, because the game may be saved meanwhile, and a loaded video must not pay again.
+    // Set the status before paying, so that the video can't pay twice.
     status = EState::Finish;
     Save();
 

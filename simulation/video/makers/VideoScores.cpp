@@ -19,7 +19,7 @@ namespace {
 
 constexpr float firstVideoTakes = .2f;
 
-// Equipment adds more points the more clips a video may have, up to seven.
+// Returns how many clips the video may have, but at least 1 and at most 7.
 int ClipFactor(const VideoMaker& video) {
     return std::clamp(video.GetMaxClips(), 1, 7);
 }

@@ -36,7 +36,7 @@ float AppetiteOf(const DAO::Channel& channel) {
                  : channel.ContentDesire > 33 ? balance.moral_content_visualizaction_mid->Value
                                               : balance.moral_content_visualizaction_low->Value);
 }
-// A random curve of views, for a video whose own one is missing in the save.
+// Returns a random curve of views, for a video that was saved without one.
 JumpingSharkGrafData AnyCurve(float publishedTime) {
     platform::LogInfo("**************** genero aqui el views graf");
     const auto start = float(MathFuncs::RandomRange(30, 80)), rise = float(MathFuncs::RandomRange(10, 40)),
@@ -74,8 +74,8 @@ void VideoMaker::loadAudience() {
     default_audience = std::max(50.f, market - float(channel->Subscribers) / 10000);
 }
 
-// After its first day, a video ends if its curve or its subject's trend has fallen to 1, or if four hours
-// have brought no view.
+// True if the curve of views or the video's trend has fallen to 1, or if a block of four hours has ended
+// without a view.
 bool VideoMaker::HasStopped(float current_time) {
     const int block = int((current_time - std::floor(current_time)) * 24) / (24 / blocksPerDay);
     bool wasSilent = false;
@@ -90,7 +90,7 @@ bool VideoMaker::HasStopped(float current_time) {
 void VideoMaker::GainViews(float days) {
     DAO::Video& row = *data;
     const float score = PercentualScore();
-    // Subscribers whom the video suits watch it, until all of them have seen it.
+    // A better video is watched by more of the subscribers whom it suits.
     const float eagerness = (row.Trending_video_type * .7f / 100 + .3f) * (score * .5f + .5f) *
                             ((default_video_life_time - row.Video_age) * .25f) *
                             (trending * .25f / 100 + .75f) * (AppetiteOf(*channel) * .75f / 100 + .25f);
@@ -112,7 +112,8 @@ void VideoMaker::GainViews(float days) {
     viewsInBlock_ += gained;
 }
 
-// Works out votes and subscribers from the views so far. With a like ratio below .5, subscribers leave.
+// Works out the votes, and how many subscribers the video brings. If the like ratio is below .5, the
+// channel loses subscribers.
 void VideoMaker::CountVotes() {
     DAO::Video& row = *data;
     const float liked = row.Like_ratio < 0 ? 0 : std::pow(row.Like_ratio, .2f);
@@ -132,7 +133,7 @@ float VideoMaker::getNewSubscribersPerViewsFactor() const {
     return std::pow(float(std::min(15, getVidstarChannelLevel())) * 1.3f, .6f) * .9f;
 }
 
-// Notes the views of every four hours for the chart on the video's page.
+// Notes how many views each block of four hours has brought, in all and from subscribers.
 void VideoMaker::NoteProgress(float current_time) {
     DAO::Video& row = *data;
     const auto block = std::ptrdiff_t((current_time - row.Start_phase_time) * blocksPerDay);
@@ -148,7 +149,7 @@ void VideoMaker::NoteProgress(float current_time) {
     progress_values_subs[std::size_t(block)] = int(row.Subscribers_views - float(row.Last_subscribers_views));
 }
 
-// Works out all that the video has earned so far, not only in this hour.
+// Works out the ad money for all views so far. It is 0 while the channel has too few subscribers.
 float VideoMaker::CalculateVideoMoney() {
     return data->Money = Engine::Get()->narrativa->CanReceiveMoneyFromvideos() ? AdMoney() : 0;
 }

@@ -8,7 +8,8 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 
-// Rendering and uploading each take whole ticks, and at least one.
+// Returns the time at which the video will be online. The game moves videos on a hundred times a day, so
+// rendering and uploading each take at least a hundredth of a day.
 float WhenOnline(const DAO::Video& video) {
     constexpr double ticksADay = 100;
     const auto ticks = [](float days) { return std::ceil(std::max(days, 0.f) * ticksADay); };

@@ -71,7 +71,7 @@ Collage::Sprite PaintOutfit(const CoverDesign& design) {
     return cover.Finish();
 }
 
-// Makes the design now, because the row may be deleted before the cover is painted.
+// Makes the design of a new cover now, because the row may be deleted before the cover is painted.
 template <class Row>
 void Deliver(const Row& row, std::string key, bool persist, CoverDesign::Receiver receiver,
              Collage::Sprite (*paint)(const CoverDesign&) = Paint) {
@@ -98,12 +98,13 @@ void CaratulaGenerator::GetCaratulaForGame(const DAO::Gaming_game& game, OnGetCa
 void CaratulaGenerator::GetCaratulaForSong(const DAO::Music_song* song, OnGetCaratulaCompleted callback,
                                            bool persist) {
     if (!song) return;
-    // Own songs have a key of their own, because their covers in older caches show an empty strip.
+    // Covers of the player's own songs have new keys, because older caches hold such covers with
+    // an empty strip.
     const char* const kind = song->Composed ? "own_" : "";
     Deliver(*song, Join(kind, song->Id_genre, "_", song->Name, "_", song->Id), persist, std::move(callback));
 }
 
-// Kinds begin with "served", so that covers in older caches aren't used: they may show other food.
+// `kind` begins with "served", so that covers in older caches aren't used: they may show other food.
 static std::string KeyOf(const DAO::Cocina_receta& receta, std::string_view kind) {
     return Join(kind, receta.Id_gastronomia, "_", receta.Name, "_", receta.Id_ingrediente1, "_",
                 receta.Id_ingrediente2, "_", receta.Id_ingrediente3, "_", receta.Id_ingrediente4);
@@ -119,7 +120,7 @@ void CaratulaGenerator::GetDish(const DAO::Cocina_receta& receta, OnGetCaratulaC
     Deliver(receta, KeyOf(receta, "served_dish_"), persist, std::move(callback), PaintDish);
 }
 
-// The player's own outfits are photographed on the player's Vidstar.
+// Outfits that the player has made are photographed on the player's Vidstar.
 void CaratulaGenerator::GetCaratulaForSet(const DAO::Moda_set* moda, OnGetCaratulaCompleted callback,
                                           bool persist) {
     if (!moda) return;

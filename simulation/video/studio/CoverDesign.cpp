@@ -75,7 +75,7 @@ CoverDesign CoverDesign::Of(const DAO::Music_song& song, Shape shape) {
     constexpr const char* byGenre[] = {"rock_0", "pop",   "metal", "punk",       "hip_hop_rap", "classic",
                                        "jazz",   "blues", "dance", "electronic", "reggae"};
     CoverDesign design = Named(song.Name, 40);
-    // The player's own song has no id at first.
+    // For a song that the player has written, use the name, because such a song has no id until it is saved.
     const std::int64_t luck = song.Composed ? LuckOf(song.Name) : song.Id;
     const std::string variant = song.Id_genre == rock ? Join(luck % 2) : "";
     design.background =
@@ -169,7 +169,7 @@ bool CoverDesign::Art::Exists() const {
 CoverDesign::Art CoverDesign::Backdrop(const std::string& name) {
     return Art("CaratulaGen/Backgrounds/" + name);
 }
-// A random number that depends only on the name, so that a cover always looks the same.
+// Turns a name into a number that looks random but never changes, so that its cover always looks the same.
 std::uint32_t CoverDesign::LuckOf(std::string_view name) {
     std::uint32_t luck = 2166136261u;
     for (const char letter : name) luck = (luck ^ std::uint8_t(letter)) * 16777619u;

@@ -17,7 +17,7 @@ Ref<RealtimeCharacterGenerator> RealtimeCharacterGenerator::Instance() {
     return _instance;
 }
 
-// Keep only one generator. It stays when the scene changes if it isn't part of another object.
+// Keeps only one generator. If it isn't part of another object, it stays when the scene changes.
 void RealtimeCharacterGenerator::Awake() {
     if (_instance && _instance.Get() != this) return GetObject().Destroy();
     _instance = this;

@@ -52,7 +52,8 @@ void SelfieCamera::DeactivateSelfie() {
     Tutorial::CompleteObjective(EObjective::CierraSelfie);
 }
 
-// Turns the star away from a wall or wardrobe in front, because the phone would be inside it.
+// Looks for a direction without a wall or thing close in front of the star, because the phone would
+// be inside it.
 quat SelfieCamera::FindFreeTurn(quat now) const {
     const unsigned things = ~Layers::Mask(Layers::Named("People"));
     for (const float turned : {0.f, 90.f, -90.f, 180.f}) {
@@ -62,7 +63,7 @@ quat SelfieCamera::FindFreeTurn(quat now) const {
     return now;
 }
 
-// The side from which the camera sees farthest past the star, so that no post stands close behind.
+// Chooses a side from which the camera sees far past the star, so that nothing stands close behind the star.
 float SelfieCamera::FindBestSide() const {
     constexpr float farthest = 6, worthIt = 1.15f;
     float best = 0, most = 0;

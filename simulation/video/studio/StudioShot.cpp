@@ -19,7 +19,7 @@ void Freeze(const Ref<Animator>& animator, std::string_view pose, float time) {
     animator->Evaluate();
 }
 
-// Gives the camera a target only for this picture, so that the memory is free afterwards.
+// Draws one picture. The camera doesn't keep the target, so that its memory can be freed afterwards.
 std::shared_ptr<RenderTexture> Draw(Camera& camera, const Ref<SceneObject>& lights, ivec2 size) {
     const auto target = std::make_shared<RenderTexture>(size);
     camera.target = target;

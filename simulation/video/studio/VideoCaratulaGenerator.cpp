@@ -134,7 +134,7 @@ Thumbnail OfPerson(VidstarController* star, const DAO::Video& video, VideoType t
             star ? star->data->Name : ""};
 }
 
-// A music lesson shows its instrument, a cooking technique its tool.
+// The cover of a music lesson shows the instrument, that of a cooking technique shows the tool.
 template <class Tool>
 Thumbnail OfTool(VidstarController* star, VideoType type, const Tool* tool, std::string background,
                  std::string shop) {

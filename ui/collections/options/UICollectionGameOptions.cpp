@@ -21,7 +21,7 @@ std::shared_ptr<VideoMaker> UICollectionGameOptions::MakeVideo(std::int64_t chan
                                               GamingGameLibraryDAO::GetGameForID(itemId));
 }
 
-// Keeps the kind that was chosen last. If there was none, or it was for two, the gameplay video is chosen.
+// Keeps the last kind of video. If there was none, or it needs a partner, chooses the gameplay video.
 void UICollectionGameOptions::OnOpened() {
     if (videoSelected == VideoType::AllVideoTypes || videoSelected == VideoType::Live_GamingWFriends)
         videoSelected = VideoType::Gameplay;

@@ -82,7 +82,8 @@ std::shared_ptr<VideoMaker> UICollectionSongOptions::MakeVideo(std::int64_t chan
 
 // ---- The choices.
 
-// Tells how many such videos of the chosen kind there are, or of all kinds about the song if none is chosen.
+// Says how many videos were made with this instrument or genre. Only videos about this song count, or lessons
+// if the player has chosen lessons. If a kind of video is chosen, only this kind counts.
 std::string UICollectionSongOptions::CountVideos(std::int64_t id, std::string_view column) const {
     std::int64_t made = 0;
     for (const VideoKind& kind : videoKinds) {

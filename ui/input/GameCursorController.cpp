@@ -92,7 +92,7 @@ void GameCursorController::Update() {
     IsPointerWanted() ? cursor.ShowCursor() : cursor.HideCursor();
 }
 
-// The gamepad's cursor grows over things that can be used, and shrinks briefly at a press on anything else.
+// The gamepad's cursor grows over things that can be clicked, and shrinks briefly at a press anywhere else.
 void GameCursorController::MovePad(CursorType before, CursorType now) const {
     const Ref<UIBoxCursorPad>& pad = UIBoxCursorPad::instance;
     if (!pad || !InputEventManager::IsGamePadControlled) return;

@@ -28,7 +28,8 @@ bool IsBelow(const SceneObject& object, const SceneObject& parent) {
     return false;
 }
 
-// Whether a list is open or a slider is held. "Cancel" ends that first, and not the panel.
+// Whether a list is open or a slider is held. "Cancel" then closes the list or frees the slider, and the
+// panel stays open.
 bool IsItemInUse() {
     Control* const item = Focus::Get();
     if (!item) return false;
@@ -52,7 +53,8 @@ void GamepadGUIController::Close(Component& owner) {
     if (instance) instance->EndPanel(&owner.GetObject());
 }
 
-// Only the top panel hears "cancel", so that one press is one step back.
+// Passes "cancel" only to the top panel, so that one press is one step back. Without a
+// panel, the house gets it.
 void GamepadGUIController::Cancel() {
     SceneObject* const top = Top();
     if (InItem(top)) return;
@@ -61,7 +63,8 @@ void GamepadGUIController::Cancel() {
     if (const std::function<void()> onCancel = panel->onCancel) onCancel();
 }
 
-// While no panel is open over the house, arrows, stick and cursor control the house instead of the focus.
+// While a game runs and no panel is open, arrows and stick control the game and not the focus. The gamepad's
+// cursor is hidden while a panel is open.
 void GamepadGUIController::Update() {
     const bool isLoading =
         UILoading::Exists() && UILoading::instance().IsShowing() && !UILoading::instance().IsLeaving();
@@ -102,7 +105,8 @@ void GamepadGUIController::ResetPanel() {
     if (!Focus::Get() || !Focus::Get()->IsVisible()) ResetCursor();
 }
 
-// With mouse and keys nothing has the focus until a key asks for it, unless the panel says where to begin.
+// Sets the focus to the control that the panel marks with `FirstSelected`. If no control is marked, the focus
+// goes to the first one, but only when a gamepad is used.
 void GamepadGUIController::ResetCursor() {
     const SceneObject* const top = Top();
     if (!top) return;

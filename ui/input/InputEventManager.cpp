@@ -61,7 +61,7 @@ void InputEventManager::Awake() {
             if (!IsGamePadControlled) return;
             if (Game::instance && Game::instance->GetEngine() && UIController::instance)
                 UIController::instance->ShowPause();
-            // Let the player close the message: keys still work, and the pause's options offer the mouse.
+            // Let the player close the message, because the keyboard still works.
             ShowAlert(LocaleManager::getLiteral("_gamepad_disconected_error_message"), true, {});
             OnGamepadDisconected.Raise();
         },
@@ -94,7 +94,8 @@ bool WasKeyPressed(Key key) {
 bool HasSomethingToClose() {  // if there is nothing, Escape opens the pause
     return GamepadGUIController::instance && GamepadGUIController::instance->WasAnyPanelOpen();
 }
-// While a menu, a list or a popup is open over the house, arrows and sticks move the choice in it.
+// Whether a menu, a list or a popup is open over the house. The arrow keys then choose something in it,
+// and don't move the camera.
 bool DoArrowsMoveChoice() {
     return Game::instance && HasSomethingToClose();
 }

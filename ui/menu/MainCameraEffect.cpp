@@ -22,7 +22,7 @@ void MainCameraEffect::Update() {
 
 void MainCameraEffect::LateUpdate() {
     currentPos = glm::clamp(currentPos, vec2(-maxX, -maxY), vec2(maxX, maxY));
-    // Don't touch a resting camera, so that little has to be drawn again.
+    // If the view hasn't changed, there is nothing to do.
     if (currentPos == shownPos_) return;
     shownPos_ = currentPos;
     const quat around = glm::angleAxis(glm::radians(currentPos.x), vec3(0, 1, 0));

@@ -66,7 +66,7 @@ bool UIMainController::IsInControl() const {
 }
 
 void UIMainController::ChangeScreen(MAIN_SCREEN newScreen) {
-    // Only the first page may open under a popup.
+    // Ignore the change while another one goes on, or while a popup covers the open page.
     if (isChanging_ || (currentScreen && !IsInControl())) return;
     lastScreen = currentScreen;
     currentScreenEnum = newScreen;

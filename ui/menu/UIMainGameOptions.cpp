@@ -39,7 +39,8 @@ void UIMainGameOptions::OnCancel() {
         menu->ChangeScreen(UIMainController::MAIN_SCREEN::MAIN);
 }
 
-// Begins again at the splash screen. A running game is saved before, so that "Continue" leads back into it.
+// Opens the splash screen again. A running game is saved first, so that "Continue" in the
+// menu leads back to it.
 void UIMainGameOptions::cReloadGame(const ReloadGameCallback& callback) {
     if (init_process) return;
     const auto beginAnew = [self = Ref(this), callback](bool isSafe) {

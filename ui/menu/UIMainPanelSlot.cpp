@@ -121,7 +121,7 @@ void UIMainPanelSlot::OnDelete() {
 void UIMainPanelSlot::Delete() {
     Guarded(
         [this] {
-            // The callback needs the hash, to delete the pictures of the game after its file.
+            // After the file, the callback deletes the pictures of the game. It finds them by the hash.
             const auto hash = std::make_shared<std::string>();
             *hash = SaveGameDataManager::Instance().DeleteSlot(
                 filename, [hash, list = uiParent, alert = popup](bool deleted) {
@@ -140,7 +140,8 @@ void UIMainPanelSlot::Delete() {
     if (deleteCallback) deleteCallback();
 }
 
-// The key for `OnAlt1` deletes the save whose card is under the pointer or has the focus.
+// The key for `OnAlt1` asks the player whether to delete the save whose card is under the
+// pointer or has the focus.
 void UIMainPanelSlot::OnEnable() {
     ListenWhileEnabled(buttonLoad->clicked, [this] { OnButtonLoadClicked(); });
     ListenWhileEnabled(buttonDelete->clicked, [this] { OnDelete(); });

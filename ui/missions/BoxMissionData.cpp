@@ -52,7 +52,8 @@ const std::vector<Story*>& ActiveStories() {
     return factory.activeStories;
 }
 
-// Whether this goal of the story line is already listed as a request, with its deadline and its pay.
+// Whether this goal of the story line is already listed as a request. This can happen only with the first
+// request of the fashion story.
 bool IsListedAsRequest(EObjetivo objective) {
     return objective == EObjetivo::ModaCasa1PrimerEncargo &&
            std::ranges::any_of(ActiveStories(), [](const Story* story) {
@@ -60,7 +61,7 @@ bool IsListedAsRequest(EObjetivo objective) {
            });
 }
 
-// Leaves out nights out and guest videos, because they begin at once.
+// Leaves out evenings at the cinema or disco, and videos at another gamer's home, because they begin at once.
 void AddStories(std::vector<BoxMissionData>& to, const std::vector<Story*>& stories) {
     for (Story* story : stories) {
         if (story->IsFinished()) continue;
@@ -88,8 +89,8 @@ Progress TimeLeft(float until, float outOf) {
             std::clamp(days / outOf, 0.f, 1.f)};
 }
 
-// Until the video is cut and sent off, this is the time left for it. After that, it is the number of views if
-// the request asks for some.
+// Until the video for a request is being rendered, this is the time that is left. After that, it is the
+// number of views, if the request asks for some.
 Progress ProgressOf(const Story& story) {
     const DAO::Story& row = *story.data;
     const auto* const request = dynamic_cast<const VideoCommission*>(&story);
@@ -102,7 +103,8 @@ Progress ProgressOf(const Story& story) {
     return {LocaleManager::getLiteral("request_published"), 1};
 }
 
-// Whether Mom still expects lessons this week, and no other goal asks for them.
+// Whether Mom expects more lessons this week. It is false in the main tutorial, and while
+// another goal asks for lessons.
 bool IsShortOfLessons() {
     return ExamDAO::nextExam->Times_study_week < ExamDAO::lessonsAWeek && !Tutorial::IsMainRunning() &&
            MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL).empty();

@@ -56,7 +56,7 @@ void UIHUDMissions::Init() {
         dreams.CheckObjective(key, 0);  // pays for dreams that came true before the game was left
 }
 
-// The HUD also exists while no game runs and while a scene loads, when there are no goals to show.
+// Whether there are goals to show: a game runs, and its scene is loaded.
 bool UIHUDMissions::IsLive() const {
     return initialized_ && HudRules::RunningGame() && Game::instance->loaded;
 }
@@ -119,8 +119,8 @@ void UIHUDMissions::EvaluateVisibility() {
     isSewing || UIController::instance->IsThereScreenVisible() ? Hide() : Show();
 }
 
-// Returns a bit for each box that is shown as a small chip. The first two boxes are whole, and so are boxes
-// that show a reward. A whole box stays whole while it leaves.
+// Returns a bit for each box that is shown as a small chip. A box stays whole if it is among the first two,
+// if it shows a reward, or if it was whole and is leaving. With `isWeekWhole`, weekly goals stay whole, too.
 std::uint32_t UIHUDMissions::FindChips(bool isWeekWhole) const {
     constexpr int alwaysWhole = 2;
     std::uint32_t isChip = 0;
@@ -139,7 +139,7 @@ void UIHUDMissions::Arrange() {
     constexpr int mostInARow = 6;
     constexpr float edge = 4, rowHeight = 40, chipStep = 38, chipHeight = 36;
     std::uint32_t isChip = FindChips(true);
-    // If there are too many chips for one row, make chips of the weekly goals, too.
+    // If there are too many chips for one row, weekly goals may become chips, too.
     if (std::popcount(isChip) > mostInARow) isChip = FindChips(false);
     const int chips = std::popcount(isChip);
     int rows = 0;
@@ -218,7 +218,7 @@ void UIHUDMissions::FreeLater(UIHUDMissionsBox& box, float seconds) {
     CallLater(seconds, [this, &box] { Free(box); });
 }
 
-// When the box of a dream that came true leaves, pay the reward and show the dream's next tier.
+// Frees the box for another goal. If it showed a dream that came true, the player now gets the reward.
 void UIHUDMissions::Free(UIHUDMissionsBox& box) {
     if (box.IsFree() || box.isActive) return;
     const std::string dream = box.data.lifeObjective && IsLive() ? box.data.lifeObjective->Type : "";

@@ -31,7 +31,7 @@ Routine UIHUDMissionsBoxRewards::ShowRewards(Ref<UIHUDMissionsBox> box, bool has
     constexpr float before = 1, between = .2f, stays = 2.5f, leaves = 1;  // seconds
     const bool hasReward = hasMoney || hasExperience || hasPersonality;
     co_await Seconds(before);
-    // Without a reward the text stays, or the box would be empty.
+    // If there is no reward, keep the text, because the box would be empty without it.
     box->content->GetObject().SetActive(!hasReward);
     const std::pair<Ref<Counter>, bool> all[] = {
         {moneyBox, hasMoney}, {expBox, hasExperience}, {personalityBox, hasPersonality}};

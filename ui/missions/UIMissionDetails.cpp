@@ -50,7 +50,7 @@ static std::string TextOf(std::string_view stem, std::string_view ending = {}) {
     return LocaleManager::getLiteral(Join(stem, ending));
 }
 
-// The text that says what the progress bar counts.
+// Returns the key of the text that says what the progress bar shows.
 static std::string_view MeasureOf(const Story& story) {
     const auto* const request = dynamic_cast<const VideoCommission*>(&story);
     if (!request || !request->FindPublished()) return "_time_remaining";

@@ -129,7 +129,7 @@ Story* UIMissions::AssignableStory() const {
     Story* const story =
         tabs->chosen == currentTab && !rows_.empty() ? rows_[selected_].data.story.Get() : nullptr;
     if (!story || !story->data) return nullptr;
-    // Once the video is published, no work is left that a teammate could take over.
+    // Once the video is being rendered, no work is left that a teammate could take over.
     const auto* const request = dynamic_cast<const VideoCommission*>(story);
     if (request && request->FindPublished()) return nullptr;
     return story->data->Id_colaborator || UIAssignEncargo::CanBeAssigned(*story->data) ? story : nullptr;

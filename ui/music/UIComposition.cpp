@@ -80,7 +80,7 @@ std::string UIComposition::Work() const {
                 songNameInputField->text.Get());
 }
 
-// However the screen closes, the song is kept unless the player has thrown it away.
+// When the screen closes, the finished song is kept, unless the player has thrown it away.
 void UIComposition::Out(delegate_OutFinished callback) {
     if (const std::string song = std::exchange(cancion, {}); !song.empty()) {
         AudioCore2::OfScene().StopMusic(false);

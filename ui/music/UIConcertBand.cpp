@@ -85,7 +85,7 @@ void UIConcertBand::ShowInstrumentsBox(UIConcertCollaboratorBox& box) {
     }
 }
 
-// Takes the instrument from anybody else in the band, because only one can play it.
+// Gives the instrument to this member of the band, and takes it from anybody else who had it.
 void UIConcertBand::AddInstrumentList(const DAO::Instrument_data& instrument, UIConcertCollaboratorBox& box) {
     for (const auto& other : boxes_)
         if (other->instrument == &instrument) other->SelectedInstrument(nullptr);

@@ -96,7 +96,8 @@ bool UINotification::IsNotificationActive(EType type, std::string_view text) con
                            return box && box->data.type == type && box->data.des == text;
                        });
 }
-// Only unread news count against `mostShown`, so that a few read ones that stay don't hold back new ones.
+// Whether there is room for more news: fewer than `mostShown` are unread, and fewer than
+// `mostKept` are there in all.
 bool UINotification::is_avaible_slot() const {
     int all = 0, unread = 0;
     for (const Ref<UINotificationBox>& box : ActiveNotifications)
@@ -113,7 +114,7 @@ void UINotification::Awake() {
     ShowBell(0, false);
 }
 
-// Shows one piece of news at a time; the next ones wait behind the bell.
+// Shows one piece of news at a time, and all of them while the list under the bell is open.
 void UINotification::Update() {
     if (manager && manager->IsAside()) return;
     const bool isOpen = fold->IsOpen();

@@ -78,7 +78,8 @@ void UINotificationBox::OnDisable() {
     if (waitingfordestruction) GetObject().Destroy();  // or it would slide out in the next scene
 }
 
-// News in view for two seconds aren't shown again after loading, unless the player has to close them.
+// Marks the news as read after two seconds in view, so that they aren't shown again after loading. News that
+// the player has to close stay unread.
 void UINotificationBox::StandWhole(float seconds) {
     constexpr float seenIn = 2;
     wholeFor_ += seconds;

@@ -45,8 +45,8 @@ bool AsksToOpenParcel(Kind type, std::string_view title) {
            title == LocaleManager::getLiteral("_notification_product_house_title");
 }
 
-// Deletes earlier news of a waiting present or parcel, because the game tells of them again after loading.
-// News of what was in an opened parcel stay.
+// Deletes earlier news of a present or of a parcel to open, so that the phone doesn't list them twice. News
+// of what was in an opened parcel stay.
 void ForgetEarlier(Kind type) {
     if (type != Kind::NEW_PRODUCT && type != Kind::NEW_PRODUCT_ARRIVE) return;
     DAO::DAOExcel::Notificaciones->DeleteData([type](const DAO::Notificaciones& row) {
@@ -54,7 +54,8 @@ void ForgetEarlier(Kind type) {
     });
 }
 
-// News that the game tells again by itself after loading, or that are over by then.
+// Unread news of these kinds aren't shown again after loading: the game tells them anew by itself, or they
+// no longer matter.
 bool ComesBackItself(Kind kind) {
     return kind == Kind::NEW_PRODUCT || kind == Kind::NEW_PRODUCT_ARRIVE || kind == Kind::END_CONTRACT ||
            kind == Kind::PC_HEALTH || kind == Kind::BUFF || kind == Kind::DEBUFF ||
@@ -127,7 +128,8 @@ UINotification::Data NewsOf(const DAO::Notificaciones& row) {
     return news;
 }
 
-// Saves the news before they were read, so that they are on the phone if the player leaves the game.
+// Saves the news at once, so that they are on the phone even if the player leaves
+// the game without reading them.
 void Archive(UINotification::Data& data) {
     if (!DAO::DAOExcel::Notificaciones || IsTrueForAMoment(data.type)) return;
     ForgetEarlier(data.type);
@@ -157,7 +159,7 @@ void UINotificationsManager::Awake() {
            [this](const EventDisableNotification& message) { DeleteNotificationByType(Kind(message.type)); });
 }
 
-// Hides the news until the player is home.
+// Hides the panel for news until there are some to show at home.
 void UINotificationsManager::Init() {
     notification->GetObject().SetActive(false);
 }
@@ -263,8 +265,8 @@ bool UINotificationsManager::IsQueued(Kind type, std::int64_t vidstar) const {
     });
 }
 
-// Slides the news out while a screen, a popup or a round menu is open, or a mission is done, so that they
-// never cover what the player must click.
+// Slides the news out while a screen, a popup, a round menu or a mission's banner is shown, so that they
+// don't cover what the player must click.
 void UINotificationsManager::MakeRoom() {
     constexpr float outOfSight = 360;
     const Ref<UIController>& screens = UIController::instance;

@@ -50,7 +50,7 @@ std::string ConsoleName(std::int64_t id) {
     return console ? GamingGameLibraryDAO::getConsoleFullName(console->Name) : "";
 }
 
-// How the agenda names each kind of parcel. `name` returns an empty text if the thing no longer exists.
+// How the agenda names each kind of parcel. `name` finds the name of the thing in the parcel.
 struct Parcel {
     std::string_view kind, text, label;  // without `text`, only the name is shown
     std::string (*name)(std::int64_t id);

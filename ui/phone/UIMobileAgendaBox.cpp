@@ -49,7 +49,7 @@ void UIMobileAgendaBox::Awake() {
         Listen(friendButtons[std::size_t(slot)]->clicked, [this, slot] { buttonFriendClicked(slot); });
 }
 
-// Refresh the page each second, because the player's money and the sold tickets change while it is open.
+// Refreshes the page each second while it is open.
 void UIMobileAgendaBox::OnEnable() {
     CancelCalls();
     CallRepeatedly(1, 1, [this] {
@@ -83,7 +83,7 @@ void UIMobileAgendaBox::Refresh() {
     const DAO::Agenda* entry = GetEntry();
     const DAO::Event* event = GetEvent();
     const bool isExam = entry && AgendaDAORowType(entry->Type) == AgendaDAORowType::exam && ExamDAO::nextExam;
-    // Without an event or exam, the entry is over: go back to the list.
+    // If the entry has no event or exam any more, go back to the list.
     if (!event && !isExam) return GetObject().FindComponentAbove<UIMobileAgenda>()->ShowList();
     const DAO::Concert_data* concert = event ? EventBooking::OwnConcert(*event) : nullptr;
     header->Init(*entry);

@@ -26,7 +26,7 @@ void UIMobileAgendaBoxList::Awake() {
     });
 }
 
-// When the event begins while the list is open, its row no longer leads to the details.
+// When the entry's time comes while the list is open, its row no longer leads to the details.
 void UIMobileAgendaBoxList::Update() {
     if (!showInfo_ || day_ > Engine::Get()->current_day) return;
     showInfo_ = nullptr;

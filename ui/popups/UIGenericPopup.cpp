@@ -45,7 +45,7 @@ void UIGenericPopup::Out(delegate_OutFinished callback) {
     if (callback) callback();
 }
 
-// Hiding the object runs OnDisable, which lets the kind of popup clean up.
+// Closes the popup by hiding its object, because `OnDisable` then calls `Out`.
 void UIGenericPopup::OutSilent() {
     isVisible = false;
     if (GetObject().IsActiveSelf()) GetObject().SetActive(false);

@@ -61,7 +61,8 @@ static Game::Character FindSpeaker(const UIGenericPopup::Data& words) {
     return isThere ? speaker : nullptr;
 }
 
-// Lets the speaker talk, and moves the camera to them. Returns false if the camera can't show them.
+// Lets the speaker talk, and shows them with the camera. Returns false if there is nobody to show, or if the
+// camera can't move.
 bool UIGenericPopupBi::LookAtSpeaker() {
     speaker_ = FindSpeaker(shown);
     if (!speaker_) return false;
@@ -87,8 +88,8 @@ void UIGenericPopupBi::OnClosed() {
     if (CameraMove::instance) CameraMove::instance->pairShot.EndOfWords();
 }
 
-// Places the popup below the people whom the camera shows. At the awards, it stands above them while the
-// camera is far away.
+// Places the popup at the bottom if the camera shows the people who talk, and else in the middle. At the
+// awards, it stands at the top if the winner's face is in the lower half of the picture.
 void UIGenericPopupBi::LeaveFacesFree() {
     constexpr float belowTop = 66, aboveBottom = 16, beside = 374, face = 1.3f;  // pixels; `face` in metres
     const Ref<CameraMove>& house = CameraMove::instance;

@@ -32,7 +32,7 @@ void UIGenericPopupLevelup::Show(const Data& data) {
     SoundManager::playSound("levelup");
 }
 
-// Shows the new level large at first, and then the lines one after the other.
+// Shows the new level large at first, and then fades in the lines one after the other.
 void UIGenericPopupLevelup::LevelUp() {
     level->text = ToText(std::int64_t(lvl));
     level->scale = 1.6f;

@@ -33,7 +33,7 @@ int GroupInUse() {
     return order && order->targetObject ? order->targetObject->GetGroup() : 0;
 }
 
-// The phone that the story sends the player here for.
+// Whether this is the phone that the player must still buy for the story.
 bool IsGoal(const DAO::Technology_item& tech) {
     using Phone = TechnologyDAO::EMobiles;
     const auto isFor = [&](EObjetivo goal, Phone phone) {
@@ -53,7 +53,7 @@ void ShowOwnership(const DAO::Technology_item& tech, UIGenericShopItemBox& box) 
 
 }  // namespace
 
-// The first tab shows everything, each other tab one kind of thing, such as monitors or phones.
+// The first tab shows everything. Every other tab shows one kind of thing, such as monitors or phones.
 void UINewejjShop::Awake() {
     Listen(tabs->picked, [this](int tab) { SetFilter(tab - 1); });
     for (Tab* tab : tabs->GetObject().FindComponents<Tab>())
@@ -86,7 +86,7 @@ void UINewejjShop::FillShop() {
     });
 }
 
-// Keep the list as it is, because the next better part is offered only once this one has arrived.
+// Buys the thing, and then changes only its own box in the list.
 void UINewejjShop::ItemSelected(const DAO::Technology_item& tech, UIGenericShopItemBox& box) {
     if (!CanPay(TechnologyDAO::GetTechPrice(tech))) return;
     Engine::Get()->PurchaseTech(tech, GroupInUse());

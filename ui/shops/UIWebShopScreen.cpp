@@ -47,7 +47,7 @@ void EndSongPreview() {
     if (!SoundManager::isMusicPlaying()) SoundManager::playMusic();
 }
 
-// Starts the order to make a video anew for teammates who stand and think about it.
+// Begins the order to make a video again for each teammate who has this order but only stands and thinks.
 void LetTeamGoOn() {
     for (const Game::Character& mate : Game::instance->player) {
         if (!mate || mate->IsMainPlayer() || mate->currentOrder != EOrderActions::OA_CreateVideo ||
@@ -98,7 +98,7 @@ void UIWebShopScreen::WarnOfBusyComputer() {
                                            });
 }
 
-// However the screen closes, end the order to shop, so that the Vidstar doesn't stay at the computer.
+// Closes the screen, and ends the star's order to shop.
 void UIWebShopScreen::Out(delegate_OutFinished callback) {
     if (IsShown()) {
         EndSongPreview();
@@ -110,7 +110,7 @@ void UIWebShopScreen::Out(delegate_OutFinished callback) {
     if (callback) callback();
 }
 
-// Shows the HUD again, even if the player leaves the game from here, because the next game needs it.
+// Shows the HUD again, also if the player leaves the game while the shop is open.
 void UIWebShopScreen::OnDisable() {
     if (const auto& screens = UIController::instance) screens->ShowSupCanvasHUD();
 }
@@ -129,7 +129,7 @@ void UIWebShopScreen::OnButtonClose() {
     EndVisit();
 }
 
-// Closes the shop, and lets a small story begin a second later, when the shop is gone.
+// Closes the shop. A second later, a small story may begin.
 void UIWebShopScreen::EndVisit() {
     Out({});
     Game::instance->CallLater(
@@ -174,7 +174,8 @@ void UIWebShopScreen::CustomFillData() {
     ShowShop(ordered == StoreType::None ? StoreType::Main : ordered);
 }
 
-// Sets the focus to the shop that the player comes from, or else to the first open one.
+// Shows the page with all shops. The focus goes to the shop that was visited last, or else to the first
+// one that can be chosen.
 void UIWebShopScreen::ShowMainPage() {
     uiMain->SetActive(true);
     const SceneObject* const last = tiles->Find(NameOf(lastOpenStore));

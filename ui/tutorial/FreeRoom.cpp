@@ -23,8 +23,8 @@ namespace {
 constexpr int pointersAndTooltips = 900;  // the lowest order of their canvases
 constexpr float button = 1e4f;            // the cost of covering a button, whatever its size
 constexpr float ground = .1f;             // the cost of covering a square pixel of a panel
-// Parts of the screen. Widgets above `largest` and panels above `largestPanel` are backgrounds. A widget
-// above `veil` that stops clicks covers everything behind it.
+// Sizes as parts of the screen. Widgets larger than `largest` and panels larger than `largestPanel` are
+// backgrounds. A widget larger than `veil` that stops clicks covers everything behind it.
 constexpr float largest = .4f, largestPanel = .6f, veil = .9f;
 
 float Overlap(const Rect& a, const Rect& b) {
@@ -44,19 +44,19 @@ Rect WrittenPart(const Widget& widget) {
     return {box.x + free * part, box.y, width, box.height};
 }
 
-// Whether a control has nothing to read or to press, such as an empty shelf of the pantry.
+// Whether a control has nothing to read or to press.
 bool IsEmptyPlace(const Widget& widget) {
     return dynamic_cast<const Control*>(&widget) && !widget.IsUsable() && widget.ShownText().empty() &&
            widget.GetChildWidgets().empty();
 }
 
-// Whether the player can still see what is behind this widget, such as the clock behind a popup.
+// Whether the player can still see what is behind this widget.
 bool IsSeenThrough(const Widget& widget) {
     const auto* const panel = dynamic_cast<const Panel*>(&widget);
     return dynamic_cast<const Popup*>(&widget) || (panel && panel->fill->colour.a < 1);
 }
 
-// Whether a panel is an empty slot, such as a free place on the video editor's strip.
+// Whether a panel is an empty slot, with nothing in it.
 bool IsEmptySlot(const Widget& widget) {
     return typeid(widget) == typeid(Panel) && widget.GetChildWidgets().empty();
 }

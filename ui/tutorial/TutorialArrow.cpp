@@ -58,7 +58,7 @@ bool IsUnderSomething(const Widget& control) {
     return false;
 }
 
-// If several controls have the same name, as the buttons on a shelf, takes the one that has the focus.
+// If several controls have the same name, such as the buttons on a shelf, takes the one that has the focus.
 Widget* FirstAlike(Widget* found) {
     Control* const first = Focus::Get();
     const bool isAlike =
@@ -87,7 +87,7 @@ TActionObject* FindThingOf(const ObjectivePlace& place) {
     return glows != things.end() ? *glows : things.empty() ? nullptr : things.front();
 }
 
-// Where the arrow points, from the thing's position: a little above the middle of its visible parts.
+// Where the arrow points, relative to the thing's position: a little above the middle of its visible parts.
 vec3 SpotOn(const SceneObject& thing) {
     vec3 low(1e6f), high(-1e6f);
     for (const Renderer* part : thing.FindComponents<Renderer>(false)) {
@@ -149,8 +149,7 @@ vec2 TutorialArrow::CornerAt(Side side, float away) const {
     return glm::clamp(corners[side], vec2(edge), Interface::GetSize() - size - edge);
 }
 
-// Puts the arrow on the side of the control where it covers least. In a list this is beside the entry,
-// because above and below are other entries.
+// Puts the arrow on the side of the control where it covers least.
 void TutorialArrow::ChooseSide() {
     if (!control_ || !control_->IsVisible()) return;
     const vec2 size = arrow->GetSize();

@@ -88,7 +88,7 @@ bool IsInRoom() {
     return !open || !open->IsShown();
 }
 
-// Whether the open page has only begun to fade in, so that all of it still seems free.
+// Whether the open page is still almost invisible, because it has only begun to fade in.
 bool IsPageStillUnseen() {
     if (IsInRoom()) return false;
     const Widget* const page = UIController::instance->activePopup->GetObject().FindComponent<Widget>();
@@ -119,7 +119,7 @@ void TutorialLayout::LateUpdate() {
         if (inTheWay_ < patience) return;
     }
     inTheWay_ = isOtherPage ? patience - 1 : 0;  // a new page still fills, so one more look is enough
-    // On a screen, the guide stands at the bottom left, because it speaks of things above or on the right.
+    // On a screen, the guide stands at the bottom left. In a room, it stands in the middle.
     guide->anchor = page ? Anchor::BottomLeft : Anchor::Centre;
     guide->offset = page ? vec2(20, -20) : vec2(0);
     guide->width = page ? 470.f : 640.f;
@@ -128,7 +128,7 @@ void TutorialLayout::LateUpdate() {
     const vec2 skipWas = skip->offset, tipWas = tip ? tip->offset.Get() : vec2(0);
     if (isOtherPage || IsInTheWay(*skip)) PlaceSkip();
     if (tip) PlaceTip(*tip);
-    // Move them only now, because each needs the other's final place to look for room beside it.
+    // Start the movements only now, because `PlaceTip` needs the final place of the skip button.
     if (!isOtherPage) GlideFrom(skipWas, *skip);
     if (!isOtherPage && tip && laid_.tip == tip) GlideFrom(tipWas, *tip);
     laid_ = now;

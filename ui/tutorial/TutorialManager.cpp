@@ -52,7 +52,7 @@ constexpr std::string_view hasDoneTutorial = "vid-sa-has-done-tutorial";
 constexpr std::string_view notedStep = "TutorialStep";  // a number in the save: the last course and its step
 constexpr int mostSteps = 100;
 
-// The lessons that were asked for and aren't over yet. They are saved, so that neither another lesson nor
+// The lessons that wait for their turn or have begun. They are saved, so that neither another lesson nor
 // loading the game loses them.
 namespace Waiting {
 constexpr std::string_view name = "WaitingLessons";  // a number in the save, with a bit for each lesson
@@ -85,14 +85,15 @@ void SwitchOutlinesOff() {
         outline->DisableTutorialOutline();
 }
 
-// Orders that come before a lesson: those that keep other people waiting, videos, eating and sleeping.
+// Orders that come before a lesson: those that keep other people waiting, and also videos, eating and
+// sleeping, unless they are paused.
 bool ComesBeforeLessons(const PlayerStateManager::Order& order) {
     using enum EOrderActions;
     constexpr std::array first{OA_CreateVideo, OA_WaitVideo, OA_Eat, OA_Rest};
     return KeepsOthersWaiting(*order) || (order->isActive && std::ranges::count(first, order->order));
 }
 
-// Whether the star should eat or sleep before this lesson, because fridge and bed are locked during it.
+// Whether the star should eat or sleep before this lesson, because fridge and bed may be locked during it.
 bool HasMoreUrgentNeed(PostTutorial lesson) {
     const VidstarController& me = *Engine::Get()->vidstar;
     const bool isTired = me.energy() < me.minEnergyToTutorial,
@@ -109,7 +110,7 @@ bool HasMoreUrgentNeed(PostTutorial lesson) {
     }
 }
 
-// Whether Mom is here and still wants to talk, which a lesson would prevent.
+// Whether Mom is here and still has something to say or to do.
 bool HasMomSomethingToSay() {
     const AI_Mom* const mom = AI_Mom::Visiting();
     return mom && !mom->end;
@@ -125,7 +126,7 @@ bool HasVisitorSomethingToSay(PostTutorial lesson) {
     });
 }
 
-// Whether the star will soon leave by itself for an event or an exam, which a lesson would prevent.
+// Whether the star must leave for an event or an exam within this number of days.
 bool IsExpectedSomewhere(float withinDays) {
     const Engine& engine = *Engine::Get();
     const float then = engine.current_day + withinDays;
@@ -198,7 +199,7 @@ void TutorialManager::OnSceneLoaded() {
     }
     if (UITutorial::Get()) UITutorial::Get()->Close();
     UpdateReferencesState();
-    // The story also begins if the player is beyond the tutorial, or plays without one.
+    // The story also begins if the tutorial is already over, or switched off.
     if (Loader::IsInHouse() && !engine->narrativa->IsPasoCompleted(Paso::Casa1_FinTutorial))
         BeginStoryAndGoals();
     UIModaSeasonsTutorial::ExplainAgain();
@@ -294,7 +295,7 @@ void TutorialManager::BorrowView() {
         playersView_ = {CameraMove::instance->pairShot.ViewAfterwards(), Game::instance->currentActiveFloor};
 }
 
-// Returns to the player's own view, unless another floor is shown by now.
+// Moves the camera back to the player's own view, unless another floor is shown by now.
 void TutorialManager::GiveViewBack() {
     const std::optional<View> before = std::exchange(playersView_, std::nullopt);
     if (before && CameraMove::instance && Game::instance->currentActiveFloor == before->floor)
@@ -309,7 +310,7 @@ void TutorialManager::NextMainState() {
     if (actualTutorialNum >= std::ssize(tutorialsStart)) return EndMainTutorial();
     actualTutorial = tutorialsStart[std::size_t(actualTutorialNum)].get();
     isStatePending_ = true;
-    // New players can't skip the welcome, but everything after it.
+    // New players can't skip the welcome, but they can skip everything after it.
     if (actualTutorialNum > 0 || PlayerPrefsCustom::GetInt(hasDoneTutorial) == 1)
         UITutorial::Get()->ShowSkiptutorial();
     FireOnTutorialChange(EObjective::None);
@@ -349,7 +350,7 @@ bool TutorialManager::IsMomentForLesson(bool isOverAlbum) const {
     if (Game::instance->place || !Loader::IsInHouse() || IntroStartHouseController::IsAnyPlaying())
         return false;
     const UIController& screens = *UIController::instance;
-    // Popups in the queue wait until the album is closed, when the lesson about it would come too late.
+    // The lesson about the album doesn't wait for the popups in the queue.
     if (isOverAlbum ? screens.IsTherePopupVisible() : screens.IsTherePopupOrQueue()) return false;
     if (Engine::Get()->vidstar->LetsTimePass() || screens.IsPauseActive() || Hud::HoldsTime()) return false;
     if (HasMomSomethingToSay()) return false;
@@ -361,7 +362,7 @@ bool TutorialManager::IsMomentForLesson(bool isOverAlbum) const {
     return !isBusy && !engine.IsManualVideoInProgress() && engine.narrativa->CanAccessWhenTutorial();
 }
 
-// Begins a waiting lesson before the star's next order, because there may always be another order.
+// Begins a waiting lesson between two orders, because the star may have orders all the time.
 void TutorialManager::TeachBetweenOrders(PlayerStateManager& star) {
     if (istutorialActive || Engine::Get()->game_paused ||
         std::ranges::any_of(star.actionQueue, ComesBeforeLessons))
@@ -394,7 +395,7 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
     const bool isOverAlbum = key == PostTutorial::PantallaCartas;  // the album asks again when it opens
     if (!isOverAlbum) Waiting::Set(key, true);
     if (!IsMomentForLesson(isOverAlbum)) return false;
-    // Don't disturb the player on a screen.
+    // Only the lesson about the album may begin while a screen is open.
     if (!isOverAlbum && UIController::instance->IsSomeScreenOpen()) return false;
 
     std::unique_ptr<TutorialState> lesson = Curriculum::Lesson(key);
@@ -418,7 +419,7 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
     return true;
 }
 
-// Stops the lesson, but leaves it among the waiting ones, so that it begins again later.
+// Stops the lesson without marking it as over, so that it can begin again later.
 void TutorialManager::PutLessonOff() {
     LogInfo("The lesson ", NameOf(actualPostTutorialKey), " is put off");
     UITutorial::Get()->HideFrames();

@@ -86,7 +86,7 @@ void TutorialState::GoTo(TActionObject* thing) {
         Game::instance->SetCurrentFloor(floor);
     const SceneObject& spot = thing->trStart ? *thing->trStart : thing->GetObject();
     CameraMove& camera = *CameraMove::instance;
-    // Look in the direction `startingX`, with which the camera began in this house.
+    // Turn the camera to the direction in which it began in this scene.
     camera.MoveTowardsNewCenter(spot.GetPosition(), camera.startingX, false, .5f, .7f);
 }
 
@@ -116,7 +116,7 @@ int TutorialState::FirstTask() const {
     return int(std::ranges::find_if(steps, isTask) - steps.begin());
 }
 
-// The number of the step after the last one that has such an objective.
+// Returns the number of the step after the last one with a task for which `isTask` is true.
 static int After(const auto& steps, auto isTask) {
     const auto hasTask = [&](const auto& step) { return std::ranges::any_of(step->miniObjectives, isTask); };
     return int(std::find_if(steps.rbegin(), steps.rend(), hasTask).base() - steps.begin());

@@ -61,7 +61,8 @@ void TutorialTooltip::Activate() {
 }
 
 void TutorialTooltip::SpeaksOf(EPopup page) {
-    // Seconds until the page has filled, because the text would cover the cards that are being dealt.
+    // Seconds that the text waits after the page has opened, because it would cover the
+    // cards that are being dealt.
     constexpr double fills = 1.2;
     wording = [this, page, closed = -fills]() mutable {
         const PlayerStateManager* const player = HudRules::Player();

@@ -132,7 +132,8 @@ static void FitAround(Widget& frame, const SceneObject& videos) {
     frame.height = videos.NeedComponent<Widget>().GetSize().y + 2 * gap;
 }
 
-// Films the guide only while the popup shows the large face. The small face beside a tip stands still.
+// Films the guide while the popup shows the large face. The small face beside a tip gets only a few
+// pictures, and then stands still.
 void UITutorial::Update() {
     const auto& hud = UIController::instance->uiGame;
     if (marcoVideo->IsActive() && hud && hud->uiBoxVideos)

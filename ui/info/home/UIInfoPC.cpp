@@ -56,7 +56,7 @@ void UIInfoPC::In(delegate_InFinished callback) {
     UIWindowScreen::In(std::move(callback));
 }
 
-// Forget the video, because the screen may be opened from elsewhere next time.
+// Closes the screen, and forgets the video for which it was opened.
 void UIInfoPC::Out(delegate_OutFinished callback) {
     fromOtherscreen = false;
     videMaker = nullptr;

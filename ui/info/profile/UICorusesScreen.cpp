@@ -72,7 +72,8 @@ void UICorusesScreen::SayWhyEmpty(const std::vector<const DAO::Course*>& later) 
                                         LocaleManager::formatNumber(std::int64_t((*next)->RequiredLevel)));
 }
 
-// The course counts as begun once it is paid, so that nothing is lost if the order is refused or cancelled.
+// The course counts as begun as soon as it is paid, so that the money isn't lost if the order to
+// study is refused or cancelled.
 void UICorusesScreen::Enrol(const DAO::Course& course) {
     Engine& engine = *Engine::Get();
     const std::int64_t id = GetStudent();

@@ -22,7 +22,8 @@ COMPONENT_FROM(UITalentTree, Widget, talentPoints, info, isByLevel)
 
 namespace {
 
-// Draws a line from one card to another, which goes up or down between the columns.
+// Draws a line from one card to another. If they aren't at the same height, the line goes up
+// or down halfway between them.
 void PaintLink(Painter& painter, const Rect& from, const Rect& to, Tone tone) {
     constexpr float width = 4, half = width / 2;
     const float start = from.Centre().y, end = to.Centre().y, between = (from.Right() + to.x) / 2;

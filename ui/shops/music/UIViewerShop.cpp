@@ -71,7 +71,7 @@ void UIViewerShop::ClearViewer() {
     songChanged.Raise();
 }
 
-// However the viewer closes, stop its song and play the house's own music again.
+// When the viewer closes, its song stops and the game's own music plays again.
 void UIViewerShop::OnDisable() {
     playing_ = false;
     song = nullptr;

@@ -23,7 +23,7 @@
 #include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/ways/TDoor.h"
 
-// Adds only the sandwiches that are missing, because the lesson can begin again and would fill the fridge.
+// Adds sandwiches until the player has three, because the lesson can begin more than once.
 static void GiveSandwiches() {
     constexpr int enough = 3;
     if (const auto sandwich = FoodDAO::GetFood(FoodData::TYPE::SANDWICH))
@@ -108,7 +108,7 @@ void TutorialStateDecoracion::Init() {
     LookAt(FindThing<TComputer>());
 }
 
-// The door offers no job while the star is on the way to one.
+// The lesson can't begin while the star has an order to work, because the door refuses another one.
 bool TutorialStateTrabajar::CanBegin() const {
     return !HouseRules::GetPlayer().QueueContainsAction(EOrderActions::OA_Job);
 }

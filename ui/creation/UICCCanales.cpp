@@ -12,7 +12,7 @@ using enum ChannelType;
 
 COMPONENT(UICCCanales, boxes, buttonNext, coloured)
 
-// Fills the page in one frame, because the player may click on "Next" at once.
+// Offers the kinds of channel, and chooses the default one when the page opens for the first time.
 void UICCCanales::OnEnter() {
     if (!available_channels.empty()) return onChannelTypeSelected();
     available_channels = {Gaming, Music, Cocina, Moda};

@@ -187,7 +187,8 @@ void UICCEditor::EquipSelected(bool applyCharacter) {
     if (applyCharacter) cc->Apply({});
 }
 
-// Choosing a shirt or trousers takes off a dress. A dress only covers them, so they come back without it.
+// Choosing a shirt or trousers takes off the dress. A dress hides the shirt and the trousers only
+// while it is worn.
 UICCEditor::Pieces UICCEditor::With(ClothType type, const DAO::Cloth_item& cloth) const {
     Pieces pieces = _clothToEquip;
     if (type == torso || type == legs) pieces[dress] = nullptr;
@@ -235,7 +236,7 @@ void UICCEditor::FillHairColors(ClothType type) {
                         _clothToEquip[type] = cloth;
                         const AvatarData::Piece& chin = *cc->avatar->GetPiece(beard);
                         if (type == hair && chin.Color_1 == cc->avatar->GetPiece(hair)->Color_1) {
-                            // A beard in the colour of the hair changes its colour, too.
+                            // If the beard has the same colour as the hair, dye the beard, too.
                             _clothToEquip[beard] = ClothDAO::GetCloth(chin.Id_cloth);
                             _colorToEquip[beard] = color->Name;
                         }

@@ -72,7 +72,7 @@ void UICCEditorBox::OnButtonClicked() {
     if (callback) Action{callback}();  // a copy, because the call may fill this box anew
 }
 
-// With keys or gamepad, the player tries on the piece that has the focus.
+// A box that gets the focus from keys or gamepad shows its preview, as if the mouse pointed at it.
 void UICCEditorBox::Update() {
     const bool hasFocus = button->IsFocused() && Focus::IsRingShown();
     if (std::exchange(hadFocus_, hasFocus) != hasFocus) SetTried(hasFocus);
@@ -83,7 +83,7 @@ void UICCEditorBox::OnPointerEnter(PointerEvent&) {
 void UICCEditorBox::OnPointerExit(PointerEvent&) {
     SetTried(false);
 }
-// Ends the last box's preview first, because this box may notice earlier that the focus has moved.
+// Ends the preview of another box first, because that box may notice only later that it has lost the focus.
 void UICCEditorBox::SetTried(bool value) {
     static Ref<UICCEditorBox> tried;
     if (value && tried && !(tried == this)) tried->SetTried(false);

@@ -88,7 +88,7 @@ void UICCMain::OnButtonNext() {
     if (state == STATE::NAME) return Ask("_confirm_playereditor", &UICCMain::StartGame, ButtonKind::Go);
     const auto next = STATE(int(state) + 1);
     if (next == STATE::NAME) {
-        // Keep typed names, but draw a random name anew if it no longer suits the sex or the kind of channel.
+        // Keep typed names, but replace a random one that no longer suits the sex or the kind of channel.
         if (inputName->text.Get() == drawnName_ && drawnForSex_ != int(cc->avatar->sex)) generateRandomName();
         if (inputChannel->text.Get() == drawnChannel_ && drawnForType_ != Engine::InitialChannelType)
             generateRandomChannel();
@@ -122,7 +122,8 @@ void UICCMain::ShowAlert() {
     if (uiEditor->IsInSection()) return uiEditor->OnEnter();
     Leave();
 }
-// `yes` is the kind of the button that accepts. Keys and gamepad begin there, unless it is `Danger`.
+// Asks the player a question, and calls `accepted` if the player agrees. `yes` is the kind of
+// the button for that.
 void UICCMain::Ask(const std::string& question, void (UICCMain::*accepted)(), ButtonKind yes) {
     alertPanel->acceptBut->kind = yes;
     SoundManager::playSound("people_popup_enter");

@@ -58,7 +58,8 @@ void UICCName::OnRandom() {
     if (IsAtChannel()) main->generateRandomChannel();
 }
 
-// Allows only the letters from A to Z, digits, blanks and "_,-".
+// Removes all characters but the letters from A to Z, digits, blanks and "_,-", and shortens
+// the text to `mostLetters`.
 static void Filter(Field& field, std::string& previous, std::size_t mostLetters) {
     if (!field.IsTyping()) field.problem = "";
     if (field.text.Get() == previous) return;

@@ -14,7 +14,7 @@
 
 using namespace platform;
 
-// Plays the speaker's "game over" gesture as soon as their live picture exists, after some frames.
+// Waits until the live picture of the speaker exists, and then plays the speaker's "game over" gesture.
 static Routine ActGameOver(Ref<UIGenericPopupRival> popup) {
     co_await Until([popup] { return popup->renderTextureId != 0; });
     if (const auto studio = RealtimeCharacterGenerator::Instance())

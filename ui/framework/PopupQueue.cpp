@@ -76,7 +76,7 @@ void UIController::Say(Ui::Popup popup) {
     });
 }
 
-// A popup that continues a speech goes to the front, before those of other speakers.
+// Puts a popup that continues a speech at the front of the queue, and any other popup at the end.
 void UIController::Enqueue(Data popup) {
     const auto place = popup.goesOn ? queuePopups.begin() : queuePopups.end();
     queuePopups.insert(place, std::move(popup));
@@ -130,8 +130,8 @@ void UIController::Update() {
     ShowRequestedScreen();
     handRests_ = InputEventManager::IsHandMoving() ? 0 : handRests_ + Time::RealDelta();
     const Ref<Game> game = Game::instance;
-    // Seconds without popups: `breath` after each popup and after loading, `firstBreath` after the tutorial,
-    // when a new player first looks round, and after the screen about a new season.
+    // Seconds without popups: `breath` after each popup and after loading, `firstBreath` after the main
+    // tutorial and after the screen about a new season.
     constexpr double breath = 1.5, firstBreath = 10;
     if (Tutorial::IsMainRunning() || IsScreenActive(EPopup::ModaEndOfSeason))
         breathes_ = Time::Now() + firstBreath;
@@ -145,7 +145,7 @@ void UIController::Update() {
         CheckQueuePopups();
 }
 
-// Popups wait while a round menu is open. A menu that holds them up for too long is closed.
+// Popups wait while a round menu is open. If a popup has waited too long for that reason, the menu is closed.
 bool UIController::DoesMenuGiveWay() {
     constexpr float leftOpen = 15;  // real seconds
     heldUpByMenu_ = IsCicleMenuVisible() ? heldUpByMenu_ + Time::RealDelta() : 0;
@@ -155,19 +155,20 @@ bool UIController::DoesMenuGiveWay() {
 
 // Popups also wait while the player uses mouse, keys or gamepad, so that no click hits a popup by accident.
 bool UIController::DoesHandRest() {
-    // Real seconds. There is a longest time, because some mice always report a little movement.
+    // Real seconds. After `longest`, the popup comes in any case.
     constexpr float rest = .6f, longest = 5;
     heldUpByHand_ += Time::RealDelta();
     return handRests_ > rest || heldUpByHand_ > longest;
 }
 
-// A contest's first popup and the next sentence of a speech come at once, because the player expects them.
+// Returns whether the player expects the next popup: at the start of a contest, or if it continues a speech.
 bool UIController::IsNextExpected() const {
     return enMinijuego || queuePopups.front().goesOn;
 }
 
 void UIController::CheckQueuePopups() {
-    // Comments are read only at home: until then, keep one popup about them, behind all others.
+    // The player reads comments only at home. Elsewhere, keep only one popup about
+    // comments, behind all others.
     if (!Loader::IsInHouse() && queuePopups.front().type == Kind::VIDEO_COMMENTS) {
         Data first = queuePopups.front();
         std::erase_if(queuePopups, [](const Data& popup) { return popup.type == Kind::VIDEO_COMMENTS; });
@@ -178,7 +179,7 @@ void UIController::CheckQueuePopups() {
     if (!IsNextExpected() && !DoesHandRest()) return;
     heldUpByHand_ = 0;
     auto first = queuePopups.begin();
-    // While Mom is visiting, popups without a speaker's id come first, because hers have none.
+    // While Mom is visiting, show popups without a speaker's id first, because her popups have none.
     if (AI_Mom::Visiting() && !first->goesOn) {
         const auto hers = std::ranges::find(queuePopups, 0, &Data::speaker);
         if (hers != queuePopups.end()) first = hers;
@@ -190,7 +191,7 @@ void UIController::CheckQueuePopups() {
 
 void UIController::Show(const Data& popup) {
     if (popup.type == Kind::RELATION_CHANGE || popup.type == Kind::VIDEO_RESULT) return;
-    // Skip comments that the player has already read from the video's menu.
+    // Skip comments that the player has already read.
     if (popup.type == Kind::VIDEO_COMMENTS && popup.callbackResult &&
         !OpenWords::AreOpen(OpenWords::CommentsOn(*popup.video)))
         return;

@@ -52,7 +52,7 @@ bool UIController::MayShowPopups() const {
 
     // The contest can't start before this popup is read, so show it even if a video at home is unfinished.
     if (enMinijuego) return true;
-    // A video doesn't hold up popups unless the star is working on it.
+    // Popups wait for a video only while the star is working on it.
     if (game.player.front()->currentOrder != EOrderActions::OA_CreateVideo) return true;
     const Engine::Video video = game.GetEngine()->GetMyVidstarWorkingVideo();
     return !video || video->data->Automatic != 0 ||

@@ -37,7 +37,8 @@ Engine::Video Held(const VideoMaker* video) {
     return engine->pendingWorkingVideoMaker.get() == video ? engine->pendingWorkingVideoMaker : nullptr;
 }
 
-// Returns the chosen computer. If it can't be used or somebody else needs it, takes a free one, if any.
+// Returns the chosen computer. If it can't be used or somebody else needs it, chooses a free one,
+// if there is one.
 TComputer* TakeFreeComputer(const VideoMaker& video) {
     const Game& game = *Game::instance;
     const Ref<PlayerStateManager> maker = game.GetPlayerFromId(video.data->Id_vidstar, true);
@@ -83,7 +84,7 @@ void UIController::ShowCardsGameScreen(VideoMaker* vm, Callback callback) {
     ShowScreen(EPopup::VideoCardsGame, std::move(callback));
 }
 
-// The camera flies to the monitor; the screen opens when it is there.
+// Moves the camera to the computer's monitor, and then opens the screen.
 void UIController::ShowCreativityScreen(VideoMaker* vm) {
     const Ref<Engine> engine = Engine::Get();
     engine->currentWorkingVideoMaker = Held(vm);

@@ -40,7 +40,7 @@ std::string_view ScreenTemplateOf(EPopup kind) {
         {EPopup::CollectionMusic, "Music/MusicLibrary/UIMusicCollection"},
         {EPopup::Concert, "Music/MusicConcert/UIConcert"},
         {EPopup::ConcertResult, "Music/MusicConcert/UIConcertResult"},
-        // The same screen as `Creativity`: it shows the green screen only for music.
+        // This is the same screen as `Creativity`, which offers a green screen only to music channels.
         {EPopup::CreativityMusic, "UICreativity/UICreativity"},
         {EPopup::CreateComposition, "Music/MusicComposicion/UIComposition"},
         {EPopup::Despensa, "Cocina/CookingDespensa/UIDespensa"},

@@ -9,7 +9,7 @@ using namespace platform;
 
 COMPONENT(UIHUDEffectText, greenColor, redColor, numberLabel)
 
-// Sets the width to fit the text, because the number on the HUD that it belongs to may be narrower.
+// Shows the text in the colour for a gain or a loss, and makes the widget wide enough for it.
 void UIHUDEffectText::Show(std::string text, bool isGain) {
     constexpr float letter = 9, edges = 20;  // design pixels
     GetObject().NeedComponent<Widget>().width = edges + letter * float(text.size());

@@ -136,7 +136,7 @@ void UIOptionsScreen::ShowConfirmPopup(std::string_view textLiteral, std::string
     ShowPanel(exitConfirmPanel);
 }
 
-// Saves the game and then goes to the menu, unless the player has returned to the game meanwhile.
+// Saves the game. If that works and the question about leaving is still open, goes to the menu.
 void UIOptionsScreen::OnAcceptExitButton() {
     GameSaver::SaveGame([self = Ref(this)](bool saved) {
         if (saved) {

@@ -10,7 +10,7 @@ using namespace platform;
 
 COMPONENT(UISavingWarning, warningIcon)
 
-// The sign is made transparent, not inactive, so that the tutorial's tips keep its place free.
+// Hides the sign until the game writes or deletes a save.
 void UISavingWarning::Awake() {
     warningIcon->alpha = 0;
 }

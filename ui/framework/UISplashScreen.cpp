@@ -32,7 +32,7 @@ void UISplashScreen::CanShowLocaleAutoAuthenticate() {
     if (textMobile) textMobile->text = LocaleManager::getLiteral("loading");
 }
 
-// Tells the player to press a key. Called when such a press begins to count.
+// Tells the player to press a key or a button.
 void UISplashScreen::ShowSkip() {
     if (textMobile) textMobile->text = LocaleManager::getLiteral("pulsa_para_continuar_mobile");
     if (!skipLegend) return;

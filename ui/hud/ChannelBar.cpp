@@ -48,6 +48,6 @@ void ChannelBar::Update() {
     if (!IsLow()) return;
     const float time = std::fmod(float(Time::RealNow()) * speedRed, 2.f);
     const float pulse = 1 - std::abs(time - 1);
-    // Pulse in ten steps, because each new colour must be painted again.
+    // Change the colour only in steps, because the bar is painted again for each new colour.
     bar->fill = Style::badFill.Alpha(.3f + .7f * std::round(pulse * 10) / 10);
 }

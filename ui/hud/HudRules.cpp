@@ -74,8 +74,8 @@ bool HudRules::CanVisitFairs() {
     const auto engine = Engine::Get();
     return engine && engine->narrativa && engine->narrativa->CanAccessFerias();
 }
-// The restaurant can be paused after its countdown. While the player gives a concert or plays an arcade
-// game, the HUD's pause key does nothing.
+// Returns whether the HUD's pause key does nothing: while the player gives a concert or plays an arcade game,
+// and during the countdown in the restaurant.
 bool HudRules::DoesMinigameRefusePause() {
     if (DesafioCocina::Instance) return DesafioCocina::Instance->IsCountingDown();
     return UIController::instance && UIController::instance->IsMiniGameVisible();

@@ -109,7 +109,7 @@ void UIGame::Init() {
     ShowWhatOpensHere();
 }
 
-// Hides the HUD while the player first looks at a new house.
+// Hides the HUD while the game shows a new house to the player, and shows it again afterwards.
 void UIGame::HideForArrival(bool hidden) {
     EnableHUD(!hidden);
     signs->FadeTo(hidden ? 0 : 1, hidden ? 0 : Style::screenFades);

@@ -50,7 +50,7 @@ void EndPanel(const Ref<SceneObject>& panel) {
     if (const auto& navigator = GamepadGUIController::instance) navigator->EndPanel(panel.Get());
 }
 
-// Whether the game is paused, or a lesson, screen or popup needs the player's attention.
+// Returns whether the player can't use the panels of the HUD now, for example during a pause or a lesson.
 bool IsBusy() {
     const Engine* const engine = HudRules::RunningGame();
     return !engine || engine->game_paused || Tutorial::IsRunning() || HudRules::IsSomethingOpen();
@@ -98,7 +98,7 @@ bool IsViewCalm() {
 void UIGame::Awake() {
     if (UIController::instance) UIController::instance->uiGame = this;
     Listen(IntroStartHouseController::ended, [this] { HideForArrival(false); });
-    // The template gives each tooltip as the key of its text.
+    // In the template, each tooltip is only the key of its text.
     for (Widget* const widget : GetObject().FindComponents<Widget>())
         if (!widget->tooltip->empty()) HudRules::SetTooltip(*widget, widget->tooltip.Get());
     for (const auto* const entries : {&buttonBoxOptions, &buttonBoxOptionsBar})

@@ -27,7 +27,8 @@ namespace {
 constexpr float cardFlies = 2.2f;  // seconds until the points of a card have reached this panel
 constexpr vec2 hidden(0, -140);
 
-// Returns the step of a video to which this screen belongs, or -1.
+// Returns the step of making a video to which this screen belongs, counted from 0, or -1 if
+// it is another screen.
 int StepOf(const UIGenericScreen* screen) {
     return dynamic_cast<const UIVideoCreativity*>(screen)  ? 0
            : dynamic_cast<const UIVideoCardsGame*>(screen) ? 1

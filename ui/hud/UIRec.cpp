@@ -56,7 +56,7 @@ void UIRec::Start() {
 
 void UIRec::OnEnable() {
     using Input = InputEventManager;
-    // Show everything anew, because another game may have been loaded.
+    // Show all numbers again, because another game may have been loaded.
     lastUpdate_ = shownSubs_ = shownViews_ = shownMinute_ = shownDay_ = -1;
     ListenWhileEnabled(Message<EventSpeedFactorChange>(),
                        [this](const EventSpeedFactorChange& e) { ShowSpeed(e.newSpeed); });
@@ -187,7 +187,7 @@ void UIRec::UpdateTotals() {
         UIController::instance->uiGame->UpdateBoxOptionsAlerts();
 }
 
-// Long numbers get smaller, so that the buttons beside them stay on the screen.
+// If the numbers of subscribers and views are long, shows them in smaller digits.
 void UIRec::FitTotals() {
     // `room` and `icons` are widths, counted in digits.
     constexpr float largest = 18, room = 22.5f, icons = 5;

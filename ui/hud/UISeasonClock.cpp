@@ -21,7 +21,7 @@ COMPONENT(UISeasonClock, panel, pivot, seasonIcons)
 
 namespace {
 
-// The season that the player last heard of, saved because news of a season waits until the player is home.
+// The name of the saved number that tells which season the player has last heard of.
 constexpr std::string_view seasonHeardOf = "season_heard_of";
 
 int DaysOfMonth(int month, int year) {
@@ -32,7 +32,7 @@ int DayOfYear(const CalendarDate& date) {
     return int(date.Days() - CalendarDate{date.Year, 1, 1}.Days()) + 1;
 }
 
-// The first season of a year has begun in the year before. Returns how many of its days lie there.
+// Each year begins during winter. Returns how many days of that winter belong to the year before.
 int DaysOfFirstSeasonInOldYear(int year) {
     const auto rows = DAO::DAOExcel::Moda_seasons_data->fill();
     if (rows.empty()) {
@@ -101,7 +101,7 @@ void UISeasonClock::SetAngle(float degrees) {
     for (const auto& icon : seasonIcons) icon->turn = degrees - midSpring;  // the icons stay upright
 }
 
-// Turns the dial to the new day, the short way round.
+// Turns the dial to the new day, in the shorter of the two directions.
 void UISeasonClock::UpdateRotation(int dayOfYear, ModaSeason season) {
     GetTweens().Stop(turning_);
     const float from = angle_;

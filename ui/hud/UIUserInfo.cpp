@@ -165,7 +165,8 @@ void UIUserInfo::UpdateXP(bool instant) {
     if (IsActive()) counting_ = StartRoutine(CountExperience());
 }
 
-// For several new levels, the bar runs faster, so that it takes about as long as for one.
+// If the star has gained several levels, the bar fills faster, so that it takes about as long
+// as for one level.
 Routine UIUserInfo::CountExperience() {
     const float levelsPerSecond = .5f * float(std::max(wantedLevel_ - shownLevel_, 1));
     while (shownXP_ < wantedXP_) {

@@ -19,7 +19,7 @@ UIGame& WholeHud() {
     return *UIController::instance->uiGame;
 }
 
-// Opens a screen from the menu. When the menu opens again, the gamepad's focus is on the same entry.
+// Opens the screen of this entry. The next time the menu opens, the gamepad's focus is on the same entry.
 bool Open(EPopup screen, int entry, std::any given = {}) {
     if (Tutorial::IsRunning() || !WholeHud().canShowHudOptions()) return false;
     WholeHud().UpdateBoxOptionsAlerts();

@@ -43,7 +43,8 @@ void UITime::FillData() {
     ListenWhileEnabled(closeButton->clicked, [] { HouseRules::GetPlayer().CancelCurrentAction(); });
 }
 
-// The ring fills up once during a job; otherwise it goes round every two hours.
+// During a job, the ring fills up once. At other times, it fills up again every two hours
+// of the game's clock.
 void UITime::Update() {
     const Ref<Engine> engine = Engine::Get();
     if (!engine || !engine->vidstar->LetsTimePass() || Hud::IsMenuOpen()) return Out({});

@@ -26,7 +26,7 @@ static bool IsOfBody(const DAO::Cloth_item& cloth) {
     return place == jacket || place == torso || place == dress || place == legs || place == shoes;
 }
 
-// Shows the garment's original colours as dots; its picture has the colours that it was dyed in.
+// Shows a dot with the original colour of each part of the garment that can be dyed.
 static void ShowOwnColours(const UICCEditorBox& box, const DAO::Cloth_item& cloth) {
     const std::string colours[] = {cloth.Color_1, cloth.Color_2};
     for (std::size_t i = 0; i < std::size(colours); ++i) {

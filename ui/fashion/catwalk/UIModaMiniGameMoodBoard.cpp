@@ -29,8 +29,8 @@ void UIModaMiniGameMoodBoard::OnDisable() {
     GamepadGUIController::Close(*this);
 }
 
-// Returns the style that most of the garments have. It can differ from the round's style, because clothes in
-// the round's colours are preferred to clothes in its style.
+// Returns the most common style among the garments. If several are equally common, the
+// round's style comes first.
 static ModaStyle StyleOfMost(const ModaMinigameData::RoundData& round) {
     std::map<ModaStyle, int> pieces;
     for (const DAO::Cloth_item* item : round.avatar_pieces)

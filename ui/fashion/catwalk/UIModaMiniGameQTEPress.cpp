@@ -37,8 +37,8 @@ void UIModaMiniGameQTEPress::ShowButton() {
     button->key = numButton == 0 ? "A" : "B";
 }
 
-// Runs in real time, so that the ring keeps its speed in slow motion. A pause stops the ring, and ignores
-// what is pressed until the pause is over.
+// The ring shrinks in real time, even in slow motion. During a pause, it stands still, and the
+// player's presses don't count.
 Routine UIModaMiniGameQTEPress::Run() {
     auto result = EQTEResult::Countdown;
     bool isPaused = false;

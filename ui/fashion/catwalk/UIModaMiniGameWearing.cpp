@@ -42,7 +42,7 @@ void UIModaMiniGameWearing::Init(ModaMinigameData::RoundData& round) {
     processStatus();
 }
 
-// Takes some garments off the model, which the player then has to choose.
+// Takes some garments off the model. The player must then choose the same ones again.
 void UIModaMiniGameWearing::FillingInfoClothes(ModaMinigameData::RoundData& round) {
     ModaMinigameController& show = *ModaMinigameController::instance;
     std::vector<const DAO::Cloth_item*>& chosen = round.selected_piezes;

@@ -49,7 +49,7 @@ COMPONENT_FROM(UIClosetScreen, UIGenericScreen, sections, trContent, titleText, 
 
 namespace {
 
-// The gesture with which the Vidstar looks at a new garment at this place.
+// Returns the animation trigger for putting on a garment at this place; empty if there is none.
 std::string_view GestureFor(ClothType place) {
     return place == torso   ? "changed_torso"
            : place == legs  ? "changed_legs"
@@ -62,7 +62,7 @@ VidstarController& Me() {
     return *Engine::Get()->vidstar;
 }
 
-// The clothes that the player owns for this place. The first entry is to wear nothing there.
+// Returns the clothes that the player owns for this place. The first entry stands for wearing nothing there.
 ClothDAO::Clothes OwnedFor(ClothType place) {
     ClothDAO::Clothes owned = ClothDAO::GetClothPurchased(place, int(Me().avatar->sex));
     std::ranges::stable_partition(owned,
@@ -155,7 +155,7 @@ void UIClosetScreen::ShowOccasion() {
     buttonCancelParty->GetObject().SetActive(isParty_ && !(event && KindOf(*event) == EventDAO::EType::Boda));
 }
 
-// However the screen closes: take off what was only tried on, and let the Vidstar leave the wardrobe.
+// Takes off what the player tried on but did not accept, and ends the order to change clothes.
 void UIClosetScreen::Out(delegate_OutFinished callback) {
     const bool wasTrying = IsShown() && outfit_ && !Game::instance->loading;
     UIGenericScreen::Out({});

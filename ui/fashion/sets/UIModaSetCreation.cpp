@@ -63,7 +63,8 @@ void UIModaSetCreation::FillData() {
     clothesPanel->Init(*this);
 }
 
-// If the player owns a hairdresser's chair, the haircut and the beard belong to the outfit.
+// If the player owns a hairdresser's chair, the star's haircut and beard belong to the
+// outfit from the beginning.
 void UIModaSetCreation::InitCloth() {
     MaxCreationCloths = ModaShopDAO::GetMaxClothCreateModaSet();
     selectedCloths.clear();
@@ -76,7 +77,7 @@ void UIModaSetCreation::InitCloth() {
             selectedCloths.push_back(cloth);
 }
 
-// If the making of an outfit was cancelled, the player goes on with that outfit.
+// If the player has begun an outfit but not finished it, the new one starts with its clothes and make-up.
 void UIModaSetCreation::TakeUpInterrupted() {
     VidstarController& me = *Engine::Get()->vidstar;
     if (const auto left = me.createModaSetInfo) {

@@ -48,7 +48,7 @@ const auto& FirstOutfit() {
     return *DAO::DAOExcel::Game_balance_narrativa;
 }
 
-// Says if Mom has laid out this garment for the tutorial, which offers only those clothes.
+// Returns whether this garment is one of those that the main tutorial offers for the first outfit.
 bool IsLaidOut(const DAO::Cloth_item& cloth) {
     const auto& values = FirstOutfit();
     const std::int64_t pieces[] = {
@@ -58,7 +58,7 @@ bool IsLaidOut(const DAO::Cloth_item& cloth) {
     return std::ranges::count(pieces, std::int64_t(cloth.Id)) > 0;
 }
 
-// Says if this is the star's own haircut or beard, which is in the outfit without being chosen.
+// Returns whether the star has this haircut or beard now.
 bool IsOwnHaircut(const DAO::Cloth_item& cloth) {
     const auto place = ClothType(cloth.Type);
     return (place == hair || place == beard) &&

@@ -46,7 +46,7 @@ void UIModaSetCreationResult::Awake() {
 void UIModaSetCreationResult::FillData() {
     VidstarController& creator = *Given<FinishedOutfit>().designer;
     resultModaSet = creator.createModaSetInfo;
-    // Look if the same outfit exists already, because the player may have designed it twice.
+    // If the player's outfit exists already, show the existing one, which has a name.
     const auto known = creator.GetID() == Engine::Get()->vidstar->GetID()
                            ? ModaLibraryDAO::GetModaSetByUniqueIdentifier(resultModaSet->Identificador_unico)
                            : nullptr;
@@ -108,7 +108,7 @@ void UIModaSetCreationResult::OnButtonClose() {
     Out({});
 }
 
-// If the screen closes without a decision, the outfit stays ready, and the player can open it again.
+// If the screen closes without a decision, the outfit stays ready, and this screen can be opened again.
 void UIModaSetCreationResult::Out(delegate_OutFinished callback) {
     const Ref<VidstarController> creator =
         IsShown() && resultModaSet ? Given<FinishedOutfit>().designer : nullptr;

@@ -239,7 +239,7 @@ void UIModaCreateCatwalk::InitializeRecordVideo() {
                                   Dollars(ModaCatwalkDAO::RecordVideoPrice(int(m_showIndex))));
     recVideoText->tone = canRecord ? Style::ink : Style::dim;
     recDesafioToggle->on = m_predefinedData && m_predefinedData->Record_video == "True";
-    // If the player has booked this show, the video is already decided and paid.
+    // If the player has already booked this show, they can no longer change whether it is filmed.
     recDesafioToggle->interactable =
         !m_predefinedData || EventDAO::GetEventByParam1(m_predefinedData->Id)->Id_company > 0;
     Show(recDesafioToggle, canRecord);
@@ -266,7 +266,7 @@ void UIModaCreateCatwalk::CheckNextStep() {
                                  : Refusal{"refused_show_later"});
 }
 
-// Shows the score to beat, and about how many points the show brings with its number of models.
+// If there is a score to beat, shows that score, and about how many points the show can bring.
 void UIModaCreateCatwalk::TellScoreToBeat(std::int64_t score) {
     const auto show = ModaCatwalkDAO::FindShow(ShowKey(), m_difficulty);
     Show(toBeatText, score > 0 && show);

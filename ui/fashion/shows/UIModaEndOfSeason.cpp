@@ -43,7 +43,8 @@ UIModaEndOfSeason::ECalendarSeason UIModaEndOfSeason::GetCalendarSeason(ModaSeas
     return previous == ModaSeason::MidSeason && current == ModaSeason::Summer ? SUMMER : WINTER;
 }
 
-// Finds the season's first and last day. Winter goes on in the new year, so the search wraps round.
+// Finds the season's first and last day. After December, the search goes on in January, because
+// winter lasts until February.
 UIModaEndOfSeason::SeasonCalendar UIModaEndOfSeason::GetCalendarInfo(ECalendarSeason calendar) {
     constexpr std::array daysOfMonth{31, 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31};
     const auto months = AllMonths();

@@ -19,7 +19,7 @@ void UIModaSeasonsTutorial::ExplainAgain() {
     if (DAO::SavedNumber(isExplaining) == 1 && Loader::IsInHouse()) Explain();
 }
 
-// Opens the screen about the new season, and keeps the clock stopped until that one is closed, too.
+// Closes this screen and opens the one about the current season. The clock stays stopped.
 void UIModaSeasonsTutorial::Out(delegate_OutFinished callback) {
     const bool wasShown = IsShown();
     UnhurriedScreen::Out({});

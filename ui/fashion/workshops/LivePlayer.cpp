@@ -27,7 +27,7 @@ void LivePlayer::Show(Image& image, Rect part) {
     if (!studio) return;
     image.texture = std::shared_ptr<Texture>();
     renderTextureID_ = studio->GetRT(vidstar_.get(), [on = Ref(image), part](auto texture, int id) {
-        // Give the picture back if the screen was closed meanwhile.
+        // Give the picture back if the image that should show it no longer exists.
         if (!on) return RealtimeCharacterGenerator::Instance()->Release(id);
         on->texture = std::move(texture);
         on->part = part;

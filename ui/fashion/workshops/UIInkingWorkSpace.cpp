@@ -27,7 +27,7 @@ using namespace platform;
 
 COMPONENT_FROM(UIInkingWorkSpace, UIWorkbenchScreen, clothesAnchor, colourSelectorBox, InkButton)
 
-// In the order of the tabs.
+// The places on the body, in the order of the tabs.
 static constexpr std::array places{ClothType::hat,   ClothType::glasses, ClothType::jacket,
                                    ClothType::torso, ClothType::dress,   ClothType::legs};
 
@@ -112,7 +112,7 @@ void UIInkingWorkSpace::FillBox(const DAO::Cloth_item& cloth) {
         });
         MarkChosen();
     });
-    // A click on the chosen garment moves on to its colours.
+    // A click on the chosen garment moves the focus to its colours.
     Listen(box.button->clicked, [this, &cloth] {
         if (colourSelectorBox->GetClothItem() == &cloth) colourSelectorBox->FocusColours();
     });

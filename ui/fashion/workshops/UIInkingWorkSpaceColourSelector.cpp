@@ -76,7 +76,8 @@ void UIInkingWorkSpaceColourSelector::ShowColours() {
     }
 }
 
-// The price of all the garment's colours, because even a colour that stays is mixed anew.
+// Adds up the prices of all the garment's colours that can be dyed, even if they stay the same. In the
+// tutorial, dyeing is free.
 int UIInkingWorkSpaceColourSelector::GetInkingPrice() const {
     if (Tutorial::IsRunning()) return 0;
     std::int64_t price = 0;

@@ -104,7 +104,7 @@ void UIModaHairStyleWorkSpace::LoadSection() {
         const auto row = DAO::DAOExcel::Moda_hairs_data->getByHair(std::int64_t(style->Id));
         if (!row || style->Sex != std::int64_t(Me().sex)) continue;
         const auto needs = ModaShopDAO::GetProductByName(row->Workshop_req);
-        // A style that the player owns already needs no workbench.
+        // A style that the Vidstar wears or owns already needs no workbench.
         const bool isOwn = IsWorn(*style) || ClothDAO::GetOwned(style->Id);
         CreateHairItem(
             *style, !isOwn && needs && level < needs->Product_level ? RequiresWorkbench(needs->Product) : "");
@@ -142,14 +142,14 @@ void UIModaHairStyleWorkSpace::CreateHairItem(const DAO::Cloth_item& style, std:
     box.SetLock(!needs.empty());
     box.button->tooltip = needs.empty() ? name : std::move(needs);
     box.Fill(&style, [this, &style] { SetChosenHair(style); });
-    // A click on the chosen style moves on to its colours.
+    // A click on the chosen style moves the focus to its colours, if it has any.
     Listen(box.button->clicked, [this, &style] {
         if (_chosenCloth == &style && colorPickerBox->IsActiveSelf()) Focus::Set(firstColour_.Get());
     });
     _hairItems.push_back({&box, &style});
 }
 
-// A style without colours can be bought at once; for the others, the player chooses a colour first.
+// Chooses this style. If it has colours, the player must choose one of them before paying.
 void UIModaHairStyleWorkSpace::SetChosenHair(const DAO::Cloth_item& style) {
     isFirstChoice_ = false;
     _chosenCloth = &style;
@@ -166,7 +166,7 @@ void UIModaHairStyleWorkSpace::SetChosenHair(const DAO::Cloth_item& style) {
 // ---- The colours
 
 bool UIModaHairStyleWorkSpace::IsColorsOpened() const {
-    // The colours stay visible after a choice, but count as open only before it.
+    // The colours stay visible after the player has chosen one, but then they no longer count as open.
     return colorPickerBox->IsActiveSelf() && !_chosenColor;
 }
 
@@ -211,7 +211,7 @@ void UIModaHairStyleWorkSpace::ShowOnModel() {
     model_.Redress();
 }
 
-// A Vidstar without a beard wears the style that stands for no beard.
+// If the Vidstar has no beard, the style that stands for no beard counts as worn.
 bool UIModaHairStyleWorkSpace::IsWorn(const DAO::Cloth_item& style) const {
     const ClothDAO::Cloth worn = ClothDAO::GetCloth(Me().GetPiece(Section())->Id_cloth);
     return worn ? worn->Id == style.Id : ClothDAO::IsBasicCloth(style);
@@ -227,7 +227,7 @@ void UIModaHairStyleWorkSpace::SetHairPrice(std::int64_t price) {
     SetTooDear(*buttonConfirm, !Tutorial::IsRunning() && !CanPay(float(price)));
 }
 
-// 0 for the style and colour that the Vidstar has already: then there is no button to buy them.
+// Returns the price of the chosen style and colour, or 0 if the Vidstar has them already.
 std::int64_t UIModaHairStyleWorkSpace::GetHairStylePrice() const {
     const std::int64_t cut = DAO::DAOExcel::Game_balance->moda_hair_ink_base_price->Value;
     const bool isWorn = IsWorn(*_chosenCloth);

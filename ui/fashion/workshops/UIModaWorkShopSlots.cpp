@@ -24,7 +24,7 @@ using Kind = ModaShopDAO::WorkshopType;
 COMPONENT(UIModaWorkShopSlots, moduleDisable, moduleToBuy, moduleEnable, slotTitle, necessaryDeskText,
           slotImage, starImages, upgrades, sellButton, improveButton, BuyButton)
 
-// What the workshop offers (the key of a text), and how many of it.
+// Returns the key of the text that names what the workshop offers, and how many of these there are.
 static std::pair<std::string_view, std::size_t> UseOf(const DAO::Moda_shop_data& workshop) {
     const int level = int(workshop.Product_level);
     switch (ModaShopDAO::GetWorkshopType(workshop)) {

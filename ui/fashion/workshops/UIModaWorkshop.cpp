@@ -22,7 +22,7 @@ using Kind = ModaShopDAO::WorkshopType;
 
 COMPONENT_FROM(UIModaWorkshop, UIWindowScreen, deskName, deskImage, starScores, slots)
 
-// The desk's level is the number of places on it.
+// The desk's level is also the number of workshops that have room on it.
 void UIModaWorkshop::FillData() {
     const auto desk = ModaShopDAO::GetPhysicalWorkshopOwned(Kind::desk);
     deskName->text = ModaShopDAO::GetProductName(desk->Product);
@@ -35,7 +35,7 @@ void UIModaWorkshop::FillData() {
         return kind == Kind::desk || kind == Kind::sewing;
     });
     others.insert(others.begin(), ModaShopDAO::GetWorkshopOwned(Kind::sewing));
-    // Workshops that are still being delivered take up a place, too.
+    // A new workshop takes up a place even before it is delivered.
     for (const DAO::Moda_shop_data* coming : ModaShopDAO::GetOwnedProducts())
         if (const Kind kind = ModaShopDAO::GetWorkshopType(*coming);
             ModaShopDAO::IsOnItsWay(*coming) && kind != Kind::none && kind != Kind::desk &&

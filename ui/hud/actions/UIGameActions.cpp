@@ -117,7 +117,7 @@ void UIGameActions::SendAwayNext() {
         if (box->index == id && !box->IsFree()) box->Leave();
 }
 
-// Puts the person's orders into the sequence of their boxes. Orders without a box come last.
+// Sorts the person's orders in the same way as their boxes. Orders without a box come last.
 void UIGameActions::ReorderQueue() {
     if (visible_.empty() || !activePlayer_) return;
     const auto placeOf = [this](const Order& order) {

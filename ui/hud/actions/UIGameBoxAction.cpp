@@ -79,15 +79,14 @@ void GiveUp(int order) {
     if (!player) return;
     const bool isCurrent = player->currentOrderQueue && player->currentOrderQueue->id == order;
     player->GiveUpAction(order);
-    // Somebody outside must first walk in again, so don't change the state of a player at the door.
+    // Don't change the state of a player who is entering or leaving the house.
     const EPlayerStates state = player->currentStateEnum;
     const bool isAtTheDoor = state == EPlayerStates::PS_EnterHouse || state == EPlayerStates::PS_ExitHouse;
     if (isCurrent && !isAtTheDoor) player->ChangeState(EPlayerStates::PS_None);
     SoundManager::playSound("cancelar_tarea");
     LeavePanel();
 }
-// Whether the player is outside with an interview or a vlog. Pausing the filming cancels the video; once it
-// is filmed, it goes on at home.
+// Returns whether the player is making an interview or a vlog away from home.
 bool IsOutsideVideo() {
     const auto engine = Engine::Get();
     const auto video = engine ? engine->pendingWorkingVideoMaker : nullptr;

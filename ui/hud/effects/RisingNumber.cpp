@@ -17,8 +17,8 @@ const Widget& BoxAround(const Widget& number) {
     return *around;
 }
 
-// Shows the change below the box of its number, so that it covers no number. Several changes in the same box
-// stand below each other, because they would overlap side by side.
+// Shows the change below the box with the number. If there are several changes at once, each stands
+// below the one before.
 UIHUDEffectText& Begin(Widget& beside, float aside = 0) {
     const Widget& box = BoxAround(beside);
     const std::size_t before = box.GetObject().FindComponents<UIHUDEffectText>().size();

@@ -84,7 +84,8 @@ void UIExpParticlesFX::Start() {
     }
 }
 
-// Hides the flying icons during a pause, and those that start in the house also while a screen is open.
+// Hides the flying icons during a pause. While a screen is open, also hides those from the house
+// and from the HUD.
 void UIExpParticlesFX::Update() {
     const bool fly = Time::Scale() > 0, isHouseSeen = !Ui::IsThereScreenVisible();
     for (const Ref<ParticleFX>& particle : instances_)
@@ -102,7 +103,8 @@ void UIExpParticlesFX::Add(Thing origin, Thing destination, FXType type, Done ca
             std::move(callback),
             {},
             justup ? Way::Rise : Way::Fly,
-            // Icons from the HUD count as from the house, because an open screen hides both.
+            // Icons from the HUD are treated like those from the house: while a screen is
+            // open, both are hidden.
             origin && origin->FindComponentAbove<UIGame>()});
 }
 

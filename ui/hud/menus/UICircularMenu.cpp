@@ -67,7 +67,7 @@ std::string_view PictureOf(const TObject* owner) {
 
 constexpr float inner = 110, nearest = 40;
 
-// Returns how far from the middle an option at this height begins, so that the options surround a circle.
+// Returns how far from the menu's middle an option at this height begins, so that the options form a ring.
 float InnerEnd(float y) {
     return std::max(nearest, std::sqrt(std::max(inner * inner - y * y, 0.f)));
 }
@@ -154,8 +154,8 @@ Routine UICircularMenu::StayTrue(std::function<std::vector<MenuData>()> now) {
     co_await _RemoveCircularMenu();
 }
 
-// The first half of the options stands at the right, the others at the left. Close to the edge of the free
-// area, all stand on the other side, because otherwise the menu would open far from the click.
+// Returns how many options stand at the right of the middle: usually half of them. If the options have room
+// in one column, all of them stand at the right near the left edge, and none near the right edge.
 int UICircularMenu::CountAtRight() const {
     constexpr float closest = 46, far = 200;
     const int all = int(pills_.size());
@@ -214,7 +214,7 @@ void UICircularMenu::Release() {
     callback_ = {};
 }
 
-// Takes the callback away, so that only the first choice counts.
+// Calls the callback only once, so that only the first choice counts.
 void UICircularMenu::ItemClicked(int id) {
     const OnItemClicked call = std::exchange(callback_, {});
     if (!call) return;

@@ -51,7 +51,8 @@ vec2 PointerPlace() {
 
 constexpr float side = 16;
 
-// Returns where menus may open: between the bars at the top and the bottom, and right of the goals.
+// Returns the area in which menus may open: between the bars at the top and the bottom, and right of the
+// goals if they are shown.
 Rect RoomForMenus() {
     constexpr float top = 112, bottom = 100, goals = 288;
     const vec2 size = Interface::GetSize();
@@ -85,7 +86,7 @@ int UISpawner::CreateMenu(vec3, const std::vector<MenuData>& items, UICircularMe
     }
     vec2 place = PointerPlace();
     Rect room = RoomForMenus();
-    // A menu for a button of the HUD opens left of the button, so that it doesn't cover the HUD.
+    // A menu for a button of the HUD opens left of that button.
     if (const Control* const pressed = Focus::Get(); isHudPos && pressed) {
         const Rect box = pressed->GetRect();
         place = box.Centre();
@@ -198,7 +199,7 @@ void UISpawner::TextUpFX(Done done, FXType type, Thing destination, std::int64_t
 void UISpawner::ShowMissionComplete(std::string_view text, Done end, bool isSuccess, Done start,
                                     std::string_view title) {
     if (!instance || !instance->go_misison_complete) return;
-    // Give the reward of the previous mission now, because this one takes its place.
+    // Give the reward of the previous mission now, because the new mission takes its place.
     if (instance->missionStart_) std::exchange(instance->missionStart_, {})();
     instance->go_misison_complete->SetTexts(isSuccess ? title : "_mission_failed", text);
     instance->missionStart_ = std::move(start);

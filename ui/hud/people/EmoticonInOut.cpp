@@ -7,7 +7,7 @@
 COMPONENT(EmoticonInOut, animator)
 
 void EmoticonInOut::emoticonIn() {
-    // Start the animation anew, because a bubble that was hidden at once has never played "out".
+    // Restart the animation, because a bubble that was hidden by `CompleteHide` alone has never played "out".
     animator->Restart();
     animator->SetTrigger("in");
 }

@@ -36,7 +36,7 @@ bool Dyes(const PlayerStateManager& who) {
 
 }  // namespace
 
-// Finds the person whose progress is shown: anybody on a course, or the player during other long work.
+// Returns the person whose progress is shown: somebody on a course, or the player during other long work.
 PlayerStateManager* UIBoxCourseStatus::FindBusyOne() {
     for (const auto& who : Game::instance->player) {
         if (!who || !who->vidstar) continue;

@@ -57,8 +57,7 @@ void UIBoxRelacioStatus::CheckData() {
     const auto other = player->currentOrderQueue ? player->currentOrderQueue->targetPlayer : nullptr;
     if (!isChat && other && (other->seller || other->isStoryNPC)) return GetObject().SetActive(false);
     ShowFriend(*partner);
-    // A refusal has hurt the friendship. Show that during the whole talk, because at a party the friendship
-    // rises again at once.
+    // If a refusal has hurt the friendship, show the falling arrow during the whole talk.
     const auto* const talk = dynamic_cast<const BasePlayerInteractionState*>(player->currentState);
     if (talk && talk->hurtFriendship) ShowArrow(-1);
     const float part = FriendData::GetPercent(*partner) / 100;
@@ -107,7 +106,7 @@ void UIBoxRelacioStatus::ShowRank(const DAO::Friend_data& friendRow) {
     HudRules::SetTooltip(*rank, hint);
 }
 
-// Each time a talk has moved the bar by some percent, it counts as one talk for the mood of the fans.
+// Each time the bar passes a multiple of `step`, this counts as one talk for the mood of the fans.
 void UIBoxRelacioStatus::CheckTalkStep(float before, float now) {
     const std::int64_t percent = LocaleManager::getBalanceValue("talk_percent_bar_value");
     const float step = float(percent > 0 ? percent : 10) / 100;
@@ -128,7 +127,7 @@ void UIBoxRelacioStatus::ShowArrow(float relDelta) {
     arrow->tone = relDelta > 0 ? Style::good : relDelta < 0 ? Style::bad : Style::info;
 }
 
-// The arrow follows the relation, not the bar: a closer relation often begins with a nearly empty bar.
+// Shows a rising arrow if the relation has become closer, and a falling one otherwise.
 void UIBoxRelacioStatus::ShowStep(EFriendRelation from, EFriendRelation to) {
     using enum EFriendRelation;
     const bool isCloser = to != Hater && (from == Hater || to > from);

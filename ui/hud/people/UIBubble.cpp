@@ -222,8 +222,8 @@ void UIBubble::SetRenderers(bool visible) {
     if (panel_) panel_->alpha = visible ? 1 : 0;
 }
 
-// Whether the person can be seen. In the house, the bubble is hidden at the door, above the floor that is
-// shown, and below a floor that covers the person.
+// Returns whether the person's bubble may be seen. In the house, it is hidden while the person enters or
+// leaves, is on a floor above the shown one, or is covered by a floor.
 bool UIBubble::IsInSight() const {
     if (!Loader::IsInHouse()) return true;
     if (!HudRules::IsMainCameraActive()) return false;

@@ -11,7 +11,7 @@
 
 COMPONENT(collaboratorsMoodText)
 
-// Shows the mood of the team member the player talks to. The text stays after the talk, as its box does.
+// Shows the mood of the team member to whom the player is talking. For other people, the text is empty.
 void collaboratorsMoodText::Update() {
     const auto engine = Engine::Get();
     if (!engine) return;

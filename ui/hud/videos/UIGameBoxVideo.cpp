@@ -192,7 +192,7 @@ void UIGameBoxVideo::ShowState() {
     // After a while, the next step follows without a click.
     const auto later = [&](std::function<void()> go) {
         Game::instance->CallLater(resultStays, [video = video_, now, go = std::move(go)] {
-            // Do nothing if the video has gone on meanwhile, or was deleted because of a strike.
+            // Do nothing if the video has reached another state meanwhile, or no longer exists.
             if (video->status == now && std::ranges::count(Engine::Get()->videoMaker, video) > 0) go();
         });
     };
@@ -227,7 +227,8 @@ void UIGameBoxVideo::ShowComments() {
         thumbs[i]->GetObject().SetActive(i < said.size());
         if (i < said.size()) thumbs[i]->icon = said[i]->Karma > 0 ? "like" : "dislike";
     }
-    // The comments on the first video open by themselves. Later, the player opens them from the box's menu.
+    // Show the comments without a click only if this is the first video and the star is still
+    // at the first level.
     const bool isFirst = Engine::Get()->vidstar->mainLevel <= 1 &&
                          VideoMaker::GetVideosDone(video_->data->Id_channel, 2).size() <= 1;
     if (isFirst && !said.empty()) UIController::instance->ShowVideoComments(video_->data);
@@ -240,7 +241,7 @@ void UIGameBoxVideo::ShowFigures() {
     const std::string money =
         LocaleManager::formatMoneyShortDigits(earns ? VideoMaker::Earned(row) : row.Money_crowdfunding, 0, 4);
     if (row.Views != lastViews_) textNViews->text = briefViews->text = number(row.Views);
-    // The subscribers that this video will bring to the channel, or cost it.
+    // The number of subscribers that the channel gains or loses through this video.
     briefSubs->text = Join(row.Subscribers < 0 ? "" : "+", number(row.Subscribers));
     lastViews_ = row.Views;
     Widget& box = GetObject().NeedComponent<Widget>();
@@ -357,7 +358,7 @@ void UIGameBoxVideo::OnPromote() {
     Ui::ShowScreen(VideoToPromote{video_});
 }
 
-// Shows the result, and gives the player the reward without waiting.
+// Shows the result of the video, and gives the player the reward at once.
 void UIGameBoxVideo::OnButtonViewResult() {
     if (video_) {
         UIController::instance->ShowVideoDetail(video_->data);

@@ -21,7 +21,7 @@ using EState = VideoMaker::EState;
 
 COMPONENT(UIGameBoxVideosControl, trContent, fold)
 
-// The HUD stays when another game is loaded, but the rows of the old videos don't, so drop their boxes.
+// When another game begins, removes the boxes of the old videos.
 static const DAO::WhenAnotherGameBegins forget([] {
     const Ref<UIController> screens = UIController::instance;
     if (screens && screens->uiGame && screens->uiGame->uiBoxVideos) screens->uiGame->uiBoxVideos->Init();
@@ -63,7 +63,7 @@ void UIGameBoxVideosControl::Update() {
     Stack();
     const auto& navigator = GamepadGUIController::instance;
     const bool isListInUse = navigator && navigator->IsPanelActive(trContent.Get());
-    // Give a video the focus when a key has opened the list, and when the one that had the focus is gone.
+    // If the list is in use but nothing has the focus, focus the first video.
     if (isListInUse && !Focus::Get() && !instances_.empty()) Focus::Set(instances_.front()->button.Get());
 }
 

@@ -40,12 +40,12 @@ static bool IsWalkingOut() {
     return HouseRules::GetPlayer().QueueContainsAction(EOrderActions::OA_Move);
 }
 
-// The move is paid, and the player is still in the old house.
+// Returns whether the move is paid, but the player is still in the old house.
 static bool IsBetweenHouses() {
     return Loader::HouseChangePending && Loader::Here().house == Engine::Get()->current_house - 1;
 }
 
-// The move is paid, but the player must still answer the friend who asks to come along.
+// Returns whether the player must still answer the friend who asks to come along to the new house.
 static bool IsFriendToBeAsked() {
     return Engine::Get()->narrativa->IsPasoStarted(Paso::Casa2_Cambiar);
 }
@@ -57,7 +57,7 @@ static float PriceOfMove() {
     return house < lastHouse ? float(HouseData::moneyReq[std::size_t(house + 1)]) : 0;
 }
 
-// The question before a move, which names its consequences, such as higher bills and the end of school.
+// Returns the question before a move. It also tells the player what will change, such as the bills.
 static std::string AskToMove() {
     const Engine& engine = *Engine::Get();
     const float bills = engine.weeklyexpenses->GetMonthlyExpensesIn(engine.current_house + 1),

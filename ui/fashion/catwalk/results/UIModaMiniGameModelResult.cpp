@@ -31,7 +31,7 @@ void UIModaMiniGameModelResult::AddLine(const std::string& sign, const std::stri
         .ShowScore(sign, name, isGood, isGood ? points : 0);
 }
 
-// Adds a line for each pose and each chosen garment; garments that weren't chosen in time have none.
+// Adds a line for each pose and for each garment that the player has chosen, whether right or wrong.
 Routine UIModaMiniGameModelResult::ShowResults() {
     const auto& balance = *DAO::DAOExcel::Moda_minigame_game_balance;
     for (const EQTEResult result : qteResults) {

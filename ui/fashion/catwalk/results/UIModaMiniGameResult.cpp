@@ -58,7 +58,7 @@ void UIModaMiniGameResult::OnDisable() {
     GamepadGUIController::Close(*this);
 }
 
-// Fill each part by itself, so that an error in one part doesn't hide the others.
+// Fills each part separately, so that an error in one part doesn't stop the others.
 void UIModaMiniGameResult::Init() {
     const std::pair<const char*, std::function<void()>> steps[] = {
         {"show",
@@ -121,7 +121,7 @@ std::int64_t UIModaMiniGameResult::GetPercentage() const {
     return ModaCatwalkDAO::GetScorePercentage(&ModaMinigameController::instance->Catwalk());
 }
 
-// Advice on how to win more points: with clothes, poses or time.
+// Returns the key of the text with advice on how to win more points: with clothes, poses or time.
 static std::string_view Advice() {
     const ModaMinigameData& data = Data();
     const auto asked = data.show_config->Models * ModaMinigameController::QTEsByRound;

@@ -89,6 +89,6 @@ void RollingChair::Update() {
     GetObject().SetPosition(glm::mix(home_, seat_, way_) + behind * std::sin(way_ * glm::pi<float>()));
     GetObject().SetDegrees({0, TurnBetween(homeFacing_, facing_, way_), 0});
     if (!carries_ && way_ > 0 && way_ < 1) Guide();
-    // A chair that rolls by itself blocks nobody, so that it doesn't push the person who has just got up.
+    // An empty chair away from its place blocks nobody, so it doesn't push the person who has just got up.
     if (Collider* const body = GetObject().GetComponent<Collider>()) body->blocksWay = carries_ || way_ == 0;
 }

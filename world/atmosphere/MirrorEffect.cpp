@@ -17,12 +17,12 @@ constexpr float above = .25f;              // metres above the middle of the gla
 // The picture is made narrower than the glass and then stretched, so that people don't look thin on an open
 // door that is seen from the side.
 constexpr float slim = .8f;
-// Metres in front of the glass that aren't drawn, because its own door may be there.
+// Metres in front of the glass that aren't drawn, because the door that holds the glass may reach into them.
 constexpr float slant = .3f;
 const Colour silver{.80f, .87f, .92f, 1};
 }  // namespace
 
-// Puts a camera as far behind the glass as the viewer is in front of it, and mirrors its picture.
+// Makes the camera of the mirror, and the glass, which shows the camera's picture mirrored.
 void MirrorEffect::Start() {
     SceneObject* const wardrobe = GetObject().GetParent();
     if (SceneObject* const hinge = wardrobe && !door.empty() ? wardrobe->Find(door) : nullptr)

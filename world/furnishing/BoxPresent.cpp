@@ -150,7 +150,7 @@ void BoxPresent::Hide() {
 }
 
 void BoxPresent::StartFlight(float seconds) {
-    // If the thing has no place in the house, it doesn't fly.
+    // If there is no place to fly to, the thing stays where it is.
     const platform::SceneObject& to = trDestiny ? *trDestiny : *goItem;
     flight_ = {goItem->GetPosition(),
                to.GetPosition(),

@@ -33,7 +33,7 @@ bool BoxPresent::IsSmall() const {
     return DeliveryKind::Of(item).isFlat || (tech && tech->Model == int(TechnologyDAO::PCParts::Software));
 }
 
-// Where games, songs, recipes and outfits are kept.
+// Where games, songs, recipes and outfits are kept. If there is no such shelf, this is the player.
 static Node GetShelf() {
     const auto place = [](auto* shelf) { return shelf ? Node(shelf->GetObject()) : Node(); };
     const auto destiny = [&](auto* shelf) {
@@ -84,8 +84,7 @@ void BoxPresent::Install() {
     DeliveryKind::Of(GetCurrent()).install(engine, GetCurrent(), goItem);
 }
 
-// For an unboxing video, the star goes on at the computer with the thing in its hand. False: the hand is
-// empty.
+// Sends the star on to the computer for the unboxing video. True if the thing stays in the star's hand.
 bool BoxPresent::HandToFilm(PlayerStateManager& player) {
     const auto video = Engine::Get()->GetCurrentWorkingVideo(player.vidstarID);
     if (!video || !player.currentOrderQueue) return false;

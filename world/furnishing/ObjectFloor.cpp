@@ -39,7 +39,7 @@ void ObjectFloor::_UpdateFloorVisibility(bool force) {
 void ObjectFloor::SetVisible(bool value, bool force) {
     if (!force && value == visible) return;
     if (disableTObject && own_) own_->SetEnabled(value);
-    // Colliders of a hidden floor only ignore clicks, because people still walk on it.
+    // Colliders of a hidden floor ignore only rays, such as clicks, because people still walk on that floor.
     for (const auto& collider : colliders_)
         if (collider) collider->meetsRays = value;
     for (const auto& renderer : renderers_)

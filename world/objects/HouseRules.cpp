@@ -51,8 +51,8 @@ Refusal HouseRules::WhyNotLearn() {
         if (one && one->action() == VidstarAction::Coursing) return {"refused_learns", one->name()};
     return {};
 }
-// A video that has to be edited counts only at home. Once it is published, the player is free, even if the
-// star still has to get up from the desk.
+// True while the star makes a video, and at home also while a video has to be edited by hand. A published
+// video doesn't count, even if the star still has to get up from the desk.
 bool HouseRules::IsPlayerFilming() {
     const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
     if (!video) return false;

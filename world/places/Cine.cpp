@@ -10,7 +10,7 @@
 
 COMPONENT_FROM(Cine, PlaceEvent, lights, rendererScreen)
 
-// A saved number: the id of the evening that the player entered.
+// Under this name, the save holds the id of the cinema evening that the player entered last.
 static constexpr std::string_view enteredKey = "cinema_entered";
 
 bool Cine::WasLeft(const DAO::Event& evening) {

@@ -147,7 +147,7 @@ Routine Cinema::cCheckBegin() {
     const Character me = PlayersBody();
     for (bool hasChosen = false; !playersSeat_;) {
         co_await NextFrame();
-        // If the player cancels the way to a seat, offer the seats again.
+        // Offer the seats only while the player isn't on the way to one.
         const bool isOnTheWay = me->currentAction == EPlayerActions::PA_Butaca;
         if (std::exchange(hasChosen, isOnTheWay) != isOnTheWay) OfferSeats(!isOnTheWay);
         if (IsSeated(me)) playersSeat_ = dynamic_cast<TMovieSeat*>(me->currentObject.Get());
@@ -179,7 +179,7 @@ Routine Cinema::cWaitForFriends() {
     co_await Seconds(realFriends.empty() ? 2 : 1);
 }
 
-// Sends people back to their seats after a chat.
+// Sends idle people back to their seats, for example after a chat.
 Routine Cinema::cKeepSeated() {
     for (;;) {
         co_await Seconds(1);

@@ -60,7 +60,7 @@ AI_ConcertPlay* BehaviourOf(const PlayerStateManager& musician) {
     return musician.GetObject().GetComponent<AI_ConcertPlay>();
 }
 
-// Sets the order directly instead of queueing it, because the player gives no orders on stage.
+// Gives the order directly, without the queue of orders.
 void Direct(PlayerStateManager& player, EOrderActions kind, const Ref<TGenericInstrument>& instrument,
             EPlayerStates state, EPlayerActions action) {
     player.currentOrderQueue = std::make_shared<OrderQueue>(kind, &player, Ref<TObject>(instrument.Get()));
@@ -269,6 +269,6 @@ void Concierto::EndConcert() {
             Direct(*musician, EOrderActions::OA_None, instrument, EPlayerStates::PS_EndConcertPlayer,
                    EPlayerActions::PA_EndConcertPlayer);
         }
-    // After the player's own concert, the camera stays on the bow.
+    // After the player's own concert, the concert's camera stays in use, and shows the musicians bow.
     if (!IsPlayedByPlayer()) Game::instance->cameras->SetMainCamera();
 }

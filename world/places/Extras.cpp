@@ -30,7 +30,8 @@ COMPONENT(Extras, does, count, area, turning, holds, wears)
 namespace {
 
 constexpr std::size_t looks = 12;
-// Heights as parts of the picture's: smaller figures get the simple model, larger ones the detailed one.
+// Shares of the picture's height. A figure smaller than `farBelow` gets the simple model, and one larger than
+// `nearAbove` the detailed one.
 constexpr float farBelow = .17f, nearAbove = .19f;
 constexpr std::array skins{"F6CFB0", "F0B892", "DDA078", "C2845A", "96603E", "70452E"};
 constexpr std::array hairs{"3A2E38", "3A2E38", "2A2228", "5C3B2A", "5C3B2A", "8A5634",
@@ -76,7 +77,7 @@ void Extras::Fill() {
     }
 }
 
-// Spreads the people over a grid, each a little off its point, so that no two stand in each other.
+// Spreads the people over a grid, each a little away from the middle of a cell.
 void Extras::Spread(Random& chance) {
     if (count < 1) return;
     const int columns =
@@ -91,7 +92,7 @@ void Extras::Spread(Random& chance) {
     }
 }
 
-// Chooses the looks and colours that are rarest in this scene so far, so that few people look the same.
+// Chooses the look and the colour of the top that are rarest in this scene, so that few people look alike.
 Extras::Figure Extras::Dress(const std::vector<Extras*>& crowds, Random& chance) const {
     Figure figure;
     std::vector<const Figure*> others;
@@ -153,7 +154,7 @@ void Extras::GoOn() {
         figures_[i].animator->FadeTo(does[i % does.size()], .8f, 0, Random::Looks().Value());
 }
 
-// Hides people evenly over the whole crowd: multiples of the golden ratio never bunch up.
+// Shows this share of the people and hides the others, evenly over the whole crowd.
 void Extras::ShowOnly(float share) {
     Fill();
     for (std::size_t i = 0; i < figures_.size(); ++i)
@@ -162,7 +163,7 @@ void Extras::ShowOnly(float share) {
 
 void Extras::LateUpdate() {
     if (!camera_ || !camera_->IsActive()) camera_ = Camera::Main();
-    // The webcam stands among the people, and needs their detailed models.
+    // While a webcam films, choose the models for its view, because it stands among the people.
     const Ref<Camera>& onAir = CameraWebCamRealtimeRT::eyeOnAir;
     const Camera* camera = onAir && onAir->IsActive() ? onAir.Get() : camera_.Get();
     if (!camera) return;

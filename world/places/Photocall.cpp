@@ -25,7 +25,7 @@ COMPONENT_FROM(Photocall, PlaceEvent)
 
 namespace {
 
-// What the company's person gives away: the game that was launched, or a new one for the console.
+// What the company's person gives away: the launched game, or a new game for the launched console.
 const DAO::Gaming_game* PresentOfTheLaunch() {
     if (Actes::indexGameToPresentInGames != -1)
         return GamingGameLibraryDAO::GetGameForID(Actes::indexGameToPresentInGames);

@@ -56,7 +56,7 @@ using namespace platform;
 using EType = EventDAO::EType;
 using Profession = VidstarDAO::Profesionality;
 
-// Scenes use only the kinds of PlaceEvent, and this registration gives them its field.
+// No scene uses PlaceEvent itself. This registration gives its field to the classes that derive from it.
 static const ComponentRegistration fieldsOfPlaceEvent(
     {"PlaceEvent", nullptr, &typeid(PlaceEvent), "Place", {PLATFORM_FIELDS(PlaceEvent, numPositions)}});
 
@@ -125,7 +125,7 @@ void PlaceEvent::PutRingUnderStar() {
     ring.colour = Style::accentBright.In(Style::CurrentAccent());
 }
 
-// Fills the lists from which guests are drawn, without friends who come along, who have their own places.
+// Fills the lists from which guests are drawn, without the friends who come along with the player.
 void PlaceEvent::FillPools() {
     const Ref<VidstarController> rival = Narrativa::GetVidstarController();
     const CompanyDAO::Rows companies = CompanyDAO::GetUnlockedCompaniesWithoutCompetencies();
@@ -349,7 +349,7 @@ Routine PlaceEvent::cEnd() {
              .face = Engine::Get()->vidstar.get(),
              .answered = leave});
     if (!Ui::Exists()) leave(true);
-    // Leave even without an answer, because the message may have been closed, or never shown.
+    // Leave even without an answer once no message is open: it may have been closed, or never shown.
     CallRepeatedly(longestGoodbye, 1, [leave] {
         if (!Ui::IsTherePopupVisible()) leave(true);
     });

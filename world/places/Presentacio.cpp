@@ -99,7 +99,7 @@ Routine Presentacio::cBringStar() {
                std::ranges::count(along, one) > 0;
     });
     if (stars.empty() || !positionPro) {
-        // Without a famous guest, there is nobody to guard.
+        // Without a famous guest, there is nobody to guard, so hide the guard.
         if (segurata) segurata->GetObject().SetActive(false);
         co_return;
     }

@@ -37,8 +37,7 @@ Routine PrizeGiveAway::cSetup() {
     LogInfo("Premis setup");
     engine.isTimePaused = true;
     SubscriberTrophies::SetCompletePendingPrized();
-    // Don't mark the evening as attended yet; `cEnd` does that. A player who closes the game here is then
-    // sent to the awards again.
+    // Don't mark the evening as attended yet, because it isn't over; `cEnd` does that.
     evento = engine.vidstar->futureParty;
     const std::int64_t gull = evento ? evento->Param1 - int(DecorationDAO::TYPE::PREMIO_PLATA) : 0;
     prize = std::size_t(std::clamp<std::int64_t>(gull, 0, std::ssize(prizes) - 1));

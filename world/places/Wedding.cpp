@@ -37,7 +37,7 @@ AvatarData Formal(const AvatarData& look, std::int64_t colour) {
     return *Game::instance->GetNewAvatarFromDresscodes(look, int(ModaStyle::Formal), int(colour));
 }
 
-// Dyes the formal clothes white, because the catalogue has no white ones.
+// The same look in formal clothes that are dyed white.
 AvatarData InWhite(const AvatarData& look) {
     const std::string white = "color_white_hex";
     AvatarData dressed = Formal(look, ClothDAO::GetColor(white)->Id);

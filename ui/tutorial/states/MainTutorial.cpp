@@ -28,7 +28,7 @@ static void AllowCamera(bool allowed) {
     if (CameraMove::instance) CameraMove::instance->CanMoveAndClick(allowed);
 }
 
-// The text depends on the recipe or outfit: it is being invented, it is ready, or the player looks at it.
+// There is one text while the recipe or outfit is invented, one when it is ready, one once its screen opens.
 static std::function<std::string()> WordsForIdea(const std::string& key, const bool& isReady, EPopup page) {
     return [key, &isReady, page] {
         return key + (Ui::IsScreenActive(page) ? "_keep" : isReady ? "_ready" : "");
@@ -96,7 +96,7 @@ void TutorialStateCrearReceta::Init() {
     LookAt(FindThing<TReceiptShelf>());
 }
 
-// After loading, the tutorial goes on at the step that fits the state of the video.
+// Gives the step where this lesson goes on if the player has already begun a video.
 static int StepOf(VideoMaker::EState status) {
     enum { creativity = 2, gameplay, edition, theEnd = 6 };
     switch (status) {
@@ -139,7 +139,7 @@ void TutorialStateVideo::Init() {
     const Engine& engine = *Engine::Get();
     const Engine::Video begun = engine.GetVideoInProgressByVidstar(engine.vidstar->GetID());
     begun ? BeginAt(StepOf(begun->status)) : NextStep();
-    // Frame the videos if the last step is reached, because it is about them.
+    // In the last step, frame the list of videos in the HUD, because the text is about it.
     platform::Show(UITutorial::Get()->marcoVideo, actualStep == steps.back().get());
     if (begun) return;
 

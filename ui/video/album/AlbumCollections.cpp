@@ -37,7 +37,7 @@ std::string HouseName(std::int64_t house) {
     return LocaleManager::getLiteral(Join("_title_casa_", house));
 }
 
-// Says which house or level the player still needs; empty if none.
+// Names a house or level that the player hasn't reached yet; empty if both are reached.
 std::string StillNeeded(std::int64_t house, std::int64_t level,
                         std::string_view levelKey = "_unlocks_at_level") {
     const Engine& engine = *Engine::Get();

@@ -50,7 +50,7 @@ std::map<std::int64_t, CardAct> ReadActs() {
     return acts;
 }
 
-// Looks for `hook_extern`, too, because these pieces of tools and instruments may have no renderer.
+// Whether a visible thing hangs at the joint, or a piece of a tool or an instrument (`hook_extern…`).
 bool HoldsSomething(const SceneObject& joint) {
     bool full = false;
     joint.ForEach([&](const SceneObject& thing) {
@@ -74,8 +74,8 @@ void CardAct::Begin(PlayerCustomizer& person) const {
     if (const Ref<Animator> body = person.CurrentAnimatorRoot(); body && body->FindLayer(layer) >= 0) {
         body->Play(Join("react_", reaction), body->FindLayer(layer));
         if (const BipedBones* hands = person.bipedBones.Get()) {
-            // Act with a free hand. If both are full, only the left one counts, so that the right one waves
-            // with its bow, spoon or stick. Things at the trunk, such as a guitar, are held by the left hand.
+            // Act with a free hand. If both are full, the right one acts with its bow, spoon or stick. Things
+            // at the trunk, such as a guitar, count as held by the left hand.
             Skeleton& joints = *hands->GetObject().FindComponentAbove<Skeleton>();
             const bool left = std::ranges::any_of(std::array{"grip_l", "chest", "hips"}, [&](auto* joint) {
                 return HoldsSomething(joints.Joint(joint));
@@ -109,7 +109,7 @@ SceneObject& CardAct::MakeProp() const {
     const Box bounds = thing.NeedComponent<ModelRenderer>().GetBounds();
     const vec3 size = bounds.Size();
     const float scale = 1 / std::max({size.x, size.y, size.z, .01f});
-    // Tip flat things towards the camera, so that they can be recognised.
+    // Tip the thing towards the camera, a flat one most, so that the player can recognise it.
     const quat tipped = TurnFromDegrees({size.y < .5f * size.z ? 55 : 8, 0, 0});
     thing.SetLocalPosition(tipped * -bounds.Centre() * scale);
     thing.SetLocalTurn(tipped);

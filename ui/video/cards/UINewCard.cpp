@@ -24,7 +24,8 @@ void UINewCard::Awake() {
 }
 
 void UINewCard::FillData() {
-    // If the player closed the screen right after a choice, `OnButtonOk` is still due and would deal twice.
+    // If the player closed the screen right after a choice, the delayed call of `OnButtonOk` is still
+    // waiting. Cancel it, or it would deal cards a second time.
     CancelCalls();
     ListenWhileEnabled(InputEventManager::OnHUDOption, [this](HUDOptions option) {
         if (option == HUDOptions::Cards) OnButtonClose();

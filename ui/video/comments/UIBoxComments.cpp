@@ -72,7 +72,7 @@ void UIBoxComments::Update() {
                                 : player->currentStateEnum == EPlayerStates::PS_Tweet &&
                                       vidstar->action() == VidstarAction::Tweeting;
     if (!isAtIt) {
-        // Wait while the order is still queued, because the person may be on the way.
+        // Until the person begins, wait while the order is queued, because the person may be on the way.
         if (init || !player->IsOrderEnqueued(answers ? EOrderActions::OA_ResponseComents
                                                      : EOrderActions::OA_Tweeting))
             Hide();

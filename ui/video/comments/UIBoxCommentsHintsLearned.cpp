@@ -54,8 +54,8 @@ Routine UIBoxCommentsHintsLearned::BuildUp() {
     HideHint();
 }
 
-// Disabling the box, for example when another floor is shown, stops its routine. So hide the hint now, or it
-// would stay for good.
+// The routine that hides the hint stops when the box is hidden, for example because another floor is shown.
+// So hide the hint now, or it would still be there when the box appears again.
 void UIBoxCommentsHintsLearned::OnDisable() {
     HideHint();
 }

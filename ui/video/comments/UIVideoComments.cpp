@@ -25,7 +25,7 @@ using namespace platform;
 
 COMPONENT_FROM(UIVideoComments, UIWindowScreen, title, commentRows, skipLeyenda)
 
-// Comments change the star's motivation only the first time they are read since the game was loaded.
+// Reading a video's comments can change the star's motivation, but only once after each loading of the game.
 static void TakeToHeart(const DAO::Video& video, int good, int all) {
     static DAO::OfThisGame<std::set<std::int64_t>> alreadyRead;
     if (!alreadyRead->insert(video.Id).second) return;
@@ -60,7 +60,7 @@ void UIVideoComments::FillData() {
     StartRoutine(Reveal());
 }
 
-// Comments count as read when the screen closes. If the player leaves the game before, they are shown again.
+// Once the screen closes, its comments count as read, and the game doesn't show them again by itself.
 void UIVideoComments::Out(delegate_OutFinished callback) {
     const auto* const wanted = IsShown() ? FindGiven<CommentsToRead>() : nullptr;
     if (wanted && wanted->video) OpenWords::WereRead(OpenWords::CommentsOn(*wanted->video));

@@ -66,7 +66,7 @@ void ClipMaker::Init(std::shared_ptr<ClipData> clip) {
     renderPointsCost = data->cost;
     cardText->text = card ? CardsDAO::GetCardName(card->Id) : LocaleManager::getLiteral("clip_gone_wrong");
     tooltip = data->badClip ? LocaleManager::getLiteral("clip_gone_wrong_tip") : std::string();
-    // If the clip has no picture of its own, show that of its card.
+    // If the clip has no picture of its own, show that of its card, or else an error picture.
     video_preview->picture = data->texture
                                  ? data->texture
                                  : AssetsLoader::Instance()
@@ -210,7 +210,7 @@ void ClipMaker::OnClicked() {
         if (!wasOnStrip) videoManager->SlotDrop(*this, videoManager->GetClipCount());
         return Hold(true);
     }
-    // With the mouse, a click puts the clip at the end of the strip, or back on the shelf.
+    // With the mouse, a click moves a clip from the shelf to the end of the strip, or back to the shelf.
     SoundManager::playSound("editor_drop_clip");
     if (wasOnStrip)
         videoManager->RemoveClip(*this);

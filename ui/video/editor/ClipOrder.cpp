@@ -6,8 +6,8 @@
 
 #include "simulation/video/cards/ClipData.h"
 
-// Tries all orders, because a video has seven clips at most. Works on copies, because asking a clip for its
-// points changes its colours.
+// Tries the orders of the clips, of which there are seven at most, until one earns more points. Works on
+// copies, because asking a clip for its points changes its colours.
 bool HasBetterOrder(const std::vector<std::shared_ptr<ClipData>>& clips) {
     constexpr std::size_t most = 7;
     const std::size_t count = clips.size();

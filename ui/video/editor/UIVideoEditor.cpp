@@ -143,7 +143,7 @@ void UIVideoEditor::FillEffects() {
     }
 }
 
-// Puts the clips and effects of the unfinished cut back on the strip.
+// Puts the clips and effects of the saved cut back into their rows.
 void UIVideoEditor::GoOnCutting() {
     const VideoMaker::Cut cut = videoMaker->GetCut();
     const auto clips = clipsContainer->FindComponents<ClipMaker>();
@@ -175,7 +175,8 @@ void UIVideoEditor::PlayFrom(Ref<ClipMaker> clip) {
     playing_ = StartRoutine(PlayFilm(clip));
 }
 
-// Plays the clips on the strip again and again, or those on the shelf while the strip is empty.
+// Plays `first`, if it is given, and then the clips on the strip again and again. While the strip is empty,
+// plays those on the shelf.
 Routine UIVideoEditor::PlayFilm(Ref<ClipMaker> first) {
     if (first) co_await Play(first);
     for (std::size_t shown = 0;; ++shown) {
@@ -194,7 +195,7 @@ Routine UIVideoEditor::Play(Ref<ClipMaker> clip) {
     const std::shared_ptr<FilmStrip> film = clip->data->film;
     const int frames = film ? film->GetLength() : 0;
     video_preview->texture = frames > 0 ? film->GetTexture() : nullptr;
-    // The picture is shown if the clip has no film, as after a concert.
+    // If the clip has no film, this picture is shown.
     video_preview->picture = clip->video_preview->picture.Get();
     for (int frame = 0; frame < std::max(frames, 1); ++frame) {
         if (frames > 0) video_preview->part = FilmStrip::PartOf(frame);
@@ -205,7 +206,7 @@ Routine UIVideoEditor::Play(Ref<ClipMaker> clip) {
     clip->played = -1;
 }
 
-// Folds the shelf to give its room to the preview.
+// Folds or unfolds the shelf. While the shelf is folded, the preview has more room.
 void UIVideoEditor::FoldShelf(bool folded) {
     if (std::exchange(isShelfFolded_, folded) == folded) return;
     GetTweens().Start(.25f, Ease::InOutCubic,

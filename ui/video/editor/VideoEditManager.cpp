@@ -58,7 +58,7 @@ void VideoEditManager::RemoveClip(ClipMaker& clip) {
     recalculatePoints();
 }
 
-// Makes room for the dragged clip by moving those behind the place aside.
+// Moves the clips from this place on aside, to make room for the dragged clip; -1 moves them back.
 void VideoEditManager::onEnter(int place) {
     if (std::exchange(markedPlace_, place) == place) return;
     Show(separator, place >= 0);

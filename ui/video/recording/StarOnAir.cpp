@@ -53,12 +53,12 @@ constexpr float faceBelowTop = .34f;  // share of the picture above the face, be
 constexpr float ringLight = .24f;     // the light's power at one metre from the face
 constexpr vec3 face(0, .06f, 0);      // metres from the head's joint to the face
 
-// The right side of the picture, if the camera stands in the direction `towards`.
+// The direction towards the right side of the picture, if the camera stands in the direction `towards`.
 vec3 Aside(vec3 towards) {
     return glm::normalize(glm::cross(vec3(0, 1, 0), towards));
 }
 
-// Lights the face, so that it can be seen at night.
+// Adds a light to the camera, so that the face can be seen at night.
 void AddRingLight(SceneObject& eye) {
     Light& ring = eye.AddComponent<Light>();
     ring.colour = {1, .94f, .86f};
@@ -80,7 +80,7 @@ void StarOnAir::Begin(PlayerStateManager* star) {
     const bool isInTwos = video && (video->IsWithFriend() || video->data->Id_interviewed) &&
                           star->targetPlayer && star->targetPlayer->GetBipedbones();
     partner_ = isInTwos ? star->targetPlayer : nullptr;
-    // In a fashion chat, the picture is framed for the star alone. The guest is still the partner, and so
+    // If the picture is framed for the star alone, a guest of the video still counts as the partner, and so
     // isn't hidden like other people.
     if (!partner_ && video && video->collaborator)
         partner_ = Game::instance->GetPlayerInSceneWithId(video->collaborator->GetID());
@@ -170,7 +170,7 @@ float StarOnAir::Wider() const {
     return std::max(partnersHead_ ? 1.25f : 1, wider_);
 }
 
-// What the middle of the picture shows: a point below the face, and a little towards the card's prop.
+// The point that the camera looks at: below the face, and a little towards the card's prop.
 vec3 StarOnAir::Middle() const {
     const vec3 webcam = Webcam();
     return framed_ + face - vec3(0, (.5f - faceBelowTop) * Wider() * framedHeight, 0) +
@@ -193,14 +193,14 @@ bool StarOnAir::SeesPair(vec3 lens) const {
     });
 }
 
-// Whether clothes hang on a line above the workbench, as they do where clothes are dyed.
+// Whether cloth hangs above the workbench, as it does where clothes are dyed.
 static bool HangsAtWall(const Ref<SceneObject>& bench) {
     const auto* taller = bench ? bench->GetComponent<TGenericTaller>() : nullptr;
     return taller && NameOf(taller->taller).starts_with("dyeing");
 }
 
-// Films from the webcam, unless a star alone looks past it, as at a workbench. Then it films from in front of
-// the face, on this side of the wall behind the bench.
+// Where to film from: the webcam, unless a star who is filmed alone looks past it, as at a workbench. Then it
+// is a point in front of the face, on this side of the wall behind the bench.
 vec3 StarOnAir::Viewpoint() const {
     constexpr float widest = 40, aside = 4;                   // degrees
     constexpr float wallIsLeft = .03f, farthest = 1.2f;       // metres
@@ -217,8 +217,8 @@ vec3 StarOnAir::Viewpoint() const {
     return Middle() + vec3(0, above, 0) + towards * away;
 }
 
-// Shows the star down to the waist, however far the webcam is. A very near camera would distort the face, so
-// it is moved back, and doesn't draw what is then in between.
+// Shows the star in the same size, however far away the webcam is. A very near camera would distort the face,
+// so the camera is moved back, and draws nothing that is nearer than the webcam.
 void StarOnAir::Aim() {
     Camera& eye = *cameraWebRT->GetEye();
     const vec3 middle = Middle(), webcam = viewpoint_ = Viewpoint();
@@ -241,8 +241,8 @@ void StarOnAir::Aim() {
     }
 }
 
-// Hides things that the camera's near plane would cut in two. They stay hidden until the recording ends, so
-// that nothing pops up in front of the lens.
+// Hides small things that the camera's near plane would cut in two, and things in front of a backdrop. They
+// stay hidden until the recording ends.
 void StarOnAir::LeaveOutWhatIsCut() {
     const Camera& eye = *cameraWebRT->GetEye();
     constexpr float largest = 1.3f, flat = .3f;  // metres; desks and walls are larger, and floors flatter
@@ -258,7 +258,7 @@ void StarOnAir::LeaveOutWhatIsCut() {
     });
 }
 
-// How visible a person is. Near people are hidden before the edge of the clip would cut their face in half.
+// Returns how visible a person is, from 0 to 1: near people fade out where the clip's edge would cut them.
 float StarOnAir::ShareInPicture(const SceneObject& person) {
     constexpr float halfWide = .42f, near = 1.6f;  // metres; times the star's distance
     const Camera& eye = *cameraWebRT->GetEye();
@@ -277,8 +277,8 @@ float StarOnAir::Come(const SceneObject& thing, bool in) {
     return share = glm::clamp(share + (in ? 1 : -1) * Time::Delta() / fades, 0.f, 1.f);
 }
 
-// Hides people who stand between the star and the lens, or between the star and the partner, as teammates and
-// people in town may do. Also hides kitchen machines that would only show their backs.
+// Fades out people who stand between the star and the lens or the partner, or whom the edge of the clip would
+// cut. Also fades out tall kitchen machines that aren't in use, or would only show their backs.
 void StarOnAir::FadeWhatIsInTheWay() {
     // Metres from the line between star and lens: people are hidden up to `gone`, and whole from `whole` on.
     constexpr float gone = .54f, whole = .6f;
@@ -315,7 +315,7 @@ void StarOnAir::FadeWhatIsInTheWay() {
         if (machine) show(machine->GetObject(), Come(machine->GetObject(), machine->ShowsCookingTo(lens)));
 }
 
-// Keeps the camera still unless the star turns, or begins to leave the picture, as when sitting down.
+// The camera stays still while a card is acted out. Otherwise it follows the star's larger movements.
 void StarOnAir::Update() {
     if (!cameraWebRT || !head_) return;
     if (gaze_) gaze_->LookAt(cameraWebRT->GetEye()->GetObject().GetPosition());

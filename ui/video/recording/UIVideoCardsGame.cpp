@@ -115,7 +115,7 @@ Routine UIVideoCardsGame::DarkenHouse() {
     if (darkCamera_) darkCamera_->SetEnabled(false);
 }
 
-// A music video is recorded to its own song.
+// Plays the song of a music video, or any tune if it has none. All other videos have the same music.
 void UIVideoCardsGame::PlayMusic() {
     const auto* const video = dynamic_cast<VideoMakerMusic*>(videoMaker.get());
     const Ref<AudioCore2> player = Engine::Get()->audioCore;
@@ -154,7 +154,7 @@ void UIVideoCardsGame::Out(delegate_OutFinished callback) {
     UIGenericScreen::Out(std::move(callback));
 }
 
-// There is no way back from a recording, but it can be paused.
+// Opens the pause menu instead of closing the screen. During a lesson, nothing happens.
 void UIVideoCardsGame::OnCancel() {
     if (!Tutorial::IsRunning()) UIController::instance->ShowPause();
 }
@@ -284,7 +284,7 @@ void UIVideoCardsGame::CheckCards() {
         box->EnableCard();
         if (!first) first = box.Get();
     }
-    // If no card can be played, the player may ask for another new hand.
+    // If no card can be played, the player may take another new hand for the same clip, if any are left.
     if (!first) usedNewHandButton_ThisTurn = false;
     const bool mayAsk = recording_->Energy() >= 1 && !usedNewHandButton_ThisTurn &&
                         recording_->NewHands() < CardsRecording::mostNewHands;
@@ -357,7 +357,7 @@ void UIVideoCardsGame::SelectEmptyCard() {
 
 // ---- The clip.
 
-// Records the current clip. Without a card it is a bad one.
+// Records the current clip. Without a card, the clip is a bad one.
 Routine UIVideoCardsGame::RecordClip(Ref<UICardBox> box) {
     usedNewHandButton_ThisTurn = false;
     Panel& pip = *pips_[std::size_t(recording_->CurrentClip())];

@@ -77,7 +77,7 @@ void UICourseResult::OnButtonClose() {
     if (Game::instance->loaded && closeButton->IsActive()) Out({});
 }
 
-// Ends the course, however the screen is closed, so that the Vidstar puts the book away.
+// When the screen closes, the Vidstar stops studying and celebrates the finished course.
 void UICourseResult::Out(delegate_OutFinished callback) {
     const DAO::Course* passed = std::exchange(course, nullptr);
     if (passed) Celebrate();

@@ -148,7 +148,7 @@ void UIVideoResult::FillSkills() {
     }
 }
 
-// Shows the skills of the player's own Vidstar, even if a teammate made the video.
+// Shows the player's own skills with instruments or kitchen tools, even if a teammate made the video.
 void UIVideoResult::FillExtraSkills() {
     std::size_t used = 0;
     const auto add = [&](std::int64_t skill, std::string name, std::shared_ptr<Picture> picture,
@@ -200,7 +200,7 @@ void UIVideoResult::FillLicence() {
     const bool isUsedUp = IsLicenceUsedUp();
     musicRoyalties_advise->SetActive(isUsedUp);
     Show(musicRoyalties_amount, !isUsedUp);
-    // Don't count the videos of a lent song, because the player has to give it back.
+    // For a lent song, don't say how many videos are left, because the player has to give the song back.
     musicRoyalties_amount->text =
         LocaleManager::getLiteral(licence->Borrowed != 0 ? "licence_lent" : "_music_resumevideo_counter",
                                   "value", ToText(licence->Remaining_videos));
@@ -238,7 +238,7 @@ Routine UIVideoResult::StartAnimation() {
     ShowButtons();
 }
 
-// Waits for at least one frame, so that the press that skips the animation doesn't publish the video, too.
+// Waits until the time is over or the player skips the animation, but for at least one frame.
 Routine UIVideoResult::WaitForSecondsOrClick(float seconds) {
     do {
         co_await NextFrame();

@@ -85,7 +85,7 @@ void Propose(DropDownImproved& list, std::int64_t last) {
     list.Choose(hasNoChoice ? 1 : int(last));
 }
 
-// Whether the lesson about this screen is running. No other lesson keeps the player from leaving.
+// Whether a lesson asks for this screen now. Other lessons don't keep the player from leaving the screen.
 bool IsTaught() {
     return Tutorial::IsActiveObjective(EObjective::Creatividad);
 }
@@ -94,7 +94,7 @@ bool HasCroma() {
     return Engine::GetChannelType() == ChannelType::Music;
 }
 
-// Warns if the star is so tired or hungry that the spark won't last for a whole new video; otherwise empty.
+// Gives a warning if the star is too tired or hungry for a whole new video, or else an empty text.
 std::string WhyTired(const VideoMaker& video) {
     const VidstarController& star = *Engine::Get()->vidstar;
     if (!video.clips.empty() || video.data->Id_vidstar != star.GetID()) return "";
@@ -227,7 +227,8 @@ void UIVideoCreativity::ShowWebcam(const DAO::Technology_item& webcam) {
     Propose(*dropResolution, cam_owned->Last_config_selected);
 }
 
-// For the first video of a kind, the last choice of sound isn't proposed: the best one depends on the kind.
+// When this screen shows a kind of video for the first time, it doesn't propose the last choice of sound,
+// because the best choice depends on the kind.
 void UIVideoCreativity::ShowMicrophone(const DAO::Technology_item& microphone) {
     ShowItem(microphone, *mic_name, *mic_image);
     mic_owned = TechnologyDAO::GetTechOwned(microphone.Id);

@@ -35,7 +35,7 @@ static bool IsHeldBy(const ObjectsLoaderMusic::Seat& seat, const Character& char
     return seat->isBeingUsed && character && seat->isBeingUsed->vidstarID == character->vidstarID;
 }
 
-// Everybody except the player tries the first seat last, because the player needs it for duets.
+// Everybody except the player tries the first seat last, to leave it free for the player.
 ObjectsLoaderMusic::Seat ObjectsLoaderMusic::CheckFreeMusicSeat(Character character) const {
     std::vector<Seat> seats = instrumentStartActions;
     if (!seats.empty() && !(character && character->IsMainPlayer()))

@@ -137,7 +137,7 @@ Node ObjectsLoaderConsoles::GetConsoleDestiny(const DAO::Gaming_platforms_owned&
     return {};
 }
 
-// A console that is being played stays visible, because somebody may hold it.
+// While a console is being played, it stays visible and where it is, because somebody may hold it.
 static bool IsPlayed(const Node& console) {
     const auto* thing = console->GetComponent<TGenericConsole>();
     return thing && thing->isBeingUsed;

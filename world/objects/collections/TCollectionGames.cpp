@@ -32,7 +32,7 @@ std::vector<MenuData> TCollectionGames::Offer() {
     return AllUnless(HouseRules::WhyNotBeforeOuting(), options);
 }
 
-// The video is made at the nearest computer: a free one, if there is any.
+// Chooses the nearest complete computer for the video, if possible a free one.
 static void ChooseComputer() {
     const Game& game = *Game::instance;
     const Character maker = game.GetSelectedPlayerStateManager();

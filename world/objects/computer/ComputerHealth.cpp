@@ -118,7 +118,7 @@ static void TellInPopup(std::string_view title, std::string_view text) {
 
 void TComputer::UpdateHealth() {
     if (!initialized || !computerCaseOwned) return;
-    // A paid repair is done at once if the technician is gone: the player left the house or loaded a save.
+    // If the technician is gone before a paid repair, as after loading a save, do the repair at once.
     if (computerCaseOwned->Repair_paid && !Engine::Get()->unexpectedIntruders->oneTimeTechnician) Repair();
     const float left = GetRemainingLifetime(), worn = GetLifeTimeRepair();
     isDead = left < GetLifeTimeDead();
@@ -214,7 +214,7 @@ void TComputer::ChooseRepair() {
         engine->missions->SetProgressByObjective("mis_repair_pc", 1);
         return;
     }
-    // Pay the technician only if they can come now.
+    // Pay only if a technician can come now.
     UnexpectedIntruders& visitors = *engine->unexpectedIntruders;
     if (visitors.oneTimeTechnician || Game::instance->loading) return;
     if (!engine->SpendMoney(std::trunc(GetRepairCost())))

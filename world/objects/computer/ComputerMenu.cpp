@@ -56,7 +56,7 @@ static void AddVideoOptions(std::vector<MenuData>& options) {
         else
             offered = offered || canContinue;
     }
-    // With this option, the player can go on with a video whose order was lost.
+    // With this option, the star goes on with a video that was left unfinished.
     if (offered || (canContinue && video->status != VideoMaker::EState::Pending))
         options.push_back(TActionObject::Option("continue_video", continueVideo, !Tutorial::IsRunning()));
 }

@@ -32,8 +32,8 @@ float MonitorView::HowNear() const {
     return std::clamp((way_ - readable) / (1 - readable), 0.f, 1.f);
 }
 
-// The pose in which the glass has its exact size and place in the window, whatever the window's shape. The
-// camera is a little higher than the glass, so that the desk is seen, too.
+// The pose in which the monitor's glass lies exactly behind the page of the shop or the editor, whatever the
+// window's shape. The camera is a little higher than the glass, so that the desk is seen, too.
 MonitorView::Pose MonitorView::BeforeGlass(float fieldOfView) const {
     constexpr float above = .75f;  // metres
     const SceneObject& glass = GetObject().GetParent()->Need("screen");
@@ -66,7 +66,7 @@ void MonitorView::Place() {
     const Pose end = BeforeGlass(main.fieldOfView);
     const float t = Eased(Ease::InOutCubic, way_);
     SceneObject& eye = worldCam->GetObject();
-    // Fly over the star's shoulder, and keep the monitor in the picture all the way.
+    // Fly over the star's shoulder, and turn towards the monitor on the way.
     const vec3 shoulder = end.place - end.turn * vec3(0, 0, 1) * .8f + vec3(0, .6f, 0);
     eye.SetPosition(glm::mix(glm::mix(from.GetPosition(), shoulder, t), glm::mix(shoulder, end.place, t), t));
     const auto aside = [&](vec3 place, quat turn) {
@@ -76,8 +76,8 @@ void MonitorView::Place() {
                 glm::slerp(aside(from.GetPosition(), from.GetTurn()), aside(end.place, end.turn), t));
     worldCam->fieldOfView = main.fieldOfView;
     worldCam->raises = end.raises * t;
-    // The flight ends inside the star's head. So when the camera is near,
-    // it doesn't show anything in front of the desk.
+    // The flight ends where the star's head may be. So near the monitor, the camera doesn't draw anything
+    // that is in front of the desk.
     constexpr float depthOfDesk = .3f, behindHead = 1.25f;
     const float distance = glm::dot(end.aim - eye.GetPosition(), eye.GetForward());
     worldCam->subject = std::min(distance, main.subject);

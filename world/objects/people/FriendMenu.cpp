@@ -110,7 +110,7 @@ const AI_ProVidstar* GuardedStar(const PlayerStateManager& character) {
     return character.isVIP ? dynamic_cast<const AI_ProVidstar*>(character.currentAI.Get()) : nullptr;
 }
 
-// The player can't meet a person who is being interviewed, nor a guarded star without the guard's permission.
+// Says why the player can't meet this person now: an interview, a guard, or the player's own plans.
 Refusal WhyNotMeet(const PlayerStateManager& character) {
     if (IsBeingInterviewed(character)) return {"refused_busy", character.vidstar->name()};
     const AI_ProVidstar* const star = GuardedStar(character);

@@ -116,7 +116,7 @@ void TPlayer::AddTeamOptions(const Workload& work) {
                          : RefuseIf(bool(vidstar.createModaSetInfo), "refused_busy", vidstar.name()));
     }
 
-    // Also after the contract has ended, because a person counts as busy until the player sees the result.
+    // Offer the result even after the contract has ended: the course isn't over until the player sees it.
     const auto addCourseResult = [&] {
         if (courses.GetIsCoursePending(id) && !Tutorial::IsActiveObjective(SeleccionarColaborador_Video))
             Add("_vidstar_course_ready", showCourse);

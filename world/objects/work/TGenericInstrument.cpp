@@ -229,7 +229,7 @@ void TGenericInstrument::StopAnimation(Character character) {
     if (!character || !IsNextUser(character)) return;
     Pass([&] {
         PutDown();
-        // At home the instrument goes back to its place; on a stage it stays where it is.
+        // At home, the instrument also returns to its place in the room, unless it is the copy for a duet.
         if (const auto engine = Engine::Get(); engine && Loader::IsInHouse() && !isCopy)
             engine->objectsLoader->ReUpdateInstrument(this);
     });

@@ -27,7 +27,7 @@ bool TModaDesk::CheckOutline() const {
     return TActionObject::CheckOutline() && !Tutorial::IsRunning();
 }
 
-// The option of a workshop that the player hasn't discovered yet has no name.
+// The option of a workshop that the player hasn't discovered yet only says "Not yet".
 static std::string_view NameOf(Type type, std::string_view key) {
     return ModaShopDAO::HasDiscoveredWorkshop(type) ? key : "_ui_unknown_feature";
 }
@@ -71,7 +71,7 @@ std::vector<MenuData> TModaDesk::Offer() {
     std::vector<MenuData> options;
     const bool isFree = !Tutorial::IsRunning(),
                isAsked = Tutorial::IsActiveObjective(EObjective::AbreMesaModa);
-    // During a lesson, only the option that it is about is offered.
+    // During a lesson, offer only the option that the lesson is about.
     const auto offer = [&](bool isLesson, std::string_view title, int id, const Refusal& refusal) {
         if (isFree || (isLesson && isAsked)) options.push_back(Option(title, id).Unless(refusal));
     };
@@ -83,8 +83,7 @@ std::vector<MenuData> TModaDesk::Offer() {
     offerBench(PostTutorial::ModaPeluqueria, Type::hairdress, "_ui_moda_change_hair_color", hair);
     offerBench(PostTutorial::ModaTintes, Type::dyeing, "_ui_moda_dyeing_compendium", dyes);
     offerBench(PostTutorial::ModaMaquillaje, Type::makeup, "_ui_moda_makeup_compendium", makeUp);
-    // Show neighbouring options that read the same only once. Those of undiscovered workshops read the same
-    // until the workshops are on sale.
+    // Of neighbouring options that read the same, as for undiscovered workshops, show only one.
     const auto alike = std::ranges::unique(options, [](const MenuData& one, const MenuData& next) {
         return one.title == next.title && one.note == next.note;
     });

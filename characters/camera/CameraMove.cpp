@@ -282,7 +282,8 @@ void CameraMove::Place() {
     camera.SetPosition(target->GetPosition() + risen_ + turn * vec3(0, 0, -currentDistance));
     if (!IsPhotocall()) return camera.SetTurn(turn);
 
-    // At a photocall, the camera turns to follow the star once the star has reached `xMax`.
+    // Beyond `xMax`, the camera can't move along with the star and would turn instead. Both red carpets end
+    // before.
     quat wanted = turn;
     float speed = 20;
     if (const Game::Character player = PlayersBody(); player && player->GetObject().GetPosition().x >= xMax) {

@@ -110,7 +110,8 @@ Rect WhatStaysFree(const Widget& widget, bool isAside) {
         const auto* const panel = at->GetComponent<Panel>();
         if (!panel) continue;
         const Rect box = panel->GetRect();
-        // Stop at a panel that the widget isn't inside: the phone is part of the bar, but opens above it.
+        // A parent panel can be elsewhere on the screen: the phone is a child of the bar, but opens above it.
+        // The tip may cover such a panel, so stop there.
         if (!box.Contains(own.Centre())) break;
         if (isAside) return {box.x, own.y, box.width, own.height};
         if (panel->surface == Surface::Hud && box.height <= highestBar) free = box;

@@ -50,7 +50,8 @@ using platform::NextFrame;
 using StoryEvent = Story::StoryEvent;
 
 platform::Routine Engine::HourlyUpdateAsync() {
-    // Round the time down to a hundredth of a day, so that none is lost when the game is saved and loaded.
+    // Count only full hundredths of a day, as loading does. Then saving and loading neither loses time nor
+    // counts it twice.
     const float hour = float(HourIndex() / 100.);
     const float sinceLast = hour - last_hourly_time;
     last_hourly_time = hour;

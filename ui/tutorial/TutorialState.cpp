@@ -170,7 +170,8 @@ void TutorialState::Update() {
     if (lingerLeft_ > 0 && (lingerLeft_ -= Time::Delta()) <= 0) actualStep->FireCallback();
 }
 
-// Whether no screen is open or about to open: the star has no orders, and the camera stands still.
+// Whether no screen is open, and none is about to open. An order of the star or a flight of the camera can
+// end with a screen.
 static bool IsIdleAtHome() {
     const UIController& screens = *UIController::instance;
     const PlayerStateManager* const player = HudRules::Player();

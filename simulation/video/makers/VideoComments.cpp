@@ -31,7 +31,7 @@ namespace {
 
 constexpr std::size_t shown = 5;
 
-// If no comment on a video is friendly, the Archery Club may shoot an arrow into the house.
+// Called when no comment on a video is friendly. The Archery Club may then shoot an arrow into the house.
 void MaybeSendArrow() {
     const platform::Ref<Engine> engine = Engine::Get();
     if (engine->current_house > 1 || !Loader::IsInHouse() || ChannelDAO::GetTotalVideosDone() < 3) return;

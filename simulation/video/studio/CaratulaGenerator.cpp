@@ -63,7 +63,7 @@ Collage::Sprite PaintDish(const CoverDesign& design) {
     return cover.Finish();
 }
 
-// The cover of an outfit has no title and no strip.
+// The cover of an outfit shows only the outfit and, if a brand made it, the brand's logo.
 Collage::Sprite PaintOutfit(const CoverDesign& design) {
     Collage cover = design.Begin({size, size}, Density());
     for (const auto& figure : design.figures) cover.Put(figure, {middle, middle}, {size, size});

@@ -282,8 +282,8 @@ void CameraMove::Place() {
     camera.SetPosition(target->GetPosition() + risen_ + turn * vec3(0, 0, -currentDistance));
     if (!IsPhotocall()) return camera.SetTurn(turn);
 
-    // Beyond `xMax`, the camera can't move along with the star and would turn instead. Both red carpets end
-    // before.
+    // Beyond `xMax`, the camera couldn't move along with the star any further, and would turn instead. This
+    // doesn't happen at present, because the floor of both red-carpet scenes ends before `xMax`.
     quat wanted = turn;
     float speed = 20;
     if (const Game::Character player = PlayersBody(); player && player->GetObject().GetPosition().x >= xMax) {

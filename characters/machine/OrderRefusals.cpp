@@ -77,7 +77,8 @@ Refusal PlayerStateManager::WhyNotBegin(const OrderQueue& order) const {
     }
 }
 
-// Tells the player the reason in a popup. Because of the empty `answered`, saves don't keep that popup.
+// Tells the player the reason in a popup. `answered` does nothing, but must be set: without it, saves would
+// keep the popup, and it would come again after loading.
 void PlayerStateManager::Explain(const Refusal& refusal) const {
     if (!IsMainPlayer() || !refusal || refusal.Text().empty()) return;
     Ui::Say({.title = refusal.Title(),

@@ -80,7 +80,8 @@ vec3 WayTo(const PlayerStateManager& character, const PlayerStateManager& other)
 
 }  // namespace
 
-// The time until the first look depends on the person's id, so that it is the same after loading.
+// The time until the first look depends on the person's id instead of chance. A look can turn the person,
+// which changes how soon they set off next, and a loaded game should always go on in the same way.
 void StandingAbout::Begin(const PlayerStateManager& character) {
     untilChange_ = untilLook_ = .3f + .1f * float(std::abs(character.vidstarID) % 8);  // not all at once
     hasLookedAhead_ = hasRested_ = false;

@@ -21,7 +21,8 @@
 
 static constexpr PlannedDay nextOpeningAct{"next_opening_act"};
 
-// On the Moon, the stage is kept for the concert of the story line until the player has given it.
+// True on the Moon until the player has given the story line's concert there. Until then, no new opening acts
+// are offered.
 static bool IsStageTaken() {
     const Engine& engine = *Engine::Get();
     return engine.current_house == 5 && !engine.narrativa->IsPasoCompleted(Paso::Casa6_ConciertoEspacial);

@@ -22,7 +22,8 @@ using Kind = ModaShopDAO::WorkshopType;
 
 COMPONENT_FROM(UIModaWorkshop, UIWindowScreen, deskName, deskImage, starScores, slots)
 
-// The desk's level is also the number of workshops that have room on it.
+// The desk's level is also its number of places for workshops, which are workbenches for sewing, dyeing,
+// make-up and hair.
 void UIModaWorkshop::FillData() {
     const auto desk = ModaShopDAO::GetPhysicalWorkshopOwned(Kind::desk);
     deskName->text = ModaShopDAO::GetProductName(desk->Product);

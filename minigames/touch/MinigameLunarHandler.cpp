@@ -23,7 +23,7 @@ void MinigameLunarHandler::OnPointerClick(platform::PointerEvent&) {
     if (buttonType != HandlerButtonType::HBT_UP) Ask();
 }
 
-// Repeats the order in each physics step while the button is held, because the tram follows
+// Repeats the button's order in each physics step while the button is held, because the tram follows
 // an order only once.
 void MinigameLunarHandler::FixedUpdate() {
     if (isHeld_ && miniGameLunarModule) Ask();

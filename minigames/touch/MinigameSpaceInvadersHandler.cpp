@@ -25,7 +25,7 @@ void MinigameSpaceInvadersHandler::OnPointerClick(platform::PointerEvent&) {
     if (buttonType != HandlerButtonType::HBT_FIRE) Ask();
 }
 
-// Repeats the order in each physics step while the button is held, because the tram follows
+// Repeats the button's order in each physics step while the button is held, because the tram follows
 // an order only once.
 void MinigameSpaceInvadersHandler::FixedUpdate() {
     if (isHeld_ && miniGameInvadersPlayer) Ask();

@@ -205,7 +205,7 @@ void Animator::Evaluate() {
 }
 
 void Animator::Tell() {
-    // Keep the player, because a listener may change the controller, which would delete the player.
+    // Keep this `player_` until the end, because a listener may change the controller and so replace it.
     const std::shared_ptr<Player> player = player_;
     for (const Happening& happening : player->states.TakeHappenings()) {
         if (happening.kind == Happening::Kind::Event) {

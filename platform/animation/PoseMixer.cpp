@@ -186,8 +186,8 @@ vec3 PoseMixer::TakeTravel(const StatePlayer& player, const StatePlayer::Playing
 
 // ---------------------------------------------------------------- Clips written in the controller's file
 
-// True if the target is a morph. Morphs are added up from 0 each time; other targets keep their last value
-// while no clip sets them.
+// True if the target is a morph, which changes a model's shape. Morphs are added up from 0 each time; other
+// targets keep their last value while no clip sets them.
 bool PoseMixer::IsMorph(int target) const {
     return rules_.targets[std::size_t(target)].property.starts_with("morph.");
 }

@@ -70,8 +70,8 @@ void StatePlayer::Play(int index, int state, float fadeSeconds, float fromTime) 
     Begin(index, layer.from, state, fromTime);
 }
 
-// Works out how much each clip of a state counts, and how long the mix of them takes. If the parameters are
-// exactly at a clip's point, only this clip counts.
+// Works out how much each clip of a state counts, and how long the mix of them takes. If the parameters have
+// exactly the values that belong to a clip (`Motion::at`), only this clip counts.
 void StatePlayer::Weigh(const Controller::State& state, Playing& playing) const {
     const std::vector<Controller::Motion>& motions = state.motions;
     playing.seconds = motions.empty() ? 0 : motions.front().Seconds();

@@ -38,7 +38,7 @@ void ScriptedPlayer::Update() {
     routines_.Update();
 }
 
-// True if this frame should be drawn. Most frames aren't, because drawing takes long.
+// True if this frame must be drawn. The others may be left out, because drawing takes long.
 bool ScriptedPlayer::WantsPicture() const {
     const bool waitsLong = Time::RealNow() > commandBegan_ + 2;
     return wantsPicture_ || Time::Frame() % (waitsLong ? 240 : 15) == 0;

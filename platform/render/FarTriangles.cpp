@@ -44,7 +44,7 @@ bool MaySlide(const Mesh::Vertex& from, const Mesh::Vertex& to) {
 }
 
 // Merges neighbouring vertices, the nearest ones first. The neighbours of a vertex that has moved stay where
-// they are in this round, because a triangle could turn over.
+// they are in this round, because otherwise a triangle could turn over.
 void Thin(std::vector<Index>& triangles, const std::vector<Mesh::Vertex>& vertices) {
     const Neighbours neighbours(triangles, vertices.size());
     const Index count = Index(vertices.size());

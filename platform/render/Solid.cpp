@@ -112,7 +112,7 @@ bool Solid::FollowLooks(const std::vector<std::shared_ptr<Material>>& materials,
     return true;
 }
 
-// Joins neighbouring parts into runs; each run is drawn with one call. Parts with textures are joined only if
+// Joins neighbouring parts into runs, so that fewer calls draw them. Parts with textures are joined only if
 // they have the same material.
 void Solid::MakeRuns(const std::vector<std::shared_ptr<Material>>& materials) {
     const std::vector<Run> castBefore = std::exchange(casting, {});

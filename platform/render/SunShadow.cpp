@@ -139,8 +139,8 @@ void SunShadow::Draw(std::span<Solid* const> solids) {
     if (movers.empty()) return;
     lively_ = lively_.Grown(0, size_);
     if (!spared_.Holds(lively_)) {
-        // Copy a little more than the moving things cover, so that the copy is often still enough
-        // in the next frames.
+        // Copy a little more than the moving things cover, so that no new copy is needed while they move
+        // only a little.
         spared_ = lively_.Grown(size_ / 32, size_);
         Copy(map_, spare_, spared_);
     }

@@ -27,6 +27,7 @@ constexpr float smoothReach = 5;   // pixels around a pixel that smoothing looks
 constexpr int enoughToBegin = 12000;
 constexpr float contactReach = .3f;  // metres, for how far a thing darkens what is around it
 // The camera glides if it moves and turns less than this in one frame: metres, and the cosine of 0.8 degrees.
+// The edges in the picture are then smoothed as usual.
 constexpr float gliding = .06f, glidingTurn = .9999f;
 
 // Each of the three kinds has its own shaders: people, things of many parts, and all others.
@@ -199,8 +200,8 @@ void View::LeaveOut(const Rect& covered) {
     }
 }
 
-// Gives the tiles that a box may cover. These are all tiles if only a part of the box is behind the camera.
-// Returns false if the box covers none.
+// Gives the tiles that a box may cover, or returns false if it surely covers none. If only a part of the box
+// is behind the camera, these are all tiles.
 bool View::ToTiles(const Box& box, ivec2& from, ivec2& to) const {
     vec2 low(1e9f), high(-1e9f);
     for (int corner = 0; corner < 8; ++corner) {
@@ -395,8 +396,8 @@ void View::DrawRun(const Shader& shader, const Solid::Run& run) const {
                    reinterpret_cast<const void*>(std::size_t(run.first) * 4));
 }
 
-// Draws transparent things. The depth of each comes first, so that its farther parts don't show
-// through the nearer ones.
+// Draws transparent things. For each run of triangles, the depth is drawn first, so that its farther parts
+// don't show through its nearer ones.
 void View::DrawSeeThrough(const Stage& stage) {
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     for (std::size_t i = order_.size(); i-- > 0;) {

@@ -117,8 +117,8 @@ void SceneObject::RefreshActive() {
     if (active == active_) return;
     active_ = active;
     const Ref<SceneObject> self = this;
-    // Callbacks may add to both lists. Skip what they add, because `AddComponent` and `AddChild` have already
-    // switched it on or off.
+    // Callbacks may add components and children. Skip these, because `AddComponent` and `AddChild` have
+    // already switched them on or off.
     for (std::size_t i = 0, count = components_.size(); i < count && i < components_.size(); ++i) {
         if (active_ != active) return;  // a callback has switched the object back
         Activate(*components_[i], active && components_[i]->enabled_);

@@ -82,7 +82,7 @@ private:
             Refuse(Join("a line doesn't begin with \"", word, "\""));
     }
 
-    // Reads a line such as "keys: Electric Piano, volume .8, pan -.2".
+    // Reads the text after the word "part", such as "keys: Electric Piano, volume .8, pan -.2".
     void ReadPart(std::string_view text) {
         if (!sections_.empty()) Refuse("parts stand before the first section");
         const std::size_t colon = text.find(':');

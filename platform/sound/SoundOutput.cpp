@@ -26,8 +26,8 @@ ALCcontext* context = nullptr;
 bool isByGameClock = false;  // true: each frame of the game asks for its samples, instead of a sound card
 SoundData heard;
 double restOfSample = 0;
-// A new number for each opening of the sound output, and 0 while it is closed. It is atomic, because
-// other threads read it.
+// This number changes with each `Open` and each search for a lost sound card, so that a `SoundBuffer` notices
+// that its card is gone. It is 0 before `Open` and after `Close`, and atomic, because other threads read it.
 std::atomic<int> opening = 0;
 std::atomic<bool> isHeard = false;
 int openings = 0;

@@ -85,8 +85,8 @@ float SoundVoice::AskWhatIsHeard() const {
     return hasBegunAgain ? heard + float(sound_->SampleCount()) : heard;
 }
 
-// Moves `sample_` on evenly, because the sound card tells only in steps which sample is heard. If both are
-// far apart, `sample_` jumps to what the card tells.
+// Moves `sample_` on evenly, because the sound card tells only in steps which sample is heard. If that sample
+// is far from `sample_`, `sample_` jumps to it.
 void SoundVoice::Follow(float seconds) {
     const float told = AskWhatIsHeard();
     const float rate = float(sound_->SampleRate());

@@ -16,7 +16,7 @@ namespace {
 // Seconds after which a walking person's path is searched for anew.
 constexpr float planEvery = .4f;
 constexpr float goalReached = .03f;  // metres that are left when the goal counts as reached
-// Within so many metres of the goal, people don't squeeze past others if somebody stands at the goal.
+// Within so many metres of the goal, people don't begin to squeeze past others if the goal is taken.
 constexpr float beforeTheGoal = .7f;
 // Metres a second by which people may move faster than their own speed, for example when others push them.
 constexpr float stepsAside = 1;

@@ -1,9 +1,12 @@
 // How particles look and move: a text file under assets/effects/, a line for each setting.
-//     picture   heart              # heart, star, spark, smoke, ring, thumb, note, bubble, flake, or a
-//     picture's path rate      6                  # new ones a second; 0 for bursts only burst     12 # at
-//     the start seconds   2                  # emits so long; 0: until it is stopped life      1.2 1.8 #
-//     seconds each lives; two numbers: by chance between them from      0.2 0 0.2          # they begin in a
-//     box of this size around the object speed     0.4 0.7            # metres a second, along `towards`
+// clang-format off
+//     picture   heart              # heart, star, spark, smoke, ring, thumb, note, bubble, flake, or a picture's path
+//     rate      6                  # new ones a second; 0 for bursts only
+//     burst     12                 # at the start
+//     seconds   2                  # emits so long; 0: until it is stopped
+//     life      1.2 1.8            # seconds each lives; two numbers: by chance between them
+//     from      0.2 0 0.2          # they begin in a box of this size around the object
+//     speed     0.4 0.7            # metres a second, along `towards`
 //     towards   0 1 0              # as the object sees it
 //     spread    25                 # degrees around it
 //     pull      0 -0.3 0           # metres a second, each second
@@ -15,6 +18,7 @@
 //     colours   F2A9BD EE8F7C      # one by chance for each
 //     fades     0.15 0.6           # parts of its life at which it is all there, and begins to go
 //     adds      true               # it shines instead of covering
+// clang-format on
 // A setting that is left out keeps the value it has in ParticleEffect.
 #pragma once
 #include <memory>

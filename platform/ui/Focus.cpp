@@ -58,7 +58,8 @@ bool IsOnTop(const Widget& widget) {
     return false;
 }
 
-// Says if the player can see the control, or if it is in the same list as the focused control.
+// Says if the player can see the control and reach it with the pointer. Controls in the same list as the
+// focused one are always reachable, because the list scrolls to them.
 bool IsReachable(const Control& control) {
     const ScrollView* const list = ListAround(&control);
     if (list && list == ListAround(current.Get())) return true;

@@ -130,7 +130,8 @@ void PlaceBeside(const Widget& widget) {
         return;
     }
     float x = widget.GetRect().Centre().x - size.x / 2;
-    // Keep a narrow tip within the width of the widget or its bar, because the bar beside it may be higher.
+    // If the tip is narrower than the widget or its bar, keep it within that width, so that it doesn't cover
+    // a taller bar next to it.
     if (size.x < at.width) x = std::clamp(x, at.x, at.Right() - size.x);
     x = std::clamp(x, margin, std::max(screen.x - size.x - margin, margin));
     const bool fitsBelow = at.Bottom() + away + size.y + margin <= screen.y;

@@ -128,7 +128,8 @@ void OpenWords::SayAgain() {
     for (const OnlyInSaves::Kept& kept : OnlyInSaves::Take(keptWords))
         if (kept.numbers.size() == At::Count) again.push_back(Read(kept));
     for (const Words& words : again) {
-        // If nothing else is open, show the first words at once, because they were open when the player left.
+        // If nothing else is open or waits to be shown, the first message needn't wait in the queue, because
+        // it may have been on the screen when the player left.
         const bool isFirst = open->empty() && !Ui::IsTherePopupOrQueue() && !Tutorial::IsRunning();
         if (std::ranges::find(*open, words, &Open::words) == open->end()) Say(words, isFirst);
     }

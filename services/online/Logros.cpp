@@ -13,8 +13,8 @@ void Logros::Init() {
     thisExecutionAchievements.emplace();
 }
 
-// Gives the name of each achievement in small letters, such as "video" or "house2". The online service and
-// the keys of the texts use these names.
+// Gives the name of each achievement in small letters, such as "video" or "house2". The list of unlocked
+// achievements in the settings and the keys of the texts use these names.
 const std::map<LogroID, std::string>& Logros::LogrosKeys() {
     static const std::map<LogroID, std::string> keys = [] {
         std::map<LogroID, std::string> all;

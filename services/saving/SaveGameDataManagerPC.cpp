@@ -93,8 +93,8 @@ std::vector<std::string> SaveGameDataManagerPC::SlotsIn(const platform::Path& fo
     for (const platform::Path& file : Files::List(folder, DBDefaultExtension))
         slots.push_back({file.stem().string(), WrittenAt(file), HistoryIn(file)});
     std::ranges::stable_sort(slots, std::greater(), &Slot::writtenAt);
-    // Put each save, except one whose debt was forgiven, behind those that go on from it, because a restored
-    // backup may have newer times.
+    // Put each save behind those that go on from it, because a restored backup may have newer times. A save
+    // whose debts were forgiven isn't moved back, because the player can go on from it after losing the game.
     for (auto slot = slots.begin(); slot != slots.end();) {
         const auto later =
             std::find_if(slot, slots.end(), [&](const Slot& one) { return GoesOnFrom(one, *slot); });

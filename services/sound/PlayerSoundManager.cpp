@@ -95,7 +95,8 @@ void PlayerSoundManager::StopAllSounds() {
 void PlayerSoundManager::playVoiceByAnimation(std::string_view animationName) {
     bool isPassive = false;
     const std::string name = AudioLoader::instance().findByAnimationName(animationName, isPassive);
-    // Of two people, the one who leads always has the active part, such as the questions of an interview.
+    // Of two people who act together, the one who leads always gets the voice of the active part, even if the
+    // name of the animation says "passive".
     const auto* const character = GetObject().FindComponentAbove<PlayerStateManager>();
     if (character && character->playerIsActive) isPassive = false;
     if (!name.empty()) playVoice(name, animationName, isPassive ? 2 : 1);

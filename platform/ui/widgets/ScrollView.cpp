@@ -83,7 +83,7 @@ void ScrollView::Reveal(const Widget& widget) {
             entry = larger;
     const Rect at = entry->GetPlaceIn(*this);
     const float from = (Axis() ? at.y : at.x) - place_, to = from + (Axis() ? at.height : at.width);
-    // Leave room for the focus ring, unless a larger widget around this one is shown.
+    // If `entry` is the widget itself, also scroll when only the room for its focus ring is missing.
     const float needed = entry == &widget ? around : 0;
     if (from < needed)
         ScrollTo(place_ + from - around, .15f);

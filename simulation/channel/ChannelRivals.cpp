@@ -62,7 +62,7 @@ DAO::Link<DAO::Channel> ChannelDAO::GetChannelFromRelation(ChannelType desiredTy
 }
 
 // Lets a rival's channel grow on about one day in four. In the first four houses, the best rivals grow every
-// day until they are ahead of the player. `num` is the channel's place among the rivals.
+// day until they are well ahead of the player. `num` is the channel's place among the rivals.
 void ChannelDAO::updateAIChannel(DAO::Channel& channel, DAO::Network_user* networkUser, float current_date,
                                  int num) {
     const int favoured = 8 - 2 * Engine::Get()->current_house;

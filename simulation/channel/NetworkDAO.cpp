@@ -136,7 +136,7 @@ static void JoinAndTell(std::int64_t id_channel, std::int64_t id_vidstar, std::i
 }
 
 // Asks the player whether to leave the network. If the player agrees and can pay the indemnity, ends the
-// membership and calls `left` with the CPM from before.
+// membership and calls `left` with the advertising rate (CPM) that the channel had as a member.
 static void AskToLeave(const DAO::Network_user& member, std::string_view questionKey,
                        std::string_view between, std::function<void(float cpmBefore)> left) {
     const float indemnity = float(member.Id_network * 1000 - 1000);

@@ -99,13 +99,14 @@ const DAO::Event_data* KindOf(const DAO::Event& event) {
     return DAOExcel::Event_data->getByid(event.Id_event);
 }
 
-// Whether the player may still go to this event, which counts as coming until a day after its date.
+// Whether the player has paid for this event but hasn't been there yet. False if the event was cancelled,
+// and from a day after its date.
 bool IsPlayerStillGoing(const DAO::Event& event) {
     return event.Payed && !event.Assisted && !event.Canceled && event.Day > Engine::Get()->current_day - 1;
 }
 
-// Returns the company that posts about an event. A show of the player has none, so a company is chosen
-// by the show's id.
+// Returns the company that posts about an event. If the player gives a show without a company, one is
+// chosen by the show's id.
 std::int64_t CompanyAt(const DAO::Event& event) {
     if (event.Id_company > 0 || !EventDAO::IsPlayersShow(event)) return event.Id_company;
     std::vector<std::int64_t> guests;

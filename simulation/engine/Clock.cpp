@@ -123,7 +123,7 @@ static bool LeadsToEvening(EOrderActions order) {
     return order == OA_ClothingPreparty || order == OA_GoParty || order == OA_PartyInvite;
 }
 
-// True while the star gets ready for an evening or leaves for it, or first finishes a video by hand.
+// True while the star gets ready for an event or leaves for it, or first finishes a video by hand.
 // Automatic videos don't count, because they take hours of the game, which would pass too slowly.
 static bool IsCalledOut(const Engine& engine) {
     using enum EOrderActions;
@@ -141,7 +141,7 @@ static bool IsCalledOut(const Engine& engine) {
 
 float Engine::DayLength() const {
     // A day lasts this many seconds at any speed of the game, so that hardly any game time passes
-    // until the star leaves.
+    // before the event begins.
     constexpr float calledOut = 7200;
     if (IsCalledOut(*this)) return calledOut * speed_factor;
     const auto& balance = *DAOExcel::Game_balance;
@@ -198,7 +198,7 @@ void Engine::RealTimeUpdate() {
         if (videoMaker[i]) videoMaker[i]->UpdateHealthPC();
 }
 
-// While the star is away from home, raises the mood of the fans twice a second.
+// While the open scene is a place outside the house, raises the mood of the fans twice a second.
 void Engine::moraleExposure() {
     if (Loader::IsInHouse()) return;
     constexpr float often = 0.5f;

@@ -252,7 +252,8 @@ void Engine::LoadVideos() {
     using EState = VideoMaker::EState;
     // After a change of scene, save the videos first, so that they go on where they were.
     if (std::exchange(hasVideos_, true)) SaveVideos();
-    // Keep only the videos that are still being made.
+    // Remove the videos that were uploaded or are being uploaded. Those that aren't over yet are
+    // loaded again below.
     std::erase_if(videoMaker, [](const Video& video) {
         return !video || (video->data && video->data->Id > 0 && video->status > EState::Editing &&
                           video->status != EState::Pending && video->status != EState::WaitingNeeds);

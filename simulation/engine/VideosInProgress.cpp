@@ -34,7 +34,8 @@ static Engine::Video Newest(const Engine& engine, Test&& test) {
     return pending && pending->data && test(pending) ? pending : NewestInList(engine, test);
 }
 
-// Returns the pending video if this Vidstar is still making it, or else the newest such video in the list.
+// Returns the video that this Vidstar is making. Looks first at the pending video, then through the list
+// from the newest to the oldest.
 Engine::Video Engine::GetCurrentWorkingVideo(std::int64_t vidstarId) const {
     const auto isMaking = [&](const Video& video) {
         return IsBy(video, vidstarId) && (IsInWork(video->status) || video->status == EState::Pending);

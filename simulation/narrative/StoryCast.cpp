@@ -133,7 +133,7 @@ static bool IsOnTheWayOut(std::int64_t vidstarId) {
     const Game::Character body = Game::instance->GetPlayerInSceneWithId(vidstarId);
     if (!body || !body->GetObject().IsActive()) return false;
     const auto* const talk = dynamic_cast<const AI_Talk*>(body->currentAI.Get());
-    // A person with `AI_Talk` is here to tell the player something else.
+    // A person with `AI_Talk` is here to tell the player something else, which has to end first.
     return talk || body->currentStateEnum == EPlayerStates::PS_ExitHouse;
 }
 

@@ -175,7 +175,8 @@ void FriendData::IncreaseRelation(DAO::Friend_data& fd, bool dating) {
         engine->lifeObjectives->CheckObjective("_mission_personality_sociable");
     if (to == Colaborator) Welcome(fd);
     LogStep(fd, "Increase", from, to);
-    // The news of a marriage is shown at the wedding, too.
+    // The news of a marriage has its own text. `UINotificationsManager` recognizes it by this text, and
+    // shows it even at the wedding, where it shows no other news.
     const char* const news = from == to      ? "_notification_relation_same_desc"  // after a renewed contract
                              : to == Married ? "_noti_new_relation_Married"
                                              : "_notification_relation_good_desc";

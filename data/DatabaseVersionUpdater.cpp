@@ -32,7 +32,7 @@ const std::map<std::string_view, std::string_view> hairColours = {
     {"FE7218", "color_orange_hair"},       {"FFAE00", "color_yellow_dark_hair"},
 };
 
-// Empty if the old garment is unknown or had another colour.
+// Returns the new colour for an old hairstyle. Empty if the hairstyle or its colour is unknown.
 std::string HairColour(std::int64_t oldCloth) {
     const auto old = DAOExcel::Cloth_item_old->getByid(oldCloth);
     const auto colour = old ? hairColours.find(old->Color_hex) : hairColours.end();
@@ -81,7 +81,7 @@ void ConvertKnownPiece(Avatar_piece& piece) {
     }
 }
 
-// A piece without a garment's id is found by its model and variation, or else by its model alone.
+// Finds the garment for a worn piece without an id, by its model and variation, or else by its model alone.
 void ConvertUnnamedPiece(Avatar_piece& piece) {
     const Cloth_item* alike = nullptr;
     for (const Cloth_item* cloth : DAOExcel::Cloth_item->fill()) {

@@ -87,8 +87,8 @@ struct TableStore::Content {
             byId.set(At<RowId>(row, layout.columns[0]), &row);
     }
 
-    // Uses the memory of the oldest deleted row again. The latest 1000 deleted rows are kept, because other
-    // code may still point to them.
+    // Makes a row, in the memory of the oldest deleted row if there are more than 1000 of them. The latest
+    // 1000 deleted rows are kept, because other code may still point to them.
     DAOData* make() {
         constexpr std::size_t keptAfterDeletion = 1000;
         if (deleted.size() <= keptAfterDeletion) return pool.make();

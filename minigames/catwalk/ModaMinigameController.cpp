@@ -158,7 +158,8 @@ void ModaMinigameController::Init() {
     SetState(RoundInfo);
 }
 
-// Called if there is no show or no model: the player gets the money back and goes home.
+// Called if there is no show or no model. The player goes home, and gets back what was paid for the show,
+// but not what was paid for a ticket.
 void ModaMinigameController::CallOff() {
     currentState = RoundResult;  // in this state, Update does nothing
     Ui::HideLoading();

@@ -35,7 +35,7 @@ void ModaMinigamePasarela2::EnablePasarela(Ref<ModaPlayerView> _playerModel, Ref
     muneco->GoTo(end_point->GetPosition(), EModaMinigameModelState::GoingToPose, {});
     SoundManager::setCurrentMusic("moda_pasarela");
     sound->GetObject().SetPosition(end_point->GetPosition());
-    // From now on, the player hears all sounds as the model would hear them.
+    // From now on, a sound that comes from a place in the hall is louder when the model is near that place.
     if (const auto ears = AudioListenerFollower::instance) ears->Follow(muneco->GetObject());
     for (const char* name : atmosphere) PlayAround(name);
 }

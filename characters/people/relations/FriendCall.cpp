@@ -55,7 +55,8 @@ bool HasStarTime() {
            !Ui::IsThereSomePopupOrScreenVisible();
 }
 
-// Friends offer no chat while the player's video is rendered, or if the nearest free computer is broken.
+// Friends offer no chat while the player's video is rendered or uploaded, or if the nearest free
+// computer is broken.
 bool CanChat(const DAO::Friend_data& caller) {
     if (Engine::Get()->IsPlayerVideoPostProducing() || !FriendCall::HasMuchToTell(caller)) return false;
     const platform::Ref<TObject> nearest =
@@ -78,7 +79,8 @@ bool CanGoOut() {
            });
 }
 
-// Friends ask for a closer relation only if their bar is almost full, and if the star has no partner.
+// Friends ask for a closer relation only if the bar of their relation is almost full, and if the star isn't
+// dating, engaged or married.
 bool CanComeCloser(const DAO::Friend_data& caller) {
     using enum EFriendRelation;
     return caller.Level >= .95f * FriendData::GetNextLevel(caller) &&
@@ -99,8 +101,8 @@ std::string CostOf(EFriendActions wish, const DAO::Friend_data& caller) {
 
 }  // namespace
 
-// Friends can't reach the next relation by chatting, so they offer a chat only if it won't fill their bar.
-// Strangers and acquaintances can, so they may offer one until the bar is full.
+// Friends can't reach the next relation by chatting, so they offer a chat only if it won't fill the bar of
+// their relation. Strangers and acquaintances can, so they may offer one until the bar is full.
 bool FriendCall::HasMuchToTell(const DAO::Friend_data& caller) {
     const bool comesCloserByChatting =
         caller.Relation == int(EFriendRelation::Unknown) || caller.Relation == int(EFriendRelation::Someone);

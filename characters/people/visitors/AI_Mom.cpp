@@ -49,7 +49,7 @@ constexpr int mostWalks = 3;
 constexpr std::string_view weekKey = "week_mom_looks_at";
 constexpr float parts = 1000;
 
-// Mom comes to pay for the week two days later, at 13:00 at the earliest.
+// Mom pays for a school week two days after its end, at 13:00 at the earliest.
 constexpr PlannedDay payDay{"day_mom_pays"};
 constexpr float afterwards = 2 + 13.f / 24;
 constexpr std::string_view paidWeekKey = "week_mom_pays_for";

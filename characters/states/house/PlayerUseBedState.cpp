@@ -55,7 +55,7 @@ void PlayerUseBedState::OnUpdate() {
 }
 
 void PlayerUseBedState::Leave() {
-    // Cancel the action if the person still wants to sleep, for example because somebody else uses the bed.
+    // If the person can't use the bed, for example because somebody else is in it, cancel the order to sleep.
     if (manager.currentAction == EPlayerActions::PA_UseBed) manager.CancelCurrentAction();
     manager.ChangeState(EPlayerStates::PS_Idle);
 }

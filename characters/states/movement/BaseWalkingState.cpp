@@ -15,7 +15,7 @@ using namespace platform;
 
 namespace {
 
-// In metres per second, at the Animator's speed 1.
+// Walking speeds in metres per second, while the Animator runs at its normal speed of 1.
 constexpr float visitorPace = .6f, archerPace = 2, tiredPace = PlayerStateManager::defaultSpeed / 2;
 constexpr float tired = 20;  // energy
 constexpr float barelyMoves = .01f;
@@ -96,7 +96,7 @@ vec3 BaseWalkingState::GetWay(const NavAgent& agent) const {
 }
 
 void BaseWalkingState::ShowPace(float rate) {
-    // Count the Animator's speed here, because a faster Animator already shows faster steps by itself.
+    // Divide by the Animator's speed, too, because a faster Animator already shows faster steps by itself.
     const float seconds = Time::Delta() * manager.root_animator_player()->speed;
     const vec3 way = GetPosition() - std::exchange(lastPosition_, GetPosition());
     manager.Ease("vely", seconds > 0 ? glm::length(way) / seconds : 0, rate);

@@ -39,7 +39,7 @@ VidstarController* Player() {
     return engine ? engine->vidstar.get() : nullptr;
 }
 
-// Actions that give points at an event if the other person agrees.
+// Actions, besides talking, that give points at an event if the other person agrees.
 bool CountsAtEvents(EFriendActions action) {
     using enum EFriendActions;
     constexpr std::array counted{AskDate, AskSeriousRelation, AskEngage, Flirt, Gift, Kiss, SuperKiss, Dance};
@@ -239,7 +239,7 @@ void BasePlayerInteractionState::ShowBubble() {
     if (isPlayer && !success) ExplainNo();
 }
 
-// If the player asked for more than friendship, the other person says what would help.
+// If somebody refuses a date, a serious relation or an engagement, they tell the player what would help.
 void BasePlayerInteractionState::ExplainNo() const {
     const bool askedForMore = FriendData::PercentFor(kind.associateFriendAction) > 0;
     if (askedForMore && targetPlayer && targetPlayer->vidstar)

@@ -54,7 +54,7 @@ void PlayerTalkState::OnEnterState() {
     if (targetPlayer) EnterStateRelation();
 }
 
-// People who hardly know each other, or hate each other, talk without laughing.
+// If the star speaks to somebody who hardly knows or hates them, the two talk without laughing.
 void PlayerTalkState::EnterStateRelation() {
     const VidstarController* player = Engine::Get()->vidstar.get();
     const DAO::Friend_data* relation = player ? player->currentFriendInteraction : nullptr;
@@ -131,7 +131,8 @@ void PlayerTalkState::Reply() {
     if (!Loader::IsInHouse()) engine->eventController->AddComment(reply, targetPlayer->vidstarID);
 }
 
-// Ends the talk after the length of its animation, but not while the player reads a popup.
+// Ends the talk after the length of its animation. A talk with the star doesn't end here while a popup
+// is open on the screen.
 void PlayerTalkState::TalkOn() {
     constexpr float afterWords = 2;  // seconds
     const Animator::State shown = manager.root_animator_player()->GetState();

@@ -34,7 +34,7 @@ void DrinkView::InitUI() {
     UIDisable();
 }
 
-// The machine fills the glass only while the player holds the button on it.
+// The machine fills the glass only while the player keeps pressing on it.
 void DrinkView::Update() {
     if (ClickedOnMe() && DesafioCocina::Instance->m_gameState == DesafioCocina::GameState::PLAYING)
         return Click();

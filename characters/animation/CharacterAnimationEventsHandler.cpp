@@ -264,8 +264,8 @@ void Handler::OnAnimationEventOpenBox() {
     if (Game::instance && Game::instance->box) Game::instance->box->Open();
 }
 
-// The first two arrows shorten the computer's life. From the fourth arrow on, the computer breaks. It also
-// breaks if it was already worn.
+// A visitor has shot an arrow at the computer. The first two arrows shorten the computer's life, the third
+// does no harm, and each later one breaks it. A computer that was already worn breaks in any case.
 void Handler::EventHideArrow() {
     TComputer* computer = UsedThing<TComputer>();
     const Ref<Engine> engine = Engine::Get();

@@ -56,8 +56,8 @@ vec3 ReachingHand::PlaceOf(int joint) const {
     return skeleton_->GetMatrices()[std::size_t(joint)][3];
 }
 
-// Turns back, shoulder and elbow to bring the hand towards the point. If `isAsked` is false, or the point is
-// too far away, the hand goes back.
+// Turns the spine, the shoulder and the elbow to bring the hand towards the point. If `isAsked` is false, or
+// the point is too far away, the hand goes back.
 void ReachingHand::Reach(Arm& arm, vec3 point, bool isAsked) {
     constexpr float timesASecond = 3,              // strength gained per second
         follows = 9;                               // how fast the hand follows a moving point, per second

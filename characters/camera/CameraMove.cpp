@@ -247,7 +247,8 @@ void CameraMove::AimAt(vec3 point) {
     target->SetPosition(point);
 }
 
-// If the picture shows too little of the house, moves the view smoothly back to the house.
+// If the picture shows too little of the house, moves the view smoothly back to the house. An exact view,
+// such as that of two people who talk, stays as it is.
 void CameraMove::Settle() {
     if (isExact_) return;
     const vec3 now = target->GetPosition(), wanted = KeepHouseInView({wanted_, x, y, currentDistance});
@@ -265,7 +266,7 @@ void CameraMove::FollowPlayer() {
     AimAt(Clamp({spot.x, target->GetPosition().y, spot.z}));
 }
 
-// Moves the camera to the height of the floor that is shown, or of the star if they are on that floor.
+// Moves the view up or down to the floor that is shown, or to the star if they are on that floor.
 void CameraMove::Rise() {
     const int floor = Game::instance ? Game::instance->currentActiveFloor : 0;
     float wanted = storeyHeight * float(floor);
@@ -427,7 +428,7 @@ void CameraMove::OnAction() {
         if (InputEventManager::IsGamePadControlled) Utils::ItemClick(hits.front().object.Get());
         return;
     }
-    // Ignore objects without a TObject, because a click on one counts for the thing behind it.
+    // Find the first TObject under the pointer. The star walks only if that is a floor.
     TObject* thing = nullptr;
     for (const Pointer::Hit& hit : hits)
         if (!thing) thing = MousePick::ThingOf(hit);

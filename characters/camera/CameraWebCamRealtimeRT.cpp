@@ -19,7 +19,7 @@ constexpr ivec2 largestStill(768, 384);
 }  // namespace
 
 void CameraWebCamRealtimeRT::Awake() {
-    // This camera only says what is filmed; it must not draw to the window.
+    // Keep this camera off at first. `Webcam` switches it on when the window should show its picture.
     if (Camera* own = GetObject().GetComponent<Camera>()) own->SetEnabled(false);
 }
 

@@ -68,7 +68,7 @@ void FadeObject::Sink(float height) {
     sinking_->SetLocalScale({1, height, 1});
 }
 
-// A click hits only the visible part of the furniture, and nothing if the model is switched off.
+// A click hits only the visible part of this object, and nothing if the model is switched off.
 void FadeObject::MeetPointer() {
     const auto* const model = GetObject().GetComponent<ModelRenderer>();
     const bool isShown = model && model->IsEnabled();
@@ -102,7 +102,7 @@ void FadeObject::Update() {
     if (framesOverlapping++ > 0) isOverlapingPlayer = false;
 }
 
-// Only things that can fade completely make room for the backdrop.
+// Only things that can fade completely make room for a webcam's backdrop.
 void FadeObject::MakeRoom(bool forBackdrop) {
     isBeforeBackdrop_ = forBackdrop && sinksTo == 0 && fadeAlfa == 0;
 }
@@ -118,8 +118,9 @@ void FadeObject::FadeBefore(const Camera& eye) {
     if (isBeforeBackdrop_ || IsPassedAt(eye.GetObject().GetPosition())) Hide();
 }
 
-// Hides this object if it is in the way of the camera. That is a filming webcam, or else a monitor's view, or
-// else the view of a house's intro, or else the active camera.
+// Hides this object if it is only for webcams and none is filming, or if it is in the way of the camera. That
+// is a filming webcam, or else a monitor's view, or else the view of a house's intro, or else the active
+// camera of the scene.
 void FadeObject::LateUpdate() {
     const Ref<Camera>& webcam = CameraWebCamRealtimeRT::eyeOnAir;
     if (onlyForWebcam && !webcam) return Hide();

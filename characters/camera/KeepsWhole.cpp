@@ -34,7 +34,8 @@ void KeepsWhole::LateUpdate() {
     }
 }
 
-// Run this only when the camera has moved, because it checks every object in the house.
+// Hides furniture that the camera would cut open. This is done only when the camera has moved, because every
+// object in the house has to be checked.
 void KeepsWhole::LeaveOutFurniture() {
     constexpr float bed = 2.1f;  // metres; anything longer, such as a wall, is never left out
     if (std::exchange(place_, GetObject().GetPosition()) == GetObject().GetPosition()) return;

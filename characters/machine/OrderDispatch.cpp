@@ -319,7 +319,7 @@ struct OrderBeginnings {
     }
 };
 
-// If the order is to talk to a visitor who has come to talk, returns that visitor's AI, else nullptr.
+// If the order is about a visitor who has come to talk, returns that visitor's AI, else nullptr.
 AI_Talk* WithWordsFor(const OrderQueue& order) {
     return order.targetPlayer ? dynamic_cast<AI_Talk*>(order.targetPlayer->currentAI.Get()) : nullptr;
 }

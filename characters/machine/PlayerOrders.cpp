@@ -25,8 +25,8 @@ bool IsOneOf(EOrderActions kind, std::initializer_list<EOrderActions> kinds) {
     return std::find(kinds.begin(), kinds.end(), kind) != kinds.end();
 }
 
-// Brings a character home after their order outside the house was cancelled. A teammate
-// on holiday stays away.
+// Brings the player's Vidstar or a teammate home after their order outside the house was cancelled. But a
+// teammate on holiday stays away.
 void ComeHome(const PlayerStateManager& character) {
     const Ref<Game>& game = Game::instance;
     if (!game) return;

@@ -94,8 +94,8 @@ void PlayerStateManager::GoOnWithVideo() {
     if (!hasWork || !CreateVideo(0)) PauseCurrentAction();
 }
 
-// Ends the wait for a teammate's video once the video is published or gone. Pauses the wait while the
-// teammate isn't working on the video.
+// Ends the wait for a teammate's video once the video is published or gone. If the teammate isn't working on
+// the video, the wait is paused, and the player can resume it.
 void PlayerStateManager::CheckWaitedVideo() {
     const auto isMade = [](const Order& order) {
         if (order->order != OA_WaitVideo) return false;

@@ -54,8 +54,8 @@ bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
     const bool isBegun =
         isCurrent && star.currentStateEnum == order.wantedState && !(together && together->IsWorthKeeping());
-    // Something that the star does with another person, such as a hug. Talks with visitors who came
-    // to talk don't count.
+    // True if the star does something with another person, such as a hug. A visitor who came to talk
+    // doesn't count as such a person.
     const bool isWithSomebody = order.playerIsActive && order.targetPlayer &&
                                 !dynamic_cast<const AI_Talk*>(order.targetPlayer->currentAI.Get());
     const bool isMomsMeal = order.order == OA_Eat && order.wantedState == EPlayerStates::PS_ExitHouse;

@@ -20,8 +20,8 @@ void BaseDuoState::OnEnterState() {
     manager.AnimatorSetBool("isActive", IAmActive);
 }
 
-// If somebody else was first, only the player's Vidstar may take the thing. The other person's
-// order is then paused.
+// If a third person was first, only the player's Vidstar may take the thing, but not from anybody in an
+// automatic state, such as a teammate at work. The order of the person who loses the thing is paused.
 bool BaseDuoState::TakeTurn() {
     PlayerStateManager* const first = VideoOrder::FirstWaiter(manager, *tObject);
     if (!first || first == targetPlayer.Get()) return true;

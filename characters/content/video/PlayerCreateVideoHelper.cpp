@@ -39,8 +39,8 @@ TComputer* FindComputerOf(const VideoMaker& video) {
     return computer && computer->IsComplete() ? computer : nullptr;
 }
 
-// True if the computer isn't rendering or uploading. Another user there must be neither the player nor
-// busy with a video.
+// True if the computer isn't rendering or uploading. Somebody else may be using it, unless that is the
+// player's Vidstar or a person with a video in progress.
 bool IsLeftToWork(PlayerStateManager& character, TComputer& computer) {
     const Game::Character user = computer.NextUser();
     return !Game::instance->IsComputerRenderingOrUploading(computer) &&

@@ -35,8 +35,8 @@ static void Send(PlayerStateManager& visitor, TObject* goal, EPlayerStates wante
     visitor.currentAction = action;
 }
 
-// Sends the visitor to a random place whose name contains "dace". If there is none, the visitor
-// stays where they are.
+// Sends the visitor to a random place whose name contains "dace". At present, no scene has such a place, so
+// the visitor stays where they are.
 static void SendToItsPlace(PlayerStateManager& visitor) {
     std::vector<TActionObject*> places;
     FindThing<TActionObject>([&](TActionObject& one) {

@@ -114,7 +114,7 @@ platform::Routine Game::SpawnUserPlayer(OnPlayerSpawned callback) {
     if (callback) callback(body);
 }
 
-// Creates the body of another person. If the scene has a door, the person comes in through it.
+// Creates the body of another person. If the scene has a door, the body begins behind it, ready to come in.
 platform::Routine Game::SpawnOtherVidstar(DAO::Vidstar* vidstar, std::string behaviour,
                                           OnPlayerSpawned callback) {
     PlayerStateManager& body = MakeBody(playerTemplate, vidstar->Name, outOfSight);

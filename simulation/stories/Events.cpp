@@ -238,7 +238,8 @@ void Events::letsParty(DAO::Event& eventToDo) {
     if (Engine::Get()->vidstar->LetsTimePass()) return;
     using enum EOrderActions;
     EndSleepAndStudies(*PlayersBody());
-    // Dressing and leaving need two of the four places in the queue.
+    // The event needs two of the four places in the queue of orders: one to dress, and one to leave or to
+    // prepare the party at home.
     PlayersBody()->MakeRoom({OA_CreateVideo, OA_GoExam, OA_WaitVideo});
     Game::instance->InitParty(eventToDo);
 

@@ -48,7 +48,7 @@ void Missions::ReloadMissions(bool weekRefresh) {
         EventMessagingManager::TriggerEvent(EventMissionRefresh(weekRefresh));
 }
 
-// If two missions ask for the same thing, only the older one counts it.
+// Adds `progress` to the active mission that asks for this, if there is one.
 void Missions::SetProgressByObjective(std::string_view objective, std::int64_t progress) {
     const std::vector<std::int64_t> ids = MissionDAO::GetIdMissionFromObjectiveString(objective);
     if (!ids.empty()) SetProgress(progress, *DAO::DAOExcel::Mission->getByid(ids.front()));

@@ -104,7 +104,8 @@ static void SendHomeIfSilent(std::int64_t visitor) {
     if (talk && !talk->isNarrativa && !talk->callback.HasListeners()) talk->CancelTalk();
 }
 
-// Sends the bringer to the house when the time of day is right and the bringer has no other talk there.
+// Sends the person who brings the offer to the house, once the time of day is right and this person has no
+// other talk there.
 static platform::Routine SendByDay(Ref<Story> story, std::int64_t bringer,
                                    std::function<void(Game::Character)> arrived) {
     co_await platform::Until([&] { return !story || HasStoryLineItsVisitor(); });

@@ -61,8 +61,8 @@ bool IsSameBoard(const Slots& a, const Slots& b) {
     return (PairOf(a, 0) == PairOf(b, 0) && PairOf(a, 1) == PairOf(b, 1)) ||
            (PairOf(a, 0) == PairOf(b, 1) && PairOf(a, 1) == PairOf(b, 0));
 }
-// Compares both pairs of opposite ingredient families. The dish's first pair is compared with the first pair
-// of the board that holds the dish's first family.
+// Whether the ingredient families on the board make this special dish. Compares both pairs of opposite
+// places: the dish's first pair with the first pair of the board that holds the dish's first family.
 bool IsDish(const Slots& board, const Slots& dish) {
     const int first = dish[0] == board[0] || dish[0] == board[2] ? 0 : 1;
     return PairOf(dish, 0) == PairOf(board, first) && PairOf(dish, 1) == PairOf(board, 1 - first);
@@ -147,8 +147,8 @@ Library::Recipe Library::CreateRandomReceta() {
     return recipe;
 }
 
-// Draws one random recipe for the first course, and several for a higher one, and returns the best. It isn't
-// saved, because the player may refuse it.
+// Invents a recipe for a teammate. The higher the teammate's course in inventing recipes, the more random
+// recipes are drawn, and the best one is returned. It isn't saved, because the player may refuse it.
 Library::Recipe Library::CreateColabReceta(int courseType) {
     int tries = 1 + 2 * (courseType - int(CourseType::CrearReceta_bas));
     Cocina_receta* best = Invent();

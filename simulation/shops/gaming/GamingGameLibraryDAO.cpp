@@ -116,7 +116,8 @@ Library::Games Library::GetCommingNotOwnedGames() {
     return OnOneOf(platforms,
                    [&](const Gaming_game& game) { return game.Launch_date >= today && !IsOwned(game); });
 }
-// A mission asks for a first look at a game only while the game is new and the channel has no video about it.
+// Whether a first look at this game is still worth filming: the game will be new in three days, when the
+// video can be ready, and the channel has no video about it yet.
 bool Library::IsNewEnough(const Gaming_game& game) {
     constexpr float newFor = 15, daysToFilm = 3;
     return Today() + daysToFilm < game.Launch_date + newFor &&

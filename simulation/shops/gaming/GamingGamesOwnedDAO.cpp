@@ -51,7 +51,8 @@ int GamingGamesOwnedDAO::FreeGamesSpace() {
     return Games::FreeSpace(HouseData::gamesSpace);
 }
 
-// Sends a parcel for each preordered game that has been released.
+// Sends a parcel for each preordered game that has been released. At present, no part of the game sets the
+// state `Preordered`, so there are no such games.
 void GamingGamesOwnedDAO::UpdateOwneds() {
     const float today = Engine::Get()->current_day;
     for (Gaming_game_owned* owned : Games::In(PuchaseState::Preordered)) {

@@ -61,7 +61,7 @@ int MusicSongsOwnedDAO::FreeSongsSpace() {
     return Songs::FreeSpace(HouseData::songsSpace);
 }
 
-// Offers to renew the song's licence, which costs as much as the song.
+// Offers to renew the song's licence. This costs the song's full price, even if the shop sells it for less.
 void MusicSongsOwnedDAO::RefreshSongLicence(std::int64_t id) {
     const DAO::Link<DAO::Music_song> song = DAOExcel::Music_song->getByid(id);
     const platform::Ref<Engine> engine = Engine::Get();

@@ -203,7 +203,8 @@ CardsDAO::Cards CardsDAO::getNewCardsIfAvailableInYourLevel(std::int64_t level, 
     return SomeNew(count, [&](const Action_card& card) { return card.Min_level == level; });
 }
 
-// Whether the player gets cards up to level 2 for free. Cards of higher levels cost ideas.
+// Whether the player gets cards up to level 2 for free. Cards of higher levels cost ideas, which the code
+// calls personality points.
 static bool HasPresent() {
     return DAO::SavedNumber(CardsDAO::card_present) == 1 ||
            Engine::Get()->vidstar->GetLevel() <= CardsDAO::levelOfPresent;

@@ -48,8 +48,8 @@ bool VideoMakerMusic::IsFresh(int done) const {
     return done < vTypeDAO->Max_videos_per_item;
 }
 
-// Raises the interest if there aren't too many videos of this kind about the song yet, and at most
-// `mostWithIt` of them show this instrument.
+// Raises the interest for each earlier video of this kind about the song, unless there are too many of them
+// or more than `mostWithIt` show this instrument.
 float VideoMakerMusic::WithNewInstrument(float interest, int done, int mostWithIt) const {
     if (!IsFresh(done) ||
         ChannelDAO::GetNumberVideosSameExtraID(song->Id, videoType, instrument->Id, "2") > mostWithIt)
@@ -120,7 +120,8 @@ static bool IsTaught(const std::vector<DAO::Video_instrument_tactic*>& lessons, 
     return std::ranges::find(lessons, technique, &DAO::Video_instrument_tactic::Tecnica_num) != lessons.end();
 }
 
-// Returns the technique that the lesson teaches. If none is saved, takes the first that wasn't taught yet.
+// Returns the technique that the lesson teaches. If none is saved, takes the first that wasn't taught yet, or
+// the last one if all were taught.
 int VideoMakerMusic::Technique() const {
     const auto chosen = int(data->Tactic);
     const auto lessons = InstrumentDAO::getInstrumentTacticsRecorded(Family());

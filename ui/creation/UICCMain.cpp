@@ -122,8 +122,8 @@ void UICCMain::ShowAlert() {
     if (uiEditor->IsInSection()) return uiEditor->OnEnter();
     Leave();
 }
-// Asks the player a question, and calls `accepted` if the player agrees. `yes` is the kind of
-// the button for that.
+// Asks the player a question, and calls `accepted` if the player agrees. The button for agreeing is
+// of the kind `yes`.
 void UICCMain::Ask(const std::string& question, void (UICCMain::*accepted)(), ButtonKind yes) {
     alertPanel->acceptBut->kind = yes;
     SoundManager::playSound("people_popup_enter");

@@ -50,7 +50,8 @@ bool UIController::MayShowPopups() const {
     const AI_Mom* const mom = AI_Mom::Visiting();
     if (AI_Mom::IsHerScene(state) || (mom && mom->IsInScene())) return false;
 
-    // The contest can't start before this popup is read, so show it even if a video at home is unfinished.
+    // A contest can't start before its first popup is read, so show that popup even if the player has an
+    // unfinished video at home.
     if (enMinijuego) return true;
     // Popups wait for a video only while the star is working on it.
     if (game.player.front()->currentOrder != EOrderActions::OA_CreateVideo) return true;

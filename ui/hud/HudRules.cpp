@@ -75,7 +75,7 @@ bool HudRules::CanVisitFairs() {
     return engine && engine->narrativa && engine->narrativa->CanAccessFerias();
 }
 // Returns whether the HUD's pause key does nothing: while the player gives a concert or plays an arcade game,
-// and during the countdown in the restaurant.
+// and in the restaurant until the countdown is over.
 bool HudRules::DoesMinigameRefusePause() {
     if (DesafioCocina::Instance) return DesafioCocina::Instance->IsCountingDown();
     return UIController::instance && UIController::instance->IsMiniGameVisible();

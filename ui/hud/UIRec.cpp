@@ -195,7 +195,8 @@ void UIRec::FitTotals() {
     subscribers->size = views->size = std::min(largest, largest * room / length);
 }
 
-// Five moods have three texts: the worst has its own, the next two share one, and so do the best two.
+// The five moods of the fans have only three texts: the worst mood has its own, the next two share one,
+// and so do the best two.
 void UIRec::UpdateMood() {
     const int count = int(moods.size());
     const bool hasFans = ChannelDAO::total_subscribers >= 1 && count > 0;

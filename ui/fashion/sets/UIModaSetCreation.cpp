@@ -77,7 +77,8 @@ void UIModaSetCreation::InitCloth() {
             selectedCloths.push_back(cloth);
 }
 
-// If the player has begun an outfit but not finished it, the new one starts with its clothes and make-up.
+// If the player has begun an outfit but not finished it, the new one starts with its make-up, and with
+// those of its clothes that the player still owns.
 void UIModaSetCreation::TakeUpInterrupted() {
     VidstarController& me = *Engine::Get()->vidstar;
     if (const auto left = me.createModaSetInfo) {
@@ -219,7 +220,7 @@ bool UIModaSetCreation::OpenCreationResult() {
     return true;
 }
 
-// Called if the same outfit was designed before: the player can have it again, unless they still own it.
+// Called if the same outfit was designed before. If the player doesn't own it now, they can have it at once.
 void UIModaSetCreation::TakeOver(DAO::Moda_set& known) {
     if (ModaSetOwnedDAO::isSetOwned(known.Id) != PuchaseState::NotOwned)
         return Ui::ShowAlertPopup(LocaleManager::getLiteral("_ui_moda_popup_alert_set_exist"));

@@ -239,7 +239,8 @@ void UIModaCreateCatwalk::InitializeRecordVideo() {
                                   Dollars(ModaCatwalkDAO::RecordVideoPrice(int(m_showIndex))));
     recVideoText->tone = canRecord ? Style::ink : Style::dim;
     recDesafioToggle->on = m_predefinedData && m_predefinedData->Record_video == "True";
-    // If the player has already booked this show, they can no longer change whether it is filmed.
+    // If a brand has invited the player to this show, they can still choose whether it is filmed. If the
+    // player has booked the show, they can't change that any more.
     recDesafioToggle->interactable =
         !m_predefinedData || EventDAO::GetEventByParam1(m_predefinedData->Id)->Id_company > 0;
     Show(recDesafioToggle, canRecord);

@@ -104,7 +104,7 @@ void UIModaHairStyleWorkSpace::LoadSection() {
         const auto row = DAO::DAOExcel::Moda_hairs_data->getByHair(std::int64_t(style->Id));
         if (!row || style->Sex != std::int64_t(Me().sex)) continue;
         const auto needs = ModaShopDAO::GetProductByName(row->Workshop_req);
-        // A style that the Vidstar wears or owns already needs no workbench.
+        // A style that the Vidstar wears or owns already can be chosen at any level of the workbench.
         const bool isOwn = IsWorn(*style) || ClothDAO::GetOwned(style->Id);
         CreateHairItem(
             *style, !isOwn && needs && level < needs->Product_level ? RequiresWorkbench(needs->Product) : "");
@@ -227,7 +227,7 @@ void UIModaHairStyleWorkSpace::SetHairPrice(std::int64_t price) {
     SetTooDear(*buttonConfirm, !Tutorial::IsRunning() && !CanPay(float(price)));
 }
 
-// Returns the price of the chosen style and colour, or 0 if the Vidstar has them already.
+// Returns the price of the chosen style and colour, or 0 if the Vidstar wears them already.
 std::int64_t UIModaHairStyleWorkSpace::GetHairStylePrice() const {
     const std::int64_t cut = DAO::DAOExcel::Game_balance->moda_hair_ink_base_price->Value;
     const bool isWorn = IsWorn(*_chosenCloth);

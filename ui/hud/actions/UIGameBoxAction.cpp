@@ -61,7 +61,7 @@ std::string_view WhyFixed(EOrderActions kind) {
                                        : "";
 }
 
-// If one of these orders is cancelled, the idea is lost and the player has to begin again.
+// If the player cancels one of these orders, the new song, recipe or outfit is lost.
 bool IsInvention(EOrderActions kind) {
     return kind == OA_CreateMusic || kind == OA_CreateRecetaAuto || kind == OA_CreateModaSet;
 }

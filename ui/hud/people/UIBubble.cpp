@@ -222,8 +222,9 @@ void UIBubble::SetRenderers(bool visible) {
     if (panel_) panel_->alpha = visible ? 1 : 0;
 }
 
-// Returns whether the person's bubble may be seen. In the house, it is hidden while the person enters or
-// leaves, is on a floor above the shown one, or is covered by a floor.
+// Returns whether the person's bubble may be seen. In the house, it is hidden while another camera than
+// the main one is used, and while the person enters or leaves, is on a floor above the shown one, or is
+// covered by a floor.
 bool UIBubble::IsInSight() const {
     if (!Loader::IsInHouse()) return true;
     if (!HudRules::IsMainCameraActive()) return false;

@@ -32,7 +32,7 @@ Ref<GameCursorController> GameCursorController::instance;
 namespace {
 bool DoesMinigameHidePointer() {
     if (MiniJuego::instance && MiniJuego::instance->juegoIniciado) return true;
-    // In the restaurant, the food that is carried is shown instead of the pointer.
+    // In the restaurant, the food or drink that is carried is shown instead of the pointer.
     if (DesafioCocina::IsOpen() && !DesafioCocina::Instance->areHandsFree()) return true;
     const Ref<MiniGameAbstract> arcade = MiniGameController::currentMiniGame;
     return arcade && !arcade->UsesPointer();

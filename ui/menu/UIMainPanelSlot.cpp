@@ -121,7 +121,8 @@ void UIMainPanelSlot::OnDelete() {
 void UIMainPanelSlot::Delete() {
     Guarded(
         [this] {
-            // After the file, the callback deletes the pictures of the game. It finds them by the hash.
+            // When the file is gone, the callback deletes the game's pictures. It finds them by the hash,
+            // which is empty if another save may need them.
             const auto hash = std::make_shared<std::string>();
             *hash = SaveGameDataManager::Instance().DeleteSlot(
                 filename, [hash, list = uiParent, alert = popup](bool deleted) {

@@ -62,6 +62,7 @@ bool IsListedAsRequest(EObjetivo objective) {
 }
 
 // Leaves out evenings at the cinema or disco, and videos at another gamer's home, because they begin at once.
+// Videos at another cook's home begin at once, too, but they are listed.
 void AddStories(std::vector<BoxMissionData>& to, const std::vector<Story*>& stories) {
     for (Story* story : stories) {
         if (story->IsFinished()) continue;

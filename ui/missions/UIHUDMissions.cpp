@@ -56,7 +56,7 @@ void UIHUDMissions::Init() {
         dreams.CheckObjective(key, 0);  // pays for dreams that came true before the game was left
 }
 
-// Whether there are goals to show: a game runs, and its scene is loaded.
+// Whether goals can be shown now: a game runs, and its scene is loaded.
 bool UIHUDMissions::IsLive() const {
     return initialized_ && HudRules::RunningGame() && Game::instance->loaded;
 }
@@ -227,7 +227,7 @@ void UIHUDMissions::Free(UIHUDMissionsBox& box) {
     if (IsLive()) Sync(box.type);
     if (dream.empty()) return;
     CallLater(animationtimes.extiFail, [this, dream] {
-        // The dream's next tier may be reached already.
+        // A dream has several targets, one after the other. The next one may be reached already.
         if (IsLive()) Engine::Get()->lifeObjectives->CheckObjective(dream, 0);
     });
 }

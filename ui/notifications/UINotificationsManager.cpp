@@ -128,8 +128,7 @@ UINotification::Data NewsOf(const DAO::Notificaciones& row) {
     return news;
 }
 
-// Saves the news at once, so that they are on the phone even if the player leaves
-// the game without reading them.
+// Adds the news to the phone's list at once. A save then contains them even if the player hasn't read them.
 void Archive(UINotification::Data& data) {
     if (!DAO::DAOExcel::Notificaciones || IsTrueForAMoment(data.type)) return;
     ForgetEarlier(data.type);

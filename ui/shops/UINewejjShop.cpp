@@ -86,7 +86,7 @@ void UINewejjShop::FillShop() {
     });
 }
 
-// Buys the thing, and then changes only its own box in the list.
+// Buys the thing, and marks its box as bought. The list isn't filled again.
 void UINewejjShop::ItemSelected(const DAO::Technology_item& tech, UIGenericShopItemBox& box) {
     if (!CanPay(TechnologyDAO::GetTechPrice(tech))) return;
     Engine::Get()->PurchaseTech(tech, GroupInUse());

@@ -32,7 +32,7 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
         {Estanteria, shelves, {"OA_Collection", "_open_music_collection"}},
         {EscogeJuego, {}, {"Begin", "Facts/Buttons/Create"}},
         {Creatividad, {}, {"StartVideo", "StartRecording", "RecordAutomatically"}},
-        // The arrow points at the first clip that can be used, or else at the button.
+        // The arrow points at the first clip that can be used, or else at the finish button.
         {Editar, {}, {"Clips/Clip 0", "Clips/Clip 1", "Clips/Clip 2", "FinishVideo"}},
         {Publicar, {}, {"Publish"}},
         {Estudiar, {"TDoor"}, {"OA_Study"}},

@@ -74,7 +74,8 @@ Widget* FindControl(const ObjectivePlace& place) {
     return nullptr;
 }
 
-// If there are several such things, takes the one that the lesson outlines.
+// Finds the thing in the house that the task needs. If there are several of them, takes the one
+// that the lesson outlines.
 TActionObject* FindThingOf(const ObjectivePlace& place) {
     const std::vector<TActionObject*> things = FindThings<TActionObject>([&](TActionObject& thing) {
         return thing.IsActive() && thing.IsActiveByFloor() &&

@@ -61,8 +61,8 @@ void TutorialTooltip::Activate() {
 }
 
 void TutorialTooltip::SpeaksOf(EPopup page) {
-    // Seconds that the text waits after the page has opened, because it would cover the
-    // cards that are being dealt.
+    // Seconds that the text waits after the page has opened, because it could cover things that still appear
+    // there, such as the cards that are dealt for a recording.
     constexpr double fills = 1.2;
     wording = [this, page, closed = -fills]() mutable {
         const PlayerStateManager* const player = HudRules::Player();

@@ -43,7 +43,8 @@ COMPONENT_FROM(UIPromocionar, UIWindowScreen, videoTitle, boxPromo)
 namespace {
 
 constexpr int byPost = 1;  // the promotion by a post, which is paid when the post is sent
-// New viewers in percent. A promotion brings at least its own value, and at most that of the next one.
+// How many percent more new viewers this promotion brings at least. The value for `promotype + 1` is the
+// most that it can bring.
 int GainOf(std::size_t promotype) {
     constexpr std::array<float, 4> gains{10, 20, 40, 60};
     return int(std::round(gains[promotype] * VideoMaker::GetReachOfPromotion() / 100));

@@ -57,8 +57,8 @@ std::vector<DataLevelUpItem> VidstarDAO::GetItemsForLevel(int level) {
     add(Icon::Bombillas, spark(reached) - spark(reached - 1), "num_new_energy");
     addNew(Icon::Ropa, ClothDAO::GetStoreClothes(reached), &DAO::Cloth_item::Level, "num_new_cloth");
     TechnologyDAO::Items parts = TechnologyOffers::For(0);
+    // `TechnologyOffers::For` also lists the parts that the player owns already. Leave them out.
     std::erase_if(parts, [](const auto* part) { return TechnologyOffers::FindOwned(*part, 0); });
-    // `TechnologyOffers::For` lists parts of any level, so count only those of the new level.
     addNew(Icon::Ordenadores, parts, &DAO::Technology_item::Level, "num_new_pccomp");
     addNew(Icon::Decoracion, DecorationDAO::GetItems(), &DAO::Decoration_item::Level, "num_new_deco");
     addNew(Icon::Comida, FoodDAO::GetStoreFoods(), &DAO::Food_data::Level, "num_new_food");

@@ -171,8 +171,8 @@ void VidstarController::setAction(VidstarAction value) {
     if (engine) last_action_change = engine->current_day;
     const bool letTimePass = LetsTimePass();
     action_ = value;
-    // When the player has finished work, an exam or another action during which time passes faster, set the
-    // normal speed again.
+    // When the player has finished a job, an exam, a video away from home or the wait for the monitor that
+    // Mom took away, set the normal speed again.
     if (letTimePass && !LetsTimePass() && engine && IsPlayer()) engine->SetSpeedFactor(1);
 }
 bool VidstarController::LetsTimePass() const {

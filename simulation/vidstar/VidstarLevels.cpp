@@ -66,7 +66,8 @@ std::int64_t VidstarController::getExperecienceLevelPercent(std::int64_t level, 
 
 // ---- Gaining experience.
 
-// True for a teammate who has reached the player's level. Such a teammate learns nothing more from videos.
+// True for a teammate who has reached the player's level. Until the player reaches a higher one, the teammate
+// learns nothing from making videos for the player.
 bool VidstarController::IsAsGoodAsPlayer() const {
     const auto engine = Engine::Get();
     return engine->collaborators->GetContract(GetID()) && mainLevel >= engine->vidstar->mainLevel;
@@ -158,7 +159,7 @@ static void TellOfTalentPoint() {
 }
 
 // If the new level is odd, gives a talent point for each level gained, as long as there are talents left to
-// learn. There are never more points than odd levels reached so far.
+// learn. The limit for unspent points is the number of odd levels so far minus that of learned talents.
 static void GiveTalentPoints(DAO::Vidstar& row, int from, int to) {
     if (to % 2 == 0) return;
     const auto& tree = Engine::Get()->talentController->talentTree;

@@ -53,7 +53,8 @@ DAO::Vidstar_skill* NewSkill(const DAO::Vidstar& vidstar, VidstarSkillDAO::Skill
     return skill;
 }
 
-// Returns about a third of the highest value that a skill can reach. This is where the skill starts.
+// Returns about a third of the highest value that a skill can reach. This is where the skills of experts and
+// of people with several good skills start.
 float StartOf(int cap) {
     return std::trunc(cap * VidstarSkillDAO::initialSkillAmount);
 }

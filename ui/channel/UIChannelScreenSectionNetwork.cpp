@@ -63,7 +63,7 @@ void UIChannelScreenSectionNetwork::FillPanel(bool list_panel) {
     GamepadGUIController::instance->ResetPanel();
 }
 
-// Returns a function that fills the panel again, unless the screen has been closed.
+// Returns a function that fills the panel again if this page is still shown.
 std::function<void()> UIChannelScreenSectionNetwork::ThenFill(bool list_panel) {
     return [self = Ref<UIChannelScreenSectionNetwork>(this), list_panel] {
         if (self && self->IsActive()) self->FillPanel(list_panel);

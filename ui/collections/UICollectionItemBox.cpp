@@ -56,7 +56,7 @@ void UICollectionItemBox::Update() {
     constexpr float lift = 18, seconds = .16f;
     sleeve->MoveTo({0, isChosen ? -lift : 0}, seconds, Ease::OutBack);
     botonCrear->kind = isChosen ? ButtonKind::Go : ButtonKind::Plain;
-    // Show the key only at the chosen item, because the key sells that one.
+    // Show the button's key only at the chosen item, because the key presses only that item's button.
     sellButton->GetObject().FindComponent<KeyHint>()->alpha = isChosen && sellButton->interactable ? 1 : 0;
 }
 

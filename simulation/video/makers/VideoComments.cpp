@@ -53,7 +53,7 @@ void VideoComments::Save() const {
     }
 }
 // Deletes the last comment first: the next row to be saved takes the place that was freed last, so the
-// comments keep their order when they are saved again.
+// table holds the next comments in the order in which they are saved.
 void VideoComments::Withdraw() const {
     for (auto comment = generated_comments.rbegin(); comment != generated_comments.rend(); ++comment)
         if ((*comment)->Id > 0) (*comment)->Delete();
@@ -188,7 +188,8 @@ void VideoComments::ShuffleAndOrganizeComments() {
     if (Engine::GetChannelType() == ChannelType::Moda) DrawByWeight();
 }
 
-// Chooses up to five comments on a fashion video. Those with a higher weight are more likely to be chosen.
+// Chooses up to five comments on a video of a fashion channel. Those with a higher weight are more likely
+// to be chosen.
 void VideoComments::DrawByWeight() {
     const auto weightOf = [](const Video_comment* comment) {
         const auto row = DAOExcel::Moda_comment_weight->getByKey(comment->Comment);

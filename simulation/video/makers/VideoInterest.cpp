@@ -69,8 +69,8 @@ float PullOf(const DAO::Vidstar& maker, const DAO::Vidstar& partner) {
     const int place = VidstarDAO::GetRanking(partner);
     return 5 * float(std::clamp(VidstarDAO::GetRanking(maker) - (place > 0 ? place : 100), -5, 10));
 }
-// Returns the share of the partner's interest that is left after `done` videos like this one. From `enough`
-// videos on, it is at most 35 %.
+// Returns which share of the interest that a partner adds is left after `done` videos like this one. From
+// `enough` videos on, it is at most 35 %.
 float FreshnessOf(float done, float enough) {
     if (done < enough) return 1 - .3f * std::clamp(done / enough, 0.f, 1.f);
     return .35f - .25f * std::clamp((done - enough) / 2, 0.f, 1.f);

@@ -191,7 +191,7 @@ void VideoMaker::GiveStrike(int kind) {
 
 // ---- Promotion.
 
-// A campaign reaches more people if the fans are content with how often the channel posts.
+// A campaign reaches more people if the fans are content with the player's posts and answers to comments.
 float VideoMaker::GetReachOfPromotion() {
     const auto& balance = *DAOExcel::Game_balance;
     const auto valueOr = [](const auto& row, float otherwise) { return row ? float(row->Value) : otherwise; };

@@ -63,7 +63,8 @@ Collage::Sprite PaintDish(const CoverDesign& design) {
     return cover.Finish();
 }
 
-// The cover of an outfit shows only the outfit and, if a brand made it, the brand's logo.
+// The cover of an outfit has no title. It shows the outfit in front of a backdrop and, if a brand made the
+// outfit, also the logo of this brand.
 Collage::Sprite PaintOutfit(const CoverDesign& design) {
     Collage cover = design.Begin({size, size}, Density());
     for (const auto& figure : design.figures) cover.Put(figure, {middle, middle}, {size, size});
@@ -98,13 +99,14 @@ void CaratulaGenerator::GetCaratulaForGame(const DAO::Gaming_game& game, OnGetCa
 void CaratulaGenerator::GetCaratulaForSong(const DAO::Music_song* song, OnGetCaratulaCompleted callback,
                                            bool persist) {
     if (!song) return;
-    // Covers of the player's own songs have new keys, because older caches hold such covers with
-    // an empty strip.
+    // In the cache, the keys of the player's own songs begin with "own_". Older versions of the game stored
+    // covers without it, which have an empty strip and aren't used any more.
     const char* const kind = song->Composed ? "own_" : "";
     Deliver(*song, Join(kind, song->Id_genre, "_", song->Name, "_", song->Id), persist, std::move(callback));
 }
 
-// `kind` begins with "served", so that covers in older caches aren't used: they may show other food.
+// `kind` begins with "served", so that covers that older versions of the game stored aren't used: they may
+// show other food.
 static std::string KeyOf(const DAO::Cocina_receta& receta, std::string_view kind) {
     return Join(kind, receta.Id_gastronomia, "_", receta.Name, "_", receta.Id_ingrediente1, "_",
                 receta.Id_ingrediente2, "_", receta.Id_ingrediente3, "_", receta.Id_ingrediente4);

@@ -75,7 +75,8 @@ CoverDesign CoverDesign::Of(const DAO::Music_song& song, Shape shape) {
     constexpr const char* byGenre[] = {"rock_0", "pop",   "metal", "punk",       "hip_hop_rap", "classic",
                                        "jazz",   "blues", "dance", "electronic", "reggae"};
     CoverDesign design = Named(song.Name, 40);
-    // For a song that the player has written, use the name, because such a song has no id until it is saved.
+    // There are two backdrops for rock songs, and the song's id decides between them. If the player has
+    // written the song, its name decides, because such a song has no id until it is saved.
     const std::int64_t luck = song.Composed ? LuckOf(song.Name) : song.Id;
     const std::string variant = song.Id_genre == rock ? Join(luck % 2) : "";
     design.background =

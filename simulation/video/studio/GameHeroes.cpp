@@ -14,7 +14,7 @@ namespace {
 
 using Heroes = std::vector<std::string>;
 
-// Reads which heroes belong to a word in a game's name, or to the number of a genre.
+// Reads which heroes suit the cover of a game: those for a word in its name, or for the number of its genre.
 std::map<std::string, Heroes> ReadCast() {
     std::map<std::string, Heroes> cast;
     std::istringstream lines(Files::Read(Files::Assets() / "CaratulaGen/heroes.txt").value_or(""));

@@ -63,7 +63,8 @@ quat SelfieCamera::FindFreeTurn(quat now) const {
     return now;
 }
 
-// Chooses a side from which the camera sees far past the star, so that nothing stands close behind the star.
+// Returns by how many degrees the camera goes around the star at first. It stays in front of the star unless
+// it sees clearly farther past the star from another side.
 float SelfieCamera::FindBestSide() const {
     constexpr float farthest = 6, worthIt = 1.15f;
     float best = 0, most = 0;

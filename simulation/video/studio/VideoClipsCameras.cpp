@@ -32,7 +32,7 @@ void VideoClipsCameras::MakeNewClip(OnClip callback) {
         StartRoutine(MakingScreenshot(camera, std::move(callback)));
 }
 
-// Returns the first camera that is active. If there is none, returns each camera in turn.
+// Returns the first active camera. If no camera is active, each call returns the next one of the list.
 VideoClipsCameras::Camera VideoClipsCameras::GetAvailableCamera(const std::vector<Camera>& camList) {
     if (camList.empty()) {
         LogWarning("Camera list is no valid: empty list");

@@ -36,7 +36,8 @@ using namespace platform;
 
 COMPONENT(UICollectionOptions, info, typeList, records, advice, botonCrear)
 
-// If there are more than six kinds of video, their boxes are lower, to leave room for the button below.
+// With more than six kinds of video, their boxes would be less tall, to leave room for the button below.
+// No channel has so many at the moment.
 static constexpr std::size_t inTwoRows = 6;
 static constexpr float lower = 100;
 

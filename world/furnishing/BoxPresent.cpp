@@ -89,7 +89,7 @@ void BoxPresent::Open() {
     step_ = &BoxPresent::ShowItem;
 }
 
-// The steps have their own clock, so that a pause can stop them at any moment.
+// A parcel opens in several steps. They have their own clock, so that a pause can stop them at any moment.
 void BoxPresent::Update() {
     if (!Game::instance || Game::instance->loading || !Engine::Get()) return;
     const bool paused = Engine::Get()->game_paused;

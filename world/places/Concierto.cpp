@@ -269,6 +269,7 @@ void Concierto::EndConcert() {
             Direct(*musician, EOrderActions::OA_None, instrument, EPlayerStates::PS_EndConcertPlayer,
                    EPlayerActions::PA_EndConcertPlayer);
         }
-    // After the player's own concert, the concert's camera stays in use, and shows the musicians bow.
+    // After the player's own concert, the concert's camera stays in use, and shows the musicians: they bow or
+    // wave, or they look sorry if the concert was bad.
     if (!IsPlayedByPlayer()) Game::instance->cameras->SetMainCamera();
 }

@@ -25,7 +25,8 @@ using namespace platform;
 
 COMPONENT_FROM(UIVideoComments, UIWindowScreen, title, commentRows, skipLeyenda)
 
-// Reading a video's comments can change the star's motivation, but only once after each loading of the game.
+// When a video's comments are read for the first time after the game was loaded, tells the star whether they
+// are good or bad. This has no effect, because the star's motivation is always 100.
 static void TakeToHeart(const DAO::Video& video, int good, int all) {
     static DAO::OfThisGame<std::set<std::int64_t>> alreadyRead;
     if (!alreadyRead->insert(video.Id).second) return;

@@ -11,7 +11,7 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 
-// The save holds how many new hands were drawn, so that the player can't get more by leaving the game.
+// The save holds how often the player has asked for new cards, so that leaving the game doesn't bring more.
 static constexpr std::string_view videoKey = "recorded_video", handsKey = "recorded_new_hands",
                                   handsOfClipKey = "recorded_new_hands_of_clip";
 

@@ -200,7 +200,7 @@ static bool HangsAtWall(const Ref<SceneObject>& bench) {
 }
 
 // Where to film from: the webcam, unless a star who is filmed alone looks past it, as at a workbench. Then it
-// is a point in front of the face, on this side of the wall behind the bench.
+// is a point in front of the face, between the star and the wall behind the bench.
 vec3 StarOnAir::Viewpoint() const {
     constexpr float widest = 40, aside = 4;                   // degrees
     constexpr float wallIsLeft = .03f, farthest = 1.2f;       // metres
@@ -218,7 +218,7 @@ vec3 StarOnAir::Viewpoint() const {
 }
 
 // Shows the star in the same size, however far away the webcam is. A very near camera would distort the face,
-// so the camera is moved back, and draws nothing that is nearer than the webcam.
+// so it is moved back, and draws nothing that is between its new place and its old one.
 void StarOnAir::Aim() {
     Camera& eye = *cameraWebRT->GetEye();
     const vec3 middle = Middle(), webcam = viewpoint_ = Viewpoint();
@@ -277,10 +277,12 @@ float StarOnAir::Come(const SceneObject& thing, bool in) {
     return share = glm::clamp(share + (in ? 1 : -1) * Time::Delta() / fades, 0.f, 1.f);
 }
 
-// Fades out people who stand between the star and the lens or the partner, or whom the edge of the clip would
-// cut. Also fades out tall kitchen machines that aren't in use, or would only show their backs.
+// Fades out people who stand between the star and the lens, or between the star and the partner, and near
+// people whom the edge of the clip would cut. Also fades out tall kitchen machines that aren't in use, or
+// that would only show their backs.
 void StarOnAir::FadeWhatIsInTheWay() {
-    // Metres from the line between star and lens: people are hidden up to `gone`, and whole from `whole` on.
+    // Metres from the line between star and lens. People nearer than `gone` are invisible. People farther
+    // away than `whole` don't fade because of this line.
     constexpr float gone = .54f, whole = .6f;
     // Distances from the line between star and partner count half, so that no face shows between the two.
     constexpr float asNear = .5f;

@@ -20,8 +20,8 @@
 
 enum { repair, replace, createVideo, information, upgrade, continueVideo, shop = 123 };
 
-// Refuses a new video while the player's star is selected and has one that isn't published yet. A video that
-// waits for something it needs doesn't count.
+// Refuses a new video while the player's star is selected and has one that is unfinished or still has to be
+// published. A video that waits for something it needs doesn't count.
 static Refusal WhyNotMakeVideos() {
     using enum VideoMaker::EState;
     const auto engine = Engine::Get();

@@ -76,8 +76,8 @@ void MonitorView::Place() {
                 glm::slerp(aside(from.GetPosition(), from.GetTurn()), aside(end.place, end.turn), t));
     worldCam->fieldOfView = main.fieldOfView;
     worldCam->raises = end.raises * t;
-    // The flight ends where the star's head may be. So near the monitor, the camera doesn't draw anything
-    // that is in front of the desk.
+    // The flight ends where the star's head may be. Therefore, close to the monitor, the camera
+    // doesn't draw anything that is in front of the desk.
     constexpr float depthOfDesk = .3f, behindHead = 1.25f;
     const float distance = glm::dot(end.aim - eye.GetPosition(), eye.GetForward());
     worldCam->subject = std::min(distance, main.subject);

@@ -58,7 +58,7 @@ void TMonitor::ActivateUI(UIType kind, VideoMaker* video) {
 void TMonitor::DisableUI() {
     // Close only the monitor's own screens.
     for (const EPopup own : {EPopup::Shop, EPopup::CreateVideo}) Ui::HideScreen(own);
-    // If the view of a monitor is in use, it glides back by itself.
+    // If a `MonitorView` is in use, it moves the camera back by itself.
     if (!MonitorView::inUse) Game::instance->cameras->SetMainCamera();
 }
 

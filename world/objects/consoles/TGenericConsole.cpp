@@ -47,7 +47,7 @@ static bool DoesVideoNeed(TGenericConsole::GamingPlatform console) {
 std::vector<MenuData> TGenericConsole::Offer() {
     if (platform == GamingPlatform::PC || isBeingUsed) return {};
     std::vector<MenuData> options;
-    // A console on a board also offers the list of consoles, so the player doesn't have to click the board.
+    // A console on the shelf also offers the list of consoles, so the player doesn't have to click the shelf.
     if (GetBoard())
         options.push_back(Option("OA_Collection_consoles", look).Unless(HouseRules::WhyNotBeforeOuting()));
     options.push_back(

@@ -84,7 +84,7 @@ bool SuitsThePlace(const DAO::Npc_cross_actions& row) {
            (game.isPartyOutside && here.dancing);
 }
 
-// A positive `Available` is the lowest percentage at which the action is offered, a negative one the highest.
+// `Available` is a percentage of the friendship: 40 means at least 40 percent, and -40 at most 40 percent.
 bool SuitsTheFriendship(const DAO::Npc_cross_actions& row, const DAO::Friend_data& friendship) {
     const float percent = FriendData::GetPercent(friendship);
     return row.Relation == friendship.Relation &&

@@ -20,7 +20,8 @@
 using enum ETalkSubject;
 using Subjects = std::vector<ETalkSubject>;
 
-// How each subject suits a person who is Superstar, Ricachon, Enrollado, Lumbreras, Juerguista or Romantico.
+// How well each subject suits the six natures, in the order of `Perks`: people who want to be stars, the
+// rich, the friendly, the clever, those who love parties, and the romantic.
 const std::map<ETalkSubject, std::array<int, 6>> TalkInteraction::talk_data{
     {Courses, {-1, -1, -1, 2, -1, -1}}, {Fame, {2, 1, -1, -1, -1, -1}},   {Party, {1, 1, 1, -1, 2, -1}},
     {People, {-1, -1, 2, 1, -1, 1}},    {Dating, {-1, -1, -1, -1, 1, 2}}, {Money, {1, 2, -1, 1, -1, -1}},

@@ -140,8 +140,8 @@ static bool IsCalledOut(const Engine& engine) {
 }
 
 float Engine::DayLength() const {
-    // A day lasts this many seconds at any speed of the game, so that hardly any game time passes
-    // before the event begins.
+    // While the star gets ready for an event or leaves for it, a day lasts this many seconds at any speed of
+    // the game, so that hardly any game time passes before the event.
     constexpr float calledOut = 7200;
     if (IsCalledOut(*this)) return calledOut * speed_factor;
     const auto& balance = *DAOExcel::Game_balance;

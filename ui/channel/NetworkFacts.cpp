@@ -23,7 +23,8 @@ struct Goal {
     std::int64_t DAO::Network::* wanted;
     std::int64_t DAO::Network_user::* reached;
 };
-// The first three are in the order of the numbers that `NetworkDAO::NetworkCondition` returns.
+// `NetworkDAO::NetworkCondition` returns the index of this month's goal in this list, from 0 to 2, so keep
+// the first three in this order.
 constexpr Goal goals[] = {{&NetworkFacts::cond_views, "network_goal_views", &DAO::Network::Cond_views_month,
                            &DAO::Network_user::Month_views},
                           {&NetworkFacts::cond_events, "network_goal_events",

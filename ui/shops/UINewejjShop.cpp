@@ -86,7 +86,7 @@ void UINewejjShop::FillShop() {
     });
 }
 
-// Buys the thing, and marks its box as bought. The list isn't filled again.
+// Buys the thing without filling the list again, because that would scroll it to the top.
 void UINewejjShop::ItemSelected(const DAO::Technology_item& tech, UIGenericShopItemBox& box) {
     if (!CanPay(TechnologyDAO::GetTechPrice(tech))) return;
     Engine::Get()->PurchaseTech(tech, GroupInUse());

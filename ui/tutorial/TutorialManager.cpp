@@ -116,8 +116,8 @@ bool HasMomSomethingToSay() {
     return mom && !mom->end;
 }
 
-// Whether a visitor wants to talk, because a lesson at the same time would confuse the player. The lesson
-// about hiring may begin, because it is about the visitor.
+// True if a visitor still has something to say. The lesson then waits, because both at once would confuse the
+// player. Only the lesson about hiring doesn't wait for a visitor of the story, because it is about them.
 bool HasVisitorSomethingToSay(PostTutorial lesson) {
     return std::ranges::any_of(Game::instance->friends, [lesson](const Game::Character& guest) {
         const auto* const talk = guest ? dynamic_cast<const AI_Talk*>(guest->currentAI.Get()) : nullptr;

@@ -60,7 +60,7 @@ AI_ConcertPlay* BehaviourOf(const PlayerStateManager& musician) {
     return musician.GetObject().GetComponent<AI_ConcertPlay>();
 }
 
-// Gives the order directly, without the queue of orders.
+// Makes this the character's current order, without adding it to `actionQueue`. An `OrderQueue` is one order.
 void Direct(PlayerStateManager& player, EOrderActions kind, const Ref<TGenericInstrument>& instrument,
             EPlayerStates state, EPlayerActions action) {
     player.currentOrderQueue = std::make_shared<OrderQueue>(kind, &player, Ref<TObject>(instrument.Get()));

@@ -775,6 +775,30 @@ TEST_CASE("in a list opened by a key there is always one to press, and arrows le
     Focus::ShowRing(false);
 }
 
+TEST_CASE("a click on the bell closes a round menu, and opens the news that had made room for it") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1", "news=3"});
+    house.LiveSeconds(4);
+    CHECK(SeenOf<UINotificationBox>() == 1);
+    UISpawner::CreateMenu(vec3(0), std::vector<std::string>{"Sit", "Sleep"}, {}, nullptr, {true, true});
+    house.LiveSeconds(.5f);
+    Input::FeedPointer(
+        UIController::instance->uiNotificationsManager->notification->bell->GetScreenRect().Centre());
+    const auto movePointer = [&house](float seconds) {
+        house.Frame();
+        Pointer::Update();
+        house.LiveSeconds(seconds);
+    };
+    movePointer(1);
+    CHECK(UISpawner::IsMenuOpen());
+    Input::FeedMouseButton(PointerEvent::Button::Left, true);
+    movePointer(0);
+    Input::FeedMouseButton(PointerEvent::Button::Left, false);
+    movePointer(1);
+    CHECK_FALSE(UISpawner::IsMenuOpen());
+    CHECK(SeenOf<UINotificationBox>() > 1);
+    Pointer::Reset();
+}
+
 TEST_CASE("long totals leave the last button at the top in the picture") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=5", "team=4"});
     const UIRec& totals = *TheHud().uiRec;

@@ -27,6 +27,10 @@ void HoverFold::Awake() {
         });
 }
 
+void HoverFold::StayUnseen() {
+    openedAt_ = Time::RealNow();
+}
+
 void HoverFold::OnEnable() {
     pointer_ = Input::PointerPosition();
 }

@@ -12,6 +12,8 @@ class HoverFold : public platform::Component {
 public:
     bool IsOpen() const;
     bool IsPointedAt() const { return isPointedAt_; }
+    // To be called in each frame in which this part is out of sight, so that a click doesn't close it.
+    void StayUnseen();
 
     // With one, it opens only there, wherever that stands, and stays open on the rest. A press puts it away.
     // It doesn't open for a pointer that was there before it, as on the cross of a shop that has just closed.

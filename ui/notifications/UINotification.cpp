@@ -12,6 +12,8 @@
 #include "services/texts/LocaleManager.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HoverFold.h"
+#include "ui/hud/menus/UICircularMenu.h"
+#include "ui/hud/menus/UISpawner.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/notifications/UINotificationBox.h"
@@ -109,6 +111,8 @@ bool UINotification::is_avaible_slot() const {
 
 void UINotification::Awake() {
     Listen(bell->clicked, [this] {
+        // Close the round menu, because the news are out of sight while it is open.
+        if (UICircularMenu* const menu = UISpawner::GetActiveMenu()) menu->OnHideMenu();
         if (InputEventManager::IsGamePadControlled) Open();  // the mouse opens it by pointing at it
     });
     ShowBell(0, false);
@@ -116,7 +120,7 @@ void UINotification::Awake() {
 
 // Shows one piece of news at a time, and all of them while the list under the bell is open.
 void UINotification::Update() {
-    if (manager && manager->IsAside()) return;
+    if (manager && manager->IsAside()) return fold->StayUnseen();
     const bool isOpen = fold->IsOpen();
     // Keep news in place while the pointer is on them.
     if (fold->IsPointedAt() && !isOpen && !wasOpen_) return;

@@ -660,6 +660,17 @@ TEST_CASE("what is dragged lands where it is dropped, or goes home") {
     CHECK(screen.Box("clip").x == 0);
     drag(screen.Middle("area"));
     CHECK(dropped == 1);
+
+    // A picture that its owner hides at the drop, as the last portion of food, is at home when it comes back.
+    SceneObject& clip = screen.canvas->Need("clip");
+    const Subscription hides =
+        area.NeedComponent<DropArea>().dropped.Subscribe([&](Draggable&) { clip.SetActive(false); });
+    drag(screen.Middle("area"));
+    clip.SetActive(true);
+    screen.Frames(2);
+    CHECK(screen.Box("clip").x == 0);
+    drag(screen.Middle("area"));
+    CHECK(dropped == 3);
 }
 
 TEST_CASE("only what changed is drawn again, and the picture is the same as a fresh one") {

@@ -44,6 +44,15 @@ void Draggable::OnEndDrag(PointerEvent&) {
     released.Raise(isTaken_);
 }
 
+// A widget that is hidden during the drag isn't told when the drag ends, so it goes home at once.
+void Draggable::OnDisable() {
+    Widget& widget = GetWidget();
+    widget.ignoresPointer = false;
+    widget.onTop = false;
+    widget.ScaleTo(1, 0);
+    widget.MoveTo(vec2(0), 0);
+}
+
 void DropArea::OnDrop(PointerEvent& event) {
     Draggable* item = event.dragged ? event.dragged->GetComponent<Draggable>() : nullptr;
     if (!item || (accepts && !accepts(*item))) return;

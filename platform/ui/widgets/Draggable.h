@@ -18,6 +18,7 @@ public:
     void OnBeginDrag(PointerEvent& event) override;
     void OnDrag(PointerEvent& event) override;
     void OnEndDrag(PointerEvent& event) override;
+    void OnDisable() override;
 
 private:
     friend class DropArea;

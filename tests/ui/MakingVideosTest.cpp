@@ -32,6 +32,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Popup.h"
 #include "platform/ui/widgets/ProgressBar.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/channel/Strikes.h"
@@ -221,9 +222,11 @@ TEST_CASE("a card costs spark and becomes a clip; a turn that runs out becomes a
         CHECK(next->interactable ==
               (card->Energy_cost + next->card->Energy_cost <= studio.video->data->Energy_points));
 
-    studio.Await<UIVideoEditor>(EPopup::CreateVideo);
+    const UIVideoEditor& editor = studio.Await<UIVideoEditor>(EPopup::CreateVideo);
     REQUIRE(studio.video->clips.size() == 2);
     CHECK(studio.video->clips[1]->badClip);
+    for (ClipMaker* clip : editor.clipsContainer->FindComponents<ClipMaker>()) clip->Click();
+    CHECK(editor.shelfHint->text.Get() == LocaleManager::getLiteral("editor_silence"));
 }
 
 TEST_CASE("clips that join best have no better order") {

@@ -224,9 +224,12 @@ void UIVideoEditor::Refresh() {
     for (auto* effect : GetObject().FindComponents<UIVideoEditorEffectsItem>()) effect->CheckCanBuy();
     AllowUnless(*publishButton, RefuseIf(editor->GetClipCount() == 0, "refused_no_clip"));
     const bool isShelfEmpty = clipsContainer->GetChildren().empty();
-    shelfHint->text = LocaleManager::getLiteral(!isShelfEmpty                    ? "editor_full"
-                                                : HasBetterOrder(ClipsOnStrip()) ? "editor_all_in"
-                                                                                 : "editor_best_order");
+    const auto clips = ClipsOnStrip();
+    const bool hasSilence = std::ranges::any_of(clips, &ClipData::badClip);
+    shelfHint->text = LocaleManager::getLiteral(!isShelfEmpty           ? "editor_full"
+                                                : hasSilence            ? "editor_silence"
+                                                : HasBetterOrder(clips) ? "editor_all_in"
+                                                                        : "editor_best_order");
     ShowHints();
     FoldShelf(isShelfEmpty);
     emptyHint->SetActive(editor->GetClipCount() == 0);

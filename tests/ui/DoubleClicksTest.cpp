@@ -5,6 +5,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Event.h"
+#include "data/tables/Video_comment.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
 #include "platform/play/ThingFinder.h"
@@ -13,6 +14,8 @@
 #include "services/interface/Ui.h"
 #include "simulation/channel/EventBooking.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/simulation/video/Videos.h"
+#include "ui/video/VideoScreens.h"
 
 using namespace platform;
 
@@ -67,4 +70,20 @@ TEST_CASE("a double click in the agenda books and invites nobody unseen") {
     DoubleClick(house, "Candidates/Friend");
     CHECK(guests() == 1);
     CHECK(ThingFinder::Find("Guest1"));  // the event's page is back, and stays
+}
+
+TEST_CASE("a double click on \"Next\" shows the whole last comment, and doesn't close the comments") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    DAO::Video& video = *Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay))->data;
+    video.Save();
+    DAO::Video_comment& comment = *DAO::DAOExcel::Video_comment->New();
+    comment.Id_video = video.Id;
+    comment.Comment = "My aunt, my cousin and the driver of the tram watched this twice, and all want more.";
+    comment.Save();
+    Ui::ShowScreen(CommentsToRead{&video});
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::VideoComments); }, 3));
+    DoubleClick(house, "NextComment");
+    house.LiveSeconds(.1f);
+    CHECK(Ui::IsScreenActive(EPopup::VideoComments));
+    CHECK(ThingFinder::Find("CommentsRead"));
 }

@@ -6,6 +6,7 @@
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
 #include "platform/core/Time.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/Focus.h"
@@ -77,6 +78,7 @@ Routine UIVideoComments::Reveal() {
             co_await NextFrame();
         row->showInfoInstant();
     }
+    Pointer::EndClicks();  // so that a double click on "Next" doesn't also close the comments
     Show(skipLeyenda, false);
     Show(closeButton, true);
     Focus::Set(closeButton.Get());

@@ -15,6 +15,9 @@
 #include "data/tables/Notificaciones.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
+#include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
+#include "platform/play/ThingFinder.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
@@ -63,9 +66,9 @@ struct Interruption {
     std::function<void(LivingHouse&)> happen;
 };
 
-void Work(LivingHouse& house, std::int64_t job) {
+void Work(LivingHouse& house, std::int64_t job, float days = .1f) {
     OrderQueue order(OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));
-    order.jobData = std::make_shared<OrderQueue::JobData>(DAO::DAOExcel::Jobs_data->getByid(job), .1f);
+    order.jobData = std::make_shared<OrderQueue::JobData>(DAO::DAOExcel::Jobs_data->getByid(job), days);
     house.player().EnqueueAction(order);
 }
 
@@ -203,6 +206,31 @@ TEST_CASE("who calls off work or school at its order comes in again, from the do
             const vec3 outside = FindThing<TDoor>()->trEndPosition->GetPosition();
             CHECK(glm::distance(house.player().GetObject().GetPosition(), outside) > 1.5f);
         }
+}
+
+TEST_CASE("a series of clicks at one place doesn't end a shift, but the answer to a question does") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    Work(house, 1, 1);
+    REQUIRE(house.LiveUntil([] { return Ui::ActiveScreen() == EPopup::TimeWait; }, 20));
+    const auto isAtWork = [&] { return house.engine().vidstar->action() == VidstarAction::DoingJob; };
+    const auto click = [&](std::string_view button, int times, float right) {
+        house.LiveSeconds(.5f);
+        std::string problem;
+        const std::optional<vec2> spot = ThingFinder::FindSpot(button, problem);
+        INFO(problem);
+        REQUIRE(spot);
+        Input::FeedPointer(*spot + vec2(right, 0));
+        for (int step = 0; step < 2 * times; ++step) {
+            Input::FeedMouseButton(Input::MouseButton::Left, step % 2 == 0);
+            house.Frame();
+            Pointer::Update();
+            house.LiveSeconds(.3f);
+        }
+    };
+    click("ComeHome", 5, 80);
+    CHECK(isAtWork());
+    click("QuestionYes", 1, 0);
+    CHECK_FALSE(isAtWork());
 }
 
 TEST_CASE("what the star still has to do when an evening begins is done afterwards, saved or not") {

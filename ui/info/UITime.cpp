@@ -10,6 +10,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Dial.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Ui.h"
 #include "services/sound/PlayerSoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -31,6 +32,14 @@ std::string_view UITime::PriceOfLeaving() {
     return !job ? "" : job->Money > 0 ? "away_unpaid" : "away_skip_school";
 }
 
+static void AskToLeave() {
+    Ui::AskBeforeLoss(LocaleManager::getLiteral("away_confirm_leave"),
+                      LocaleManager::getLiteral("away_go_home"), LocaleManager::getLiteral("away_stay"),
+                      [](bool leaves) {
+                          if (leaves) HouseRules::GetPlayer().CancelCurrentAction();
+                      });
+}
+
 void UITime::FillData() {
     const DAO::Jobs_data* job = JobOf(*Engine::Get()->vidstar);
     const bool isSchool = job && job->Money <= 0;
@@ -40,7 +49,7 @@ void UITime::FillData() {
                                                        : job->Key);
     if (job) closeButton->text = LocaleManager::getLiteral(PriceOfLeaving());
     Show(closeButton, job != nullptr);
-    ListenWhileEnabled(closeButton->clicked, [] { HouseRules::GetPlayer().CancelCurrentAction(); });
+    ListenWhileEnabled(closeButton->clicked, AskToLeave);
 }
 
 // During a job, the ring fills up once. At other times, it fills up again every two hours

@@ -42,6 +42,7 @@
 #include "ui/info/profile/UICourseItem.h"
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/popups/UIGenericPopupBi.h"
+#include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/results/UICourseResult.h"
 #include "world/objects/collections/TReceiptShelf.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
@@ -347,6 +348,10 @@ TEST_CASE("a job pays who stays to its end, and isn't for the tired") {
     REQUIRE(house.LiveUntil([&] { return !house.player().IsActive(); }, 20));
     house.LiveSeconds(1);
     house.WaitFor<UIWindowScreen>().closeButton->Click();
+    UIMenuConfirmation& question = *UIController::instance->globalAlertPopup;
+    REQUIRE(house.LiveUntil([&] { return question.isVisible(); }, 5));
+    house.LiveSeconds(1);
+    question.OnButtonAccept();
     REQUIRE(house.BecomesFree(20));
     CHECK(engine.Money() == money);
 

@@ -27,6 +27,7 @@ public:
     std::string GetBrief() const override;
     std::string GetAgendaTitle() const override;
 
+    static float DaysGiven(const DAO::Story& offer);  // that the player has after accepting it now
     void AskNoMoreThanOf(std::int64_t maker);  // the views that a network wants are some that they can reach
     void RecalculateStoryDates_OnAccept();     // the days count from now
     void Complete(DAO::Video& video);
@@ -69,7 +70,7 @@ protected:
 
 private:
     void Ask() override;  // a friend comes to the house
-    float Deadline(float duration, bool forNetwork) const;
+    static float Deadline(const DAO::Story& row, float duration, bool forNetwork);  // if asked now
     void PinToBoard(const DAO::Network& network, bool isNew);
     void LendWithNotice();
     void Fail();

@@ -372,9 +372,8 @@ TEST_CASE(
     PlayerStateManager& leo = *Game::instance->player[1];
     for (const auto pan : {Pan1, Pan2, Pan3})
         UtensilioDAO::SetUtensilioOwnedState(int(pan), PuchaseState::NotOwned);
-    Story& request =
-        HandOn(EStoryType::MakeVideoCocina, VideoType::Receta,
-               CocinaLibraryDAO::GetOwnedRecetas(0, 1, -1).at(0)->Id, int(Pan3), leo.vidstarID);
+    Story& request = HandOn(EStoryType::MakeVideoCocina, VideoType::Receta,
+                            CocinaLibraryDAO::GetOwnedRecetas(0, 1, -1).at(0)->Id, int(Pan3), leo.vidstarID);
     const std::string pan = UtensilioDAO::GetUtensilioName(int(Pan1));
     CHECK(CommissionVideos::WhatToBuyFor(*request.data).about == pan);
     const auto waits = [&] { return leo.currentStateEnum == EPlayerStates::PS_StandAngry; };
@@ -386,9 +385,14 @@ TEST_CASE(
         SUBCASE("a better one") {
             bought = int(Pan2);
         }
-        UtensilioDAO::PurchaseUtensilio(*UtensilioDAO::GetById(bought));
-        UtensilioDAO::SetUtensilioCompleted(bought);
+        house.engine().purchaseUtensilio(*UtensilioDAO::GetById(bought), 0);
         CHECK_FALSE(CommissionVideos::WhatToBuyFor(*request.data));
+        for (const std::string_view reason : {"refused_parcel", "refused_in_parcel"}) {
+            CAPTURE(reason);
+            REQUIRE(LiveUndisturbedUntil(
+                house, [&] { return CommissionVideos::WhatIsMissing(*working()).key == reason; }, 60));
+        }
+        house.Order(EOrderActions::OA_BoxOpen, FindThing<TBoxGift>());
         REQUIRE(LiveUndisturbedUntil(house, [&] { return working()->status == Step::Pending; }, 300));
         CHECK(request.IsValidVideo(*working()));
     }

@@ -323,16 +323,15 @@ void VideoCommission::Complete(DAO::Video& video) {
     engine.narrativa->OnFinEncargoEvent(true, data->Id_vidstar);
 }
 
-// Cancels the teammate's video for this request if it still waits for something that is missing.
-static void DropWaitingVideo(const Story& request) {
+void VideoCommission::DropWaitingVideo() const {
+    if (!data) return;
     Engine& engine = *Engine::Get();
-    const auto video = engine.GetVideoInProgressByVidstarStory(request.data->Id_colaborator, &request);
+    const auto video = engine.GetVideoInProgressByVidstarStory(data->Id_colaborator, this);
     if (video && video->status == VideoMaker::EState::WaitingNeeds) engine.CancelVideo(video);
 }
 
 void VideoCommission::Fail() {
     const Engine& engine = *Engine::Get();
-    DropWaitingVideo(*this);
     if (engine.narrativa->CanAccessEncargos()) {
         if (DAO::Friend_data* asker = GetNetwork() ? nullptr : FriendData::GetByVidstar(data->Id_vidstar))
             asker->Orders_failed += daysOfSulking;

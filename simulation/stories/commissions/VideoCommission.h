@@ -31,6 +31,7 @@ public:
     void AskNoMoreThanOf(std::int64_t maker);  // the views that a network wants are some that they can reach
     void RecalculateStoryDates_OnAccept();     // the days count from now
     void Complete(DAO::Video& video);
+    void DropWaitingVideo() const;               // the teammate's, if something that it needs is missing
     const VideoMaker* FindPublished() const;     // the video for it that is on its way online, or there
     virtual bool IsOwned() const = 0;            // else it is lent
     virtual bool Allows(std::int64_t id) const;  // that instrument, tool or backdrop

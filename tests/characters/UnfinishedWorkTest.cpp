@@ -260,6 +260,15 @@ TEST_CASE(
                                                      &MakeFriend(EFriendRelation::Friend)));
              REQUIRE(house.Until([&] { return Star(house).action() == VidstarAction::ChatingFriend; }));
          }},
+        {"a hug that waits for a teammate who has gone home",
+         [](Workplace& house) {
+             PlayerStateManager& teammate = *Game::instance->player.at(1);
+             house.engine().collaborators->SendToVacation(*teammate.vidstar);
+             REQUIRE(house.Until([&] { return !teammate.IsActive(); }));
+             Ask(house, teammate, EFriendActions::Hug);
+             house.LiveSeconds(2);
+             REQUIRE(house.player().currentOrder == OA_Hug);
+         }},
         {"a shift that was ordered",
          [](Workplace& house) {
              OrderQueue order(OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));

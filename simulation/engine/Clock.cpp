@@ -126,7 +126,8 @@ static bool LeadsToEvening(EOrderActions order) {
 // True while the star is at something that takes the player only seconds. Before an event, these seconds
 // shouldn't be hours of the game.
 static bool TakesSeconds(const PlayerStateManager& star) {
-    constexpr std::array kinds{EOrderActions::OA_Eat, EOrderActions::OA_Repair, EOrderActions::OA_Tweeting};
+    using enum EOrderActions;
+    constexpr std::array kinds{OA_Eat, OA_Repair, OA_Tweeting, OA_Shop, OA_ChangeAppearance, OA_BoxOpen};
     const EPlayerStates wanted =
         star.currentOrderQueue ? star.currentOrderQueue->wantedState : EPlayerStates::PS_None;
     return std::ranges::count(kinds, star.currentOrder) > 0 || IsInteraction(star.currentAction) ||

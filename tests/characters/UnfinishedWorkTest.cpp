@@ -254,6 +254,7 @@ TEST_CASE(
                                                      FoodDAO::GetEndlessFoods().front()));
              REQUIRE(house.Until([&] { return house.player().currentOrder == OA_Eat; }));
          }},
+        {"shopping", [](Workplace& house) { house.Order(OA_Shop, FindThing<TComputer>()); }},
         {"a chat",
          [](Workplace& house) {
              house.player().EnqueueAction(OrderQueue(OA_ChatWithFriend, house.player(), Ref<TObject>(),

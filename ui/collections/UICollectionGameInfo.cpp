@@ -14,6 +14,7 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
 #include "simulation/vidstar/ProgressController.h"
+#include "ui/info/UITime.h"
 #include "ui/widgets/Heat.h"
 #include "world/objects/HouseRules.h"
 
@@ -62,6 +63,8 @@ void UICollectionGameInfo::OnOK() {
 void UICollectionGameInfo::ButtonBuyConsole() {
     if (!Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::ConsolesShop))
         return;
-    HouseRules::GetPlayer().CancelCurrentAction();
-    HouseRules::OpenWebShop(StoreType::Consoles, {}, Library::GetGameForID(GetItemId())->Id_platform);
+    UITime::AskToLeaveJob([wanted = Library::GetGameForID(GetItemId())->Id_platform] {
+        HouseRules::GetPlayer().CancelCurrentAction();
+        HouseRules::OpenWebShop(StoreType::Consoles, {}, wanted);
+    });
 }

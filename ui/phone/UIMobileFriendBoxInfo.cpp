@@ -144,12 +144,13 @@ Refusal UIMobileFriendBoxInfo::WhyNot(EFriendActions action) const {
 void UIMobileFriendBoxInfo::OnButtonChatPressed() {
     Tutorial::CompleteObjective(EObjective::PerfilAmigo);
     PutPhoneAway();
-    NPCController& npc = *Engine::Get()->npc;
-    if (!npc.WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) return Refuse();
-    PlayerStateManager& player = *HudRules::Player();
-    player.CancelCurrentAction();
-    npc.PerformAction(&player, nullptr, EFriendActions::Chat, nullptr,
-                      FriendData::GetByVidstar(vidstar->GetID()), ETalkSubject::None, 1);
+    if (!Engine::Get()->npc->WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) return Refuse();
+    UITime::AskToLeaveJob([id = vidstar->GetID()] {
+        PlayerStateManager& player = *HudRules::Player();
+        player.CancelCurrentAction();
+        Engine::Get()->npc->PerformAction(&player, nullptr, EFriendActions::Chat, nullptr,
+                                          FriendData::GetByVidstar(id), ETalkSubject::None, 1);
+    });
 }
 
 void UIMobileFriendBoxInfo::OnButtonInvitePressed() {

@@ -21,6 +21,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/UIGame.h"
+#include "ui/info/UITime.h"
 #include "ui/input/GamepadGUIController.h"
 
 using namespace platform;
@@ -74,10 +75,13 @@ void LeavePanel() {
     if (navigator && UIController::instance && UIController::instance->uiGame)
         navigator->EndPanel(UIController::instance->uiGame->uiActionsPanel.Get());
 }
+bool IsCurrent(const PlayerStateManager& player, int order) {
+    return player.currentOrderQueue && player.currentOrderQueue->id == order;
+}
 void GiveUp(int order) {
     PlayerStateManager* const player = HudRules::Player();
     if (!player) return;
-    const bool isCurrent = player->currentOrderQueue && player->currentOrderQueue->id == order;
+    const bool isCurrent = IsCurrent(*player, order);
     player->GiveUpAction(order);
     // Don't change the state of a player who is entering or leaving the house.
     const EPlayerStates state = player->currentStateEnum;
@@ -225,6 +229,8 @@ void UIGameBoxAction::OnClicked() {
 void UIGameBoxAction::OnButtonCancelOrderClicked() {
     PlayerStateManager* const player = HudRules::Player();
     if (!player || IsFree() || IsPopupOpen() || Tutorial::IsRunning() || IsFixed(Kind())) return;
+    if (IsCurrent(*player, index) && Kind() == OA_Job)
+        return UITime::AskToLeaveJob([order = index] { GiveUp(order); });
     if (!player->IsInventing(Kind())) return GiveUp(index);
     Ui::AskBeforeLoss(LocaleManager::getLiteral("hud_confirm_give_up"),
                       LocaleManager::getLiteral("setup_give_up"), LocaleManager::getLiteral("_keep_working"),

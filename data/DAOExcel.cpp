@@ -30,8 +30,8 @@ void loadDefaultEst() {
     DAOExcel::load(list);
 }
 
-// Refuses a save that ends in the middle of a table, has a table without a column of ids, or holds text in
-// place of a number. All other flaws are only logged as warnings.
+// Refuses a save that ends within a table, has a table without ids, or has text in place of a number, because
+// playing on would spoil the rest. Other flaws are only warnings, because old saves have them.
 void Refuse(std::string_view text, const CDAOList& list, std::string_view source) {
     for (const TextFlaw& flaw : list.flaws()) {
         if (flaw.kind == TextFlaw::NotANumber || flaw.kind == TextFlaw::NoId)

@@ -28,7 +28,7 @@ bool IsInFace(ClothType type) {  // too small to be seen if the picture shows th
 const Colour dummy = Colour::FromHex("EADCCB");  // skin colour of the dummy's head
 constexpr int drawnSize = 512;                   // pixels; larger than the final picture, for smooth edges
 
-// For these pieces, the picture also shows the dummy's head.
+// Pictures of these pieces also show the dummy's head, because they are hard to recognise without a face.
 bool NeedsHead(ClothType type) {
     return type == head || type == hair || type == beard || type == piercing || type == headset ||
            IsInFace(type);

@@ -75,7 +75,7 @@ void CameraMove::Start() {
     wanted_ = target->GetPosition();
 }
 
-// Once no intro is playing, brings the camera near the player's Vidstar, unless the camera is already near.
+// Brings the camera near the player's Vidstar, because the star is small in a view of the whole house.
 void CameraMove::BeginNear() {
     constexpr float tall = 1.5f, ahead = 1;  // metres
     // How far right of the middle the star stands, as a share of the picture's height.

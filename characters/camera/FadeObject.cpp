@@ -102,7 +102,8 @@ void FadeObject::Update() {
     if (framesOverlapping++ > 0) isOverlapingPlayer = false;
 }
 
-// Only things that can fade completely make room for a webcam's backdrop.
+// Only things that can fade completely make room for a webcam's backdrop, because a part of stairs or
+// furniture would stay visible.
 void FadeObject::MakeRoom(bool forBackdrop) {
     isBeforeBackdrop_ = forBackdrop && sinksTo == 0 && fadeAlfa == 0;
 }

@@ -28,7 +28,8 @@ using namespace platform;
 
 COMPONENT(MousePick, cam, mask)
 
-// Removes all hits on things in the scene until the scene is loaded. Hits on the interface stay.
+// Removes all hits on things in the scene until all parts of the game know that it is loaded, because a click
+// before that could be lost. A script's click waits instead.
 static void WaitForTheScene(std::vector<Pointer::Hit>& hits) {
     static bool isReady = true;
     static const Subscription hears = Game::eventLoadingCompleted.Subscribe([] { isReady = true; });
@@ -61,7 +62,7 @@ vec2 MousePick::CursorPosition() {
     return {fromBelow.x, float(Screen::Size().y) - fromBelow.y};
 }
 
-// Returns the TObject that was hit. If there is none, but a person holds what was hit, returns that person.
+// Returns the thing that was hit, or the person who holds it, because a book covers half of its reader.
 TObject* MousePick::ThingOf(const Pointer::Hit& hit) {
     if (TObject* const thing = hit.object->FindComponentAbove<TObject>()) return thing;
     const auto* const holder = hit.object->FindComponentAbove<PlayerStateManager>();

@@ -91,7 +91,8 @@ std::vector<Box> SlimThingsAround(const SceneObject& one, const SceneObject& oth
     return things;
 }
 
-// True if the star stands close in front of the speaker.
+// True if the star stands close in front of the speaker. The camera then looks from the side, because from
+// the front it would show the back of the star's head.
 bool IsFacedFromNear(const SceneObject& star, const SceneObject& speaker) {
     constexpr float near = 1.2f, turned = 35;  // metres, degrees
     const float off = WayRound(DegreesFromTurn(speaker.GetTurn()).y, HeadingTo(speaker, star));
@@ -165,7 +166,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
             });
         });
     };
-    // How much of the picture shows what is outside the house.
+    // Find out how much of the picture shows the outside, because from behind a wall that could be half.
     const std::vector<FadeObject*> walls = World::Get().FindComponents<FadeObject>();
     const auto howMuchIsOutside = [&](vec3 camera, float heading) {
         constexpr float each = 70;

@@ -40,7 +40,7 @@ void GetsUp::LateUpdate() {
     const float shown = stillSits ? 1 : rises ? HowSettled(body, "seated", "rising") : 0;
     left_ = std::min(left_, std::max(shown, left_ - BodySeconds(*character_) / quickest));
     GetObject().SetPosition(glm::mix(stand_, seat_, left_));
-    // Switch the walking agent off until the person stands.
+    // Switch the walking agent off until the person stands, because it would pull them to the floor at once.
     const Ref<CharacterMoveTo>& mover = character_->chrMoveto;
     if (mover && mover->agent && mover->agent->IsEnabled()) {
         walks_ = true;

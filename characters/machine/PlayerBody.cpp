@@ -131,7 +131,8 @@ Routine PlayerStateManager::BreakIdle(Ref<PlayerStateManager> self) {
     fidget(0);
 }
 
-// Plays the movement only if the person is standing at rest.
+// Plays the movement only if the person is standing at rest, because it would pull a person out of bed or off
+// a chair, and nothing would bring them back.
 static void Cheer(PlayerStateManager& character, std::string_view movement) {
     const Animator* root = character.root_animator_player();
     const bool stays = root && (!root->IsInTransition() || root->GetNextState().IsTagged("idle"));

@@ -180,7 +180,8 @@ static bool IsInTheWayOfFilm(const PlayerStateManager& one, const Game& game) {
     return star.targetPlayer != &one && !(video && video->collaborator == one.vidstar);
 }
 
-// True for everybody but the player's Vidstar while the camera shows the wardrobe.
+// True for everybody but the player's Vidstar while the camera shows the wardrobe, because they could stand
+// between the camera and the mirror.
 static bool IsInTheWayOfWardrobe(const PlayerStateManager& one, const Game& game) {
     const Ref<CameraControllers>& cameras = game.cameras;
     return cameras && cameras->closetCamera && cameras->ActiveCamera == cameras->closetCamera &&

@@ -132,7 +132,8 @@ void PlayerStateManager::LeaveVideo(bool cancelled) {
     if (IsUnboxing(*video)) PutUnboxedAway();
     if (cancelled && video->videoType == VideoType::Vlog) hasDoneVlog = false;
     video->FireEvent_VideoNextStep();
-    // If a vlog or an interview is left while it is being recorded outside the house, it is cancelled.
+    // Cancel a vlog or an interview that is left while it is being recorded outside the house, because it
+    // can't be continued on another day, and the evening would wait for it forever.
     if (!Loader::IsInHouse() && video->status == Step::Recording && IsAboutStar(video->videoType))
         engine->CancelCurrentWorkingVideo(vidstarID);
 }

@@ -259,7 +259,8 @@ bool ModaMinigameController::IsHere(const DAO::Vidstar& somebody) const {
            });
 }
 
-// Chooses the next model, dresses a copy of their avatar, and shows its photo on the mood board.
+// Chooses the next model, and shows their photo on the mood board. Only a copy of the model's avatar is
+// dressed, because all models keep their own clothes.
 void ModaMinigameController::ShowMoodBoard() {
     const Guest who = GetRandomVidstar();
     vidstarController = who ? VidstarDAO::GetVidstarController(who->Id) : nullptr;

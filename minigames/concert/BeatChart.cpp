@@ -38,7 +38,8 @@ std::string BeatChart::FromScore(const Score& score, int difficulty) {
     std::ranges::copy_if(score.notes, std::back_inserter(melody), [&](const Score::Note& note) {
         return score.parts[std::size_t(note.part)].isMelody && note.start > firstNote;
     });
-    // Begin with the longest notes, and leave out every note that is too close to one already kept.
+    // Begin with the longest notes, because the player hears those most. Leave out every note that is too
+    // close to one already kept.
     std::ranges::stable_sort(melody, std::greater(),
                              [](const Score::Note& note) { return std::lround(note.length * 20); });
     std::map<float, float> kept;  // start and end of each note, in seconds

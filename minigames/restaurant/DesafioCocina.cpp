@@ -307,7 +307,8 @@ void DesafioCocina::End() {
     Ui::ShowScreen(EPopup::DesafioCocinaResult);
 }
 
-// Gives the player the night's money and new subscribers.
+// Gives the player the night's money and new subscribers. This happens before the result is shown, because a
+// player who leaves then has earned them, too.
 void DesafioCocina::TakeEarnings() {
     const int restaurant = DesafioDAO::GetRestaurant(*desafioData);
     newSubscribers = DesafioDAO::calculateNewSubscriptors(restaurant, *desafioData);

@@ -9,7 +9,7 @@
 namespace platform {
 namespace {
 
-// Mixes two turns number by number, the shorter way round, and makes the result a unit quaternion again.
+// Mixes two turns number by number, because most are so close to each other that this is as good as an arc.
 quat Mix(quat from, quat to, float amount) {
     const float side = glm::dot(from, to) < 0 ? -amount : amount;
     return glm::normalize(quat(from.w * (1 - amount) + to.w * side, from.x * (1 - amount) + to.x * side,

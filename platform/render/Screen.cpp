@@ -40,7 +40,8 @@ void Resize(ivec2 size) {
     Resized().Raise(size);
 }
 
-// Draws the scene, with the interface over it, into a framebuffer.
+// Draws the scene and the interface in one go, because a software renderer stops each time it reads a picture
+// that was just drawn.
 void Compose(GLuint framebuffer, ivec2 size) {
     const Shader& shader = Shaders::Get("piece.vert", "compose.frag", state.presentedOver ? "OVER" : "");
     if (!shader.Use()) return;

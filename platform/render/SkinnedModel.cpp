@@ -80,8 +80,8 @@ void SkinnedModel::Follow() {
     }
 }
 
-// Moves the vertices as the morphs (changes of the model's shape) say, on the CPU. This is done only if the
-// weight of a morph has changed noticeably or has become 0.
+// Moves the vertices as the morphs (changes of the model's shape) say. The CPU does this, because few
+// vertices have morphs, and faces rest most of the time.
 void SkinnedModel::ApplyMorphs() {
     bool changed = false;
     for (std::size_t i = 0; i < weights_.size(); ++i) {

@@ -161,7 +161,8 @@ bool Crowd::IsAnotherAt(vec3 place, float within, const NavAgent& agent) const {
            });
 }
 
-// Leads the path around people and things that stand in the way. People who are walking are left out.
+// Leads the path around people and things that stand in the way. People who are walking are left out, because
+// they are out of the way soon.
 void Crowd::WalkAroundOthers(NavPath& path, const NavAgent& agent) const {
     if (!agent.avoidsOthers || !path.links.empty()) return;
     const auto avoid = [&](vec3 other, float radius) {

@@ -43,7 +43,7 @@ AvataDataDAO::Rows AvataDataDAO::GetAvatarPieces(std::int64_t id_vidstar) {
 const std::array<std::string, 5> AvataDataDAO::custom_avatars_names{
     "Tilly Tempo", "Otto Spoon", "Lola Thunder", "Nico Maybe", "Ruby Rewind"};
 
-// Draws a random look, and draws again up to 20 times while it is too much like the star's.
+// Draws again if a look is too much like the star's, because such a friend would puzzle the player.
 static AvatarData RandomLookUnlikeTheStar(AvatarData::ESex sex) {
     using platform::Random;
     const auto engine = Engine::Get();

@@ -221,7 +221,7 @@ std::set<std::string> SocialNetworkDAO::GetMyMessagesOfToday() const {
     return messages;
 }
 
-// Counts the player's posts for which `isMeant` is true, however old they are.
+// Also counts the player's old posts, because the progress of a goal must never fall.
 static int CountOwnPosts(const Engine& engine, bool (*isMeant)(const DAO::Social_network&)) {
     return int(std::ranges::count_if(DAOExcel::Social_network->fill(), [&](const DAO::Social_network* post) {
         return post->Id_savegame == Engine::savegame && post->Type == int(Socialmedia_Type::own) &&

@@ -247,7 +247,9 @@ bool Engine::is_animation_pausable_screen(EPopup screen) {
 
 void Engine::CheckShowGameOver() {
     if (!savegameData || !Ui::Exists()) return;
-    if (IsFilmingByHand(*this)) return;  // a recording isn't interrupted; this is checked again later
+    // Work on a video by hand isn't interrupted. This is checked again after it, and every day.
+    const Game::Character me = PlayersBody();
+    if (me && me->currentOrder == EOrderActions::OA_CreateVideo && IsFilmingByHand(*this)) return;
     if (DAO::IsLost(*savegameData)) SaveGameDataManager::Instance().PutFirst(GameSaver::GetSaveGameName());
     if (DAO::IsBankrupt(*savegameData)) Ui::ShowGameOver_Money();
     if (DAO::IsExpelled(*savegameData)) Ui::ShowGameOver_Exam();

@@ -252,8 +252,8 @@ void Engine::LoadVideos() {
     using EState = VideoMaker::EState;
     // After a change of scene, save the videos first, so that they go on where they were.
     if (std::exchange(hasVideos_, true)) SaveVideos();
-    // Remove the videos that were uploaded or are being uploaded. Those that aren't over yet are
-    // loaded again below.
+    // Keep the videos that somebody still has to work on, because their saved rows don't hold everything
+    // about them. The others are loaded again below, unless they are over.
     std::erase_if(videoMaker, [](const Video& video) {
         return !video || (video->data && video->data->Id > 0 && video->status > EState::Editing &&
                           video->status != EState::Pending && video->status != EState::WaitingNeeds);

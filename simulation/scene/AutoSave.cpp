@@ -81,8 +81,8 @@ static bool IsBetweenScenes() {
     return Game::currentEngine || (game && game->engine && !game->loaded);
 }
 
-// Tells whether the program may close now. If the question below is open already, a second
-// attempt closes the program.
+// Tells whether the program may close now. If the question below is open already, a second attempt closes the
+// program, because the player may not want, or be able, to answer.
 bool AppPausedAutoSave::LetsClose() {
     if (isAsking_) return true;
     if (IsBetweenScenes()) {

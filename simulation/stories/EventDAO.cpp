@@ -183,7 +183,7 @@ bool EventDAO::IsPlayersShow(const DAO::Event& event) {
     const EType type = GetType(event);
     return IsShow(type) && !(IsConcert(type) && event.Is_game == 0);
 }
-// Returns an empty text for the player's own shows.
+// Returns an empty text for the player's own shows, because the clock hardly moves during them.
 std::string EventDAO::GetDuration(const DAO::Event& event) {
     return IsPlayersShow(event) ? ""
                                 : LocaleManager::formatTime(float(GetEventData(event.Id_event)->Time) / 24);

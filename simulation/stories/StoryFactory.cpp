@@ -226,6 +226,8 @@ void StoryFactory::AnnounceEnd(Story& story) {
 
 void StoryFactory::Drop(const std::vector<Story*>& ended) {
     for (Story* story : ended) {
+        // Do this before the row is deleted, because the row says which video is meant.
+        if (const auto* const request = dynamic_cast<VideoCommission*>(story)) request->DropWaitingVideo();
         if (story->data && story->data->Complete == 0) story->data->Delete();
         std::erase(activeStories, story);
         story->OnDropped();

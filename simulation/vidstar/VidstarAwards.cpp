@@ -71,8 +71,8 @@ static float CapOf(const DAO::Vidstar_skill& skill) {
     const float house = VidstarSkillDAO::getSkillHouseCap();
     return std::min(house != 0 ? house : std::max(skill.Skill_amount, 1.0f), float(skill.Skill_cap));
 }
-// Raises a skill, but not above the limit that `CapOf` returns. If the skill is above the limit already, it
-// stays as it is.
+// Raises a skill up to the limit that `CapOf` returns. A skill above the limit stays as it is, because older
+// versions of the game allowed more, and nobody loses what they learnt then.
 static void Grow(DAO::Vidstar_skill& skill, float amount) {
     const float most = std::max(CapOf(skill), skill.Skill_amount);
     skill.Skill_amount = std::max(std::min(skill.Skill_amount + amount, most), 1.0f);

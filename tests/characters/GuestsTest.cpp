@@ -162,6 +162,13 @@ TEST_CASE("in a foyer there are presents and boats, and who was talked to mingle
     house.engine().videoMaker.push_back(film);
     Videos::AddClip(*film);
     CHECK(Offers(house, max, "_record_interview"));
+    for (int planned = 0; planned < 4; ++planned) {
+        OrderQueue talk(EOrderActions::OA_Talk, max);
+        talk.isActive = false;
+        REQUIRE(house.player().EnqueueAction(std::move(talk)));
+    }
+    CHECK_FALSE(Offers(house, max, "_record_interview"));  // the film would be lost for nothing
+    house.player().CancelAllOrders();
     constexpr int interview = 995;
     for (const bool agrees : {false, true}) {
         CAPTURE(agrees);

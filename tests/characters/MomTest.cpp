@@ -13,9 +13,11 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/PlannedDay.h"
 #include "tests/characters/Company.h"
+#include "tests/world/GoingOut.h"
 #include "ui/tutorial/UITutorial.h"
 #include "world/objects/computer/TMonitor.h"
 #include "world/objects/furniture/TBed.h"
@@ -230,6 +232,15 @@ TEST_CASE("whoever always has something to do hears her between two orders, and 
         },
         200));
     CHECK(house.engine().vidstar->energy() > 95);  // Mom didn't wake the star
+}
+
+TEST_CASE("an evening that begins while she scolds doesn't draw the scolding out") {
+    LivingHouse house(ChannelType::Gaming, 5, {"studied=2"});
+    const auto isScolded = [&] { return house.player().currentStateEnum == EPlayerStates::PS_Bronca; };
+    REQUIRE(house.LiveUntil(isScolded, 60));
+    house.engine().events->letsParty(Evening(garageFair));
+    REQUIRE(house.player().IsOrderEnqueued(EOrderActions::OA_GoParty));
+    CHECK(house.LiveUntil([&] { return !isScolded(); }, 10));
 }
 
 TEST_CASE("she waits for who is in a talk or reads the phone") {

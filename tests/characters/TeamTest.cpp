@@ -12,6 +12,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_receta.h"
+#include "data/tables/Cocina_receta_owned.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Collaborator_keys.h"
@@ -36,6 +37,7 @@
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -45,6 +47,7 @@
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "simulation/video/makers/VideoMakerModa.h"
@@ -363,15 +366,14 @@ TEST_CASE("a commission that is handed on becomes one video, with the teammate's
 }
 
 TEST_CASE(
-    "whoever lacks the tool for a request begins with the one that was named, or is free when time is up") {
+    "whoever lacks the tool for a request begins with the one that was named, or is free when it is over") {
     using enum UtensilioDAO::Utensilio;
     LivingHouse house(ChannelType::Cocina, 5, withTwo);
     PlayerStateManager& leo = *Game::instance->player[1];
     for (const auto pan : {Pan1, Pan2, Pan3})
         UtensilioDAO::SetUtensilioOwnedState(int(pan), PuchaseState::NotOwned);
-    const Story& request =
-        HandOn(EStoryType::MakeVideoCocina, VideoType::Receta,
-               CocinaLibraryDAO::GetOwnedRecetas(0, 1, -1).at(0)->Id, int(Pan3), leo.vidstarID);
+    Story& request = HandOn(EStoryType::MakeVideoCocina, VideoType::Receta,
+                            CocinaLibraryDAO::GetOwnedRecetas(0, 1, -1).at(0)->Id, int(Pan3), leo.vidstarID);
     const std::string pan = UtensilioDAO::GetUtensilioName(int(Pan1));
     CHECK(CommissionVideos::WhatToBuyFor(*request.data).about == pan);
     const auto waits = [&] { return leo.currentStateEnum == EPlayerStates::PS_StandAngry; };
@@ -383,15 +385,34 @@ TEST_CASE(
         SUBCASE("a better one") {
             bought = int(Pan2);
         }
-        UtensilioDAO::PurchaseUtensilio(*UtensilioDAO::GetById(bought));
-        UtensilioDAO::SetUtensilioCompleted(bought);
+        house.engine().purchaseUtensilio(*UtensilioDAO::GetById(bought), 0);
         CHECK_FALSE(CommissionVideos::WhatToBuyFor(*request.data));
+        for (const std::string_view reason : {"refused_parcel", "refused_in_parcel"}) {
+            CAPTURE(reason);
+            REQUIRE(LiveUndisturbedUntil(
+                house, [&] { return CommissionVideos::WhatIsMissing(*working()).key == reason; }, 60));
+        }
+        house.Order(EOrderActions::OA_BoxOpen, FindThing<TBoxGift>());
         REQUIRE(LiveUndisturbedUntil(house, [&] { return working()->status == Step::Pending; }, 300));
         CHECK(request.IsValidVideo(*working()));
     }
-    SUBCASE("too late") {
-        request.data->Finish_date = house.engine().current_day;
+    SUBCASE("the request is over") {
+        const std::int64_t recipe = request.data->Param1;
+        for (DAO::Cocina_receta_owned* row : DAO::DAOExcel::Cocina_receta_owned->fill())
+            row->Borrowed = row->Id_receta == recipe;
+        SUBCASE("too late") {
+            request.data->Finish_date = house.engine().current_day;
+        }
+        SUBCASE("the channel leaves the network that asked") {
+            request.data->Network = 1;
+            house.engine().storyFactory->RemovePendingNetworkStories(true);
+        }
+        SUBCASE("the star has made the video") {
+            DAO::Video video;
+            dynamic_cast<VideoCommission&>(request).Complete(video);
+        }
         CHECK(LiveUndisturbedUntil(house, [&] { return !working() && !waits(); }, 60));
+        CHECK(CocinaRecetaOwnedDAO::isRecetaOwned(recipe) == PuchaseState::NotOwned);
     }
 }
 

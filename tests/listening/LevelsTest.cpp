@@ -74,7 +74,7 @@ struct Kind {
     float loudest;  // the loudness of the loudest 400 milliseconds
     std::string_view sounds;
 };
-// How loud each kind of sound should be. Music has about -20; only successes, crowds and films may be louder.
+// How loud a kind of sound should be. Music has about -20; only successes, audience and films may be louder.
 constexpr Kind kinds[] = {
     {"touches", -32,
      "click tab tick light_switch pick_up put_down order_new order_cancel card_drop drumsticks"},

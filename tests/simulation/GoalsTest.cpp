@@ -474,7 +474,9 @@ TEST_CASE("a friend's request outlasts a change of network, and the board never 
     CHECK(stories.GetPendingNetworkStoriesCount() == DAOExcel::Game_balance->boardquest_order_max->Value);
     DAO::Story& paper = *stories.GetPendingNetworkStories().front();
     const float given = paper.Finish_date - paper.Creation_date;
-    house.engine().current_day += 4;  // the days on the board are added to the time that is given
+    house.engine().current_day += 4;        // the days on the board are added to the time that is given
+    stories.createNetworkStory(paper, -1);  // as when the player asks who could take it, and then nobody does
+    CHECK(VideoCommission::DaysGiven(paper) == doctest::Approx(given + 4));
     stories.createNetworkStory(paper, -1)->AcceptStory();
     CHECK(paper.Finish_date - house.engine().current_day == doctest::Approx(given + 4));
     REQUIRE(stories.activeStories.size() == 2);

@@ -8,6 +8,7 @@
 #include "services/saving/GameSaver.h"
 #include "services/saving/SaveThread.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/simulation/video/Videos.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
 #include "ui/popups/UIGenericPopupRival.h"
@@ -73,6 +74,19 @@ TEST_CASE("however a lost game is left, its last good morning is there, and come
 
     saves.LoadSlot(morning, [&](bool) { CHECK(GameSaver::StartGameLoaded(morning)); });
     CHECK(DAO::DAOExcel::Savegame->fill().front()->Unpayed == 0);  // as after reading the message
+}
+
+TEST_CASE("a lost game waits for a video that the star is filming, but not for one that lies aside") {
+    LivingHouse house(ChannelType::Gaming);
+    const Engine::Video video = Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
+    REQUIRE(video->status == VideoMaker::EState::Editing);
+    house.engine().savegameData->Unpayed = 2;
+    house.player().currentOrder = EOrderActions::OA_CreateVideo;
+    house.engine().CheckShowGameOver();
+    CHECK_FALSE(UIController::instance->uiGameOver->IsActive());
+    house.player().currentOrder = EOrderActions::OA_None;
+    house.engine().CheckShowGameOver();
+    CHECK(UIController::instance->uiGameOver->IsActive());
 }
 
 TEST_CASE("who opens a lost game is told so, and nothing goes on meanwhile") {

@@ -69,7 +69,8 @@ const TutorialStep* StepOf(const LivingHouse& house) {
     return state ? state->actualStep : nullptr;
 }
 
-// Closes a popup, or reports all tasks of the step at once: without an open page, a single one is undone.
+// Closes a popup, or reports all tasks of the step at once, because the step begins again if only its first
+// task is done and no page is open.
 void DoAsAsked(const TutorialStep& step) {
     if (!step.FirstOpen()) return UITutorial::Get()->ButtonPopupOK();
     while (const TutorialObjective* open = step.FirstOpen()) Tutorial::CompleteObjective(open->id);

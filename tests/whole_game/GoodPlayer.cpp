@@ -42,8 +42,9 @@ constexpr float allowedHud = .2f;   // the part of the picture that the HUD may 
 constexpr int mostAlike = 400;      // how often it may do the same in a row
 // Seconds without anything to do: after the first ones the player logs that, after the second ones it fails.
 constexpr double notableWait = 90, longestWait = 10 * 60;
-// Seconds between two acts, and the longest times without a new step of the story and with a stopped clock.
-constexpr double thinks = .35, longestStandstill = 205 * 60, longestPause = 4 * 60;
+constexpr double thinks = .35,     // seconds between two acts
+    longestStandstill = 205 * 60,  // seconds without a new step of the story
+    longestPause = 4 * 60;         // seconds with a stopped clock
 
 bool IsSceneReady() {
     return Game::instance && Game::instance->loaded && !Game::instance->loading &&

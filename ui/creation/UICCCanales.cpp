@@ -12,7 +12,8 @@ using enum ChannelType;
 
 COMPONENT(UICCCanales, boxes, buttonNext, coloured)
 
-// Offers the kinds of channel, and chooses the default one when the page opens for the first time.
+// Fills the page and chooses the default channel at once, because a fast double click can leave the page
+// before the next frame.
 void UICCCanales::OnEnter() {
     if (!available_channels.empty()) return onChannelTypeSelected();
     available_channels = {Gaming, Music, Cocina, Moda};

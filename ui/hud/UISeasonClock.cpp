@@ -21,7 +21,8 @@ COMPONENT(UISeasonClock, panel, pivot, seasonIcons)
 
 namespace {
 
-// The name of the saved number that tells which season the player has last heard of.
+// The name of the saved number that tells which season the player has last heard of. It is saved, because
+// news of a season waits while the player is out or the game is closed.
 constexpr std::string_view seasonHeardOf = "season_heard_of";
 
 int DaysOfMonth(int month, int year) {

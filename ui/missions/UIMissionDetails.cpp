@@ -1,7 +1,5 @@
 #include "ui/missions/UIMissionDetails.h"
 
-#include <cmath>
-
 #include "data/tables/Channel.h"
 #include "data/tables/Event.h"
 #include "data/tables/Exam.h"
@@ -33,7 +31,6 @@
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/stories/commissions/VideoCommission.h"
-#include "simulation/video/VideoKinds.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/fashion/closet/UIDresscodeInfoPanel.h"
 #include "ui/missions/BoxMissionData.h"
@@ -117,20 +114,11 @@ void UIMissionDetails::Fill(const BoxMissionData& goal) {
     ShowReward(goal.GetReward());
 }
 
-// The days that the player has after accepting the offer now. For an offer on the network's board, the days
-// since it appeared there are added.
-static float DaysGiven(const DAO::Story& offer) {
-    const float offered = offer.Finish_date - offer.Creation_date, now = Engine::Get()->current_day;
-    if (offer.Network <= 0) return offered;
-    return offered + (KindOf(VideoType(offer.Param2)).isFilmedLive
-                          ? now - offer.Creation_date
-                          : std::floor(now) - std::floor(offer.Creation_date));
-}
-
 void UIMissionDetails::FillOffer(const DAO::Story& offer) {
     ShowStory(offer);
     if (StoryDAO::AsksForVideo(offer))
-        ShowProgress(TextOf("mission_time_given"), {LocaleManager::formatTimeLeft(DaysGiven(offer)), 1});
+        ShowProgress(TextOf("mission_time_given"),
+                     {LocaleManager::formatTimeLeft(VideoCommission::DaysGiven(offer)), 1});
     ShowReward({.experience = int(offer.Experience), .money = int(offer.Money)});
 }
 

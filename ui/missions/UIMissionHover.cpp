@@ -42,19 +42,30 @@ void UIMissionHover::FillData() {
     BeginAt(storyShowing ? *boxAccept : *closeButton);
 }
 
+// Returns the guest of this event who asks for it; none if somebody asked at home.
+static Game::Character FindAsker(const Ref<Story>& story) {
+    for (const Game::Character& guest : Game::instance->friends)
+        if (guest && guest->isStoryNPC && guest->npcStory == story) return guest;
+    return nullptr;
+}
+
 void UIMissionHover::AcceptStory() {
     const Ref<Story> story = std::exchange(storyShowing, nullptr);
     Out({});
     if (!story) return;
     story->AcceptStory();
-    for (const Game::Character& asker : Game::instance->friends)
-        if (asker && asker->isStoryNPC && asker->npcStory == story) asker->HideAlertSign();
+    if (const Game::Character asker = FindAsker(story)) asker->HideAlertSign();
 }
 
 void UIMissionHover::CancelStory() {
     const Ref<Story> story = std::exchange(storyShowing, nullptr);
     Out({});
-    if (story && !story->active) story->Decline();
+    if (!story || story->active) return;
+    story->Decline();
+    if (const Game::Character asker = FindAsker(story)) {
+        asker->HideAlertSign();
+        asker->isStoryNPC = false;  // from now on, the player can talk to this guest about other things
+    }
 }
 
 void UIMissionHover::AssignStory() {

@@ -65,7 +65,7 @@ bool ComesBackItself(Kind kind) {
 // The `Waittime` of news that stay until the player closes them. Once news were read, it is 0.
 constexpr float untilDismissed = -1;
 
-// The screens that open at a click on the news.
+// Some of the screens that open at a click on the news. `ReactionTo` opens the others.
 constexpr std::pair<Kind, EPopup> pages[] = {{Kind::TALENT_POINT, EPopup::Talents},
                                              {Kind::NEW_CARDS, EPopup::CardsAlbum},
                                              {Kind::COMPANY, EPopup::Networks},

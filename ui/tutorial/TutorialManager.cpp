@@ -110,7 +110,7 @@ bool HasMoreUrgentNeed(PostTutorial lesson) {
     }
 }
 
-// Whether Mom is here and still has something to say or to do.
+// Whether Mom still has something to say or to do here. The player wouldn't hear her during a lesson.
 bool HasMomSomethingToSay() {
     const AI_Mom* const mom = AI_Mom::Visiting();
     return mom && !mom->end;
@@ -350,7 +350,8 @@ bool TutorialManager::IsMomentForLesson(bool isOverAlbum) const {
     if (Game::instance->place || !Loader::IsInHouse() || IntroStartHouseController::IsAnyPlaying())
         return false;
     const UIController& screens = *UIController::instance;
-    // The lesson about the album doesn't wait for the popups in the queue.
+    // The lesson about the album doesn't wait for the popups in the queue, because they wait until the album
+    // is closed, and the lesson would come too late.
     if (isOverAlbum ? screens.IsTherePopupVisible() : screens.IsTherePopupOrQueue()) return false;
     if (Engine::Get()->vidstar->LetsTimePass() || screens.IsPauseActive() || Hud::HoldsTime()) return false;
     if (HasMomSomethingToSay()) return false;

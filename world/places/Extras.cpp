@@ -77,7 +77,7 @@ void Extras::Fill() {
     }
 }
 
-// Spreads the people over a grid, each a little away from the middle of a cell.
+// Spreads the people over the cells of a grid, so that nobody stands in somebody else.
 void Extras::Spread(Random& chance) {
     if (count < 1) return;
     const int columns =

@@ -37,7 +37,7 @@ AvatarData Formal(const AvatarData& look, std::int64_t colour) {
     return *Game::instance->GetNewAvatarFromDresscodes(look, int(ModaStyle::Formal), int(colour));
 }
 
-// The same look in formal clothes that are dyed white.
+// Returns the same look in formal clothes. They are dyed white, because few are sold in white.
 AvatarData InWhite(const AvatarData& look) {
     const std::string white = "color_white_hex";
     AvatarData dressed = Formal(look, ClothDAO::GetColor(white)->Id);

@@ -177,7 +177,7 @@ bool BaseMusicState::IsPickingUp() const {
     return manager.root_animator_player()->IsInTransition();
 }
 
-// Plays the sound of the instrument. If the player's Vidstar plays it at home, the game's music stops.
+// If the player's Vidstar plays at home, the game's music stops, because it may be in another key.
 void BaseMusicState::PlaySound() {
     hushesMusic_ = manager.IsMainPlayer() && Loader::IsInHouse();
     if (hushesMusic_) SoundManager::stopMusic();

@@ -63,7 +63,7 @@ TGenericInstrument* FindOwn(DAO::Link<const DAO::Instrument_data>& planned, std:
     return FindInstrument(one->Id);
 }
 
-// Tells the player that the instrument is missing, and drops the video.
+// Drops the video, because one that can't be recorded any more would keep the player from making others.
 bool GiveUpWithout(const DAO::Instrument_data& missing, PlayerStateManager& character) {
     Ui::Say({.title = LocaleManager::getLiteral("video_without_instrument"),
              .text = LocaleManager::getLiteral("video_without_instrument_des", "instrument",

@@ -243,7 +243,7 @@ bool AI_Colaborator::GoOnWithRecipe() {
     return true;
 }
 
-// Lets the teammate make the planned outfit, even if the order for it has been lost.
+// Lets the teammate make the planned outfit even if its order was lost, because the player has paid for it.
 bool AI_Colaborator::GoOnWithOutfit() {
     const bool wasCalledAway = colaborator->createModaSetInfo && !colaborator->hasModaSetReady &&
                                !manager->IsOrderEnqueued(OA_CreateModaSetAuto);

@@ -155,6 +155,13 @@ std::optional<Need> OwnNeedOf(const DAO::Story& request) {
     return std::nullopt;
 }
 
+// True if the thing is in the box that stands in the house.
+bool IsInBox(const Need& need) {
+    const DeliverySystem& deliveries = *Engine::Get()->deliverySystem;
+    const auto& inside = deliveries.currentItem;
+    return deliveries.isShowing && inside && inside->type == need.kind && inside->reference == need.id;
+}
+
 std::string NameOfNeeded(const Need& need) {
     const DeliverySystem::Item thing{.type = need.kind, .reference = need.id};
     return DeliveryKind::Of(thing).name(thing);
@@ -199,13 +206,17 @@ bool CommissionVideos::HasWhatItNeeds(const VideoMaker& video) {
 }
 
 Refusal CommissionVideos::WhatIsMissing(const VideoMaker& video) {
-    const auto needs = NeedsOf(video);
-    const auto firstOf = [&](auto isMeant) { return std::ranges::find_if(needs, isMeant); };
-    auto missing = firstOf([](const Need& need) { return need.state == PuchaseState::NotOwned; });
-    const bool isOrdered = missing == needs.end();
-    if (isOrdered) missing = firstOf([](const Need& need) { return !need.IsMet(); });
-    if (missing == needs.end()) return {};
-    return {isOrdered ? "refused_parcel" : "refused_not_bought", NameOfNeeded(*missing)};
+    // What the player can do something about is named first.
+    constexpr std::pair<std::string_view, bool (*)(const Need&)> reasons[] = {
+        {"refused_not_bought", [](const Need& need) { return need.state == PuchaseState::NotOwned; }},
+        {"refused_in_parcel", IsInBox},
+        {"refused_parcel", [](const Need&) { return true; }}};
+    std::vector<Need> missing = NeedsOf(video);
+    std::erase_if(missing, [](const Need& need) { return need.IsMet(); });
+    for (const auto& [reason, applies] : reasons)
+        if (const auto need = std::ranges::find_if(missing, applies); need != missing.end())
+            return {reason, NameOfNeeded(*need)};
+    return {};
 }
 
 Refusal CommissionVideos::WhatToBuyFor(const DAO::Story& request) {

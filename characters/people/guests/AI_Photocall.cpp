@@ -73,7 +73,7 @@ bool AI_Photocall::IsPoseSpotFree() const {
     return obj && obj->countPosing == 0 && !(player && player->IsOrderEnqueued(EOrderActions::OA_Pose));
 }
 
-// Counts the other guests close to `spot`.
+// Counts the other guests close to `spot`. Guests keep apart, because people in a heap can't be clicked.
 int AI_Photocall::CountOthersAt(vec3 spot) const {
     constexpr float elbowRoom = .9f;  // metres
     return int(std::ranges::count_if(Game::instance->friends, [&](const Game::Character& one) {

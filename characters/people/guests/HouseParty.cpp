@@ -23,7 +23,7 @@ using namespace platform;
 
 namespace {
 
-constexpr float betweenGuests = 1.2f;  // seconds, because the door is narrow
+constexpr float betweenGuests = 1.2f;  // seconds; guests come one by one, because the door is narrow
 constexpr std::string_view keptParty = "party";
 constexpr float timeParts = 10'000;  // parts of a game day, to save times as whole numbers
 

@@ -22,7 +22,7 @@ void PlayerBoxOpenState::OnUpdate() {
     if (const SceneObject* spot = GetSpot()) TurnTo(TurnTowards(spot->GetForward()), 15);
     hasBegun_ = hasBegun_ || manager.root_animator_player()->IsIn("anim_box_intro");
     if (!hasBegun_) return;
-    // End the order once the parcel is unpacked.
+    // End the order once the parcel is unpacked, because nothing else does.
     const bool isDone = IsBodyAtRest("idle") && !Engine::Get()->deliverySystem->isShowing;
     if (isDone && manager.currentAction == EPlayerActions::PA_BoxOpen)
         manager.currentAction = EPlayerActions::PA_None;

@@ -71,7 +71,7 @@ void PlayerEnterHouseState::Appear() {
     BaseWalkingState::OnEnterState();
 }
 
-// True if `place` is less than a metre from the spot where people use the wardrobe.
+// True if `place` is so close to the wardrobe that a person there would stand in its doors when they open.
 static bool IsBeforeWardrobe(vec3 place) {
     constexpr float roomForDoors = 1;  // metres
     return FindThing<TClothCloset>([&](const TClothCloset& one) {

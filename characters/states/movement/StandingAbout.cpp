@@ -98,7 +98,7 @@ void StandingAbout::LookAt(const PlayerStateManager& character, const PlayerStat
 
 void StandingAbout::LookAbout(const PlayerStateManager& character) {
     constexpr float inView = .7f;  // dot product
-    // People look about only in the player's house, and only if nobody stands right in front of them.
+    // People look about only in the player's house, because elsewhere they were placed to face something.
     if (!Loader::IsInHouse() || IsFaceToFace(character)) return;
     const bool isFirst = !std::exchange(hasLookedAhead_, true);
     const std::vector<Game::Character> company = FindCompany(character);
@@ -127,7 +127,8 @@ void StandingAbout::Update(PlayerStateManager& character) {
     untilChange_ -= Time::Delta();
     if (untilChange_ > 0) return;
     untilChange_ = Random::Looks().Range(3.f, 8.f);
-    // A person who has just come to rest keeps the stance at first, and a tired person always keeps it.
+    // A person who has just come to rest keeps the stance at first, because the next order would have to wait
+    // until the change is over. A tired person always keeps it.
     if (!std::exchange(hasRested_, true) || body.IsIn("anim_stand_tired")) return;
     character.AnimatorSetInteger("stance", Random::Looks().Range(0, stances));
     // Set the trigger directly, because AnimatorSetTrigger would stop the random small movements (BreakIdle).

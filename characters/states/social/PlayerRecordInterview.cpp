@@ -17,7 +17,7 @@ PlayerRecordInterview::PlayerRecordInterview(PlayerStateManager& manager)
 void PlayerRecordInterview::OnEnterState() {
     BasePlayerInteractionState::OnEnterState();
     shouldInterview_ = hasSuccessFilled;
-    // If the interview can't take place, drop its video.
+    // If the interview can't take place, drop its video, because it would keep the player from asking others.
     if (!shouldInterview_ && manager.IsMainPlayer()) VideoOrder::DropVideo(manager);
 }
 

@@ -1,6 +1,9 @@
 #include "characters/states/visits/PlayerBroncaState.h"
 
+#include <algorithm>
+
 #include "characters/machine/StateTable.h"
+#include "platform/core/Time.h"
 #include "simulation/engine/Engine.h"
 
 STATE(PlayerBroncaState, PS_Bronca)
@@ -14,6 +17,9 @@ void PlayerBroncaState::OnEnterState() {
 }
 
 bool PlayerBroncaState::IsOver() {
-    timeToExit -= Engine::Get()->delta_time;
+    // The clock hardly moves before an evening out. Then count the seconds as on a usual day.
+    const float days = Engine::Get()->delta_time;
+    const float usualDays = platform::Time::Delta() / Engine::seconds_per_day_default();
+    if (days > 0) timeToExit -= std::max(days, usualDays);
     return timeToExit <= 0;
 }

@@ -5,7 +5,8 @@
 #include "minigames/restaurant/data/OrderData.h"
 #include "minigames/restaurant/model/CookedOrderData.h"
 
-// True if the toppings are the same. For an order without a topping, which holds -1, this is always false.
+// True if the toppings are the same. This is always false for a dish that was ordered without a topping,
+// because its order holds -1.
 static bool HasSameToppings(const CookedOrderData& cooked, const OrderData& ordered) {
     const auto isIn = [](const std::vector<int>& all) {
         return [&all](int one) { return std::ranges::find(all, one) != all.end(); };

@@ -142,7 +142,7 @@ void VideoCommission::CreateStory(const DAO::Story_data& storyType, float durati
         data->Experience = std::int64_t(GetReward());
     }
     if (!FindSubject()) return CancelStory();
-    data->Finish_date = Deadline(duration < 0 ? storyType.Duration : duration, network);
+    data->Finish_date = Deadline(*data, duration < 0 ? storyType.Duration : duration, network);
     if (!isOffered) return;
     if (network) return PinToBoard(*network, isNew);
     // Outside the house, the person who asks is already there, and waits until the player speaks to them.
@@ -153,12 +153,19 @@ void VideoCommission::Ask() {
     BringHome(*VidstarDAO::GetVidstar(data->Id_vidstar), [this](bool agreed) { OpenBriefOrCancel(agreed); });
 }
 
-float VideoCommission::Deadline(float duration, bool forNetwork) const {
+float VideoCommission::Deadline(const DAO::Story& row, float duration, bool forNetwork) {
     const float now = Engine::Get()->current_day, tomorrow = std::floor(now) + 1;
     const float days = duration + (forNetwork ? 5 : 0);
-    const VideoKind& kind = KindOf(VideoType(data->Param2));
+    const VideoKind& kind = KindOf(VideoType(row.Param2));
     return kind.isFilmedLive ? now + days + 60  // a hall has to be booked first
                              : tomorrow + days + float(kind.daysMore);
+}
+
+// For an offer on the network's board, the days since it appeared there are added.
+float VideoCommission::DaysGiven(const DAO::Story& offer) {
+    if (offer.Network <= 0) return offer.Finish_date - offer.Creation_date;
+    const float duration = DAOExcel::Story_data->getByid(offer.Type)->Duration;
+    return Deadline(offer, duration, AskingNetwork(Engine::GetChannelType())) - offer.Creation_date;
 }
 
 void VideoCommission::PinToBoard(const DAO::Network& network, bool isNew) {
@@ -316,16 +323,15 @@ void VideoCommission::Complete(DAO::Video& video) {
     engine.narrativa->OnFinEncargoEvent(true, data->Id_vidstar);
 }
 
-// Cancels the teammate's video for this request if it still waits for something that is missing.
-static void DropWaitingVideo(const Story& request) {
+void VideoCommission::DropWaitingVideo() const {
+    if (!data) return;
     Engine& engine = *Engine::Get();
-    const auto video = engine.GetVideoInProgressByVidstarStory(request.data->Id_colaborator, &request);
+    const auto video = engine.GetVideoInProgressByVidstarStory(data->Id_colaborator, this);
     if (video && video->status == VideoMaker::EState::WaitingNeeds) engine.CancelVideo(video);
 }
 
 void VideoCommission::Fail() {
     const Engine& engine = *Engine::Get();
-    DropWaitingVideo(*this);
     if (engine.narrativa->CanAccessEncargos()) {
         if (DAO::Friend_data* asker = GetNetwork() ? nullptr : FriendData::GetByVidstar(data->Id_vidstar))
             asker->Orders_failed += daysOfSulking;

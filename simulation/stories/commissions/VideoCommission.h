@@ -27,9 +27,11 @@ public:
     std::string GetBrief() const override;
     std::string GetAgendaTitle() const override;
 
+    static float DaysGiven(const DAO::Story& offer);  // that the player has after accepting it now
     void AskNoMoreThanOf(std::int64_t maker);  // the views that a network wants are some that they can reach
     void RecalculateStoryDates_OnAccept();     // the days count from now
     void Complete(DAO::Video& video);
+    void DropWaitingVideo() const;               // the teammate's, if something that it needs is missing
     const VideoMaker* FindPublished() const;     // the video for it that is on its way online, or there
     virtual bool IsOwned() const = 0;            // else it is lent
     virtual bool Allows(std::int64_t id) const;  // that instrument, tool or backdrop
@@ -69,7 +71,7 @@ protected:
 
 private:
     void Ask() override;  // a friend comes to the house
-    float Deadline(float duration, bool forNetwork) const;
+    static float Deadline(const DAO::Story& row, float duration, bool forNetwork);  // if asked now
     void PinToBoard(const DAO::Network& network, bool isNew);
     void LendWithNotice();
     void Fail();

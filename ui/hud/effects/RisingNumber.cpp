@@ -17,8 +17,8 @@ const Widget& BoxAround(const Widget& number) {
     return *around;
 }
 
-// Shows the change below the box with the number. If there are several changes at once, each stands
-// below the one before.
+// Shows the change below the box with the number, so that it covers no number. All changes in the same box
+// stand below each other, because they are wider than their numbers and would overlap.
 UIHUDEffectText& Begin(Widget& beside, float aside = 0) {
     const Widget& box = BoxAround(beside);
     const std::size_t before = box.GetObject().FindComponents<UIHUDEffectText>().size();

@@ -84,8 +84,8 @@ void UIExpParticlesFX::Start() {
     }
 }
 
-// Hides the flying icons during a pause. While a screen is open, also hides those from the house
-// and from the HUD.
+// Hides the flying icons during a pause, because they would hang in the air. While a screen is open, also
+// hides those from the house and from the HUD, because nobody could see where they come from.
 void UIExpParticlesFX::Update() {
     const bool fly = Time::Scale() > 0, isHouseSeen = !Ui::IsThereScreenVisible();
     for (const Ref<ParticleFX>& particle : instances_)

@@ -57,7 +57,8 @@ void UIBoxRelacioStatus::CheckData() {
     const auto other = player->currentOrderQueue ? player->currentOrderQueue->targetPlayer : nullptr;
     if (!isChat && other && (other->seller || other->isStoryNPC)) return GetObject().SetActive(false);
     ShowFriend(*partner);
-    // If a refusal has hurt the friendship, show the falling arrow during the whole talk.
+    // If a refusal has hurt the friendship, show the falling arrow during the whole talk, because at a party
+    // the friendship rises again at once, and the player would never see what the refusal cost.
     const auto* const talk = dynamic_cast<const BasePlayerInteractionState*>(player->currentState);
     if (talk && talk->hurtFriendship) ShowArrow(-1);
     const float part = FriendData::GetPercent(*partner) / 100;

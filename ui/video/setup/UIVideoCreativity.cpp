@@ -246,7 +246,8 @@ void UIVideoCreativity::ShowMicrophone(const DAO::Technology_item& microphone) {
     ExplainSound(microphone.Special_feature_2);
 }
 
-// Says which direction of recording is best for this kind of video, and whether the microphone has it.
+// Says which direction of recording is best for this kind of video, and whether the microphone has it,
+// because that explains why a good microphone may sound bad.
 void UIVideoCreativity::ExplainSound(std::int64_t directions) {
     const std::int64_t best = videMaker->vTypeDAO->Best_sound_set;
     soundHint->text =

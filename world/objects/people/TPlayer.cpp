@@ -43,12 +43,16 @@ static Refusal WhyNotTalk(const PlayerStateManager& visitor) {
                ? Refusal{"refused_planned"}
                : HouseRules::WhyNotMeetGuests();
 }
-// A vlog or an interview that was filmed outside has to be finished at home before the next one.
 Refusal TPlayer::WhyNotFilm() {
+    // A vlog or an interview that was filmed outside has to be finished at home before the next one.
     const Engine::Video video = Engine::Get()->GetMyVidstarWorkingVideo();
-    return RefuseIf(
-        video && video == Engine::Get()->pendingWorkingVideoMaker && IsAboutStar(video->videoType),
-        "refused_video_at_home");
+    if (video && video == Engine::Get()->pendingWorkingVideoMaker && IsAboutStar(video->videoType))
+        return {"refused_video_at_home"};
+    // Filming first cancels these two orders, which makes room in a full queue.
+    using enum EOrderActions;
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    const bool makesRoom = player.IsOrderEnqueued(OA_CreateVideo) || player.IsOrderEnqueued(OA_PhotocallExit);
+    return makesRoom ? Refusal{} : player.WhyNot({OA_CreateVideo, player});
 }
 bool TPlayer::IsFromCompany() const {
     const auto& vidstar = targetPlayer->vidstar;

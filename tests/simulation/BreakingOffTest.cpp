@@ -42,6 +42,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/hud/actions/UIGameBoxAction.h"
+#include "ui/info/UITime.h"
 #include "ui/info/home/UIInfoHouse.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIMenuConfirmation.h"
@@ -236,6 +237,16 @@ TEST_CASE("a series of clicks at one place doesn't end a shift, but the answer t
         click("QuestionYes", 1, 0);
         CHECK_FALSE(isAtWork());
     }
+}
+
+TEST_CASE("a chat by phone or a look into a shop waits until the exam is over") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "exam=12"});
+    const auto isAtExam = [&] { return house.engine().vidstar->action() == VidstarAction::Exam; };
+    REQUIRE(house.LiveUntil(isAtExam, 30));
+    UITime::CallStar([] { HouseRules::OpenWebShop(HouseRules::Store::Games); });
+    house.LiveSeconds(.3f);
+    CHECK(isAtExam());
+    CHECK(house.player().IsOrderEnqueued(OA_Shop));
 }
 
 TEST_CASE("what the star still has to do when an evening begins is done afterwards, saved or not") {

@@ -1,6 +1,5 @@
 #include "ui/collections/UICollectionGameInfo.h"
 
-#include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Gaming_game.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Button.h"
@@ -63,8 +62,7 @@ void UICollectionGameInfo::OnOK() {
 void UICollectionGameInfo::ButtonBuyConsole() {
     if (!Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::ConsolesShop))
         return;
-    UITime::AskToLeaveJob([wanted = Library::GetGameForID(GetItemId())->Id_platform] {
-        HouseRules::GetPlayer().CancelCurrentAction();
+    UITime::CallStar([wanted = Library::GetGameForID(GetItemId())->Id_platform] {
         HouseRules::OpenWebShop(StoreType::Consoles, {}, wanted);
     });
 }

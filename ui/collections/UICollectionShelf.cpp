@@ -56,9 +56,8 @@ void UICollectionShelf::Leave() {
     Out({});
 }
 void UICollectionShelf::OnButtonStore() {
-    UITime::AskToLeaveJob([self = Ref(this)] {
+    UITime::CallStar([self = Ref(this)] {
         if (!self) return;
-        HouseRules::GetPlayer().CancelCurrentAction();
         const HouseRules::Store store = self->GetStore();
         self->Out({});
         HouseRules::OpenWebShop(store);

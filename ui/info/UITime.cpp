@@ -17,6 +17,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
 #include "world/objects/HouseRules.h"
 
 using namespace platform;
@@ -39,6 +40,14 @@ void UITime::AskToLeaveJob(std::function<void()> goOn) {
                       [goOn = std::move(goOn)](bool leaves) {
                           if (leaves) goOn();
                       });
+}
+
+void UITime::CallStar(std::function<void()> goOn) {
+    AskToLeaveJob([goOn = std::move(goOn)] {
+        PlayerStateManager& player = HouseRules::GetPlayer();
+        if (!HudRules::IsFixed(player.currentOrder)) player.CancelCurrentAction();
+        goOn();
+    });
 }
 
 void UITime::FillData() {

@@ -23,6 +23,9 @@ public:
     static std::string_view PriceOfLeaving();
     // Calls `goOn`, which ends the star's order. At work or school, the player is asked first.
     static void AskToLeaveJob(std::function<void()> goOn);
+    // Ends the star's order in the same way and then calls `goOn`, which gives another one. That one waits if
+    // the star is at an exam or about to go out.
+    static void CallStar(std::function<void()> goOn);
 
     platform::Ref<platform::Dial> clock;
     platform::Ref<platform::Label> title;

@@ -145,10 +145,8 @@ void UIMobileFriendBoxInfo::OnButtonChatPressed() {
     Tutorial::CompleteObjective(EObjective::PerfilAmigo);
     PutPhoneAway();
     if (!Engine::Get()->npc->WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) return Refuse();
-    UITime::AskToLeaveJob([id = vidstar->GetID()] {
-        PlayerStateManager& player = *HudRules::Player();
-        player.CancelCurrentAction();
-        Engine::Get()->npc->PerformAction(&player, nullptr, EFriendActions::Chat, nullptr,
+    UITime::CallStar([id = vidstar->GetID()] {
+        Engine::Get()->npc->PerformAction(HudRules::Player(), nullptr, EFriendActions::Chat, nullptr,
                                           FriendData::GetByVidstar(id), ETalkSubject::None, 1);
     });
 }

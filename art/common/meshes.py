@@ -134,6 +134,19 @@ def sculpt(field, low, high, triangles, step=.008, hidden=None):
     return p, f, gradient(field, p, 2e-3)
 
 
+def crossing(value, a, b, at_a, at_b, steps=8):
+    """Where value is 0 on the way from a to b, as a share of that way. The value may rise unevenly, but its sign differs at a and b."""
+    low, high = np.zeros(len(a)), np.ones(len(a))
+    t = at_a / (at_a - at_b)
+    for _ in range(steps):
+        v = value(a + (b - a) * t[:, None])
+        exact = np.abs(v) < 1e-5
+        before = v * at_a > 0
+        low, high = np.where(before, t, low), np.where(before, high, t)
+        t = np.where(exact, t, (low + high) / 2)
+    return t
+
+
 def split(points, faces, value, near=.3, pinned=(), reach=.022):
     """Cuts triangles along value(points) = 0. Points close to the line move onto it, so no slivers stay;
     all but the pinned ones.
@@ -143,7 +156,8 @@ def split(points, faces, value, near=.3, pinned=(), reach=.022):
     free[list(pinned)] = False
     edges = np.unique(np.sort(np.concatenate([faces[:, [0, 1]], faces[:, [1, 2]], faces[:, [2, 0]]]), 1), axis=0)
     a, b = edges[s[edges[:, 0]] * s[edges[:, 1]] < 0].T
-    t = s[a] / (s[a] - s[b])
+    t = crossing(value, points[a], points[b], s[a], s[b])
+    places = {(i, j): x for i, j, x in zip(a.tolist(), b.tolist(), t)}
     for end, other, far in sorted([*zip(a, b, t), *zip(b, a, 1 - t)], key=lambda e: e[2]):
         if far < near and free[end] and s[end] and s[other] and far * np.linalg.norm(points[end] - points[other]) < reach:
             p[end] = points[end] + (points[other] - points[end]) * far
@@ -153,9 +167,8 @@ def split(points, faces, value, near=.3, pinned=(), reach=.022):
     def between(i, j):
         key = (min(i, j), max(i, j))
         if key not in made:
-            t = s[i] / (s[i] - s[j])
             made[key] = len(new)
-            new.append(p[i] + (p[j] - p[i]) * t)
+            new.append(p[key[0]] + (p[key[1]] - p[key[0]]) * places[key])
         return made[key]
 
     for f in faces.tolist():

@@ -1,4 +1,4 @@
-"""The Shared Flat, above the fish shop on Fishbone Stairs: bare brick, blue boards, and furniture that was found."""
+"""The Shared Apartment, above the fish shop on Fishbone Stairs: bare brick, blue boards, and furniture that was found."""
 import outdoors as out
 from alive import indoors, steam
 from comfort import seat_group
@@ -215,7 +215,7 @@ def quay(o):
 
 
 def plan():
-    home = Home(1, 'flat', 'The second house: the Shared Flat above the fish shop.', PALLET, PETROL, 16, (.2, .45, 0))
+    home = Home(1, 'flat', 'The second house: the Shared Apartment above the fish shop.', PALLET, PETROL, 16, (.2, .45, 0))
     home.roof = [(.62, 1.3, plain('5f6f9c')), (.3, 1.7, plain('6f7fac')), (0, 1.75, plain('6f7fac'))]
     style = lambda inside: Style(inside, cladding, plain(SNOW), plain('2f4a66', .5), plain('2f5f70'))
     room = home.storey([(-4.75, -3), (4.75, -3), (4.75, 3), (-4.75, 3)], [style(brick), style(plaster), style(plaster), style(plaster)], '83a4ac',

@@ -38,7 +38,7 @@ def editing(screen, w, h):
 
 @series
 def pc_case(p, n, shell):
-    """Shoebox, Bread Bin, Wardrobe, Bus Stop, Lighthouse …"""
+    """Shoebox, Breadbox, Wardrobe, Bus Stop, Lighthouse …"""
     lamp = light(GLOWS[n], .8)
     if n == 0:      # a real shoebox, with its lid
         p.box(shell, (.20, .13, .30), (0, .065, 0), .006, without='bottom')

@@ -17,7 +17,7 @@ def crowd(colour, y):
     return heads + arms
 
 
-def broom_cupboard():
+def broom_closet():
     planks = faint(''.join(line(INK, f'M{x} 0 V100', .8) for x in range(8, 200, 20)), .3)
     shelf = box('#6d4430', 0, 24, 200, 4) + ''.join(
         box((TEAL, CORAL, SUN, SKY)[i % 4], 8 + i * 24, 11 + i % 3 * 2, 12, 13 - i % 3 * 2, 2) for i in range(8))
@@ -43,4 +43,4 @@ def harbor_bowl():
     return wall('#251e57', '#6a4fc0') + stars + shell + beams(WHITE, PINK) + stage + crowd('#1b1640', 84)
 
 
-HALLS = broom_cupboard, old_fish_hall, harbor_bowl  # as they grow
+HALLS = broom_closet, old_fish_hall, harbor_bowl  # as they grow

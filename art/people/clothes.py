@@ -18,17 +18,26 @@ def top(body, sleeve=.12, hem=.715, neck=.078, deep=.082, loose=.013, flare=.0, 
     def cloth(p):
         below = np.clip((1.0 - p[..., 2]) / .3, 0, 1)
         trunk = join(.04, body.trunk(p), limb(mirrored(p), J['thigh'], J['shin'], .080, .07)) - loose - .007 * below - flare * below
-        arms = body.arms(p) - loose * (1.0 if sleeve > .2 else 1.25)
-        d = join(.045, trunk, arms)
+        arms = body.arms(p) - loose * (1.0 if sleeve > .2 else 1.25 if sleeve else .6)
+        d = join(.045 if sleeve else .02, trunk, arms)
         if hood:
             d = join(.03, d, ellipsoid(p, (0, .085, 1.115), (.105, .060, .055)), limb(mirrored(p), (0, -.072, 1.085), (.080, .02, 1.140), .018, .028))
         return d
 
     def edge(p):
         collar = ellipsoid(p, (0, -.018, 1.190), (neck, deep, .080))
-        cuffs = along_arm(p) - sleeve - 6 * np.maximum(body.arms(p) - body.trunk(p) + .005, 0) if sleeve else (body.trunk(p) - body.arms(p) - .024) * .5
+        if sleeve:
+            cuffs = along_arm(p) - sleeve - 6 * np.maximum(body.arms(p) - body.trunk(p) + .005, 0)
+        else:  # The strap gets wider towards the shoulder, because triangles this large would lose a narrow one.
+            wider = .012 * np.clip((p[..., 2] - 1.08) / .05, 0, 1)
+            cuffs = (body.trunk(p) - body.arms(p) - .024 - wider) * .5
         return np.maximum.reduce([hem - p[..., 2], cuffs, -collar, p[..., 2] - 1.165 - 4 * np.maximum(np.abs(p[..., 0]) - .075, 0)])
     return cloth, edge
+
+
+def strap_middle(p):
+    """0 along the middle of each strap of a sleeveless top, from the chest over the shoulder to the back."""
+    return np.minimum(np.abs(p[..., 0]) - .075, p[..., 2] - 1.06)
 
 
 def jacket(body, gap=-.05, low_gap=None, hem=.690, sleeve=.335, loose=.026, flare=0., neck=.082, hood=False):

@@ -18,6 +18,7 @@ from skeleton import JOINTS
 
 FEET = (-.2, -.2, -.01), (.2, .1, .36)
 TUCK = .215, .290  # trousers in boots: close to the leg below, as ever above
+SEWN = .005  # how far above the cloth signs and ribbons lie under a jacket
 cloth = lambda colour, rough=.8: Paint(rough, tint=1, colour=colour, name='cloth')
 second = lambda colour, rough=.8: Paint(rough, tint=2, colour=colour, name='trim')
 
@@ -41,10 +42,10 @@ def drawn(draw, tint=0):
     return make
 
 
-def under_jackets(body, parts, much=1):
-    """Tucked in, too: trousers and skirts cover it from the waist down. The sleeves lie where the arms would be, or they came through at a bent elbow."""
+def under_jackets(body, parts, much=1, lift=0):
+    """Tucked in, too: trousers and skirts cover it from the waist down. lift: SEWN for what is sewn on, or the cloth would hide it. The sleeves lie where the arms would be, or they came through at a bent elbow."""
     skin = lambda q: np.minimum(np.minimum(body.trunk(q), body.arms(q)), body.legs(q))
-    gap = lambda p: .006 - .013 * np.clip((.842 - p[:, 2]) / .025, 0, 1) - .020 * np.clip((body.trunk(p) - .02) / .03, 0, 1) * np.clip((.31 - clothes.along_arm(p)) / .03, 0, 1)
+    gap = lambda p: .006 + lift - .013 * np.clip((.842 - p[:, 2]) / .025, 0, 1) - .020 * np.clip((body.trunk(p) - .02) / .03, 0, 1) * np.clip((.31 - clothes.along_arm(p)) / .03, 0, 1)
     parts = tailor.snug(parts, 'chaqueta', skin, gap, lambda z: much)
     for part in parts:
         part.morphs['chaqueta'] = part.morphs['chaqueta'] + to_shoulders(part.points) * much
@@ -72,12 +73,13 @@ def on_trunk(body, field, main, trim, pattern=None, on='', triangles=440, low=.6
         lines, test = PATTERNS[pattern](body)
         pattern = lines, [(test, trim)]
     box = (-.46, -.2, low), (.46, .24, 1.24)
-    return tailor.garment(body, *field, box, triangles, main, trim, pattern=pattern, rims=rims, collar=tailor.COLLAR if sleeve else 9) + sew(body, field, on, trim)
+    return tailor.garment(body, *field, box, triangles, main, trim, pattern=pattern, rims=rims, collar=tailor.COLLAR if sleeve else 9, between=None if sleeve else clothes.strap_middle) + sew(body, field, on, trim)
 
 
-def top(body, colour, trim, cut={}, rough=.8, **more):
-    field = clothes.top(body, **cut)
-    return under_jackets(body, [tailor.skin(body, 'torso', [field]), *on_trunk(body, field, cloth(colour, rough), second(trim, rough), sleeve=cut.get('sleeve', 1), **more)])
+def top(body, colour, trim, cut={}, rough=.8, on='', **more):
+    field, edge = clothes.top(body, **cut), second(trim, rough)
+    worn = [tailor.skin(body, 'torso', [field]), *on_trunk(body, field, cloth(colour, rough), edge, sleeve=cut.get('sleeve', 1), **more)]
+    return under_jackets(body, worn) + under_jackets(body, sew(body, field, on, edge), lift=SEWN)
 
 
 def jacket(body, colour, trim, cut={}, rough=.8, **more):
@@ -105,13 +107,13 @@ def dress(body, colour, trim, top={}, skirt=None, trousers=None, pattern=None, o
     main, edge = cloth(colour, rough), second(trim, rough)
     field = clothes.top(body, **{'hem': .795, **top})
     sewn = sew(body, field, on, main if shirt else edge)
-    above = [tailor.skin(body, 'torso', [field]), *on_trunk(body, field, edge if shirt else main, edge, pattern, rims=None if skirt else lambda q: q[..., 2] > .83, sleeve=top.get('sleeve', 1)), *sewn]
+    above = [tailor.skin(body, 'torso', [field]), *on_trunk(body, field, edge if shirt else main, edge, pattern, rims=None if skirt else lambda q: q[..., 2] > .83, sleeve=top.get('sleeve', 1))]
     if skirt:
         skirt = {'hem': .44, 'fall': .79, **skirt}
         below = [tailor.skin(body, 'legs', below=skirt['hem'] + .06), *tailor.skirt(body, main, edge, **skirt)]
     else:
         below = on_legs(body, main, edge, **(trousers or {}))
-    return into_boots(under_jackets(body, above), 0) + into_boots(under_jackets(body, below, 0), 0 if skirt else 1)
+    return into_boots(under_jackets(body, above) + under_jackets(body, sewn, lift=SEWN), 0) + into_boots(under_jackets(body, below, 0), 0 if skirt else 1)
 
 
 def shoes(body, colour, trim, cut={}, toe=False, sole=.024, rough=.5):

@@ -63,11 +63,12 @@ def skin(body, region, garments=(), below=9):
     return bound(Part(p - n * sunk[:, None], f, np.clip(colours, 0, 1), SKIN, n), body, cloth=False)
 
 
-def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step=.0075, pattern=None, shade=None, rims=None, collar=COLLAR):
+def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step=.0075, pattern=None, shade=None, rims=None, collar=COLLAR, between=None):
     """Cloth with an exact edge, a raised band of another paint along it, and a rim that turns inwards.
     pattern: (lines, areas): where the cloth is cut, and (test, paint) for what gets another paint.
     shade(points): light on the cloth. rims(points): where an edge is ever seen; the others stay plain.
-    collar: edges above this height have a lining down to the shoulders."""
+    collar: edges above this height have a lining down to the shoulders.
+    between: a line between two edges that are close together. The cloth is cut there first, so that no triangle reaches from edge to edge and both get a whole trim."""
     p, f = surface(cloth, *box, step)
     p, f = keep(p, f, edge(p.astype(np.float32)) < .02)
     p, f = lighten(p, f, triangles)
@@ -87,6 +88,8 @@ def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step
         kept |= new
         return beyond
 
+    if between:
+        cut(between)
     beyond = cut(edge)
     f = f[~beyond]
     last = kept.copy()
@@ -116,7 +119,9 @@ def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step
         e = np.clip(edge(q) / band + 1, 0, 1)[:, None]
         lip = p + n * (.0035 * e)
         made.append(Part(lip, f[banded], light, trim, unit(n + down * (1.6 * e - .8))))
-    made += [rim(body, lip, f, n, down, last & (p[:, 2] < collar), trim or paint), lining(cloth, edge, lip, f, last & (p[:, 2] >= collar), trim or paint)]
+    ends = open_edges(f, last)
+    high = (p[ends][..., 2] >= collar).all(1)
+    made += [rim(body, lip, ends[~high], n, down, trim or paint), lining(cloth, edge, lip, ends[high], trim or paint)]
     return [bound(m, body) for m in made if len(m.faces)]
 
 
@@ -136,25 +141,23 @@ def snug(parts, name, skin, gap, amount):
     return parts
 
 
-def rim(body, p, f, n, down, last, paint):
-    """A strip from the edge inwards to the skin, dark at its end."""
-    open_ = open_edges(f, last)
-    in_ = np.clip(body.skin(p.astype(np.float32)) + .004, .004, .03)
+def rim(body, p, ends, n, down, paint):
+    """A strip from the edge inwards, dark at its end. It ends inside the skin, which sinks a little under cloth."""
+    in_ = np.clip(body.skin(p.astype(np.float32)) + .012, .004, .03)
     inner = p - n * in_[:, None] - down * np.minimum(in_, .012)[:, None]
-    return strips([p, inner], [n * .3 + down, down - n * .4], open_, (.92, .55), paint)
+    return strips([p, inner], [n * .3 + down, down - n * .4], ends, (.92, .55), paint)
 
 
-def lining(cloth, edge, p, f, last, paint):
+def lining(cloth, edge, p, ends, paint):
     """The inside of a collar, which one sees down to the shoulders."""
-    open_ = open_edges(f, last)
     rows, q = [p], p.astype(np.float32)
     for length in (.010, .025, .030):
         for _ in range(2):
             n, down = gradient(cloth, q, 2e-3), gradient(edge, q, 2e-3)
             q = q - unit(down - n * (down * n).sum(1, keepdims=True)) * length / 2
-            q = q - gradient(cloth, q, 2e-3) * (cloth(q) + .007)[:, None]
+            q = q - gradient(cloth, q, 2e-3) * (cloth(q) + .012)[:, None]
         rows.append(q)
-    return strips(rows, [-gradient(cloth, r.astype(np.float32), 2e-3) for r in rows], open_, (.85, .72, .58, .45), paint)
+    return strips(rows, [-gradient(cloth, r.astype(np.float32), 2e-3) for r in rows], ends, (.85, .72, .58, .45), paint)
 
 
 def open_edges(f, wanted):

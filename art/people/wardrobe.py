@@ -40,13 +40,13 @@ BOTH = {
     'torso/chef': dict(make='top', colour=WHITE, trim='3b3350', cut=dict(sleeve=.325, loose=.016, neck=.062, hem=.69), on='double'),
     'torso/flowers': dict(make='top', colour='2f8f9c', trim='ffd9a0', cut=dict(sleeve=.13, loose=.018, flare=.008), on='flowers'),
 
-    'jacket/bomber': dict(make='jacket', colour='3f5a3a', trim='e38b2c', cut=dict(hem=.72, loose=.032, gap=.012, low_gap=.026), triangles=520),
+    'jacket/bomber': dict(make='jacket', colour='3f5a3a', trim='e38b2c', cut=dict(hem=.72, loose=.032, gap=.030, low_gap=.042), triangles=520),
     'jacket/denim': dict(make='jacket', colour='5c86b4', trim='e3cba4', cut=dict(hem=.73, gap=.030, low_gap=.042), triangles=520),
     'jacket/blazer': dict(make='jacket', colour='3a4470', trim='2b2f50', cut=dict(hem=.665, gap=.050, low_gap=-.020, flare=.006), triangles=520),
     'jacket/cardigan': dict(make='jacket', colour='d99a6c', trim='a8623f', cut=dict(hem=.66, gap=.040, low_gap=.050, flare=.006), triangles=520),
     'jacket/raincoat': dict(make='jacket', colour='ffc53d', trim='e8a51f', rough=.28, cut=dict(hem=.682, flare=.006, hood=True), on='buttons', triangles=560),
     'jacket/varsity': dict(make='jacket', colour='b5323f', trim=WHITE, cut=dict(hem=.71, loose=.030), pattern='sleeves', on='buttons star', triangles=560),
-    'jacket/biker': dict(make='jacket', colour='2a2836', trim='9b8f98', rough=.30, cut=dict(hem=.735, gap=.034, low_gap=.006, loose=.025), triangles=520),
+    'jacket/biker': dict(make='jacket', colour='2a2836', trim='9b8f98', rough=.30, cut=dict(hem=.735, gap=.034, low_gap=.030, loose=.025), triangles=520),
 
     'legs/jeans': dict(make='trousers', colour='4b7ba6', trim='6f9cc2'),
     'legs/shorts': dict(make='trousers', colour='f0839c', trim='fbb3c2', cut=dict(hem=.40, wide=.012)),

@@ -24,7 +24,7 @@ def rig(p, wide, high, z, lamps):
         put(p, spotlight, (x, high - .15, z + .1), 0, 1.2, PARTY[i % 6])
 
 
-# ---------------------------------------------------------------- The Broom Cupboard
+# ---------------------------------------------------------------- The Broom Closet
 
 def broom(p, colour):
     p.rod(PALE, (0, .4, 0), (0, 2, 0), .025, around=6)
@@ -58,7 +58,7 @@ def cupboard_back(p):
     bricks(p, 7, 3.3)
     put(p, drape, (0, .45, .02), 0, 1, 3.4, 1.85, '2f6f7a')
     p.box(flat(NIGHT), (3.7, .52, .1), (0, 2.52, .2), .02)
-    text(p, light('ffd98a'), 'BROOM CUPBOARD', (0, 2.52, .256), .25)
+    text(p, light('ffd98a'), 'BROOM CLOSET', (0, 2.52, .256), .25)
     for side in (-1, 1):
         for y in (1.5, 2.15):
             put(p, cleaners, (side * 2.75, y, 0), 0, 1, 1.1, int(y * 10) + side)

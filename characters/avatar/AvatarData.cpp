@@ -198,6 +198,12 @@ void AvatarData::SetClothToPiece(ClothType type, const Cloth_item* cloth, const 
         type == ClothType::beard && cloth && above && !above->Color_1.empty())
         piece->Color_1 = above->Color_1;  // a new beard has the colour of the hair
 }
+void AvatarData::TakeOff(ClothType type) {
+    // A look without top, trousers or shoes would be shown in the first ones of the catalogue.
+    const bool leavesPlainOne =
+        type == ClothType::torso || type == ClothType::legs || type == ClothType::shoes;
+    SetClothToPiece(type, leavesPlainOne ? ClothDAO::GetBasicCloth(type, int(sex)) : nullptr);
+}
 void AvatarData::SetClothOwned(ClothType type, const DAO::Cloth_owned* owned) {
     Piece* piece = GetPiece(type);
     if (!piece) return LogMissing(type);

@@ -59,6 +59,7 @@ public:
     // ---- One piece at a time.
     void SetClothToPiece(ClothType type, const DAO::Cloth_item* cloth,
                          const DAO::Cloth_owned* owned = nullptr);
+    void TakeOff(ClothType type);  // leaves a plain top, plain trousers or plain shoes
     void SetClothOwned(ClothType type, const DAO::Cloth_owned* owned);  // only the colours
     void SetCustomOwnedVariations();  // all in the colours that they were dyed
     void SetPiece(const DAO::Avatar_piece& row);

@@ -19,10 +19,8 @@ using enum ClothType;
 
 void AvatarData::Undress() {
     makeup = 0;
-    for (const ClothType type : {hat, headset, piercing, glasses, neck, jacket, dress})
-        SetClothToPiece(type, nullptr);
-    for (const ClothType type : {torso, legs, shoes})
-        SetClothToPiece(type, ClothDAO::GetBasicCloth(type, int(sex)));
+    for (const ClothType type : {hat, headset, piercing, glasses, neck, jacket, dress, torso, legs, shoes})
+        TakeOff(type);
 }
 void AvatarData::ApplyModaSet(const DAO::Moda_set& set) {
     Undress();

@@ -76,7 +76,7 @@ std::string AnyGamingComment() {
     const auto& stems = SocialNetworkDAO::posible_comments_gaming;
     return Say(stems[Random::Shared().Index(stems.size())], 2,
                {{"game_name", GamingGameLibraryDAO::getRandomName(int(genre))},
-                {"console_name", GamingGameLibraryDAO::getConsoleModel(name)},
+                {"console_name", GamingGameLibraryDAO::getConsoleFullName(name)},
                 {"console_brand", GamingGameLibraryDAO::getConsoleBrand(name)},
                 {"genre_name", GamingGameLibraryDAO::getGenreName(int(genre))}});
 }
@@ -233,7 +233,7 @@ std::string SocialNetworkDAO::GetMessageNPCPlatform(float date) {
     const auto& store = *DAOExcel::Gaming_platform;
     const auto tell = [](std::string_view stem, const Console& console, int count = 3) {
         return Say(stem, count,
-                   {{"console_name", GamingGameLibraryDAO::getConsoleModel(console.Name)},
+                   {{"console_name", GamingGameLibraryDAO::getConsoleFullName(console.Name)},
                     {"console_brand", GamingGameLibraryDAO::getConsoleBrand(console.Name)}});
     };
 

@@ -1,4 +1,4 @@
-// The story of a channel about music: from a guitar in the Broom Cupboard to a band of five on the Moon.
+// The story of a channel about music: from a guitar in the Broom Closet to a band of five on the Moon.
 #pragma once
 #include "simulation/narrative/FestivalLine.h"
 

@@ -233,9 +233,9 @@ TEST_CASE("a friend's menu offers what the friendship, the house and the purse a
     for (const Case& one : {Case{Friend, .95f, 0, "Ask out", true},
                             {Friend, .94f, 0, "Ask out", false},
                             {Friend, 1, 0, "Kiss", false},
-                            {Friend, 1, 0, "Dance", false},        // no party
-                            {Friend, 1, 0, "Offer a job", false},  // no second desk
-                            {Dating, 1, 0, "Propose", false},      // not in Mom's house
+                            {Friend, 1, 0, "Dance", false},             // no party
+                            {Friend, 1, 0, "Offer a contract", false},  // no second desk
+                            {Dating, 1, 0, "Propose", false},           // not in Mom's house
                             {Friend, -.03f, 2, "Give flowers", true},
                             {Friend, 0, 1.99f, "Give flowers", false},
                             {Dating, .5f, 0, "Break up", true},

@@ -3,6 +3,7 @@
 #include "characters/avatar/AvatarData.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Cloth_item.h"
 #include "data/tables/Event.h"
 #include "data/tables/Moda_catwalk_data.h"
 #include "data/tables/Moda_minigame_shows.h"
@@ -16,6 +17,8 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/CatwalkPlan.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/OwnEvening.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -128,6 +131,24 @@ TEST_CASE("a fashion show counts, pays once, and leaves everybody in their own c
     REQUIRE(LiveUntilScene(stage.life, "habitacio_tavo_house1"));
     const Wardrobes now = ClothesOfEverybody();
     for (const auto& [who, worn] : stage.clothes) CHECK_MESSAGE(now.at(who) == worn, who);
+}
+
+TEST_CASE("what the player has to choose is taken off the model, and no other garment takes its place") {
+    Backstage stage;
+    auto& show = Backstage::show();
+    show.continueButton_click();
+    stage.Reach(MoodBoard);
+    auto& outfit = show.getCurentRoundData()->avatar_pieces;
+    outfit = {};
+    for (const ClothType type : {ClothType::torso, ClothType::legs, ClothType::shoes})
+        outfit[std::size_t(ModaMinigameController::TipoSimplificado::convierte(type))] =
+            ClothDAO::GetCloth(type, int(show.getAvatarData()->sex), true).front();
+    show.continueButton_click();
+    REQUIRE(show.getCurentRoundData()->selected_piezes.size() == 3);
+    for (const DAO::Cloth_item* piece : show.getCurentRoundData()->selected_piezes) {
+        const std::int64_t worn = show.getAvatarData()->GetPiece(ClothType(piece->Type))->Id_cloth;
+        CHECK(ClothDAO::IsBasicCloth(*ClothDAO::GetCloth(worn)));
+    }
 }
 
 TEST_CASE("the last garment and the end of the time send the model out once") {

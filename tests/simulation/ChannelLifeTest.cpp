@@ -429,6 +429,9 @@ TEST_CASE("whatever people answer in a talk has its words") {
                     INFO(subject.name, ": ", reply);
                     // A [label] that wasn't filled in has a bracket, and a key without a text an underscore.
                     CHECK(reply.find_first_of("[_") == reply.npos);
+                    // A console is called by its maker's name, too: "the Wobbo 3", not "the 3".
+                    const std::size_t number = reply.find(" 3 ");
+                    CHECK((number == reply.npos || reply.substr(0, number).ends_with("Wobbo")));
                 }
     }
 }

@@ -39,11 +39,11 @@ PlayerStateManager* Candidate() {
             return guest.Get();
     return nullptr;
 }
-// Offers a job, or else talks to the candidate, because only friends can be hired.
+// Offers a contract, or else talks to the candidate, because only friends can be hired.
 Routine Hire() {
     const PlayerStateManager& candidate = *Candidate();
     std::vector<std::string> ways = People::Kindness(*candidate.vidstar);
-    ways.insert(ways.begin(), {"See course result", "Offer a job"});
+    ways.insert(ways.begin(), {"See course result", "Offer a contract"});
     co_await Touch::Choose(People::NameOf(candidate), std::move(ways));
     co_await RealSeconds(1);
     if (Touch::CanClick("SeeContract")) co_await Touch::ClickInTurn({"SeeContract", "Sign"});

@@ -250,11 +250,11 @@ TEST_CASE("what can't be done says why, in the menu and when its turn comes") {
     CHECK(house.WhyNot(shelf, "Study") == "School still has room");
     UISpawner::RemoveMenu(-1);
     ExamDAO::nextExam->Times_study_week = ExamDAO::mostLessonsAWeek;
-    CHECK(house.WhyNot(shelf, "Study") == "20 hours learned: more from Friday");
+    CHECK(house.WhyNot(shelf, "Study") == "20 hours studied: more from Friday");
     UISpawner::RemoveMenu(-1);
     house.Order(EOrderActions::OA_Study, &shelf);
     REQUIRE(house.LiveUntil([&] { return UIController::instance->popBi->IsActive(); }, 5));
-    CHECK(UIController::instance->popBi->textTitle->text.Get() == "20 hours learned: more from Friday");
+    CHECK(UIController::instance->popBi->textTitle->text.Get() == "20 hours studied: more from Friday");
     CHECK(house.player().actionQueue.empty());
 }
 

@@ -53,8 +53,7 @@ void UIModaMiniGameWearing::FillingInfoClothes(ModaMinigameData::RoundData& roun
     Extensions::Shuffle(chosen);
     chosen.resize(std::min(chosen.size(), std::size_t(show.data->show_config->Clothing)));
     std::ranges::sort(chosen, {}, [](const DAO::Cloth_item* piece) { return KindOf(*piece); });
-    for (const DAO::Cloth_item* piece : chosen)
-        show.getAvatarData()->SetClothToPiece(ClothType(piece->Type), nullptr);
+    for (const DAO::Cloth_item* piece : chosen) show.getAvatarData()->TakeOff(ClothType(piece->Type));
     show.haAcertadoTodo = true;
 }
 

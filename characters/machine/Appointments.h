@@ -4,3 +4,4 @@
 class OrderQueue;
 
 bool KeepsOthersWaiting(const OrderQueue& order);
+bool IsExpectedSomewhere(float withinDays);  // whether the star must leave for an event or an exam by then

@@ -48,9 +48,10 @@ public:
     OrderQueue(EOrderActions order, Character target, std::string tweet, std::int64_t motivacion);
 
     EOrderActions order = EOrderActions::OA_None;
-    int id = 0;            // its number, once it is in a queue
-    std::string uniqueID;  // of the player's Vidstar, the day and the kind of order
-    bool isActive = true;  // false while it is paused
+    int id = 0;                  // its number, once it is in a queue
+    std::string uniqueID;        // of the player's Vidstar, the day and the kind of order
+    bool isActive = true;        // false while it is paused
+    bool waitsForEvent = false;  // paused for an event or an exam, and goes on by itself afterwards
     EPlayerStates wantedState = EPlayerStates::PS_None;  // what begins on arrival
 
     platform::Ref<PlayerStateManager> targetPlayer;

@@ -132,6 +132,7 @@ void PlayerStateManager::CheckQueue() {
     if (currentOrder != OA_None) return;
     OfferUnfinishedWork();
     VideoOrder::TakeUpWhatWaits(*this);
+    GoOnAfterEvent();
     const Ref<Engine> engine = Engine::Get();
     const bool waitsForComputer =
         engine && engine->vidstar && engine->vidstar->action() == VidstarAction::WaitingForPC;
@@ -209,6 +210,7 @@ void PlayerStateManager::ResumAction(int id) {
     const Order order = currentOrderQueue && currentOrderQueue->id == id ? currentOrderQueue : FindOrder(id);
     if (!order) return;
     order->isActive = true;
+    order->waitsForEvent = false;
     event_OrderResumed.Raise(vidstarID);
 }
 

@@ -108,7 +108,8 @@ public:
     void GiveUpAction(int id);                   // and what has been done of it is lost
     bool IsInventing(EOrderActions kind) const;  // a song, recipe or outfit is begun
     void CancelAllOrders();
-    void PauseAllOrders_CancelOthers();                           // makes room for something urgent
+    void PauseAllOrders_CancelOthers();  // makes room for something urgent
+    void GiveWayToEvent();  // or to an exam: ends sleep, studies and chats, and long work goes on afterwards
     void MakeRoom(std::initializer_list<EOrderActions> staying);  // of more than two orders, only these stay
     void RemoveOrderFromQueue(const Order& order);
     void TriggerOrderCancelled(int id);
@@ -260,6 +261,7 @@ private:
     void ShowLook(const std::shared_ptr<AvatarData>& look);
     void CheckEndOfOrder();
     void OfferUnfinishedWork();
+    void GoOnAfterEvent();
     void CheckWaitedVideo();
     void SetUpFromScene();
     void FindHands();

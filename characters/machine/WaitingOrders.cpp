@@ -41,7 +41,7 @@ constexpr std::array isOverOnceBegun{OA_Eat, OA_Shop, OA_ChangeAppearance, OA_Re
 // the player resumes it: see UnfinishedWork.cpp.
 bool GoesOnWithVideo(const PlayerStateManager& star, const OrderQueue& order) {
     const auto video = VideoOrder::VideoOf(star);
-    return order.isActive && video && !video->IsWithFriend();
+    return (order.isActive || order.waitsForEvent) && video && !video->IsWithFriend();
 }
 
 bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
@@ -87,11 +87,12 @@ enum {
 };
 }
 constexpr float minutesOfDay = 24 * 60, thousand = 1000;
+constexpr std::int64_t afterEvent = 2;  // `IsActive` of an order that waits for an event or an exam
 
 void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
     std::vector<std::int64_t> numbers(At::Count);
     numbers[At::Kind] = int(order.order);
-    numbers[At::IsActive] = order.isActive;
+    numbers[At::IsActive] = order.waitsForEvent ? afterEvent : std::int64_t(order.isActive);
     if (order.friendData) numbers[At::IdFriend] = order.friendData->Id;
     if (order.foodToEat) numbers[At::IdFood] = order.foodToEat->Id;
     numbers[At::EatsOwnFood] = order.eatsOwnFood;
@@ -147,6 +148,7 @@ OrderQueue ReadOrder(const std::vector<std::int64_t>& numbers, PlayerStateManage
     OrderQueue order(kind, star, platform::Ref<TObject>(thing));
     order.id_vidstar_video = numbers[At::IdVideo];
     order.isActive = numbers[At::IsActive] == 1;
+    order.waitsForEvent = numbers[At::IsActive] == afterEvent;
     order.friendData = DAOExcel::Friend_data->getByid(numbers[At::IdFriend]);
     order.foodToEat = DAOExcel::Food_data->getByid(numbers[At::IdFood]);
     order.eatsOwnFood = numbers[At::EatsOwnFood] == 1;

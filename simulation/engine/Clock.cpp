@@ -123,15 +123,24 @@ static bool LeadsToEvening(EOrderActions order) {
     return order == OA_ClothingPreparty || order == OA_GoParty || order == OA_PartyInvite;
 }
 
-// True while the star gets ready for an event or leaves for it, or first finishes a video by hand.
-// Automatic videos don't count, because they take hours of the game, which would pass too slowly.
+// True while the star is at something that takes the player only seconds. Before an event, these seconds
+// shouldn't be hours of the game.
+static bool TakesSeconds(const PlayerStateManager& star) {
+    constexpr std::array kinds{EOrderActions::OA_Eat, EOrderActions::OA_Repair, EOrderActions::OA_Tweeting};
+    const EPlayerStates wanted =
+        star.currentOrderQueue ? star.currentOrderQueue->wantedState : EPlayerStates::PS_None;
+    return std::ranges::count(kinds, star.currentOrder) > 0 || IsInteraction(star.currentAction) ||
+           wanted == EPlayerStates::PS_DyeCloth || wanted == EPlayerStates::PS_DyeHair;
+}
+
+// True while the star gets ready for an event or leaves for it, or first finishes something short or a video
+// by hand. Automatic videos don't count, because they take hours of the game, which would pass too slowly.
 static bool IsCalledOut(const Engine& engine) {
     using enum EOrderActions;
     const Game::Character me = PlayersBody();
     if (!me) return false;
-    if (me->currentOrder == OA_CreateVideo)
-        return (me->QueueContainsAction(OA_GoParty) || me->QueueContainsAction(OA_PartyInvite)) &&
-               IsFilmingByHand(engine);
+    if (TakesSeconds(*me) || (me->currentOrder == OA_CreateVideo && IsFilmingByHand(engine)))
+        return me->QueueContainsAction(OA_GoParty) || me->QueueContainsAction(OA_PartyInvite);
     if (me->currentOrder != OA_None) return LeadsToEvening(me->currentOrder);
     // Between two orders, look at the next one that is due.
     const auto next = std::ranges::find_if(

@@ -116,6 +116,7 @@ void Game::CheckSceneLoad() {
     if (!Loader::IsInHouse()) return;
     engine->eventController->ComeHome();
     HouseParty::GoOn();
+    isHouseReady = true;
     const DAO::Channel* channel = ChannelDAO::getChannel();
     if (channel && DebugInfoManager::AreDevelopersNames(engine->vidstar->name(), channel->Name))
         if (auto* tools = platform::World::Get().FindComponent<DebugInfoManager>()) tools->ShowDebugButton();

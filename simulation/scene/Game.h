@@ -187,9 +187,10 @@ public:
                                                     bool allowsEmpty) const;
 
     std::shared_ptr<Engine> engine;
-    bool loading = false;    // the scene is being set up, or the player is leaving it
-    bool loaded = false;     // the clock can run
-    bool isUnsaved = false;  // what led here stands in no save yet
+    bool loading = false;       // the scene is being set up, or the player is leaving it
+    bool loaded = false;        // the clock can run
+    bool isHouseReady = false;  // a party that was left goes on again; before that, no evening begins
+    bool isUnsaved = false;     // what led here stands in no save yet
 
     std::vector<Character> player;   // the player first, then the team
     std::vector<Character> friends;  // everybody else but Mom

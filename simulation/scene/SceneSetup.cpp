@@ -272,7 +272,11 @@ platform::Routine Game::GoOnWithVideos() {
         const Character maker = GetPlayerFromId(video->data->Id_vidstar, false);
         if (!maker) continue;
         Errands::Get().pc_group_selected = int(video->data->Id_group_pc);
-        maker->EnqueueAction(OrderQueue(EOrderActions::OA_CreateVideo, maker));
+        OrderQueue order(EOrderActions::OA_CreateVideo, maker);
+        // The star goes on only when no event awaits: see GivingWay.cpp.
+        order.waitsForEvent = maker->IsMainPlayer();
+        order.isActive = !order.waitsForEvent;
+        maker->EnqueueAction(std::move(order));
         co_await NextFrame();
     }
 }

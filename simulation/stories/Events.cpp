@@ -61,20 +61,11 @@ bool IsUnlocked(EType type) {
 bool CanLeaveNow() {
     const Game::Character me = PlayersBody();
     using enum EOrderActions;
-    return me && !Game::instance->isParty &&  // a host stays with the guests
+    return me && Game::instance->isHouseReady && !Game::instance->isParty &&  // a host stays with the guests
            std::ranges::none_of(std::array{OA_GoParty, OA_PartyInvite, OA_Move},
                                 [&](EOrderActions kind) { return me->IsOrderEnqueued(kind); }) &&
            Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC &&
            me->currentStateEnum != EPlayerStates::PS_Bronca && me->currentStateEnum != EPlayerStates::PS_Paga;
-}
-
-// Cancels sleep and studies, and pauses courses, because they would make the star late for the event.
-void EndSleepAndStudies(PlayerStateManager& me) {
-    using enum EOrderActions;
-    for (const PlayerStateManager::Order& order : std::vector(me.actionQueue)) {
-        if (order->order == OA_Rest || order->order == OA_Study) me.CancelCurrentAction(order->id);
-        if (order->order == OA_Course) me.PauseCurrentAction(order->id);
-    }
 }
 
 void TellAbout(const DAO::Event& event, std::string_view key) {
@@ -237,7 +228,7 @@ void Events::letsParty(DAO::Event& eventToDo) {
     // The event waits while the star is busy, for example at work or in an exam.
     if (Engine::Get()->vidstar->LetsTimePass()) return;
     using enum EOrderActions;
-    EndSleepAndStudies(*PlayersBody());
+    PlayersBody()->GiveWayToEvent();
     // The event needs two of the four places in the queue of orders: one to dress, and one to leave or to
     // prepare the party at home.
     PlayersBody()->MakeRoom({OA_CreateVideo, OA_GoExam, OA_WaitVideo});

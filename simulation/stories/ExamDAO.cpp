@@ -12,6 +12,7 @@
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Savegame.h"
+#include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
@@ -29,6 +30,7 @@
 #include "simulation/people/Visits.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarAction.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
@@ -160,8 +162,10 @@ void ExamDAO::Update(float currentDay) {
     using enum VidstarAction;
     const Engine& engine = *Engine::Get();
     const VidstarAction action = engine.vidstar->action();
-    if (!Loader::Here().momVisits || engine.current_house != 0 || action == Editing || action == Recording ||
-        action == RespondingComments)
+    const Engine::Video film = engine.GetMyVidstarWorkingVideo();
+    const bool isAutomatic = film && film->data->Automatic == 1;  // then the film can wait
+    if (!Loader::Here().momVisits || engine.current_house != 0 || action == Editing ||
+        (action == Recording && !isAutomatic) || action == RespondingComments)
         return;
     LeaveTimeToStudy(currentDay);
     const bool mayMomCome = Visits::IsRightTime();
@@ -184,6 +188,7 @@ void ExamDAO::SendToExam(float currentDay) {
     player->canGoToExam = IsDue(currentDay) && !Tutorial::IsRunning() && !Game::instance->isPartyOutside &&
                           !Engine::Get()->vidstar->LetsTimePass();
     if (!player->canGoToExam || player->IsOrderEnqueued(OA_GoExam)) return;
+    player->GiveWayToEvent();
     player->MakeRoom({OA_CreateVideo, OA_GoParty});
     platform::LogInfo("GOTO EXAM");
     player->EnqueueAction(OrderQueue(OA_GoExam, player, FindThing<TDoor>()));

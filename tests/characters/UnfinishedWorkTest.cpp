@@ -1,17 +1,26 @@
 // Checks that every kind of work can be finished after every interruption.
+#include "data/tables/Exam.h"
+#include "data/tables/Food_data.h"
+#include "data/tables/Jobs_data.h"
 #include "data/tables/Moda_set.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/market/Courses.h"
+#include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/music/Composing.h"
+#include "simulation/stories/ExamDAO.h"
 #include "tests/characters/Workplace.h"
 #include "tests/world/GoingOut.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
+#include "ui/popups/UIMenuConfirmation.h"
+#include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TFreezer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/people/UnexpectedIntruders.h"
+#include "world/objects/ways/TDoor.h"
 
 using namespace platform;
 using enum EOrderActions;
@@ -209,10 +218,27 @@ TEST_CASE("whatever breaks off the work of the player's star, it can be finished
     }
 }
 
-TEST_CASE("whatever the star is at, it reaches an evening within two hours of its beginning, at any speed") {
+namespace {
+
+void BeginAutomaticVideo(Workplace& house) {
+    const Engine::Video video = house.Begin(Plan(house.player()), nullptr, true);
+    REQUIRE(house.Until([&] { return video->data->Rendered_time > 0; }));
+}
+void BeginCourse(Workplace& house) {
+    Star(house).futureCourse = house.engine().courses->GetCourse(1);
+    house.Order(OA_Course, FindThing<TShelvesBooks>());
+    REQUIRE(house.Until([&] { return Star(house).action() == VidstarAction::Coursing; }));
+}
+
+}  // namespace
+
+TEST_CASE(
+    "whatever the star is at, it reaches an evening within half an hour, at any speed, and long work goes on "
+    "afterwards") {
     const struct {
         std::string name;
         void (*begin)(Workplace&);
+        EOrderActions goesOn = OA_None;
     } pastimes[] = {
         {"a nap",
          [](Workplace& house) {
@@ -220,12 +246,39 @@ TEST_CASE("whatever the star is at, it reaches an evening within two hours of it
              house.Order(OA_Rest, FindThing<TBed>());
              REQUIRE(house.Until([&] { return Star(house).action() == VidstarAction::Resting; }));
          }},
-        {"a course",
+        {"a meal",
          [](Workplace& house) {
-             Star(house).futureCourse = house.engine().courses->GetCourse(1);
-             house.Order(OA_Course, FindThing<TShelvesBooks>());
-             REQUIRE(house.Until([&] { return Star(house).action() == VidstarAction::Coursing; }));
+             Star(house).SetHunger(10);
+             house.player().EnqueueAction(OrderQueue(OA_Eat, house.player(),
+                                                     Ref<TObject>(FindThing<TFreezer>()),
+                                                     FoodDAO::GetEndlessFoods().front()));
+             REQUIRE(house.Until([&] { return house.player().currentOrder == OA_Eat; }));
          }},
+        {"a chat",
+         [](Workplace& house) {
+             house.player().EnqueueAction(OrderQueue(OA_ChatWithFriend, house.player(), Ref<TObject>(),
+                                                     &MakeFriend(EFriendRelation::Friend)));
+             REQUIRE(house.Until([&] { return Star(house).action() == VidstarAction::ChatingFriend; }));
+         }},
+        {"a hug that waits for a teammate who has gone home",
+         [](Workplace& house) {
+             PlayerStateManager& teammate = *Game::instance->player.at(1);
+             house.engine().collaborators->SendToVacation(*teammate.vidstar);
+             REQUIRE(house.Until([&] { return !teammate.IsActive(); }));
+             Ask(house, teammate, EFriendActions::Hug);
+             house.LiveSeconds(2);
+             REQUIRE(house.player().currentOrder == OA_Hug);
+         }},
+        {"a shift that was ordered",
+         [](Workplace& house) {
+             OrderQueue order(OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));
+             order.jobData = std::make_shared<OrderQueue::JobData>(DAO::DAOExcel::Jobs_data->getByid(1), .3f);
+             house.player().EnqueueAction(std::move(order));
+             house.LiveSeconds(1);
+         },
+         OA_Job},
+        {"a course", BeginCourse, OA_Course},
+        {"an automatic video", BeginAutomaticVideo, OA_CreateVideo},
         {"a recording", BeginVideo},
     };
     const auto isAtFair = [] {
@@ -249,6 +302,102 @@ TEST_CASE("whatever the star is at, it reaches an evening within two hours of it
                 FinishScreen(house);
             }
             CHECK(isAtFair());
-            CHECK(house.engine().current_day - fair.Day < 2.f / 24);
+            CHECK(house.engine().current_day - fair.Day < .5f / 24);
+            if (pastime.goesOn == OA_None || !isAtFair()) continue;
+            Game::instance->OnPartyOutsideFinished();
+            REQUIRE(LiveUntilScene(house, "habitacio_tavo_house2"));
+            CHECK(house.Until([&] { return house.player().currentOrder == pastime.goesOn; }, 20));
         }
+}
+
+TEST_CASE(
+    "a song, a recipe or an outfit that an evening interrupts is finished afterwards, and isn't begun anew") {
+    for (const Work& work : works)
+        for (const bool goesOut : {true, false}) {
+            if (work.putAway == PutVideosAway) continue;
+            CAPTURE(work.name);
+            CAPTURE(goesOut);
+            Workplace house(work.channel);
+            Star(house).SetMaxStats();
+            work.begin(house);
+            if (goesOut) {
+                house.engine().events->letsParty(Evening(garageFair));
+                REQUIRE(LiveUntilScene(house, "convenciones1"));
+                Game::instance->OnPartyOutsideFinished();
+                REQUIRE(LiveUntilScene(house, "habitacio_tavo_house2"));
+            } else {
+                house.player().GiveWayToEvent();
+            }
+            CHECK_FALSE(work.isFinished(house));
+            CHECK(house.Until([&] { return Ui::HideScreen(EPopup::EventComplete), work.isFinished(house); }));
+        }
+}
+
+TEST_CASE("an exam doesn't wait for a course or an automatic video, which go on afterwards") {
+    for (const auto& [begin, work] :
+         {std::pair{&BeginCourse, OA_Course}, {&BeginAutomaticVideo, OA_CreateVideo}}) {
+        CAPTURE(NameOf(work));
+        Workplace house(ChannelType::Moda, 0);
+        Star(house).SetMaxStats();
+        begin(house);
+        DAO::Exam& exam = *ExamDAO::nextExam;
+        exam.Day = house.engine().current_day + .1f;
+        exam.Times_study_month = 20;  // Mom punishes bad marks
+        CHECK(house.Until([&] { return exam.Done == 1; }, 30));
+        CHECK(house.engine().current_day < exam.Day + .1f);
+        CHECK(house.Until([&] { return house.player().currentOrder == work; }, 60));
+    }
+}
+
+TEST_CASE(
+    "what waits for an evening goes on once the star stays at home or the guests have gone, saved or not") {
+    constexpr std::int64_t partyAtHome = 9;  // a row of Event_data
+    for (const auto& [event, isLeft] :
+         {std::pair{garageFair, false}, {garageFair, true}, {partyAtHome, true}}) {
+        CAPTURE(event);
+        CAPTURE(isLeft);
+        Workplace house(ChannelType::Gaming);
+        BeginAutomaticVideo(house);
+        house.engine().events->letsParty(Evening(event));
+        const auto dresses = [&] { return house.player().currentStateEnum == EPlayerStates::PS_ClosetUse; };
+        const auto films = [&] { return house.player().currentOrder == OA_CreateVideo; };
+        REQUIRE(house.Until(dresses, 30));
+        if (isLeft) {
+            house.GoOnFrom(house.Save());
+            bool hasFilmed = false;
+            REQUIRE(house.Until([&] { return hasFilmed = hasFilmed || films(), dresses(); }, 30));
+            CHECK_FALSE(hasFilmed);
+        }
+        if (event == partyAtHome) {
+            REQUIRE(house.Until([&] { return AgreeToAll(), Game::instance->isParty; }, 60));
+            house.GoOnFrom(house.Save());
+            CHECK_FALSE(house.Until(films, 10));
+            house.engine().vidstar->partyRemainingTime = 0;
+        } else {
+            REQUIRE(house.Opens(EPopup::Closet));
+            house.LiveSeconds(1);
+            dynamic_cast<UIClosetScreen&>(*UIController::instance->activePopup).OnButtonCancelParty();
+            house.LiveSeconds(1);
+            UIController::instance->globalAlertPopup->OnButtonAccept();
+        }
+        CHECK(house.Until(films, 30));
+        house.player().PauseCurrentAction();
+        CHECK_FALSE(house.Until(films, 10));
+    }
+}
+
+TEST_CASE("an automatic video whose computer is repaired when an evening has begun is made afterwards") {
+    Workplace house(ChannelType::Gaming);
+    const Engine::Video video = house.Begin(Plan(house.player()), nullptr, true);
+    REQUIRE(house.Until([&] { return video->data->Rendered_time > .49f; }));
+    for (TComputer* computer : FindThings<TComputer>()) computer->SetRemainingLifetime(0);
+    REQUIRE(house.Until(
+        [&] { return video->status == Step::Editing && house.player().currentOrder == OA_None; }));
+    REQUIRE(house.player().QueueContainsAction(OA_CreateVideo));
+    house.engine().events->letsParty(Evening(garageFair));
+    for (TComputer* computer : FindThings<TComputer>()) computer->Repair();
+    REQUIRE(LiveUntilScene(house, "convenciones1", 40));
+    Game::instance->OnPartyOutsideFinished();
+    REQUIRE(LiveUntilScene(house, "habitacio_tavo_house2"));
+    CHECK(house.Until([&] { return house.player().currentOrder == OA_CreateVideo; }, 20));
 }

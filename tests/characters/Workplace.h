@@ -4,6 +4,7 @@
 #pragma once
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Instrument_data.h"
+#include "platform/core/Text.h"
 #include "services/startup/Loader.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/shops/PuchaseState.h"
@@ -55,10 +56,10 @@ inline Engine::Video Plan(const PlayerStateManager& maker, bool isForTwo = false
 }
 
 struct Workplace : Studio {
-    explicit Workplace(ChannelType type)
-        : Studio(type, {"house=2", "level=20", "learnt=1", "skilled=1", "furnished=1", "team=1", "games=1",
-                        "recipes=3", "outfits=3", "backdrops=1", "wardrobe=4", "workbench=6", "fashionable=1",
-                        "quiet=1", "untaught=Decoracion"}) {}
+    explicit Workplace(ChannelType type, int house = 2)
+        : Studio(type, {platform::Join("house=", house), "level=20", "learnt=1", "skilled=1", "furnished=1",
+                        "team=1", "games=1", "recipes=3", "outfits=3", "backdrops=1", "wardrobe=4",
+                        "workbench=6", "fashionable=1", "quiet=1", "untaught=Decoracion"}) {}
 
     // By a teammate, who is on holiday and will go on with it.
     Engine::Video BeginTheirs() {

@@ -281,6 +281,8 @@ TEST_CASE("who quits during a party at home finds the same guests there") {
     const std::vector<int> before = guests();
     const float left = house.engine().vidstar->partyRemainingTime;
     CHECK(before.size() >= 3);
+    // The next hour begins as soon as the house is open again.
+    house.engine().current_day = std::floor(house.engine().current_day * 100) / 100 + .0099f;
     house.GoOnFrom(house.Save());
     house.LiveSeconds(3);
     CHECK(Game::instance->isParty);

@@ -12,7 +12,6 @@
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "data/DAOExcel.h"
-#include "data/tables/Event.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Post_tutorial_state.h"
 #include "data/tables/Savegame.h"
@@ -28,9 +27,6 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/IntroStartHouseController.h"
-#include "simulation/stories/EventController.h"
-#include "simulation/stories/Events.h"
-#include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/Missions.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/fashion/shows/UIModaSeasonsTutorial.h"
@@ -124,15 +120,6 @@ bool HasVisitorSomethingToSay(PostTutorial lesson) {
         const bool isForHire = talk && talk->isNarrativa && lesson == PostTutorial::ContratarColaborador;
         return talk && !talk->end && !isForHire;
     });
-}
-
-// Whether the star must leave for an event or an exam within this number of days.
-bool IsExpectedSomewhere(float withinDays) {
-    const Engine& engine = *Engine::Get();
-    const float then = engine.current_day + withinDays;
-    const auto next = engine.events->GetNextEvent();
-    return engine.eventController->LeftHalfway() || (next && next->Payed == 1 && next->Day < then) ||
-           ExamDAO::IsDue(then);
 }
 
 void BeginStoryAndGoals() {

@@ -105,6 +105,10 @@ static std::string_view WhatKeepsFrom(TObject& place, PlayerStateManager& charac
                : "";
 }
 
+bool VideoOrder::WaitsForPlace(const OrderQueue& order) {
+    return !order.isActive && takenPlaces->contains(order.id);
+}
+
 std::string_view VideoOrder::WhatItWaitsFor(PlayerStateManager& character, const OrderQueue& order) {
     const auto taken = takenPlaces->find(order.id);
     return order.isActive || taken == takenPlaces->end() || !taken->second
@@ -140,7 +144,8 @@ void VideoOrder::TakeUpWhatWaits(PlayerStateManager& character) {
     if (takenPlaces->empty() || !character.IsMainPlayer()) return;
     for (const PlayerStateManager::Order& order : std::vector(character.actionQueue)) {
         const auto taken = takenPlaces->find(order->id);
-        if (taken == takenPlaces->end() || !WhatItWaitsFor(character, *order).empty()) continue;
+        if (taken == takenPlaces->end() || order->waitsForEvent || !WhatItWaitsFor(character, *order).empty())
+            continue;
         takenPlaces->erase(taken);
         character.ResumAction(order->id);
     }

@@ -30,6 +30,7 @@ bool Pause(PlayerStateManager& character);  // false
 bool Wait(PlayerStateManager& character);   // and the Vidstar does nothing meanwhile; false
 // Before a pause: if the place is taken or worn out, the order goes on by itself once that is over.
 void WaitForPlace(PlayerStateManager& character, TObject& place);
+bool WaitsForPlace(const OrderQueue& order);
 std::string_view WhatItWaitsFor(PlayerStateManager& character,
                                 const OrderQueue& order);  // a text's key, or none
 void TakeUpWhatWaits(PlayerStateManager& character);       // where the place is free now

@@ -8,6 +8,7 @@
 #include "characters/machine/StateTable.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
+#include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
 using enum EPlayerStates;
@@ -71,7 +72,13 @@ void PlayerIdleState::CheckCurrentAction() {
     if (IsInteraction(action)) {
         const Ref<PlayerStateManager> partner = order->targetPlayer;
         if (!partner) return begin();
-        if (partner->currentStateEnum == PS_ExitHouse || partner->currentStateEnum == PS_EnterHouse) return;
+        if (partner->currentStateEnum == PS_ExitHouse || partner->currentStateEnum == PS_EnterHouse) {
+            // Before an event, don't wait for a teammate who has gone home, because the clock hardly moves
+            // then.
+            const bool isCalledOut = manager.vidstar && manager.vidstar->futureParty;
+            if (isCalledOut && !partner->IsActive()) manager.CancelCurrentAction();
+            return;
+        }
         const bool isTrade = action == EPlayerActions::PA_Talk_Interaction &&
                              (manager.talkSubject == ETalkSubject::BlackMarket ||
                               partner->talkSubject == ETalkSubject::BlackMarket);

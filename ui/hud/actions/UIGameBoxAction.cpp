@@ -160,7 +160,7 @@ std::string_view UIGameBoxAction::WhatItWaitsFor() const {
     if (!player || !order_) return "";
     if (const std::string_view what = VideoOrder::WhatItWaitsFor(*player, *order_); !what.empty())
         return what;
-    if (Kind() != OA_CreateVideo) return "";
+    if (Kind() != OA_CreateVideo && !order_->waitsForEvent) return "";
     if (IsOutsideVideo()) return "hud_order_at_home";
     const bool isGoingOut =
         player->IsOrderEnqueued(OA_ClothingPreparty) || player->IsOrderEnqueued(OA_GoParty);

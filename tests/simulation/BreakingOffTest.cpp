@@ -42,6 +42,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/hud/actions/UIGameBoxAction.h"
+#include "ui/info/UITime.h"
 #include "ui/info/home/UIInfoHouse.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIMenuConfirmation.h"
@@ -202,6 +203,8 @@ TEST_CASE("who calls off work or school at its order comes in again, from the do
             house.LiveSeconds(.8f);
             for (auto* box : World::Get().FindComponents<UIGameBoxAction>())
                 if (!box->IsFree()) box->OnButtonCancelOrderClicked();
+            house.LiveSeconds(1);
+            if (isOutside) UIController::instance->globalAlertPopup->OnButtonAccept();
             CHECK(house.LiveUntil([&] { return IsFree(house.player()); }, 20));
             const vec3 outside = FindThing<TDoor>()->trEndPosition->GetPosition();
             CHECK(glm::distance(house.player().GetObject().GetPosition(), outside) > 1.5f);
@@ -209,28 +212,41 @@ TEST_CASE("who calls off work or school at its order comes in again, from the do
 }
 
 TEST_CASE("a series of clicks at one place doesn't end a shift, but the answer to a question does") {
-    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
-    Work(house, 1, 1);
-    REQUIRE(house.LiveUntil([] { return Ui::ActiveScreen() == EPopup::TimeWait; }, 20));
-    const auto isAtWork = [&] { return house.engine().vidstar->action() == VidstarAction::DoingJob; };
-    const auto click = [&](std::string_view button, int times, float right) {
-        house.LiveSeconds(.5f);
-        std::string problem;
-        const std::optional<vec2> spot = ThingFinder::FindSpot(button, problem);
-        INFO(problem);
-        REQUIRE(spot);
-        Input::FeedPointer(*spot + vec2(right, 0));
-        for (int step = 0; step < 2 * times; ++step) {
-            Input::FeedMouseButton(Input::MouseButton::Left, step % 2 == 0);
-            house.Frame();
-            Pointer::Update();
-            house.LiveSeconds(.3f);
-        }
-    };
-    click("ComeHome", 5, 80);
-    CHECK(isAtWork());
-    click("QuestionYes", 1, 0);
-    CHECK_FALSE(isAtWork());
+    for (const auto& [button, aside] : {std::pair(std::string("ComeHome"), 80.f), {"Order0", 0.f}}) {
+        CAPTURE(button);
+        LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+        Work(house, 1, 1);
+        REQUIRE(house.LiveUntil([] { return Ui::ActiveScreen() == EPopup::TimeWait; }, 20));
+        const auto isAtWork = [&] { return house.engine().vidstar->action() == VidstarAction::DoingJob; };
+        const auto click = [&](std::string_view name, int times, float right) {
+            house.LiveSeconds(.5f);
+            std::string problem;
+            const std::optional<vec2> spot = ThingFinder::FindSpot(name, problem);
+            INFO(problem);
+            REQUIRE(spot);
+            Input::FeedPointer(*spot + vec2(right, 0));
+            for (int step = 0; step < 2 * times; ++step) {
+                Input::FeedMouseButton(Input::MouseButton::Left, step % 2 == 0);
+                house.Frame();
+                Pointer::Update();
+                house.LiveSeconds(.3f);
+            }
+        };
+        click(button, 5, aside);
+        CHECK(isAtWork());
+        click("QuestionYes", 1, 0);
+        CHECK_FALSE(isAtWork());
+    }
+}
+
+TEST_CASE("a chat by phone or a look into a shop waits until the exam is over") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "exam=12"});
+    const auto isAtExam = [&] { return house.engine().vidstar->action() == VidstarAction::Exam; };
+    REQUIRE(house.LiveUntil(isAtExam, 30));
+    UITime::CallStar([] { HouseRules::OpenWebShop(HouseRules::Store::Games); });
+    house.LiveSeconds(.3f);
+    CHECK(isAtExam());
+    CHECK(house.player().IsOrderEnqueued(OA_Shop));
 }
 
 TEST_CASE("what the star still has to do when an evening begins is done afterwards, saved or not") {

@@ -737,7 +737,7 @@ TEST_CASE("however much goes on, four fifths of the picture stay free, and folde
     CHECK(HudShare() <= .2f);
 }
 
-TEST_CASE("in a list opened by a key there is always one to press, and arrows leave the house where it is") {
+TEST_CASE("in a list opened by a key there is always one to press, and only letters move the house") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1", "news=3", "online=3"});
     house.LiveSeconds(4);
     const auto chosen = [] { return Focus::Get() ? Focus::Get()->GetObject().GetParent() : nullptr; };
@@ -759,6 +759,7 @@ TEST_CASE("in a list opened by a key there is always one to press, and arrows le
     house.LiveSeconds(1);
     CHECK((Focus::Get() && Focus::Get()->GetObject().GetComponent<UINotificationBox>()));
     CHECK(push(Key::Down) == 0);
+    CHECK(push(Key::S) > .1f);
 
     TheHud().OnFocusVideos();
     house.LiveSeconds(.4f);

@@ -75,6 +75,12 @@ TEST_CASE("a shelf tells what is left on it, or that it no longer fits into the 
     CHECK(tip() == "Too big for the room left in the pot.");
     click("Empty");
     CHECK(tip() == "2 left. A shelf holds 10.");
+
+    // An empty shelf says that it is empty, also if its ingredient would be too big.
+    IngredienteDAO::RemoveOwnedIngredientAmount(beef, 1);
+    click("Empty");
+    click("Patient Beef");
+    CHECK(tip() == "0 left. A shelf holds 10.");
 }
 
 TEST_CASE("places open with talent") {

@@ -14,6 +14,7 @@
 #include "platform/scene/World.h"
 #include "platform/space/Collider.h"
 #include "platform/ui/Focus.h"
+#include "platform/ui/draw/Icons.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tag.h"
@@ -146,7 +147,11 @@ std::vector<Choice> FindAllChoices(ClickedHouse& house) {
         if (dynamic_cast<TBasicPCBuyer*>(thing) || dynamic_cast<TStairs*>(thing)) continue;
         if (const auto* shape = thing->GetObject().GetComponent<Collider>(); shape && !shape->IsEnabled())
             continue;
-        for (const MenuPill* option : house.OpenMenu(*thing)) choices.push_back({thing, option->text});
+        for (const MenuPill* option : house.OpenMenu(*thing)) {
+            CAPTURE(option->text.Get());
+            CHECK(Icons::HasThing(option->icon.Get()));
+            choices.push_back({thing, option->text});
+        }
     }
     return choices;
 }

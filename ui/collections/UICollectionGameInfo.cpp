@@ -1,6 +1,5 @@
 #include "ui/collections/UICollectionGameInfo.h"
 
-#include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Gaming_game.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Button.h"
@@ -14,6 +13,7 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
 #include "simulation/vidstar/ProgressController.h"
+#include "ui/info/UITime.h"
 #include "ui/widgets/Heat.h"
 #include "world/objects/HouseRules.h"
 
@@ -62,6 +62,7 @@ void UICollectionGameInfo::OnOK() {
 void UICollectionGameInfo::ButtonBuyConsole() {
     if (!Engine::Get()->progress->CheckProgressElement(ProgressController::ProgressElement::ConsolesShop))
         return;
-    HouseRules::GetPlayer().CancelCurrentAction();
-    HouseRules::OpenWebShop(StoreType::Consoles, {}, Library::GetGameForID(GetItemId())->Id_platform);
+    UITime::CallStar([wanted = Library::GetGameForID(GetItemId())->Id_platform] {
+        HouseRules::OpenWebShop(StoreType::Consoles, {}, wanted);
+    });
 }

@@ -15,6 +15,7 @@
 #include "ui/collections/UICollectionItemBox.h"
 #include "ui/collections/options/UIAnswerList.h"
 #include "ui/collections/options/UICollectionOptions.h"
+#include "ui/info/UITime.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "world/objects/HouseRules.h"
@@ -55,9 +56,12 @@ void UICollectionShelf::Leave() {
     Out({});
 }
 void UICollectionShelf::OnButtonStore() {
-    HouseRules::GetPlayer().CancelCurrentAction();
-    Out({});
-    HouseRules::OpenWebShop(GetStore());
+    UITime::CallStar([self = Ref(this)] {
+        if (!self) return;
+        const HouseRules::Store store = self->GetStore();
+        self->Out({});
+        HouseRules::OpenWebShop(store);
+    });
 }
 
 // ---- The list of items

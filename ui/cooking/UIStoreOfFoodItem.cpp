@@ -31,6 +31,7 @@ void UIStoreOfFoodItem::Init(const IngredienteDAO::Slot& slot) {
     for (const auto& object : GetObject().GetChildren()) object->SetActive(slot.owned);
     GetObject().name = "Empty";
     setActive(slot.amount > 0, slot.amount > 0);
+    ShowTooWeight(false);
     if (!slot.owned) return;
     const auto ingredient = IngredienteDAO::getById(slot.owned->Id_ingrediente);
     const std::int64_t id = ingredient->Id;
@@ -38,7 +39,6 @@ void UIStoreOfFoodItem::Init(const IngredienteDAO::Slot& slot) {
     nameText->tone = QualityTone(id);
     ingredientImage->picture = loose->picture = IngredienteDAO::getIngredientIcon(id);
     weight->count = int(ingredient->Peso);
-    ShowTooWeight(false);
     ShowAmount(slot.amount);
 }
 
@@ -59,11 +59,13 @@ void UIStoreOfFoodItem::setActive(bool mayPress, bool mayDrag) {
 
 void UIStoreOfFoodItem::ShowTooWeight(bool tooHeavy) {
     weight->fill = tooHeavy ? Style::badFill : Style::tealDark;
+    tooltip = "";
     if (!slot_.owned) return;
     const auto ingredient = IngredienteDAO::getById(slot_.owned->Id_ingrediente);
-    tooltip = tooHeavy ? LocaleManager::getLiteral("pantry_too_big")
-                       : LocaleManager::getLiteral("pantry_portions_left", "n", Join(slot_.amount), "most",
-                                                   Join(ingredient->Cantidad_por_slot));
+    tooltip = tooHeavy && slot_.amount > 0
+                  ? LocaleManager::getLiteral("pantry_too_big")
+                  : LocaleManager::getLiteral("pantry_portions_left", "n", Join(slot_.amount), "most",
+                                              Join(ingredient->Cantidad_por_slot));
 }
 
 void UIStoreOfFoodItem::Paint(Painter& painter, const Rect& box) {

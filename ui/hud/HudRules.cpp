@@ -57,6 +57,12 @@ bool HudRules::AreHandsBusy(EPlayerStates state) {
     // clang-format on
 }
 
+bool HudRules::IsFixed(EOrderActions kind) {
+    using enum EOrderActions;
+    return kind == OA_PartyInvite || kind == OA_GoParty || kind == OA_GoExam || kind == OA_ClothingPreparty ||
+           kind == OA_VideoOutside || kind == OA_Move;
+}
+
 bool HudRules::DoesTutorialHidePhone() {
     return Tutorial::IsRunning() && !Engine::Get()->tutorial->IsCompleted<TutorialStateEstudiar>();
 }

@@ -14,6 +14,7 @@ class SceneObject;
 class Widget;
 }  // namespace platform
 
+enum class EOrderActions : int;
 enum class EPlayerStates : int;
 
 namespace HudRules {
@@ -23,6 +24,7 @@ Engine* RunningGame();  // none before that, too
 PlayerStateManager* Player();            // the player's own character, if it is here
 PlayerStateManager* TeammateAtHome();    // the first one who is, or none
 bool AreHandsBusy(EPlayerStates state);  // playing, cooking or making music for a video
+bool IsFixed(EOrderActions kind);        // an order that the player can't cancel or pause
 
 // ---- The tutorial and the story.
 bool DoesTutorialHidePhone();  // until the first day of school

@@ -17,6 +17,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/HudRules.h"
 #include "world/objects/HouseRules.h"
 
 using namespace platform;
@@ -32,12 +33,21 @@ std::string_view UITime::PriceOfLeaving() {
     return !job ? "" : job->Money > 0 ? "away_unpaid" : "away_skip_school";
 }
 
-static void AskToLeave() {
+void UITime::AskToLeaveJob(std::function<void()> goOn) {
+    if (PriceOfLeaving().empty()) return goOn();
     Ui::AskBeforeLoss(LocaleManager::getLiteral("away_confirm_leave"),
                       LocaleManager::getLiteral("away_go_home"), LocaleManager::getLiteral("away_stay"),
-                      [](bool leaves) {
-                          if (leaves) HouseRules::GetPlayer().CancelCurrentAction();
+                      [goOn = std::move(goOn)](bool leaves) {
+                          if (leaves) goOn();
                       });
+}
+
+void UITime::CallStar(std::function<void()> goOn) {
+    AskToLeaveJob([goOn = std::move(goOn)] {
+        PlayerStateManager& player = HouseRules::GetPlayer();
+        if (!HudRules::IsFixed(player.currentOrder)) player.CancelCurrentAction();
+        goOn();
+    });
 }
 
 void UITime::FillData() {
@@ -49,7 +59,8 @@ void UITime::FillData() {
                                                        : job->Key);
     if (job) closeButton->text = LocaleManager::getLiteral(PriceOfLeaving());
     Show(closeButton, job != nullptr);
-    ListenWhileEnabled(closeButton->clicked, AskToLeave);
+    ListenWhileEnabled(closeButton->clicked,
+                       [] { AskToLeaveJob([] { HouseRules::GetPlayer().CancelCurrentAction(); }); });
 }
 
 // During a job, the ring fills up once. At other times, it fills up again every two hours

@@ -1,6 +1,7 @@
 // A clock that runs fast while the Vidstar is at school or at work, or waits for the computer. UIController
 // shows it then whenever nothing else is open.
 #pragma once
+#include <functional>
 #include <string_view>
 
 #include "ui/framework/UIWindowScreen.h"
@@ -20,6 +21,11 @@ public:
 
     // The key of what whoever comes home now gives up; none if the star isn't at work or school.
     static std::string_view PriceOfLeaving();
+    // Calls `goOn`, which ends the star's order. At work or school, the player is asked first.
+    static void AskToLeaveJob(std::function<void()> goOn);
+    // Ends the star's order in the same way and then calls `goOn`, which gives another one. That one waits if
+    // the star is at an exam or about to go out.
+    static void CallStar(std::function<void()> goOn);
 
     platform::Ref<platform::Dial> clock;
     platform::Ref<platform::Label> title;

@@ -16,6 +16,8 @@
 #include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
+#include "ui/hud/menus/UICircularMenu.h"
+#include "ui/hud/menus/UISpawner.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputInterfaceDefault.h"
 
@@ -94,10 +96,14 @@ bool WasKeyPressed(Key key) {
 bool HasSomethingToClose() {  // if there is nothing, Escape opens the pause
     return GamepadGUIController::instance && GamepadGUIController::instance->WasAnyPanelOpen();
 }
-// Whether a menu, a list or a popup is open over the house. The arrow keys then choose something in it,
-// and don't move the camera.
+// Whether the player can choose something in a menu, a list or a popup over the house. The arrow keys then
+// move that choice, and not the camera.
 bool DoArrowsMoveChoice() {
-    return Game::instance && HasSomethingToClose();
+    if (!Game::instance || !HasSomethingToClose()) return false;
+    const UICircularMenu* const menu = UISpawner::GetActiveMenu();
+    const bool isMessage =
+        menu && !menu->HasOption() && GamepadGUIController::instance->IsPanelActive(&menu->GetObject());
+    return !isMessage;
 }
 float KeyAxis(Key plus, Key minus) {
     return float(IsKeyHeld(plus)) - float(IsKeyHeld(minus));
@@ -262,11 +268,12 @@ void InputEventManager::SendInputEvent(EInputEvent event) {
 
 void InputEventManager::MoveCamera() const {
     const float speed = Input::IsShiftHeld() ? 2 : 1;
-    const bool isMeant = !IsWriting() && !DoArrowsMoveChoice();
-    const float x = isMeant ? input->GetAxis(Axis::HorizontalLeft) : 0,
-                y = isMeant ? input->GetAxis(Axis::VerticalLeft) : 0;
+    // The letters move the camera even while the arrow keys move a choice, because no list uses them.
+    vec2 way(KeyAxis(Key::D, Key::A), KeyAxis(Key::W, Key::S));
+    if (!IsWriting() && !DoArrowsMoveChoice())
+        way = {input->GetAxis(Axis::HorizontalLeft), input->GetAxis(Axis::VerticalLeft)};
     const float held = speed * cameraMoveFactor * HeldFrames();
-    if (x != 0 || y != 0) OnCameraMove.Raise(x * held, y * held);
+    if (way != vec2(0)) OnCameraMove.Raise(way.x * held, way.y * held);
     if (!Input::IsHeld(Mouse::Right) || GetAltKey() || Input::IsControlHeld()) return;
     const vec2 drag = MouseDrag() * cameraMoveFactor * 1.5f * speed;
     OnCameraMove.Raise(-drag.x, -drag.y);

@@ -144,12 +144,11 @@ Refusal UIMobileFriendBoxInfo::WhyNot(EFriendActions action) const {
 void UIMobileFriendBoxInfo::OnButtonChatPressed() {
     Tutorial::CompleteObjective(EObjective::PerfilAmigo);
     PutPhoneAway();
-    NPCController& npc = *Engine::Get()->npc;
-    if (!npc.WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) return Refuse();
-    PlayerStateManager& player = *HudRules::Player();
-    player.CancelCurrentAction();
-    npc.PerformAction(&player, nullptr, EFriendActions::Chat, nullptr,
-                      FriendData::GetByVidstar(vidstar->GetID()), ETalkSubject::None, 1);
+    if (!Engine::Get()->npc->WillAcceptAction(EFriendActions::Chat, vidstar->GetID())) return Refuse();
+    UITime::CallStar([id = vidstar->GetID()] {
+        Engine::Get()->npc->PerformAction(HudRules::Player(), nullptr, EFriendActions::Chat, nullptr,
+                                          FriendData::GetByVidstar(id), ETalkSubject::None, 1);
+    });
 }
 
 void UIMobileFriendBoxInfo::OnButtonInvitePressed() {

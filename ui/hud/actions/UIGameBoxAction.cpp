@@ -21,6 +21,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/UIGame.h"
+#include "ui/info/UITime.h"
 #include "ui/input/GamepadGUIController.h"
 
 using namespace platform;
@@ -47,12 +48,6 @@ std::string IconOf(const OrderQueue& order) {
     return name;
 }
 
-// These orders can't be cancelled or paused in the list.
-bool IsFixed(EOrderActions kind) {
-    return kind == OA_PartyInvite || kind == OA_GoParty || kind == OA_GoExam || kind == OA_ClothingPreparty ||
-           kind == OA_VideoOutside || kind == OA_Move;
-}
-
 // Returns the key of the text that says why the order can't be cancelled; empty if there is none.
 std::string_view WhyFixed(EOrderActions kind) {
     return kind == OA_ClothingPreparty ? "hud_order_dress"
@@ -74,10 +69,13 @@ void LeavePanel() {
     if (navigator && UIController::instance && UIController::instance->uiGame)
         navigator->EndPanel(UIController::instance->uiGame->uiActionsPanel.Get());
 }
+bool IsCurrent(const PlayerStateManager& player, int order) {
+    return player.currentOrderQueue && player.currentOrderQueue->id == order;
+}
 void GiveUp(int order) {
     PlayerStateManager* const player = HudRules::Player();
     if (!player) return;
-    const bool isCurrent = player->currentOrderQueue && player->currentOrderQueue->id == order;
+    const bool isCurrent = IsCurrent(*player, order);
     player->GiveUpAction(order);
     // Don't change the state of a player who is entering or leaving the house.
     const EPlayerStates state = player->currentStateEnum;
@@ -171,7 +169,7 @@ std::string_view UIGameBoxAction::WhatItWaitsFor() const {
 
 UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
     const EOrderActions kind = Kind();
-    if (IsFixed(kind)) return Mark::None;
+    if (HudRules::IsFixed(kind)) return Mark::None;
     if (IsPaused()) return WhatItWaitsFor().empty() ? Mark::Play : Mark::Waits;
     if (kind != OA_CreateVideo && kind != OA_Course && kind != OA_WaitVideo) return Mark::Close;
     if (kind == OA_Course) return Mark::Pause;
@@ -191,7 +189,7 @@ void UIGameBoxAction::Update() {
     const PlayerStateManager* const player = HudRules::Player();
     // An order rests if it is paused, if it waits until a lesson is over, or if it depends on somebody else.
     const bool isHeld = player && !player->IsDue(order_);
-    const bool rests = isHeld || (usual == Mark::None && !IsFixed(Kind()));
+    const bool rests = isHeld || (usual == Mark::None && !HudRules::IsFixed(Kind()));
     button->grey = rests;
     panel->alpha = rests ? .85f : 1;
     activeFX(slot_ == 0 && !rests);
@@ -224,7 +222,9 @@ void UIGameBoxAction::OnClicked() {
 
 void UIGameBoxAction::OnButtonCancelOrderClicked() {
     PlayerStateManager* const player = HudRules::Player();
-    if (!player || IsFree() || IsPopupOpen() || Tutorial::IsRunning() || IsFixed(Kind())) return;
+    if (!player || IsFree() || IsPopupOpen() || Tutorial::IsRunning() || HudRules::IsFixed(Kind())) return;
+    if (IsCurrent(*player, index) && Kind() == OA_Job)
+        return UITime::AskToLeaveJob([order = index] { GiveUp(order); });
     if (!player->IsInventing(Kind())) return GiveUp(index);
     Ui::AskBeforeLoss(LocaleManager::getLiteral("hud_confirm_give_up"),
                       LocaleManager::getLiteral("setup_give_up"), LocaleManager::getLiteral("_keep_working"),
@@ -238,7 +238,7 @@ void UIGameBoxAction::OnButtonPauseClicked() {
     const auto engine = Engine::Get();
     const EOrderActions kind = Kind();
     if (!player || !engine || IsPopupOpen() || Tutorial::IsRunning()) return;
-    if (kind != OA_GoExam && kind != OA_VideoOutside && IsFixed(kind)) return;
+    if (kind != OA_GoExam && kind != OA_VideoOutside && HudRules::IsFixed(kind)) return;
     if (kind == OA_Course) return OnButtonCancelOrderClicked();
     if (kind == OA_CreateVideo && IsOutsideVideo()) {
         engine->CancelCurrentWorkingVideo(engine->vidstar->GetID());

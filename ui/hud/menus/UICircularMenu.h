@@ -32,7 +32,8 @@ public:
     void Follow(std::function<std::vector<MenuData>()> now);
     void Release();
     void ItemClicked(int id);
-    void OnHideMenu();  // "cancel"
+    void OnHideMenu();       // "cancel"
+    bool HasOption() const;  // without one, the menu only says why nothing can be done now
     bool HasWordsAt(const platform::Rect& place) const;
 
     static constexpr int mostItems = 20;
@@ -54,7 +55,6 @@ private:
     void FocusFirst();
     int CountAtRight() const;
     void Arrange();
-    bool HasOption() const;
 
     platform::vec2 place_{0};  // of the click
     platform::Rect room_;

@@ -43,6 +43,7 @@ std::vector<MenuData> TFreezer::Offer() {
         for (std::size_t i = 0; i < foods.size() && shown < mostFoods; ++i) {
             if (FoodDAO::getNumOwned(foods[i]->Id) < 1) continue;
             options.push_back(Option(foods[i]->Name, firstFood + int(i)));
+            options.back().icon = "food";
             ++shown;
         }
     }

@@ -156,6 +156,7 @@ void TPlayer::CreateSellerMenu() {
     const bool notOwned = std::ranges::any_of(forSale, [&](const auto* one) { return one->Id == id; });
     const auto offer = [&](std::string_view key, int action) {
         MenuData& option = items_.emplace_back(LocaleManager::getLiteral(key, "name", name), action);
+        option.icon = key;
         option.note = LocaleManager::getLiteral(
             "seller_wants_points", "n", LocaleManager::formatNumber(std::int64_t(Seller::scoreToBeat)));
     };

@@ -79,8 +79,9 @@ static std::vector<MenuData> GetLessons(const DAO::Instrument_data& row) {
     std::vector<MenuData> offered;
     for (int n = 1; n <= lessons; ++n) {
         const auto isIt = [&](const auto* tactic) { return tactic->Tecnica_num == n; };
-        if (skill && skill->Skill_amount >= float(skillForLesson * n) && std::ranges::none_of(recorded, isIt))
-            offered.push_back({NameLesson(family, n), firstLesson + n - 1, true});
+        if (!skill || skill->Skill_amount < float(skillForLesson * n) || std::ranges::any_of(recorded, isIt))
+            continue;
+        offered.emplace_back(NameLesson(family, n), firstLesson + n - 1).icon = "video";
     }
     return offered;
 }

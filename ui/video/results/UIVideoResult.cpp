@@ -234,7 +234,7 @@ Routine UIVideoResult::StartAnimation() {
     if (skip)
         for (const Gain& gain : gains_) gain.row->Finish();
     Show(skipLeyenda, false);
-    if (skip) co_await RealSeconds(doubleClick);  // or the second press of a double click would publish
+    co_await RealSeconds(doubleClick);  // or a press that was meant to skip would publish
     ShowButtons();
 }
 

@@ -68,7 +68,8 @@ COMPONENT_FROM(UIVideoResult, UIGenericScreen, effectDuration, effectPeriod, goB
 
 namespace {
 
-constexpr float skillCap = 100, doubleClick = .5f;
+constexpr float skillCap = 100;
+constexpr float latePress = .5f;  // seconds
 
 bool IsOfTeammate(const DAO::Video& video) {
     return video.Id_vidstar != 0 && video.Id_vidstar != Engine::Get()->vidstar->GetID();
@@ -234,7 +235,7 @@ Routine UIVideoResult::StartAnimation() {
     if (skip)
         for (const Gain& gain : gains_) gain.row->Finish();
     Show(skipLeyenda, false);
-    co_await RealSeconds(doubleClick);  // or a press that was meant to skip would publish
+    co_await RealSeconds(latePress);  // or a press that was meant to skip would publish
     ShowButtons();
 }
 

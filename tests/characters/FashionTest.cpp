@@ -111,6 +111,23 @@ TEST_CASE("what fans write about an outfit has its words, however many styles it
     }
 }
 
+TEST_CASE("fans say which season an outfit is for, as one says it in a sentence") {
+    const Atelier atelier;
+    for (const auto& [day, season] :
+         {std::pair{10.f, "winter"}, {100.f, "spring"}, {200.f, "summer"}, {290.f, "fall"}}) {
+        CAPTURE(season);
+        atelier.engine().current_day = day;
+        const auto video = atelier.Of(Outfit);
+        video->generateSpecificComments();
+        const auto& comments = video->videoComments->generated_comments;
+        const auto said = std::ranges::find_if(comments, [](const DAO::Video_comment* comment) {
+            return comment->Comment.starts_with("moda_comment_video_season_");
+        });
+        REQUIRE(said != comments.end());
+        CHECK((*said)->Param1 == season);
+    }
+}
+
 TEST_SUITE_BEGIN("videos");
 
 TEST_CASE(

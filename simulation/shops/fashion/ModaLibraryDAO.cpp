@@ -205,8 +205,11 @@ ModaSeason ModaLibraryDAO::getSeasonByString(std::string_view text) {
 std::string ModaLibraryDAO::getSeasonName(ModaSeason season) {
     return LocaleManager::getLiteral("_moda_season_" + Lower(NameOf(season)));
 }
-std::string ModaLibraryDAO::getSeasonName(const DAO::Moda_seasons_data& row) {
-    return getSeasonName(getSeasonByString(row.Season));
+// Nobody says "mid-season" in a sentence, so its months belong to spring or fall.
+std::string ModaLibraryDAO::GetSeasonInSentence(const DAO::Moda_seasons_data& month) {
+    std::string season = Lower(month.Season);
+    if (season == "midseason") season = month.Month < 7 ? "spring" : "autumn";
+    return LocaleManager::getLiteral("season_in_sentence_" + season);
 }
 ModaLibraryDAO::Sprite ModaLibraryDAO::getSeasonIcon(ModaSeason season) {
     if (season == ModaSeason::None) return nullptr;

@@ -69,7 +69,7 @@ public:
     static ModaSeason GetSeason();
     static ModaSeason getSeasonByString(std::string_view text);
     static std::string getSeasonName(ModaSeason season);
-    static std::string getSeasonName(const DAO::Moda_seasons_data& row);
+    static std::string GetSeasonInSentence(const DAO::Moda_seasons_data& month);
     static Sprite getSeasonIcon(ModaSeason season);
 
     // ---- Styles.

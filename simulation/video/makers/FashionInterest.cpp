@@ -232,7 +232,8 @@ void VideoMakerModa::generateSpecificComments() {
     if (videoType == VideoType::ModaShow || !modaSet) return;
     const auto month = ModaLibraryDAO::GetSeasonData();
     if (!month) return platform::LogError("No current season can be found in gamedata");
-    JudgeSeason(TrendIn(*month, ModaSeason(int(modaSet->Id_season1))), ModaLibraryDAO::getSeasonName(*month));
+    JudgeSeason(TrendIn(*month, ModaSeason(int(modaSet->Id_season1))),
+                ModaLibraryDAO::GetSeasonInSentence(*month));
     if (const int clothes = ModaLibraryDAO::GetNumClothsFromSet(modaSet); clothes <= 1)
         Judge("moda_comment_set_number_0", -1, {GetVideoTypeName(videoType), Join(clothes)},
               Reason::ModaSetNumCloths);

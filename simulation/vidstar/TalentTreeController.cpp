@@ -50,7 +50,7 @@ std::string TalentTreeController::GetTalentName(int talentId) {
     return talent ? LocaleManager::getLiteral(talent->Literal) : std::string();
 }
 
-// Lists the kinds of video that a talent helps, such as "Gameplays, guides and feats".
+// Lists the kinds of video that a talent helps, such as "Gameplay videos, guides and feats".
 static std::string KindsHelpedBy(VideoKind::Talent talent) {
     std::vector<std::string> names;
     for (const VideoKind& kind : videoKinds)

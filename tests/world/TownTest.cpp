@@ -156,7 +156,7 @@ TEST_CASE("on a carpet the camera stays with two who talk at its end") {
 
 TEST_CASE(
     "in the cinema every seat can be reached, friends sit beside the player, and the film always begins") {
-    LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", "event=2"});
+    LivingHouse life(ChannelType::Gaming, 5, {"good_friends=3", "event=2"});
     Cine& cinema = GoToCinema(life);
     for (const Cinema::Seat& seat : cinema.allSeats) {
         CHECK_MESSAGE(CanWalk(life.player().GetObject().GetPosition(), seat->trStart->GetPosition()),
@@ -175,6 +175,14 @@ TEST_CASE(
             CHECK(std::ranges::count(cinema.realFriends, next->associatedPlayer) == 1);
             CHECK(next->isBeingUsed);
         }
+    }
+    SUBCASE("in the last row, which has too few free seats for three friends") {
+        World::Get().Find("SeatD1")->NeedComponent<TMovieSeat>().OnActionClicked(0);
+        REQUIRE(FilmBegins(life));
+        CHECK(cinema.playerAlone);
+        CHECK(std::ranges::all_of(cinema.realFriends, [](const Game::Character& one) {
+            return one->currentStateEnum == EPlayerStates::PS_Butaca;
+        }));
     }
     SUBCASE("without a seat for the friends") {
         cinema.availableSeats = {&mine};

@@ -266,7 +266,7 @@ TEST_CASE("what the star still has to do when an evening begins is done afterwar
     }
 }
 
-TEST_CASE("who quits during a party at home finds the same guests there") {
+TEST_CASE("who quits during a party at home finds the same guests there, without those who were sent home") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
     HouseParty::Begin();
@@ -278,6 +278,9 @@ TEST_CASE("who quits during a party at home finds the same guests there") {
         std::ranges::sort(all);
         return all;
     };
+    const std::size_t came = guests().size();
+    Game::instance->friends.front()->currentAI->exitNow = true;
+    REQUIRE(house.LiveUntil([&] { return guests().size() < came; }, 20));
     const std::vector<int> before = guests();
     const float left = house.engine().vidstar->partyRemainingTime;
     CHECK(before.size() >= 3);

@@ -5,6 +5,7 @@
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Friend_data.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/World.h"
 #include "services/saving/OnlyInSaves.h"
@@ -25,6 +26,7 @@ namespace {
 
 constexpr float betweenGuests = 1.2f;  // seconds; guests come one by one, because the door is narrow
 constexpr std::string_view keptParty = "party";
+constexpr std::string_view guestsToCome = "party_guests_to_come";
 constexpr float timeParts = 10'000;  // parts of a game day, to save times as whole numbers
 
 // How many guests may still come, besides those who are here.
@@ -49,6 +51,7 @@ FriendData::Friends ChooseGuests(FriendData::Friends guests, std::size_t room) {
 }
 
 Routine LetIn(FriendData::Friends guests) {
+    DAO::SaveNumber(guestsToCome, std::ssize(guests));
     for (std::size_t i = 0; i < guests.size() && Game::instance->isParty; ++i) {
         const Game::OnPlayerSpawned welcome = [dances = i % 3 != 2](const Game::Character& guest) {
             auto* mind = dynamic_cast<AI_Party*>(guest->currentAI.Get());
@@ -58,16 +61,19 @@ Routine LetIn(FriendData::Friends guests) {
             mind->onlyDrink = !dances;
             if (!dances) guest->GiveDrink();
         };
+        DAO::AddToSavedNumber(guestsToCome, -1);
         co_await Game::instance->SpawnPlayer(VidstarDAO::GetVidstar(guests[i]->Vidstar), "AI_Party", -1, -1,
                                              welcome);
         co_await Seconds(betweenGuests);
     }
 }
 
-// After a party has been loaded from a save, lets in guests who aren't in the house yet.
+// After a party has been loaded from a save, lets in the guests who hadn't come yet. Guests who were sent
+// home don't return.
 Routine LetInTheOthers() {
     co_await Seconds(betweenGuests);
-    co_await LetIn(ChooseGuests(Engine::Get()->vidstar->currentFriendsParty, RoomForGuests()));
+    const auto toCome = DAO::SavedNumber(guestsToCome, std::int64_t(RoomForGuests()));
+    co_await LetIn(ChooseGuests(Engine::Get()->vidstar->currentFriendsParty, std::size_t(toCome)));
 }
 
 void Open(DAO::Event& event) {

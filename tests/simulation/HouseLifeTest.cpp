@@ -152,6 +152,26 @@ TEST_CASE("who dresses for a party upstairs goes down to the guests") {
     CHECK(Game::instance->currentActiveFloor == 0);
 }
 
+TEST_CASE("on a game night some guests play while others dance, also after the game was left") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"house=2", "level=14", "good_friends=3", "day=.75", "event=8"});
+    REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
+    HouseParty::Begin();
+    house.player().CancelAllOrders();
+    const auto isSomebody = [](EPlayerStates state) {
+        return std::ranges::any_of(Game::instance->friends, [state](const Game::Character& guest) {
+            return guest->currentStateEnum == state;
+        });
+    };
+    for (const bool wasLeft : {false, true}) {
+        CAPTURE(wasLeft);
+        if (wasLeft) house.GoOnFrom(house.Save());
+        CHECK(house.LiveUntil(
+            [&] { return isSomebody(EPlayerStates::PS_ComputerUse) && isSomebody(EPlayerStates::PS_Dance); },
+            20));
+    }
+}
+
 TEST_CASE("a party at home isn't held twice") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
     const std::int64_t party = house.engine().events->GetNextEvent()->Id;

@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_Party.h"
+#include "characters/people/visitors/AI_IntruderPlay.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Friend_data.h"
@@ -50,20 +51,35 @@ FriendData::Friends ChooseGuests(FriendData::Friends guests, std::size_t room) {
     return guests;
 }
 
+bool IsGameNight() {
+    return EventDAO::GetType(*Engine::Get()->vidstar->futureParty) == EventDAO::EType::JugarCasa;
+}
+
+void BeginToPlay(AI_IntruderPlay& guest) {
+    guest.onceSalutation = true;  // because each greeting is a message that the player has to close
+    guest.timeAction = 0;
+}
+
+void BeginToDance(AI_Party& guest, bool dances) {
+    guest.forceMove = true;
+    guest.onlyDance = dances;
+    guest.onlyDrink = !dances;
+    if (!dances) guest.manager->GiveDrink();
+}
+
+// On a game night, every other guest plays. The rest dance or drink, as at any party.
 Routine LetIn(FriendData::Friends guests) {
     DAO::SaveNumber(guestsToCome, std::ssize(guests));
     for (std::size_t i = 0; i < guests.size() && Game::instance->isParty; ++i) {
         const Game::OnPlayerSpawned welcome = [dances = i % 3 != 2](const Game::Character& guest) {
-            auto* mind = dynamic_cast<AI_Party*>(guest->currentAI.Get());
-            if (!mind) return;
-            mind->forceMove = true;
-            mind->onlyDance = dances;
-            mind->onlyDrink = !dances;
-            if (!dances) guest->GiveDrink();
+            AI_Base* const mind = guest->currentAI.Get();
+            if (auto* player = dynamic_cast<AI_IntruderPlay*>(mind)) BeginToPlay(*player);
+            if (auto* dancer = dynamic_cast<AI_Party*>(mind)) BeginToDance(*dancer, dances);
         };
+        const bool plays = IsGameNight() && i % 2 == 0;
         DAO::AddToSavedNumber(guestsToCome, -1);
-        co_await Game::instance->SpawnPlayer(VidstarDAO::GetVidstar(guests[i]->Vidstar), "AI_Party", -1, -1,
-                                             welcome);
+        co_await Game::instance->SpawnPlayer(VidstarDAO::GetVidstar(guests[i]->Vidstar),
+                                             plays ? "AI_IntruderPlay" : "AI_Party", -1, -1, welcome);
         co_await Seconds(betweenGuests);
     }
 }

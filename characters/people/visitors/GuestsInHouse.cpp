@@ -62,6 +62,7 @@ void GoOn(AI_Base* mind, const Visit& visit) {
     if (auto* const stay = dynamic_cast<AI_HouseGuest*>(mind)) {
         stay->timeInHouse = visit.time;
         stay->onceSalutation = visit.detail == 1;
+        if (stay->onceSalutation) stay->timeAction = 0;  // the guest finds something to do at once
     } else if (auto* const talk = dynamic_cast<AI_Talk*>(mind)) {
         talk->timePassedUntilTalked = visit.time;
     } else if (auto* const party = dynamic_cast<AI_Party*>(mind)) {

@@ -174,8 +174,11 @@ void CameraMove::LateUpdate() {
     ShowSigns(!pairShot.HidesSigns());
     const bool isReady = IsReady(),
                isCovered = Ui::IsThereScreenVisible() || Ui::IsScreenActive(EPopup::Mobile);
-    if (!canMoveCamera || !isReady || isCovered) moving_ = {};
-    if (!canRotate || !isReady || isCovered) turning_ = {};
+    // While a message is open, the player can't move the view, because the house could get lost behind it.
+    const bool isHeld = !isReady || isCovered || Ui::IsTherePopupVisible();
+    if (!canMoveCamera || isHeld) moving_ = {};
+    if (!canRotate || isHeld) turning_ = {};
+    if (isHeld) zooming_ = 0;
     if (!isReady) return;
     // A flight goes on while a screen covers the house. Nothing else moves the camera then.
     if (autoMoving && isCovered) return Fly();

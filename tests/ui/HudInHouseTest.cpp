@@ -737,7 +737,9 @@ TEST_CASE("however much goes on, four fifths of the picture stay free, and folde
     CHECK(HudShare() <= .2f);
 }
 
-TEST_CASE("in a list opened by a key there is always one to press, and only letters move the house") {
+TEST_CASE(
+    "in a list opened by a key there is always one to press; only letters move the house, under a message "
+    "nothing") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1", "news=3", "online=3"});
     house.LiveSeconds(4);
     const auto chosen = [] { return Focus::Get() ? Focus::Get()->GetObject().GetParent() : nullptr; };
@@ -775,6 +777,12 @@ TEST_CASE("in a list opened by a key there is always one to press, and only lett
     CHECK(push(Key::Left) > .1f);
     Focus::ShowRing(false);
 }
+
+    house.LiveSeconds(1);  // until the view is at rest
+    Ui::Say({.title = "Mom", .text = "Tea?", .isAtOnce = true});
+    CHECK(push(Key::S) == 0);
+    UIController::instance->HideAllPopups();
+    CHECK(push(Key::S) > .1f);
 
 TEST_CASE("a click on the bell closes a round menu, and opens the news that had made room for it") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1", "news=3"});

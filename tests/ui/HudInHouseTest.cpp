@@ -12,6 +12,7 @@
 #include "data/tables/Company_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
+#include "data/tables/Jobs_data.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Mission_data.h"
 #include "data/tables/Mission_life_data.h"
@@ -95,6 +96,7 @@
 #include "ui/video/cards/UINewCard.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/furniture/TBed.h"
+#include "world/objects/ways/TDoor.h"
 
 using namespace platform;
 
@@ -775,14 +777,14 @@ TEST_CASE(
     TheHud().LeavePanels();
     house.LiveSeconds(.4f);
     CHECK(push(Key::Left) > .1f);
-    Focus::ShowRing(false);
-}
 
     house.LiveSeconds(1);  // until the view is at rest
     Ui::Say({.title = "Mom", .text = "Tea?", .isAtOnce = true});
     CHECK(push(Key::S) == 0);
     UIController::instance->HideAllPopups();
     CHECK(push(Key::S) > .1f);
+    Focus::ShowRing(false);
+}
 
 TEST_CASE("a click on the bell closes a round menu, and opens the news that had made room for it") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1", "news=3"});
@@ -841,19 +843,45 @@ TEST_CASE("the phone's ruler shows the day at any hour") {
     }
 }
 
-TEST_CASE("the banner of a finished goal waits behind a menu, and comes once that is closed") {
+TEST_CASE(
+    "the banner of a finished goal waits behind a menu or a message, and comes back unless it was read") {
     LivingHouse house(ChannelType::Gaming);
     const auto isRead = [] { return UISpawner::instance->go_misison_complete->panel->IsVisible(); };
+    const auto openMenu = [] {
+        UISpawner::CreateMenu(vec3(0), std::vector<std::string>{"Sit", "Sleep"}, {}, nullptr, {true, true});
+    };
     UISpawner::ShowMissionComplete("_mission_completed", {}, true, {}, "_mission_completed");
     REQUIRE(house.LiveUntil(isRead, 20));
-    UISpawner::CreateMenu(vec3(0), std::vector<std::string>{"Sit", "Sleep"}, {}, nullptr, {true, true});
+    openMenu();
     house.LiveSeconds(6);
     CHECK_FALSE(isRead());
+    Ui::Say({.title = "Mom", .text = "Tea?", .isAtOnce = true});
     UISpawner::RemoveMenu(-1);
-    house.LiveSeconds(1);
+    house.LiveSeconds(6);
+    CHECK_FALSE(isRead());
+    UIController::instance->HideAllPopups();
+    house.LiveSeconds(2);
     CHECK(isRead());
-    house.LiveSeconds(4);
+    openMenu();
+    house.LiveSeconds(1);
+    UISpawner::RemoveMenu(-1);
+    CHECK_FALSE(house.LiveUntil(isRead, 1));
     CHECK_FALSE(UISpawner::IsBannerShown());
+}
+
+TEST_CASE("the banner of a finished goal waits while the star is at school") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto isRead = [] { return UISpawner::instance->go_misison_complete->panel->IsVisible(); };
+    const auto isAway = [&house] { return house.engine().vidstar->LetsTimePass(); };
+    constexpr int school = 8;  // a row of Jobs_data
+    OrderQueue order(EOrderActions::OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));
+    order.jobData = std::make_shared<OrderQueue::JobData>(DAO::DAOExcel::Jobs_data->getByid(school), .1f);
+    house.player().EnqueueAction(order);
+    REQUIRE(house.LiveUntil(isAway, 20));
+    UISpawner::ForceCelebrationAnimation(&house.player(), "_mission_completed", true, "_mission_completed");
+    CHECK_FALSE(house.LiveUntil([&] { return isAway() && isRead(); }, 1));
+    REQUIRE(house.LiveUntil([&] { return !isAway(); }, 20));
+    CHECK(house.LiveUntil(isRead, 1));
 }
 
 TEST_CASE("what was reached in one game isn't celebrated in the next") {

@@ -9,6 +9,9 @@
 #include "platform/ui/widgets/Label.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/menus/UISpawner.h"
 
@@ -18,6 +21,15 @@ COMPONENT(MissionBanner, panel, title, text)
 
 namespace {
 constexpr float stays = 3;  // seconds
+}
+
+// Returns whether something lies over the house, or soon will: the panel about the star's absence opens some
+// frames after the star has left, and again after each menu.
+static bool IsHouseCovered() {
+    const auto& screens = UIController::instance;
+    const Engine* const engine = HudRules::RunningGame();
+    return UISpawner::IsMenuOpen() || (engine && engine->vidstar->LetsTimePass()) ||
+           (screens && (screens->IsTherePopupVisible() || screens->IsThereScreenVisible()));
 }
 
 void MissionBanner::SetTexts(std::string_view titleKey, std::string_view textKey) {
@@ -31,19 +43,22 @@ void MissionBanner::Play(PlayerStateManager& over, std::function<void()> done) {
     GetObject().SetActive(true);
     panel->scale = Style::popupFrom;
     panel->alpha = 0;
-    panel->FadeTo(1);
     panel->ScaleTo(1);
     SoundManager::playSound("mission_complete");
     done_ = std::move(done);
     left_ = stays;
-    isAside_ = false;
+    isAside_ = true;  // until Update() has looked
 }
 
 void MissionBanner::Update() {
     if (left_ <= 0) return;
-    if (const bool isMenuOpen = UISpawner::IsMenuOpen(); std::exchange(isAside_, isMenuOpen) != isMenuOpen)
-        panel->FadeTo(isMenuOpen ? 0 : 1);
-    if (!isAside_ && (left_ -= Time::Delta()) <= 0) panel->FadeTo(0, Style::screenFades, [this] { End(); });
+    if (const bool isCovered = IsHouseCovered(); std::exchange(isAside_, isCovered) != isCovered) {
+        // If half of its time is over, the player has read it. Otherwise it comes back for all of its time.
+        left_ = left_ > stays / 2 ? stays : 0;
+        panel->FadeTo(isCovered ? 0 : 1);
+    }
+    if (!isAside_) left_ -= Time::Delta();
+    if (left_ <= 0) panel->FadeTo(0, Style::screenFades, [this] { End(); });
 }
 
 void MissionBanner::End() {

@@ -1,4 +1,5 @@
-// A mission is done, or failed: a banner over the player's head. While a round menu is open there, it waits.
+// A mission is done, or failed: a banner over the player's head. It waits while a menu, a message or a screen
+// is open, and while the star is away.
 #pragma once
 #include <functional>
 #include <string_view>

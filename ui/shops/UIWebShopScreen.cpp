@@ -30,6 +30,7 @@
 #include "ui/shops/UIButtonMainShop.h"
 #include "ui/shops/UIGenericShop.h"
 #include "ui/tutorial/UITutorial.h"
+#include "ui/widgets/ShowPurse.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
 
@@ -77,11 +78,11 @@ void UIWebShopScreen::Awake() {
 void UIWebShopScreen::In(delegate_InFinished callback) {
     UIGenericScreen::In({});
     if (tiles->GetChildren().empty()) MakeTiles();
-    ShowMoney();
+    ShowPurse(*money);
     CustomFillData();
     if (callback) callback();
 
-    ListenWhileEnabled(Message<EventMoneyChange>(), [this](const EventMoneyChange&) { ShowMoney(); });
+    ListenWhileEnabled(Message<EventMoneyChange>(), [this](const EventMoneyChange&) { ShowPurse(*money); });
     UIController& screens = *UIController::instance;
     if (screens.uiGame && screens.uiGame->uiControlsInfo) screens.uiGame->uiControlsInfo->SetActive(false);
     screens.HideSupCanvasHUD();
@@ -134,12 +135,6 @@ void UIWebShopScreen::EndVisit() {
     Out({});
     Game::instance->CallLater(
         1, [] { Engine::Get()->miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::AfterTienda); });
-}
-
-void UIWebShopScreen::ShowMoney() {
-    const float left = Engine::Get()->Money();
-    money->text = LocaleManager::formatMoney(std::floor(left), 0);
-    money->tone = left < 0 ? Style::bad : Style::good;
 }
 
 // ---- The first page

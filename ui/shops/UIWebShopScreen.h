@@ -58,7 +58,6 @@ private:
     UIGenericShop* InstantiateNewShop(StoreType shop);
     void ShowMainPage();
     void ShowResults(const std::string& words);
-    void ShowMoney();
     void HideAll();
     void WarnOfBusyComputer();
     void EndVisit();

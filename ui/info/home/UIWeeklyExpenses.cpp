@@ -18,6 +18,7 @@
 #include "ui/hud/UIGame.h"
 #include "ui/info/home/InfoColab.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/widgets/ShowPurse.h"
 
 using namespace platform;
 
@@ -35,7 +36,7 @@ void UIWeeklyExpenses::FillData() {
     const Engine& engine = *Engine::Get();
     const auto house = std::size_t(engine.current_house);
     const float rent = float(HouseData::alquiler.at(house)), salaries = FillTeam();
-    money->text = LocaleManager::formatMoney(std::floor(engine.Money()), 0);
+    ShowPurse(*money);
     houseName->text = LocaleManager::getLiteral(Join("_title_casa_", engine.current_house));
     if (house < spriteHomes.size()) houseImage->picture = Picture::Load(spriteHomes[house]);
     housePrice->text = LocaleManager::formatMoney(rent, 0);

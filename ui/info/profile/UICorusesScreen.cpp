@@ -17,6 +17,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/info/profile/UICourseItem.h"
+#include "ui/widgets/ShowPurse.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/furniture/TShelvesBooks.h"
@@ -41,7 +42,7 @@ UICourseItem* UICorusesScreen::GetBoxItem() {
 
 void UICorusesScreen::FillData() {
     const Engine& engine = *Engine::Get();
-    money->text = LocaleManager::formatMoney(std::floor(engine.Money()), 0);
+    ShowPurse(*money);
     Clear(*trContent);
     shownItems.clear();
     const std::vector<const DAO::Course*> offer = engine.courses->GetOffer(GetStudent());

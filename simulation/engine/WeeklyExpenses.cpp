@@ -45,9 +45,16 @@ float WeeklyExpenses::GetMonthlyExpensesLite() {
     return lasExpensesAmount;
 }
 
+float WeeklyExpenses::DayDebtEndsGame() {
+    const float next = DayOfNextBill();
+    if (Engine::Get()->savegameData->Unpayed > 0) return next;
+    return LocaleManager::DeFormatDate(LocaleManager::getDateTime(next).PlusMonths(1));
+}
+
 static void Warn(std::string_view textKey) {
     Ui::Say({.title = LocaleManager::getLiteral("title_game_over_aviso"),
-             .text = LocaleManager::getLiteral(textKey),
+             .text = LocaleManager::getLiteral(textKey, "date",
+                                               LocaleManager::formatDate(WeeklyExpenses::DayDebtEndsGame())),
              .speaker = Engine::Get()->narrativa->GetOldMeController().Get()});
 }
 
@@ -68,7 +75,7 @@ float WeeklyExpenses::UpdateMonth(int house) {
     std::int64_t& unpaid = engine->savegameData->Unpayed;
     if (expenses > engine->Money()) {
         if (++unpaid == 1) {
-            Warn("game_over_aviso");
+            Warn(GetMonthlyExpenses() > 0 ? "game_over_aviso" : "game_over_aviso_debt");
             Logros::Unlock(LogroID::ACH_MOROSO);
         }
     } else {

@@ -124,6 +124,17 @@ TEST_SUITE("engine") {
         CHECK(engine.SpendMoney(0));
     }
 
+    TEST_CASE("whoever is in debt where there are no bills reads on which day that loses the game") {
+        NewGame game(ChannelType::Gaming);
+        game.engine().SetMoney(-20);
+        const float last = WeeklyExpenses::DayDebtEndsGame();
+        game.RunUntil(last - .5f, 5);
+        CHECK(game.engine().savegameData->Unpayed == 1);
+        CHECK(WeeklyExpenses::DayDebtEndsGame() == last);
+        game.RunUntil(last + .5f, 5);
+        CHECK(game.engine().savegameData->Unpayed == 2);
+    }
+
     TEST_CASE("a save in which the price of the move included the first rent has no bill before that day") {
         NewGame game(ChannelType::Gaming);
         Engine& engine = game.engine();

@@ -42,10 +42,15 @@ void UIWeeklyExpenses::FillData() {
     housePrice->text = LocaleManager::formatMoney(rent, 0);
     salaryTotals->text = LocaleManager::formatMoney(salaries, 0);
     totalExpenses->text = LocaleManager::formatMoney(rent + salaries, 0);
-    Show(due, rent + salaries > 0);
-    due->text = LocaleManager::getLiteral(engine.savegameData->Unpayed > 0 ? "expenses_owed" : "expenses_due",
-                                          "date", LocaleManager::formatDate(WeeklyExpenses::DayOfNextBill()),
-                                          "money", totalExpenses->text);
+    const bool hasBills = rent + salaries > 0, isInDebt = engine.Money() < 0;
+    Show(due, hasBills || isInDebt);
+    if (hasBills)
+        due->text = LocaleManager::getLiteral(
+            engine.savegameData->Unpayed > 0 ? "expenses_owed" : "expenses_due", "date",
+            LocaleManager::formatDate(WeeklyExpenses::DayOfNextBill()), "money", totalExpenses->text);
+    else
+        due->text = LocaleManager::getLiteral("expenses_debt", "date",
+                                              LocaleManager::formatDate(WeeklyExpenses::DayDebtEndsGame()));
 }
 
 float UIWeeklyExpenses::FillTeam() {

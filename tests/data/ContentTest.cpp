@@ -7,6 +7,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Action_card.h"
 #include "data/tables/Cloth_item.h"
+#include "data/tables/Cocina_minijuego_tema_alimento.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Course.h"
 #include "data/tables/Decoration_item.h"
@@ -301,6 +302,19 @@ TEST_SUITE("content") {
             const auto rival = DAOExcel::Company_data->getByid(company->Id_competency);
             REQUIRE_MESSAGE(rival, company->Name);
             CHECK(rival->Id_competency == company->Id);
+        }
+    }
+
+    TEST_CASE("on each day one dish alone pleases the guests, and two others annoy them") {
+        DAOExcel::loadGame({});
+        constexpr int days = 5, clearly = 5;  // the planner speaks up from this sum on
+        for (int day = 0; day < days; ++day) {
+            std::vector<std::int64_t> fits;
+            for (const auto* dish : DAOExcel::Cocina_minijuego_tema_alimento->fillByTema(day))
+                fits.push_back(dish->Booster - dish->Detractor);
+            std::ranges::sort(fits);
+            CHECK(fits.back() >= clearly);
+            CHECK(fits[0] + fits[1] <= -clearly);
         }
     }
 }

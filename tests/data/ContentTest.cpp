@@ -317,4 +317,17 @@ TEST_SUITE("content") {
             CHECK(fits[0] + fits[1] <= -clearly);
         }
     }
+
+    TEST_CASE("from the third month on, people can pity one console and praise another") {
+        DAOExcel::loadGame({});
+        constexpr float pitied = 25, praised = 75;
+        for (const float day : {80.f, 200.f, 350.f}) {
+            std::vector<float> tractions;
+            for (const Gaming_platform* console : DAOExcel::Gaming_platform->fill())
+                if (console->Launch_date <= day && day <= console->Retire_date)
+                    tractions.push_back(console->Traction);
+            CHECK(std::ranges::min(tractions) <= pitied);
+            CHECK(std::ranges::max(tractions) >= praised);
+        }
+    }
 }

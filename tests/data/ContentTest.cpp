@@ -14,7 +14,9 @@
 #include "data/tables/Event_data.h"
 #include "data/tables/Food_data.h"
 #include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Gaming_game_default.h"
 #include "data/tables/Gaming_genre.h"
+#include "data/tables/Gaming_name_generation.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Jobs_data.h"
@@ -329,5 +331,14 @@ TEST_SUITE("content") {
             CHECK(std::ranges::min(tractions) <= pitied);
             CHECK(std::ranges::max(tractions) >= praised);
         }
+    }
+
+    TEST_CASE("games have names that call the covers with zombies and with space") {
+        DAOExcel::loadGame({});
+        const auto calls = [](std::string_view word) {
+            return [word](const auto* row) { return row->Name.find(word) != std::string::npos; };
+        };
+        CHECK(std::ranges::any_of(DAOExcel::Gaming_game_default->fill(), calls("zombie")));
+        CHECK(std::ranges::any_of(DAOExcel::Gaming_name_generation->fill(), calls("space")));
     }
 }

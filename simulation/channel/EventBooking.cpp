@@ -200,6 +200,12 @@ bool EventBooking::CanBook(const DAO::Event& event) {
     return !event.Payed && event.Day >= Engine::Get()->current_day && WhatIsMissing(event).empty();
 }
 
+bool EventBooking::SellsTicket(const DAO::Event& event) {
+    return !event.Payed && !event.Canceled && event.Day >= Engine::Get()->current_day &&
+           calculateEventCost(event) >= 1 && !EventDAO::IsPlayersShow(event) &&
+           !EventDAO::IsAtHome(TypeOf(event)) && !WaitsForFirstShow(event);
+}
+
 bool EventBooking::Book(DAO::Event& event) {
     if (event.Payed || event.Day < Engine::Get()->current_day) return false;
     if (const auto show = FirstShowAtHome()) return BookFirstShow(event, *show);

@@ -15,10 +15,12 @@
 #include "data/tables/Vidstar.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/Extensions.h"
+#include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/Resale.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -46,6 +48,12 @@ std::pair<const Row*, const Row*> PickMineAndOther(const std::vector<const Row*>
     std::vector<const Row*> mine, other;
     for (const Row* thing : things) (isOwned(*thing) ? mine : other).push_back(thing);
     return {PickRandom(mine), PickRandom(other)};
+}
+
+// Only a game that the player could also sell.
+bool CanBeGivenAway(const DAO::Gaming_game_owned& game) {
+    const auto sale = Resale::Of({.wantToSellType = SellType::VideoGame, .sellId = game.Id_game});
+    return sale && sale->refusal().empty() && !GamingGamesOwnedDAO::IsUsedByActiveStory(game.Id_game);
 }
 
 std::pair<const DAO::Cloth_item*, const DAO::Cloth_item*> PickGarments() {
@@ -95,14 +103,14 @@ bool MiniHistorias::ChooseSubject(const Historia& history) {
             if (history.Item_positivo >= 0 && history.Item_negativo >= 0) friendHigh = friendLow;
             return true;
         case Item::JuegoPropio: {
-            GamingGamesOwnedDAO::Owneds own = GamingGamesOwnedDAO::GetGamesOwned();
-            std::erase_if(own, [](const DAO::Gaming_game_owned* game) {
-                return game->Borrowed || GamingGamesOwnedDAO::IsUsedByActiveStory(game->Id_game);
-            });
-            if (!own.empty()) gameMine = GamingGameLibraryDAO::GetGameForID(PickRandom(own)->Id_game);
+            GamingGamesOwnedDAO::Owneds own = GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Purchased);
+            std::erase_if(own, [](const DAO::Gaming_game_owned* game) { return !CanBeGivenAway(*game); });
+            // Keep one, because a lent game, which isn't counted here, goes back some day.
+            if (own.size() > 1) gameMine = GamingGameLibraryDAO::GetGameForID(PickRandom(own)->Id_game);
             return gameMine;
         }
         case Item::JuegoGeneral:
+            if (GamingGamesOwnedDAO::FreeGamesSpace() < 1) return false;
             return (gameOther = PickRandom(GamingGameLibraryDAO::GetActiveNotOwnedGames()));
         case Item::Ropa:
             std::tie(clothMine, clothOther) = PickGarments();
@@ -112,7 +120,8 @@ bool MiniHistorias::ChooseSubject(const Historia& history) {
             return decorationMine && decorationOther;
         case Item::Evento: {
             EventDAO::Events unbooked = EventDAO::GetAllIncomingEvents();
-            std::erase_if(unbooked, [](const DAO::Event* event) { return event->Payed; });
+            std::erase_if(unbooked,
+                          [](const DAO::Event* event) { return !EventBooking::SellsTicket(*event); });
             return (evento = PickRandom(unbooked));
         }
         default:

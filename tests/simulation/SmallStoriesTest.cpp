@@ -3,13 +3,22 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Decoration_owned.h"
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
 #include "data/tables/Friend_data.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Mini_historia.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
 #include "simulation/stories/MiniHistorias.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/simulation/video/Videos.h"
 
 using DAO::DAOExcel;
 
@@ -54,5 +63,55 @@ TEST_CASE("a small story names what it changes, and shows nothing that stays") {
             CHECK(tales.hasFriendMoved != isFriend);
             tales.MiniHistoriaClosed();
         }
+    }
+    SUBCASE("nobody asks for a game that is the last one, in the post, lent or being filmed") {
+        constexpr std::int64_t boy = 107;
+        for (DAO::Gaming_game_owned* row : GamingGamesOwnedDAO::GetGamesOwned()) row->Delete();
+        const auto free = GamingGameLibraryDAO::GetNotOwnedGames();
+        const auto own = [&](std::size_t which, PuchaseState state, bool isLent = false) {
+            GamingGamesOwnedDAO::AddPurchasedGame(free.at(which)->Id, state, isLent);
+        };
+        own(0, PuchaseState::Purchased);
+        own(1, PuchaseState::Delivering);
+        own(2, PuchaseState::Purchased, true);
+        tell(boy);
+        CHECK_FALSE(tales.activeHistory);
+        own(3, PuchaseState::Purchased);
+        own(4, PuchaseState::Purchased);
+        const auto filmed = std::make_shared<VideoMakerGaming>(
+            VideoType::Gameplay, ChannelDAO::getChannel()->Id, house.engine().vidstar->GetID(), free[4]);
+        filmed->data->Automatic = 1;
+        house.engine().videoMaker.push_back(filmed);
+        for (int times = 0; times < 20; ++times) {
+            tell(boy);
+            REQUIRE(tales.gameMine);
+            CHECK((tales.gameMine->Id == free[0]->Id || tales.gameMine->Id == free[3]->Id));
+            tales.MiniHistoriaClosed();
+        }
+        const std::int64_t given = tales.gameMine->Id;
+        tales.PayHistory(*DAOExcel::Mini_historia->getByid(boy), true);
+        CHECK(GamingGamesOwnedDAO::isGameOwned(given) == PuchaseState::NotOwned);
+    }
+    SUBCASE("somebody pays only for an evening that needs nothing but a ticket") {
+        constexpr std::int64_t letter = 109, disco = 3, atHome = 9, restaurant = 29;
+        for (DAO::Event* event : EventDAO::GetAll()) event->Delete();
+        const auto announce = [&](std::int64_t kind, float inDays) {
+            return EventDAO::CreateEvent(*EventDAO::GetEventData(kind), house.engine().current_day + inDays,
+                                         "", -1);
+        };
+        announce(disco, 3)->Canceled = 1;
+        announce(disco, 4)->Payed = 1;
+        announce(restaurant, 5);
+        announce(atHome, 5);
+        announce(disco, 6)->Cost = 0;
+        tell(letter);
+        CHECK_FALSE(tales.activeHistory);
+        const auto open = announce(disco, 7);
+        tell(letter);
+        REQUIRE(tales.evento == open);
+        const float before = house.engine().Money();
+        tales.PayHistory(*tales.activeHistory, true);
+        CHECK(open->Payed == 1);
+        CHECK(house.engine().Money() == before);
     }
 }

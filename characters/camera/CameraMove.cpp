@@ -174,11 +174,9 @@ void CameraMove::LateUpdate() {
     ShowSigns(!pairShot.HidesSigns());
     const bool isReady = IsReady(),
                isCovered = Ui::IsThereScreenVisible() || Ui::IsScreenActive(EPopup::Mobile);
-    // While a message is open, the player can't move the view, because the house could get lost behind it.
-    const bool isHeld = !isReady || isCovered || Ui::IsTherePopupVisible();
-    if (!canMoveCamera || isHeld) moving_ = {};
-    if (!canRotate || isHeld) turning_ = {};
-    if (isHeld) zooming_ = 0;
+    // Under an open message, moving the view could push the house out of sight.
+    if (!canMoveCamera || !isReady || isCovered || Ui::IsTherePopupVisible()) moving_ = {};
+    if (!canRotate || !isReady || isCovered) turning_ = {};
     if (!isReady) return;
     // A flight goes on while a screen covers the house. Nothing else moves the camera then.
     if (autoMoving && isCovered) return Fly();

@@ -24,7 +24,7 @@ void ExplainMissingTool(const DAO::Event& event);    // Future You does
 std::string WhatIsMissing(const DAO::Event& event);  // a sentence; empty if the story lacks nothing for it
 bool WaitsForFirstShow(const DAO::Event& event);
 bool CanBook(const DAO::Event& event);
-bool SellsTicket(const DAO::Event& event);  // which somebody else could pay for the player, too
+bool SellsTicket(const DAO::Event& event);  // true if the evening needs nothing but a paid ticket
 bool Book(DAO::Event& event);               // true if it is paid by it
 
 // ---- Friends: their ids, 0 for a free place.

@@ -320,7 +320,7 @@ TEST_SUITE("content") {
         }
     }
 
-    TEST_CASE("from the third month on, people can pity one console and praise another") {
+    TEST_CASE("from the third month of the first year on, people can pity one console and praise another") {
         DAOExcel::loadGame({});
         constexpr float pitied = 25, praised = 75;
         for (const float day : {80.f, 200.f, 350.f}) {

@@ -44,6 +44,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelScreens.h"
+#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/Courses.h"
@@ -867,6 +868,17 @@ TEST_CASE(
     UISpawner::RemoveMenu(-1);
     CHECK_FALSE(house.LiveUntil(isRead, 1));
     CHECK_FALSE(UISpawner::IsBannerShown());
+}
+
+TEST_CASE("a video pays although the banner of a finished goal has to wait") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    UISpawner::ForceCelebrationAnimation(&house.player(), "_mission_completed", true, "_mission_completed");
+    house.LiveSeconds(1);
+    UIController::instance->ShowScreen(EPopup::Mobile);
+    bool hasArrived = false;
+    UISpawner::TextUpFX([&] { hasArrived = true; }, FXType::xp, TheHud().uiLevelBox, 5, true);
+    CHECK(house.LiveUntil([&] { return hasArrived; }, 20));
+    CHECK(UISpawner::instance->go_misison_complete->IsActive());
 }
 
 TEST_CASE("the banner of a finished goal waits while the star is at school") {

@@ -84,8 +84,8 @@ Routine LetIn(FriendData::Friends guests) {
     }
 }
 
-// After a party has been loaded from a save, lets in the guests who hadn't come yet. Guests who were sent
-// home don't return.
+// After a party has been loaded from a save, lets in as many guests as hadn't come yet. So once all have
+// come, nobody who was sent home returns.
 Routine LetInTheOthers() {
     co_await Seconds(betweenGuests);
     const auto toCome = DAO::SavedNumber(guestsToCome, std::int64_t(RoomForGuests()));

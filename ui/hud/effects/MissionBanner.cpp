@@ -42,7 +42,7 @@ void MissionBanner::Play(PlayerStateManager& over, std::function<void()> done) {
         follower->target = HudRules::HeadOf(over);
     GetObject().SetActive(true);
     panel->scale = Style::popupFrom;
-    panel->alpha = 0;
+    panel->FadeTo(0, 0);  // also stops the fade of an earlier banner, which would end this one
     panel->ScaleTo(1);
     SoundManager::playSound("mission_complete");
     done_ = std::move(done);

@@ -13,6 +13,7 @@
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
+#include "platform/ui/widgets/Panel.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/scene/Game.h"
@@ -218,7 +219,7 @@ void UISpawner::ForceCelebrationAnimation(PlayerStateManager* character, std::st
 }
 
 bool UISpawner::IsBannerShown() {
-    return instance && instance->go_misison_complete && instance->go_misison_complete->IsActive();
+    return instance && instance->go_misison_complete && instance->go_misison_complete->panel->IsVisible();
 }
 
 void UISpawner::ForgetMission() {

@@ -214,11 +214,16 @@ TEST_CASE("comments that have to wait for a computer are answered once") {
     }
     house.engine().SetSpeedFactor(10);
     CHECK(house.Until([&] { return video->data->Reply_comments == 1; }, 60));
+    house.engine().SetSpeedFactor(1);
     CHECK(
         ChannelDAO::existsHint(int(Reason::VideoTypeAdecuationGameplayNum), 1, int(CommentHintType::Video)));
     house.LiveSeconds(.2f);
     CHECK(boxes() == 1);  // the box shows what the player has learned
-    CHECK(house.Until([&] { return boxes() == 0; }, 10));
+    player.EnqueueAction({OA_ResponseComents, player, std::int64_t(video->data->Id)});
+    CHECK(house.Until([&] { return player.vidstar->action() == VidstarAction::RespondingComments; }, 4));
+    house.LiveSeconds(.2f);
+    CHECK(boxes() == 1);  // the next box has taken its place
+    CHECK(house.Until([&] { return boxes() == 0; }, 20));
 }
 
 TEST_CASE("comments are answered at a computer that works, even if a worn out one is nearer") {

@@ -95,6 +95,7 @@
 #include "ui/video/VideoScreens.h"
 #include "ui/video/cards/UICardBox.h"
 #include "ui/video/cards/UINewCard.h"
+#include "ui/video/comments/UIBoxCommentsHintsLearned.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/ways/TDoor.h"
@@ -842,6 +843,35 @@ TEST_CASE("the phone's ruler shows the day at any hour") {
         house.Frame();
         CHECK(World::Get().Find("Ruler")->NeedComponent<Widget>().IsVisible());
     }
+}
+
+TEST_CASE("whatever comments teach is seen to its end, and the same isn't shown twice in a row") {
+    LivingHouse house(ChannelType::Gaming);
+    SceneObject& box =
+        World::Get().Instantiate(UISpawner::instance->commentsBox, &UISpawner::instance->GetObject());
+    box.Need("Shown").SetActive(true);
+    auto& hints = *box.FindComponent<UIBoxCommentsHintsLearned>();
+    const auto showAll = [&] {
+        for (const bool isGood : {true, true, false}) hints.ShowHint({.isGood = isGood});
+    };
+    for (const float speed : {1.f, 3.f}) {
+        CAPTURE(speed);
+        house.engine().SetSpeedFactor(speed);
+        std::map<std::string, float> seen;  // game seconds
+        const auto areOver = [&] {
+            if (hints.IsActive()) seen[hints.hintResult->icon] += speed * LivingHouse::step;
+            return !hints.IsActive();
+        };
+        showAll();
+        CHECK(house.LiveUntil(areOver, 20));
+        CHECK(seen["like"] == doctest::Approx(4.4).epsilon(.1));
+        CHECK(seen["dislike"] == doctest::Approx(4.4).epsilon(.1));
+    }
+    showAll();
+    box.Need("Shown").SetActive(false);  // another floor is looked at
+    box.Need("Shown").SetActive(true);
+    hints.ShowHint({.isGood = false});
+    CHECK(hints.hintResult->icon.Get() == "dislike");
 }
 
 TEST_CASE(

@@ -23,10 +23,12 @@ struct LearnedHint {
         std::shared_ptr<platform::Picture> picture;
         platform::Tone backing = platform::Style::white;  // all there is of a colour
         std::string_view icon;                            // without a picture
+        bool operator==(const Subject&) const = default;
     };
     Subject first, second;
     std::optional<std::int64_t> level;  // of five; or else a thumb
     bool isGood = true;
+    bool operator==(const LearnedHint&) const = default;
 };
 
 class CommentLessons {

@@ -65,7 +65,10 @@ bool UIBoxComments::WaitsFor(const DAO::Video& answered) const {
 
 void UIBoxComments::Update() {
     if (!HudRules::RunningGame() || !player || !vidstar) return;
-    if (isOver_) return hintsLearned->IsActive() ? Follow() : Hide();
+    if (isOver_) {
+        const bool isSeen = hintsLearned->IsActive() && player->IsActive() && !HasNextBox();
+        return isSeen ? Follow() : Hide();
+    }
     const bool answers = boxtype == BoxType::Comments;
     const bool isAtIt = answers ? player->currentStateEnum == EPlayerStates::PS_ComputerUse &&
                                       vidstar->action() == VidstarAction::RespondingComments
@@ -83,6 +86,13 @@ void UIBoxComments::Update() {
     if (const int step = int(player->stateActionPercentage * 5); std::exchange(showingcomment, step) != step)
         StartRoutine(showComment());
     if (player->stateActionPercentage >= 1 || !Loader::IsInHouse()) endComments();
+}
+
+bool UIBoxComments::HasNextBox() const {
+    return std::ranges::any_of(GetObject().GetParent()->FindComponents<UIBoxComments>(),
+                               [this](const UIBoxComments* other) {
+                                   return other != this && other->init && other->player == player;
+                               });
 }
 
 void UIBoxComments::Follow() {

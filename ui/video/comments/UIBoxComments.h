@@ -43,6 +43,7 @@ public:
 
 private:
     void Begin(BoxType type, platform::Ref<PlayerStateManager> character);
+    bool HasNextBox() const;  // over the same head, because the person has begun something else
     void Follow();
     platform::Routine showComment();
     bool ReadNext();  // false: there is none left
@@ -53,5 +54,5 @@ private:
     std::size_t videoindex = 0;  // of the next comment
     int showingcomment = -1;     // the fifth of the bar in which the last one was read
     bool init = false;           // the work has begun
-    bool isOver_ = false;        // only the last hint is still to be seen
+    bool isOver_ = false;        // only the last hints are still to be seen
 };

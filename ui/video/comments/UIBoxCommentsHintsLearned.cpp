@@ -24,8 +24,15 @@ void ShowSubject(Icon& tile, const LearnedHint::Subject& subject) {
 }  // namespace
 
 void UIBoxCommentsHintsLearned::ShowHint(LearnedHint hint) {
-    StopAllRoutines();
+    if (std::ranges::find(hints_, hint) != hints_.end()) return;
+    hints_.push_back(std::move(hint));
+    if (hints_.size() > 1) return;
     GetObject().SetActive(true);
+    if (!IsActive()) return HideHint();
+    StartRoutine(BuildUp());
+}
+
+void UIBoxCommentsHintsLearned::Draw(const LearnedHint& hint) {
     ShowSubject(*hintSubject, hint.first);
     ShowSubject(*hintSubject2, hint.second);
     Show(hintCalidad, hint.level.has_value());
@@ -39,17 +46,18 @@ void UIBoxCommentsHintsLearned::ShowHint(LearnedHint hint) {
         bar->fill = Tone(unsigned(red << 16 | green << 8 | blue));
         ++index;
     }
-    if (!IsActive()) return HideHint();
-    StartRoutine(BuildUp());
 }
 
 Routine UIBoxCommentsHintsLearned::BuildUp() {
     const std::pair<Ref<Widget>, float> steps[] = {
         {hintSubject, .5f}, {plusGo, .2f}, {hintSubject2, .5f}, {equalGo, .2f}, {hintResultBox, 3.f}};
-    for (const auto& step : steps) step.first->alpha = 0;
-    for (const auto& step : steps) {
-        step.first->Appear();
-        co_await WaitForGameSeconds(step.second);
+    for (; !hints_.empty(); hints_.pop_front()) {
+        Draw(hints_.front());
+        for (const auto& step : steps) step.first->alpha = 0;
+        for (const auto& step : steps) {
+            step.first->Appear();
+            co_await WaitForGameSeconds(step.second);
+        }
     }
     HideHint();
 }
@@ -61,5 +69,6 @@ void UIBoxCommentsHintsLearned::OnDisable() {
 }
 
 void UIBoxCommentsHintsLearned::HideHint() {
+    hints_.clear();
     GetObject().SetActive(false);
 }

@@ -1,6 +1,6 @@
 // What a comment has just taught, built up like a sum: this and that are so good together.
 #pragma once
-#include <vector>
+#include <deque>
 
 #include "platform/scene/Component.h"
 #include "ui/video/comments/CommentLessons.h"
@@ -12,7 +12,7 @@ class Widget;
 
 class UIBoxCommentsHintsLearned : public platform::Component {
 public:
-    void ShowHint(LearnedHint hint);
+    void ShowHint(LearnedHint hint);  // after the earlier ones; ignored if it is one of them
     void HideHint();
     void OnDisable() override;
 
@@ -21,5 +21,8 @@ public:
     platform::Ref<platform::Widget> plusGo, equalGo, hintResultBox, hintCalidad;
 
 private:
+    void Draw(const LearnedHint& hint);
     platform::Routine BuildUp();
+
+    std::deque<LearnedHint> hints_;  // the first one is on the screen
 };

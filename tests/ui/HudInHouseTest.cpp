@@ -32,6 +32,7 @@
 #include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Follower.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
@@ -872,6 +873,15 @@ TEST_CASE("whatever comments teach is seen to its end, and the same isn't shown 
     box.Need("Shown").SetActive(true);
     hints.ShowHint({.isGood = false});
     CHECK(hints.hintResult->icon.Get() == "dislike");
+}
+
+TEST_CASE("the dial of the seasons covers no sign that hangs over a head") {
+    LivingHouse house(ChannelType::Gaming);
+    SceneObject& signs = UISpawner::instance->GetObject();
+    World::Get().Instantiate(UISpawner::instance->commentsBox, &signs);
+    const Widget& dial = Part<Widget>("Season");
+    for (const Follower* const sign : signs.FindComponents<Follower>())
+        if (sign->keepInside.top >= 0) CHECK(sign->keepInside.top >= dial.GetRect().Bottom());
 }
 
 TEST_CASE(

@@ -40,15 +40,23 @@ void RivalAI::Update() {
                                     6);
 }
 
+// True if another cook is at that place. The rival would wait beside them, or push them away from their pan.
+static bool IsTaken(vec3 place) {
+    constexpr float room = .6f;  // metres between two cooks
+    return std::ranges::any_of(DesafioCocina::Instance->m_walkers, [place](const Character& cook) {
+        return glm::distance(cook->GetObject().GetPosition(), place) < room;
+    });
+}
+
 Routine RivalAI::Patrol() {
-    constexpr float step = 1 / 6.f;  // seconds
     for (std::size_t path = 0;; path = (path + 1) % m_paths.size())
         for (const vec3 piece : m_paths[path]) {
             co_await Until([this] { return _aiAgent->IsEnabled(); });
-            _aiAgent->SetDestination(DesafioCocina::Instance->GetNearestPosition(piece));
+            const vec3 place = DesafioCocina::Instance->GetNearestPosition(piece);
+            _aiAgent->SetDestination(place);
             piece_ = piece;
-            do co_await Seconds(step);
-            while (_aiAgent->IsEnabled() && !_aiAgent->HasArrived());
-            co_await Seconds(3 + Random::Looks().Range(1.f, 2.f));
+            do co_await NextFrame();
+            while (_aiAgent->IsEnabled() && !_aiAgent->HasArrived() && !IsTaken(place));
+            if (_aiAgent->HasArrived()) co_await Seconds(3 + Random::Looks().Range(1.f, 2.f));
         }
 }

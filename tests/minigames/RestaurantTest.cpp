@@ -8,6 +8,7 @@
 #include "data/tables/Vidstar_skill.h"
 #include "minigames/restaurant/DesafioCocina.h"
 #include "minigames/restaurant/RestaurantPlan.h"
+#include "minigames/restaurant/RivalAI.h"
 #include "minigames/restaurant/clients/ClientController.h"
 #include "minigames/restaurant/data/CSVBasedGameData.h"
 #include "minigames/restaurant/data/GameConfig.h"
@@ -17,6 +18,7 @@
 #include "minigames/restaurant/kitchen/ToppingController.h"
 #include "platform/core/Log.h"
 #include "platform/input/Input.h"
+#include "platform/space/NavAgent.h"
 #include "platform/ui/widgets/Popup.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
@@ -256,6 +258,21 @@ TEST_CASE("whoever asked for the cook-off comes to it, whatever the ranking says
     REQUIRE(bool(rival) == isCookOff);
     CHECK((DesafioCocina::Instance->m_gameState == DesafioCocina::GameState::PRESTART) == isCookOff);
     if (isCookOff) CHECK(rival->GetID() == challenger);
+}
+
+TEST_CASE("a rival cook who can't get to a piece because somebody stands there goes on to the next") {
+    LivingHouse life(ChannelType::Cocina, 5, {"house=5", "level=24", "story=Casa6_Inicio", "restaurant=1"});
+    DesafioDAO::GetDesafioData(*life.engine().events->GetNextEvent())->Puntuacion_a_superar = 1;
+    REQUIRE(LiveUntilScene(life, "CocinaMinigame_01"));
+    DesafioCocina& kitchen = *DesafioCocina::Instance;
+    kitchen.anyButtonDown = true;
+    REQUIRE(life.LiveUntil([&] { return kitchen.m_gameState == DesafioCocina::GameState::PLAYING; }, 20));
+    const NavAgent& rival = *kitchen._aiRival->_aiAgent;
+    REQUIRE(life.LiveUntil([&] { return rival.HasPath(); }, 10));
+    const vec3 taken = rival.GetDestination();
+    life.player().GetObject().SetPosition(taken);
+    const auto goesOn = [&] { return rival.HasPath() && glm::distance(rival.GetDestination(), taken) > .5f; };
+    CHECK(life.LiveUntil(goesOn, 15));
 }
 
 TEST_CASE("without a menu the night is called off: the player learns why, and gets home") {

@@ -24,7 +24,7 @@
 
 using namespace platform;
 
-COMPONENT(UIBoxComments, container, sign, nameText, bar, hintsLearned)
+COMPONENT(UIBoxComments, container, work, sign, nameText, bar, hintsLearned)
 
 void UIBoxComments::Awake() {
     container->SetActive(false);
@@ -121,6 +121,7 @@ void UIBoxComments::endComments() {
     // Read the remaining comments at once, because the bar can fill up before all were read.
     while (ReadNext()) {
     }
+    work->FadeTo(0);  // the person goes on to something else while the last hints are still shown
     for (const auto& order : player->actionQueue) {
         if (order->order != EOrderActions::OA_ResponseComents) continue;
         player->CancelCurrentAction(order->id);

@@ -12,6 +12,7 @@ namespace platform {
 class Icon;
 class Label;
 class ProgressBar;
+class Widget;
 }  // namespace platform
 class PlayerStateManager;
 class UIBoxCommentsHintsLearned;
@@ -33,6 +34,7 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::SceneObject> container;
+    platform::Ref<platform::Widget> work;  // what the person is doing
     platform::Ref<platform::Icon> sign;
     platform::Ref<platform::Label> nameText;
     platform::Ref<platform::ProgressBar> bar;

@@ -73,6 +73,11 @@ bool PlayerStateManager::HasOrders() const {
            std::ranges::any_of(actionQueue, [this](const Order& order) { return IsDue(order); });
 }
 
+bool PlayerStateManager::IsDone(const OrderQueue& order) const {
+    return currentOrder != OA_None && currentOrderQueue.get() == &order &&
+           currentAction == EPlayerActions::PA_None;
+}
+
 bool PlayerStateManager::QueueContainsAction(EOrderActions kind) const {
     return std::any_of(actionQueue.begin(), actionQueue.end(),
                        [kind](const Order& order) { return order->order == kind; });

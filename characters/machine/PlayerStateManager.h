@@ -116,6 +116,7 @@ public:
     void HoldQueue(bool holds);  // what is in it waits, and only what is ordered from then on is done
     bool IsDue(const Order& order) const;                // neither held nor on "Later"
     bool HasOrders() const;                              // that are due
+    bool IsDone(const OrderQueue& order) const;          // begun, and nothing is left to do for it
     bool IsOrderEnqueued(EOrderActions kind) const;      // the current one counts
     bool QueueContainsAction(EOrderActions kind) const;  // only those in the queue
     bool GoesOnWith(EOrderActions kind) const;           // one waits on "Later", and a new order means that

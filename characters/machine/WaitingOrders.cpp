@@ -48,9 +48,8 @@ bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     if (Tutorial::IsMainRunning() && order.order != OA_Job) return false;  // the guide asks for it again
     if (order.order == OA_CreateVideo) return GoesOnWithVideo(star, order);
     if (order.order == OA_WaitVideo) return true;  // the star goes on waiting for the teammate
+    if (star.IsDone(order)) return false;
     const bool isCurrent = order.isActive && star.currentOrderQueue.get() == &order;
-    // If the star has nothing left to do for the current order, the order isn't kept.
-    if (isCurrent && star.currentAction == EPlayerActions::PA_None) return false;
     const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
     const bool isBegun =
         isCurrent && star.currentStateEnum == order.wantedState && !(together && together->IsWorthKeeping());

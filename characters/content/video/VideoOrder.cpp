@@ -25,9 +25,13 @@ std::shared_ptr<VideoMaker> VideoOrder::VideoOf(const PlayerStateManager& charac
 }
 
 std::shared_ptr<VideoMaker> VideoOrder::FilmOf(std::int64_t vidstar) {
+    using enum VideoMaker::EState;
     const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(vidstar);
-    const bool isFilmed = video && (!video->clips.empty() || video->status == VideoMaker::EState::Pending);
-    return isFilmed ? video : nullptr;
+    if (!video) return nullptr;
+    // An automatic video gets its clips only when it is finished.
+    const bool isMadeItself =
+        video->data->Automatic == 1 && (video->status == Recording || video->status == Editing);
+    return !video->clips.empty() || isMadeItself || video->status == Pending ? video : nullptr;
 }
 
 bool VideoOrder::IsFreeFor(PlayerStateManager& character, TObject& place) {

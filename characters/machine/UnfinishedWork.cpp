@@ -37,6 +37,8 @@ void PlayerStateManager::OfferUnfinishedWork() {
         if (IsOrderEnqueued(kind)) return;
         OrderQueue order(kind, *this, maker);
         order.isActive = isTaught;
+        // The star sews on at an outfit, unless a lesson asks for its design again.
+        if (kind == OA_CreateModaSet && !isTaught) order.modaStatedata.modaSet = vidstar->createModaSetInfo;
         if (!WhyNotTake(order)) EnqueueAction(std::move(order));
     };
     if (IsUnfinished(engine->GetMyVidstarWorkingVideo())) offer(OA_CreateVideo);

@@ -216,7 +216,7 @@ TEST_CASE("beside the picture of a dyed garment, the album shows the colours it 
     CHECK(garment->coloursImage[0]->fill.Get() == Tone(ClothDAO::GetColorEngine(top.Color_1)));
 }
 
-TEST_CASE("an outfit that is called off lies on the desk again, with its powder") {
+TEST_CASE("an outfit that is called off is sewn on, or lies on the desk again for who learns it") {
     Atelier house;
     UIModaSetCreation* screen = &house.GoToDesk();
     const DAO::Cloth_item &top = house.Owned(torso), &sold = house.Owned(hat);
@@ -225,11 +225,19 @@ TEST_CASE("an outfit that is called off lies on the desk again, with its powder"
     screen->SelectMakeup(SundayFace());
     REQUIRE(screen->OpenCreationResult());
     house.LiveSeconds(4);
+    const float left = house.Me().createModaSetThink_RemainingTime;
+    house.player().CancelCurrentAction();
+    house.LiveSeconds(1);
+    FindThing<TModaDesk>()->OnActionClicked(newOutfit);
+    CHECK(house.LiveUntil([&] { return house.Me().createModaSetThink_RemainingTime < left; }, 20));
     house.player().CancelCurrentAction();
     house.LiveSeconds(1);
     ClothDAO::RemoveCloth(sold.Id);
 
-    screen = &house.GoToDesk();
+    Ui::ShowScreen(EPopup::CreateModaSet);
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::CreateModaSet); }, 5));
+    house.LiveSeconds(1);
+    screen = World::Get().FindComponent<UIModaSetCreation>();
     CHECK(screen->DoesModaSetContainsCloth(top));
     CHECK_FALSE(screen->DoesModaSetContainsCloth(sold));
     CHECK(screen->GetMakeup() == &SundayFace());

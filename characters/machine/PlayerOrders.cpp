@@ -262,9 +262,15 @@ void PlayerStateManager::CancelAllOrders() {
 }
 
 void PlayerStateManager::MakeRoom(std::initializer_list<EOrderActions> staying) {
-    if (actionQueue.size() <= 2) return;
-    for (const Order& order : std::vector(actionQueue))
-        if (!IsOneOf(order->order, staying)) CancelCurrentAction(order->id);
+    constexpr std::size_t most = 2;
+    if (actionQueue.size() <= most) return;
+    const std::vector<Order> orders = actionQueue;
+    for (const Order& order : orders)
+        if (!order->waitsForEvent && !IsOneOf(order->order, staying)) CancelCurrentAction(order->id);
+    // Work that goes on after the event leaves only as far as its place is needed, the last ordered first.
+    for (const Order& order : orders | std::views::reverse)
+        if (actionQueue.size() > most && order->waitsForEvent && !IsOneOf(order->order, staying))
+            CancelCurrentAction(order->id);
 }
 
 void PlayerStateManager::PauseAllOrders_CancelOthers() {
@@ -275,6 +281,7 @@ void PlayerStateManager::PauseAllOrders_CancelOthers() {
             CancelCurrentAction();
     }
     for (const Order& order : std::vector(actionQueue)) {
+        if (order->waitsForEvent) continue;
         if (IsOneOf(order->order, {OA_CreateVideo, OA_Course}))
             PauseCurrentAction(order->id);
         else

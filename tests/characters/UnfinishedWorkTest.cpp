@@ -11,14 +11,17 @@
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/music/Composing.h"
 #include "simulation/stories/ExamDAO.h"
+#include "simulation/video/VideoKinds.h"
 #include "tests/characters/Workplace.h"
 #include "tests/world/GoingOut.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
+#include "world/objects/furniture/TClothCloset.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
+#include "world/objects/people/TPlayer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
 
@@ -27,6 +30,8 @@ using enum EOrderActions;
 using Step = VideoMaker::EState;
 
 namespace {
+
+constexpr std::int64_t partyAtHome = 9;  // a row of Event_data
 
 struct Work {
     std::string name;
@@ -224,6 +229,11 @@ void BeginAutomaticVideo(Workplace& house) {
     const Engine::Video video = house.Begin(Plan(house.player()), nullptr, true);
     REQUIRE(house.Until([&] { return video->data->Rendered_time > 0; }));
 }
+void BeginJob(Workplace& house, std::int64_t job, float days) {
+    OrderQueue order(OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));
+    order.jobData = std::make_shared<OrderQueue::JobData>(DAO::DAOExcel::Jobs_data->getByid(job), days);
+    house.player().EnqueueAction(std::move(order));
+}
 void BeginCourse(Workplace& house) {
     Star(house).futureCourse = house.engine().courses->GetCourse(1);
     house.Order(OA_Course, FindThing<TShelvesBooks>());
@@ -272,9 +282,7 @@ TEST_CASE(
          }},
         {"a shift that was ordered",
          [](Workplace& house) {
-             OrderQueue order(OA_Job, house.player(), Ref<TObject>(FindThing<TDoor>()));
-             order.jobData = std::make_shared<OrderQueue::JobData>(DAO::DAOExcel::Jobs_data->getByid(1), .3f);
-             house.player().EnqueueAction(std::move(order));
+             BeginJob(house, 1, .3f);
              house.LiveSeconds(1);
          },
          OA_Job},
@@ -313,25 +321,83 @@ TEST_CASE(
 
 TEST_CASE(
     "a song, a recipe or an outfit that an evening interrupts is finished afterwards, and isn't begun anew") {
+    static constexpr auto hostParty = [](Workplace& house) {
+        house.engine().events->letsParty(Evening(partyAtHome));
+        REQUIRE(house.Until([] { return AgreeToAll(), Game::instance->isParty; }, 60));
+    };
+    const struct {
+        std::string name;
+        void (*passes)(Workplace&);
+    } evenings[] = {
+        {"out",
+         [](Workplace& house) {
+             house.engine().events->letsParty(Evening(garageFair));
+             REQUIRE(LiveUntilScene(house, "convenciones1"));
+             Game::instance->OnPartyOutsideFinished();
+             REQUIRE(LiveUntilScene(house, "habitacio_tavo_house2"));
+         }},
+        {"that is off", [](Workplace& house) { house.player().GiveWayToEvent(); }},
+        {"at home, where the host gets tired",
+         [](Workplace& house) {
+             hostParty(house);
+             Star(house).SetEnergy(5);
+             CHECK(house.Until([&] {
+                 house.player().timeIdle += .1f;  // otherwise the party may be over first
+                 return house.player().IsOrderEnqueued(OA_Rest);
+             }));
+         }},
+        {"at home, with two more orders",
+         [](Workplace& house) {
+             house.Order(OA_Shop, FindThing<TComputer>());
+             house.Order(OA_ChangeAppearance, FindThing<TClothCloset>());
+             hostParty(house);
+         }},
+        {"to which the archery club comes",
+         [](Workplace& house) {
+             house.player().GiveWayToEvent();
+             house.engine().unexpectedIntruders->MakeArrowAppearence();
+         }},
+    };
     for (const Work& work : works)
-        for (const bool goesOut : {true, false}) {
+        for (const auto& evening : evenings) {
             if (work.putAway == PutVideosAway) continue;
             CAPTURE(work.name);
-            CAPTURE(goesOut);
+            CAPTURE(evening.name);
             Workplace house(work.channel);
             Star(house).SetMaxStats();
             work.begin(house);
-            if (goesOut) {
-                house.engine().events->letsParty(Evening(garageFair));
-                REQUIRE(LiveUntilScene(house, "convenciones1"));
-                Game::instance->OnPartyOutsideFinished();
-                REQUIRE(LiveUntilScene(house, "habitacio_tavo_house2"));
-            } else {
-                house.player().GiveWayToEvent();
-            }
+            evening.passes(house);
             CHECK_FALSE(work.isFinished(house));
+            if (Game::instance->isParty) Star(house).partyRemainingTime = 0;
             CHECK(house.Until([&] { return Ui::HideScreen(EPopup::EventComplete), work.isFinished(house); }));
         }
+}
+
+TEST_CASE("a shift or a school day that ends when an evening or an exam has begun isn't done again") {
+    constexpr std::int64_t shift = 1, school = 8;  // rows of Jobs_data
+    for (const auto& [job, number] : {std::pair{shift, 2}, {school, 0}}) {
+        CAPTURE(job);
+        Workplace house(ChannelType::Gaming, number);
+        Star(house).SetMaxStats();
+        BeginJob(house, job, .05f);
+        const auto works = [&] { return IsAtHome() && Star(house).action() == VidstarAction::DoingJob; };
+        REQUIRE(house.Until(works));
+        DAO::Exam* const exam = number == 0 ? &*ExamDAO::nextExam : nullptr;
+        if (exam)
+            exam->Day = house.engine().current_day + .01f;
+        else
+            Evening(garageFair);
+        REQUIRE(house.Until([&] { return !works(); }));
+        if (exam) {
+            exam->Times_study_month = 20;  // Mom punishes bad marks
+            REQUIRE(house.Until([&] { return exam->Done == 1; }, 60));
+        } else {
+            REQUIRE(LiveUntilScene(house, "convenciones1"));
+            Game::instance->OnPartyOutsideFinished();
+            REQUIRE(LiveUntilScene(house, "habitacio_tavo_house2"));
+        }
+        CHECK_FALSE(house.Until([&] { return house.player().IsOrderEnqueued(OA_Job); }, 20));
+    }
 }
 
 TEST_CASE("an exam doesn't wait for a course or an automatic video, which go on afterwards") {
@@ -352,7 +418,6 @@ TEST_CASE("an exam doesn't wait for a course or an automatic video, which go on 
 
 TEST_CASE(
     "what waits for an evening goes on once the star stays at home or the guests have gone, saved or not") {
-    constexpr std::int64_t partyAtHome = 9;  // a row of Event_data
     for (const auto& [event, isLeft] :
          {std::pair{garageFair, false}, {garageFair, true}, {partyAtHome, true}}) {
         CAPTURE(event);
@@ -401,4 +466,32 @@ TEST_CASE("an automatic video whose computer is repaired when an evening has beg
     Game::instance->OnPartyOutsideFinished();
     REQUIRE(LiveUntilScene(house, "habitacio_tavo_house2"));
     CHECK(house.Until([&] { return house.player().currentOrder == OA_CreateVideo; }, 20));
+}
+
+TEST_CASE("a vlog or an interview at an event replaces the automatic video at home only after one question") {
+    constexpr int recordVlog = 0, interview = 995;  // options in the menus of people
+    for (const int films : {recordVlog, interview})
+        for (const bool isDropped : {false, true}) {
+            CAPTURE(films);
+            CAPTURE(isDropped);
+            Workplace house(ChannelType::Gaming);
+            BeginAutomaticVideo(house);
+            house.engine().events->letsParty(Evening(garageFair));
+            REQUIRE(LiveUntilScene(house, "convenciones1"));
+            house.LiveSeconds(3);
+            const auto menuOf = [](const PlayerStateManager& who) {
+                return who.GetObject().FindComponent<TPlayer>();
+            };
+            if (films == recordVlog)
+                menuOf(house.player())->ClickedPlayerChar(films);
+            else
+                menuOf(*Game::instance->friends.front())->OnActionClicked(films);
+            auto& question = *UIController::instance->globalAlertPopup;
+            REQUIRE(question.isVisible());
+            house.LiveSeconds(1);
+            isDropped ? question.OnButtonAccept() : question.OnButtonCancel();
+            house.LiveSeconds(1);
+            CHECK_FALSE(question.isVisible());
+            CHECK(IsAboutStar(house.engine().GetMyVidstarWorkingVideo()->videoType) == isDropped);
+        }
 }

@@ -261,6 +261,12 @@ void PlayerStateManager::CancelAllOrders() {
     for (const Order& order : std::vector(actionQueue)) CancelCurrentAction(order->id);
 }
 
+void PlayerStateManager::CancelAllButWaiting() {
+    CancelCurrentAction();
+    for (const Order& order : std::vector(actionQueue))
+        if (!order->waitsForEvent) CancelCurrentAction(order->id);
+}
+
 void PlayerStateManager::MakeRoom(std::initializer_list<EOrderActions> staying) {
     constexpr std::size_t most = 2;
     if (actionQueue.size() <= most) return;

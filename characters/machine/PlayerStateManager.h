@@ -108,6 +108,7 @@ public:
     void GiveUpAction(int id);                   // and what has been done of it is lost
     bool IsInventing(EOrderActions kind) const;  // a song, recipe or outfit is begun
     void CancelAllOrders();
+    void CancelAllButWaiting();          // work that goes on after an event stays
     void PauseAllOrders_CancelOthers();  // makes room for something urgent
     void GiveWayToEvent();  // or to an exam: ends sleep, studies and chats, and long work goes on afterwards
     void MakeRoom(std::initializer_list<EOrderActions> staying);  // of more than two orders, only these stay

@@ -136,7 +136,7 @@ bool EventOffer::CheckCompleteStory(StoryEvent trigger, const Reference&) {
     OnMissed();
     const Game::Character me = PlayersBody();
     if (me && me->is_action_in_queue(EOrderActions::OA_GoParty) && Engine::Get()->vidstar->futureParty == evt)
-        me->PauseAllOrders_CancelOthers();
+        me->CancelAllButWaiting();
     if (event && !event->Canceled)
         Engine::Get()->events->PlayerCancelledEvent(event->Id);  // otherwise the star would still go
     return true;

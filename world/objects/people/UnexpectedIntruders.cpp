@@ -91,7 +91,7 @@ bool UnexpectedIntruders::MakeArrowAppearence() {
     if (Game::instance->loading || oneTimeArrow) return false;
     oneTimeArrow = true;
     Request(Arrow);
-    HouseRules::GetPlayer().PauseAllOrders_CancelOthers();
+    HouseRules::GetPlayer().CancelAllButWaiting();
     Logros::Unlock(LogroID::ACH_ARROW);
     return true;
 }

@@ -299,7 +299,7 @@ void AI_Mom::Paga() {
 
 void AI_Mom::RobarPC() {
     Play(PS_StealPC, PA_StealPC);
-    GetPlayer()->CancelAllButWaiting();  // an unfinished video isn't lost, and can be resumed later
+    GetPlayer()->PauseAllOrders_CancelOthers();  // an unfinished video or course can be resumed later
 }
 
 void AI_Mom::GiveMonitor() {
@@ -310,7 +310,7 @@ void AI_Mom::GiveMonitor() {
 // ---------------------------------------------------------------- what follows the scenes
 
 void AI_Mom::AfterBronca() {
-    GetPlayer()->CancelAllButWaiting();
+    GetPlayer()->PauseAllOrders_CancelOthers();
     GetPlayer()->ChangeState(PS_Paga);  // the star stands and watches
     RobarPC();
     if (ExamDAO::GetNumberOfExamsFailed() == 2) Game::instance->AutoSave();  // the last chance begins

@@ -19,16 +19,12 @@ static bool TakesHours(const PlayerStateManager& star, const OrderQueue& order) 
 }
 
 void PlayerStateManager::GiveWayToEvent() {
+    EndIfDone();
     for (const Order& order : std::vector(actionQueue)) {
         const EOrderActions kind = order->order;
         if (kind == OA_Rest || kind == OA_Study || kind == OA_ChatWithFriend) CancelCurrentAction(order->id);
         const bool wouldGoOn = order->isActive || VideoOrder::WaitsForPlace(*order);
         if (!wouldGoOn || !TakesHours(*this, *order)) continue;
-        // The star may be on its way in from a shift that is over and paid: don't work it again.
-        if (IsDone(*order) && kind != OA_CreateVideo) {
-            Finish();
-            continue;
-        }
         PauseCurrentAction(order->id);
         order->waitsForEvent = true;
     }

@@ -74,8 +74,12 @@ bool PlayerStateManager::HasOrders() const {
 }
 
 bool PlayerStateManager::IsDone(const OrderQueue& order) const {
-    return currentOrder != OA_None && currentOrderQueue.get() == &order &&
-           currentAction == EPlayerActions::PA_None;
+    return currentOrder != OA_None && !IsOneOf(currentOrder, {OA_CreateVideo, OA_WaitVideo}) &&
+           currentOrderQueue.get() == &order && currentAction == EPlayerActions::PA_None;
+}
+
+void PlayerStateManager::EndIfDone() {
+    if (currentOrderQueue && IsDone(*currentOrderQueue)) Finish();
 }
 
 bool PlayerStateManager::QueueContainsAction(EOrderActions kind) const {
@@ -280,6 +284,7 @@ void PlayerStateManager::MakeRoom(std::initializer_list<EOrderActions> staying) 
 }
 
 void PlayerStateManager::PauseAllOrders_CancelOthers() {
+    EndIfDone();
     if (currentOrderQueue) {
         if (IsOneOf(currentOrderQueue->order, {OA_CreateVideo, OA_Course, OA_WaitVideo}))
             PauseCurrentAction();

@@ -111,13 +111,15 @@ public:
     void CancelAllButWaiting();          // work that goes on after an event stays
     void PauseAllOrders_CancelOthers();  // makes room for something urgent
     void GiveWayToEvent();  // or to an exam: ends sleep, studies and chats, and long work goes on afterwards
-    void MakeRoom(std::initializer_list<EOrderActions> staying);  // of more than two orders, only these stay
+    // Of more than two orders, only these stay, and work that goes on after an event if there is room.
+    void MakeRoom(std::initializer_list<EOrderActions> staying);
     void RemoveOrderFromQueue(const Order& order);
     void TriggerOrderCancelled(int id);
     void HoldQueue(bool holds);  // what is in it waits, and only what is ordered from then on is done
-    bool IsDue(const Order& order) const;                // neither held nor on "Later"
-    bool HasOrders() const;                              // that are due
-    bool IsDone(const OrderQueue& order) const;          // begun, and nothing is left to do for it
+    bool IsDue(const Order& order) const;        // neither held nor on "Later"
+    bool HasOrders() const;                      // that are due
+    bool IsDone(const OrderQueue& order) const;  // begun, and nothing is left to do for it
+    void EndIfDone();  // call this before a pause, because a paused order would be done again
     bool IsOrderEnqueued(EOrderActions kind) const;      // the current one counts
     bool QueueContainsAction(EOrderActions kind) const;  // only those in the queue
     bool GoesOnWith(EOrderActions kind) const;           // one waits on "Later", and a new order means that

@@ -15,6 +15,7 @@
 #include "tests/characters/Workplace.h"
 #include "tests/world/GoingOut.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
+#include "ui/fashion/workshops/GoToWorkbench.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
@@ -398,6 +399,18 @@ TEST_CASE("a shift or a school day that ends when an evening or an exam has begu
         }
         CHECK_FALSE(house.Until([&] { return house.player().IsOrderEnqueued(OA_Job); }, 20));
     }
+}
+
+TEST_CASE("a shift isn't done again if the star goes to the sewing bench on the way in") {
+    Workplace house(ChannelType::Moda);
+    Star(house).SetMaxStats();
+    BeginJob(house, 1, .05f);
+    const auto works = [&] { return Star(house).action() == VidstarAction::DoingJob; };
+    REQUIRE(house.Until(works));
+    REQUIRE(house.Until([&] { return !works(); }));
+    GoToWorkbench(ModaShopDAO::WorkshopType::sewing, EPlayerStates::PS_DyeCloth);
+    REQUIRE(house.player().currentOrder == OA_CreateModaSet);
+    CHECK_FALSE(house.player().IsOrderEnqueued(OA_Job));
 }
 
 TEST_CASE("an exam doesn't wait for a course or an automatic video, which go on afterwards") {

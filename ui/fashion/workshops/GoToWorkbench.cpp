@@ -11,6 +11,7 @@ void GoToWorkbench(ModaShopDAO::WorkshopType kind, EPlayerStates work) {
         [&](const TGenericTaller& one) { return owned && platform::NameOf(one.taller) == owned->Product; });
     const auto character = Game::instance->GetSelectedPlayerStateManager();
     if (!bench || !character) return;
+    character->EndIfDone();
     const PlayerStateManager::Order interrupted = character->currentOrderQueue;
     if (interrupted && interrupted->isActive) {  // an order that the player has paused stays paused
         character->PauseCurrentAction();

@@ -11,6 +11,7 @@
 #include "services/saving/SaveThread.h"
 #include "simulation/stories/Events.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "tests/world/GoingOut.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
@@ -54,9 +55,11 @@ void LifeByChance::OneDay() {
     const float end = engine.current_day + 1;
     for (int frame = 1; engine.current_day < end; ++frame) {
         Frame();
-        if (frame % 5 == 0) player_.Act();
+        // While the star is at work, the player mostly waits, so that some shifts come to their end.
+        if (frame % (engine.vidstar->LetsTimePass() ? 100 : 5) == 0) player_.Act();
         if (frame % 50 == 0) engine.SetSpeedFactor(3);
         WatchOrder();
+        WatchShift();
         if (frame == mostFrames) FAIL("the clock stands still", Where());
         if (engine.current_day - orderBegan_ > longestOrder) FAIL("stuck", Where());
         if (ErrorCount() > 0) FAIL("an error was logged", Where());
@@ -112,6 +115,18 @@ void LifeByChance::WatchOrder() {
     orderBegan_ = house_.engine().current_day;
     order_ = player.currentOrderQueue;
     if (order_) ++orders_[player.currentOrder];
+}
+
+// A shift that is over isn't worked again. An evening begins during each one, because that is where a shift
+// was taken for unfinished work.
+void LifeByChance::WatchShift() {
+    const PlayerStateManager& player = house_.player();
+    const VidstarController& star = *house_.engine().vidstar;
+    if (star.action() == VidstarAction::DoingJob) {
+        if (std::exchange(shift_, player.currentOrderQueue) != player.currentOrderQueue) Evening(garageFair);
+    } else if (shift_ && !shift_->isActive && star.GetRemainingJobTime() <= 0) {
+        FAIL("a shift that is over waits to be worked again", Where());
+    }
 }
 
 std::string LifeByChance::Where() const {

@@ -26,11 +26,12 @@ private:
     void Frame();
     void CloseAll();
     void WatchOrder();
+    void WatchShift();
     std::string Where() const;
 
     LivingHouse house_;
     PlayerByChance player_;
-    std::shared_ptr<OrderQueue> order_;
+    std::shared_ptr<OrderQueue> order_, shift_;  // the current order, and the shift that was worked last
     float orderBegan_ = 0;
     std::map<EOrderActions, int> orders_;
 };

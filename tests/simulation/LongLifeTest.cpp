@@ -5,7 +5,8 @@
 #include "tests/simulation/LifeByChance.h"
 #include "tests/simulation/LiveBlocks.h"
 
-TEST_CASE("life by chance: no error, nobody stuck, and quiet days leave nothing behind") {
+TEST_CASE(
+    "life by chance: no error, nobody stuck, no shift worked twice, and quiet days leave nothing behind") {
     for (const ChannelType type :
          {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda})
         SUBCASE(std::string(platform::NameOf(type)).c_str()) {

@@ -7,6 +7,7 @@
 #include "data/tables/Castig.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Player_dataQueries.h"
+#include "data/tables/Story_data.h"
 #include "platform/core/Log.h"
 #include "platform/space/NavAgent.h"
 #include "services/interface/Errands.h"
@@ -16,6 +17,11 @@
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/PlannedDay.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
 #include "tests/characters/Company.h"
 #include "tests/world/GoingOut.h"
 #include "ui/tutorial/UITutorial.h"
@@ -175,6 +181,22 @@ TEST_CASE("she brings the monitor back once, also if the game is left while she 
     REQUIRE(LiveUndisturbedUntil(house, [&] { return !isHere(); }, 60));
     CHECK_FALSE(LiveUndisturbedUntil(house, isHere, 20));
     CHECK_FALSE(CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken));
+}
+
+TEST_CASE("whoever is invited to film elsewhere waits for the monitor first, and goes afterwards") {
+    LivingHouse house(ChannelType::Gaming, 5, {"mark=2", "quiet=1"});
+    REQUIRE(Visits(house));
+    VidstarController& star = *house.engine().vidstar;
+    house.engine().talentController->talentTree->talentsData.at(TalentTree::TalentType::Capitulos).rank = 1;
+    star.setAction(VidstarAction::Idle);  // the invitation was accepted before the waiting began
+    house.engine()
+        .storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::MakeVideoOutside), -1, nullptr, false)
+        ->AcceptStory();
+    const auto does = [&](VidstarAction action) { return star.action() == action; };
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return does(VidstarAction::Walking); }, 5));
+    CHECK(LiveUndisturbedUntil(house, [&] { return does(VidstarAction::WaitingForPC); }, 5));
+    CHECK(LiveUndisturbedUntil(house, [&] { return does(VidstarAction::VideoOutside); }, 200));
+    CHECK(IsMonitorThere());
 }
 
 TEST_CASE("a game that is loaded just after her return is still punished, and gets its monitor back") {

@@ -6,6 +6,7 @@
 #include "characters/machine/EOrderActions.h"
 #include "characters/machine/OrderQueue.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/CastigDAO.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Story.h"
@@ -136,10 +137,11 @@ std::int64_t OutsideInvitation::ShareSubscribers() const {
 }
 
 bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& reference) {
-    // Repeat the order to visit the host until the player has been there.
+    // Repeat the order to visit the host until the player has been there. While Mom has the monitor, the star
+    // has to wait for it, and each order would only be called off again.
     if (!data->Param1) {
         if (trigger == StoryEvent::HourlyUpdate && !Tutorial::IsRunning() && !Game::instance->isParty &&
-            Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC)
+            !CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken))
             SendPlayer();
         return false;
     }

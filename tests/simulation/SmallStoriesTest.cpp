@@ -1,6 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Cloth_item.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Decoration_owned.h"
 #include "data/tables/Event.h"
@@ -9,9 +10,13 @@
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Mini_historia.h"
+#include "data/tables/Vidstar.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/stories/EventDAO.h"
@@ -91,6 +96,24 @@ TEST_CASE("a small story names what it changes, and shows nothing that stays") {
         const std::int64_t given = tales.gameMine->Id;
         tales.PayHistory(*DAOExcel::Mini_historia->getByid(boy), true);
         CHECK(GamingGamesOwnedDAO::isGameOwned(given) == PuchaseState::NotOwned);
+    }
+    SUBCASE("a garment is given away, but never one that the star wears") {
+        constexpr std::int64_t scarecrow = 110;
+        const VidstarController& star = *house.engine().vidstar;
+        for (const ClothType place : {ClothType::torso, ClothType::legs, ClothType::shoes})
+            for (const DAO::Cloth_item* garment : ClothDAO::GetCloth(place, int(star.data->Sex)))
+                if (garment->Level <= 2) ClothDAO::AddPurchaseCloth(garment->Id);
+        for (int times = 0; times < 20; ++times) {
+            tell(scarecrow);
+            REQUIRE(tales.clothMine);
+            const DAO::Cloth_item& given = *tales.clothMine;
+            CHECK(std::ranges::count(ClothDAO::GetClothEquipped(star), &given) == 0);
+            CHECK(tales.ParsearTexto("small_story_110", *tales.activeHistory, false)
+                      .find(LocaleManager::getLiteral(given.Title)) != std::string::npos);
+            tales.PayHistory(*tales.activeHistory, true);
+            CHECK_FALSE(ClothDAO::GetOwned(given.Id));
+            tales.MiniHistoriaClosed();
+        }
     }
     SUBCASE("somebody pays only for an evening that needs nothing but a ticket") {
         constexpr std::int64_t letter = 109, disco = 3, atHome = 9, restaurant = 29;

@@ -13,6 +13,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Moda_set.h"
+#include "data/tables/Video.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Tutorial.h"
@@ -44,9 +45,17 @@ bool GoesOnWithVideo(const PlayerStateManager& star, const OrderQueue& order) {
     return (order.isActive || order.waitsForEvent) && video && !video->IsWithFriend();
 }
 
+// True for an automatic video that the player has put on "Later". Without its order, it would go on by itself
+// after loading.
+bool IsAutomaticOnLater(const PlayerStateManager& star, const OrderQueue& order) {
+    const auto video = VideoOrder::VideoOf(star);
+    return video && video->data->Automatic == 1 && !order.isActive && !order.waitsForEvent &&
+           !VideoOrder::WaitsForPlace(order);
+}
+
 bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     if (Tutorial::IsMainRunning() && order.order != OA_Job) return false;  // the guide asks for it again
-    if (order.order == OA_CreateVideo) return GoesOnWithVideo(star, order);
+    if (order.order == OA_CreateVideo) return GoesOnWithVideo(star, order) || IsAutomaticOnLater(star, order);
     if (order.order == OA_WaitVideo) return true;  // the star goes on waiting for the teammate
     if (star.IsDone(order)) return false;
     const bool isCurrent = order.isActive && star.currentOrderQueue.get() == &order;

@@ -192,10 +192,10 @@ platform::Routine Game::cUpdate() {
     ShowHouse();
     Ui::SetLoadingPercent(0.98f);
     if (Loader::IsInHouse()) {
-        co_await GoOnWithVideos();
         GuestsInHouse::ComeBack();
         co_await NextFrame();  // from now on, waiting orders can refer to the guests
         WaitingOrders::GiveAgain(*player.front());
+        co_await GoOnWithVideos();  // last, because the star first does what was ordered before the video
     }
     if (const auto navigator = GamepadGUIController::instance) navigator->CleanScene();
     co_await NextFrame();
@@ -270,7 +270,7 @@ platform::Routine Game::GoOnWithVideos() {
             VideoMaker::IsVideoPublished(video.get()) || video->data->Publish_asap)
             continue;
         const Character maker = GetPlayerFromId(video->data->Id_vidstar, false);
-        if (!maker) continue;
+        if (!maker || maker->IsOrderEnqueued(EOrderActions::OA_CreateVideo)) continue;
         Errands::Get().pc_group_selected = int(video->data->Id_group_pc);
         OrderQueue order(EOrderActions::OA_CreateVideo, maker);
         // The star goes on only when no event awaits: see GivingWay.cpp.

@@ -413,6 +413,25 @@ TEST_CASE("a shift isn't done again if the star goes to the sewing bench on the 
     CHECK_FALSE(house.player().IsOrderEnqueued(OA_Job));
 }
 
+TEST_CASE(
+    "if the game is left during a shift, the shift goes on, and an automatic video on \"Later\" stays "
+    "there") {
+    Workplace house(ChannelType::Gaming);
+    Star(house).SetMaxStats();
+    BeginAutomaticVideo(house);
+    house.Pause();
+    BeginJob(house, 1, .2f);
+    const auto works = [&] { return IsAtHome() && Star(house).action() == VidstarAction::DoingJob; };
+    REQUIRE(house.Until(works));
+    house.GoOnFrom(house.Save());
+    const auto films = [&] { return house.player().currentOrder == OA_CreateVideo; };
+    bool hasFilmed = false;
+    CHECK(house.Until([&] { return hasFilmed = hasFilmed || films(), works(); }, 20));
+    CHECK(house.Until([&] { return !works(); }, 60));
+    CHECK_FALSE(house.Until([&] { return hasFilmed = hasFilmed || films(); }, 10));
+    CHECK(house.player().IsOrderEnqueued(OA_CreateVideo));
+}
+
 TEST_CASE("an exam doesn't wait for a course or an automatic video, which go on afterwards") {
     for (const auto& [begin, work] :
          {std::pair{&BeginCourse, OA_Course}, {&BeginAutomaticVideo, OA_CreateVideo}}) {

@@ -45,8 +45,7 @@ bool GoesOnWithVideo(const PlayerStateManager& star, const OrderQueue& order) {
     return (order.isActive || order.waitsForEvent) && video && !video->IsWithFriend();
 }
 
-// True for an automatic video that the player has put on "Later". Without its order, it would go on by itself
-// after loading.
+// True for an automatic video that is paused. Without its order, it would go on by itself after loading.
 bool IsAutomaticOnLater(const PlayerStateManager& star, const OrderQueue& order) {
     const auto video = VideoOrder::VideoOf(star);
     return video && video->data->Automatic == 1 && !order.isActive && !order.waitsForEvent &&
@@ -106,9 +105,11 @@ void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
     numbers[At::EatsOwnFood] = order.eatsOwnFood;
     if (order.jobData && order.jobData->work) {
         numbers[At::IdJob] = order.jobData->work->Id;
-        numbers[At::Minutes] = std::lround(minutesOfDay * (star.vidstar->action() == VidstarAction::DoingJob
-                                                               ? star.vidstar->jobRemainingTime
-                                                               : order.jobData->remaining));
+        // Another job may wait behind the one that the star is at.
+        const bool isWorked =
+            star.currentOrderQueue.get() == &order && star.vidstar->action() == VidstarAction::DoingJob;
+        numbers[At::Minutes] = std::lround(
+            minutesOfDay * (isWorked ? star.vidstar->jobRemainingTime : order.jobData->remaining));
     }
     if (order.order == OA_Course && star.vidstar->futureCourse)
         numbers[At::Course] = star.vidstar->futureCourse->Type;
@@ -204,6 +205,8 @@ void WaitingOrders::GiveAgain(PlayerStateManager& star) {
     laidAside->clear();
     for (auto& [about, numbers] : OnlyInSaves::Take(keptOrder)) {
         numbers.resize(At::Count);
+        // The star may have thrown the video away for one at an event.
+        if (EOrderActions(numbers[At::Kind]) == OA_CreateVideo && !VideoOrder::VideoOf(star)) continue;
         if (EOrderActions(numbers[At::Kind]) == OA_Tweeting) {
             star.EnqueueAction(OrderQueue(OA_Tweeting, star, about, numbers[At::Motivation]));
             continue;

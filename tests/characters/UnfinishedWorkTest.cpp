@@ -432,6 +432,19 @@ TEST_CASE(
     CHECK(house.player().IsOrderEnqueued(OA_CreateVideo));
 }
 
+TEST_CASE("a shift that waits behind another one keeps its length when the game is left") {
+    Workplace house(ChannelType::Gaming);
+    Star(house).SetMaxStats();
+    BeginJob(house, 1, .1f);
+    BeginJob(house, 1, .3f);
+    REQUIRE(house.Until([&] { return Star(house).action() == VidstarAction::DoingJob; }));
+    house.GoOnFrom(house.Save());
+    const auto& orders = house.player().actionQueue;
+    REQUIRE(orders.size() == 2);
+    CHECK(orders.front()->jobData->remaining < .11f);
+    CHECK(orders.back()->jobData->remaining == doctest::Approx(.3).epsilon(.01));
+}
+
 TEST_CASE("an exam doesn't wait for a course or an automatic video, which go on afterwards") {
     for (const auto& [begin, work] :
          {std::pair{&BeginCourse, OA_Course}, {&BeginAutomaticVideo, OA_CreateVideo}}) {

@@ -25,6 +25,7 @@
 #include "world/objects/people/TPlayer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
+#include "world/places/Place.h"
 
 using namespace platform;
 using enum EOrderActions;
@@ -539,4 +540,28 @@ TEST_CASE("a vlog or an interview at an event replaces the automatic video at ho
             CHECK_FALSE(question.isVisible());
             CHECK(IsAboutStar(house.engine().GetMyVidstarWorkingVideo()->videoType) == isDropped);
         }
+}
+
+TEST_CASE("a vlog that was left half filmed at one event doesn't keep the star at the next") {
+    constexpr int recordVlog = 0;  // an option in the star's own menu
+    Workplace house(ChannelType::Gaming);
+    for (const bool films : {true, false}) {
+        house.engine().events->letsParty(Evening(garageFair));
+        REQUIRE(LiveUntilScene(house, "convenciones1"));
+        house.LiveSeconds(3);
+        if (!films) break;
+        house.player().GetObject().FindComponent<TPlayer>()->ClickedPlayerChar(recordVlog);
+        const auto isFilmed = [&] {
+            const Engine::Video video = house.engine().GetMyVidstarWorkingVideo();
+            return video && video->status == Step::Recording;
+        };
+        REQUIRE(house.Until(isFilmed, 20));
+        Place::GoHome();
+        REQUIRE(LiveUntilScene(house, "habitacio_tavo_house2"));
+        CHECK(isFilmed());
+        REQUIRE(house.Opens(EPopup::EventComplete));
+        Ui::HideAllScreens();
+    }
+    Game::instance->OnPartyOutsideFinished();
+    CHECK(LiveUntilScene(house, "habitacio_tavo_house2"));
 }

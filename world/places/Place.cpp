@@ -2,12 +2,14 @@
 
 #include <utility>
 
+#include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Event.h"
 #include "minigames/arcade/MiniGameController.h"
 #include "platform/scene/ComponentType.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/Events.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -20,7 +22,10 @@ COMPONENT(Place)
 bool Place::IsRecordingHere() {
     const Ref<Engine> engine = Engine::Get();
     const Engine::Video video = engine ? engine->GetMyVidstarWorkingVideo() : nullptr;
-    return video && video->status == VideoMaker::EState::Recording && IsAboutStar(video->videoType);
+    // A video that was begun at an earlier event has no order here, and would never end.
+    const Game::Character star = PlayersBody();
+    return video && video->status == VideoMaker::EState::Recording && IsAboutStar(video->videoType) && star &&
+           star->IsOrderEnqueued(EOrderActions::OA_CreateVideo);
 }
 
 Routine Place::cSetup() {

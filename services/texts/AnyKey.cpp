@@ -1,10 +1,21 @@
 #include "services/texts/AnyKey.h"
 
+#include <algorithm>
+#include <iterator>
+
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
 
-std::string AnyKey(std::string_view begin, int first, int last) {
-    while (LocaleManager::existsLiteral(platform::Join(begin, last + 1))) ++last;
-    return platform::Join(begin, platform::Random::Shared().Range(first, last + 1));
+std::string AnyKey(std::string_view begin, int first, int last, const std::vector<std::string>& used) {
+    std::vector<std::string> all = {platform::Join(begin, first)}, fresh;
+    for (int number = first + 1;; ++number) {
+        std::string key = platform::Join(begin, number);
+        if (number > last && !LocaleManager::existsLiteral(key)) break;
+        all.push_back(std::move(key));
+    }
+    std::ranges::copy_if(all, std::back_inserter(fresh),
+                         [&](const std::string& key) { return std::ranges::find(used, key) == used.end(); });
+    const auto& keys = fresh.empty() ? all : fresh;
+    return keys[std::size_t(platform::Random::Shared().Range(0, int(keys.size())))];
 }

@@ -2,7 +2,8 @@
 #pragma once
 #include <string>
 #include <string_view>
+#include <vector>
 
 // The key of a text that ends in a number from `first` to `last`, or a higher one as far as there are texts:
-// a list grows by new lines alone.
-std::string AnyKey(std::string_view begin, int first, int last);
+// a list grows by new lines alone. A `used` key comes again only if all of them are used.
+std::string AnyKey(std::string_view begin, int first, int last, const std::vector<std::string>& used = {});

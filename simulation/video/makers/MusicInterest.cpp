@@ -173,8 +173,11 @@ void VideoMakerMusic::generateTooMuchVideosComment() {
 void VideoMakerMusic::generateTrendingComments() {
     const std::string name = InstrumentDAO::GetInstrumentName(instrument->Id);
     if (data->Starting_trending_2 > 90) videoComments->Say("comment_music_instrument_trending", 0, 1, name);
+    // What is wrong in a lesson is the star's practice, and in a song the choice of the instrument.
     if (data->Starting_trending_2 <= 49 && VideoRules::IsPastBeginning(data->Id_channel))
-        videoComments->Say("comment_music_instrument_not_trending", 0, -1, name);
+        videoComments->Say(
+            IsLesson() ? "comment_music_lesson_practice_" : "comment_music_instrument_not_trending_", 4, -1,
+            name);
     if (IsLesson() || !song) return;
     if (data->Starting_trending_1 > 75) videoComments->Say("comment_music_song_trending", 0, 1, song->Name);
     if (data->Starting_trending_1 <= 24)

@@ -95,8 +95,10 @@ void VideoComments::saveComment(const std::string& key, int min, int max, const 
         author = (*drawn)->Id;
         users.erase(drawn);
     }
+    std::vector<std::string> said;  // no two people write the very same under one video
+    for (const Video_comment* earlier : generated_comments) said.push_back(earlier->Comment);
     Video_comment& comment = *DAOExcel::Video_comment->New();
-    comment.Comment = min < 1 ? key : AnyKey(key, min, max);
+    comment.Comment = min < 1 ? key : AnyKey(key, min, max, said);
     comment.Param1 = param1;
     comment.Param2 = param2;
     comment.Param3 = param3;

@@ -103,10 +103,10 @@ void VideoMakerGaming::generateTrendingComments() {
     if (!game) return;
     const std::string console =
         Library::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game->Id_platform));
-    if (data->Starting_trending_2 > 90) videoComments->Say("comment_gaming_console_trending", 0, 1, console);
+    if (data->Starting_trending_2 > 90) videoComments->Say("comment_gaming_console_trending_", 8, 1, console);
     if (data->Starting_trending_2 <= 49)
         videoComments->Say("comment_gaming_console_not_trending", 0, -1, console);
-    if (data->Starting_trending_1 > 75) videoComments->Say("comment_gaming_game_trending", 0, 1, game->Name);
+    if (data->Starting_trending_1 > 75) videoComments->Say("comment_gaming_game_trending_", 8, 1, game->Name);
     if (data->Starting_trending_1 <= 24)
         videoComments->Say("comment_gaming_game_not_trending", 0, -1, game->Name);
 }

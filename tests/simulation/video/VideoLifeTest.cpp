@@ -1,6 +1,8 @@
 // A video from its first step to its pay, without a house around it.
 #include <doctest/doctest.h>
 
+#include <set>
+
 #include "data/tables/Action_card_owned.h"
 #include "data/tables/Mission.h"
 #include "data/tables/Video_comment.h"
@@ -159,6 +161,15 @@ TEST_CASE_FIXTURE(GamingChannel, "what people think of a video's subject outlast
     RunTo(video, Step::Published);
     CHECK(VideoComments::GetVideoComments(video.data->Id).size() == 5);
     CHECK(DAOExcel::Video_comment->size() == 5);
+}
+
+TEST_CASE_FIXTURE(GamingChannel, "no two people write the very same under one video") {
+    const auto video = OfNewestGame(VideoType::Gameplay);
+    std::set<std::string> said;
+    for (int people = 0; people < 20; ++people) video->videoComments->Say("comment_good_video_", 20, 1);
+    for (const DAO::Video_comment* comment : video->videoComments->generated_comments)
+        CHECK(said.insert(comment->Comment).second);
+    CHECK(said.size() == 20);
 }
 
 TEST_CASE_FIXTURE(GamingChannel,

@@ -1,5 +1,7 @@
 #include "simulation/shops/Words.h"
 
+#include <cctype>
+
 #include "data/DAOExcel.h"
 #include "data/tables/Gaming_name_generation.h"
 #include "platform/core/Random.h"
@@ -16,8 +18,10 @@ std::string Words::Join(ChannelType channel, int places, const Test& fits) {
     std::string name;
     for (int place = 1; place <= places; ++place) {
         const std::string word = Pick(channel, place, fits);
-        if (!name.empty() && !word.empty()) name += ' ';
+        if (!name.empty() && !name.ends_with(' ') && !word.empty()) name += ' ';
         name += word;
     }
+    for (std::size_t i = 0; i < name.size(); ++i)
+        if (i == 0 || name[i - 1] == ' ') name[i] = char(std::toupper(static_cast<unsigned char>(name[i])));
     return name;
 }

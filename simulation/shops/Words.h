@@ -15,7 +15,7 @@ namespace Words {
 
 using Test = std::function<bool(const DAO::Gaming_name_generation& word)>;
 std::string Pick(ChannelType channel, int place, const Test& fits);  // empty if nothing fits
-// One word for each place from 1 on, joined by blanks.
+// One word for each place from 1 on, with one blank between two, each begun with a capital as in a title.
 std::string Join(ChannelType channel, int places, const Test& fits);
 
 // Draws until no row of the store bears the name; after many tries it may be one that is taken. How often it

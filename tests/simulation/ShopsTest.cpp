@@ -1,6 +1,8 @@
 // The market of games and songs over the years, and what the player owns of it.
 #include <doctest/doctest.h>
 
+#include <cctype>
+
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_ingrediente_data.h"
 #include "data/tables/Cocina_ingrediente_owned.h"
@@ -25,6 +27,7 @@
 #include "data/tables/Technology_owned.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
+#include "platform/core/Text.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/TechnologyDAO.h"
@@ -114,6 +117,19 @@ TEST_CASE("radios play songs that suit them, and never have too few") {
             CHECK(song->Price > 0);
             CHECK(std::ranges::find(genres, song->Id_genre) != genres.end());
             if (radio->Value >= 0) CHECK(std::abs(song->Rating - 2 * std::int64_t(radio->Value)) <= 1);
+        }
+    }
+}
+
+TEST_CASE("a name made up for a song is written as a title, with single blanks") {
+    DAOExcel::loadGame({});
+    platform::Random::Shared().Seed(3);
+    for (int i = 0; i < 1000; ++i) {
+        const std::string name = MusicLibraryDAO::getRandomName(int(MusicLibraryDAO::MusicSongGenre::Blues));
+        CAPTURE(name);
+        for (const std::string_view word : platform::Split(name, ' ')) {
+            REQUIRE_FALSE(word.empty());
+            REQUIRE_FALSE(std::islower(static_cast<unsigned char>(word.front())));
         }
     }
 }

@@ -24,6 +24,7 @@
 #include "simulation/people/OldAcquaintances.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/Words.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
 #include "simulation/shops/fashion/ClothDAO.h"
@@ -182,14 +183,18 @@ platform::Routine Engine::createNewGame(ChannelType type) {
     ClothDAO::addEmptyIfNeed(int(vidstar->data->Sex));
 }
 
-// The later a Vidstar is in the list, the bigger their channel can be.
+// The later a Vidstar is in the list, the bigger their channel can be. The player's channel is created after
+// these, so its name is reserved.
 platform::Routine Engine::setVidstarsChannel(std::vector<DAO::Vidstar*> vidstars, ChannelType type,
                                              bool random) {
     int scale = 1;
     for (DAO::Vidstar* row : vidstars) {
         const ChannelType kind = random ? ChannelType(MathFuncs::RandomRange(0, 5)) : type;
-        const DAO::Channel& channel = *ChannelDAO::createChannel(
-            kind, MarketLanguages::English, row->Id, ChannelDAO::GetRandomChannelName(kind, row), scale);
+        const std::string name = Words::Unused(
+            *DAOExcel::Channel, [&] { return ChannelDAO::GetRandomChannelName(kind, row); },
+            Game::newChannelName);
+        const DAO::Channel& channel =
+            *ChannelDAO::createChannel(kind, MarketLanguages::English, row->Id, name, scale);
         VidstarController::incVidstarChannelExperience(*row, kind, float(channel.Views));
         VidstarController::UpdateVidstarMainLevel(*row);
         row->Is_professional = int(VidstarDAO::Profesionality::Professional);

@@ -1,6 +1,8 @@
 // The engine with no scene around it: a new game, the clock and its ticks, money.
 #include <doctest/doctest.h>
 
+#include <map>
+
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Moda_shop_owned.h"
@@ -38,6 +40,19 @@ TEST_SUITE("engine") {
             for (const DAO::Moda_shop_owned* product : DAOExcel::Moda_shop_owned->fill())
                 CHECK(product->Id_savegame == 0);
         }
+    }
+
+    TEST_CASE("in a new game, each channel has a name of its own, and none the one that the player chose") {
+        const std::string chosen = [] {
+            NewGame before(ChannelType::Cocina);
+            return std::string(DAOExcel::Channel->fill().front()->Name);
+        }();
+        Game::newChannelName = chosen;  // which chance gives to a rival again
+        NewGame newGame(ChannelType::Cocina);
+        std::map<std::string, int> bearers;
+        for (const DAO::Channel* channel : DAOExcel::Channel->fill()) ++bearers[channel->Name];
+        CHECK(bearers.contains(chosen));
+        for (const auto& [name, count] : bearers) CHECK_MESSAGE(count == 1, name);
     }
 
     TEST_CASE("nothing points at the channel of a game that was left") {

@@ -120,6 +120,28 @@ HEROES = dict(
     key=line(GOLD, 'M50 56 L84 88 M72 77 l9 -10 M83 87 l9 -10', 10) + disc(SUN, 36, 38, 29) + disc(GOLD, 24, 20, 5) + look(37, 37, 1.1),
     piece=box(VIOLET, 16, 28, 58, 58, 8) + dots(VIOLET, 12, 45, 19, 83, 57) + look(45, 52, 1.2),
     sandwich=box(TAN, 10, 68, 80, 18, 8) + line(LEAF, 'M8 66 q7 8 14 0 t14 0 14 0 14 0 14 0 14 0', 6) + box(RED, 12, 56, 76, 8, 4) + shape(SUN, 'M12 52 H88 L64 56 54 66 42 56Z') + shape(TAN, 'M10 50 Q10 18 50 18 Q90 18 90 50Z') + look(50, 33, .95),
+    bathtub=''.join(disc('#dcebfd', x, y, r) for x, y, r in ((30, 34, 13), (50, 26, 16), (70, 33, 12), (86, 16, 6), (18, 14, 5))) + both(line(GOLD, 'M26 84 L20 92', 6)) + shape(CREAM, 'M12 46 H88 Q88 84 66 86 H34 Q12 84 12 46Z')
+    + box(SKY, 6, 40, 88, 10, 5) + look(50, 62, 1.1),
+    clock=both(disc(GOLD, 26, 20, 13) + line(DARK, 'M30 82 L22 93', 6)) + line(DARK, 'M50 18 V8', 5) + disc(RED, 50, 54, 38) + disc(CREAM, 50, 54, 30) + line(INK, 'M50 54 V32 M50 54 L64 44', 4) + eyes(50, 58, 11, 6.5) + grin(50, 69, 6),
+    trumpet=shape(SUN, 'M62 42 Q80 38 92 18 V82 Q80 62 62 58Z') + disc(GOLD, 92, 50, 6, 32) + box(SUN, 12, 42, 58, 16, 6) + line(GOLD, 'M26 58 V70 a8 8 0 0 0 8 8 H48 a8 8 0 0 0 8 -8 V58', 6) + box(GOLD, 4, 44, 10, 12, 4)
+    + ''.join(box(STEEL, x, 30, 7, 13, 3) for x in (28, 39, 50)) + eyes(66, 46, 7, 5.5) + grin(67, 55, 5),
+    hat=disc(DARK, 50, 80, 44, 10) + shape(DARK, 'M26 78 L22 16 Q50 8 78 16 L74 78Z') + shape(RED, 'M25 76 L24 62 Q50 68 76 62 L75 76 Q50 82 25 76Z') + shape(LEAF, 'M70 62 Q78 44 92 40 Q90 56 76 66Z') + look(50, 36, 1.1),
+    octopus=''.join(line(PLUM, path, 9) for path in ('M30 62 Q10 62 8 80', 'M70 62 Q90 62 92 80', 'M34 66 Q24 76 26 92', 'M66 66 Q76 76 74 92', 'M44 70 Q40 82 44 93', 'M56 70 Q60 82 56 93'))
+    + disc(VIOLET, 50, 40, 32, 31) + box(VIOLET, 27, 46, 46, 28, 12) + dots('#c3b1ff', 3.5, 34, 22, 44, 16, 66, 24) + look(50, 46, 1.2),
+    bicycle=''.join(ring(DARK, x, 70, 19, 6) + disc(STEEL, x, 70, 4) for x in (24, 76)) + line(CORAL, 'M24 70 L42 40 H68 L50 70 H24 M42 40 L50 70 M76 70 L66 32', 6) + line(DARK, 'M66 32 H80 Q86 33 84 40', 5) + box(DARK, 31, 33, 22, 7, 3) + disc(SUN, 62, 22, 15) + look(62, 20, .8),
+    cactus=both(line(LEAF, 'M50 60 H24 V42', 13)) + box(LEAF, 33, 10, 34, 68, 17) + disc(PINK, 50, 10, 8) + disc(SUN, 50, 10, 3.5) + line('#dff2c8', 'M41 62 v5 M59 64 v5 M50 68 v5 M40 22 v4 M60 20 v4', 2.5) + shape(CORAL, 'M28 76 H72 L66 94 H34Z') + look(50, 38, 1.05),
+    suitcase=line(DARK, 'M38 30 V18 H62 V30', 6) + box(TAN, 10, 28, 80, 58, 9) + both(box(BROWN, 20, 28, 9, 58)) + both(disc(DARK, 24, 89, 5)) + placed(box(CORAL, 40, 43, 20, 14, 3), 24, 18, .8, 12) + look(50, 50, 1.2),
+    donut=disc(TAN, 50, 52, 41, 39) + shape(PINK, 'M12 50 Q14 16 50 15 Q86 16 88 50 Q84 64 74 58 Q66 74 54 64 Q42 76 32 62 Q18 68 12 50Z') + disc(BROWN, 50, 44, 9) + disc(SKY, 50, 45, 7)
+    + ''.join(line(colour, f'M{x} {y} l{dx} 4', 3) for colour, x, y, dx in ((SUN, 28, 32, 4), (WHITE, 44, 22, 4), (MINT, 64, 24, -4), (SUN, 76, 38, 3), (WHITE, 22, 46, 3))) + eyes(50, 58, 14, 6.5) + grin(50, 66, 6),
+    lamp=disc('#fff0c9', 50, 46, 46, 34) + box(BROWN, 46, 56, 8, 30) + box(DARK, 28, 84, 44, 9, 4) + line(GOLD, 'M66 58 V72', 3) + disc(GOLD, 66, 73, 3) + shape(SUN, 'M34 12 H66 L82 58 H18Z') + look(50, 36, 1.1),
+    rocket=shape(ORANGE, 'M38 76 Q40 92 50 98 Q60 92 62 76Z') + shape(SUN, 'M44 76 Q46 86 50 90 Q54 86 56 76Z') + both(shape(RED, 'M34 52 L16 70 V84 L36 74Z')) + shape(CREAM, 'M50 6 Q72 26 68 76 H32 Q28 26 50 6Z') + shape(RED, 'M50 6 Q60 15 64 28 H36 Q40 15 50 6Z')
+    + disc(SKY, 50, 45, 14) + eyes(50, 43, 6, 5) + grin(50, 51, 4) + box(RED, 34, 68, 32, 8),
+    snowman=both(line(BROWN, 'M32 58 L10 44 M16 48 L8 54', 4)) + disc(CREAM, 50, 72, 28, 23) + disc(CREAM, 50, 36, 21) + dots(DARK, 3, 50, 66, 50, 77) + line(RED, 'M33 52 Q50 60 67 52 M62 54 L66 70', 7) + box(DARK, 30, 14, 40, 6, 3) + box(DARK, 37, 2, 26, 15, 3)
+    + eyes(50, 32, 8, 5.5) + shape(ORANGE, 'M50 38 L66 42 50 43Z') + grin(47, 46, 4),
+    cow=both(shape(SAND, 'M32 22 Q20 18 22 6 Q30 14 40 16Z') + disc(DARK, 17, 34, 13, 7)) + shape(CREAM, 'M28 24 Q50 10 72 24 L70 66 H30Z') + shape(DARK, 'M54 18 Q70 18 72 26 L71 50 Q56 48 54 34Z') + disc(PINK, 50, 72, 27, 17) + dots(PLUM, 3, 41, 68, 59, 68) + eyes(50, 42, 11, 7.5)
+    + grin(50, 76, 8) + shape(LEAF, 'M62 78 L80 84 78 90Z'),
+    pizza=shape(TAN, 'M10 26 Q50 2 90 26 L86 38 Q50 18 14 38Z') + shape(SUN, 'M16 36 Q50 20 84 36 L52 94 48 94Z') + line(SUN, 'M34 66 V78 M68 62 V70', 6) + dots(RED, 7, 32, 40, 68, 40, 50, 74) + line(LEAF, 'M47 30 l6 3', 5) + look(50, 50, 1),
+    boat=line(BROWN, 'M50 66 V8', 5) + shape(CREAM, 'M55 12 Q88 34 84 58 H55Z') + shape(CORAL, 'M45 20 Q18 38 20 58 H45Z') + shape(RED, 'M8 64 H92 Q86 90 68 90 H32 Q14 90 8 64Z') + box(CREAM, 10, 63, 80, 5) + look(50, 75, .95),
 )
 
 

@@ -1,6 +1,7 @@
 // The market of games and songs over the years, and what the player owns of it.
 #include <doctest/doctest.h>
 
+#include <algorithm>
 #include <cctype>
 
 #include "data/DAOExcel.h"
@@ -73,6 +74,22 @@ TEST_CASE("there are always games to play, and old ones go") {
         CHECK((game->Rating >= 0 && game->Rating <= 10));
         CHECK((game->Trending_current >= 0 && game->Trending_current <= 100));
     }
+}
+
+TEST_CASE("a new game's name doesn't begin as that of one of the newest games") {
+    DAOExcel::loadGame({});
+    platform::Random::Shared().Seed(1);
+    const auto computer = GamingPlatformDAO::GetPlatformById(GamingPlatformDAO::pc);
+    std::vector<std::string> first;
+    for (int i = 0; i < 200; ++i) {
+        const std::string& name =
+            GamingGameLibraryDAO::GenerateNewRandomgame(*computer, 0, GamingGameLibraryDAO::Generes(), 1, -1)
+                ->Name;
+        first.push_back(name.substr(0, name.find(' ')));
+    }
+    constexpr int together = 26;
+    for (auto word = first.begin() + together; word != first.end(); ++word)
+        CHECK_MESSAGE(std::find(word - together, word, *word) == word, *word);
 }
 
 TEST_CASE("the arrow beside a game's heat says where the number goes the next day") {

@@ -47,6 +47,15 @@ float DrawPrice(const Gaming_platform& platform) {
         if (game->Id_default == 0 && game->Price >= cheap) wasCheap = game->Price < dear;
     return wasCheap ? OneOf({dear, 59.99f}) : OneOf({cheap, 24.99f, 34.99f});
 }
+// The names of the newest games. Their words aren't drawn again, because a shop shows these games together.
+std::string NewestNames() {
+    constexpr std::size_t count = 26;
+    const auto games = DAOExcel::Gaming_game->fill();
+    std::string names;
+    for (std::size_t i = games.size() - std::min(count, games.size()); i < games.size(); ++i)
+        names += games[i]->Name + '\n';
+    return names;
+}
 std::string NoVideosYet() {
     std::string counts = "0";
     for (int i = 1; i < videoTypes; ++i) counts += ",0";
@@ -155,9 +164,13 @@ Library::Game Library::GenerateNewRandomgame(const Gaming_platform& platform, fl
 }
 
 std::string Library::getRandomName(std::int64_t genre) {
+    // Two of these words fit into one line on a shop's card, which has room for two lines.
+    constexpr std::size_t shortWord = 9;
+    const std::string newest = NewestNames();
     const int places = Random::Shared().Range(0, 10) > 6 ? 3 : 2;
-    return Words::Join(ChannelType::Gaming, places, [genre](const DAO::Gaming_name_generation& word) {
-        return word.Genre == 0 || word.Genre == genre;
+    return Words::Join(ChannelType::Gaming, places, [&](const DAO::Gaming_name_generation& word) {
+        return (word.Genre == 0 || word.Genre == genre) && newest.find(word.Name) == std::string::npos &&
+               (places < 3 || word.Position == 3 || word.Name.size() <= shortWord);
     });
 }
 

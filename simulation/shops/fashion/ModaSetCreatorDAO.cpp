@@ -350,7 +350,7 @@ std::string ModaSetCreatorDAO::GenerateUniqueIdentifier(const Moda_set& set, Clo
     return key;
 }
 
-std::string ModaSetCreatorDAO::GetRandomName(const Moda_set& set) {
+static std::string DrawName(const Moda_set& set) {
     using Word = DAO::Gaming_name_generation;
     const auto pick = [&set](int place, const Words::Test& isOfTheGroup) {
         const std::string key = Words::Pick(ChannelType::Moda, place, [&](const Word& word) {
@@ -376,6 +376,9 @@ std::string ModaSetCreatorDAO::GetRandomName(const Moda_set& set) {
           pick(3, [&](const Word& word) { return word.Group < 0 || word.Group == headOfColors; })}}));
     name.front() = char(std::toupper(static_cast<unsigned char>(name.front())));
     return name;
+}
+std::string ModaSetCreatorDAO::GetRandomName(const Moda_set& set) {
+    return Words::Unused(*DAOExcel::Moda_set, [&set] { return DrawName(set); });
 }
 
 void ModaSetCreatorDAO::BeginModaSetCreation(VidstarController& vidstar, Moda_set& set) {

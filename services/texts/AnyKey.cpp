@@ -14,8 +14,9 @@ std::string AnyKey(std::string_view begin, int first, int last, const std::vecto
         if (number > last && !LocaleManager::existsLiteral(key)) break;
         all.push_back(std::move(key));
     }
+    const auto lastUse = [&](const std::string& key) { return std::ranges::find(used, key) - used.begin(); };
     std::ranges::copy_if(all, std::back_inserter(fresh),
-                         [&](const std::string& key) { return std::ranges::find(used, key) == used.end(); });
-    const auto& keys = fresh.empty() ? all : fresh;
-    return keys[std::size_t(platform::Random::Shared().Range(0, int(keys.size())))];
+                         [&](const std::string& key) { return lastUse(key) == std::ssize(used); });
+    if (fresh.empty()) return *std::ranges::max_element(all, {}, lastUse);
+    return fresh[std::size_t(platform::Random::Shared().Range(0, int(fresh.size())))];
 }

@@ -5,5 +5,6 @@
 #include <vector>
 
 // The key of a text that ends in a number from `first` to `last`, or a higher one as far as there are texts:
-// a list grows by new lines alone. A `used` key comes again only if all of them are used.
+// a list grows by new lines alone. It is none of the `used` keys; if all are used, it is the one whose turn
+// was longest ago (`used` begins with the latest).
 std::string AnyKey(std::string_view begin, int first, int last, const std::vector<std::string>& used = {});

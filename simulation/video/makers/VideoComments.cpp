@@ -1,6 +1,8 @@
 #include "simulation/video/makers/VideoComments.h"
 
+#include <algorithm>
 #include <cmath>
+#include <iterator>
 #include <numeric>
 
 #include "characters/machine/PlayerStateManager.h"
@@ -85,6 +87,20 @@ VideoComments::Comments VideoComments::GetVideoComments(std::int64_t id_video) {
 
 // ---- Writing one comment.
 
+// Returns the keys of what was written under this video and the latest ones online, so that nobody writes
+// the very same again.
+std::vector<std::string> VideoComments::SaidLately() const {
+    std::vector<std::string> keys;
+    const auto add = [&keys](const Comments& comments) {
+        std::ranges::transform(comments, std::back_inserter(keys), &Video_comment::Comment);
+    };
+    add(generated_comments);
+    constexpr int videos = 3;
+    for (const DAO::Video* video : ChannelDAO::GetLastVideos(data->Id_channel, videos))
+        add(GetVideoComments(video->Id));
+    return keys;
+}
+
 void VideoComments::saveComment(const std::string& key, int min, int max, const std::string& param1,
                                 const std::string& param2, const std::string& param3, int karma,
                                 std::int64_t id_user, CommentExtraInfoType extraInfo) {
@@ -95,10 +111,8 @@ void VideoComments::saveComment(const std::string& key, int min, int max, const 
         author = (*drawn)->Id;
         users.erase(drawn);
     }
-    std::vector<std::string> said;  // no two people write the very same under one video
-    for (const Video_comment* earlier : generated_comments) said.push_back(earlier->Comment);
     Video_comment& comment = *DAOExcel::Video_comment->New();
-    comment.Comment = min < 1 ? key : AnyKey(key, min, max, said);
+    comment.Comment = min < 1 ? key : AnyKey(key, min, max, SaidLately());
     comment.Param1 = param1;
     comment.Param2 = param2;
     comment.Param3 = param3;

@@ -70,6 +70,7 @@ public:
     int comment_likes = 0, comment_dislikes = 0;
 
 private:
+    std::vector<std::string> SaidLately() const;
     void JudgeScores();
     void DrawByWeight();
 

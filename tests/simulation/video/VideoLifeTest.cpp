@@ -163,13 +163,21 @@ TEST_CASE_FIXTURE(GamingChannel, "what people think of a video's subject outlast
     CHECK(DAOExcel::Video_comment->size() == 5);
 }
 
-TEST_CASE_FIXTURE(GamingChannel, "no two people write the very same under one video") {
-    const auto video = OfNewestGame(VideoType::Gameplay);
+TEST_CASE_FIXTURE(GamingChannel,
+                  "nobody writes what stands under this video already, or under the last one") {
+    const auto last = Sent(Edited(OfNewestGame(VideoType::Gameplay))),
+               video = OfNewestGame(VideoType::Gameplay);
+    RunTo(*last, Step::Published);
     std::set<std::string> said;
-    for (int people = 0; people < 20; ++people) video->videoComments->Say("comment_good_video_", 20, 1);
+    for (const DAO::Video_comment* comment : VideoComments::GetVideoComments(last->data->Id)) {
+        said.insert(comment->Comment);
+        const std::size_t kind = comment->Comment.find_last_not_of("0123456789") + 1;
+        for (int people = 0; people < 3; ++people)
+            video->videoComments->Say(comment->Comment.substr(0, kind), 6, 1);
+    }
+    REQUIRE(said.size() == 5);
     for (const DAO::Video_comment* comment : video->videoComments->generated_comments)
-        CHECK(said.insert(comment->Comment).second);
-    CHECK(said.size() == 20);
+        CHECK_MESSAGE(said.insert(comment->Comment).second, comment->Comment);
 }
 
 TEST_CASE_FIXTURE(GamingChannel,

@@ -9,6 +9,7 @@
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_shop_data.h"
 #include "platform/core/Time.h"
+#include "platform/render/Picture.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/World.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
@@ -43,10 +44,16 @@ struct Room {
 class TestShelf : public GameShelf {
 public:
     int owned = 0;
-    std::vector<AskForCover> GetCovers() const override {
-        return std::vector<AskForCover>(std::size_t(owned), [](const Receiver&) {
-            throw std::runtime_error("a cover that can't be drawn");
-        });
+    mutable int asked = 0;
+    std::vector<Cover> GetCovers() const override {
+        std::vector<Cover> covers;
+        for (int id = 1; id <= owned; ++id)
+            covers.push_back({id, [this, id](const Receiver& box) {
+                                  ++asked;
+                                  if (id == 2) throw std::runtime_error("a cover that can't be drawn");
+                                  box(Picture::StandIn());
+                              }});
+        return covers;
     }
     int CountShown() const {
         return int(std::ranges::count_if(boxesList, [](const Node& box) { return box->IsActiveSelf(); }));
@@ -124,6 +131,26 @@ TEST_SUITE("furnishing") {
             RunFrames(12);
             CHECK(shelf.CountShown() == shown);
         }
+    }
+
+    TEST_CASE("after a purchase, a shelf asks only for the new cover") {
+        Room room;
+        SceneObject& object = room.Add("Shelf");
+        SceneObject& boxes = object.AddChild("Boxes");
+        for (int i = 0; i < 5; ++i) boxes.AddChild("Box");
+        auto& shelf = object.AddComponent<TestShelf>();
+        shelf.boxesShelfParent = boxes;
+        shelf.owned = 1;
+        for (int i = 0; i < 3; ++i) shelf.InitShelves();
+        RunFrames(12);
+        CHECK(shelf.asked == 1);
+        shelf.owned = 0;
+        shelf.InitShelves();
+        RunFrames(12);
+        shelf.owned = 1;  // another thing with the id of the one that was sold
+        shelf.InitShelves();
+        RunFrames(12);
+        CHECK(shelf.asked == 2);
     }
 
     TEST_CASE("two seats for music: the third player waits until one is free") {

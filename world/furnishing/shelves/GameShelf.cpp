@@ -24,32 +24,43 @@ void GameShelf::Awake() {
 }
 
 void GameShelf::SetBoxes() {
-    if (IsActive())
-        StartRoutine(cSetBoxes());
-    else
-        platform::LogWarning("This object is no active in scene so its coroutine will not be launched");
+    if (!IsActive())
+        return platform::LogWarning(
+            "This object is no active in scene so its coroutine will not be launched");
+    StopRoutine(filling_);  // the new round fills the rest, too, and two at once would need twice the time
+    filling_ = StartRoutine(cSetBoxes());
 }
 
 platform::Routine GameShelf::cSetBoxes() {
-    const std::vector<AskForCover> covers = GetCovers();
+    const std::vector<Cover> covers = GetCovers();
     co_await platform::NextFrame();
     GameShelf::Awake();
     const std::size_t shown = std::min(covers.size(), boxesList.size());
     const auto show = [this](std::size_t box, bool isThere) {
         if (boxesList[box]) boxesList[box]->SetActive(isThere);
     };
+    seen_.resize(boxesList.size());
     // Hide the boxes that have no cover yet.
     for (std::size_t i = covered_; i < boxesList.size(); ++i) show(i, false);
     for (std::size_t i = 0; i < shown; ++i) {
+        if (seen_[i] == covers[i].thing) continue;
         try {
-            covers[i](Placing::CoverFor(boxesList[i]));
+            covers[i].ask([self = platform::Ref<GameShelf>(this), i, thing = covers[i].thing,
+                           put = Placing::CoverFor(boxesList[i])](std::shared_ptr<platform::Picture> cover) {
+                if (self) self->seen_[i] = cover ? thing : 0;
+                put(std::move(cover));
+            });
         } catch (const std::exception& error) {
             platform::LogInfo("EXCEPTION: ", error.what());
         }
         show(i, true);
+        covered_ = std::max(covered_, i + 1);
         co_await platform::NextFrame();
     }
-    for (std::size_t i = shown; i < boxesList.size(); ++i) show(i, false);
+    for (std::size_t i = shown; i < boxesList.size(); ++i) {
+        show(i, false);
+        seen_[i] = 0;  // a later thing may get the id of one that is gone
+    }
     covered_ = shown;
     OnBoxesSet(int(shown));
 }

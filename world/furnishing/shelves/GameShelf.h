@@ -3,6 +3,7 @@
 #pragma once
 #include <algorithm>
 #include <cstddef>
+#include <cstdint>
 #include <functional>
 #include <memory>
 #include <vector>
@@ -44,8 +45,11 @@ public:
 
 protected:
     using Receiver = std::function<void(std::shared_ptr<platform::Picture>)>;
-    using AskForCover = std::function<void(Receiver)>;
-    virtual std::vector<AskForCover> GetCovers() const { return {}; }  // of what stands on it, in order
+    struct Cover {
+        std::int64_t thing;  // id of the game, song, recipe or outfit
+        std::function<void(Receiver)> ask;
+    };
+    virtual std::vector<Cover> GetCovers() const { return {}; }  // of what stands on it, in order
     virtual void OnBoxesSet(int shown) {}
 
     // Owned rows without what is lent to somebody, the oldest first.
@@ -61,5 +65,7 @@ private:
     using Screen = void (GameShelf::*)();
     void FlyTo(platform::SceneObject& end, Screen open);
 
-    std::size_t covered_ = 0;  // boxes whose covers are there
+    std::size_t covered_ = 0;         // boxes whose covers are there
+    std::vector<std::int64_t> seen_;  // the thing whose cover each box shows; 0: none
+    platform::Routines::Id filling_{};
 };

@@ -10,15 +10,15 @@
 
 COMPONENT_FROM(GameShelfCocina, GameShelf)
 
-std::vector<GameShelf::AskForCover> GameShelfCocina::GetCovers() const {
-    std::vector<AskForCover> covers;
+std::vector<GameShelf::Cover> GameShelfCocina::GetCovers() const {
+    std::vector<Cover> covers;
     for (const auto* owned :
          Sort(CocinaRecetaOwnedDAO::GetRecetasOwned(PuchaseState::Purchased),
               &DAO::Cocina_receta_owned::Id_receta, &CocinaRecetaOwnedDAO::IsUsedByActiveStory))
-        covers.push_back([id = owned->Id_receta](const Receiver& box) {
-            if (const auto recipe = CocinaLibraryDAO::GetRecetaForID(id))
-                CaratulaGenerator::Instance().GetCaratulaForReceta(*recipe, box);
-        });
+        covers.push_back({owned->Id_receta, [id = owned->Id_receta](const Receiver& box) {
+                              if (const auto recipe = CocinaLibraryDAO::GetRecetaForID(id))
+                                  CaratulaGenerator::Instance().GetCaratulaForReceta(*recipe, box);
+                          }});
     return covers;
 }
 int GameShelfCocina::FreeGameSpaces() const {

@@ -28,15 +28,15 @@ void GameShelfGaming::Awake() {
         }
 }
 
-std::vector<GameShelf::AskForCover> GameShelfGaming::GetCovers() const {
-    std::vector<AskForCover> covers;
+std::vector<GameShelf::Cover> GameShelfGaming::GetCovers() const {
+    std::vector<Cover> covers;
     for (const auto* owned :
          Sort(GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Purchased), &DAO::Gaming_game_owned::Id_game,
               &GamingGamesOwnedDAO::IsUsedByActiveStory))
-        covers.push_back([id = owned->Id_game](const Receiver& box) {
-            if (const auto game = GamingGameLibraryDAO::GetGameForID(id))
-                CaratulaGenerator::Instance().GetCaratulaForGame(*game, box);
-        });
+        covers.push_back({owned->Id_game, [id = owned->Id_game](const Receiver& box) {
+                              if (const auto game = GamingGameLibraryDAO::GetGameForID(id))
+                                  CaratulaGenerator::Instance().GetCaratulaForGame(*game, box);
+                          }});
     return covers;
 }
 void GameShelfGaming::OnBoxesSet(int shown) {

@@ -21,6 +21,6 @@ public:
     int shelveLevels = 1;
 
 protected:
-    std::vector<AskForCover> GetCovers() const override;
+    std::vector<Cover> GetCovers() const override;
     void OnBoxesSet(int shown) override;
 };

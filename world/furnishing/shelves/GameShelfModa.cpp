@@ -9,14 +9,14 @@
 
 COMPONENT_FROM(GameShelfModa, GameShelf)
 
-std::vector<GameShelf::AskForCover> GameShelfModa::GetCovers() const {
-    std::vector<AskForCover> covers;
+std::vector<GameShelf::Cover> GameShelfModa::GetCovers() const {
+    std::vector<Cover> covers;
     for (const auto* owned : Sort(ModaSetOwnedDAO::GetSetsOwned(PuchaseState::Purchased),
                                   &DAO::Moda_set_owned::Id_set, &ModaSetOwnedDAO::IsUsedByActiveStory))
-        covers.push_back([id = owned->Id_set](const Receiver& box) {
-            if (const auto outfit = ModaLibraryDAO::GetModaSetForId(id))
-                CaratulaGenerator::Instance().GetCaratulaForSet(outfit, box);
-        });
+        covers.push_back({owned->Id_set, [id = owned->Id_set](const Receiver& box) {
+                              if (const auto outfit = ModaLibraryDAO::GetModaSetForId(id))
+                                  CaratulaGenerator::Instance().GetCaratulaForSet(outfit, box);
+                          }});
     return covers;
 }
 int GameShelfModa::FreeGameSpaces() const {

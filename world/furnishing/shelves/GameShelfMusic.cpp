@@ -9,14 +9,14 @@
 
 COMPONENT_FROM(GameShelfMusic, GameShelf)
 
-std::vector<GameShelf::AskForCover> GameShelfMusic::GetCovers() const {
-    std::vector<AskForCover> covers;
+std::vector<GameShelf::Cover> GameShelfMusic::GetCovers() const {
+    std::vector<Cover> covers;
     for (const auto* owned : Sort(MusicSongsOwnedDAO::GetSongsOwned(PuchaseState::Purchased),
                                   &DAO::Music_song_owned::Id_song, &MusicSongsOwnedDAO::IsUsedByActiveStory))
-        covers.push_back([id = owned->Id_song](const Receiver& box) {
-            if (const auto song = MusicLibraryDAO::GetSongForID(id))
-                CaratulaGenerator::Instance().GetCaratulaForSong(song, box);
-        });
+        covers.push_back({owned->Id_song, [id = owned->Id_song](const Receiver& box) {
+                              if (const auto song = MusicLibraryDAO::GetSongForID(id))
+                                  CaratulaGenerator::Instance().GetCaratulaForSong(song, box);
+                          }});
     return covers;
 }
 int GameShelfMusic::FreeGameSpaces() const {

@@ -7,5 +7,5 @@ public:
     int FreeGameSpaces() const override;
 
 protected:
-    std::vector<AskForCover> GetCovers() const override;
+    std::vector<Cover> GetCovers() const override;
 };

@@ -46,7 +46,7 @@ void UIVideoMiniGame::In(delegate_InFinished callback) {
     Hud::Enable(false);
     MiniGameController::LetTheHouseBeClicked(false);
     Show(startGameTelon, true);
-    FillData();
+    if (!Game::instance) FillData();  // UIWindowScreen does it only in a game, not in a developer's scene
     BeginAt(*startButton);
     ListenWhileEnabled(Message<EventVideoStateChanged>(),
                        [this, video = WorkingVideo().get()](const EventVideoStateChanged& e) {

@@ -19,6 +19,10 @@ def sprite(drawing, name, units, wide=100, high=100):
     save(drawing, HERE / f'{name}.png', wide, high, round(units * PIXELS))
 
 
+def backdrop(drawing, game):
+    save(drawing, HERE / f'{game}/backdrop.jpg', 1400, 640, 11 * PIXELS)
+
+
 def sky(top, bottom, wide=1400, high=640):
     return (f'<linearGradient id="sky" x2="0" y2="1"><stop stop-color="{top}"/><stop offset="1" stop-color="{bottom}"/></linearGradient>'
             + box('url(#sky)', 0, 0, wide, high))
@@ -77,7 +81,7 @@ for name, drawing, units in (('enemy1', sticker(MUG), .6), ('enemy2', sticker(HO
                              ('power_double', bubble(placed(SUGAR, -17, 0, .42) + placed(SUGAR, 17, 0, .42)), .5)):
     sprite(drawing, f'invaders/{name}', units)
 sprite(SAUCER, 'invaders/enemy4', 1.1, 200, 100)
-sprite(night('#1d1842', '#6a4f9c') + disc('#fff0c9', 950, 130, 54) + disc('#f2dfae', 932, 116, 10) + disc('#f2dfae', 968, 150, 14) + ROOFS, 'invaders/backdrop', 11, 1400, 640)
+backdrop(night('#1d1842', '#6a4f9c') + disc('#fff0c9', 950, 130, 54) + disc('#f2dfae', 932, 116, 10) + disc('#f2dfae', 968, 150, 14) + ROOFS, 'invaders')
 
 # ---- The tram on the Moon
 
@@ -87,7 +91,7 @@ LANDER = (line(STEEL, 'M28 66 L14 92 M72 66 L86 92', 6) + line(DARK, 'M6 93 H24 
 EARTH = (disc('#4aa3e0', 210, 150, 80) + shape(LEAF, 'M160 110 Q190 84 220 100 Q228 128 196 134 Q176 150 160 130Z') + shape(LEAF, 'M220 164 Q256 150 266 172 Q250 206 226 196Z')
          + faint(disc(WHITE, 186, 178, 34, 8) + disc(WHITE, 236, 128, 28, 7), .85))
 sprite(sticker(LANDER), 'lunar/tram', .8)
-sprite(night('#0f1030', '#3b2f6b') + f'<g transform="translate(150 20)">{EARTH}</g>', 'lunar/backdrop', 11, 1400, 640)
+backdrop(night('#0f1030', '#3b2f6b') + f'<g transform="translate(150 20)">{EARTH}</g>', 'lunar')
 for number, colour in enumerate((STEEL, MINT, SUN, CORAL), 1):
     digits = {1: 'M66 38 l8 -6 v30', 2: 'M62 38 q2 -8 10 -6 q10 4 4 14 l-14 16 h18', 3: 'M62 34 h16 l-10 11 q12 0 10 10 q-4 10 -17 5', 4: 'M74 62 v-30 l-14 20 h20'}
     sprite(line(STEEL, 'M50 70 V98', 5) + box(WHITE, 14, 20, 76, 54, 12) + box(colour, 19, 25, 66, 44, 9) + line(INK, 'M28 42 l16 18 M44 42 l-16 18', 6) + line(INK, digits[number], 6),
@@ -112,7 +116,7 @@ sprite(''.join(placed(sticker(GOOSE + shape('#e4d8c4', wing)), i % 2 * 100, (1 -
        'flappy/goose', 1.4, 200, 200)
 sprite(LIGHTHOUSE, 'flappy/lighthouse', .8, 100, 500)
 sprite(faint(CLOUD, .9), 'flappy/cloud', 1.6, 200, 100)
-sprite(HARBOR, 'flappy/backdrop', 11, 1400, 640)
+backdrop(HARBOR, 'flappy')
 sprite(WATER, 'flappy/water', 11, 1400, 110)
 
 # ---- Tangled cables. Plugs and cables are white: the game gives them their colours.
@@ -130,4 +134,4 @@ for number, mark in enumerate((star(INK, 50, 50, 36), shape(INK, 'M50 66 Q30 50 
                                box(INK, 37, 37, 26, 26, 4), shape(INK, 'M50 35 L66 63 H34Z'), shape(INK, 'M50 33 Q66 52 60 61 Q50 70 40 61 Q34 52 50 33Z'),
                                line(INK, 'M50 35 V65 M35 50 H65', 8)), 1):
     sprite(faint(mark, .75), f'puzzle/mark{number}', .8)
-sprite(sky('#ffffff', '#dcd6ea') + faint(strewn(60, lambda x, y, size: ring('#cfc6e4', x, y, 30 * size, 7)), .6), 'puzzle/backdrop', 11, 1400, 640)
+backdrop(sky('#ffffff', '#dcd6ea') + faint(strewn(60, lambda x, y, size: ring('#cfc6e4', x, y, 30 * size, 7)), .6), 'puzzle')

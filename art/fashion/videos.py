@@ -41,4 +41,4 @@ for name, ground in COVER_GROUNDS.items():
     save(ground, COVERS / f'Style_background_{name}_video.png', 200, 100, 512)
     save(bagged(STYLES[name]), COVERS / f'SpecialOutfitPortrait/Style_background_{name}_mission.png', pixels=256)
 for name, backdrop in BACKDROPS.items():
-    save(backdrop, ASSETS / f'Moda/Atrezzo/backdrop_{name}.png', 200, 100, 1024)
+    save(backdrop, ASSETS / f'Moda/Atrezzo/backdrop_{name}.jpg', 200, 100, 1024)

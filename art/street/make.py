@@ -14,9 +14,9 @@ from things import MAKER
 ASSETS = ART.parent / 'assets'
 
 for name, front in FRONTS.items():
-    save(front, ASSETS / f'New_GUI/UIShop/fronts/{name}.png', 216, 100, 540)
+    save(front, ASSETS / f'New_GUI/UIShop/fronts/{name}.jpg', 216, 100, 540)
 for number, house in enumerate(HOUSES, 1):
-    save(house, ASSETS / f'New_GUI/UIShop/fronts/brand_{number}.png', 216, HIGH, 648)
+    save(house, ASSETS / f'New_GUI/UIShop/fronts/brand_{number}.jpg', 216, HIGH, 648)
 for number, job in enumerate(JOBS):
     save(job, ASSETS / f'New_GUI/UIWork/jobs/{number}.png', 168, 100, 420)
 for season, draw in LOADING.items():

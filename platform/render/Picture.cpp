@@ -13,6 +13,10 @@ namespace {
 
 constexpr int largest = 16384;
 
+// The processor works on all four parts of a pixel at once.
+using Four = float __attribute__((vector_size(16)));
+using FourBytes = std::uint8_t __attribute__((vector_size(4)));
+
 std::uint8_t ToByte(float part) {
     return std::uint8_t(std::clamp(part, 0.f, 1.f) * 255 + .5f);
 }
@@ -29,7 +33,9 @@ void LeaveJpeg(j_common_ptr info) {
     std::longjmp(trouble->back, 1);
 }
 
-bool DecodeJpeg(std::string_view bytes, std::vector<std::uint8_t>& pixels, ivec2& size, std::string& reason) {
+// A JPEG is decoded sooner if only a half or a quarter of its width and height is asked for.
+bool DecodeJpeg(std::string_view bytes, int shrunk, std::vector<std::uint8_t>& pixels, ivec2& size,
+                std::string& reason) {
     jpeg_decompress_struct info;
     JpegTrouble trouble;
     info.err = jpeg_std_error(&trouble.manager);
@@ -44,6 +50,7 @@ bool DecodeJpeg(std::string_view bytes, std::vector<std::uint8_t>& pixels, ivec2
     jpeg_mem_src(&info, reinterpret_cast<const unsigned char*>(bytes.data()), bytes.size());
     jpeg_read_header(&info, TRUE);
     info.out_color_space = JCS_EXT_RGBA;
+    info.scale_denom = unsigned(shrunk);
     jpeg_start_decompress(&info);
     size = {int(info.output_width), int(info.output_height)};
     if (size.x <= largest && size.y <= largest) {
@@ -85,9 +92,9 @@ Picture::Picture(ivec2 size, Colour fill) : size_(size), pixels_(std::size_t(siz
     for (std::size_t i = 0; i < pixels_.size(); ++i) pixels_[i] = bytes[i % 4];
 }
 
-static Picture Read(const Resources::File& file) {
+static Picture Read(const Resources::File& file, int shrunk = 1) {
     std::string reason;
-    std::optional<Picture> picture = Picture::Decode(file.content, &reason);
+    std::optional<Picture> picture = Picture::Decode(file.content, &reason, shrunk);
     if (!picture) file.Refuse(reason);
     return std::move(*picture);
 }
@@ -100,22 +107,23 @@ std::shared_ptr<Picture> Picture::Load(std::string_view path) {
 
 std::shared_ptr<Picture> Picture::LoadHalf(std::string_view path) {
     struct Half : Picture {  // a type of its own, so that the cache keeps half and whole pictures apart
-        explicit Half(const Picture& whole)
-            : Picture(whole.Scaled(glm::max(whole.GetSize() / 2, ivec2(1)))) {}
+        explicit Half(Picture half) : Picture(std::move(half)) {}
     };
     return Resources::Get<Half>(
         path, {".png", ".jpg"},
-        [](const Resources::File& file) { return std::make_shared<Half>(Read(file)); },
+        [](const Resources::File& file) { return std::make_shared<Half>(Read(file, 2)); },
         [] { return std::make_shared<Half>(*StandIn()); });
 }
 
-std::optional<Picture> Picture::Decode(std::string_view bytes, std::string* reason) {
+std::optional<Picture> Picture::Decode(std::string_view bytes, std::string* reason, int shrunk) {
     Picture picture;
     std::string problem;
-    const bool good = bytes.starts_with("\x89PNG") ? DecodePng(bytes, picture.pixels_, picture.size_, problem)
+    const bool isPng = bytes.starts_with("\x89PNG");
+    const bool good = isPng ? DecodePng(bytes, picture.pixels_, picture.size_, problem)
                       : bytes.starts_with("\xFF\xD8")
-                          ? DecodeJpeg(bytes, picture.pixels_, picture.size_, problem)
+                          ? DecodeJpeg(bytes, shrunk, picture.pixels_, picture.size_, problem)
                           : (problem = "it is neither PNG nor JPEG", false);
+    if (good && isPng && shrunk > 1) picture = picture.Scaled(glm::max(picture.size_ / shrunk, 1));
     if (reason) *reason = problem;
     return good ? std::optional(std::move(picture)) : std::nullopt;
 }
@@ -238,23 +246,31 @@ Picture Picture::Scaled(ivec2 size) const {
         return all;
     };
     const std::vector<Share> columns = shares(size_.x, size.x), rows = shares(size_.y, size.y);
-    std::vector<vec4> line(std::size_t(size_.x));
+    std::vector<Four> mixed{std::size_t(size_.x)};  // a column's part of the new row, multiplied by its alpha
+    const std::size_t below = std::size_t(size_.x) * 4;
     std::uint8_t* to = scaled.pixels_.data();
     for (const Share& row : rows) {
-        std::ranges::fill(line, vec4(0));
-        const std::uint8_t* from = &pixels_[std::size_t(row.from) * size_.x * 4];
-        for (const float weight : row.weights)
-            for (vec4& sum : line) {
-                sum += weight * vec4(vec3(from[0], from[1], from[2]) * (from[3] / 255.f), from[3]);
-                from += 4;
+        const std::uint8_t* top = &pixels_[row.from * below];
+        for (Four& sum : mixed) {
+            sum = {};
+            const std::uint8_t* from = top;
+            for (const float weight : row.weights) {
+                FourBytes bytes;
+                std::memcpy(&bytes, from, sizeof bytes);
+                const Four pixel = __builtin_convertvector(bytes, Four);
+                const float covers = pixel[3] * (weight / 255);
+                sum += pixel * Four{covers, covers, covers, weight};
+                from += below;
             }
+            top += 4;
+        }
         for (const Share& column : columns) {
-            vec4 sum(0);
+            Four sum{};
             for (std::size_t k = 0; k < column.weights.size(); ++k)
-                sum += column.weights[k] * line[column.from + k];
-            const vec3 colour = sum.w > 0 ? vec3(sum) * (255.f / sum.w) : vec3(0);
-            for (int i = 0; i < 3; ++i) *to++ = std::uint8_t(std::clamp(colour[i], 0.f, 255.f) + .5f);
-            *to++ = std::uint8_t(std::clamp(sum.w, 0.f, 255.f) + .5f);
+                sum += column.weights[k] * mixed[column.from + k];
+            const float undone = sum[3] > 0 ? 255 / sum[3] : 0;
+            const Four colour = sum * Four{undone, undone, undone, 1} + .5f;
+            for (int i = 0; i < 4; ++i) *to++ = std::uint8_t(std::min(colour[i], 255.f));
         }
     }
     return scaled;

@@ -39,9 +39,9 @@ std::optional<ivec2> Atlas::Add(ivec2 size, std::vector<std::uint8_t> pixels) {
 }
 
 void Atlas::Clear(bool again) {
-    constexpr int large = 2048, largest = 8192;
+    constexpr int large = 4096, largest = 8192;
     if (std::exchange(isFull_, false) && (size_ < large || (again && size_ < largest))) {
-        size_ *= 2;
+        size_ = std::max(size_ * 2, large);  // at once, because all is drawn anew each time
         Free();
     }
     shelves_.clear();

@@ -125,8 +125,8 @@ static bool IsPlayer(std::int64_t id_vidstar) {
 static void Post(const DAO::Network_user& member, std::string_view textKey, std::string_view weightKey,
                  float date) {
     const std::int64_t weight = PostPlan::Of("network", weightKey, {0, 0, 70}).weight;
-    Engine::Get()->socialNetworkDAO->CreateNewRowNetwork(member, LocaleManager::getLiteral(textKey), weight,
-                                                         Socialmedia_Type::network, date);
+    Engine::Get()->socialNetworkDAO->CreateNewRowNetwork(member, textKey, weight, Socialmedia_Type::network,
+                                                         date);
 }
 
 static void JoinAndTell(std::int64_t id_channel, std::int64_t id_vidstar, std::int64_t id_network,

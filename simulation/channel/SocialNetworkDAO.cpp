@@ -19,6 +19,7 @@
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
 #include "services/texts/CalendarDate.h"
+#include "services/texts/LocaleManager.h"
 #include "services/utilities/FileCacheManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
@@ -101,11 +102,12 @@ DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRow(std::int64_t vidst
     return &post;
 }
 
-static bool IsOnTheWall(const DAO::Social_network& post, float since) {
+// Whether the wall has this post already, in any of these words.
+static bool IsOnTheWall(const DAO::Social_network& post, const std::vector<std::string>& words, float since) {
     return std::ranges::any_of(DAOExcel::Social_network->fill(), [&](const DAO::Social_network* other) {
         return other->Id_savegame == Engine::savegame && other->Type == post.Type && other->Date > since &&
                other->Date == post.Date && other->Company_id == post.Company_id &&
-               other->Message == post.Message;
+               std::ranges::find(words, other->Message) != words.end();
     });
 }
 
@@ -119,27 +121,39 @@ DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRowCompany(std::int64_
         text = platform::Replace(text, "[company_name]", CompanyDAO::GetCompanyName(company));
     DAO::Social_network& post = NewPost(text, weight, type, engineRef.current_day);
     post.Company_id = companyId;
-    if (IsOnTheWall(post, engineRef.current_day - 7)) return nullptr;
+    if (IsOnTheWall(post, {post.Message}, engineRef.current_day - 7)) return nullptr;
     SetLikesDislikes(post);
     post.Save();
     RechargeMessages(currentfilter);
     return &post;
 }
 
+// Returns all texts that tell the same news of a member: `key`_1, `key`_2 and so on.
+static std::vector<std::string> WaysToTell(std::string_view key, const DAO::Network_user& member) {
+    LocaleManager::Labels names;
+    if (const DAO::Network* network = DAOExcel::Network->getByid(member.Id_network))
+        names.emplace_back("company_name", network->Name);
+    if (const DAO::Vidstar* vidstar = DAOExcel::Vidstar->getByid(member.Id_vidstar))
+        names.emplace_back("player_name", vidstar->Name);
+    std::vector<std::string> ways;
+    int next = 1;
+    do ways.push_back(LocaleManager::getLiteral(platform::Join(key, "_", next), names));
+    while (LocaleManager::existsLiteral(platform::Join(key, "_", ++next)));
+    return ways;
+}
+
 DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRowNetwork(const DAO::Network_user& member,
-                                                                     const std::string& message,
+                                                                     std::string_view textKey,
                                                                      std::int64_t weight,
                                                                      Socialmedia_Type type, float date) {
     if (member.Id_network == 0) return nullptr;
-    std::string text = message;
-    if (const DAO::Network* network = DAOExcel::Network->getByid(member.Id_network))
-        text = platform::Replace(text, "[company_name]", network->Name);
-    if (const DAO::Vidstar* vidstar = DAOExcel::Vidstar->getByid(member.Id_vidstar))
-        text = platform::Replace(text, "[player_name]", vidstar->Name);
+    const std::vector<std::string> ways = WaysToTell(textKey, member);
     if (member.Id_vidstar == engineRef.vidstar->GetID()) days_to_refresh_destacados = -1;
-    DAO::Social_network& post = NewPost(text, weight, type, date == 0 ? member.Join_date : date);
+    DAO::Social_network& post = NewPost(ways.at(std::size_t(member.Id) % ways.size()), weight, type,
+                                        date == 0 ? member.Join_date : date);
     post.Company_id = member.Id_network;
-    if (IsOnTheWall(post, -1)) return nullptr;
+    // Look for all the texts, because an older version may have told this news in another one.
+    if (IsOnTheWall(post, ways, -1)) return nullptr;
     SetLikesDislikes(post);
     post.Save();
     const float old = engineRef.current_day - 7;

@@ -40,8 +40,9 @@ public:
                                                 bool isCover = false);  // of a video, not a photo
     DAO::Link<DAO::Social_network> CreateNewRowCompany(std::int64_t companyId, const std::string& message,
                                                        std::int64_t weight, Socialmedia_Type type);
+    // `textKey` begins the keys of several texts. The member's id chooses one of them.
     DAO::Link<DAO::Social_network> CreateNewRowNetwork(const DAO::Network_user& member,
-                                                       const std::string& message, std::int64_t weight,
+                                                       std::string_view textKey, std::int64_t weight,
                                                        Socialmedia_Type type, float date);
     void SetLikesDislikes(DAO::Social_network& post);
     void SetLikesDislikesVidstar(DAO::Social_network& post);

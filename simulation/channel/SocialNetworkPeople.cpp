@@ -132,11 +132,12 @@ bool SocialNetworkDAO::tweetInfluencersCocina() {
     return true;
 }
 
-// The first half of the texts is about a garment, the second about the whole outfit.
+// Half of the posts are about a garment, half about the whole outfit.
 static std::string FashionText(int count) {
-    const int number = MathFuncs::RandomRange(0, std::max(count, 1)), half = count / 2;
-    return platform::Join("social_influencer_trending_moda_", number < half ? "cloth_" : "set_",
-                          half > 0 ? number % half + 1 : number + 1);
+    const int half = count / 2;
+    const bool isGarment = MathFuncs::RandomRange(0, std::max(count, 1)) < half;
+    return Numbered(platform::Join("social_influencer_trending_moda_", isGarment ? "cloth_" : "set_"),
+                    std::max(half, 1));
 }
 
 bool SocialNetworkDAO::tweetInfluencersModa() {
@@ -194,8 +195,7 @@ void SocialNetworkDAO::tweetNetwork() {
     members.resize(
         std::min(members.size(), std::size_t(MathFuncs::RandomRange(1, std::max(plan.posts, 1) + 1))));
     for (const DAO::Network_user* member : members)
-        CreateNewRowNetwork(*member, LocaleManager::getLiteral("social_network_hired"), plan.weight,
-                            Socialmedia_Type::network, 0);
+        CreateNewRowNetwork(*member, "social_network_hired", plan.weight, Socialmedia_Type::network, 0);
 }
 
 void SocialNetworkDAO::tweetLore() {

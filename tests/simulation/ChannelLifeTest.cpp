@@ -360,6 +360,24 @@ TEST_CASE("influencers don't all talk about the same thing") {
     }
 }
 
+TEST_CASE("a network tells only once who has moved in, also if an older version told it in other words") {
+    LivingHouse house(ChannelType::Gaming);
+    const DAO::Vidstar& rival = *VidstarDAO::GetOtherVidstars().front();
+    const DAO::Channel& channel = *ChannelDAO::getVidstarChannel(rival.Id);
+    NetworkDAO::InternalJoinNetwork(channel.Id, rival.Id, 1);
+    const auto member = NetworkDAO::GetNetworkChannel(channel.Id);
+    const auto tell = [&] {
+        return house.engine().socialNetworkDAO->CreateNewRowNetwork(*member, "social_network_hired", 70,
+                                                                    Socialmedia_Type::network, 0);
+    };
+    const auto post = tell();
+    REQUIRE(post);
+    CHECK_FALSE(tell());
+    post->Message = LocaleManager::getLiteral("social_network_hired_1", "company_name",
+                                              NetworkDAO::GetNetwork(1)->Name, "player_name", rival.Name);
+    CHECK_FALSE(tell());
+}
+
 TEST_CASE("a post whose picture is gone from the cache still shows its words") {
     LivingHouse house(ChannelType::Gaming, 5, {"phone=2"});
     DAO::Social_network& post = *house.engine().socialNetworkDAO->CreateNewRow(

@@ -9,6 +9,9 @@
 #include "data/tables/EventQueries.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_platform.h"
+#include "data/tables/Technology_item.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
@@ -17,8 +20,11 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventKinds.h"
 #include "simulation/stories/Story.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -30,6 +36,7 @@ namespace {
 
 constexpr std::int64_t weddingRow = 21;
 constexpr int daysOfEngagement = 10, daysAWeddingWaits = 5;
+constexpr std::string_view launchParty = "_presentation_1";
 
 float Now() {
     return Engine::Get()->current_day;
@@ -227,7 +234,7 @@ EventDAO::Event EventDAO::CreatePresentation(std::int64_t id, float day, int wha
                                              std::int64_t companyId) {
     DAO::Event* event = Show(EType::Presentacion, day, companyId);
     if (!event) return nullptr;
-    event->Name = "_presentation_1";
+    event->Name = launchParty;
     event->Param1 = id;
     event->Is_game = whatToPresent;
     event->Save();
@@ -302,7 +309,25 @@ std::string EventDAO::DrawName(const DAO::Event_data& kind) {
     return LocaleManager::getLiteral(LocaleManager::existsLiteral(key) ? key : kind.Name_literal);
 }
 
+// Returns the name of the game, gadget or console that a launch party presents.
+static std::string WhatIsLaunched(const DAO::Event& event) {
+    if (event.Is_game == 1) {
+        const auto game = GamingGameLibraryDAO::GetGameForID(event.Param1);
+        return game ? game->Name : "";
+    }
+    if (event.Is_game == 2) {
+        const auto gadget = TechnologyDAO::GetTechById(event.Param1);
+        return gadget ? TechnologyDAO::GetItemName(*gadget) : "";
+    }
+    const auto console = GamingPlatformDAO::GetPlatformById(event.Param1);
+    return console ? GamingGameLibraryDAO::getConsoleFullName(console->Name) : "";
+}
+
 std::string EventDAO::GetName(const DAO::Event& event) {
+    // All launch parties are stored under the same name, so only what they present tells them apart.
+    if (event.Name == launchParty)
+        if (const std::string what = WhatIsLaunched(event); !what.empty())
+            return LocaleManager::getLiteral("event_launch_of", "what", what);
     return LocaleManager::existsLiteral(event.Name) ? LocaleManager::getLiteral(event.Name) : event.Name;
 }
 

@@ -60,12 +60,10 @@ void UIConcertResult::ShowPerformance() {
     concertImage->picture = HallPicture(band.evento ? ConcertDAO::GetHall(*band.evento) : 2);
     const Ref<MiniJuego>& game = MiniJuego::instance;
     if (band.song && band.evento) {
-        const std::string& name = band.evento->Name;
         const std::string genre =
             game && game->PlaysFirstSong() ? "" : MusicLibraryDAO::getGenreName(band.song->Id_genre) + " · ";
         titleConcert->text = game ? game->SongName() : band.song->Name;
-        nameConcertHall->text =
-            genre + (LocaleManager::existsLiteral(name) ? LocaleManager::getLiteral(name) : name);
+        nameConcertHall->text = genre + EventDAO::GetName(*band.evento);
     }
     for (std::size_t i = 0; const int count : ConcertDAO::getHitsAmount())
         scoreMiniGameText.at(i++)->text = Join(count);

@@ -140,9 +140,9 @@ void UIClosetScreen::In(delegate_InFinished callback) {
 
 void UIClosetScreen::ShowOccasion() {
     const DAO::Event* const event = isParty_ ? Me().futureParty : nullptr;
-    titleText->text = LocaleManager::getLiteral(!event                ? "_closet_title"
-                                                : event->Name.empty() ? "Event"
-                                                                      : event->Name);
+    titleText->text = event && !event->Name.empty()
+                          ? EventDAO::GetName(*event)
+                          : LocaleManager::getLiteral(event ? "Event" : "_closet_title");
     descodeInfoPanel->Init(event, outfit_->Garments());
     closeButton->GetObject().SetActive(!isParty_);
     buttonAccept->GetObject().SetActive(!isParty_);

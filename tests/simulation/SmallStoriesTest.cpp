@@ -1,5 +1,7 @@
 #include <doctest/doctest.h>
 
+#include "characters/machine/OrderQueue.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Decoration_item.h"
@@ -137,4 +139,18 @@ TEST_CASE("a small story names what it changes, and shows nothing that stays") {
         CHECK(open->Payed == 1);
         CHECK(house.engine().Money() == before);
     }
+}
+
+TEST_CASE("now and then a small story follows a post on the Wall") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "phone=2"});
+    const auto tale = [&] { return house.engine().miniHistorias->activeHistory; };
+    const auto isPosting = [&] { return house.player().IsOrderEnqueued(EOrderActions::OA_Tweeting); };
+    for (int posts = 0; posts < 20 && !tale(); ++posts) {
+        house.player().EnqueueAction(
+            OrderQueue(EOrderActions::OA_Tweeting, house.player(), "Hello, you!", 10));
+        REQUIRE(house.LiveUntil(isPosting, 5));
+        REQUIRE(house.LiveUntil([&] { return !isPosting(); }, 30));
+    }
+    REQUIRE(tale());
+    CHECK(tale()->Keypoint == "AfterSelfie");
 }

@@ -13,6 +13,7 @@
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/stories/MiniHistorias.h"
 #include "simulation/vidstar/VidstarController.h"
 
 STATE(PlayerTweetState, PS_Tweet)
@@ -64,4 +65,5 @@ void PlayerTweetState::publishtweet() const {
     else
         ChannelDAO::UpdateMoral(channel, 0, float(TweetData.motivacion), 0, 1);
     Tutorial::CancelPostTutorial(PostTutorial::Muro);
+    engine.miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::AfterSelfie);
 }

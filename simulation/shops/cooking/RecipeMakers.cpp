@@ -272,8 +272,9 @@ std::string Library::GetRandomName(const Cocina_receta& receta, const Ingredient
         return name;
     };
     std::string name = draw();
-    // Draw again if the name is too long for its card. After ten tries, leave out the third ingredient.
-    for (int tries = 20; tries > 0 && Letters::Count(name) > std::size_t(longestName); --tries) {
+    // Draw again if the name is too long for its card. After ten tries, leave out the third ingredient. That
+    // many tries are allowed because few words are short enough for two ingredients with long names.
+    for (int tries = 0; tries < 200 && Letters::Count(name) > std::size_t(longestName); ++tries) {
         if (tries == 10) names.resize(std::min<std::size_t>(names.size(), 2));
         name = draw();
     }

@@ -21,8 +21,10 @@ Rect FilmStrip::PartOf(int frame) {
 FilmStrip::FilmStrip(const Picture& strip, int length)
     : texture_(std::make_shared<Texture>(strip)), taken_(std::clamp(length, 0, mostFrames)) {}
 
-Picture FilmStrip::Read() const {
-    return texture_ ? texture_->Read() : Picture();
+std::function<Picture()> FilmStrip::Read() const {
+    if (!filmed_) return [] { return Picture(); };
+    const auto drawn = std::make_shared<Picture>(filmed_->ReadAsDrawn());
+    return [drawn] { return RenderTexture::Upright(*drawn); };
 }
 
 Picture FilmStrip::Cut(const Picture& strip, int frame) {

@@ -2,6 +2,7 @@
 //     strip.Take(*film, {0, 0, 1, 1});  ...  image->texture = strip.GetTexture();  image->part =
 //     strip.PartOf(2);
 #pragma once
+#include <functional>
 #include <memory>
 
 #include "platform/core/Math.h"
@@ -18,7 +19,9 @@ public:
 
     FilmStrip() = default;
     FilmStrip(const Picture& strip, int length);  // as Read() gave it
-    Picture Read() const;
+    // Fetches what Take() has filmed from the graphics card. The call that this returns makes a picture of
+    // it: that takes longer, and any thread can do it.
+    std::function<Picture()> Read() const;
     static Picture Cut(const Picture& strip, int frame);
 
     void Take(const RenderTexture& picture, const Rect& part);  // the next frame, unless it is full

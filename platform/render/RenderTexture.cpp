@@ -2,7 +2,7 @@
 
 #include <epoxy/gl.h>
 
-#include <cstring>
+#include <algorithm>
 
 #include "platform/render/Gpu.h"
 #include "platform/render/Picture.h"
@@ -55,23 +55,29 @@ void RenderTexture::Resize(ivec2 size) {
 }
 
 Picture RenderTexture::Read() const {
-    Picture picture(size_);
-    if (!framebuffer_) return picture;
-    const std::size_t row = std::size_t(size_.x) * 4;
-    std::vector<std::uint8_t> upsideDown(row * std::size_t(size_.y));
+    return Upright(ReadAsDrawn());
+}
+
+Picture RenderTexture::ReadAsDrawn() const {
+    Picture drawn(size_);
+    if (!framebuffer_) return drawn;
     glBindFramebuffer(GL_READ_FRAMEBUFFER, framebuffer_);
     glPixelStorei(GL_PACK_ALIGNMENT, 4);
-    glReadPixels(0, 0, size_.x, size_.y, GL_RGBA, GL_UNSIGNED_BYTE, upsideDown.data());
-    for (int y = 0; y < size_.y; ++y)
-        std::memcpy(&picture.Pixels()[row * std::size_t(y)], &upsideDown[row * std::size_t(size_.y - 1 - y)],
-                    row);
+    glReadPixels(0, 0, size_.x, size_.y, GL_RGBA, GL_UNSIGNED_BYTE, drawn.Pixels().data());
+    return drawn;
+}
+
+Picture RenderTexture::Upright(Picture drawn) {
+    std::vector<std::uint8_t>& pixels = drawn.Pixels();
+    const std::ptrdiff_t row = std::ptrdiff_t(drawn.GetSize().x) * 4;
+    for (auto top = pixels.begin(), below = pixels.end(); below - top > row; top += row)
+        std::swap_ranges(top, top + row, below -= row);
     // Divide the colours by their alpha, because drawing has multiplied them with it.
-    std::vector<std::uint8_t>& pixels = picture.Pixels();
     for (std::size_t at = 0; at < pixels.size(); at += 4)
         if (const int alpha = pixels[at + 3]; alpha && alpha < 255)
             for (std::size_t i = at; i < at + 3; ++i)
                 pixels[i] = std::uint8_t(std::min(pixels[i] * 255 / alpha, 255));
-    return picture;
+    return drawn;
 }
 
 }  // namespace platform

@@ -17,6 +17,9 @@ public:
     void Clear(Colour colour = {0, 0, 0, 0});
     void Resize(ivec2 size);
     Picture Read() const override;
+    // The two steps of Read(): only the first needs the graphics card, and the second takes longer.
+    Picture ReadAsDrawn() const;
+    static Picture Upright(Picture drawn);
     bool IsUpsideDown() const override { return true; }
     unsigned GetFramebuffer() const { return framebuffer_; }
 

@@ -25,6 +25,8 @@ using DAO::DAOExcel;
 using platform::Join;
 using platform::LogInfo;
 
+static constexpr std::string_view pictureSections[] = {"faces", "games", "videos", "social", "clips"};
+
 std::string GameSaver::loadedSaveFilename;
 std::int64_t GameSaver::lastSave = 0;
 
@@ -100,13 +102,15 @@ bool GameSaver::StartGameLoaded(const std::string& filename) {
                 save.Random_hash = Utils::Md5Sum(Join(MathFuncs::RandomRange(1000000, 9999999), save.Name));
                 save.Save();
             }
+            for (const std::string_view section : pictureSections)
+                FileCacheManager::RemoveDrafts(section, save.Random_hash);
             Loader::LoadScene(Join("habitacio_tavo_house", save.House));
         },
         [&] { return Join("Can't play the save ", filename); });
 }
 
 void GameSaver::DeleteSlot(std::string_view hash) {
-    for (const std::string_view section : {"faces", "games", "videos", "social", "clips"})
+    for (const std::string_view section : pictureSections)
         FileCacheManager::ClearSavegameDirectory(section, hash);
 }
 

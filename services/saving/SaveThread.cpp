@@ -61,7 +61,8 @@ private:
             waiting_.pop_front();
             isWorking_ = true;
             lock.unlock();
-            platform::Guarded([&] { job.isGood = job.work(); }, [] { return "writing a save"; });
+            platform::Guarded([&] { job.isGood = job.work(); },
+                              [&] { return platform::Join("writing ", job.slot); });
             job.work = nullptr;
             lock.lock();
             finished_.push_back(std::move(job));

@@ -8,6 +8,7 @@
 #include "platform/core/Log.h"
 #include "platform/render/Picture.h"
 #include "platform/system/Coding.h"
+#include "services/saving/SaveThread.h"
 #include "services/utilities/Utils.h"
 #include "simulation/engine/Engine.h"
 
@@ -21,6 +22,11 @@ struct Kept {
 };
 std::list<Kept> photos;  // the most recently used one is the last
 std::unordered_map<std::string, std::list<Kept>::iterator> places;
+std::unordered_map<std::string, FileCacheManager::Photo> waiting;  // those that aren't in their files yet
+
+Path FolderOf(std::string_view section, std::string_view hash) {
+    return Files::Cache() / section / Files::SafeName(hash);
+}
 
 }  // namespace
 
@@ -43,7 +49,7 @@ void FileCacheManager::SetPhotoCache(std::string_view filePath, Photo tex) {
 std::string FileCacheManager::GetFilenameCache(std::string_view section, std::string_view uniqueId) {
     const Ref<Engine> engine = Engine::Get();
     if (!engine || !engine->savegameData || engine->savegameData->Random_hash.empty()) return {};
-    const Path folder = Files::Cache() / section / Files::SafeName(engine->savegameData->Random_hash);
+    const Path folder = FolderOf(section, engine->savegameData->Random_hash);
     if (!Files::MakeFolder(folder)) LogWarning(Files::Problem());
     return folder / (Md5(uniqueId) + (section == "faces" ? ".png" : ".jpg"));
 }
@@ -52,6 +58,10 @@ FileCacheManager::Photo FileCacheManager::GetPhoto(std::string_view section, std
     const std::string path = GetFilenameCache(section, uniqueId);
     if (path.empty()) return nullptr;
     if (Photo kept = GetPhotoCache(path)) return kept;
+    if (const auto found = waiting.find(path); found != waiting.end()) {
+        SetPhotoCache(path, found->second);
+        return found->second;
+    }
     if (!Files::Exists(path)) return nullptr;
     std::string reason = Files::Problem();
     const std::optional<std::string> bytes = Files::Read(path);
@@ -76,10 +86,29 @@ void FileCacheManager::SetPhoto(std::string_view section, std::string_view uniqu
     if (path.empty() || !tex) return;
     SetPhotoCache(path, tex);
     if (!persist || Files::Exists(path)) return;
-    if (!Files::Write(path, path.ends_with(".png") ? tex->ToPng() : tex->ToJpeg()))
-        LogWarning(Files::Problem());
+    // Write a portrait at once, because its file is deleted when the Vidstar's looks change: if the old one
+    // still waited then, it would come back.
+    if (section == "faces") {
+        Write(path, *tex);
+        return;
+    }
+    waiting[path] = tex;
+    SaveThread::Add(path, [=] { return Write(path, *tex); }, [=](bool) { waiting.erase(path); });
+}
+
+bool FileCacheManager::Write(const std::string& filePath, const Picture& picture) {
+    const bool isWritten =
+        Files::Write(filePath, filePath.ends_with(".png") ? picture.ToPng() : picture.ToJpeg());
+    if (!isWritten) LogWarning(Files::Problem());
+    return isWritten;
 }
 
 void FileCacheManager::ClearSavegameDirectory(std::string_view section, std::string_view hash) {
-    if (!hash.empty()) Utils::DeleteDirectory(Files::Cache() / section / Files::SafeName(hash));
+    if (hash.empty()) return;
+    SaveThread::Finish();  // a picture that is written later would bring the folder back
+    Utils::DeleteDirectory(FolderOf(section, hash));
+}
+
+void FileCacheManager::RemoveDrafts(std::string_view section, std::string_view hash) {
+    Files::RemoveDrafts(FolderOf(section, hash));
 }

@@ -19,7 +19,9 @@ struct FileCacheManager {
     static Photo GetPhoto(std::string_view section, std::string_view uniqueId);  // none if there is none
     static Photo GetPhotoSprite(std::string_view section, std::string_view uniqueId);
     static void SetPhoto(std::string_view section, std::string_view uniqueId, Photo tex, bool persist);
+    static bool Write(const std::string& filePath, const platform::Picture& picture);  // on any thread
     static void ClearSavegameDirectory(std::string_view section, std::string_view hash);
+    static void RemoveDrafts(std::string_view section, std::string_view hash);
     // Empty while no game runs.
     static std::string GetFilenameCache(std::string_view section, std::string_view uniqueId);
     static Photo GetPhotoCache(std::string_view filePath);

@@ -16,7 +16,7 @@ struct Action_card;
 struct Video_clip;
 }  // namespace DAO
 
-class ClipData {
+class ClipData : public std::enable_shared_from_this<ClipData> {
 public:
     using Modifier = CardsDAO::SituationModifier;
     static constexpr int points_verde_11 = 3, points_rojo_10 = -1, points_plano_00 = 1, points_mala_01 = 0;

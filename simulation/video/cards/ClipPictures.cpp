@@ -41,30 +41,57 @@ void RemoveOldest(const Path& folder) {
     for (const Path& file : files) Files::Remove(file);
 }
 
-bool Write(const Path& file, const Picture& picture) {
-    const bool isWritten = Files::Write(file, picture.ToJpeg());
-    if (!isWritten) LogWarning(Files::Problem());
-    RemoveOldest(file.parent_path());
-    return isWritten;
+// Files of clips that no save knows yet.
+struct Early {
+    Path file;
+    std::weak_ptr<ClipData> clip;
+};
+std::vector<Early> early;
+
+// Deletes the files of clips that were thrown away, because they would push out those that a save needs.
+void RemoveUnused() {
+    for (const auto& [file, clip] : early)
+        if (clip.expired()) SaveThread::Add(file, [file] { return Files::Remove(file); }, {});
+    std::erase_if(early, [](const Early& one) { return one.clip.expired(); });
 }
 
 }  // namespace
 
+void ClipPictures::KeepEarly(ClipData& clip) {
+    RemoveUnused();
+    const bool isKnown = !clip.pictures.empty();
+    Keep(clip);
+    if (!isKnown && !clip.pictures.empty()) early.push_back({FileOf(clip.pictures), clip.weak_from_this()});
+}
+
 void ClipPictures::Keep(ClipData& clip) {
+    std::erase_if(early, [&](const Early& one) { return one.clip.lock().get() == &clip; });
     const int frames = clip.film ? clip.film->GetLength() : 0;
     const bool hasOwnStill =
         clip.texture && clip.texture->path.empty();  // a picture with a path comes with the game
-    if ((frames == 0 && !hasOwnStill) || (!clip.pictures.empty() && clip.frames == frames)) return;
+    if ((frames == 0 && !hasOwnStill) || (!clip.pictures.empty() && frames <= clip.frames)) return;
     if (clip.pictures.empty()) clip.pictures = NewName();
     clip.frames = frames;
     const Path file = FileOf(clip.pictures);
     if (file.empty()) return;
-    const auto picture = std::make_shared<Picture>(frames > 0 ? clip.film->Read() : *clip.texture);
-    SaveThread::Add(file.string(), [=] { return Write(file, *picture); }, {});
+    const std::function<Picture()> picture =
+        frames > 0 ? clip.film->Read() : [still = clip.texture] { return *still; };
+    const auto write = [=] {
+        const bool isWritten = FileCacheManager::Write(file, picture());
+        RemoveOldest(file.parent_path());
+        return isWritten;
+    };
+    // After a failure, forget the file, so that the next save writes it.
+    const auto check = [clip = clip.weak_from_this(), name = clip.pictures](bool isWritten) {
+        const std::shared_ptr<ClipData> kept = clip.lock();
+        if (!isWritten && kept && kept->pictures == name) kept->pictures.clear(), kept->frames = 0;
+    };
+    SaveThread::Add(file, write, check);
 }
 
 void ClipPictures::Find(ClipData& clip) {
     const Path file = clip.pictures.empty() ? Path() : FileOf(clip.pictures);
+    SaveThread::Finish();  // the file may be on its way
     const std::optional<std::string> bytes = file.empty() ? std::nullopt : Files::Read(file);
     const std::optional<Picture> picture = bytes ? Picture::Decode(*bytes) : std::nullopt;
     if (!picture) return;

@@ -6,6 +6,8 @@
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_type.h"
+#include "platform/render/FilmStrip.h"
+#include "platform/render/RenderTexture.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -31,6 +33,15 @@ inline void AddClip(VideoMaker& video) {
     const auto card =
         CardsDAO::getRandomOwnedCard(CardsDAO::CardSection::MidVideo, Engine::savegame, video.channelType);
     video.addClip(std::make_shared<ClipData>(card, nullptr, 0, ClipData::Modifier{}, ClipData::Modifier{}));
+}
+// Films so many frames of a clip: red and blue ones in turns.
+inline void Film(ClipData& clip, int frames) {
+    platform::RenderTexture live(platform::ivec2(64, 32));
+    if (!clip.film) clip.film = std::make_shared<platform::FilmStrip>();
+    while (clip.film->GetLength() < frames) {
+        live.Clear(clip.film->GetLength() % 2 ? platform::Colour{0, 0, 1, 1} : platform::Colour{1, 0, 0, 1});
+        clip.film->Take(live, {0, 0, 1, 1});
+    }
 }
 
 // Cut, and waiting for "publish".

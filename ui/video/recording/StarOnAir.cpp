@@ -325,7 +325,7 @@ void StarOnAir::Update() {
     constexpr float slack = .06f, still = .01f;
     const vec3 off = Heads() - framed_;
     const bool isLeaving = glm::length(off) > slack;
-    if (IsRunning(acting_) || (!isLeaving && glm::distance(Viewpoint(), viewpoint_) < still)) return;
+    if (IsActing() || (!isLeaving && glm::distance(Viewpoint(), viewpoint_) < still)) return;
     if (isLeaving) framed_ += off * std::min(1.f, 3 * Time::Delta());
     Aim();
     LeaveOutWhatIsCut();

@@ -31,6 +31,7 @@ public:
     void End();
     void Act(std::int64_t card);  // 0: nothing came to mind
     platform::Routine CaptureInto(platform::Ref<platform::Image> still);
+    bool IsActing() const { return IsRunning(acting_); }
     // Of the last act; it grows until that is over.
     const std::shared_ptr<platform::FilmStrip>& GetFilm() const { return film_; }
 

@@ -35,6 +35,7 @@
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/FilmingSpeed.h"
 #include "simulation/video/cards/ClipData.h"
+#include "simulation/video/cards/ClipPictures.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
@@ -372,6 +373,7 @@ Routine UIVideoCardsGame::RecordClip(Ref<UICardBox> box) {
         co_await star->CaptureInto(clipBox->video_preview);
         clip->texture = clipBox->video_preview->picture;
         clip->film = star->GetFilm();
+        StartRoutine(KeepFilm(clip));
         box->GetObject().Destroy();
     } else {
         clip->texture = AssetsLoader::Instance().GetImage("ClipsScreenshots/error").sprite;
@@ -386,6 +388,12 @@ Routine UIVideoCardsGame::RecordClip(Ref<UICardBox> box) {
     lastSit->situationText->text = LocaleManager::getLiteral("_video_ended");
     co_await Seconds(2);
     ButtonNext();
+}
+
+// Keeps the film as soon as it is complete: all films together would take too long when the game is saved.
+Routine UIVideoCardsGame::KeepFilm(std::shared_ptr<ClipData> clip) {
+    co_await Until([this] { return !star->IsActing(); });
+    ClipPictures::KeepEarly(*clip);
 }
 
 Routine UIVideoCardsGame::ShowClip(std::shared_ptr<ClipData> clip) {

@@ -69,6 +69,7 @@ private:
     void SelectEmptyCard();  // the time ran out: a bad clip
     // ---- The clip
     platform::Routine RecordClip(platform::Ref<UICardBox> box);
+    platform::Routine KeepFilm(std::shared_ptr<ClipData> clip);
     platform::Routine ShowClip(std::shared_ptr<ClipData> clip);
     void IncrementSkillMultiplier();
     void ShowVerdict(std::string_view key, platform::Tone tone);

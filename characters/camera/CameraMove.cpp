@@ -298,13 +298,16 @@ void CameraMove::Place() {
 
 // ---- Flights to a new point.
 
+// The direction of a flight that keeps the heading. In a close-up that is the heading from before it, because
+// otherwise the view would stay turned when the close-up is over.
+vec3 CameraMove::ForwardAfterwards() const {
+    const CameraView view = pairShot.ViewAfterwards();
+    return TurnFromDegrees({view.steepness, view.heading, 0}) * vec3(0, 0, 1);
+}
+
 // Aims half a metre behind the person or thing, as seen from the camera.
 void CameraMove::GoAndLookAt(const SceneObject& somebody) {
-    vec3 ahead = GetObject().GetForward();
-    ahead.y = 0;
-    const float length = glm::length(ahead);
-    const vec3 offset = length > 1e-5f ? ahead / length * .5f : vec3(0);
-    MoveTowardsNewCenter(somebody.GetPosition() + offset, 0, true, -1, 2);
+    MoveTowardsNewCenter(somebody.GetPosition() + .5f * Flat(ForwardAfterwards()), 0, true, -1, 2);
 }
 
 void CameraMove::ShowThing(const SceneObject& thing) {
@@ -369,7 +372,7 @@ Routine CameraMove::BeginFlight(Flight flight) {
     while (isWaiting()) co_await NextFrame();
     moving_ = turning_ = {};  // drop the rest of an earlier drag
     zooming_ = 0;
-    const CameraView heads = GetView();
+    const CameraView heads = pairShot.ViewAfterwards();
     autoMoveSpeed = flight.speed;
     isExact_ = flight.isExact;
     flightStart_ = GetViewNow();
@@ -412,7 +415,7 @@ void CameraMove::FollowPlayerStep() {
     Ui::CloseMenus();  // an open menu would hold up the flight
     vec3 spot(0);
     if (const Game::Character player = PlayersBody())
-        spot = Clamp(player->GetObject().GetPosition() + 2.f * vec3(1, 0, 1) * GetObject().GetForward());
+        spot = Clamp(player->GetObject().GetPosition() + 2.f * vec3(1, 0, 1) * ForwardAfterwards());
     MoveTowardsNewCenter({spot.x, 0, spot.z}, 0, true, -1, 3);
 }
 

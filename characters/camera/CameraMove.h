@@ -95,6 +95,7 @@ private:
     CameraView GetViewNow() const;
     platform::Routine BeginFlight(Flight flight);
     void LeaveToPlayer(const CameraView& before);
+    platform::vec3 ForwardAfterwards() const;
     void Fly();
     bool IsReady() const;  // the house is there
     static bool IsPhotocall();

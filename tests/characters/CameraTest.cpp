@@ -351,6 +351,23 @@ TEST_CASE("two who do something together are seen near and from the side; then t
         CHECK(camera.GetPosition().y == doctest::Approx(height).epsilon(.01));
         CHECK(std::abs(std::remainder(house.camera.x - heading, 360.f)) > 10);
     }
+    SUBCASE("not turned, whenever the player goes to one of them meanwhile") {
+        constexpr int ends = 100;
+        RunFrames(180);
+        const CameraView start = house.camera.GetView();
+        for (const int goes : {1, 30, 90, ends + 30, ends + 80}) {
+            CAPTURE(goes);
+            house.camera.pairShot.Begin(one, other);
+            for (int frame = 0; frame < 400; ++frame) {
+                if (frame == ends) house.camera.pairShot.End();
+                if (frame == goes || frame == goes + 10) house.camera.GoAndLookAt(one);
+                RunFrames(1);
+            }
+            CHECK(std::abs(std::remainder(house.camera.x - start.heading, 360.f)) < .1f);
+            CHECK(house.camera.y == doctest::Approx(start.steepness));
+            CHECK(house.camera.currentDistance == doctest::Approx(start.distance));
+        }
+    }
     SUBCASE("but not if the player has moved it") {
         InputEventManager::OnCameraZoom.Raise(1);
         RunFrames(180);

@@ -939,6 +939,10 @@ TEST_CASE("the banner of a finished goal waits while the star is at school") {
 TEST_CASE("what was reached in one game isn't celebrated in the next") {
     LivingHouse house(ChannelType::Gaming);
     UISpawner::ShowMissionComplete("_mission_completed", {}, true, {}, "_mission_completed");
+    SUBCASE("before the banner comes") {}
+    SUBCASE("while the banner is there") {
+        REQUIRE(house.LiveUntil(&UISpawner::IsBannerShown, 8));
+    }
     DAO::WhenAnotherGameBegins::Now();
     CHECK_FALSE(house.LiveUntil(&UISpawner::IsBannerShown, 8));
 }

@@ -38,6 +38,16 @@ TEST_CASE("a screen that comes while one leaves the game isn't there in the next
     CHECK(UIController::instance->screenscontainer->GetChildren().empty());
 }
 
+TEST_CASE("a game that is left while the star goes out of the house doesn't wait for the next scene") {
+    LivingHouse house(ChannelType::Gaming);
+    AskToLeave(house);
+    Click("JustLeave");
+    Game::currentEngine = Game::instance->engine;  // as at the front door
+    REQUIRE(house.LiveUntil([] { return World::Get().GetSceneName() == "main"; }, 30));
+    house.LiveSeconds(1);
+    CHECK_FALSE(Game::currentEngine);
+}
+
 TEST_CASE("who goes back to the game while it is being saved isn't thrown out of it") {
     LivingHouse house(ChannelType::Gaming);
     AskToLeave(house);

@@ -7,6 +7,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/system/System.h"
+#include "platform/ui/Style.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/online/Logros.h"
@@ -57,6 +58,8 @@ void UIMain::Init() {
     Loader::Reset();
     isLoadingSomething = false;
     Game::Test_CameThroughMainMenu = true;
+    // A game that was left while the star went out of the house still waits for the next scene. Here it ends.
+    Game::currentEngine = nullptr;
 
     const std::vector<std::string> slots = SaveGameDataManager::Instance().GetSlots();
     const SaveMetadata newest = slots.empty() ? SaveMetadata() : SaveMetadata::parse(slots.front());
@@ -130,6 +133,7 @@ void UIMain::TellThatItIsCorrupt(std::string_view reason) {
 void UIMain::OnButtonNewClicked() {
     if (isLoadingSomething) return;
     isLoadingSomething = true;
+    Style::SetAccent(Accent::Gaming);  // as at the start, because the new star has no channel yet
     UILoading::instance().ShowLoading();
     SaveGameDataManager::Instance().LoadDefaultGame([this](bool loaded) {
         LogInfo("XXXXXX => Load Scene Intro Cinematic");

@@ -61,6 +61,12 @@ void MissionBanner::Update() {
     if (left_ <= 0) panel->FadeTo(0, Style::screenFades, [this] { End(); });
 }
 
+void MissionBanner::Forget() {
+    done_ = {};
+    left_ = 0;
+    GetObject().SetActive(false);
+}
+
 void MissionBanner::End() {
     GetObject().SetActive(false);
     if (const auto done = std::exchange(done_, {})) done();

@@ -17,6 +17,7 @@ class MissionBanner : public platform::Component {
 public:
     void SetTexts(std::string_view titleKey, std::string_view textKey);
     void Play(PlayerStateManager& over, std::function<void()> done);
+    void Forget();  // hides it at once, and calls nothing
     void Update() override;
 
     // ---- Set by its template.

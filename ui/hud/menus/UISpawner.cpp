@@ -226,6 +226,7 @@ void UISpawner::ForgetMission() {
     if (!instance) return;
     instance->missionStart_ = instance->missionEnd_ = {};
     instance->isMissionWaiting_ = instance->isCelebrating_ = instance->isLevelWaiting_ = false;
+    if (instance->go_misison_complete) instance->go_misison_complete->Forget();
 }
 
 void UISpawner::MissionCompleteAnimation() {

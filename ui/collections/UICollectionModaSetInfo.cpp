@@ -40,7 +40,7 @@ static void ShowColour(SceneObject& place, std::int64_t id) {
     if (!colour) return;
     auto& swatch = place.NeedComponent<Panel>();
     swatch.fill = ClothDAO::GetColorEngine(id);
-    swatch.tooltip = ClothDAO::GetColorName(colour->Name);
+    swatch.tooltip = ClothDAO::GetColorTip(colour->Name);
 }
 
 void UICollectionModaSetInfo::ShowItem() {

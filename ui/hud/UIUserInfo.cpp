@@ -37,8 +37,8 @@
 
 using namespace platform;
 
-COMPONENT(UIUserInfo, imageAvatar, buttonAvatar, buttonCenter, textLevel, textName, textMoney, textEnergy,
-          imgExpBar, needs, hoverXP, maxEXPText, animEffectEXP, animBombilla, animMoneyEffect,
+COMPONENT(UIUserInfo, imageAvatar, buttonAvatar, buttonCenter, textLevel, textName, textMoney, moneyWarning,
+          textEnergy, imgExpBar, needs, hoverXP, maxEXPText, animEffectEXP, animBombilla, animMoneyEffect,
           collaboratorButtons)
 
 namespace {
@@ -128,9 +128,10 @@ void UIUserInfo::SetMoneyColor() {
     const bool isGone = engine->Money() <= 0;
     const bool isShort = !isGone && engine->Money() < engine->weeklyexpenses->GetMonthlyExpensesLite();
     textMoney->tone = isGone ? Style::bad : isShort ? Style::warn : Style::good;
-    HudRules::SetTooltip(*textMoney, isGone    ? "hover_nums_rojos"
-                                     : isShort ? "hover_nums_naranjas"
-                                               : "hud_purse");
+    const std::string_view tip = isGone ? "hover_nums_rojos" : isShort ? "hover_nums_naranjas" : "hud_purse";
+    HudRules::SetTooltip(*textMoney, tip);
+    HudRules::SetTooltip(*moneyWarning, tip);
+    Show(moneyWarning, isGone || isShort);
 }
 
 void UIUserInfo::OnMoneyChange(const EventMoneyChange& message) {

@@ -57,6 +57,7 @@ public:
     platform::Ref<platform::Control> buttonAvatar, buttonCenter;
     platform::Ref<platform::Alert> textLevel;
     platform::Ref<platform::Label> textName, textMoney;
+    platform::Ref<platform::Widget> moneyWarning;
     platform::Ref<platform::Counter> textEnergy;
     platform::Ref<platform::ProgressBar> imgExpBar;
     platform::Ref<platform::SceneObject> needs;       // gets a bar for each

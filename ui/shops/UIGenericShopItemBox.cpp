@@ -59,7 +59,7 @@ void UIGenericShopItemBox::ShowGarment(const DAO::Cloth_item& cloth, int percent
     Write(discount, percentOff > 0 ? Join("-", percentOff, "%") : "");
     ClothColour1->GetObject().SetActive(!cloth.Color_1.empty());
     ClothColour1->fill = ClothDAO::GetColorEngine(cloth.Color_1);
-    ClothColour1->tooltip = ClothDAO::GetColorName(cloth.Color_1);
+    ClothColour1->tooltip = ClothDAO::GetColorTip(cloth.Color_1);
 }
 
 void UIGenericShopItemBox::SetPrice(float newPrice) {

@@ -71,6 +71,7 @@ public:
     static platform::Colour GetColorEngine(std::int64_t id);
     static std::string GetColorHex(std::string_view name);  // empty if it isn't there
     static std::string GetColorName(std::string_view name);
+    static std::string GetColorTip(std::string_view name);  // its name, and its family if the name hides it
     static platform::Colour GetFamilyColorEngine(const DAO::Cloth_color& color);
     static Color GetColorWithQuality(std::int64_t maxQuality);
     static std::int64_t GetDyeingColorPrice(std::string_view name);

@@ -37,6 +37,11 @@ std::string ClothDAO::GetColorHex(std::string_view name) {
 std::string ClothDAO::GetColorName(std::string_view name) {
     return LocaleManager::getLiteral(name);
 }
+std::string ClothDAO::GetColorTip(std::string_view name) {
+    const Color color = GetColor(name);
+    const std::string shade = GetColorName(color->Name), family = GetColorName(color->Color_family);
+    return shade.find(family) == std::string::npos ? shade + "\n" + family : shade;
+}
 platform::Colour ClothDAO::GetFamilyColorEngine(const DAO::Cloth_color& color) {
     const Color family = DAOExcel::Cloth_color->getByName(color.Color_family);
     return CustomizerDAO::hexToColor(family ? family->Value : color.Value);

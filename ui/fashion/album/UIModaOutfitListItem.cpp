@@ -30,7 +30,7 @@ static void ShowSign(Image& sign, std::shared_ptr<Picture> picture, std::string 
 static void ShowColor(Panel& swatch, std::int64_t id) {
     swatch.GetObject().SetActive(id != ModaLibraryDAO::COLOR_NONE->Id);
     swatch.fill = ClothDAO::GetColorEngine(id);
-    swatch.tooltip = ClothDAO::GetColorName(ClothDAO::GetColor(id)->Name);
+    swatch.tooltip = ClothDAO::GetColorTip(ClothDAO::GetColor(id)->Name);
 }
 
 void UIModaOutfitListItem::Awake() {

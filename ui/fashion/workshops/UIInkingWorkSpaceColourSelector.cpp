@@ -112,7 +112,7 @@ void UIInkingWorkSpaceColourSelector::AddDyes() {
         box.GetObject().name = dye.Name;
         box.Fill(dye.Name == NameOfColour(colour_), ClothDAO::GetColorEngine(dye.Name),
                  [this, name = dye.Name] { ChangeColour(name); });
-        box.button->tooltip = ClothDAO::GetColorName(dye.Name);
+        box.button->tooltip = ClothDAO::GetColorTip(dye.Name);
         if (!needs.empty()) box.Lock(std::move(needs));
         if (!first || dye.Name == NameOfColour(colour_)) first = box.button.Get();
     };

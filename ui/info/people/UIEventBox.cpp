@@ -1,5 +1,6 @@
 #include "ui/info/people/UIEventBox.h"
 
+#include "data/tables/Cloth_color.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "platform/scene/ComponentType.h"
@@ -79,7 +80,8 @@ void UIEventBox::ShowDressCode() {
     if (hasStyle)
         styleText->text = Join(ModaLibraryDAO::GetStyleName(ModaStyle(event.Drescode_id_style)), " ", pieces);
     if (!hasColor) return;
-    colorText->text = pieces;
+    const std::string family = ClothDAO::GetColor(event.Drescode_id_color)->Color_family;
+    colorText->text = Join(LocaleManager::getLiteral(family), " ", pieces);
     colorSample->fill = ClothDAO::GetColorEngine(event.Drescode_id_color);
 }
 

@@ -6,6 +6,7 @@
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Stars.h"
 #include "platform/ui/widgets/Tag.h"
 #include "simulation/shops/Discounts.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
@@ -18,6 +19,7 @@ void UIMarketChefItemBox::Fill(const DAO::Cocina_ingrediente_data& ingredient) {
     ingredientData = &ingredient;
     Show(IngredienteDAO::GetIngredientName(ingredient.Id), IngredienteDAO::getIngredientIcon(ingredient.Id));
     title->tone = QualityTone(ingredient.Id);
+    starsQuality->count = float(ingredient.Calidad);
     style->text = IngredienteDAO::GetFamilyName(ingredient.Id_familia);
     weight->count = int(ingredient.Peso);
     SetPrice(Discounts::PriceOf(ingredient));

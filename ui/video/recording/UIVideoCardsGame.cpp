@@ -56,6 +56,8 @@ namespace {
 constexpr float turnLasts = 20, hurryBelow = 10, noNewHandBelow = 5;  // seconds
 constexpr float betweenCards = .5f, clipComes = .6f, plugsShow = .4f, bonusShows = .7f, clipSettles = .3f;
 constexpr float pipWidth = 18;
+// Much lighter than the red of a bad clip, because some players can't tell green from red.
+constexpr Tone goodClip(0x8FE8B0);
 constexpr vec2 deck(1300, 560);  // cards come from here, beyond the button for a new hand
 }  // namespace
 
@@ -178,7 +180,7 @@ void UIVideoCardsGame::CreateSituations() {
         pips_.emplace_back(pip);
         if (clip < firstClip_) {
             const bool isBad = videoMaker->clips[std::size_t(clip)]->badClip;
-            pip.fill = isBad ? Style::badFill : Style::goodFill;
+            pip.fill = isBad ? Style::badFill : goodClip;
             continue;
         }
         auto& box = World::Get()
@@ -362,7 +364,7 @@ void UIVideoCardsGame::SelectEmptyCard() {
 Routine UIVideoCardsGame::RecordClip(Ref<UICardBox> box) {
     usedNewHandButton_ThisTurn = false;
     Panel& pip = *pips_[std::size_t(recording_->CurrentClip())];
-    pip.width = pipWidth, pip.alpha = 1, pip.fill = box ? Style::goodFill : Style::badFill;
+    pip.width = pipWidth, pip.alpha = 1, pip.fill = box ? goodClip : Style::badFill;
     const std::shared_ptr<ClipData> clip = recording_->Play(box ? &*box->card : nullptr, lastSit->modifiers);
     fillBars(true);
     UpdateEnergy();

@@ -261,8 +261,8 @@ TEST_CASE("what can't be done says why, in the menu and when its turn comes") {
 TEST_CASE("whoever is about to go out begins no recipe any more, at the shelf or at the worktop") {
     ClickedHouse house(ChannelType::Cocina);
     house.engine().vidstar->SetFutureParty(EventDAO::CreateDisco(house.engine().current_day));
-    CHECK(house.WhyNot(*FindThing<TReceiptShelf>(), "New recipe") == "You're about to go out");
-    CHECK(house.WhyNot(*FindThing<TChefDesk>(), "New recipe") == "You're about to go out");
+    CHECK(house.WhyNot(*FindThing<TReceiptShelf>(), "New recipe") == "Your plans come first");
+    CHECK(house.WhyNot(*FindThing<TChefDesk>(), "New recipe") == "Your plans come first");
 }
 
 TEST_CASE("whoever leaves while tasting a teammate's recipe finds the same one again") {

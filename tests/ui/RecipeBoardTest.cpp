@@ -70,17 +70,17 @@ TEST_CASE("a shelf tells what is left on it, or that it no longer fits into the 
     Ui::ShowScreen(EPopup::CrearReceta);
     house.LiveSeconds(1);
     click("Carnivoros");
-    CHECK(tip() == "2 left. A shelf holds 10.");
+    CHECK(tip() == "2 left. A shelf holds 10.\nQuality: 1 of 3");
     click("Patient Beef");
     CHECK(tip() == "Too big for the room left in the pot.");
     click("Empty");
-    CHECK(tip() == "2 left. A shelf holds 10.");
+    CHECK(tip() == "2 left. A shelf holds 10.\nQuality: 1 of 3");
 
     // An empty shelf says that it is empty, also if its ingredient would be too big.
     IngredienteDAO::RemoveOwnedIngredientAmount(beef, 1);
     click("Empty");
     click("Patient Beef");
-    CHECK(tip() == "0 left. A shelf holds 10.");
+    CHECK(tip() == "0 left. A shelf holds 10.\nQuality: 1 of 3");
 }
 
 TEST_CASE("places open with talent") {

@@ -64,8 +64,10 @@ void UIStoreOfFoodItem::ShowTooWeight(bool tooHeavy) {
     const auto ingredient = IngredienteDAO::getById(slot_.owned->Id_ingrediente);
     tooltip = tooHeavy && slot_.amount > 0
                   ? LocaleManager::getLiteral("pantry_too_big")
-                  : LocaleManager::getLiteral("pantry_portions_left", "n", Join(slot_.amount), "most",
-                                              Join(ingredient->Cantidad_por_slot));
+                  : LocaleManager::getLiteral("pantry_portions_left",
+                                              {{"n", Join(slot_.amount)},
+                                               {"most", Join(ingredient->Cantidad_por_slot)},
+                                               {"stars", Join(ingredient->Calidad)}});
 }
 
 void UIStoreOfFoodItem::Paint(Painter& painter, const Rect& box) {

@@ -14,6 +14,7 @@
 #include "platform/space/Space.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/texts/AnyKey.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/scene/Game.h"
@@ -108,8 +109,7 @@ Routine SelfieCamera::cTakeSelfie() {
     cam->Refresh();
     taking_ = 0;
     DeactivateSelfie();
-    const int variant = Random::Shared().Range(0, 6);
     const std::string key =
-        variant == 0 ? "_comment_selfie" : Join("_social_selfie_random_message_", variant);
+        Random::Shared().Index(10) == 0 ? "_comment_selfie" : AnyKey("_social_selfie_random_message_", 1, 5);
     Ui::ShowScreen(PreparedPost{LocaleManager::getLiteral(key), photo, true});
 }

@@ -18,6 +18,7 @@
 #include "data/tables/Cloth_owned.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event.h"
+#include "data/tables/Mission_life_data.h"
 #include "data/tables/Npc_proactive_actions.h"
 #include "data/tables/Savegame.h"
 #include "platform/core/Log.h"
@@ -36,6 +37,7 @@
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/Listener.h"
@@ -180,6 +182,47 @@ TEST_CASE("what two do together goes on when the game was left in the middle, an
         CHECK(gained[0] != 0);
         CHECK(gained[1] == doctest::Approx(gained[0]).epsilon(.15));
         CHECK(paid[1] == paid[0]);
+    }
+}
+
+TEST_CASE("a date counts for the dream once, and not if it is called off after the yes") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "hour=9"});
+    constexpr std::string_view dream = LifeObjectivesDAO::OBJ_ROMANTIC;
+    house.engine().vidstar->SetPerks(
+        VidstarDAO::Perks(house.engine().lifeObjectives->GetObjective(dream)->Rasgo));
+    house.engine().lifeObjectives->Init();
+    const std::int64_t id = MakeFriend(Friend).Vidstar;
+    Game& game = *Game::instance;
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetVidstar(id), "AI_IntruderPlay", -1, -1, {}));
+    const auto guest = [&] { return Game::instance->GetPlayerInSceneWithId(id); };
+    const auto yeses = [&] { return house.engine().lifeObjectives->GetBestProgressOfObjectiveCount(dream); };
+    const auto askOut = [&] {
+        REQUIRE(LiveUndisturbedUntil(house, [&] { return guest() && IsFree(*guest()); }, 60));
+        DAO::Friend_data& row = *FriendData::GetByVidstar(id);
+        row.Relation = std::int64_t(Friend);
+        row.Level = .96f * FriendData::GetNextLevel(row);
+        row.Affinity = 100;
+        house.engine().vidstar->SetMaxStats();
+        Ask(house, *guest(), EFriendActions::AskDate);
+        const auto hasAgreed = [&] {
+            const auto* const state =
+                dynamic_cast<const BasePlayerInteractionState*>(house.player().currentState);
+            return state && state->success && state->didEnter;
+        };
+        REQUIRE(LiveUndisturbedUntil(house, hasAgreed, 30));
+    };
+    const auto isOver = [&] { return !IsInteraction(house.player().currentAction); };
+    askOut();
+    house.player().CancelCurrentAction();
+    REQUIRE(LiveUndisturbedUntil(house, isOver, 20));
+    CHECK(yeses() == 0);
+    for (const bool leaves : {false, true}) {
+        const float before = yeses();
+        askOut();
+        if (leaves) house.GoOnFrom(house.Save());
+        REQUIRE(LiveUndisturbedUntil(house, [&] { return yeses() > before; }, 40));
+        REQUIRE(LiveUndisturbedUntil(house, isOver, 20));
+        CHECK(yeses() == before + 1);
     }
 }
 

@@ -267,10 +267,11 @@ DAO::Friend_data* BasePlayerInteractionState::GetRelationAt(float part) const {
                                                                    : nullptr;
 }
 
-void BasePlayerInteractionState::RiseFrom(EFriendRelation relation) {
+bool BasePlayerInteractionState::RiseFrom(EFriendRelation relation) {
     DAO::Friend_data* friendship = success ? GetRelationAt(.8f) : nullptr;
-    if (friendship && friendship->Relation == std::int64_t(relation))
-        FriendData::IncreaseRelation(*friendship, true);
+    if (!friendship || friendship->Relation != std::int64_t(relation)) return false;
+    FriendData::IncreaseRelation(*friendship, true);
+    return true;
 }
 
 // ---------------------------------------------------------------- the end

@@ -64,7 +64,8 @@ protected:
     static bool IsPlayerSide(const PlayerStateManager& character);
     // The player's relation to the partner, while the player takes part and the movement has got so far.
     DAO::Friend_data* GetRelationAt(float part) const;
-    void RiseFrom(EFriendRelation relation);     // what a yes leads to: the next kind of relation
+    // What a yes leads to: the next kind of relation. True in the frame in which it begins.
+    bool RiseFrom(EFriendRelation relation);
     virtual void OnAccepted() {}                 // the player asked, and the answer is yes
     virtual void OnBegun() {}                    // for the one who asked, as the movement starts
     bool GoesOn() const { return before_ > 0; }  // was begun before the game was left

@@ -23,10 +23,11 @@ PlayerAskDateState::PlayerAskDateState(PlayerStateManager& manager)
 
 void PlayerAskDateState::OnUpdate() {
     BasePlayerInteractionState::OnUpdate();
-    RiseFrom(EFriendRelation::Friend);
+    // Count a date only now, because after the yes the player can still call it off, and ask again.
+    if (RiseFrom(EFriendRelation::Friend))
+        Engine::Get()->lifeObjectives->CheckObjective("_mission_personality_romantic");
 }
 
 void PlayerAskDateState::OnAccepted() {
-    Engine::Get()->lifeObjectives->CheckObjective("_mission_personality_romantic");
     PlayerStateManager::OnEvent_AskedDate(targetPlayer->vidstarID);
 }

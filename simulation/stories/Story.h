@@ -59,9 +59,9 @@ public:
 
     bool IsFinished() const { return _finished; }
     bool IsSuccess() const { return _success; }
-    virtual bool EndedWell() const;  // also one of an earlier day: the row says it
-    void AssignStory(std::int64_t collaboratorId);
-    static float GetReward();  // experience for a commission: 15 % of a level
+    virtual bool EndedWell() const;                         // also one of an earlier day: the row says it
+    virtual void AssignStory(std::int64_t collaboratorId);  // 0: the player makes the video again
+    static float GetReward();                               // experience for a commission: 15 % of a level
 
     // 1 to `limit`, always the same for a story: which of several texts it uses.
     static int GetSimpleRandom(const DAO::Story* row, int limit);

@@ -8,6 +8,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
 
 using DAO::DAOExcel;
 
@@ -84,5 +85,7 @@ DAO::Link<DAO::Story> StoryDAO::GetAssignedStory(std::int64_t collaboratorId) {
 }
 
 void StoryDAO::RemoveAssignedStory(std::int64_t collaboratorId) {
-    if (const auto row = GetAssignedStory(collaboratorId)) row->Id_colaborator = 0;
+    const auto row = GetAssignedStory(collaboratorId);
+    if (Story* const story = row ? Engine::Get()->storyFactory->GetStory(*row) : nullptr)
+        story->AssignStory(0);
 }

@@ -265,8 +265,13 @@ std::vector<VideoCommission*> StoryFactory::GetActiveStoiesyWithEntity(std::int6
 }
 
 void StoryFactory::RemoveCollaboratorFromStories(std::int64_t vidstarId) {
-    for (DAO::Story* row : DAOExcel::Story->fill())
-        if (row->Id_colaborator == vidstarId) row->Id_colaborator = 0;
+    for (DAO::Story* row : DAOExcel::Story->fill()) {
+        if (row->Id_colaborator != vidstarId) continue;
+        if (Story* const story = GetStory(*row))
+            story->AssignStory(0);
+        else
+            row->Id_colaborator = 0;  // the request is over
+    }
 }
 
 // ---- The board of the video network

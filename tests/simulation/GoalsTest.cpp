@@ -419,9 +419,19 @@ TEST_CASE("a network asks for views that the maker usually gets, and says when a
         stories.createStory(*DAOExcel::Story_data->getByid(aboutAGame), -1, nullptr, false);
     REQUIRE((request && request->data->Network));
     CHECK(request->data->Min_views == 8000);
-    dynamic_cast<VideoCommission&>(*request).AskNoMoreThanOf(teammate);
+    request->AssignStory(teammate);
     CHECK(request->data->Min_views == 3000);
     request->AcceptStory();
+    const auto takeBack = [&] { request->AssignStory(0); };
+    const auto dropTheirVideo = [&] { StoryDAO::RemoveAssignedStory(teammate); };
+    const auto partWays = [&] { stories.RemoveCollaboratorFromStories(teammate); };
+    for (const std::function<void()>& comesBack :
+         {std::function<void()>(takeBack), {dropTheirVideo}, {partWays}}) {
+        request->AssignStory(teammate);
+        comesBack();
+        CHECK(request->data->Id_colaborator == 0);
+        CHECK(request->data->Min_views == 8000);
+    }
 
     DAO::Story& row = *request->data;
     row.Param1 = Videos::NewestGame().Id;

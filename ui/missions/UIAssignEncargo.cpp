@@ -12,7 +12,6 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
-#include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/video/VideoKinds.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/missions/UIAssignEncargoCollaboratorButton.h"
@@ -47,8 +46,6 @@ void UIAssignEncargo::HandOver(std::int64_t vidstarId) {
     const Ref<Story> story = std::exchange(storyToAssign, nullptr);
     Close();
     if (!story || !story->data) return;
-    if (auto* const request = dynamic_cast<VideoCommission*>(story.Get()))
-        request->AskNoMoreThanOf(vidstarId);
     story->AssignStory(vidstarId);
     if (!story->active) story->AcceptStory();
     if (callback_) callback_(vidstarId);

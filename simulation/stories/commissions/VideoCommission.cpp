@@ -193,8 +193,15 @@ std::int64_t VideoCommission::ViewsToAskOf(std::int64_t maker) const {
     return std::max(fewest, views / std::int64_t(videos.size()));
 }
 
-void VideoCommission::AskNoMoreThanOf(std::int64_t maker) {
-    if (GetNetwork()) data->Min_views = std::min(std::int64_t(data->Min_views), ViewsToAskOf(maker));
+// A network asks a teammate for no more views than usual, and the player for no fewer. Otherwise, a request
+// that was handed over and taken back would be paid for any video.
+void VideoCommission::AssignStory(std::int64_t collaboratorId) {
+    const std::int64_t asked = data->Min_views;
+    if (GetNetwork() && collaboratorId)
+        data->Min_views = std::min(asked, ViewsToAskOf(collaboratorId));
+    else if (GetNetwork() && !FindPublished())
+        data->Min_views = std::max(asked, ViewsToAskOf(Engine::Get()->vidstar->GetID()));
+    Story::AssignStory(collaboratorId);
 }
 
 void VideoCommission::LoadStory(DAO::Story& row) {

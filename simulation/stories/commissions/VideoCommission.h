@@ -27,9 +27,9 @@ public:
     std::string GetBrief() const override;
     std::string GetAgendaTitle() const override;
 
-    static float DaysGiven(const DAO::Story& offer);  // that the player has after accepting it now
-    void AskNoMoreThanOf(std::int64_t maker);  // the views that a network wants are some that they can reach
-    void RecalculateStoryDates_OnAccept();     // the days count from now
+    static float DaysGiven(const DAO::Story& offer);         // that the player has after accepting it now
+    void AssignStory(std::int64_t collaboratorId) override;  // a network then asks for other views
+    void RecalculateStoryDates_OnAccept();                   // the days count from now
     void Complete(DAO::Video& video);
     void DropWaitingVideo() const;               // the teammate's, if something that it needs is missing
     const VideoMaker* FindPublished() const;     // the video for it that is on its way online, or there

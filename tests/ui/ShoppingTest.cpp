@@ -5,6 +5,7 @@
 #include "characters/avatar/Outfit.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
+#include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Gaming_game.h"
@@ -21,6 +22,7 @@
 #include "platform/ui/widgets/Tag.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/market/ConcertDAO.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/fashion/ClothType.h"
@@ -31,6 +33,7 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/world/GoingOut.h"
 #include "ui/collections/UICollectionItemBox.h"
 #include "ui/collections/UICollectionShelf.h"
 #include "ui/creation/UICCEditorBox.h"
@@ -346,6 +349,28 @@ TEST_CASE("before an event the wardrobe counts what fits the dress code, and one
     CHECK(Me().futureParty == nullptr);
     CHECK(WornAt(torso) != top.Id);
     CheckLifeGoesOn(house);
+}
+
+TEST_CASE("who stays at home is paid back for a planned concert, but not for one that was left halfway") {
+    for (const bool hasPlayed : {false, true}) {
+        CAPTURE(hasPlayed);
+        LivingHouse house(ChannelType::Music, 5, {"house=1", "concert=0", "quiet=1"});
+        const float spent =
+            std::trunc(ConcertDAO::getMoneySpent(*DAO::DAOExcel::Concert_data->FillData().back()));
+        REQUIRE(spent > 0);
+        if (hasPlayed) {
+            REQUIRE(LiveUntilScene(house, "Sala_Conciertos_00"));
+            house.LiveSeconds(3);
+            house.GoOnFrom(house.Save());
+        }
+        UIClosetScreen& closet = WaitFor<UIClosetScreen>(house, EPopup::Closet);
+        const float before = house.engine().Money();
+        closet.buttonCancelParty->Click();
+        house.LiveSeconds(2);
+        UIController::instance->globalAlertPopup->OnButtonAccept();
+        CHECK(house.engine().Money() == before + (hasPlayed ? 0 : spent));
+        CheckLifeGoesOn(house);
+    }
 }
 
 TEST_CASE("a worn computer is repaired for money, once") {

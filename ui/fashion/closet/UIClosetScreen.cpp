@@ -89,11 +89,12 @@ EventDAO::EType KindOf(const DAO::Event& event) {
 void StayAtHomeFrom(const DAO::Event* event) {
     Engine& engine = *Engine::Get();
     if (!event) return;
+    const bool hasBegun = engine.eventController->HasBegun(*event);  // and was left halfway
     engine.eventController->GiveUp(*event);
     if (event->Assisted) return;  // attended once already, so nothing is cancelled or paid back
     const bool wasPaid = event->Payed == 1;
     if (KindOf(*event) == EventDAO::EType::Premio) SubscriberTrophies::SetCompletePendingPrized();
-    if (EventDAO::IsConcert(KindOf(*event)))
+    if (EventDAO::IsConcert(KindOf(*event)) && !hasBegun)
         if (const auto concert = ConcertDAO::GetConcertById(event->Param1);
             concert && concert->Id_organizer == -1 && event->Is_game == 1)
             engine.AddMoney(std::trunc(ConcertDAO::getMoneySpent(*concert)));

@@ -126,6 +126,30 @@ TEST_CASE("who gives up waiting for an instrument leaves it to the others") {
         CHECK_FALSE(seat->isBeingUsed);
 }
 
+TEST_CASE("whoever wants to film on a taken instrument is free for something else, however often they ask") {
+    MusicStudio studio;
+    studio.Get(Instrument::Piano1);
+    PlayerStateManager &teammate = *Game::instance->player.at(1), &star = studio.player();
+    const auto theirs = studio.PlanLesson(Instrument::Piano1, &teammate);
+    theirs->data->Automatic = 1;
+    Videos::SetUp(*theirs);
+    VideoOrder::Begin(teammate, theirs);
+    REQUIRE(studio.Until([&] { return teammate.currentStateEnum == EPlayerStates::PS_PlayMusicAuto; }));
+    VideoOrder::Begin(star, studio.PlanLesson(Instrument::Piano1));
+    studio.ThinkOut(*studio.engine().GetMyVidstarWorkingVideo());
+    const auto waits = [&] {
+        return star.currentOrder == EOrderActions::OA_None && star.actionQueue.size() == 1 &&
+               !star.actionQueue.front()->isActive;
+    };
+    for (int asks = 0; asks < 3; ++asks) {
+        CHECK(studio.Until(waits, 3));
+        star.ResumAction(star.actionQueue.front()->id);
+        studio.LiveSeconds(.2f);
+    }
+    theirs->data->Rendered_time = 1;
+    CHECK(studio.Opens(EPopup::VideoCardsGame));
+}
+
 TEST_CASE("a recording opens on somebody who has fetched the instrument, and it is brought back") {
     MusicStudio studio;
     studio.Get(Instrument::Violin1);

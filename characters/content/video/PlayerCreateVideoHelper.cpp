@@ -3,7 +3,6 @@
 
 #include "characters/avatar/BipedBones.h"
 #include "characters/content/video/VideoOrder.h"
-#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Gaming_platforms_owned.h"
@@ -253,5 +252,3 @@ bool PlayerCreateVideoHelper::GoRecordGaming(PlayerStateManager& character, bool
     return automatic ? VideoOrder::Send(character, device.automatic, device.automaticAction)
                      : VideoOrder::Send(character, device.plain, device.plainAction);
 }
-
-static const DAO::WhenAnotherGameBegins forget([] { PlayerCreateVideoHelper::last_alert_time = -1; });

@@ -17,6 +17,4 @@ public:
     static bool GoRecordMusic(PlayerStateManager& character, bool automatic);
     static bool GoRecordCocina(PlayerStateManager& character, bool automatic);
     static bool GoRecordModa(PlayerStateManager& character, bool automatic);
-
-    static inline float last_alert_time = -1;  // when an instrument was last found taken
 };

@@ -9,7 +9,6 @@
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
-#include "platform/core/Time.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -34,9 +33,6 @@ using enum EPlayerStates;
 using enum EPlayerActions;
 
 namespace {
-
-// Real seconds until the player can be put into the queue for an instrument again.
-constexpr float afterNoSeat = 20, afterTaken = 30;
 
 ObjectsLoader& Rooms() {
     return *Engine::Get()->objectsLoader;
@@ -73,13 +69,8 @@ bool GiveUpWithout(const DAO::Instrument_data& missing, PlayerStateManager& char
     return false;
 }
 
-// Puts the player into the queue for the instrument and pauses the order, but not
-// again within `pause` seconds.
-bool QueueUp(PlayerStateManager& character, TGenericInstrument& instrument, float pause) {
-    float& last = PlayerCreateVideoHelper::last_alert_time;
-    const float now = float(Time::RealNow());
-    if (last >= 0 && now - last <= pause) return true;
-    last = now;
+// Puts the player into the queue for the instrument and pauses the order.
+bool QueueUp(PlayerStateManager& character, TGenericInstrument& instrument) {
     character.currentOrderQueue->targetObject = instrument;
     VideoOrder::WaitForPlace(character, instrument);
     instrument.AddToUseQueue(character);
@@ -128,8 +119,7 @@ bool PlayerCreateVideoHelper::GoRecordMusic(PlayerStateManager& character, bool 
     const bool isFree = VideoOrder::IsFreeFor(character, *instrument);
     const auto seat = isFree ? Rooms().GetFreeMusicSeat(character, *instrument) : nullptr;
     if (!seat) {
-        if (character.IsMainPlayer())
-            return QueueUp(character, *instrument, isFree ? afterNoSeat : afterTaken);
+        if (character.IsMainPlayer()) return QueueUp(character, *instrument);
         return VideoOrder::Cancel(character);
     }
     order.targetObject = instrument;

@@ -542,6 +542,27 @@ TEST_CASE("a vlog or an interview at an event replaces the automatic video at ho
         }
 }
 
+TEST_CASE("the order of a video that was thrown away for a vlog doesn't go on with the vlog at home") {
+    constexpr int recordVlog = 0;  // an option in the star's own menu
+    Workplace house(ChannelType::Gaming);
+    BeginAutomaticVideo(house);
+    house.engine().events->letsParty(Evening(garageFair));
+    REQUIRE(LiveUntilScene(house, "convenciones1"));
+    house.LiveSeconds(3);
+    house.player().GetObject().FindComponent<TPlayer>()->ClickedPlayerChar(recordVlog);
+    house.LiveSeconds(1);
+    UIController::instance->globalAlertPopup->OnButtonAccept();
+    const auto isFilmed = [&] {
+        const Engine::Video video = house.engine().GetMyVidstarWorkingVideo();
+        return video && IsAboutStar(video->videoType) && video->status == Step::Recording;
+    };
+    REQUIRE(house.Until(isFilmed, 20));
+    Place::GoHome();
+    REQUIRE(LiveUntilScene(house, "habitacio_tavo_house2"));
+    CHECK(isFilmed());
+    CHECK_FALSE(house.Until([&] { return house.player().currentOrder == OA_CreateVideo; }, 10));
+}
+
 TEST_CASE("a vlog that was left half filmed at one event doesn't keep the star at the next") {
     constexpr int recordVlog = 0;  // an option in the star's own menu
     Workplace house(ChannelType::Gaming);

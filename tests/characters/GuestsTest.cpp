@@ -3,6 +3,7 @@
 #include "characters/people/guests/AI_ProVidstar.h"
 #include "characters/people/guests/AI_Segurata.h"
 #include "characters/people/guests/Seller.h"
+#include "characters/people/visitors/AI_IntruderPlay.h"
 #include "characters/states/social/EventMiniGameController.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Video.h"
@@ -186,3 +187,19 @@ TEST_CASE("in a foyer there are presents and boats, and who was talked to mingle
 }
 
 TEST_SUITE_END();
+
+TEST_CASE("on a game night, guests who find no free computer dance") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"house=2", "level=14", "good_friends=5", "day=.8", "event=8", "quiet=1"});
+    REQUIRE(house.LiveUntil([] { return AgreeToAll(), Game::instance->isParty; }, 60));
+    const auto count = [](EPlayerStates state) {
+        return std::ranges::count_if(Game::instance->friends, [state](const Game::Character& one) {
+            return one && dynamic_cast<const AI_IntruderPlay*>(one->currentAI.Get()) &&
+                   one->currentStateEnum == state;
+        });
+    };
+    const auto isLively = [&] {
+        return count(EPlayerStates::PS_ComputerUse) == 1 && count(EPlayerStates::PS_Dance) == 2;
+    };
+    CHECK(LiveUndisturbedUntil(house, isLively, 40));
+}

@@ -3,10 +3,13 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Random.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/SceneObject.h"
 #include "services/texts/AnyKey.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/scene/Game.h"
+#include "world/objects/ways/TFloor.h"
 
 using namespace platform;
 using enum EPlayerActions;
@@ -49,19 +52,18 @@ void AI_IntruderPlay::NewAction(bool forceWalk) {
     timeAction = Random::Shared().Range(kMinTimeAction, kMaxTimeAction);
     if (forceWalk) {
         const bool isHungry = timeInHouse - lastMeal_ > betweenMeals;
-        if (!isHungry || !Eat()) return ForceWalk();
+        if (!isHungry || !Eat()) return StepAside();
         lastMeal_ = timeInHouse;
         return;
     }
     const ChannelType channel = Engine::GetChannelType();
-    const bool isIdle = manager->currentStateEnum == EPlayerStates::PS_Idle;
-    const bool mayCook = isIdle || manager->currentStateEnum == EPlayerStates::PS_Dance;
-    if (mayCook && channel == ChannelType::Cocina && IsThereAfreeCocinaSeat())
-        canDo.push_back(ECanDO::Cocina);
-    if (isIdle && channel == ChannelType::Music && IsThereAFreeMusicSeat()) canDo.push_back(ECanDO::Music);
-    if (isIdle && channel == ChannelType::Gaming && IsThereAFreeConsole()) canDo.push_back(ECanDO::Console);
-    if (isIdle && IsThereAFreeComputer()) canDo.push_back(ECanDO::PC);
-    if (canDo.empty()) return ForceWalk();
+    const bool isFree = manager->currentStateEnum == EPlayerStates::PS_Idle ||
+                        manager->currentStateEnum == EPlayerStates::PS_Dance;
+    if (isFree && channel == ChannelType::Cocina && IsThereAfreeCocinaSeat()) canDo.push_back(ECanDO::Cocina);
+    if (isFree && channel == ChannelType::Music && IsThereAFreeMusicSeat()) canDo.push_back(ECanDO::Music);
+    if (isFree && channel == ChannelType::Gaming && IsThereAFreeConsole()) canDo.push_back(ECanDO::Console);
+    if (isFree && IsThereAFreeComputer()) canDo.push_back(ECanDO::PC);
+    if (canDo.empty()) return StepAside();
 
     const ECanDO chosen = canDo[Random::Shared().Index(canDo.size())];
     if (chosen == ECanDO::Cocina) return CookAtTheStove();
@@ -72,4 +74,13 @@ void AI_IntruderPlay::NewAction(bool forceWalk) {
     else
         UseComputer();
     forceMove = true;
+}
+
+// Walks to a free spot. At a party, the guest dances there until something to play with is free.
+void AI_IntruderPlay::StepAside() {
+    if (!Game::instance->isParty) return ForceWalk();
+    forceMove = false;
+    if (manager->currentStateEnum == EPlayerStates::PS_Dance) return;
+    Order(EPlayerStates::PS_Dance, PA_DanceFloor, floor.Get(),
+          FindFreeSpot().value_or(GetObject().GetPosition()));
 }

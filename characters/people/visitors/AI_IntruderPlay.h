@@ -18,5 +18,7 @@ public:
     static constexpr float kMinTimeAction = 0.08f, kMaxTimeAction = 0.15f;
 
 private:
+    void StepAside();
+
     float lastMeal_ = 0;  // as timeInHouse
 };

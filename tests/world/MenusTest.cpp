@@ -7,6 +7,7 @@
 #include "data/tables/Course.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Food_data.h"
+#include "data/tables/Instrument_data.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
@@ -23,6 +24,8 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
 #include "simulation/shops/FoodDAO.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -250,12 +253,26 @@ TEST_CASE("what can't be done says why, in the menu and when its turn comes") {
     CHECK(house.WhyNot(shelf, "Study") == "School still has room");
     UISpawner::RemoveMenu(-1);
     ExamDAO::nextExam->Times_study_week = ExamDAO::mostLessonsAWeek;
-    CHECK(house.WhyNot(shelf, "Study") == "20 hours studied: more from Friday");
+    CHECK(house.WhyNot(shelf, "Study") == "Enough books: more from Friday");
     UISpawner::RemoveMenu(-1);
     house.Order(EOrderActions::OA_Study, &shelf);
     REQUIRE(house.LiveUntil([&] { return UIController::instance->popBi->IsActive(); }, 5));
-    CHECK(UIController::instance->popBi->textTitle->text.Get() == "20 hours studied: more from Friday");
+    CHECK(UIController::instance->popBi->textTitle->text.Get() == "Enough books: more from Friday");
     CHECK(house.player().actionQueue.empty());
+}
+
+TEST_CASE("a teammate's menu says that a duet needs two instruments") {
+    ClickedHouse house(ChannelType::Music, 9, {"house=2", "level=20", "musical=1", "team=1", "instrument=5"});
+    const auto whyNotDuet = [&] {
+        return house.WhyNot(*Game::instance->player.at(1)->GetObject().FindComponent<TPlayer>(),
+                            "Record a duet");
+    };
+    const auto owned = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
+    REQUIRE(owned.size() > 1);
+    CHECK(whyNotDuet() == "");
+    for (std::size_t i = 1; i < owned.size(); ++i) InstrumentDAO::SellInstrument(owned[i]->Id);
+    UISpawner::RemoveMenu(-1);
+    CHECK(whyNotDuet() == "A duet needs two instruments");
 }
 
 TEST_CASE("whoever is about to go out begins no recipe any more, at the shelf or at the worktop") {

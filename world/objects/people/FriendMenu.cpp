@@ -50,10 +50,13 @@ constexpr VideoForTwo videosForTwo[] = {
     {VideoType::TalkAboutModa, "moda_record_talk_about_moda", 845, ETalkSubject::TalkAboutModa}};
 
 bool IsPossible(const VideoForTwo& video) {
-    return Engine::GetChannelType() == KindOf(video.type).channel &&
-           VideoRules::CanMake(KindOf(video.type)) &&
-           (video.subject != ETalkSubject::Duet ||
-            InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased).size() > 1);
+    return Engine::GetChannelType() == KindOf(video.type).channel && VideoRules::CanMake(KindOf(video.type));
+}
+
+Refusal WhyNotMake(const VideoForTwo& video) {
+    return RefuseIf(video.type == VideoType::Duet &&
+                        InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased).size() < 2,
+                    "refused_one_instrument");
 }
 
 bool CanBeInterviewed(const PlayerStateManager& character) {
@@ -138,9 +141,11 @@ void TPlayer::CreateNormalVidstarMenu() {
     if (CanBeInterviewed(*targetPlayer))
         Add("_record_interview", interview, true, whyNotMeet ? whyNotMeet : WhyNotFilm());
     if (Loader::IsInHouse()) {
-        for (const VideoForTwo& video : videosForTwo)
-            if (IsPossible(video) && !work.isBeingTaught && !work.isLeaving)
-                Add(video.key, video.option, true, work.whyNotFree);
+        for (const VideoForTwo& video : videosForTwo) {
+            if (!IsPossible(video) || work.isBeingTaught || work.isLeaving) continue;
+            const Refusal whyNot = WhyNotMake(video);
+            Add(video.key, video.option, true, whyNot ? whyNot : work.whyNotFree);
+        }
         AddTeamOptions(work);
     }
     if (CanBeSentHome(*targetPlayer, *friendRow, work)) Add("_get_out", getOut);

@@ -190,10 +190,14 @@ bool EventDAO::IsPlayersShow(const DAO::Event& event) {
     const EType type = GetType(event);
     return IsShow(type) && !(IsConcert(type) && event.Is_game == 0);
 }
-// Returns an empty text for the player's own shows, because the clock hardly moves during them.
+// Returns an empty text if the clock hardly moves during the event: at launches, awards and weddings, and at
+// the player's own shows.
 std::string EventDAO::GetDuration(const DAO::Event& event) {
-    return IsPlayersShow(event) ? ""
-                                : LocaleManager::formatTime(float(GetEventData(event.Id_event)->Time) / 24);
+    const EType type = GetType(event);
+    const bool standsStill = type == EType::Presentacion || type == EType::Premio || type == EType::Boda;
+    return standsStill || IsPlayersShow(event)
+               ? ""
+               : LocaleManager::formatTime(float(GetEventData(event.Id_event)->Time) / 24);
 }
 EventDAO::Datas EventDAO::GetEventsDataByType(EType type) {
     return DAOExcel::Event_data->FillData(

@@ -16,6 +16,7 @@
 #include "simulation/market/Courses.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
 #include "ui/info/profile/UICourseItem.h"
 #include "ui/widgets/ShowPurse.h"
 #include "world/objects/FindThing.h"
@@ -32,6 +33,15 @@ namespace {
 std::int64_t GetStudent() {
     const Engine& engine = *Engine::Get();
     return engine.courses->vidstarCourse != 0 ? engine.courses->vidstarCourse : engine.vidstarSelected();
+}
+
+// What the cards promise but don't always keep: the star's days, and a teammate's skills.
+std::string HintFor(std::int64_t student) {
+    const Ref<VidstarController> vidstar = VidstarDAO::GetVidstarController(student);
+    if (student == Engine::Get()->vidstar->GetID()) return LocaleManager::getLiteral("courses_hint");
+    return vidstar && vidstar->IsAsGoodAsPlayer()
+               ? LocaleManager::getLiteral("courses_hint_caught_up", "name", vidstar->name())
+               : "";
 }
 
 }  // namespace
@@ -59,7 +69,8 @@ void UICorusesScreen::FillData() {
         if (!first && card->CanStart()) first = card->buttonStartCourse.Get();
     }
     Show(emptyPanel, shownItems.empty());
-    Show(hint, !shownItems.empty());
+    hint->text = HintFor(GetStudent());
+    Show(hint, !shownItems.empty() && !hint->text->empty());
     if (shownItems.empty()) SayWhyEmpty(offer);
     BeginAt(first ? *first : *closeButton);
 }

@@ -25,8 +25,8 @@ public:
 
     // ---- Set by its template.
     std::string origianlBoxItem;
-    platform::Ref<platform::SceneObject> trContent, emptyPanel, hint;
-    platform::Ref<platform::Label> emptyText;
+    platform::Ref<platform::SceneObject> trContent, emptyPanel;
+    platform::Ref<platform::Label> emptyText, hint;
     platform::Ref<platform::Counter> money;
 
     std::vector<platform::Ref<UICourseItem>> shownItems;

@@ -42,3 +42,4 @@ for name, ground in COVER_GROUNDS.items():
     save(bagged(STYLES[name]), COVERS / f'SpecialOutfitPortrait/Style_background_{name}_mission.png', pixels=256)
 for name, backdrop in BACKDROPS.items():
     save(backdrop, ASSETS / f'Moda/Atrezzo/backdrop_{name}.jpg', 200, 100, 1024)
+    save(backdrop, ASSETS / f'Moda/Atrezzo/small/backdrop_{name}.jpg', 200, 100, 400)  # for lists

@@ -33,9 +33,7 @@ void LeaveJpeg(j_common_ptr info) {
     std::longjmp(trouble->back, 1);
 }
 
-// A JPEG is decoded sooner if only a half or a quarter of its width and height is asked for.
-bool DecodeJpeg(std::string_view bytes, int shrunk, std::vector<std::uint8_t>& pixels, ivec2& size,
-                std::string& reason) {
+bool DecodeJpeg(std::string_view bytes, std::vector<std::uint8_t>& pixels, ivec2& size, std::string& reason) {
     jpeg_decompress_struct info;
     JpegTrouble trouble;
     info.err = jpeg_std_error(&trouble.manager);
@@ -50,7 +48,6 @@ bool DecodeJpeg(std::string_view bytes, int shrunk, std::vector<std::uint8_t>& p
     jpeg_mem_src(&info, reinterpret_cast<const unsigned char*>(bytes.data()), bytes.size());
     jpeg_read_header(&info, TRUE);
     info.out_color_space = JCS_EXT_RGBA;
-    info.scale_denom = unsigned(shrunk);
     jpeg_start_decompress(&info);
     size = {int(info.output_width), int(info.output_height)};
     if (size.x <= largest && size.y <= largest) {
@@ -92,9 +89,9 @@ Picture::Picture(ivec2 size, Colour fill) : size_(size), pixels_(std::size_t(siz
     for (std::size_t i = 0; i < pixels_.size(); ++i) pixels_[i] = bytes[i % 4];
 }
 
-static Picture Read(const Resources::File& file, int shrunk = 1) {
+static Picture Read(const Resources::File& file) {
     std::string reason;
-    std::optional<Picture> picture = Picture::Decode(file.content, &reason, shrunk);
+    std::optional<Picture> picture = Picture::Decode(file.content, &reason);
     if (!picture) file.Refuse(reason);
     return std::move(*picture);
 }
@@ -105,25 +102,13 @@ std::shared_ptr<Picture> Picture::Load(std::string_view path) {
         [](const Resources::File& file) { return std::make_shared<Picture>(Read(file)); }, StandIn);
 }
 
-std::shared_ptr<Picture> Picture::LoadHalf(std::string_view path) {
-    struct Half : Picture {  // a type of its own, so that the cache keeps half and whole pictures apart
-        explicit Half(Picture half) : Picture(std::move(half)) {}
-    };
-    return Resources::Get<Half>(
-        path, {".png", ".jpg"},
-        [](const Resources::File& file) { return std::make_shared<Half>(Read(file, 2)); },
-        [] { return std::make_shared<Half>(*StandIn()); });
-}
-
-std::optional<Picture> Picture::Decode(std::string_view bytes, std::string* reason, int shrunk) {
+std::optional<Picture> Picture::Decode(std::string_view bytes, std::string* reason) {
     Picture picture;
     std::string problem;
-    const bool isPng = bytes.starts_with("\x89PNG");
-    const bool good = isPng ? DecodePng(bytes, picture.pixels_, picture.size_, problem)
+    const bool good = bytes.starts_with("\x89PNG") ? DecodePng(bytes, picture.pixels_, picture.size_, problem)
                       : bytes.starts_with("\xFF\xD8")
-                          ? DecodeJpeg(bytes, shrunk, picture.pixels_, picture.size_, problem)
+                          ? DecodeJpeg(bytes, picture.pixels_, picture.size_, problem)
                           : (problem = "it is neither PNG nor JPEG", false);
-    if (good && isPng && shrunk > 1) picture = picture.Scaled(glm::max(picture.size_ / shrunk, 1));
     if (reason) *reason = problem;
     return good ? std::optional(std::move(picture)) : std::nullopt;
 }

@@ -20,11 +20,8 @@ public:
     explicit Picture(ivec2 size, Colour fill = {0, 0, 0, 0});
 
     static std::shared_ptr<Picture> Load(std::string_view path);  // a magenta check if it can't
-    // Half as wide and as high, for lists of large ones.
-    static std::shared_ptr<Picture> LoadHalf(std::string_view path);
-    // The bytes of a PNG or JPEG file; none with the reason if they are broken. `shrunk`: 2, 4 or 8 times.
-    static std::optional<Picture> Decode(std::string_view bytes, std::string* reason = nullptr,
-                                         int shrunk = 1);
+    // The bytes of a PNG or JPEG file; none with the reason if they are broken.
+    static std::optional<Picture> Decode(std::string_view bytes, std::string* reason = nullptr);
     static std::shared_ptr<Picture> StandIn();
     std::string ToPng() const;
     std::string ToJpeg(int quality = 90) const;

@@ -126,24 +126,17 @@ void Collage::Band(int first, int last, Colour above, Colour below) {
 
 void Collage::Cover(const Sprite& background, float hueDegrees, bool mirrored) {
     if (!background) return;
-    const vec2 size(picture_.GetSize()), given(background->GetSize());
-    const float step = std::min(given.x / size.x, given.y / size.y);
+    const ivec2 size = picture_.GetSize(), given = background->GetSize();
+    const vec2 steps = vec2(given) / vec2(size);
+    const ivec2 seen = glm::max(ivec2(glm::round(vec2(size) * std::min(steps.x, steps.y))), 1);
+    Picture fitting = background->Cut((given - seen) / 2, seen);
+    if (seen != size) fitting = fitting.Scaled(size);
     const glm::mat3 hue = glm::mat3_cast(glm::angleAxis(glm::radians(hueDegrees), glm::normalize(vec3(1))));
-    if (given == size) {  // the same size, so nothing has to be scaled
-        const std::uint8_t* pixel = background->Pixels().data();
-        for (int y = 0; y < int(size.y); ++y)
-            for (int x = 0; x < int(size.x); ++x, pixel += 4)
-                Blend(mirrored ? int(size.x) - 1 - x : x, y, hue * vec3(pixel[0], pixel[1], pixel[2]) / 255.f,
-                      pixel[3] / 255.f);
-        return;
-    }
-    for (int y = 0; y < int(size.y); ++y)
-        for (int x = 0; x < int(size.x); ++x) {
-            const vec2 fromMiddle = (vec2(x, y) + .5f - size * .5f) * vec2(mirrored ? -step : step, step);
-            const vec4 seen =
-                Sample(*background, glm::clamp(given * .5f + fromMiddle, vec2(.5f), given - .5f));
-            if (seen.a > 0) Blend(x, y, hue * vec3(seen) / seen.a, seen.a);
-        }
+    const std::uint8_t* pixel = fitting.Pixels().data();
+    for (int y = 0; y < size.y; ++y)
+        for (int x = 0; x < size.x; ++x, pixel += 4)
+            Blend(mirrored ? size.x - 1 - x : x, y, hue * vec3(pixel[0], pixel[1], pixel[2]) / 255.f,
+                  pixel[3] / 255.f);
 }
 
 void Collage::Put(const Sprite& picture, vec2 centre, vec2 room, float degrees) {

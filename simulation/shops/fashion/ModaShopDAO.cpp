@@ -42,9 +42,6 @@ ModaShopDAO::Products Those(Test&& test) {
 bool Is(const Moda_shop_data& product, ModaShopDAO::ShopType type) {
     return product.Type == platform::NameOf(type);
 }
-std::string BackdropPath(const Moda_shop_data& backdrop) {
-    return "Moda/Atrezzo/" + backdrop.Product;
-}
 Moda_shop_owned& Need(const Moda_shop_data& product) {
     if (const auto owned = DAOExcel::Moda_shop_owned->getById_item(std::int64_t(product.Id))) return *owned;
     Moda_shop_owned* row = DAOExcel::Moda_shop_owned->New();
@@ -86,11 +83,12 @@ std::string ModaShopDAO::GetProductName(std::string_view product) {
     return LocaleManager::getLiteral(product);
 }
 ModaShopDAO::Sprite ModaShopDAO::GetProductImage(const Moda_shop_data& product) {
-    if (Is(product, ShopType::chroma)) return platform::Picture::LoadHalf(BackdropPath(product));
-    return AssetsLoader::Instance().GetImage("GUI2.0/Moda/Shop/Shop_" + product.Image).sprite;
+    const std::string path = Is(product, ShopType::chroma) ? "Moda/Atrezzo/small/" + product.Product
+                                                           : "GUI2.0/Moda/Shop/Shop_" + product.Image;
+    return AssetsLoader::Instance().GetImage(path).sprite;
 }
 ModaShopDAO::Sprite ModaShopDAO::GetAtrezzoChromaImage(const Moda_shop_data& prop) {
-    return AssetsLoader::Instance().GetImage(BackdropPath(prop)).sprite;
+    return AssetsLoader::Instance().GetImage("Moda/Atrezzo/" + prop.Product).sprite;
 }
 std::string ModaShopDAO::GetHouseRequirement(const Moda_shop_data& product) {
     if (Engine::Get()->current_house >= product.House_req) return {};

@@ -15,9 +15,9 @@ inline void RunFrames(int count) {
 }
 
 // The same with input and the interface.
-inline void RunScreenFrames(int count) {
+inline void RunScreenFrames(int count, float seconds = 1 / 60.f) {
     for (int i = 0; i < count; ++i) {
-        platform::Time::Advance(1 / 60.f);
+        platform::Time::Advance(seconds);
         platform::Input::BeginFrame();
         platform::Pointer::Update();
         platform::World::Get().Update();

@@ -639,6 +639,50 @@ TEST_CASE("long lists hold only the rows that show") {
     CHECK(!Interface::Find("Row 5000"));
 }
 
+TEST_CASE("a list that is thrown runs on equally far at any frame rate and with any mouse") {
+    constexpr float pixelsPerSecond = 1200, seconds = .25f;
+    struct Hand {
+        int frames, reports;  // a second
+        float rests;          // seconds before it lets go
+    };
+    const auto runsOn = [](const Hand& hand) {
+        Screenful screen(
+            R"(<ScrollView name="view" width="300" height="600"><Widget height="9000"/></ScrollView>)");
+        const ScrollView& view = screen.Get<ScrollView>("view");
+        const auto wait = [&](float time) {
+            for (int i = 0; i < int(std::lround(time * float(hand.frames))); ++i)
+                RunScreenFrames(1, 1 / float(hand.frames));
+        };
+        const float scale = Screen::Scale();
+        vec2 at = vec2(100, 500) * scale;
+        Input::FeedPointer(at);
+        Input::FeedMouseButton(PointerEvent::Button::Left, true);
+        wait(1 / float(hand.frames));
+        const int rate = std::max(hand.frames, hand.reports);
+        for (int tick = 1; tick <= int(seconds * float(rate)); ++tick) {
+            if (tick % (rate / hand.reports) == 0) {
+                at.y -= pixelsPerSecond / float(hand.reports) * scale;
+                Input::FeedPointer(at);
+            }
+            if (tick % (rate / hand.frames) == 0) wait(1 / float(hand.frames));
+        }
+        wait(hand.rests);
+        Input::FeedMouseButton(PointerEvent::Button::Left, false);
+        const float from = view.GetPlace();
+        wait(2);
+        return view.GetPlace() - from;
+    };
+    const float usual = runsOn({60, 60, 0});
+    CHECK(usual > 100);
+    for (const Hand& hand : {Hand{360, 120, 0}, Hand{60, 960, 0}, Hand{30, 120, 0}, Hand{360, 360, 0}}) {
+        CAPTURE(hand.frames);
+        CAPTURE(hand.reports);
+        CHECK(runsOn(hand) == doctest::Approx(usual).epsilon(.25));
+    }
+    CHECK(runsOn({60, 60, .12f}) == 0);
+    CHECK(runsOn({360, 120, .12f}) == 0);
+}
+
 TEST_CASE("what is dragged lands where it is dropped, or goes home") {
     Screenful screen(R"(<Widget name="clip" width="50" height="50" takesPointer="true"><Draggable/></Widget>
         <Widget name="area" width="100" height="100" margin="0 0 0 300" takesPointer="true"><DropArea/></Widget>)");

@@ -91,8 +91,20 @@ void ScrollView::Reveal(const Widget& widget) {
         ScrollTo(place_ + to - window_ + around, .15f);
 }
 
+// Measures how fast the list is dragged. The speed is a mean over a short time, not that of the last frame,
+// because the mouse may report several times within a frame, or not in each.
+void ScrollView::MeasureSpeed() {
+    constexpr float memory = .033f, still = .1f;  // seconds
+    const float seconds = Time::RealDelta(), by = std::exchange(draggedBy_, 0);
+    if (seconds <= 0) return;
+    speed_ = Between(by / seconds, speed_, std::exp(-seconds / memory));
+    heldStill_ = by == 0 ? heldStill_ + seconds : 0;
+    if (heldStill_ >= still) speed_ = 0;
+}
+
 void ScrollView::Update() {
-    if (isDragged_ || std::abs(speed_) < 5) return;
+    if (isDragged_) return MeasureSpeed();
+    if (std::abs(speed_) < 5) return;
     SetPlace(place_ + speed_ * Time::RealDelta());
     speed_ *= std::exp(-slowsDown * Time::RealDelta());
 }
@@ -122,6 +134,7 @@ void ScrollView::OnPointerDown(PointerEvent& event) {
 void ScrollView::OnBeginDrag(PointerEvent& event) {
     if (GetEnd() <= 0 || event.button != PointerEvent::Button::Left) return;
     event.used = isDragged_ = true;
+    draggedBy_ = 0;
 }
 
 void ScrollView::OnDrag(PointerEvent& event) {
@@ -130,7 +143,7 @@ void ScrollView::OnDrag(PointerEvent& event) {
     const float moved = event.movement[Axis()] / canvas->GetScale();
     const float by = isHandleHeld_ ? moved * content_ / window_ : -moved;
     SetPlace(place_ + by);
-    if (!isHandleHeld_ && Time::RealDelta() > 0) speed_ = .6f * speed_ + .4f * by / Time::RealDelta();
+    if (!isHandleHeld_) draggedBy_ += by;
 }
 
 void ScrollView::OnEndDrag(PointerEvent& event) {

@@ -40,7 +40,9 @@ protected:
 private:
     Rect Handle(const Rect& box) const;  // of the bar
     void SetPlace(float place);
+    void MeasureSpeed();
     float place_ = 0, speed_ = 0;
+    float draggedBy_ = 0, heldStill_ = 0;  // in this frame; for so many seconds
     bool isDragged_ = false, isHandleHeld_ = false;
     Tweens::Id moving_ = 0;
 };

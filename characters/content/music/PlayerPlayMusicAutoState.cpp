@@ -5,6 +5,7 @@
 #include "characters/machine/StateTable.h"
 #include "minigames/concert/AudioCore2.h"
 #include "platform/core/Random.h"
+#include "platform/core/Time.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -31,7 +32,9 @@ void PlayerPlayMusicAutoState::OnUpdate() {
     if (!KeepsPlaying(EPlayerActions::PA_PlayMusicAuto)) return;
     if (started) {
         HoldPosition(GetSpot());
-        if (platform::Random::Looks().Value() < .001f) manager.AnimatorSetTrigger("boost");
+        constexpr float perSecond = .06f;  // how often the musician shows off
+        if (platform::Random::Looks().Value() < perSecond * platform::Time::Delta())
+            manager.AnimatorSetTrigger("boost");
         return AutoRecording::Update(manager);
     }
     if (!CameOnFoot() || !GetSpot() || !Fetch(*GetSpot())) return;

@@ -4,6 +4,7 @@
 
 #include "characters/camera/CameraAspectFixer.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "minigames/PauseWhileAway.h"
 #include "minigames/arcade/ArcadePanel.h"
 #include "minigames/arcade/MiniGameController.h"
 #include "platform/core/Time.h"
@@ -146,6 +147,7 @@ void MiniGameAbstract::Update() {
     hands.Update(bool(touchButtons));
     Show(touchButtons, hands.areFingers);
     if (IsPaused()) return;
+    if (gameStarted) PauseWhileAway::Update();
     if (countDownState) {
         countdownTimer -= Time::Delta();
         CountDownUpdate();

@@ -14,6 +14,7 @@
 #include "data/tables/Moda_minigame_shows.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
+#include "minigames/PauseWhileAway.h"
 #include "minigames/catwalk/ModaMinigamePasarela2.h"
 #include "minigames/catwalk/ModaPlayerView.h"
 #include "minigames/catwalk/SlowMotion.h"
@@ -293,6 +294,9 @@ void ModaMinigameController::Dress() {
 
 // Counts down the time for looking at the mood board, or for dressing the model.
 void ModaMinigameController::Update() {
+    if (currentState == RoundCountDown || currentState == MoodBoard || currentState == Wearing ||
+        currentState == Pasarela)
+        PauseWhileAway::Update();
     if (currentState != MoodBoard && currentState != Wearing) return;
     const DAO::Moda_minigame_shows& show = *data->show_config;
     const bool isLooking = currentState == MoodBoard;

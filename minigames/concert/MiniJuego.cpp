@@ -13,6 +13,7 @@
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
+#include "platform/input/Devices.h"
 #include "platform/input/Stroke.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -203,7 +204,8 @@ void MiniJuego::StartRecording() {
 
 bool MiniJuego::IsInterrupted() const {
     const Ref<Engine> engine = Engine::Get();
-    return !hasFocus_ || Time::Scale() == 0 || Ui::IsPauseActive() || (engine && engine->game_paused);
+    return !Devices::HasFocus() || Time::Scale() == 0 || Ui::IsPauseActive() ||
+           (engine && engine->game_paused);
 }
 
 Routine MiniJuego::Play() {

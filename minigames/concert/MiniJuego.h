@@ -22,7 +22,6 @@ public:
     static inline platform::Ref<MiniJuego> instance;
 
     void Awake() override;
-    void OnFocus(bool focused) override { hasFocus_ = focused; }
     void OnDestroy() override;
 
     void InicializarDatosDelConcierto();
@@ -71,5 +70,5 @@ private:
     std::shared_ptr<RandomVideoCreator> randomVideoCreator;
     bool anyButtonDown = false, iniciarPopUp = false;
     bool playsFirstSong_ = false;
-    bool hasFocus_ = true, isWaiting_ = false, stopsTime_ = false;
+    bool isWaiting_ = false, stopsTime_ = false;
 };

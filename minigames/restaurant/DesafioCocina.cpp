@@ -11,6 +11,7 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar_skill.h"
+#include "minigames/PauseWhileAway.h"
 #include "minigames/restaurant/CursorController.h"
 #include "minigames/restaurant/HandsController.h"
 #include "minigames/restaurant/RestaurantPlan.h"
@@ -272,6 +273,7 @@ void DesafioCocina::Update() {
 }
 
 void DesafioCocina::Play() {
+    PauseWhileAway::Update();
     const float dt = Time::Delta();
     UpdateClientStates();
     for (const auto& client : m_updatableClients) client->Update(dt);

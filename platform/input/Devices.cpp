@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include "platform/core/Log.h"
+#include "platform/core/Time.h"
 #include "platform/input/Input.h"
 #include "platform/input/Stroke.h"
 #include "platform/render/Picture.h"
@@ -20,7 +21,8 @@ struct Pad {
     std::string name;
 };
 std::vector<Pad> pads;
-bool isTyping = false, isCursorShown = true;
+bool isTyping = false, isCursorShown = true, hasFocus = true;
+std::int64_t lostFocusIn = -2;               // the frame
 std::map<std::string, SDL_Cursor*> cursors;  // by the path of their picture
 
 Key KeyOfSign(SDL_Keycode code) {
@@ -158,11 +160,10 @@ void RemovePad(SDL_JoystickID id) {
 void HandleWindow(const SDL_WindowEvent& event) {
     switch (event.event) {
         case SDL_WINDOWEVENT_FOCUS_GAINED:
-            World::Get().TellFocus(true);
+            Devices::ChangeFocus(true);
             break;
         case SDL_WINDOWEVENT_FOCUS_LOST:
-            Input::ReleaseAll();
-            World::Get().TellFocus(false);
+            Devices::ChangeFocus(false);
             break;
         case SDL_WINDOWEVENT_MINIMIZED:
             World::Get().TellPause(true);
@@ -251,6 +252,19 @@ void Handle(const SDL_Event& event) {
 Key Devices::FindKey(int sign, int place) {
     const Key printed = KeyOfSign(sign);
     return printed == Key::Other ? KeyOfSign(EnglishSign(SDL_Scancode(place))) : printed;
+}
+
+bool Devices::HasFocus() {
+    return hasFocus && Time::Frame() > lostFocusIn + 1;
+}
+
+void Devices::ChangeFocus(bool gained) {
+    hasFocus = gained;
+    if (!gained) {
+        lostFocusIn = Time::Frame();
+        Input::ReleaseAll();
+    }
+    World::Get().TellFocus(gained);
 }
 
 void Devices::Open() {

@@ -14,4 +14,9 @@ Key FindKey(int sign, int place);
 // made: its frames last as long as they say.
 void Poll(bool isRealTime = true);
 
+// False while the player is in another window. At least one frame sees this, even if the window was minimised
+// and the game stood still meanwhile. Without a window it is always true.
+bool HasFocus();
+void ChangeFocus(bool gained);  // by the system, or by a script
+
 }  // namespace platform::Devices

@@ -52,6 +52,11 @@ void AddStroke(Stroke::Source source, bool down) {
     state.fedStrokes.push_back({source, down, state.fedAgo});
 }
 
+// Alt and Super are no answer to "press any key", because the player holds them to turn to another window.
+bool IsForDesktop(Key key) {
+    return key == Key::LeftAlt || key == Key::RightAlt || key == Key::LeftCommand || key == Key::RightCommand;
+}
+
 }  // namespace
 
 Event<const std::string&> joystickFound, joystickLost;
@@ -74,8 +79,10 @@ bool IsControlHeld() {
 }
 
 bool WasAnythingPressed() {
-    const auto pressed = [](const Switch& one) { return one.pressed; };
-    return std::ranges::any_of(state.keys, pressed) || std::ranges::any_of(state.mouse, pressed);
+    const auto isAnswer = [](const EnumMember& key) {
+        return WasPressed(Key(key.value)) && !IsForDesktop(Key(key.value));
+    };
+    return std::ranges::any_of(AllOf<Key>(), isAnswer) || std::ranges::any_of(state.mouse, &Switch::pressed);
 }
 
 vec2 PointerPosition() {
@@ -125,7 +132,7 @@ const std::string& Composition() {
 
 void FeedKey(Key key, bool down, bool repeated) {
     if (key == Key::None) return;
-    if (!repeated && state.At(key).Feed(down)) AddStroke(key, down);
+    if (!repeated && state.At(key).Feed(down) && !IsForDesktop(key)) AddStroke(key, down);
     if (!down) return;
     const auto isDown = [](Key one) { return state.At(one).isDown; };
     state.fedKeystrokes.push_back({key,

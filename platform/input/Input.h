@@ -21,7 +21,7 @@ using MouseButton = PointerEvent::Button;
 bool IsHeld(Key key);
 bool WasPressed(Key key);
 bool WasReleased(Key key);
-bool WasAnythingPressed();  // a key or a mouse button
+bool WasAnythingPressed();  // a key, except Alt and Super, or a mouse button
 bool IsShiftHeld();
 bool IsControlHeld();  // or the command key
 

@@ -1,5 +1,5 @@
 // The presses and releases of this frame in their order, each with its moment: for games in which timing
-// counts more finely than frames do.
+// counts more finely than frames do. Alt and Super aren't among them.
 #pragma once
 #include <variant>
 #include <vector>

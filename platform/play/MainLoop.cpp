@@ -45,8 +45,10 @@ float SecondsSince(Clock::time_point start) {
 
 void RunFrame(float seconds, AutomaticPlayer* player, bool drawsAll) {
     Devices::Poll(!player);
-    // The game waits while its window is minimised.
-    if (!player && !Screen::IsVisible()) return Screen::Refresh();
+    // The game waits while its window is minimised, and its sound with it.
+    const bool waits = !player && !Screen::IsVisible();
+    SoundOutput::Hold(waits);
+    if (waits) return Screen::Refresh();
     Time::Advance(seconds);
     if (player) player->Update();
     Input::BeginFrame();

@@ -62,6 +62,7 @@ constexpr Form forms[] = {
     {Verb::game, 1, 30, "game KIND [NAME=NUMBER]..."},
     {Verb::reload, 0, 0, "reload"},
     {Verb::slow, 1, 1, "slow TIMES"},
+    {Verb::away, 1, 1, "away SECONDS"},
     {Verb::shot, 1, 1, "shot FILE"},
     {Verb::view, 1, 1, "view FILE"},
     {Verb::include, 1, 1, "include FILE"},
@@ -94,6 +95,7 @@ Script::Command ReadCommand(const std::vector<std::string>& words) {
             break;
         case Verb::wait:
         case Verb::slow:
+        case Verb::away:
         case Verb::finger:
             command.x = ReadNumber(words[1]);
             break;

@@ -11,7 +11,7 @@ namespace platform {
 
 struct Script {
     // clang-format off
-    ENUM_IN_CLASS(Verb, int, click, hold, drop, move, finger, type, press, stick, steer, wait, until, gone, keep, meet, expect, focus, setting, set, scene, game, reload, slow, shot, view, include)
+    ENUM_IN_CLASS(Verb, int, click, hold, drop, move, finger, type, press, stick, steer, wait, until, gone, keep, meet, expect, focus, setting, set, scene, game, reload, slow, away, shot, view, include)
     // clang-format on
 
     struct Command {

@@ -2,6 +2,7 @@
 
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
+#include "platform/input/Devices.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
 #include "platform/play/Hands.h"
@@ -154,6 +155,11 @@ Routine ScriptedPlayer::Run(Script::Command command) {
             break;
         case Verb::slow:
             slowness_ = command.x;
+            break;
+        case Verb::away:
+            Devices::ChangeFocus(false);
+            if (command.x > 0) co_await RealSeconds(command.x);
+            Devices::ChangeFocus(true);
             break;
         case Verb::shot:
             co_await Shoot(command.name);

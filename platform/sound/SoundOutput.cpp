@@ -23,6 +23,7 @@ constexpr int rate = SoundData::usualRate;
 
 ALCdevice* device = nullptr;
 ALCcontext* context = nullptr;
+bool isHeld = false;
 bool isByGameClock = false;  // true: each frame of the game asks for its samples, instead of a sound card
 SoundData heard;
 double restOfSample = 0;
@@ -78,7 +79,7 @@ bool OpenKept() {
 
 void CloseDevice() {
     const std::unique_lock lock(isInUse);
-    isHeard = false;
+    isHeard = isHeld = false;
     alcMakeContextCurrent(nullptr);
     if (context) alcDestroyContext(std::exchange(context, nullptr));
     if (device) alcCloseDevice(std::exchange(device, nullptr));
@@ -157,6 +158,13 @@ void Update(float seconds) {
         return true;
     });
     if (isHeard && isByGameClock) PlayFor(seconds);
+}
+
+// If OpenAL can't pause its sound card, all sounds go on.
+void Hold(bool held) {
+    if (isByGameClock || !isHeard || std::exchange(isHeld, held) == held) return;
+    if (!alcIsExtensionPresent(device, "ALC_SOFT_pause_device")) return;
+    held ? alcDevicePauseSOFT(device) : alcDeviceResumeSOFT(device);
 }
 
 void Close() {

@@ -18,6 +18,7 @@ namespace SoundOutput {
 void Open(bool byGameClock, bool keep = false);
 SoundData TakeHeard();
 void Update(float seconds);  // called by the main loop, after everything has moved
+void Hold(bool held);        // all sounds stand still, and go on from there later
 void Close();
 // The sound server has ended, or the headphones are out: all plays on silently until there is a card again.
 void LoseCard();

@@ -7,6 +7,7 @@
 #include "platform/input/Input.h"
 #include "platform/input/InputMap.h"
 #include "platform/input/Pointer.h"
+#include "platform/input/Stroke.h"
 #include "platform/input/VirtualInput.h"
 #include "platform/scene/World.h"
 
@@ -101,6 +102,19 @@ TEST_CASE("nothing stays held when the window loses the keyboard") {
     CHECK(Input::WasReleased(Key::W));
     CHECK(VirtualAxis("Vertical").Value() == 0);
     CHECK(VirtualAxis("Horizontal").Value() == 0);
+}
+
+TEST_CASE("Alt and Super, which lead to another window, don't answer \"press any key\"") {
+    for (const auto& [key, isAnswer] : {std::pair(Key::LeftAlt, false), std::pair(Key::RightAlt, false),
+                                        std::pair(Key::LeftCommand, false), std::pair(Key::Tab, true)}) {
+        Input::FeedKey(key, true);
+        Frame();
+        CHECK(Input::WasPressed(key));
+        CHECK(Input::WasAnythingPressed() == isAnswer);
+        CHECK(Input::Strokes().empty() != isAnswer);
+        Input::FeedKey(key, false);
+        Frame();
+    }
 }
 
 TEST_CASE("typed texts and keys keep their order, repeats included") {

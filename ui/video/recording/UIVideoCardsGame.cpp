@@ -14,6 +14,7 @@
 #include "platform/core/DrawsOf.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
+#include "platform/input/Devices.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -479,7 +480,7 @@ void UIVideoCardsGame::Update() {
     if (!recording_) return;
     const bool isLit = int(2 * Time::Now()) % 2 == 1;
     recordLight->alpha = isLit || recording_->IsOver() ? 1 : .35f;
-    if (time_left <= 0 || Engine::Get()->game_paused) return;
+    if (time_left <= 0 || Engine::Get()->game_paused || !Devices::HasFocus()) return;
     if (waitsForHand_ && !InputEventManager::IsHandMoving()) return;
     waitsForHand_ = false;
 

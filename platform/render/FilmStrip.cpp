@@ -10,7 +10,11 @@ namespace platform {
 namespace {
 constexpr int columns = 4, rows = 4;
 static_assert(columns * rows == FilmStrip::mostFrames);
-constexpr ivec2 frameSize(448, 224);
+constexpr ivec2 frameSize(448, 224), stripSize = frameSize * ivec2(columns, rows);
+
+std::shared_ptr<Picture> MakeRoom() {
+    return std::make_shared<Picture>(stripSize);
+}
 }  // namespace
 
 Rect FilmStrip::PartOf(int frame) {
@@ -21,9 +25,10 @@ Rect FilmStrip::PartOf(int frame) {
 FilmStrip::FilmStrip(const Picture& strip, int length)
     : texture_(std::make_shared<Texture>(strip)), taken_(std::clamp(length, 0, mostFrames)) {}
 
-std::function<Picture()> FilmStrip::Read() const {
+std::function<Picture()> FilmStrip::Read() {
     if (!filmed_) return [] { return Picture(); };
-    const auto drawn = std::make_shared<Picture>(filmed_->ReadAsDrawn());
+    const std::shared_ptr<Picture> drawn = room_.valid() ? room_.get() : MakeRoom();
+    filmed_->ReadAsDrawn(*drawn);
     return [drawn] { return RenderTexture::Upright(*drawn); };
 }
 
@@ -35,7 +40,11 @@ Picture FilmStrip::Cut(const Picture& strip, int frame) {
 
 void FilmStrip::Take(const RenderTexture& picture, const Rect& part) {
     if (taken_ == mostFrames || !picture.GetFramebuffer()) return;
-    if (!filmed_) texture_ = filmed_ = std::make_shared<RenderTexture>(frameSize * ivec2(columns, rows));
+    if (!filmed_) {
+        texture_ = filmed_ = std::make_shared<RenderTexture>(stripSize);
+        // Get the memory for Read() on a thread now, because that takes longer than the reading itself.
+        room_ = std::async(std::launch::async, MakeRoom);
+    }
     // Both textures are upside down, so `Pixels` counts y from the other end.
     struct Pixels {
         ivec2 low, high;

@@ -3,6 +3,7 @@
 //     strip.PartOf(2);
 #pragma once
 #include <functional>
+#include <future>
 #include <memory>
 
 #include "platform/core/Math.h"
@@ -21,7 +22,7 @@ public:
     FilmStrip(const Picture& strip, int length);  // as Read() gave it
     // Fetches what Take() has filmed from the graphics card. The call that this returns makes a picture of
     // it: that takes longer, and any thread can do it.
-    std::function<Picture()> Read() const;
+    std::function<Picture()> Read();
     static Picture Cut(const Picture& strip, int frame);
 
     void Take(const RenderTexture& picture, const Rect& part);  // the next frame, unless it is full
@@ -31,7 +32,8 @@ public:
 
 private:
     std::shared_ptr<Texture> texture_;
-    std::shared_ptr<RenderTexture> filmed_;  // the same, while it is taken
+    std::shared_ptr<RenderTexture> filmed_;       // the same, while it is taken
+    std::future<std::shared_ptr<Picture>> room_;  // for what Read() fetches first
     int taken_ = 0;
 };
 

@@ -85,6 +85,7 @@ bool DecodePng(std::string_view bytes, std::vector<std::uint8_t>& pixels, ivec2&
 }  // namespace
 
 Picture::Picture(ivec2 size, Colour fill) : size_(size), pixels_(std::size_t(size.x) * size.y * 4) {
+    if (fill == Colour{0, 0, 0, 0}) return;  // all bytes are 0 already
     const std::uint8_t bytes[] = {ToByte(fill.r), ToByte(fill.g), ToByte(fill.b), ToByte(fill.a)};
     for (std::size_t i = 0; i < pixels_.size(); ++i) pixels_[i] = bytes[i % 4];
 }

@@ -55,16 +55,16 @@ void RenderTexture::Resize(ivec2 size) {
 }
 
 Picture RenderTexture::Read() const {
-    return Upright(ReadAsDrawn());
+    Picture drawn(size_);
+    ReadAsDrawn(drawn);
+    return Upright(std::move(drawn));
 }
 
-Picture RenderTexture::ReadAsDrawn() const {
-    Picture drawn(size_);
-    if (!framebuffer_) return drawn;
+void RenderTexture::ReadAsDrawn(Picture& into) const {
+    if (!framebuffer_ || into.GetSize() != size_) return;
     glBindFramebuffer(GL_READ_FRAMEBUFFER, framebuffer_);
     glPixelStorei(GL_PACK_ALIGNMENT, 4);
-    glReadPixels(0, 0, size_.x, size_.y, GL_RGBA, GL_UNSIGNED_BYTE, drawn.Pixels().data());
-    return drawn;
+    glReadPixels(0, 0, size_.x, size_.y, GL_RGBA, GL_UNSIGNED_BYTE, into.Pixels().data());
 }
 
 Picture RenderTexture::Upright(Picture drawn) {

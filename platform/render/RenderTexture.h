@@ -18,7 +18,7 @@ public:
     void Resize(ivec2 size);
     Picture Read() const override;
     // The two steps of Read(): only the first needs the graphics card, and the second takes longer.
-    Picture ReadAsDrawn() const;
+    void ReadAsDrawn(Picture& into) const;  // which is as large
     static Picture Upright(Picture drawn);
     bool IsUpsideDown() const override { return true; }
     unsigned GetFramebuffer() const { return framebuffer_; }

@@ -3,8 +3,8 @@
 
 #include "platform/render/Picture.h"
 #include "platform/render/Screen.h"
-#include "services/utilities/FileCacheManager.h"
 #include "simulation/video/cards/ClipPictures.h"
+#include "simulation/video/studio/CaratulaGenerator.h"
 #include "tests/bench/ProcessorSeconds.h"
 #include "tests/simulation/NewGame.h"
 #include "tests/simulation/video/Videos.h"
@@ -34,11 +34,18 @@ TEST_CASE("neither a film, nor a save with seven of them, nor a cover makes a lo
         film = std::max(film, MillisecondsOf([&] { ClipPictures::KeepEarly(clip); }));
     }
     const double save = MillisecondsOf([&] { game.Save(); });
-    const auto picture = std::make_shared<Picture>(ivec2(512, 256), Colour{1, 0, 0, 1});
-    const double cover =
-        MillisecondsOf([&] { FileCacheManager::SetPhoto("videos", "cover", picture, true); });
+    double cover = 0;
+    int covers = 0;
+    for (const DAO::Gaming_game* one : GamingGameLibraryDAO::GetNotOwnedGames()) {
+        const auto paint = [&] {
+            CaratulaGenerator::Instance().GetCaratulaForGame(*one, [&](const auto&) { ++covers; });
+        };
+        cover = std::max(cover, MillisecondsOf(paint));
+        game.Frame(.001f);
+    }
+    CHECK(covers > 10);
     MESSAGE("film ", film, " ms, save ", save, " ms, cover ", cover, " ms");
     CHECK(film < longFrame);
     CHECK(save < longFrame);
-    CHECK(cover < 2);
+    CHECK(cover < longFrame);
 }

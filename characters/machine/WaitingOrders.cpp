@@ -20,7 +20,6 @@
 #include "services/saving/OnlyInSaves.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Courses.h"
-#include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
@@ -179,15 +178,6 @@ void KeepOrders(const PlayerStateManager& star) {
         if (IsKept(star, *order)) KeepOrder(star, *order);
 }
 
-// True for the order of a video that the star has thrown away for a vlog or an interview at an event. Of
-// these, only automatic ones have an order that waits for an event.
-bool IsForDroppedVideo(const PlayerStateManager& star, const std::vector<std::int64_t>& numbers) {
-    if (EOrderActions(numbers[At::Kind]) != OA_CreateVideo) return false;
-    const auto video = VideoOrder::VideoOf(star);
-    return !video || (numbers[At::IsActive] == afterEvent && IsAboutStar(video->videoType) &&
-                      video->data->Automatic != 1);
-}
-
 DAO::OfThisGame<std::vector<OnlyInSaves::Kept>> laidAside;
 
 }  // namespace
@@ -198,6 +188,11 @@ void WaitingOrders::LayAside(const PlayerStateManager& star) {
 }
 void WaitingOrders::NoteLaidAside() {
     for (const OnlyInSaves::Kept& order : *laidAside) OnlyInSaves::Add(keptOrder, order);
+}
+void WaitingOrders::ForgetVideo() {
+    std::erase_if(*laidAside, [](const OnlyInSaves::Kept& order) {
+        return EOrderActions(order.numbers[At::Kind]) == OA_CreateVideo;
+    });
 }
 
 void WaitingOrders::Note(const PlayerStateManager& star) {
@@ -215,7 +210,8 @@ void WaitingOrders::GiveAgain(PlayerStateManager& star) {
     laidAside->clear();
     for (auto& [about, numbers] : OnlyInSaves::Take(keptOrder)) {
         numbers.resize(At::Count);
-        if (IsForDroppedVideo(star, numbers)) continue;
+        // Earlier versions kept the order of a video that was thrown away at an event.
+        if (EOrderActions(numbers[At::Kind]) == OA_CreateVideo && !VideoOrder::VideoOf(star)) continue;
         if (EOrderActions(numbers[At::Kind]) == OA_Tweeting) {
             star.EnqueueAction(OrderQueue(OA_Tweeting, star, about, numbers[At::Motivation]));
             continue;

@@ -563,6 +563,34 @@ TEST_CASE("the order of a video that was thrown away for a vlog doesn't go on wi
     CHECK_FALSE(house.Until([&] { return house.player().currentOrder == OA_CreateVideo; }, 10));
 }
 
+TEST_CASE("a vlog that waits for the next event before it is finished goes on afterwards") {
+    constexpr int recordVlog = 0;  // an option in the star's own menu
+    Workplace house(ChannelType::Gaming);
+    const auto films = [&] { return house.player().currentOrder == OA_CreateVideo; };
+    for (const bool isFilming : {true, false}) {
+        house.engine().events->letsParty(Evening(garageFair));
+        REQUIRE(LiveUntilScene(house, "convenciones1"));
+        house.LiveSeconds(3);
+        if (isFilming) {
+            house.player().GetObject().FindComponent<TPlayer>()->ClickedPlayerChar(recordVlog);
+            REQUIRE(house.Opens(EPopup::VideoCardsGame));
+            const Engine::Video vlog = house.engine().GetMyVidstarWorkingVideo();
+            Videos::AddClip(*vlog);
+            house.GoOn(*vlog, EPopup::VideoCardsGame);
+            CHECK(vlog->status == Step::Thinking);
+        }
+        Place::GoHome();
+        REQUIRE(LiveUntilScene(house, "habitacio_tavo_house2"));
+        REQUIRE(house.Opens(EPopup::EventComplete));
+        Ui::HideAllScreens();
+        if (isFilming) {
+            CHECK_FALSE(house.Until(films, 5));
+            GoOnWithWhatWaits(house);
+        }
+    }
+    CHECK(house.Until(films, 10));
+}
+
 TEST_CASE("a vlog that was left half filmed at one event doesn't keep the star at the next") {
     constexpr int recordVlog = 0;  // an option in the star's own menu
     Workplace house(ChannelType::Gaming);

@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "characters/machine/WaitingOrders.h"
 #include "data/OfThisGame.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Video.h"
@@ -170,6 +171,7 @@ void VideoOrder::CancelFirst(PlayerStateManager& character, EOrderActions kind) 
 void VideoOrder::DropVideo(PlayerStateManager& character) {
     CancelFirst(character, EOrderActions::OA_CreateVideo);
     if (character.currentOrder == EOrderActions::OA_CreateVideo) character.CancelCurrentAction();
+    if (character.IsMainPlayer()) WaitingOrders::ForgetVideo();
     // Cancel the video last, because the orders still need it to close its screens.
     Engine::Get()->CancelCurrentWorkingVideo(character.vidstar->GetID());
 }

@@ -188,7 +188,7 @@ TEST_CASE("in a foyer there are presents and boats, and who was talked to mingle
 
 TEST_SUITE_END();
 
-TEST_CASE("on a game night, guests who find no free computer dance") {
+TEST_CASE("on a game night, guests who find no free computer dance, if need be beside the star") {
     LivingHouse house(ChannelType::Gaming, 5,
                       {"house=2", "level=14", "good_friends=5", "day=.8", "event=8", "quiet=1"});
     REQUIRE(house.LiveUntil([] { return AgreeToAll(), Game::instance->isParty; }, 60));
@@ -199,6 +199,11 @@ TEST_CASE("on a game night, guests who find no free computer dance") {
         });
     };
     const auto isLively = [&] {
+        for (const Game::Character& one :
+             Game::instance->friends)  // the star stands where somebody wants to dance
+            if (one && one->currentAction == EPlayerActions::PA_DanceFloor &&
+                one->currentStateEnum == EPlayerStates::PS_Walk)
+                house.player().GetObject().SetPosition(one->currentOrderQueue->targetPosition);
         return count(EPlayerStates::PS_ComputerUse) == 1 && count(EPlayerStates::PS_Dance) == 2;
     };
     CHECK(LiveUndisturbedUntil(house, isLively, 40));

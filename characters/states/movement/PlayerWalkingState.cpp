@@ -245,6 +245,9 @@ void PlayerWalkingState::CompleteWalk() {
 bool PlayerWalkingState::HasGivenUp() {
     if (!IsStuck()) return false;
     if (AlongFloor(GetPosition(), goal_) <= asGoodAsThere) {
+        // The order is for this place now, because a dancer would set off for the taken spot again and again.
+        const PlayerStateManager::Order& order = manager.currentOrderQueue;
+        if (order && order->targetPosition == goal_) order->targetPosition = GetPosition();
         CompleteWalk();
     } else {
         LogInfo(manager.Path(), " finds no way and gives up");

@@ -133,7 +133,7 @@ TEST_SUITE("furnishing") {
         }
     }
 
-    TEST_CASE("after a purchase, a shelf asks only for the new cover") {
+    TEST_CASE("a shelf asks once for each cover, and a thing that comes back has its box again") {
         Room room;
         SceneObject& object = room.Add("Shelf");
         SceneObject& boxes = object.AddChild("Boxes");
@@ -143,14 +143,13 @@ TEST_SUITE("furnishing") {
         shelf.owned = 1;
         for (int i = 0; i < 3; ++i) shelf.InitShelves();
         RunFrames(12);
+        for (const int owned : {0, 1}) {
+            shelf.owned = owned;
+            shelf.InitShelves();
+            RunFrames(12);
+            CHECK(shelf.CountShown() == owned);
+        }
         CHECK(shelf.asked == 1);
-        shelf.owned = 0;
-        shelf.InitShelves();
-        RunFrames(12);
-        shelf.owned = 1;  // another thing with the id of the one that was sold
-        shelf.InitShelves();
-        RunFrames(12);
-        CHECK(shelf.asked == 2);
     }
 
     TEST_CASE("two seats for music: the third player waits until one is free") {

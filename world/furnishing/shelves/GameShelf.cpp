@@ -1,5 +1,7 @@
 #include "world/furnishing/shelves/GameShelf.h"
 
+#include <utility>
+
 #include "characters/camera/CameraControllers.h"
 #include "platform/core/Log.h"
 #include "platform/render/Camera.h"
@@ -39,28 +41,27 @@ platform::Routine GameShelf::cSetBoxes() {
     const auto show = [this](std::size_t box, bool isThere) {
         if (boxesList[box]) boxesList[box]->SetActive(isThere);
     };
-    seen_.resize(boxesList.size());
+    things_.resize(boxesList.size());
     // Hide the boxes that have no cover yet.
     for (std::size_t i = covered_; i < boxesList.size(); ++i) show(i, false);
     for (std::size_t i = 0; i < shown; ++i) {
-        if (seen_[i] == covers[i].thing) continue;
+        show(i, true);
+        covered_ = std::max(covered_, i + 1);
+        const std::int64_t thing = covers[i].thing;
+        if (std::exchange(things_[i], thing) == thing) continue;
         try {
-            covers[i].ask([self = platform::Ref<GameShelf>(this), i, thing = covers[i].thing,
+            covers[i].ask([self = platform::Ref<GameShelf>(this), i, thing,
                            put = Placing::CoverFor(boxesList[i])](std::shared_ptr<platform::Picture> cover) {
-                if (self) self->seen_[i] = cover ? thing : 0;
-                put(std::move(cover));
+                // A photo can take so long that the box is for another thing by then.
+                if (self && self->things_[i] == thing) put(std::move(cover));
             });
         } catch (const std::exception& error) {
             platform::LogInfo("EXCEPTION: ", error.what());
+            things_[i] = 0;
         }
-        show(i, true);
-        covered_ = std::max(covered_, i + 1);
         co_await platform::NextFrame();
     }
-    for (std::size_t i = shown; i < boxesList.size(); ++i) {
-        show(i, false);
-        seen_[i] = 0;  // a later thing may get the id of one that is gone
-    }
+    for (std::size_t i = shown; i < boxesList.size(); ++i) show(i, false);
     covered_ = shown;
     OnBoxesSet(int(shown));
 }

@@ -65,7 +65,7 @@ private:
     using Screen = void (GameShelf::*)();
     void FlyTo(platform::SceneObject& end, Screen open);
 
-    std::size_t covered_ = 0;         // boxes whose covers are there
-    std::vector<std::int64_t> seen_;  // the thing whose cover each box shows; 0: none
+    std::size_t covered_ = 0;           // boxes whose covers are there
+    std::vector<std::int64_t> things_;  // the thing whose cover each box shows or waits for; 0: none
     platform::Routines::Id filling_{};
 };

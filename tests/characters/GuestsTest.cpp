@@ -207,4 +207,6 @@ TEST_CASE("on a game night, guests who find no free computer dance, if need be b
         return count(EPlayerStates::PS_ComputerUse) == 1 && count(EPlayerStates::PS_Dance) == 2;
     };
     CHECK(LiveUndisturbedUntil(house, isLively, 40));
+    house.GoOnFrom(house.Save());
+    CHECK(LiveUndisturbedUntil(house, isLively, 12));
 }

@@ -43,7 +43,11 @@ void AI_IntruderPlay::Update() {
     if (!isAtLeisure && !IsBusy()) return;
     if (isAtLeisure && forceMove) return NewAction(true);
     timeAction -= Engine::Get()->delta_time;
-    if (timeAction <= 0) NewAction(false);
+    if (timeAction <= 0 || StandsAboutAtParty()) NewAction(false);
+}
+
+bool AI_IntruderPlay::StandsAboutAtParty() const {
+    return Game::instance->isParty && IsIdle();
 }
 
 void AI_IntruderPlay::NewAction(bool forceWalk) {
@@ -66,7 +70,11 @@ void AI_IntruderPlay::NewAction(bool forceWalk) {
     if (canDo.empty()) return StepAside();
 
     const ECanDO chosen = canDo[Random::Shared().Index(canDo.size())];
-    if (chosen == ECanDO::Cocina) return CookAtTheStove();
+    if (chosen == ECanDO::Cocina) {
+        CookAtTheStove();
+        if (StandsAboutAtParty()) StepAside();  // there is nothing to cook
+        return;
+    }
     if (chosen == ECanDO::Music)
         MakeMusic();
     else if (chosen == ECanDO::Console)

@@ -18,6 +18,7 @@ public:
     static constexpr float kMinTimeAction = 0.08f, kMaxTimeAction = 0.15f;
 
 private:
+    bool StandsAboutAtParty() const;
     void StepAside();
 
     float lastMeal_ = 0;  // as timeInHouse

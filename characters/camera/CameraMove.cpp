@@ -171,7 +171,7 @@ void CameraMove::ShowSigns(bool areShown) {
 }
 
 void CameraMove::LateUpdate() {
-    ShowSigns(!pairShot.HidesSigns());
+    ShowSigns(!pairShot.IsNear());  // those who wait may stand right before the camera
     const bool isReady = IsReady(),
                isCovered = Ui::IsThereScreenVisible() || Ui::IsScreenActive(EPopup::Mobile);
     // Under an open message, moving the view could push the house out of sight.
@@ -373,7 +373,8 @@ Routine CameraMove::BeginFlight(Flight flight) {
     moving_ = turning_ = {};  // drop the rest of an earlier drag
     zooming_ = 0;
     const CameraView heads = pairShot.ViewAfterwards();
-    autoMoveSpeed = flight.speed;
+    // Between a close-up and the house the view turns far, so it takes its time whoever calls it back.
+    autoMoveSpeed = pairShot.IsNear() ? std::min(flight.speed, PairShot::speed) : flight.speed;
     isExact_ = flight.isExact;
     flightStart_ = GetViewNow();
     flightEnd_ = {

@@ -100,8 +100,6 @@ bool IsFacedFromNear(const SceneObject& star, const SceneObject& speaker) {
            std::abs(off) < turned;
 }
 
-constexpr float speed = 1;  // flights take 1 second
-
 }  // namespace
 
 // Shows the two from the side, because otherwise one face could hide the other.
@@ -256,8 +254,8 @@ bool PairShot::IsOnShow() const {
     return before_ && !IsMoved();
 }
 
-bool PairShot::HidesSigns() {
-    return hidesSigns_ = IsOnShow() || (camera_.IsFlying() && (before_ || hidesSigns_));
+bool PairShot::IsNear() {
+    return isNear_ = IsOnShow() || (camera_.IsFlying() && (before_ || isNear_));
 }
 
 vec3 PairShot::KeepInMiddle(const CameraView& turned) {

@@ -16,6 +16,8 @@ class CameraMove;
 
 class PairShot {
 public:
+    static constexpr float speed = 1;  // flights there and back take 1 second
+
     explicit PairShot(CameraMove& camera) : camera_(camera) {}
     void Begin(const platform::SceneObject& one, const platform::SceneObject& other);
     void BeginTalk(const platform::SceneObject& star, const platform::SceneObject& speaker);
@@ -24,7 +26,7 @@ public:
     void End();
     void EndOfWords();  // two who talk are shown until they have done with it
     bool IsOnShow() const;
-    bool HidesSigns();  // of others, who may stand right before the camera; also on the way there and back
+    bool IsNear();                                          // also on the way there and back
     platform::vec3 KeepInMiddle(const CameraView& turned);  // the point to look at, then
     CameraView ViewAfterwards() const;                      // as now while no pair is shown
 
@@ -40,6 +42,6 @@ private:
     CameraView shown_{};
     platform::vec3 middle_{0};                                          // between them
     std::array<platform::Ref<const platform::SceneObject>, 2> people_;  // whom it shows
-    bool endsWithWords_ = false, hidesSigns_ = false;
+    bool endsWithWords_ = false, isNear_ = false;
     int looksLeft_ = 0;  // whether more is said at once
 };

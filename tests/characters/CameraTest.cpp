@@ -353,6 +353,7 @@ TEST_CASE("two who do something together are seen near and from the side; then t
     }
     SUBCASE("not turned, whenever the player goes to one of them meanwhile") {
         constexpr int ends = 100;
+        other.SetPosition(one.GetPosition() + vec3(0, 0, 1));  // the view turns by some 90 degrees
         RunFrames(180);
         const CameraView start = house.camera.GetView();
         for (const int goes : {1, 30, 90, ends + 30, ends + 80}) {
@@ -361,7 +362,9 @@ TEST_CASE("two who do something together are seen near and from the side; then t
             for (int frame = 0; frame < 400; ++frame) {
                 if (frame == ends) house.camera.pairShot.End();
                 if (frame == goes || frame == goes + 10) house.camera.GoAndLookAt(one);
+                const float heading = house.camera.x;
                 RunFrames(1);
+                REQUIRE(std::abs(std::remainder(house.camera.x - heading, 360.f)) < 3);  // no jump
             }
             CHECK(std::abs(std::remainder(house.camera.x - start.heading, 360.f)) < .1f);
             CHECK(house.camera.y == doctest::Approx(start.steepness));

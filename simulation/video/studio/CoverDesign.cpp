@@ -191,6 +191,13 @@ void CoverDesign::Deliver(std::string section, std::string key, bool persist, st
     }
     // Another request may have painted the picture meanwhile.
     Sprite picture = FileCacheManager::GetPhoto(section, key);
-    if (!picture) FileCacheManager::SetPhoto(section, key, picture = paint(), persist);
+    if (!picture) {
+        FileCacheManager::SetPhoto(section, key, picture = paint(), persist);
+        // Hand it out in the next frame, because a screen also takes long to show a new picture.
+        if (receiver && Game::instance) {
+            Game::instance->StartRoutine(InNextFrame([=] { receiver(picture); }));
+            return;
+        }
+    }
     if (receiver) receiver(std::move(picture));
 }

@@ -54,7 +54,10 @@ Routine Photograph(Ref<SceneObject> studio, std::shared_ptr<StudioShot> shot) {
 
     Picture photo = drawn->Read();
     co_await NextFrame();
-    if (shot->finer != 1) photo = photo.Scaled(shot->size);
+    if (shot->finer != 1) {
+        photo = photo.Scaled(shot->size);
+        co_await NextFrame();  // a cover may be painted with the photo at once, which takes long, too
+    }
     shot->photo = std::make_shared<Picture>(std::move(photo));
 }
 

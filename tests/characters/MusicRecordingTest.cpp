@@ -150,6 +150,30 @@ TEST_CASE("whoever wants to film on a taken instrument is free for something els
     CHECK(studio.Opens(EPopup::VideoCardsGame));
 }
 
+TEST_CASE("a star who comes to the instrument after a teammate films on it as soon as it is free") {
+    MusicStudio studio;
+    studio.Get(Instrument::Piano1);
+    PlayerStateManager &teammate = *Game::instance->player.at(1), &star = studio.player();
+    VideoOrder::Begin(star, studio.PlanLesson(Instrument::Piano1));
+    studio.ThinkOut(*studio.engine().GetMyVidstarWorkingVideo());
+    star.PauseCurrentAction();
+    teammate.vidstar->SetMaxStats();
+    studio.LiveSeconds(5);
+    const auto theirs = studio.PlanLesson(Instrument::Piano1, &teammate);
+    theirs->data->Automatic = 1;
+    Videos::SetUp(*theirs);
+    VideoOrder::Begin(teammate, theirs);
+    const auto isComing = [](const PlayerStateManager& one, EPlayerActions action) {
+        return one.currentStateEnum == EPlayerStates::PS_Walk && one.currentAction == action;
+    };
+    REQUIRE(studio.Until([&] { return isComing(teammate, EPlayerActions::PA_PlayMusicAuto); }));
+    star.ResumAction(star.actionQueue.front()->id);
+    REQUIRE(studio.Until([&] { return isComing(star, EPlayerActions::PA_PlayMusic); }, 5));
+    REQUIRE(studio.Until([&] { return star.currentOrder == EOrderActions::OA_None; }));
+    theirs->data->Rendered_time = 1;
+    CHECK(studio.Opens(EPopup::VideoCardsGame));
+}
+
 TEST_CASE("a recording opens on somebody who has fetched the instrument, and it is brought back") {
     MusicStudio studio;
     studio.Get(Instrument::Violin1);

@@ -1,6 +1,7 @@
 #include "characters/content/music/BaseMusicState.h"
 
 #include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "data/tables/Video.h"
@@ -42,11 +43,7 @@ bool BaseMusicState::IsAutomatic(const PlayerStateManager& character) {
 
 bool BaseMusicState::GivesWayToAutomatic() {
     if (!IsAutomatic(*OtherUser())) return false;
-    if (manager.IsMainPlayer() && manager.currentOrder == EOrderActions::OA_CreateVideo)
-        manager.PauseCurrentAction();
-    else
-        manager.CancelCurrentAction();
-    manager.ChangeState(EPlayerStates::PS_Idle);
+    VideoOrder::GiveWay(manager, manager.IsMainPlayer());
     return true;
 }
 

@@ -146,7 +146,11 @@ TEST_CASE("whoever wants to film on a taken instrument is free for something els
         star.ResumAction(star.actionQueue.front()->id);
         studio.LiveSeconds(.2f);
     }
+    star.HoldQueue(true);  // as if the star had something else to do
     theirs->data->Rendered_time = 1;
+    CHECK(studio.Until([&] { return teammate.currentStateEnum != EPlayerStates::PS_PlayMusicAuto; }));
+    CHECK_FALSE(FindThing<TGenericInstrument>([](TGenericInstrument& one) { return one.NextUser(); }));
+    star.HoldQueue(false);
     CHECK(studio.Opens(EPopup::VideoCardsGame));
 }
 

@@ -69,11 +69,11 @@ bool GiveUpWithout(const DAO::Instrument_data& missing, PlayerStateManager& char
     return false;
 }
 
-// Puts the player into the queue for the instrument and pauses the order.
-bool QueueUp(PlayerStateManager& character, TGenericInstrument& instrument) {
+// Pauses the order until the instrument and a seat are free. The player doesn't queue for the instrument,
+// because teammates may use it while the player sleeps or works.
+bool WaitFor(PlayerStateManager& character, TGenericInstrument& instrument) {
     character.currentOrderQueue->targetObject = instrument;
     VideoOrder::WaitForPlace(character, instrument);
-    instrument.AddToUseQueue(character);
     character.PauseCurrentAction();
     return true;
 }
@@ -119,7 +119,7 @@ bool PlayerCreateVideoHelper::GoRecordMusic(PlayerStateManager& character, bool 
     const bool isFree = VideoOrder::IsFreeFor(character, *instrument);
     const auto seat = isFree ? Rooms().GetFreeMusicSeat(character, *instrument) : nullptr;
     if (!seat) {
-        if (character.IsMainPlayer()) return QueueUp(character, *instrument);
+        if (character.IsMainPlayer()) return WaitFor(character, *instrument);
         return VideoOrder::Cancel(character);
     }
     order.targetObject = instrument;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <functional>
 #include <iterator>
 #include <numeric>
 
@@ -87,17 +88,18 @@ VideoComments::Comments VideoComments::GetVideoComments(std::int64_t id_video) {
 
 // ---- Writing one comment.
 
-// Returns the keys of what was written under this video and the latest ones online, so that nobody writes
-// the very same again.
+// Returns the keys of what was written last, under this video and others, so that nobody writes the very
+// same again.
 std::vector<std::string> VideoComments::SaidLately() const {
+    constexpr std::ptrdiff_t many = 25;  // under three videos online, and under those that are being uploaded
+    Comments latest = DAOExcel::Video_comment->FillData();
+    const auto end = latest.begin() + std::min(many, std::ssize(latest));
+    std::ranges::partial_sort(latest, end, std::greater(),
+                              [](const Video_comment* comment) { return std::int64_t(comment->Id); });
+    latest.erase(end, latest.end());
+    latest.insert(latest.begin(), generated_comments.rbegin(), generated_comments.rend());
     std::vector<std::string> keys;
-    const auto add = [&keys](const Comments& comments) {
-        std::ranges::transform(comments, std::back_inserter(keys), &Video_comment::Comment);
-    };
-    add(generated_comments);
-    constexpr int videos = 3;
-    for (const DAO::Video* video : ChannelDAO::GetLastVideos(data->Id_channel, videos))
-        add(GetVideoComments(video->Id));
+    std::ranges::transform(latest, std::back_inserter(keys), &Video_comment::Comment);
     return keys;
 }
 

@@ -164,18 +164,19 @@ TEST_CASE_FIXTURE(GamingChannel, "what people think of a video's subject outlast
 }
 
 TEST_CASE_FIXTURE(GamingChannel,
-                  "nobody writes what stands under this video already, or under the last one") {
-    const auto last = Sent(Edited(OfNewestGame(VideoType::Gameplay))),
+                  "nobody writes what stands under this video already, or under the last ones") {
+    const auto online = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    RunTo(*online, Step::Published);
+    const auto uploading = Sent(Edited(OfNewestGame(VideoType::Review))),
                video = OfNewestGame(VideoType::Gameplay);
-    RunTo(*last, Step::Published);
+    REQUIRE_FALSE(uploading->videoComments->generated_comments.empty());
     std::set<std::string> said;
-    for (const DAO::Video_comment* comment : VideoComments::GetVideoComments(last->data->Id)) {
+    for (const DAO::Video_comment* comment : DAOExcel::Video_comment->fill()) {
         said.insert(comment->Comment);
         const std::size_t kind = comment->Comment.find_last_not_of("0123456789") + 1;
         for (int people = 0; people < 3; ++people)
             video->videoComments->Say(comment->Comment.substr(0, kind), 6, 1);
     }
-    REQUIRE(said.size() == 5);
     for (const DAO::Video_comment* comment : video->videoComments->generated_comments)
         CHECK_MESSAGE(said.insert(comment->Comment).second, comment->Comment);
 }

@@ -106,7 +106,7 @@ void UIModaSetCreationWearingInfo::PopuateModaSetInfo(const Moda_set& set) {
                               const DAO::Cloth_color& color, bool isOther) {
         Show(box, isOther && color.Id != ModaLibraryDAO::COLOR_NONE->Id);
         swatch.fill = ClothDAO::GetColorEngine(color.Name);
-        name.text = ClothDAO::GetColorName(color.Name);
+        name.text = ClothDAO::GetColorTip(color.Name);
     };
     const ClothDAO::Color first = ClothDAO::GetColor(set.Id_color1),
                           second = ClothDAO::GetColor(set.Id_color2);

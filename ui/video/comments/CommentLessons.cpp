@@ -44,6 +44,10 @@ LearnedHint::Subject StyleNamed(std::string_view name) {
     return {ModaLibraryDAO::GetStyleIcon(ModaLibraryDAO::GetStyleByName(name))};
 }
 
+LearnedHint::Subject ColorNamed(std::string_view name) {
+    return {.backing = ClothDAO::GetColorEngine(name), .name = ClothDAO::GetColorName(name)};
+}
+
 std::optional<Kind> KindNamed(std::string_view name) {
     for (const EnumMember& member : AllOf<Kind>())
         if (member.name == name) return Kind(member.value);
@@ -156,8 +160,7 @@ Hint CommentLessons::ColorHint(const DAO::Moda_set& set, bool onlyIfNew) {
     const auto pair = first && second ? ModaLibraryDAO::GetcolorAdequation(*first, *second) : nullptr;
     if (!pair || (onlyIfNew && IsKnown(pair->Id, 0, CommentHintType::Color))) return {};
     ChannelDAO::addHint(pair->Id, 0, int(CommentHintType::Color));
-    return LearnedHint{{.backing = ClothDAO::GetColorEngine(pair->Color_main)},
-                       {.backing = ClothDAO::GetColorEngine(pair->Color_secondary)},
+    return LearnedHint{ColorNamed(pair->Color_main), ColorNamed(pair->Color_secondary),
                        LevelOf(pair->Adequation)};
 }
 

@@ -23,6 +23,7 @@ struct LearnedHint {
         std::shared_ptr<platform::Picture> picture;
         platform::Tone backing = platform::Style::white;  // all there is of a colour
         std::string_view icon;                            // without a picture
+        std::string name;                                 // of a colour
         bool operator==(const Subject&) const = default;
     };
     Subject first, second;

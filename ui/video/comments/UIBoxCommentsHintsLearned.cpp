@@ -4,6 +4,7 @@
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Image.h"
+#include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "ui/video/comments/GameSeconds.h"
@@ -15,10 +16,15 @@ COMPONENT(UIBoxCommentsHintsLearned, hintSubject, hintSubject2, hintResult, plus
 
 namespace {
 
-void ShowSubject(Icon& tile, const LearnedHint::Subject& subject) {
+void ShowSubject(Widget& place, const LearnedHint::Subject& subject) {
+    const SceneObject& object = place.GetObject();
+    Icon& tile = *object.FindComponent<Icon>();
     tile.icon = std::string(subject.icon);
     tile.backing = subject.backing;
-    tile.GetObject().FindComponent<Image>()->picture = subject.picture;
+    object.FindComponent<Image>()->picture = subject.picture;
+    Label& name = *object.FindComponent<Label>();
+    name.text = subject.name;
+    name.GetObject().SetActive(!subject.name.empty());
 }
 
 }  // namespace

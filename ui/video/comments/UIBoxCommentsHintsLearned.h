@@ -17,7 +17,8 @@ public:
     void OnDisable() override;
 
     // ---- Set by its template.
-    platform::Ref<platform::Icon> hintSubject, hintSubject2, hintResult;  // the first two hold an Image
+    platform::Ref<platform::Widget> hintSubject, hintSubject2;  // with an Icon, an Image and a Label
+    platform::Ref<platform::Icon> hintResult;
     platform::Ref<platform::Widget> plusGo, equalGo, hintResultBox, hintCalidad;
 
 private:

@@ -7,15 +7,13 @@
 #include <cstdio>
 #include <cstring>
 
+#include "platform/render/PixelMath.h"
+
 namespace platform {
 
 namespace {
 
 constexpr int largest = 16384;
-
-// The processor works on all four parts of a pixel at once.
-using Four = float __attribute__((vector_size(16)));
-using FourBytes = std::uint8_t __attribute__((vector_size(4)));
 
 std::uint8_t ToByte(float part) {
     return std::uint8_t(std::clamp(part, 0.f, 1.f) * 255 + .5f);
@@ -241,9 +239,7 @@ Picture Picture::Scaled(ivec2 size) const {
             sum = {};
             const std::uint8_t* from = top;
             for (const float weight : row.weights) {
-                FourBytes bytes;
-                std::memcpy(&bytes, from, sizeof bytes);
-                const Four pixel = __builtin_convertvector(bytes, Four);
+                const Four pixel = ReadPixel(from);
                 const float covers = pixel[3] * (weight / 255);
                 sum += pixel * Four{covers, covers, covers, weight};
                 from += below;
@@ -255,8 +251,8 @@ Picture Picture::Scaled(ivec2 size) const {
             for (std::size_t k = 0; k < column.weights.size(); ++k)
                 sum += column.weights[k] * mixed[column.from + k];
             const float undone = sum[3] > 0 ? 255 / sum[3] : 0;
-            const Four colour = sum * Four{undone, undone, undone, 1} + .5f;
-            for (int i = 0; i < 4; ++i) *to++ = std::uint8_t(std::min(colour[i], 255.f));
+            WritePixel(sum * Four{undone, undone, undone, 1} + .5f, to);
+            to += 4;
         }
     }
     return scaled;

@@ -12,22 +12,24 @@ namespace platform {
 namespace {
 
 // Mixes the four pixels around a point, each multiplied by its alpha. Outside the picture, all is clear.
-vec4 Sample(const Picture& picture, vec2 at) {
+Four Sample(const Picture& picture, vec2 at) {
     const ivec2 size = picture.GetSize(), first(glm::floor(at - .5f));
     const vec2 part = at - .5f - vec2(first);
-    vec4 sum(0);
+    Four sum{};
     for (const ivec2 step : {ivec2(0, 0), ivec2(1, 0), ivec2(0, 1), ivec2(1, 1)}) {
         const ivec2 place = first + step;
         if (place.x < 0 || place.y < 0 || place.x >= size.x || place.y >= size.y) continue;
         const std::uint8_t* const pixel = &picture.Pixels()[std::size_t(place.y * size.x + place.x) * 4];
-        const float weight = (step.x ? part.x : 1 - part.x) * (step.y ? part.y : 1 - part.y) * pixel[3] / 255;
-        sum += vec4(pixel[0] / 255.f, pixel[1] / 255.f, pixel[2] / 255.f, 1) * weight;
+        Four colour = ReadPixel(pixel) / 255;
+        const float weight = (step.x ? part.x : 1 - part.x) * (step.y ? part.y : 1 - part.y) * colour[3];
+        colour[3] = 1;
+        sum += colour * weight;
     }
     return sum;
 }
 
-vec3 Rgb(Colour colour) {
-    return {colour.r, colour.g, colour.b};
+Four Rgb(Colour colour) {
+    return {colour.r, colour.g, colour.b, 0};
 }
 
 std::string Capitals(std::string_view text) {
@@ -106,20 +108,20 @@ Collage::Collage(ivec2 size, Colour top, Colour bottom, float density)
     Band(0, size.y, top, bottom);
 }
 
-void Collage::Blend(int x, int y, vec3 colour, float alpha) {
+void Collage::Blend(int x, int y, Four colour, float alpha) {
     const ivec2 size = picture_.GetSize();
     if (alpha <= 0 || x < 0 || y < 0 || x >= size.x || y >= size.y) return;
     std::uint8_t* const pixel = &picture_.Pixels()[std::size_t(y * size.x + x) * 4];
-    for (int part = 0; part < 3; ++part)
-        pixel[part] = std::uint8_t(
-            std::clamp(pixel[part] * (1 - alpha) + colour[part] * 255 * alpha + .5f, 0.f, 255.f));
+    const std::uint8_t kept = pixel[3];
+    WritePixel(ReadPixel(pixel) * (1 - alpha) + colour * 255 * alpha + .5f, pixel);
+    pixel[3] = kept;
 }
 
 void Collage::Band(int first, int last, Colour above, Colour below) {
     const int top = int(float(first) * density_), bottom = int(float(last) * density_);
     for (int y = top; y < bottom; ++y) {
         const float down = float(y - top) / float(bottom - top);
-        const vec3 colour = glm::mix(Rgb(above), Rgb(below), down);
+        const Four colour = Rgb(above) * (1 - down) + Rgb(below) * down;
         for (int x = 0; x < picture_.GetSize().x; ++x) Blend(x, y, colour, std::lerp(above.a, below.a, down));
     }
 }
@@ -129,14 +131,17 @@ void Collage::Cover(const Sprite& background, float hueDegrees, bool mirrored) {
     const ivec2 size = picture_.GetSize(), given = background->GetSize();
     const vec2 steps = vec2(given) / vec2(size);
     const ivec2 seen = glm::max(ivec2(glm::round(vec2(size) * std::min(steps.x, steps.y))), 1);
-    Picture fitting = background->Cut((given - seen) / 2, seen);
-    if (seen != size) fitting = fitting.Scaled(size);
+    Sprite fitting = background;
+    if (seen != given) fitting = std::make_shared<Picture>(fitting->Cut((given - seen) / 2, seen));
+    if (seen != size) fitting = std::make_shared<Picture>(fitting->Scaled(size));
     const glm::mat3 hue = glm::mat3_cast(glm::angleAxis(glm::radians(hueDegrees), glm::normalize(vec3(1))));
-    const std::uint8_t* pixel = fitting.Pixels().data();
+    const auto column = [&](int i) { return Four{hue[i].x, hue[i].y, hue[i].z, 0}; };
+    const Four red = column(0), green = column(1), blue = column(2);
+    const std::uint8_t* pixel = std::as_const(*fitting).Pixels().data();
     for (int y = 0; y < size.y; ++y)
         for (int x = 0; x < size.x; ++x, pixel += 4)
-            Blend(mirrored ? size.x - 1 - x : x, y, hue * vec3(pixel[0], pixel[1], pixel[2]) / 255.f,
-                  pixel[3] / 255.f);
+            Blend(mirrored ? size.x - 1 - x : x, y,
+                  (red * pixel[0] + green * pixel[1] + blue * pixel[2]) / 255, pixel[3] / 255.f);
 }
 
 void Collage::Put(const Sprite& picture, vec2 centre, vec2 room, float degrees) {
@@ -156,9 +161,9 @@ void Collage::PutPixels(const Sprite& picture, vec2 centre, vec2 room, float deg
     for (int y = from.y; y < to.y; ++y)
         for (int x = from.x; x < to.x; ++x) {
             const vec2 away = vec2(x, y) + .5f - centre;
-            const vec4 seen =
+            const Four seen =
                 Sample(*picture, given * .5f + along * away.x + vec2(-along.y, along.x) * away.y);
-            if (seen.a > 0) Blend(x, y, vec3(seen) / seen.a, seen.a);
+            if (seen[3] > 0) Blend(x, y, seen / seen[3], seen[3]);
         }
 }
 

@@ -6,6 +6,7 @@
 #include <string_view>
 
 #include "platform/render/Picture.h"
+#include "platform/render/PixelMath.h"
 
 namespace platform {
 
@@ -36,7 +37,7 @@ public:
 
 private:
     void PutPixels(const Sprite& picture, vec2 centre, vec2 room, float degrees);
-    void Blend(int x, int y, vec3 colour, float alpha);
+    void Blend(int x, int y, Four colour, float alpha);
 
     float density_;
     Picture picture_;

@@ -60,6 +60,15 @@ public:
     }
 };
 
+TestShelf& AddShelf(Room& room) {
+    SceneObject& object = room.Add("Shelf");
+    SceneObject& boxes = object.AddChild("Boxes");
+    for (int i = 0; i < 5; ++i) boxes.AddChild("Box");
+    auto& shelf = object.AddComponent<TestShelf>();
+    shelf.boxesShelfParent = boxes;
+    return shelf;
+}
+
 void CheckTemplate(const std::string& path) {
     INFO(path);
     CHECK(Resources::Exists(path, {".xml"}));
@@ -120,11 +129,7 @@ TEST_SUITE("furnishing") {
 
     TEST_CASE("a shelf shows a box for each thing, also after some are gone, and in spite of bad covers") {
         Room room;
-        SceneObject& object = room.Add("Shelf");
-        SceneObject& boxes = object.AddChild("Boxes");
-        for (int i = 0; i < 5; ++i) boxes.AddChild("Box");
-        auto& shelf = object.AddComponent<TestShelf>();
-        shelf.boxesShelfParent = boxes;
+        TestShelf& shelf = AddShelf(room);
         for (const auto [owned, shown] : {std::pair(3, 3), {9, 5}, {0, 0}, {1, 1}}) {
             shelf.owned = owned;
             shelf.InitShelves();
@@ -135,11 +140,7 @@ TEST_SUITE("furnishing") {
 
     TEST_CASE("a shelf asks once for each cover, and a thing that comes back has its box again") {
         Room room;
-        SceneObject& object = room.Add("Shelf");
-        SceneObject& boxes = object.AddChild("Boxes");
-        for (int i = 0; i < 5; ++i) boxes.AddChild("Box");
-        auto& shelf = object.AddComponent<TestShelf>();
-        shelf.boxesShelfParent = boxes;
+        TestShelf& shelf = AddShelf(room);
         shelf.owned = 1;
         for (int i = 0; i < 3; ++i) shelf.InitShelves();
         RunFrames(12);

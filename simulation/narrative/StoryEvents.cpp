@@ -52,8 +52,8 @@ Event Announce(Event event, std::int64_t friendId, std::int64_t cost) {
     event->Payed = 0;
     event->Save();
     engine.events->SyncEvents();
-    engine.agendaDAO->InsertNewRow(event->Day, int(engine.current_day), event->Name, AgendaDAORowType::evento,
-                                   platform::Join(event->Id));
+    engine.agendaDAO->InsertNewRow(event->Day, int(engine.current_day), EventDAO::GetName(*event),
+                                   AgendaDAORowType::evento, platform::Join(event->Id));
     return event;
 }
 

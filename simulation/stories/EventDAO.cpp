@@ -36,7 +36,6 @@ namespace {
 
 constexpr std::int64_t weddingRow = 21;
 constexpr int daysOfEngagement = 10, daysAWeddingWaits = 5;
-constexpr std::string_view launchParty = "_presentation_1";
 
 float Now() {
     return Engine::Get()->current_day;
@@ -238,7 +237,7 @@ EventDAO::Event EventDAO::CreatePresentation(std::int64_t id, float day, int wha
                                              std::int64_t companyId) {
     DAO::Event* event = Show(EType::Presentacion, day, companyId);
     if (!event) return nullptr;
-    event->Name = launchParty;
+    event->Name = "_presentation_1";
     event->Param1 = id;
     event->Is_game = whatToPresent;
     event->Save();
@@ -328,8 +327,8 @@ static std::string WhatIsLaunched(const DAO::Event& event) {
 }
 
 std::string EventDAO::GetName(const DAO::Event& event) {
-    // All launch parties are stored under the same name, so only what they present tells them apart.
-    if (event.Name == launchParty)
+    // The stored name of a launch party is the same for all of them, or only that of a phone.
+    if (GetType(event) == EType::Presentacion)
         if (const std::string what = WhatIsLaunched(event); !what.empty())
             return LocaleManager::getLiteral("event_launch_of", "what", what);
     return LocaleManager::existsLiteral(event.Name) ? LocaleManager::getLiteral(event.Name) : event.Name;

@@ -13,9 +13,12 @@
 #include "data/tables/Story_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
+#include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventController.h"
@@ -97,6 +100,15 @@ TEST_CASE("evenings begin in the evening, and fairs, studios and weddings by day
         CHECK(std::fmod(event->Day, 1.f) * 24 ==
               doctest::Approx(float(EventDAO::GetEventData(event->Id_event)->Hour)).epsilon(.001));
     }
+}
+
+TEST_CASE("the story's launch parties are called so everywhere, not only by the name of the phone") {
+    NewGame game(ChannelType::Music);
+    const auto party =
+        game.engine().narrativa->CreatePresentationMobile(int(TechnologyDAO::EMobiles::Blackberry), 0, 15, 5);
+    const std::string name = LocaleManager::getLiteral("event_launch_of", "what", party->Name);
+    CHECK(EventDAO::GetName(*party) == name);
+    CHECK(AgendaLook::Of(*game.engine().agendaDAO->GetNext()).message == name);
 }
 
 TEST_CASE("the boat waits for a free day, and a wedding is booked once") {

@@ -60,23 +60,22 @@ std::optional<std::int64_t> ValueOf(MiniHistorias::ConditionVar what, const DAO:
     return std::int64_t(video->Money);
 }
 
-bool IsVarCorrect(const Historia& history, const DAO::Video* video) {
-    const auto what = platform::FromName<MiniHistorias::ConditionVar>(history.Var_name);
+}  // namespace
+
+bool MiniHistorias::MeetsCondition(const Historia& history, const DAO::Video* video) {
+    const auto what = platform::FromName<ConditionVar>(history.Var_name);
     if (!what) return false;
-    if (what == MiniHistorias::ConditionVar::None) return true;
+    if (what == ConditionVar::None) return true;
     const std::optional<std::int64_t> value = ValueOf(*what, video);
     return value && *value >= std::max<std::int64_t>(history.Var_min, 0) &&
            (history.Var_max < 1 || *value <= history.Var_max);
 }
 
-}  // namespace
-
-bool MiniHistorias::CanBeTold(const Historia& history, const DAO::Video* video) {
+bool MiniHistorias::CanBeTold(const Historia& history) {
     const bool isRepeated = history.Repetible == 1
                                 ? DAO::SavedNumber(LastToldAt(history.Keypoint)) == history.Id
                                 : WasAnswered(history.Id, 0);
     return (history.Channel_type == -1 || history.Channel_type == int(Engine::GetChannelType())) &&
            IsCorrectEscenario(history.Escenario) && !isRepeated &&
-           (history.Parent == 0 || WasAnswered(history.Parent, history.Parent_answer)) &&
-           IsVarCorrect(history, video);
+           (history.Parent == 0 || WasAnswered(history.Parent, history.Parent_answer));
 }

@@ -19,6 +19,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/Resale.h"
 #include "simulation/shops/fashion/ClothDAO.h"
@@ -101,7 +102,8 @@ bool MiniHistorias::ChooseSubject(const Historia& history) {
             if (!friendHigh || !friendLow) return false;
             // If the story can't harm a friendship, name the friend whose friendship it may improve.
             if (history.Item_positivo >= 0 && history.Item_negativo >= 0) friendHigh = friendLow;
-            return true;
+            // Somebody who is in the house neither writes nor calls.
+            return !Game::instance->GetPlayerInSceneWithId(friendHigh->Vidstar);
         case Item::JuegoPropio: {
             GamingGamesOwnedDAO::Owneds own = GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Purchased);
             std::erase_if(own, [](const DAO::Gaming_game_owned* game) { return !CanBeGivenAway(*game); });

@@ -86,7 +86,7 @@ void MiniHistorias::CheckKeyPoint(KeyPoint key, DAO::Video* video) {
     const int luck = MathFuncs::RandomRange(0, 99);
     const auto candidates = DAOExcel::Mini_historia->FillData([&](const Historia& history) {
         return history.Keypoint == platform::NameOf(key) && history.Probabilidad >= float(luck) &&
-               CanBeTold(history, video);
+               CanBeTold(history) && MeetsCondition(history, video);
     });
     if (!candidates.empty()) GenerateNewMiniHistory(*Extensions::PickRandom(candidates));
 }
@@ -171,7 +171,8 @@ void MiniHistorias::AnswerQuestion(bool positive) {
 
 void MiniHistorias::AskAgain() {
     const auto asked = DAOExcel::Mini_historia->getByid(DAO::SavedNumber(askedKey));
-    if (asked && !activeHistory && CanBeTold(*asked, nullptr)) GenerateNewMiniHistory(*asked);
+    // The condition was met when the story began, perhaps by a video that isn't known here.
+    if (asked && !activeHistory && CanBeTold(*asked)) GenerateNewMiniHistory(*asked);
 }
 
 void MiniHistorias::LetPass() {

@@ -67,7 +67,8 @@ public:
     void RegisterResponse(const Historia& history, bool positive);
     void DEBUG_GenerateNextMiniHistoria();
 
-    static bool CanBeTold(const Historia& history, const DAO::Video* video);  // luck aside
+    static bool CanBeTold(const Historia& history);  // luck and its condition aside
+    static bool MeetsCondition(const Historia& history, const DAO::Video* video);
 
 private:
     static std::string LastToldAt(std::string_view keyPoint) {  // its name in the save

@@ -300,11 +300,13 @@ static std::vector<std::string> Question() {
 
 TEST_CASE("what was asked stays asked: a friend calls in the same words, a small story names the same one") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "good_friends=12"});
+    const auto tell = [&](std::int64_t story) {
+        house.engine().miniHistorias->GenerateNewMiniHistory(*DAO::DAOExcel::Mini_historia->getByid(story));
+    };
+    constexpr std::int64_t aboutFriend = 42, aboutLikedVideo = 48;
     const std::function<void()> questions[] = {
         [&] { FriendCall::Ask({*FriendData::FriendsALL().at(0), *house.engine().npc->proactivesALL.at(0)}); },
-        [&] {
-            house.engine().miniHistorias->GenerateNewMiniHistory(*DAO::DAOExcel::Mini_historia->getByid(42));
-        }};
+        [&] { tell(aboutFriend); }, [&] { tell(aboutLikedVideo); }};
     for (const auto& ask : questions) {
         ask();
         REQUIRE(IsAsked(house));
@@ -323,13 +325,13 @@ TEST_CASE("whoever closes a small story's question has let it pass, and hears an
     const DAO::Mini_historia& mayComeAgain = *DAO::DAOExcel::Mini_historia->getByid(92);
     house.engine().miniHistorias->GenerateNewMiniHistory(mayComeAgain);
     REQUIRE(IsAsked(house));
-    REQUIRE(MiniHistorias::CanBeTold(mayComeAgain, nullptr));
+    REQUIRE(MiniHistorias::CanBeTold(mayComeAgain));
     house.LiveSeconds(1);
     static_cast<UIGenericPopup&>(*UIController::instance->popMiniHistorias).OnCancel();
     CHECK_FALSE(UIController::instance->IsTherePopupVisible());
     house.GoOnFrom(house.Save());
     CHECK_FALSE(IsAsked(house));
-    CHECK_FALSE(MiniHistorias::CanBeTold(mayComeAgain, nullptr));
+    CHECK_FALSE(MiniHistorias::CanBeTold(mayComeAgain));
 }
 
 TEST_CASE("who leaves over a meal has eaten it; a post that was being written gets on the wall") {

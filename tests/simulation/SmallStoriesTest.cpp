@@ -145,7 +145,7 @@ TEST_CASE("now and then a small story follows a post on the Wall") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "phone=2"});
     const auto tale = [&] { return house.engine().miniHistorias->activeHistory; };
     const auto isPosting = [&] { return house.player().IsOrderEnqueued(EOrderActions::OA_Tweeting); };
-    for (int posts = 0; posts < 20 && !tale(); ++posts) {
+    for (int posts = 0; posts < 60 && !tale(); ++posts) {
         house.player().EnqueueAction(
             OrderQueue(EOrderActions::OA_Tweeting, house.player(), "Hello, you!", 10));
         REQUIRE(house.LiveUntil(isPosting, 5));

@@ -683,6 +683,20 @@ TEST_CASE("a list that is thrown runs on equally far at any frame rate and with 
     CHECK(runsOn({360, 120, .12f}) == 0);
 }
 
+TEST_CASE("a list is thrown by a flick that begins and ends within one slow frame") {
+    Screenful screen(
+        R"(<ScrollView name="view" width="300" height="600"><Widget height="9000"/></ScrollView>)");
+    const ScrollView& view = screen.Get<ScrollView>("view");
+    Input::FeedPointer(vec2(100, 500) * Screen::Scale());
+    Input::FeedMouseButton(PointerEvent::Button::Left, true);
+    Input::FeedPointer(vec2(100, 440) * Screen::Scale());
+    Input::FeedMouseButton(PointerEvent::Button::Left, false);
+    RunScreenFrames(1, .05f);
+    const float from = view.GetPlace();
+    RunScreenFrames(20, .05f);
+    CHECK(view.GetPlace() > from + 60);
+}
+
 TEST_CASE("what is dragged lands where it is dropped, or goes home") {
     Screenful screen(R"(<Widget name="clip" width="50" height="50" takesPointer="true"><Draggable/></Widget>
         <Widget name="area" width="100" height="100" margin="0 0 0 300" takesPointer="true"><DropArea/></Widget>)");

@@ -147,6 +147,7 @@ void ScrollView::OnDrag(PointerEvent& event) {
 }
 
 void ScrollView::OnEndDrag(PointerEvent& event) {
+    if (speed_ == 0) MeasureSpeed();  // at a low frame rate, a quick flick begins and ends within one frame
     isDragged_ = isHandleHeld_ = false;
 }
 

@@ -191,6 +191,17 @@ TEST_CASE("a kind of screen that has no template stops nothing") {
     CHECK_FALSE(UIController::instance->IsThereSomePopupOrScreenVisible());
 }
 
+TEST_CASE("after a pause, the camera still stands still for an arcade game, and moves in the house") {
+    LivingHouse house(ChannelType::Gaming);
+    for (const bool mayMove : {false, true}) {
+        CameraMove::instance->CanMoveCamera(mayMove);
+        UIController::instance->ShowPause();
+        CHECK_FALSE(CameraMove::instance->canMoveCamera);
+        UIController::instance->HidePause();
+        CHECK(CameraMove::instance->canMoveCamera == mayMove);
+    }
+}
+
 TEST_CASE("money, needs, level and date are true, whatever happens") {
     LivingHouse house(ChannelType::Gaming);
     Engine& engine = house.engine();

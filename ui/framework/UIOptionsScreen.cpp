@@ -39,6 +39,7 @@ void UIOptionsScreen::In(delegate_InFinished callback) {
     UIGenericScreen::In({});
     FillData();
     ListenToKey(InputEventManager::OnStart, [this] { OnButtonContinue(); });
+    couldCameraMove_ = CameraMove::instance && CameraMove::instance->canMoveCamera;
     if (CameraMove::instance) CameraMove::instance->CanMoveCamera(false);
     if (callback) callback();
 }
@@ -48,7 +49,7 @@ void UIOptionsScreen::Out(delegate_OutFinished callback) {
     UIGenericScreen::Out({});
     Time::SetScale(startingtimeScale);
     GameSettings::SavePlayerPrefsPendingChanges();
-    if (CameraMove::instance) CameraMove::instance->CanMoveCamera(true);
+    if (CameraMove::instance && couldCameraMove_) CameraMove::instance->CanMoveCamera(true);
     if (callback) callback();
 }
 

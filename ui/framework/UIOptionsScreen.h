@@ -42,4 +42,5 @@ public:
 private:
     void ShowPanel(const platform::Ref<platform::SceneObject>& shown);
     float startingtimeScale = 1;
+    bool couldCameraMove_ = true;  // before the screen opened; an arcade game or a lesson may hold the camera
 };

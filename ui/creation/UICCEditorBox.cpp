@@ -48,12 +48,17 @@ void UICCEditorBox::FillClothImages(const DAO::Cloth_item& item) {
 
     const std::string colors[] = {ClothDAO::GetColor1_Owned(item), ClothDAO::GetColor2_Owned(item)};
     const bool isEditable = item.Num_editable_colors != 0;
+    colourNames.clear();
     for (std::size_t i = 0; i < coloursImage.size(); ++i) {
         const std::string& color = colors[i == 1 && (!isEditable || item.Num_editable_colors >= 2)];
         const bool isThere = isEditable ? std::int64_t(i) < item.Num_editable_colors
                                         : color != ModaLibraryDAO::COLOR_NONE->Name;
-        coloursImage[i]->GetObject().SetActive(isThere && !ClothDAO::IsBasicCloth(item));
+        const bool isShown = isThere && !ClothDAO::IsBasicCloth(item);
+        coloursImage[i]->GetObject().SetActive(isShown);
         coloursImage[i]->fill = ClothDAO::GetColorEngine(color);
+        const std::string family = ClothDAO::GetColorName(ClothDAO::GetColor(color)->Color_family);
+        if (isShown && !colourNames.ends_with(family))
+            colourNames += (colourNames.empty() ? "" : ", ") + family;
     }
 }
 void UICCEditorBox::SetLock(bool value) {

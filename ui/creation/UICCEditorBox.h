@@ -36,6 +36,7 @@ public:
     platform::Ref<platform::SceneObject> selected, goLock;
     platform::Ref<platform::SceneObject> nothing;  // shown for the garment that stands for none
     std::vector<platform::Ref<platform::Panel>> coloursImage;
+    std::string colourNames;  // of those that FillClothImages shows: "Red, Blue"
     Action pointerEnter, pointerExit;
 
     void Awake() override;

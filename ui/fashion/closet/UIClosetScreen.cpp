@@ -228,10 +228,11 @@ void UIClosetScreen::FillBox(const DAO::Cloth_item& garment) {
                     .Instantiate("New_GUI/UICloset/GarmentBox", &trContent->GetObject())
                     .NeedComponent<UICCEditorBox>();
     box.GetObject().name = LocaleManager::getLiteral(garment.Title);
-    box.button->tooltip = box.GetObject().name;
     box.Fill(&garment, [this, &garment] { PutOn(garment); });
     box.ShowPicture(garment, ClothDAO::GetColor1_Owned(garment), ClothDAO::GetColor2_Owned(garment));
     box.FillClothImages(garment);
+    // The colors are named because a dress code asks for them by name.
+    box.button->tooltip = Join(box.GetObject().name, box.colourNames.empty() ? "" : "\n", box.colourNames);
     box.SetPointerEnter([this, &garment] {
         Outfit tried = *outfit_;
         tried.PutOn(garment);

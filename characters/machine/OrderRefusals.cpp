@@ -77,15 +77,10 @@ Refusal PlayerStateManager::WhyNotBegin(const OrderQueue& order) const {
     }
 }
 
-// Tells the player the reason in a popup. `answered` does nothing, but must be set: without it, saves would
-// keep the popup, and it would come again after loading.
+// Tells the player the reason in a popup.
 void PlayerStateManager::Explain(const Refusal& refusal) const {
     if (!IsMainPlayer() || !refusal || refusal.Text().empty()) return;
-    Ui::Say({.title = refusal.Title(),
-             .text = refusal.Text(),
-             .face = vidstar.Get(),
-             .answered = [](bool) {},
-             .isAtOnce = !Ui::IsTherePopupVisible()});
+    Ui::Answer({.title = refusal.Title(), .text = refusal.Text(), .face = vidstar.Get()});
 }
 
 Refusal PlayerStateManager::WhyNot(const OrderQueue& order) const {

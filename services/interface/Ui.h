@@ -63,6 +63,9 @@ struct Popup {
 };
 //     Ui::Say({.title = name, .text = "Coming?", .face = star, .yes = "Sure", .no = "No", .answered = Go});
 void Say(Popup popup);
+// For an answer to what the player has just done. It may soon be untrue, so it doesn't wait for its turn, and
+// saves don't keep it.
+void Answer(Popup popup);
 void ShowPopupMark(int mark, Result callback = {});
 void ShowPopupCPM();
 void ShowMiniHistoria(std::string title, std::string question, std::string textOK, std::string textNO,

@@ -64,6 +64,13 @@ void Ui::TellUnreadAgain() {
 void Ui::Say(Popup popup) {
     if (screens) screens->Say(std::move(popup));
 }
+void Ui::Answer(Popup popup) {
+    // This does nothing, but must be set: without it, saves would keep the popup, and it would come again
+    // after loading.
+    popup.answered = [](bool) {};
+    popup.isAtOnce = !IsTherePopupVisible();
+    Say(std::move(popup));
+}
 void Ui::ShowPopupMark(int mark, Result callback) {
     if (screens) screens->ShowPopupMark(mark, std::move(callback));
 }

@@ -157,19 +157,19 @@ void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
     const Engine& engine = *game.engine;
     if (!engine.npc->WillAcceptAction(EFriendActions::InviteParty, vidstar->GetID())) return Refuse();
     if (std::ssize(game.friends) >= HouseData::guests.at(std::size_t(engine.current_house)))
-        return Ui::Say({.title = LocaleManager::getLiteral("_invite_full_title"),
-                        .text = LocaleManager::getLiteral("_invite_full_des"),
-                        .face = engine.vidstar.get()});
-    Ui::Say({.title = LocaleManager::getLiteral("_ok_coming"),
-             .text = LocaleManager::getLiteral(AnyKey("_ok_coming_des_", 1, 6)),
-             .face = vidstar.Get()});
+        return Ui::Answer({.title = LocaleManager::getLiteral("_invite_full_title"),
+                           .text = LocaleManager::getLiteral("_invite_full_des"),
+                           .face = engine.vidstar.get()});
+    Ui::Answer({.title = LocaleManager::getLiteral("_ok_coming"),
+                .text = LocaleManager::getLiteral(AnyKey("_ok_coming_des_", 1, 6)),
+                .face = vidstar.Get()});
     game.StartRoutine(game.SpawnPlayer(vidstar->data, "AI_IntruderPlay", -1, -1, {}));
 }
 
 void UIMobileFriendBoxInfo::Refuse() const {
-    Ui::Say({.title = vidstar->name(),
-             .text = LocaleManager::getLiteral("_text_rechazo_mejorar_relacion"),
-             .face = vidstar.Get()});
+    Ui::Answer({.title = vidstar->name(),
+                .text = LocaleManager::getLiteral("_text_rechazo_mejorar_relacion"),
+                .face = vidstar.Get()});
 }
 
 bool UIMobileFriendBoxInfo::IsHere() const {

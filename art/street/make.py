@@ -16,7 +16,7 @@ ASSETS = ART.parent / 'assets'
 for name, front in FRONTS.items():
     save(front, ASSETS / f'New_GUI/UIShop/fronts/{name}.jpg', 216, 100, 540)
 for number, house in enumerate(HOUSES, 1):
-    save(house, ASSETS / f'New_GUI/UIShop/fronts/brand_{number}.jpg', 216, HIGH, 648)
+    save(house, ASSETS / f'New_GUI/UIShop/fronts/brand_{number}.jpg', 216, HIGH, 540)
 for number, job in enumerate(JOBS):
     save(job, ASSETS / f'New_GUI/UIWork/jobs/{number}.png', 168, 100, 420)
 for season, draw in LOADING.items():

@@ -97,7 +97,7 @@ constexpr Kind kinds[] = {
     {"voices", -22.5,
      "answer argue argue_too cheer eat effort hello hum laugh laugh_too love phone question reply scared "
      "sigh "
-     "sleep speech talk yawn"},
+     "sleep speech talk talk_high yawn"},
     {"arcade, small", -31, "throw plug flap spout_1 spout_2 spout_3"},
     {"arcade, big", -22.5, "crash cup_breaks engine helper honk point saucer_comes solved stop tram_hit"},
 };

@@ -8,11 +8,12 @@ from heroes import HEROES, sticker
 from pen import save
 from sceneries import OF_GAMES, PLACES
 from signs import GAMING_VIDEOS, GENRES, LOST_CLIP, MAKERS, OTHER_VIDEOS
+from song_heroes import SONG_HEROES
 
 ASSETS = ART.parent / 'assets'
 BACKGROUNDS = ASSETS / 'CaratulaGen/Backgrounds'
 
-for name, hero in HEROES.items():
+for name, hero in (HEROES | SONG_HEROES).items():
     save(sticker(hero), ASSETS / f'CaratulaGen/Heroes/{name}.png', pixels=192)
 for name, scenery in OF_GAMES.items():
     save(f'<g transform="translate(-50 0)">{scenery}</g>', BACKGROUNDS / f'backgr_{name}.png', pixels=256)

@@ -6,8 +6,8 @@ def notes(colour):
     return line(colour, 'M42 68 V30 L70 24 V62') + disc(colour, 34, 68, 10, 8) + disc(colour, 62, 62, 10, 8) + line(colour, 'M42 36 L70 30', 9)
 
 
-def guitar(body, flying=False):
-    shell = shape(body, 'M50 46 L74 92 L64 95 L50 78 L36 95 L26 92z') if flying else disc(body, 50, 76, 20, 17) + disc(body, 50, 55, 14, 12)
+def guitar(body):
+    shell = disc(body, 50, 76, 20, 17) + disc(body, 50, 55, 14, 12)
     pegs = ''.join(disc(CREAM, x, y, 2) for x in (42, 58) for y in (7, 13))
     return placed(shell + box(BROWN, 47, 12, 6, 52) + pegs + box(body, 44, 2, 12, 15, 3) + disc(INK, 50, 65, 5.5) + box(INK, 42, 76, 16, 4, 2), turn=38, size=.95)
 

@@ -36,8 +36,8 @@ def tile(sign, backing):
     return box(backing, 0, 0, 100, 100, 24) + placed(sign, size=.9)
 
 
-def cover(sign, backing, pattern, wide):
-    """The title comes below. On a video's picture, whoever plays stands before it."""
+def cover(backing, pattern, wide, sign=''):
+    """The game puts a song's figures before the disc, the title below, and on a video's picture whoever plays."""
     ground = box(backing, 0, 0, wide, 100) + faint(placed(PATTERNS[pattern], (wide - 180) / 2), .16)
     x = wide - 100 + 16 * (wide > 100)
     sparkles = placed(sparkle(CREAM), x - 36, -32, .12) + placed(sparkle(CREAM), x + 36, 2, .09)
@@ -51,10 +51,10 @@ def write(path, drawing, wide=100, pixels=128):
 COVERS = 'CaratulaGen/Backgrounds/Musica/backgr_'
 for genre, (sign, backing, *_) in GENRES.items():
     write(f'Generes/MusicStyles/{genre}_icon', tile(sign, backing))
-for sign, backing, name, pattern in (*GENRES.values(), (guitar(CORAL, flying=True), '#2d5f8f', 'rock_01', 'peaks')):
-    write(COVERS + name, cover(sign, backing, pattern, 100), pixels=256)
-    write(f'{COVERS}{name}_video', cover(sign, backing, pattern, 178), 178, 456)
-write(COVERS + 'lessons_video', cover(board(), VIOLET, 'waves', 178), 178, 456)
+for _, backing, name, pattern in (*GENRES.values(), ('', '#2d5f8f', 'rock_01', 'peaks')):
+    write(COVERS + name, cover(backing, pattern, 100), pixels=256)
+    write(f'{COVERS}{name}_video', cover(backing, pattern, 178), 178, 456)
+write(COVERS + 'lessons_video', cover(VIOLET, 'waves', 178, board()), 178, 456)
 for name, look in STATIONS.items():
     write(f'GUI/Musica/MusicStations/{name}', tile(*look), pixels=192)
 for waves, (name, backing) in enumerate(LICENCES.items(), 1):

@@ -99,10 +99,10 @@ void CaratulaGenerator::GetCaratulaForGame(const DAO::Gaming_game& game, OnGetCa
 void CaratulaGenerator::GetCaratulaForSong(const DAO::Music_song* song, OnGetCaratulaCompleted callback,
                                            bool persist) {
     if (!song) return;
-    // In the cache, the keys of the player's own songs begin with "own_". Older versions of the game stored
-    // covers without it, which have an empty strip and aren't used any more.
-    const char* const kind = song->Composed ? "own_" : "";
-    Deliver(*song, Join(kind, song->Id_genre, "_", song->Name, "_", song->Id), persist, std::move(callback));
+    // The keys of songs begin with "sung_", so that covers that older versions of the game stored aren't
+    // used: these have no figures, or an empty strip.
+    Deliver(*song, Join("sung_", song->Id_genre, "_", song->Name, "_", song->Id), persist,
+            std::move(callback));
 }
 
 // `kind` begins with "served", so that covers that older versions of the game stored aren't used: they may

@@ -21,7 +21,7 @@
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
-#include "simulation/video/studio/GameHeroes.h"
+#include "simulation/video/studio/CoverHeroes.h"
 
 using namespace platform;
 
@@ -46,6 +46,12 @@ CoverDesign Named(const std::string& name, float mostHue) {
             .mirrored = luck / 45 % 2 == 1};
 }
 
+std::vector<CoverDesign::Art> Drawn(const std::vector<std::string>& heroes) {
+    std::vector<CoverDesign::Art> figures;
+    for (const std::string& hero : heroes) figures.emplace_back("CaratulaGen/Heroes/" + hero);
+    return figures;
+}
+
 std::string SceneryOf(const DAO::Gaming_game& game, CoverDesign::Shape shape) {
     constexpr const char* byGenre[] = {"militar",  "dungeons",  "piratas",     "space",
                                        "estadio",  "ejercitos", "plataformas", "sandbox",
@@ -62,8 +68,7 @@ std::string SceneryOf(const DAO::Gaming_game& game, CoverDesign::Shape shape) {
 CoverDesign CoverDesign::Of(const DAO::Gaming_game& game, Shape shape) {
     CoverDesign design = Named(game.Name, 50);
     design.background = Backdrop("backgr_" + SceneryOf(game, shape) + Ending(shape));
-    for (const std::string& hero : GameHeroes::Of(game.Name, int(game.Id_genre)))
-        design.figures.emplace_back("CaratulaGen/Heroes/" + hero);
+    design.figures = Drawn(CoverHeroes::OfGame(game.Name, int(game.Id_genre)));
     design.logo = GamingPlatformDAO::GetConsoleLogo(game.Id_platform);
     design.maker =
         GamingGameLibraryDAO::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(game.Id_platform));
@@ -81,6 +86,7 @@ CoverDesign CoverDesign::Of(const DAO::Music_song& song, Shape shape) {
     const std::string variant = song.Id_genre == rock ? Join(luck % 2) : "";
     design.background =
         Backdrop("Musica/backgr_" + Nth(byGenre, song.Id_genre - rock, "pop") + variant + Ending(shape));
+    design.figures = Drawn(CoverHeroes::OfSong(song.Name, int(song.Id_genre)));
     const auto label = CompanyDAO::GetCompanyById(song.Id_company_discografica);
     if (label) design.strip = Art("CaratulaGen/Music_Companies/company_" + label->Name);
     if (!design.strip.Exists()) design.strip = Art("CaratulaGen/Music_Companies/company_galaxy_music_group");

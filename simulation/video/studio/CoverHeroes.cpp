@@ -1,4 +1,4 @@
-#include "simulation/video/studio/GameHeroes.h"
+#include "simulation/video/studio/CoverHeroes.h"
 
 #include <algorithm>
 #include <map>
@@ -12,12 +12,15 @@ using namespace platform;
 
 namespace {
 
-using Heroes = std::vector<std::string>;
+constexpr std::size_t mostHeroes = 2;
 
-// Reads which heroes suit the cover of a game: those for a word in its name, or for the number of its genre.
-std::map<std::string, Heroes> ReadCast() {
-    std::map<std::string, Heroes> cast;
-    std::istringstream lines(Files::Read(Files::Assets() / "CaratulaGen/heroes.txt").value_or(""));
+using Heroes = std::vector<std::string>;
+// The heroes for a word in a name, or for the number of a genre.
+using Cast = std::map<std::string, Heroes>;
+
+Cast ReadCast(const char* file) {
+    Cast cast;
+    std::istringstream lines(Files::Read(Files::Assets() / "CaratulaGen" / file).value_or(""));
     for (std::string line, hero; std::getline(lines, line);) {
         std::istringstream words(line);
         if (!(words >> hero) || hero.starts_with('#')) continue;
@@ -27,24 +30,51 @@ std::map<std::string, Heroes> ReadCast() {
     return cast;
 }
 
-}  // namespace
+const Cast& OfGames() {
+    static const Cast cast = ReadCast("heroes.txt");
+    return cast;
+}
+const Cast& OfSongs() {
+    static const Cast cast = ReadCast("song_heroes.txt");
+    return cast;
+}
 
-Heroes GameHeroes::Of(std::string_view name, int genre) {
-    static const std::map<std::string, Heroes> cast = ReadCast();
+// Adds one of the heroes whom this word calls. Which one depends on the whole name, so that it never changes.
+bool Call(Heroes& chosen, const Cast& cast, const std::string& word, std::string_view name) {
+    const auto found = cast.find(word);
+    if (found == cast.end()) return false;
+    Heroes free = found->second;
+    std::erase_if(free, [&](const std::string& hero) { return std::ranges::count(chosen, hero); });
+    if (!free.empty()) chosen.push_back(free[CoverDesign::LuckOf(name) % free.size()]);
+    return true;
+}
+
+// Asks each cast in turn for the heroes of a name's words.
+Heroes HeroesOf(std::string_view name, std::initializer_list<const Cast*> casts) {
     Heroes chosen;
-    const auto call = [&](const std::string& word) {
-        const auto found = cast.find(word);
-        if (found == cast.end()) return;
-        Heroes free = found->second;
-        std::erase_if(free, [&](const std::string& hero) { return std::ranges::count(chosen, hero); });
-        if (!free.empty()) chosen.push_back(free[CoverDesign::LuckOf(name) % free.size()]);
-    };
     std::istringstream words(Lower(name));
     for (std::string word; words >> word;) {
         if (std::isdigit(std::uint8_t(word.front()))) continue;  // the number of a sequel, not of a genre
-        call(cast.contains(word) || !word.ends_with('s') ? word : word.substr(0, word.size() - 1));
+        while (word.size() > 1 && std::string_view(",.!?").find(word.back()) != std::string_view::npos)
+            word.pop_back();
+        const std::string one = word.ends_with('s') ? word.substr(0, word.size() - 1) : word;
+        for (const Cast* cast : casts)
+            if (Call(chosen, *cast, word, name) || Call(chosen, *cast, one, name)) break;
     }
-    if (chosen.empty()) call(Join(genre));
-    chosen.resize(std::min<std::size_t>(chosen.size(), 2));
+    chosen.resize(std::min(chosen.size(), mostHeroes));
+    return chosen;
+}
+
+}  // namespace
+
+Heroes CoverHeroes::OfGame(std::string_view name, int genre) {
+    Heroes chosen = HeroesOf(name, {&OfGames()});
+    if (chosen.empty()) Call(chosen, OfGames(), Join(genre), name);
+    return chosen;
+}
+
+Heroes CoverHeroes::OfSong(std::string_view name, int genre) {
+    Heroes chosen = HeroesOf(name, {&OfSongs(), &OfGames()});
+    for (std::size_t i = chosen.size(); i < mostHeroes; ++i) Call(chosen, OfSongs(), Join(genre), name);
     return chosen;
 }

@@ -226,7 +226,10 @@ void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, con
                                     instrument ? std::int64_t(instrument->Id) : 0, "_", int(type), "_");
     const auto withInstrument = [&] {
         CoverDesign design = CoverDesign::Of(song, CoverDesign::Wide);
-        if (instrument) design.figures = {CoverDesign::Art("Store/Musica/" + image)};
+        if (instrument) {  // in front of the first of the song's own figures
+            design.figures.resize(1);
+            design.figures.insert(design.figures.begin(), CoverDesign::Art("Store/Musica/" + image));
+        }
         return design;
     };
     Deliver({vidstar, type, entity, image + look, withInstrument}, std::move(callback));

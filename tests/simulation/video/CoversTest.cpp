@@ -6,6 +6,7 @@
 #include "data/tables/Music_song.h"
 #include "platform/render/Picture.h"
 #include "services/startup/Escenario.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
 #include "simulation/video/studio/CoverDesign.h"
 #include "simulation/video/studio/VideoCaratulaGenerator.h"
@@ -39,6 +40,22 @@ TEST_CASE("covers that are asked for all at once each come to their own game, an
         }
     }
     CHECK(looks.size() == games.size());
+}
+
+TEST_CASE("the covers of songs have figures, and hardly two of them the same") {
+    NewGame game(ChannelType::Music);
+    for (int i = 0; i < 130; ++i)
+        MusicLibraryDAO::GenerateNewRandomSong(0, MusicLibraryDAO::Generes(), -1, -1);
+    const auto songs = DAO::DAOExcel::Music_song->fill();
+    std::set<std::string> looks;
+    for (const DAO::Music_song* song : songs) {
+        CAPTURE(song->Name);
+        const CoverDesign design = CoverDesign::Of(*song, CoverDesign::Square);
+        REQUIRE(design.figures.size() == 2);
+        CHECK((design.figures[0].Exists() && design.figures[1].Exists()));
+        looks.insert(design.background.GetPath() + design.figures[0].GetPath() + design.figures[1].GetPath());
+    }
+    CHECK(looks.size() > songs.size() * 9 / 10);
 }
 
 TEST_CASE("two kinds of video of one song have two pictures") {

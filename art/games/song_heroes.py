@@ -1,0 +1,71 @@
+"""Who comes onto the covers of songs, besides the heroes of games: each 100 x 100."""
+from heroes import DARK, GOLD, GREY, LIME, ORANGE, both, dots, eyes, grin, legs, look, star
+from pen import *
+
+ICE, SKIN = '#dcebfd', '#f2c29b'
+
+
+def strings(*ways):
+    return ''.join(line(CREAM, way, 1.6) for way in ways)
+
+
+SONG_HEROES = dict(
+    guitar=placed(line(BROWN, 'M50 50 V6', 9) + box(DARK, 42, -8, 16, 18, 5) + dots(CREAM, 2.5, 39, -4, 61, -4, 39, 4, 61, 4) + disc(RED, 50, 46, 23, 18) + disc(RED, 50, 74, 32, 25) + disc(CREAM, 50, 74, 23, 17)
+                  + strings('M47 4 V52', 'M53 4 V52'), 0, 4, .92, 20) + look(41, 72, 1.1),
+    rocker=placed(line(DARK, 'M50 50 V4', 9) + shape(RED, 'M42 10 L38 -8 62 -8 58 10Z') + shape(SKY, 'M50 40 Q60 50 72 38 L84 60 68 70 82 94 Q50 100 18 94 L32 70 12 52 28 36 Q40 50 50 40Z') + box(CREAM, 38, 84, 24, 6, 3)
+                  + strings('M47 4 V44', 'M53 4 V44'), 0, 4, .9, -16) + look(54, 66, 1.1),
+    drum=line(TAN, 'M24 8 L52 34 M80 6 L54 34', 5) + dots(CREAM, 5, 22, 7, 82, 5) + box(RED, 12, 38, 76, 48, 6) + disc(RED, 50, 86, 38, 8) + line(SUN, 'M14 48 L26 84 38 50 50 92 62 50 74 84 86 48', 4) + disc(CREAM, 50, 38, 38, 10) + disc(RED, 50, 66, 24, 18) + look(50, 62, 1.2),
+    microphone=line(DARK, 'M50 56 V84', 16) + line(GREY, 'M50 92 Q30 98 22 90', 4) + disc(STEEL, 50, 36, 29) + line('#a9abc4', 'M27 22 Q50 12 73 22 M36 12 Q50 7 64 12', 3) + box(SUN, 26, 54, 48, 10, 5) + look(50, 34, 1.25),
+    anvil=shape(SUN, 'M60 2 L40 24 H52 L46 40 68 18 H55Z') + shape(GREY, 'M8 42 H88 V56 Q70 60 68 70 L80 90 H28 L38 70 Q34 60 26 58 Q12 56 8 42Z') + look(54, 56, 1.05),
+    punk=shape(PINK, 'M30 36 L16 30 30 25 20 11 38 17 40 1 52 14 62 3 65 18 72 26Z') + legs(ORANGE, 84, 8, 40, 56) + shape(CREAM, 'M34 40 Q34 18 52 18 Q70 18 70 38 L68 62 Q76 88 50 88 Q22 88 12 66 Q28 68 36 58Z') + shape(ORANGE, 'M69 32 L90 40 69 45Z')
+    + line(DARK, 'M36 56 Q52 64 69 56', 7) + dots(STEEL, 2.8, 42, 59, 52, 61, 62, 59) + eyes(56, 33, 7, 5.5),
+    boombox=line(GREY, 'M24 36 V16 H76 V36', 6) + box(SUN, 6, 32, 88, 54, 9) + ''.join(disc(DARK, x, 62, 17) + disc(CREAM, x, 62, 11) + disc(INK, x + 1.5, 63, 6) + disc(WHITE, x + 4, 60, 2.2) for x in (28, 72)) + box(CORAL, 32, 38, 36, 7, 3) + grin(50, 70, 6),
+    record=box(CORAL, 8, 14, 62, 72, 4) + disc(INK, 58, 50, 36) + faint(ring(WHITE, 58, 50, 30, 1.4) + ring(WHITE, 58, 50, 25, 1.4), .35) + disc(SUN, 58, 50, 20) + look(58, 47, .95),
+    piano=shape(PLUM, 'M10 24 Q12 6 34 8 Q54 10 58 22 Q64 32 90 32 V60 H10Z') + box(BROWN, 8, 56, 84, 20, 4) + ''.join(box(CREAM, 12 + i * 9.7, 58, 8.6, 15, 1.5) for i in range(8)) + ''.join(box(INK, x, 58, 5, 8, 1) for x in (18, 28, 47, 57, 66)) + line(PLUM, 'M18 78 V94 M82 78 V94', 7) + look(38, 33, 1.1),
+    violin=placed(line(DARK, 'M50 44 V2', 7) + disc(BROWN, 50, 1, 7) + shape(ORANGE, 'M50 36 Q72 34 70 50 Q62 58 72 66 Q80 92 50 94 Q20 92 28 66 Q38 58 30 50 Q28 34 50 36Z') + box(DARK, 42, 78, 16, 10, 3) + strings('M48 8 V80', 'M52 8 V80'), -8, 2, .94, 14)
+    + look(42, 62) + line(BROWN, 'M80 12 L88 84', 4) + line(CREAM, 'M84 12 L92 82', 2),
+    saxophone=line(INK, 'M14 18 L22 14', 7) + line(SUN, 'M24 14 Q42 6 42 26', 9) + line(SUN, 'M42 24 V68 Q42 86 58 84 Q70 82 71 66', 18) + shape(SUN, 'M60 66 L54 36 H94 L82 66Z') + disc(GOLD, 74, 36, 21, 6) + dots(CREAM, 4, 42, 34, 42, 46, 42, 58) + eyes(71, 51, 7, 5.5) + grin(71, 59, 5),
+    harmonica=line(CREAM, 'M66 24 V6 L80 3 V19', 4) + dots(CREAM, 5, 62, 25, 76, 20) + placed(box(STEEL, 6, 30, 88, 44, 10) + box(SKY, 4, 58, 92, 14, 4) + ''.join(box(INK, 12 + i * 11.4, 61, 7, 8, 1.5) for i in range(7)), 0, 4, 1, -8) + look(49, 46),
+    disco=line(GREY, 'M50 18 V2', 4) + disc(STEEL, 50, 54, 38) + ''.join(box(colour, x, y, 11, 11, 2) for colour, x, y in ((PINK, 25, 30), (SKY, 38, 22), (SUN, 62, 26), (MINT, 74, 40), (PINK, 72, 64), (SUN, 18, 56), (MINT, 28, 70), (SKY, 58, 76), (PINK, 44, 80)))
+    + faint(line(WHITE, 'M16 40 H84 M16 68 H84 M36 18 Q26 54 36 90 M64 18 Q74 54 64 90', 2.5), .8) + disc(STEEL, 50, 54, 20, 17) + look(50, 51, 1.1) + star(WHITE, 84, 18, 24),
+    synth=line(RED, 'M24 36 Q14 10 34 10 T50 4', 4) + box(DARK, 6, 30, 88, 56, 8) + box(VIOLET, 12, 36, 76, 22, 5) + ''.join(box(CREAM, 12 + i * 9.6, 62, 8.4, 20, 1.5) for i in range(8)) + ''.join(box(INK, x, 62, 5, 11, 1) for x in (18, 28, 47, 57, 66)) + dots(MINT, 3.5, 20, 42, 20, 51) + dots(SUN, 3.5, 80, 42, 80, 51) + look(50, 44, .9),
+    battery=box(GREY, 36, 4, 28, 14, 4) + box(LEAF, 22, 14, 56, 80, 10) + box(DARK, 22, 14, 56, 24, 10) + box(DARK, 22, 28, 56, 10) + shape(SUN, 'M54 66 L42 80 H50 L46 92 60 76 H52Z') + look(50, 49, 1.1),
+    screen=box(GREY, 42, 70, 16, 16) + box(GREY, 26, 84, 48, 8, 4) + box(CREAM, 6, 12, 88, 62, 9) + box(NAVY, 13, 19, 74, 48, 5) + line(MINT, 'M18 60 h12 l5 -8 7 12 6 -8 h8', 2.5) + look(50, 37, 1.2),
+    sun=''.join(placed(shape(SUN, 'M44 12 L50 -2 56 12Z'), turn=turn) for turn in range(0, 360, 30)) + disc(SUN, 50, 50, 33) + line(INK, 'M20 42 H80', 4) + both(shape(INK, 'M28 42 H47 Q47 56 37 56 Q28 56 28 42Z') + line(WHITE, 'M33 46 l5 0', 2)) + grin(50, 62, 9),
+    heart=shape(RED, 'M50 90 Q6 58 8 34 Q10 12 30 12 Q44 12 50 26 Q56 12 70 12 Q90 12 92 34 Q94 58 50 90Z') + line(CORAL, 'M20 34 Q20 22 30 21', 5) + look(50, 44, 1.3),
+    wish=line(SKY, 'M8 84 Q18 62 36 54', 7) + line(PINK, 'M22 94 Q30 76 46 68', 7) + line(MINT, 'M4 66 Q14 50 30 44', 6) + placed(star(SUN, 50, 50, 88), 10, -8, .92, 8) + look(60, 42, 1),
+    cup=line(WHITE, 'M34 22 q-6 -8 0 -14 M52 22 q-6 -8 0 -14', 4) + line(CORAL, 'M72 46 Q94 44 90 60 Q86 74 70 72', 8) + shape(CORAL, 'M14 34 H76 V74 Q74 90 60 90 H30 Q16 90 14 74Z') + disc(CREAM, 45, 34, 32, 8) + disc(BROWN, 45, 35, 26, 5) + look(45, 56, 1.2),
+    soup=line(WHITE, 'M38 20 q-6 -8 0 -14 M58 20 q-6 -8 0 -14', 4) + line(STEEL, 'M72 38 L90 10', 6) + disc(ORANGE, 50, 42, 42, 12) + line(SUN, 'M22 42 q7 -6 14 0 t14 0 14 0 14 0', 4) + dots(LEAF, 3, 32, 36, 62, 37) + shape(SKY, 'M6 44 Q50 62 94 44 Q92 82 66 86 H34 Q8 82 6 44Z') + look(50, 66, 1.1),
+    toast=box(TAN, 16, 34, 68, 56, 8) + both(disc(TAN, 30, 30, 20)) + box(TAN, 30, 12, 40, 30, 6) + box('#f5d9b0', 23, 36, 54, 47, 6) + both(disc('#f5d9b0', 33, 32, 14)) + box('#f5d9b0', 32, 19, 36, 24, 4) + placed(box(SUN, 36, 22, 26, 15, 4), 0, 0, 1, -10) + look(50, 54, 1.2),
+    cookie=disc(TAN, 50, 50, 42) + disc('#d69a5c', 50, 52, 36) + dots(BROWN, 6, 28, 30, 70, 28, 76, 62, 26, 70, 54, 80) + look(50, 46, 1.3),
+    sneaker=shape(TEAL, 'M12 26 Q24 34 38 24 L58 50 Q90 54 92 74 H12Z') + box(CREAM, 8, 72, 86, 14, 7) + shape(CREAM, 'M70 55 Q90 58 92 72 H70Z') + line(CREAM, 'M42 38 l10 -6 M49 47 l10 -6', 4) + line(SUN, 'M14 66 Q32 66 44 54', 5) + look(30, 50, .95),
+    coat=line(GREY, 'M50 16 V10 a6 6 0 1 0 -7 -5', 4) + both(shape(VIOLET, 'M36 22 L12 38 6 74 20 78 28 54Z') + disc(PINK, 13, 80, 6)) + shape(VIOLET, 'M34 20 Q50 28 66 20 L78 92 H22Z') + line(PLUM, 'M50 28 V92', 3) + shape(PLUM, 'M34 20 L50 44 66 20 50 27Z') + dots(SUN, 3, 56, 76, 56, 86) + look(50, 56, 1.05),
+    mitten=shape(CORAL, 'M30 74 V36 Q30 10 52 10 Q74 10 74 36 V74Z M34 62 L14 50 Q4 38 14 32 Q24 28 32 44Z') + box(CREAM, 26, 70, 52, 20, 8) + line(SAND, 'M36 73 v14 M46 73 v14 M56 73 v14 M66 73 v14', 3) + look(52, 40, 1.1),
+    bell=disc(GOLD, 50, 84, 10) + shape(SUN, 'M50 12 Q76 12 77 46 Q78 66 90 78 H10 Q22 66 23 46 Q24 12 50 12Z') + disc(GOLD, 50, 10, 7) + line(GOLD, 'M16 78 H84', 6) + line(CREAM, 'M6 40 Q0 28 8 18 M94 40 Q100 28 92 18', 4) + look(50, 46, 1.2),
+    phone=box(RED, 14, 50, 72, 38, 12) + shape(RED, 'M30 52 L36 38 H64 L70 52Z') + line(DARK, 'M18 30 Q50 8 82 30', 14) + both(box(DARK, 8, 26, 22, 16, 6)) + disc(CREAM, 50, 66, 22, 19) + look(50, 62, 1.1),
+    letter=box(CREAM, 8, 24, 84, 58, 6) + line(TAN, 'M12 78 L40 54 M88 78 L60 54', 3) + shape('#f0e2c8', 'M10 28 L50 58 90 28Z') + shape(RED, 'M50 62 Q38 53 40 46 Q44 41 50 47 Q56 41 60 46 Q62 53 50 62Z') + eyes(50, 36, 11, 6.5) + grin(50, 68, 6),
+    pillow=shape(SKY, 'M10 26 Q50 36 90 26 Q82 54 90 82 Q50 72 10 82 Q18 54 10 26Z') + dots(SUN, 4, 10, 26, 90, 26, 10, 82, 90, 82) + line(INK, 'M30 50 q7 7 14 0 M56 50 q7 7 14 0', 3.5) + disc(INK, 50, 63, 4.5, 5) + line(WHITE, 'M60 4 h12 l-12 13 h12 M80 8 h8 l-8 9 h8', 3.5),
+    mop=line(BROWN, 'M50 4 V50', 7) + box(RED, 30, 44, 40, 12, 5) + ''.join(line(CREAM, f'M{x} 56 Q{x + (x - 50) * .3} 74 {x + (x - 50) * .55} 90', 9) for x in (32, 38, 44, 50, 56, 62, 68)) + look(50, 68, 1.1) + disc(ICE, 86, 84, 6) + disc(ICE, 92, 72, 3.5),
+    dog=both(disc(BROWN, 22, 44, 11, 22)) + disc(TAN, 50, 46, 31, 30) + disc(CREAM, 50, 60, 20, 15) + disc(BROWN, 62, 38, 12, 13) + eyes(50, 40, 11, 7) + disc(INK, 50, 53, 6, 4.5) + grin(50, 61, 7) + line(RED, 'M28 76 Q50 88 72 76', 7) + disc(SUN, 50, 86, 6),
+    duck=disc(SKY, 50, 86, 44, 9) + shape(SUN, 'M16 50 Q22 62 40 56 H74 Q92 62 84 78 Q78 88 50 88 Q18 88 16 50Z') + disc(SUN, 62, 36, 24) + shape(ORANGE, 'M80 36 Q96 34 97 42 Q92 50 80 46Z') + line(GOLD, 'M34 68 Q46 80 60 68', 4) + eyes(66, 32, 8, 6),
+    owl=both(shape(BROWN, 'M26 26 L22 6 44 16Z') + disc(BROWN, 22, 58, 10, 24)) + disc(BROWN, 50, 52, 31, 40) + disc(SAND, 50, 68, 20, 21) + line(TAN, 'M40 64 q5 5 10 0 5 5 10 0 M40 75 q5 5 10 0 5 5 10 0', 3) + both(disc(CREAM, 37, 34, 14)) + eyes(50, 34, 13, 9) + shape(ORANGE, 'M45 44 H55 L50 53Z') + both(line(ORANGE, 'M38 92 h8', 5)),
+    flower=placed(line(LEAF, 'M50 58 Q52 78 48 96', 6) + shape(LEAF, 'M50 84 Q64 66 82 72 Q74 88 50 84Z') + ''.join(placed(disc(PINK, 50, 16, 12, 15), 0, -12, 1, turn) for turn in range(0, 360, 45)) + disc(SUN, 50, 38, 19) + look(50, 35, .95), 0, 5, .88),
+    pineapple=both(shape(LEAF, 'M50 34 Q34 26 26 10 Q44 14 50 30Z')) + shape(LEAF, 'M42 34 Q40 12 50 2 Q60 12 58 34Z') + disc(SUN, 50, 64, 28, 32) + faint(line(GOLD, 'M26 52 L60 92 M24 72 L42 94 M38 36 L76 78 M74 52 L40 92 M76 72 L58 94 M62 36 L24 78', 3), .8) + look(50, 58, 1.15),
+    lemon=shape(SUN, 'M6 54 Q16 48 22 38 Q36 20 58 24 Q78 26 84 46 Q86 52 95 56 Q86 62 82 68 Q70 86 46 84 Q26 82 18 64 Q14 58 6 54Z') + shape(LEAF, 'M54 24 Q60 6 82 8 Q78 26 54 24Z') + line('#ffe08a', 'M30 42 Q36 33 46 32', 4) + look(52, 50, 1.2),
+    drop=shape(SKY, 'M50 6 Q82 46 82 64 Q82 92 50 92 Q18 92 18 64 Q18 46 50 6Z') + line(WHITE, 'M29 66 Q28 54 36 44', 5) + look(52, 60, 1.25),
+    towel=line(GREY, 'M8 16 H92', 6) + dots(GREY, 6, 8, 16, 92, 16) + box(MINT, 20, 14, 60, 72, 4) + both(box(CREAM, 20, 66, 30, 8)) + line(MINT, 'M25 88 v5 M35 88 v5 M45 88 v5 M55 88 v5 M65 88 v5 M75 88 v5', 4) + look(50, 40, 1.25),
+    cake=box(SKY, 8, 84, 84, 7, 3) + box('#f5d9b0', 14, 46, 72, 38, 6) + shape(PINK, 'M12 44 Q12 36 22 36 H78 Q88 36 88 44 V54 Q80 64 74 54 Q66 66 58 54 Q50 66 42 54 Q34 66 26 54 Q18 64 12 54Z') + ''.join(box(colour, x, 18, 6, 18, 2) + disc(SUN, x + 3, 11, 3.5, 6) for colour, x in ((MINT, 27), (CORAL, 47), (SKY, 67))) + look(50, 68, .95),
+    gift=both(disc(RED, 36, 18, 15, 9)) + disc(RED, 50, 22, 7) + box(TEAL, 14, 40, 72, 50, 5) + box(MINT, 8, 26, 84, 18, 5) + both(box(RED, 44, 26, 6.5, 64)) + both(disc(TEAL, 37, 62, 9)) + look(50, 60, 1.25),
+    button=disc(CORAL, 50, 50, 42) + ring(RED, 50, 50, 34, 4) + both(dots(INK, 5, 40, 34)) + line(CREAM, 'M40 34 H60', 3.5) + look(50, 54, 1.2),
+    pencil=placed(box(SUN, 34, 22, 32, 56, 3) + box(GOLD, 56, 22, 10, 56, 2) + box(STEEL, 34, 14, 32, 10, 2) + box(PINK, 34, 0, 32, 16, 7) + shape('#f5d9b0', 'M35 78 H65 L50 102Z') + shape(INK, 'M45 94 H55 L50 102Z') + look(49, 44, 1.1), 0, 0, .9, 16),
+    popcorn=dots('#fff3c4', 11, 26, 36, 42, 28, 58, 30, 74, 36, 34, 20, 50, 14, 66, 20) + dots(SUN, 3, 32, 26, 52, 22, 68, 30, 44, 36) + shape(CREAM, 'M16 40 H84 L74 92 H26Z') + both(shape(RED, 'M18 42 H29 L36 90 H28Z')) + both(shape(RED, 'M40 42 H49 L49 90 H44Z')) + disc(CREAM, 50, 64, 22, 16) + look(50, 61, 1.1),
+    ice_cream=shape(TAN, 'M28 52 H72 L50 98Z') + line(BROWN, 'M36 56 L56 84 M64 56 L44 84', 2.5) + disc(MINT, 50, 36, 28) + dots(MINT, 9, 27, 50, 42, 54, 58, 54, 73, 50) + disc(RED, 56, 8, 7) + line(BROWN, 'M56 4 q2 -4 7 -4', 2) + look(50, 34, 1.15),
+    window=box(ICE, 18, 10, 64, 74, 4) + box(SKY, 24, 16, 52, 62) + disc(CREAM, 40, 28, 8, 5) + line(CREAM, 'M50 14 V80 M22 46 H78', 4) + both(shape(RED, 'M16 10 H46 Q40 46 18 66Z')) + box(BROWN, 10, 4, 80, 8, 4) + box(BROWN, 12, 82, 76, 9, 3) + look(50, 60, 1.15),
+    fridge=box(MINT, 24, 4, 52, 86, 9) + line(TEAL, 'M25 36 H75', 4) + line(GREY, 'M67 14 V28 M67 44 V62', 4) + both(box(DARK, 30, 88, 10, 7, 2)) + placed(box(SUN, 32, 14, 14, 13, 2), turn=-6) + look(48, 56, 1.15),
+    wave=shape(SKY, 'M4 90 Q4 30 48 22 Q78 18 90 44 Q72 34 64 46 Q58 64 96 66 V90Z') + line(WHITE, 'M16 50 Q28 26 56 24 Q78 22 88 40', 6) + dots(WHITE, 4, 90, 50, 82, 52) + line(ICE, 'M8 80 q10 -7 20 0 t20 0 20 0 20 0', 4) + look(40, 54, 1.15),
+    hammock=both(line(BROWN, 'M12 94 V18', 8) + disc(LEAF, 14, 14, 13, 9)) + disc(SKIN, 36, 46, 13) + line(INK, 'M29 45 q3 3 6 0 M38 45 q3 3 6 0', 2.5) + shape(SUN, 'M22 40 Q36 20 50 40Z') + line(CREAM, 'M14 36 L24 52 M86 36 L76 52', 3) + shape(CORAL, 'M18 48 Q50 74 82 48 Q78 82 50 84 Q22 82 18 48Z') + line(CREAM, 'M28 66 Q50 82 72 66', 4),
+    waffle=placed(box(TAN, 12, 12, 76, 76, 14) + ''.join(box('#c88a4a', 20 + 21 * x, 20 + 21 * y, 17, 17, 4) for x in range(3) for y in range(3)) + box(SUN, 24, 18, 22, 15, 4), turn=8) + disc(TAN, 50, 56, 24, 17) + look(50, 52, 1.2),
+    chair=shape(BROWN, 'M24 6 H34 V56 H24Z M66 6 H76 V56 H66Z') + box(TAN, 24, 12, 52, 34, 6) + box(CORAL, 18, 54, 64, 13, 6) + both(line(BROWN, 'M26 68 L22 94', 7)) + look(50, 26, 1.1),
+    van=both(disc(DARK, 27, 80, 11) + disc(STEEL, 27, 80, 4.5)) + shape(MINT, 'M6 76 V34 Q6 22 18 22 H64 Q74 22 80 36 L94 50 V76Z') + shape(CREAM, 'M6 54 H94 V62 H6Z') + shape(ICE, 'M52 28 H64 Q70 28 76 46 H52Z') + box(ICE, 14, 28, 32, 18, 4) + eyes(64, 38, 6, 5) + ''.join(disc(DARK, x, 80, 11) + disc(STEEL, x, 80, 4.5) for x in (27, 73)) + box(TAN, 18, 12, 40, 9, 3),
+    dancer=line(SKIN, 'M50 48 L22 26 M50 48 L80 60', 7) + line(SKIN, 'M46 74 L36 94 M54 74 L74 88', 7) + line(RED, 'M32 95 h8 M72 90 l7 -3', 6) + shape(VIOLET, 'M40 44 H60 L72 78 Q50 88 28 78Z') + dots(SUN, 2.5, 42, 62, 52, 70, 60, 60) + disc(SKIN, 50, 26, 18) + shape(BROWN, 'M31 28 Q30 6 50 6 Q70 6 69 28 Q60 14 50 16 Q40 14 31 28Z') + disc(BROWN, 50, 4, 7) + look(50, 26, .8),
+)

@@ -126,8 +126,9 @@ float Library::GetShopPrice(const Music_song& song) {
     return CompanyDAO::getCompanyLevel(song.Id_company_discografica) > 1 ? std::round(song.Price * .85f)
                                                                          : song.Price;
 }
+// Also prices songs that aren't on sale, because their licenses can be renewed.
 void Library::recalculateSongPrices() {
-    for (Music_song* song : GetActiveSongs(Today()))
+    for (Music_song* song : DAOExcel::Music_song->fill())
         if (song->Composed == 0) song->Price = calculateSongPrice(*song);
 }
 int Library::getRoyaltyLevel() {

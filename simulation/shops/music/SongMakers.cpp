@@ -74,6 +74,7 @@ void Fill(const DAO::Radio_station_data& radio, int count, float day) {
 
 void Library::Init() {
     if (!DAOExcel::Player_data->getByName_field("royalty_level")) setRoyaltyLevel(1);
+    recalculateSongPrices();  // a save from an older version may hold higher prices
 }
 void Library::createLibrary(Engine& engine) {
     GenerateDefaultSongs();

@@ -55,8 +55,11 @@ def lips(colour, alpha=.9, shine=False):
     return faint(f'<path d="{shape_}" fill="{colour}"/>', alpha) + (faint(line(WHITE, 'M45 87 Q50 88.6 54 87', 1.6), .8) if shine else '')
 
 
-def freckles(colour='#a8613a', alpha=.8, drawn=lambda colour, x, y, i: disc(colour, x, y, .9 + i % 3 * .25)):
-    places = ((36, 66), (41, 69), (45, 65), (31, 69), (27, 66), (35, 71), (50, 67.5), (23, 70), (29, 73), (46, 70))
+ACROSS_NOSE = ((36, 66), (41, 69), (45, 65), (31, 69), (27, 66), (35, 71), (50, 67.5), (23, 70), (29, 73), (46, 70))
+ON_CHEEKS = ((17, 65), (23, 70), (27, 64), (12, 69), (29, 72), (18, 74))
+
+
+def freckles(colour='#a8613a', alpha=.8, drawn=lambda colour, x, y, i: disc(colour, x, y, .9 + i % 3 * .25), places=ACROSS_NOSE):
     return faint(both(''.join(drawn(colour, x, y, i) for i, (x, y) in enumerate(places))), alpha)
 
 
@@ -78,7 +81,7 @@ MAKEUPS = dict(
     good_news=blush('#ff5c8a', .85, 16, 68, 12, 11) + both(disc(WHITE, 12, 63, 2.2)) + lips('#ff86a6', .6),
     peach_alarm=blush('#ff8f5a', .8) + shadow('#ffb184', .7) + lips('#ff7a4f', .95, True),
     small_storm=shadow('#5a5f78', .75, 5) + liner(INK, 3.4, 8) + both(line(INK, 'M10 52 Q14 62 24 62.5', 2)),
-    moon_freckles=freckles('#eef4ff', 1, lambda colour, x, y, i: star(colour, x, y, .2 + i % 3 * .06, i * 25)) + shadow('#b9c8f2', .7) + lips('#d9a0c0', .6),
+    moon_freckles=freckles('#eef4ff', 1, lambda colour, x, y, i: star(colour, x, y, .2 + i % 3 * .06, i * 25), ON_CHEEKS) + shadow('#b9c8f2', .7) + lips('#d9a0c0', .6),
     stage_fright=soft(faint(disc(WHITE, 50, 50, 47), .75), 2) + both(mark(INK, 'M0 -8 L4 0 0 11 -4 0Z', 23, 69)) + lips(RED, 1) + liner(INK, 2.6, 0),
     first_row=liner(INK, 2.2, 6) + lips('#c8102e', 1, True) + disc('#3b2a22', 69, 72, 1.2),
     warm_up=both(''.join(line(colour, f'M6 {64 + i * 5} L24 {68 + i * 5}', 3.6) for i, colour in enumerate((ORANGE, WHITE)))) + lips('#f0967d', .5, True),

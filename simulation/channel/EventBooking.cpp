@@ -156,6 +156,14 @@ float EventBooking::calculateEventCost(const DAO::Event& event) {
     return IsOnTheHouse(event) ? 0 : float(event.Cost);
 }
 
+float EventBooking::WhatWasPaid(const DAO::Event& event) {
+    if (!event.Payed) return 0;
+    if (const DAO::Concert_data* concert = ConcertOf(event)) return ConcertDAO::getMoneySpent(*concert);
+    const DAO::Cocina_desafio_data* const evening = RestaurantOf(event);
+    const DAO::Moda_catwalk_data* const catwalk = CatwalkOf(event);
+    return float(event.Cost + (evening ? evening->Precio_pagado : 0) + (catwalk ? catwalk->Price_paid : 0));
+}
+
 std::int64_t EventBooking::RentAfterwards(const DAO::Event& event) {
     const DAO::Moda_catwalk_data* const catwalk = CatwalkOf(event);
     const auto show = catwalk ? DAOExcel::Moda_minigame_shows->getByid(catwalk->Show_id) : nullptr;

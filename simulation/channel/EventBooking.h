@@ -17,6 +17,7 @@ namespace EventBooking {
 
 float calculateEventCost(const DAO::Event& event);
 bool IsAwaited(const DAO::Event& event);               // does somebody count on the player there?
+float WhatWasPaid(const DAO::Event& event);            // for the ticket, the hall and the film of it
 std::int64_t RentAfterwards(const DAO::Event& event);  // of a fashion show's hall, if it isn't paid yet
 bool IsTooDear(const DAO::Event& event);
 bool LacksTool(const DAO::Event& event);             // without which the story's first show can't be

@@ -163,6 +163,7 @@ void MiniHistorias::GiveOrTakeSubject(const Historia& history, bool gives) {
                   : DecorationDAO::RemoveDecoration(decorationMine->Id);
             return Engine::Get()->objectsLoader->ReUpdateDecoration();
         case Item::Evento:
+            evento->Cost = 0;  // a present: whoever stays at home loses no money
             return EventDAO::SetHasPayed(evento->Id);
         default:
             return;

@@ -283,8 +283,8 @@ TEST_CASE("a friend's menu offers what the friendship, the house and the purse a
                             {Friend, 0, 1.99f, "Give flowers", false},
                             {Dating, .5f, 0, "Break up", true},
                             {Dating, .6f, 0, "Break up", false},
-                            {Dating, .6f, 0, "Say goodbye", true},
-                            {Married, .6f, 0, "Say goodbye", false}}) {
+                            {Dating, .6f, 0, "Send home", true},
+                            {Married, .6f, 0, "Send home", false}}) {
         INFO(NameOf(one.relation), " ", one.part, " ", one.option);
         row.Relation = std::int64_t(one.relation);
         row.Level = std::round(one.part * FriendData::GetNextLevel(row));
@@ -300,7 +300,7 @@ TEST_CASE("a friend's menu offers what the friendship, the house and the purse a
     REQUIRE(house.LiveUntil([&] { return guest.currentAction == EPlayerActions::PA_ExitHouse; }, 5));
     menu.ClickedObject({});
     house.LiveSeconds(.6f);
-    CHECK_FALSE(Interface::Find("Say goodbye"));
+    CHECK_FALSE(Interface::Find("Send home"));
     const Widget* const flowers = Interface::Find("Give flowers");
     REQUIRE(flowers);
     CHECK(dynamic_cast<const MenuPill&>(*flowers).note.Get() == guest.vidstar->name() + " is leaving");

@@ -19,9 +19,11 @@
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Popup.h"
 #include "platform/ui/widgets/Tag.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/EventBooking.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/shops/PuchaseState.h"
@@ -370,6 +372,27 @@ TEST_CASE("who stays at home is paid back for a planned concert, but not for one
         UIController::instance->globalAlertPopup->OnButtonAccept();
         CHECK(house.engine().Money() == before + (hasPlayed ? 0 : spent));
         CheckLifeGoesOn(house);
+    }
+}
+
+TEST_CASE("the player is told what staying at home costs") {
+    const struct {
+        ChannelType kind;
+        std::vector<std::string> evening;
+        bool isLost;
+    } cases[] = {{ChannelType::Music, {"house=1", "concert=0"}, false},
+                 {ChannelType::Cocina, {"house=1", "restaurant=0"}, true},
+                 {ChannelType::Gaming, {"house=1", "good_friends=3", "event=15"}, true},
+                 {ChannelType::Gaming, {"house=1", "good_friends=3", "event=5"}, false}};
+    for (const auto& [kind, evening, isLost] : cases) {
+        CAPTURE(evening.back());
+        LivingHouse house(kind, 12, evening);
+        WaitFor<UIClosetScreen>(house, EPopup::Closet).buttonCancelParty->Click();
+        house.LiveSeconds(1);
+        const float paid = EventBooking::WhatWasPaid(*Me().futureParty);
+        const std::string lost =
+            LocaleManager::getLiteral("_CancelParty_no_refund", "money", LocaleManager::formatMoney(paid, 0));
+        CHECK(UIController::instance->globalAlertPopup->popup->text.Get() == (isLost ? lost : ""));
     }
 }
 

@@ -83,7 +83,7 @@ void ShowNews() {
         news.waitTime = 0;
         UIController::instance->uiNotificationsManager->notification->Show(news);
     });
-    tell(News::EType::LEVEL_UP, News::eventcolor::yellow, "You reached a new level", "See what it brings");
+    tell(News::EType::LEVEL_UP, News::eventcolor::yellow, "You reached a new level", "Click to celebrate");
 }
 
 }  // namespace

@@ -1,7 +1,9 @@
 #include "ui/framework/UIOptionsScreen.h"
 
 #include "characters/camera/CameraMove.h"
+#include "data/tables/Event.h"
 #include "minigames/arcade/MiniGameController.h"
+#include "minigames/catwalk/ModaMinigameController.h"
 #include "minigames/concert/MiniJuego.h"
 #include "minigames/restaurant/DesafioCocina.h"
 #include "platform/core/Log.h"
@@ -14,7 +16,9 @@
 #include "services/settings/GameSettings.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/EventController.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
 #include "ui/framework/UIOptionsScreen_PanelControls.h"
@@ -118,12 +122,19 @@ void UIOptionsScreen::OnButtonSave() {
     });
 }
 
+// Until its result is told, an evening on stage begins again when the game is loaded.
+static std::string_view QuestionBeforeLeaving() {
+    const EventController& evenings = *Engine::Get()->eventController;
+    const auto evening = evenings.GetEvent();
+    const bool beginsAgain = evening && evenings.HasBegun(*evening);
+    if (beginsAgain && MiniJuego::instance) return "concert_leave";
+    if (beginsAgain && DesafioCocina::Instance) return "restaurant_leave";
+    if (beginsAgain && ModaMinigameController::instance) return "catwalk_leave";
+    return Place::IsRecordingHere() ? "film_leave" : "_ui_quieres_guardar";
+}
+
 void UIOptionsScreen::OnButtonSaveExit() {
-    ShowConfirmPopup(MiniJuego::instance        ? "concert_leave"
-                     : DesafioCocina::Instance  ? "restaurant_leave"
-                     : Place::IsRecordingHere() ? "film_leave"
-                                                : "_ui_quieres_guardar",
-                     "_ui_guardar_partida", "_ui_salir_sin_guardar");
+    ShowConfirmPopup(QuestionBeforeLeaving(), "_ui_guardar_partida", "_ui_salir_sin_guardar");
 }
 void UIOptionsScreen::OnButtonExit() {
     OnButtonSaveExit();

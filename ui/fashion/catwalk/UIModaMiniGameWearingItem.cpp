@@ -61,7 +61,7 @@ void UIModaMiniGameWearingItem::Fill(std::size_t place, const DAO::Cloth_item& c
     if (tipo == ClothType::hair)
         image.Show(cloth, ModaMinigameController::instance->hairColor, "");
     else
-        image.Show(cloth, true);
+        image.Show(cloth, false);  // the model wears it in the shop's colors, too
 }
 
 void UIModaMiniGameWearingItem::BeginAtFirst() {

@@ -18,6 +18,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/narrative/Narrativa.h"
@@ -86,18 +87,33 @@ EventDAO::EType KindOf(const DAO::Event& event) {
     return EventDAO::EType(EventDAO::GetEventData(event.Id_event)->Type);
 }
 
+// The hall of the player's own concert is paid back, unless the concert was left halfway.
+float PaidBackFor(const DAO::Event& event) {
+    if (!EventDAO::IsConcert(KindOf(event)) || Engine::Get()->eventController->HasBegun(event)) return 0;
+    const auto concert = ConcertDAO::GetConcertById(event.Param1);
+    const bool isOwn = concert && concert->Id_organizer == -1 && event.Is_game == 1;
+    return isOwn ? std::trunc(ConcertDAO::getMoneySpent(*concert)) : 0;
+}
+
+std::string QuestionBeforeStaying(const DAO::Event& event) {
+    std::string question =
+        LocaleManager::getLiteral(EventDAO::IsAtHome(KindOf(event)) ? "_CancelParty_host" : "_CancelParty");
+    const float lost = event.Assisted ? 0 : EventBooking::WhatWasPaid(event) - PaidBackFor(event);
+    if (lost >= 1)
+        question += " " + LocaleManager::getLiteral("_CancelParty_no_refund", "money",
+                                                    LocaleManager::formatMoney(lost, 0));
+    return question;
+}
+
 void StayAtHomeFrom(const DAO::Event* event) {
     Engine& engine = *Engine::Get();
     if (!event) return;
-    const bool hasBegun = engine.eventController->HasBegun(*event);  // and was left halfway
+    const float paidBack = PaidBackFor(*event);
     engine.eventController->GiveUp(*event);
     if (event->Assisted) return;  // attended once already, so nothing is cancelled or paid back
     const bool wasPaid = event->Payed == 1;
     if (KindOf(*event) == EventDAO::EType::Premio) SubscriberTrophies::SetCompletePendingPrized();
-    if (EventDAO::IsConcert(KindOf(*event)) && !hasBegun)
-        if (const auto concert = ConcertDAO::GetConcertById(event->Param1);
-            concert && concert->Id_organizer == -1 && event->Is_game == 1)
-            engine.AddMoney(std::trunc(ConcertDAO::getMoneySpent(*concert)));
+    if (paidBack > 0) engine.AddMoney(paidBack);
     engine.events->PlayerCancelledEvent(event->Id);
     engine.narrativa->OnEventNotGoingEvent(wasPaid);
     engine.narrativa->OnLoadSceneEvent();
@@ -191,9 +207,9 @@ void UIClosetScreen::OnButtonStore() {
 }
 
 void UIClosetScreen::OnButtonCancelParty() {
-    const bool isAtHome = Me().futureParty && EventDAO::IsAtHome(KindOf(*Me().futureParty));
+    const DAO::Event* const planned = Me().futureParty;
     UIController::instance->AskBeforeLoss(
-        LocaleManager::getLiteral(isAtHome ? "_CancelParty_host" : "_CancelParty"),
+        planned ? QuestionBeforeStaying(*planned) : LocaleManager::getLiteral("_CancelParty"),
         buttonCancelParty->text.Get(), LocaleManager::getLiteral("_still_go"),
         [self = Ref(this)](bool accepted) {
             if (!accepted || !self) return;

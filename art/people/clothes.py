@@ -13,12 +13,14 @@ def along_arm(p):
     return (q - V(*J['arm'])) @ (a / length(a))
 
 
-def top(body, sleeve=.12, hem=.715, neck=.078, deep=.082, loose=.013, flare=.0, hood=False):
-    """sleeve: .12 short, .33 long, 0 none."""
+def top(body, sleeve=.12, hem=.715, neck=.078, deep=.082, loose=.013, flare=.0, hood=False, puff=0.):
+    """sleeve: .12 short, .33 long, 0 none. puff: how wide long sleeves are above the cuffs."""
     def cloth(p):
         below = np.clip((1.0 - p[..., 2]) / .3, 0, 1)
         trunk = join(.04, body.trunk(p), limb(mirrored(p), J['thigh'], J['shin'], .080, .07)) - loose - .007 * below - flare * below
         arms = body.arms(p) - loose * (1.0 if sleeve > .2 else 1.25 if sleeve else .6)
+        if puff:
+            arms = arms - puff * np.clip(along_arm(p) / .20, 0, 1) * np.clip((sleeve - .022 - along_arm(p)) / .035, 0, 1)
         d = join(.045 if sleeve else .02, trunk, arms)
         if hood:
             d = join(.03, d, ellipsoid(p, (0, .085, 1.115), (.105, .060, .055)), limb(mirrored(p), (0, -.072, 1.085), (.080, .02, 1.140), .018, .028))
@@ -51,13 +53,16 @@ def jacket(body, gap=-.05, low_gap=None, hem=.690, sleeve=.335, loose=.026, flar
     return cloth, opened
 
 
-def trousers(body, hem=.075, wide=.0, loose=.011, bell=0.):
-    """wide: along the shin; bell: only at the foot."""
+def trousers(body, hem=.075, wide=.0, loose=.011, bell=0., knee=0., gather=0.):
+    """wide: along the shin, below 0 narrower; bell: only at the foot; knee: above and below the knee; gather: how far the hem is pulled in."""
     def cloth(p):
         q = mirrored(p)
-        legs = join(.02, limb(q, J['thigh'], J['shin'], .079, .056 + wide * .5), limb(q, J['shin'], (.075, .008, .03), .056 + wide * .5, .047 + wide))
+        foot = .047 + wide
+        legs = join(.02, limb(q, J['thigh'], J['shin'], .079, .056 + wide * .5 + knee), limb(q, J['shin'], (.075, .008, .03), .056 + wide * .5 + knee, foot))
         if bell:
             legs = join(.03, legs, limb(q, (.071, .0, .30), (.075, .008, .03), .046, .047 + bell))
+        if gather:
+            legs = legs + gather * np.clip((hem + .055 - p[..., 2]) / .030, 0, 1)
         d = join(.03, body.trunk(p), legs) - loose + min(.007, loose - .003) * np.clip((p[..., 2] - .70) / .05, 0, 1)
         return np.where(p[..., 2] < .59, np.maximum(d, .006 - q[..., 0]), d)  # the legs stay apart
 

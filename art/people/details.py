@@ -198,7 +198,8 @@ DETAILS = dict(
     chest_pocket=lambda *a: [badge(*a[:2], [(-1, 1), (1, 1), (1, -.7), (0, -1.1), (-1, -.7)], a[2], (.052, .985), .022, .0045)],
     dots=all_over('dot', 34, .0150), stars=all_over('star', 22, .025), flowers=all_over('flower', 16, .027),
     side_stripes=on_legs(lambda body, cloth, paint, s: ribbon(body, cloth, outside(np.linspace(.70, .10, 10), s), .016, paint, .0035)),
-    cargo=on_legs(lambda body, cloth, paint, s: ribbon(body, cloth, outside(np.linspace(.50, .42, 3), s), .066, paint, .009)),
+    cargo=on_legs(lambda body, cloth, paint, s: ribbon(body, cloth, outside(np.linspace(.51, .41, 3), s), .078, paint, .010)),
+    turnups=on_legs(lambda body, cloth, paint, s: ribbon(body, cloth, [(s * .075 + np.sin(t) * .07, .010 - np.cos(t) * .07, .200) for t in np.arange(14) * np.pi / 7], .046, paint, .008, closed=True)),
     knees=on_legs(lambda body, cloth, paint, s: badge(body, cloth, [(-1, 1), (0, 1.1), (1, 1), (1.1, 0), (1, -1), (0, -1.1), (-1, -1), (-1.1, 0)], paint, (s * .072, .375), .028, .0045)),
     **{name: lambda body, cloth, paint, outline=outline: [badge(body, cloth, outline, paint)] for name, outline in BADGES.items()})
 

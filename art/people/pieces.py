@@ -91,7 +91,16 @@ def on_legs(body, main, trim, cut={}, on='', triangles=360):
     box = (-.28, -.24, .0), (.28, .24, .92)
     bends = [lambda q: q[..., 2] - TUCK[0]] if cut.get('hem', 0) < TUCK[0] - .03 else []  # where boots begin
     made = tailor.garment(body, *field, box, triangles, main, trim, pattern=(bends, []), rims=lambda q: q[..., 2] < .7)
-    return [tailor.skin(body, 'legs', [field], below=cut.get('hem', .075) + .035), *made, *sew(body, field, on, trim)]
+    return [tailor.skin(body, 'legs', [field], below=cut.get('hem', .075) + .035), *each_with_its_leg([*made, *sew(body, field, on, trim)], body)]
+
+
+def each_with_its_leg(parts, body):
+    """Wide trouser legs almost touch. Without this, the other leg and the toes would pull at them, too."""
+    for part in parts:
+        x, y, z = np.asarray(part.points, float).T
+        own = np.where(x < 0, -1, 1) * np.maximum(np.abs(x), .034 * np.clip((.60 - z) / .05, 0, 1))
+        tailor.bound(part, body, at=np.stack([own, np.maximum(y, -.045), z], 1))
+    return parts
 
 
 def trousers(body, colour, trim, **more):

@@ -8,6 +8,7 @@ import numpy as np
 from body import LOWER
 from glb import Paint, Part, triangles as in_threes
 from meshes import keep, lighten, onto_line, sculpt, split, surface, untangle
+from seated import hangs_for, over_the_knees
 from shapes import gradient, settle
 from skeleton import JOINTS, NAMES, rise, strongest, weights
 
@@ -16,8 +17,9 @@ COLLAR = 1.07  # edges above are collars
 SKIN = Paint(.55, tint=1, colour='f7c9a5', name='skin')
 
 
-def bound(part, body, cloth=True, skirt=False):
-    part.joints, part.weights = strongest(weights(part.points, body, cloth, skirt))
+def bound(part, body, cloth=True, skirt=False, at=None):
+    """at: where the joints pull, if not at the points themselves."""
+    part.joints, part.weights = strongest(weights(part.points if at is None else at, body, cloth, skirt))
     return part
 
 
@@ -187,47 +189,53 @@ def on_the_lap(wanted, hanging, body):
     return wanted + np.stack([0 * moved.real, moved.real, moved.imag], 1)
 
 
+def drape(body, t, z, hem, flare, fall=.71, pleats=0, out=0, seated=False):
+    """Where cloth hangs that lies on the hips down to `fall` and then stands out by `flare`: points at the height z, one for each angle of t (0 is in front).
+    seated: where it must be to lie on the legs of who sits."""
+    way = np.stack([np.sin(t), -np.cos(t), 0 * t], 1)
+    high = max(z, .70)  # below the hips the cloth hangs straight down
+    r = np.full(len(t), .05)
+    for _ in range(30):
+        q = (way * r[:, None] + (0, .004, high)).astype(np.float32)
+        r = r - .8 * np.minimum(body.trunk(q), body.legs(q))
+    drop = np.clip((fall - z) / (fall - hem), 0, 1)
+    hangs = way * (r + .009 + flare * drop ** .8 + .008 * drop * np.sin(t * pleats) + out)[:, None] + (0, .004, z)
+    if not seated:
+        return hangs
+    if hem <= .39:
+        close = out * np.interp(z, (.36, .44), (.5, .12))  # on the lap all lies flat
+        ring = way * (r + .009 + min(flare, .020) * drop ** .8 + close)[:, None] + (0, .004, z)
+        return hangs_for(over_the_knees(ring, close), *strongest(weights(hangs, body, True, True)))
+    r = r + .009 + min(flare, .014) * drop ** .8 + .003 * drop * np.sin(t * pleats) + out
+    lies = way * r[:, None]
+    thick = np.full(len(t), .05)  # the thigh there, ahead or behind
+    for _ in range(30):
+        q = np.stack([0 * t + JOINTS['thigh'][0], np.sign(way[:, 1]) * thick, 0 * t + min(z, .64)], 1)
+        thick = thick - .8 * body.legs(q.astype(np.float32))
+    close = np.minimum(np.abs(lies[:, 1]), thick + .008 + out)
+    lies[:, 1] += (np.sign(lies[:, 1]) * close - lies[:, 1]) * np.clip((fall - z) / .05, 0, 1)
+    return on_the_lap(lies + (0, .004, z), hangs, body)
+
+
 def skirt(body, paint, trim, hem=.46, flare=.042, pleats=0, fall=.71, tiers=False, waist=.835, around=26, band=.016):
     """Rings around the hips: close to the body down to `fall`, then wider. .71 fits under every top.
     The morph `sentada` lays it on the legs of who sits."""
     t = np.arange(around) * 2 * np.pi / around
-    way = np.stack([np.sin(t), -np.cos(t), 0 * t], 1)
-
-    def ring(z, out=0, seated=False):
-        """From the axis outwards to the cloth."""
-        high = max(z, .70)  # below the hips the cloth hangs straight down
-        r = np.full(around, .05)
-        for _ in range(30):
-            q = (way * r[:, None] + (0, .004, high)).astype(np.float32)
-            r = r - .8 * np.minimum(body.trunk(q), body.legs(q))
-        drop = np.clip((fall - z) / (fall - hem), 0, 1)
-        if not seated:
-            return way * (r + .009 + flare * drop ** .8 + .008 * drop * np.sin(t * pleats) + out)[:, None] + (0, .004, z)
-        r = r + .009 + min(flare, .014) * drop ** .8 + .003 * drop * np.sin(t * pleats) + out
-        if hem > .39:
-            lies = way * r[:, None]
-            thick = np.full(around, .05)  # the thigh there, ahead or behind
-            for _ in range(30):
-                q = np.stack([0 * t + JOINTS['thigh'][0], np.sign(way[:, 1]) * thick, 0 * t + min(z, .64)], 1)
-                thick = thick - .8 * body.legs(q.astype(np.float32))
-            close = np.minimum(np.abs(lies[:, 1]), thick + .008 + out)
-            lies[:, 1] += (np.sign(lies[:, 1]) * close - lies[:, 1]) * np.clip((fall - z) / .05, 0, 1)
-            return on_the_lap(lies + (0, .004, z), ring(z, out), body)
-        ahead = np.maximum(-way[:, 1], 0)  # over the thighs
-        return way * (r + .018 * ahead * np.clip((.80 - z) / .09, 0, 1))[:, None] + (0, .004, z)
-
     heights = [waist, (waist + fall) / 2, fall, fall * .6 + hem * .4, fall * .25 + hem * .75, hem + band]
 
     def tube(rows, paint, light):
         """rows: (height, how far out)"""
-        p, seated = (np.concatenate([ring(*row, sits) for row in rows]) for sits in (False, True))
+        p, seated = (np.concatenate([drape(body, t, z, hem, flare, fall, pleats, out, sits) for z, out in rows]) for sits in (False, True))
         f = np.array([(r * around + i, r * around + (i + 1) % around, (r + 1) * around + (i + 1) % around, (r + 1) * around + i)
                       for r in range(len(rows) - 1) for i in range(around)])[:, ::-1]
         c = np.repeat(light, around)[:, None] * np.ones(3)
         return Part(p, f, c, paint, morphs=dict(sentada=seated))
 
     rows = [(z, 0) for z in heights]
-    cloth = [tube(rows[i:i + 2], trim if tiers and i % 2 else paint, [1, 1]) for i in range(len(rows) - 1)] if tiers else [tube(rows, paint, [1] * len(rows))]
+    pieces = [rows[i:i + 2] for i in range(len(rows) - 1)] if tiers else [rows]
+    if hem <= .39:  # one more ring, where the hips bend
+        pieces = [sorted({*piece, (.655, 0)}, reverse=True) if piece[0][0] > .655 > piece[-1][0] else piece for piece in pieces]
+    cloth = [tube(piece, trim if i % 2 else paint, [1] * len(piece)) for i, piece in enumerate(pieces)]
     parts = [*cloth, tube([rows[-1], (hem, .003)], trim, [1, 1]),
              tube([(hem, .003), *[(z, -.006) for z in (hem, heights[-2])]], paint, [.8, .6, .45])]
     return [bound(part, body, skirt=True) for part in parts]

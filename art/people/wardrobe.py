@@ -48,14 +48,14 @@ BOTH = {
     'jacket/varsity': dict(make='jacket', colour='b5323f', trim=WHITE, cut=dict(hem=.71, loose=.030), pattern='sleeves', on='buttons star', triangles=560),
     'jacket/biker': dict(make='jacket', colour='2a2836', trim='9b8f98', rough=.30, cut=dict(hem=.735, gap=.034, low_gap=.030, loose=.025), triangles=520),
 
-    'legs/jeans': dict(make='trousers', colour='4b7ba6', trim='6f9cc2'),
+    'legs/jeans': dict(make='trousers', colour='4b7ba6', trim='6f9cc2', cut=dict(wide=-.004)),
     'legs/shorts': dict(make='trousers', colour='f0839c', trim='fbb3c2', cut=dict(hem=.40, wide=.012)),
-    'legs/flared': dict(make='trousers', colour='b5482a', trim='f2c233', cut=dict(bell=.030, hem=.050)),
-    'legs/joggers': dict(make='trousers', colour='4a4f63', trim=WHITE, cut=dict(wide=.006, hem=.085), on='side_stripes'),
-    'legs/cargo': dict(make='trousers', colour='7d8452', trim='5f663c', cut=dict(wide=.010), on='cargo'),
-    'legs/rolled': dict(make='trousers', colour='c9a26b', trim='f1dcb4', cut=dict(hem=.145, wide=.004)),
-    'legs/patched': dict(make='trousers', colour='5c86b4', trim='e8697f', cut=dict(wide=.006), on='knees'),
-    'legs/leggings': dict(make='trousers', colour='2a2836', trim='b79be8', cut=dict(loose=.008, hem=.090)),
+    'legs/flared': dict(make='trousers', colour='b5482a', trim='f2c233', cut=dict(wide=-.010, bell=.062, hem=.035)),
+    'legs/joggers': dict(make='trousers', colour='4a4f63', trim=WHITE, cut=dict(wide=.016, knee=.006, gather=.024, hem=.085), on='side_stripes'),
+    'legs/cargo': dict(make='trousers', colour='7d8452', trim='5f663c', cut=dict(wide=.024, knee=.008, hem=.060), on='cargo'),
+    'legs/rolled': dict(make='trousers', colour='c9a26b', trim='f1dcb4', cut=dict(hem=.175, wide=.010), on='turnups'),
+    'legs/patched': dict(make='trousers', colour='5c86b4', trim='e8697f', cut=dict(wide=.010), on='knees'),
+    'legs/leggings': dict(make='trousers', colour='2a2836', trim='b79be8', cut=dict(loose=.007, wide=-.010, hem=.110)),
 
     'dress/dungarees': dict(make='dress', colour='4b7ba6', trim='f2ab27', shirt=True, top=dict(sleeve=.12), trousers=dict(cut=dict(wide=.006, hem=.09)), on='bib'),
     'dress/boiler_suit': dict(make='dress', colour='e0762f', trim='3a4470', top=dict(sleeve=.325, loose=.018), trousers=dict(cut=dict(wide=.012)), on='zip belt chest_pocket'),
@@ -170,7 +170,7 @@ HIS = {
     'beard/chops': dict(make='beard', kind='chops', colour='5b3524'),
 
     'legs/swim': dict(make='trousers', colour='3fb8b0', trim='ffd9a0', cut=dict(hem=.46, wide=.014)),
-    'legs/baggy': dict(make='trousers', colour='3b3350', trim='8f6fd0', cut=dict(wide=.022, hem=.060)),
+    'legs/baggy': dict(make='trousers', colour='3b3350', trim='8f6fd0', cut=dict(wide=.052, knee=.014, hem=.030)),
 
     'dress/suit': dict(make='dress', colour='2b2f50', trim='1f2238', top=dict(sleeve=.325, loose=.018, neck=.070, hem=.70), on='lapels bow'),
     'dress/robe': dict(make='dress', colour='8f6fd0', trim=CREAM, top=dict(sleeve=.30, loose=.024, neck=.072, deep=.105), skirt=dict(hem=.30, flare=.050), on='sash'),

@@ -48,6 +48,7 @@ NarrativaCocina::NarrativaCocina(Narrativa& parent)
                            {EObjetivo::Casa6RestauranteEspacial, Casa6_Inicio, Casa6_RestauranteEspacial}}),
            .requestTitle = "narrativa_encargo_chef_title",
            .request = {"narrativa_encargo_hello", "narrativa_encargo_chef_1", "narrativa_encargo_how"},
+           .requestOfOwn = "narrativa_encargo_1_1_cocina_no_send",
            .requestGood = "narrativa_encargo_chef_good",
            .requestBad = "narrativa_encargo_chef_bad",
            .outingInvitation = "narrativa_encargo_chef_2",

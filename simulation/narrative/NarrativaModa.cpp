@@ -68,6 +68,7 @@ NarrativaModa::NarrativaModa(Narrativa& parent)
                      {EObjetivo::ModaCasa6PasarelaFinal, Casa6_Inicio, Casa6_PasarelaEspacial}},
            .requestTitle = rivalTitle,
            .request = {"narrativa_moda_casa1_primer_encargo_1", "narrativa_moda_casa1_primer_encargo_2"},
+           .requestOfOwn = "narrativa_encargo_1_1_moda_no_send",
            .requestGood = "narrativa_moda_casa1_primer_encargo_good",
            .requestBad = "narrativa_moda_casa1_primer_encargo_bad",
            .outingInvitation = "narrativa_moda_casa1_pasarela_1",

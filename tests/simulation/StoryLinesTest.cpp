@@ -9,6 +9,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
+#include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
@@ -18,9 +19,11 @@
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_catwalk_data.h"
+#include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Moda_shop_owned.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Music_song_owned.h"
 #include "data/tables/Network_user.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
@@ -54,8 +57,13 @@
 #include "simulation/scene/Game.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ModaSetCreatorDAO.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/music/Instrument.h"
@@ -492,15 +500,47 @@ TEST_CASE("a festival that is missed or lost comes again, and no other evening c
     CHECK(hero.story().CanAccessChangeHouse(4));
 }
 
-TEST_CASE("the first request doesn't wait for a new game: it can be about one on the shelf") {
-    LivingHouse house(ChannelType::Gaming, 5, {"story=Casa1_Encargo", "subs=600"});
-    for (const DAO::Gaming_game* game : GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles())
-        GamingGamesOwnedDAO::AddPurchasedGame(game->Id, PuchaseState::Purchased);
-    Hero hero(house);
-    for (int i = 0; i < 3 && !hero.Has(Paso::Casa1_Encargo); ++i) hero.Wait(1.1f);
-    CHECK(hero.Has(Paso::Casa1_Encargo));
-    CHECK(hero.HasHeard("narrativa_encargo_hello"));
-    CHECK(hero.HasHeard("narrativa_encargo_1_1_no_send"));
+// With works of the player's own. A gamer's newest games are for a console that they can't buy.
+static void FillShelf(ChannelType type) {
+    constexpr auto bought = PuchaseState::Purchased;
+    if (type == ChannelType::Gaming) {
+        for (const DAO::Gaming_game* game : GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles())
+            GamingGamesOwnedDAO::AddPurchasedGame(game->Id, bought);
+        for (const DAO::Gaming_game* game : GamingGameLibraryDAO::GetActiveNotOwnedGames())
+            GamingGamesOwnedDAO::AddPurchasedGame(game->Id, bought);
+    }
+    DAOExcel::Music_song_owned->DeleteData();
+    while (type == ChannelType::Music && MusicSongsOwnedDAO::FreeSongsSpace() > 0) {
+        DAO::Music_song& song = *DAOExcel::Music_song->New();
+        song.Composed = 1;
+        song.Save();
+        MusicSongsOwnedDAO::AddPurchasedSong(song.Id, bought);
+    }
+    while (type == ChannelType::Cocina && CocinaRecetaOwnedDAO::FreeRecetasSpace() > 0) {
+        const auto recipe = CocinaLibraryDAO::CreateRandomReceta();
+        recipe->User_created = 1;
+        CocinaRecetaOwnedDAO::AddPurchasedReceta(recipe->Id, bought);
+    }
+    while (type == ChannelType::Moda && ModaSetOwnedDAO::FreeSetsSpace() > 0) {
+        const auto outfit = ModaSetCreatorDAO::CreateRandomSet(ModaStyle::Basic, 0, 0);
+        outfit->User_created = 1;
+        ModaSetOwnedDAO::AddPurchasedSet(outfit->Id, bought);
+    }
+}
+
+TEST_CASE("with a full shelf the first request is about something on it, and nobody offers to lend that") {
+    for (const auto& [type, words] : {std::pair(ChannelType::Gaming, "narrativa_encargo_1_1_no_send"),
+                                      {ChannelType::Music, "narrativa_encargo_music_1_1_no_send"},
+                                      {ChannelType::Cocina, "narrativa_encargo_1_1_cocina_no_send"},
+                                      {ChannelType::Moda, "narrativa_encargo_1_1_moda_no_send"}}) {
+        INFO(std::string(words));
+        LivingHouse house(type, 5, {"story=Casa1_Encargo", "subs=600", "money=1"});
+        FillShelf(type);
+        Hero hero(house);
+        for (int i = 0; i < 3 && !hero.Has(Paso::Casa1_Encargo); ++i) hero.Wait(1.1f);
+        CHECK(hero.Has(Paso::Casa1_Encargo));
+        CHECK(hero.HasHeard(words));
+    }
 }
 
 TEST_CASE("the launch party takes something off the phone, for those who were there") {

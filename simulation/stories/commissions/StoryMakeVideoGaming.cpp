@@ -60,7 +60,11 @@ Library::Games StoryMakeVideoGaming::GamesToAskFor() {
                                       : Library::GetActiveNotOwnedGamesForOwnedConsoles();
     // If there is no new game to ask for or the shelf is full, ask for a game that the player has.
     const bool isFromShelf = onSale.empty() || GamingGamesOwnedDAO::FreeGamesSpace() < 1;
-    return isFromShelf ? ThatCanBePlayed(Library::GetOwnedGames(0, 6)) : onSale;
+    if (!isFromShelf) return onSale;
+    constexpr std::size_t newest = 6;
+    Library::Games owned = ThatCanBePlayed(Library::GetOwnedGames(0, -1));
+    if (owned.size() > newest) owned.resize(newest);
+    return owned;
 }
 
 bool StoryMakeVideoGaming::ChooseSubject(const DAO::Story_data& design, bool forNetwork) {

@@ -37,11 +37,14 @@ const VideoCommission::Traits StoryMakeVideoModaSet::traits{.kind = EStoryType::
                                                             .parcel = "moda_set"};
 
 // If the table names no outfit, a network asks for a new one by a fashion brand, and a friend for a new one
-// of their own. If the player has no room for another outfit, they ask for one that the player has.
+// of their own. If the player has no room for another outfit, they ask for one that the player has, and
+// for one that the player has made only if there is no other.
 static ModaLibraryDAO::Set ChooseOutfit(const DAO::Story_data& design, bool forNetwork, std::int64_t asker) {
     if (design.Param1) return ModaLibraryDAO::GetModaSetForId(design.Param1);
-    if (ModaSetOwnedDAO::FreeSetsSpace() < 1)
-        return Extensions::PickRandom(ModaLibraryDAO::GetOwnedSetsNotComposed(6, -1));
+    if (ModaSetOwnedDAO::FreeSetsSpace() < 1) {
+        const ModaLibraryDAO::Sets byOthers = ModaLibraryDAO::GetOwnedSetsNotComposed(6, -1);
+        return Extensions::PickRandom(byOthers.empty() ? ModaLibraryDAO::GetOwnedSets(0, 6, -1) : byOthers);
+    }
     const DAO::Company* house =
         forNetwork ? Extensions::PickRandom(CompanyDAO::UnlockedCompanies()) : nullptr;
     return ModaSetCreatorDAO::CreateRandomSet(ClothDAO::GetclothStyleRandom(), house ? house->Id_company : 0,

@@ -46,11 +46,14 @@ static InstrumentDAO::Rows InstrumentsToAskFor(const DAO::Story_data& design, bo
     return choice;
 }
 
+// If there is no new song to ask for or the shelf is full, ask for a song that the player has, and for one of
+// the player's own only if there is no other.
 static MusicLibraryDAO::Song ChooseSong(const DAO::Story_data& design) {
     if (design.Param1) return MusicLibraryDAO::GetSongForID(design.Param1);
-    return Extensions::PickRandom(MusicSongsOwnedDAO::FreeSongsSpace() < 1
-                                      ? MusicLibraryDAO::GetOwnedSongsNotComposed(6, -1)
-                                      : MusicLibraryDAO::GetActiveNotOwnedSongs());
+    const MusicLibraryDAO::Songs onSale = MusicLibraryDAO::GetActiveNotOwnedSongs();
+    if (!onSale.empty() && MusicSongsOwnedDAO::FreeSongsSpace() > 0) return Extensions::PickRandom(onSale);
+    const MusicLibraryDAO::Songs byOthers = MusicLibraryDAO::GetOwnedSongsNotComposed(6, -1);
+    return Extensions::PickRandom(byOthers.empty() ? MusicLibraryDAO::GetOwnedSongs(0, 6, -1) : byOthers);
 }
 
 bool StoryMakeVideoMusic::ChooseSubject(const DAO::Story_data& design, bool) {

@@ -20,6 +20,7 @@
 #include "simulation/narrative/ObjectivePrice.h"
 #include "simulation/people/Visits.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
@@ -113,7 +114,7 @@ std::string KeyOf(EObjetivo objective) {
     return std::string(platform::NameOf(objective));
 }
 
-// Returns how to get the thing that the player must buy for this goal.
+// Returns how to get the thing that the player must buy for this goal, or the room that it needs.
 std::string HowToGetWhatItNeeds(EObjetivo objective) {
     switch (objective) {
         using enum EObjetivo;
@@ -123,6 +124,10 @@ std::string HowToGetWhatItNeeds(EObjetivo objective) {
             return AskedThing::HowToGet(*UtensilioDAO::GetById(int(UtensilioDAO::Utensilio::Knife1)));
         case ModaCasa2MejorarMesa:
             return AskedThing::HowToGet(*ModaShopDAO::GetWorkshop(ModaShopDAO::WorkshopName::desk_slot_1));
+        case ModaCasa3ConjuntosColaborador:
+            return ModaSetOwnedDAO::FreeSetsSpace() > 0
+                       ? ""
+                       : LocaleManager::getLiteral("moda_no_set_space_text");
         default:
             return {};
     }

@@ -10,22 +10,27 @@
 #include "data/tables/Event.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Moda_set.h"
+#include "data/tables/Moda_set_owned.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Savegame.h"
 #include "platform/input/Input.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/EventBooking.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/market/CourseType.h"
 #include "simulation/market/Courses.h"
+#include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaSetCreatorDAO.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
@@ -534,6 +539,24 @@ TEST_SUITE("tutorial") {
             CHECK_FALSE(Tutorial::StartPostTutorial(lesson));
             CHECK(Tutorial::IsPostTutorialfinished(lesson));
         }
+    }
+
+    TEST_CASE("while the shelf has no room for an outfit by the team, the goal says so, and its lesson waits") {
+        constexpr PostTutorial lesson = PostTutorial::ModaCrearColaborador_CrearStart;
+        LivingHouse house(ChannelType::Moda, 1,
+                          {"house=2", "team=1", "designers=1", "outfits=50", "quiet=1", "hour=10",
+                           Join("untaught=", NameOf(lesson))});
+        const auto isGoalStuck = [&] {
+            return house.engine()
+                .narrativa->GetObjectiveDesc(EObjetivo::ModaCasa3ConjuntosColaborador)
+                .ends_with(LocaleManager::getLiteral("moda_no_set_space_text"));
+        };
+        CHECK(isGoalStuck());
+        CHECK_FALSE(Tutorial::StartPostTutorial(lesson));
+        CHECK_FALSE(Tutorial::IsPostTutorialfinished(lesson));
+        ModaLibraryDAO::RemoveModaSet(ModaSetOwnedDAO::GetSetsOwned().front()->Id_set);
+        CHECK_FALSE(isGoalStuck());
+        CHECK(house.LiveUntil([&] { return Tutorial::IsRunning(lesson); }, 20));
     }
 
     TEST_CASE(

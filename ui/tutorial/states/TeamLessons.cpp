@@ -156,7 +156,14 @@ void TutorialStateModaCrearColaborador_Curso::Init() {
 }
 
 bool TutorialStateModaCrearColaborador_CrearStart::IsNeeded() const {
-    return ModaSetOwnedDAO::FreeSetsSpace() > 0 && FirstTeammate(CanDesign);
+    return FirstTeammate(CanDesign);
+}
+bool TutorialStateModaCrearColaborador_CrearStart::CanBegin() const {
+    return ModaSetOwnedDAO::FreeSetsSpace() > 0 && TeammateLesson::CanBegin();
+}
+bool TutorialStateModaCrearColaborador_CrearStart::CanGoOn() const {
+    const bool isLeftToDo = Tutorial::IsActiveObjective(SeleccionarColaborador_ModaCreate);
+    return TeammateLesson::CanGoOn() && !(isLeftToDo && ModaSetOwnedDAO::FreeSetsSpace() < 1);
 }
 void TutorialStateModaCrearColaborador_CrearStart::Init() {
     Ask(2, designTitle, design + "5", {{SeleccionarColaborador_ModaCreate, "", 10, ""}});

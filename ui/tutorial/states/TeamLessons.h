@@ -39,6 +39,8 @@ public:
 class TutorialStateModaCrearColaborador_CrearStart : public TeammateLesson {
 public:
     bool IsNeeded() const override;
+    bool CanBegin() const override;  // not while the shelf has no room for another outfit
+    bool CanGoOn() const override;
     void Init() override;
 };
 

@@ -88,6 +88,7 @@
 #include "tests/simulation/video/Videos.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/TObject.h"
+#include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/ways/TDoor.h"
 
@@ -521,6 +522,29 @@ TEST_CASE("who works in the player's house invites nobody to another place") {
     house.engine().storyFactory->createStory(kind, -1, nullptr, false);
     REQUIRE(StoryDAO::GetStorys(kind.Id).size() == 1);
     CHECK(StoryDAO::GetStorys(kind.Id)[0]->Id_vidstar == rival);
+}
+
+TEST_CASE("a star whose list is full isn't told so each hour, and goes to film elsewhere when there is room") {
+    using enum EOrderActions;
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    Listener player(house);
+    DAO::Story& accepted = *DAOExcel::Story->New();
+    accepted.Type = StoryDAO::GetStoryData(EStoryType::MakeVideoOutside)->Id;
+    accepted.Started = 1;
+    accepted.Finish_date = house.engine().current_day + 5;
+    accepted.Save();
+    StoryFactory& stories = *house.engine().storyFactory;
+    stories.LoadStories();
+    const auto anHourPasses = [&] { stories.CheckStories(Story::StoryEvent::HourlyUpdate, {}, false); };
+
+    REQUIRE(house.Order(OA_Rest, FindThing<TBed>()));
+    for (int i = 0; i < 3; ++i) REQUIRE(house.Order(OA_Study, FindThing<TShelvesBooks>()));
+    anHourPasses();
+    player.Listen();
+    CHECK_FALSE(player.HasHeard("refused_full_des"));
+    house.player().CancelAllOrders();
+    anHourPasses();
+    CHECK(house.player().IsOrderEnqueued(OA_VideoOutside));
 }
 
 TEST_CASE("a friend asks one out in the evening, never at night") {

@@ -103,14 +103,17 @@ void OutsideInvitation::Ask() {
 
 void OutsideInvitation::AcceptStory() {
     Story::AcceptStory();
-    SendPlayer();
+    SendPlayer(false);
     Engine::Get()->storyFactory->AcceptStory(*this);
 }
 
-void OutsideInvitation::SendPlayer() {
+void OutsideInvitation::SendPlayer(bool isReminder) {
     const Game::Character player = PlayersBody();
-    if (player && !player->IsOrderEnqueued(EOrderActions::OA_VideoOutside))
-        player->EnqueueAction(OrderQueue(EOrderActions::OA_VideoOutside, player, FindThing<TDoor>()));
+    if (!player || player->IsOrderEnqueued(EOrderActions::OA_VideoOutside)) return;
+    OrderQueue visit(EOrderActions::OA_VideoOutside, player, FindThing<TDoor>());
+    // A reminder that doesn't fit in says nothing, because the next one comes within the hour.
+    if (isReminder && player->WhyNot(visit)) return;
+    player->EnqueueAction(std::move(visit));
 }
 
 // Sets `Param1` of the invitation to 1, which means that the player has filmed with the host.
@@ -142,7 +145,7 @@ bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& 
     if (!data->Param1) {
         if (trigger == StoryEvent::HourlyUpdate && !Tutorial::IsRunning() && !Game::instance->isParty &&
             !CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken))
-            SendPlayer();
+            SendPlayer(true);
         return false;
     }
     Engine& engine = *Engine::Get();

@@ -32,7 +32,7 @@ protected:
 
 private:
     void Ask() override;
-    void SendPlayer();
+    void SendPlayer(bool isReminder);
     std::int64_t ShareSubscribers() const;
 
     const Traits& traits_;

@@ -524,7 +524,8 @@ TEST_CASE("who works in the player's house invites nobody to another place") {
     CHECK(StoryDAO::GetStorys(kind.Id)[0]->Id_vidstar == rival);
 }
 
-TEST_CASE("a star whose list is full isn't told so each hour, and goes to film elsewhere when there is room") {
+TEST_CASE(
+    "a star whose list is full isn't told so each hour, and goes to film elsewhere when there is room") {
     using enum EOrderActions;
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     Listener player(house);

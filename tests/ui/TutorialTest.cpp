@@ -541,7 +541,8 @@ TEST_SUITE("tutorial") {
         }
     }
 
-    TEST_CASE("while the shelf has no room for an outfit by the team, the goal says so, and its lesson waits") {
+    TEST_CASE(
+        "while the shelf has no room for an outfit by the team, the goal says so, and its lesson waits") {
         constexpr PostTutorial lesson = PostTutorial::ModaCrearColaborador_CrearStart;
         LivingHouse house(ChannelType::Moda, 1,
                           {"house=2", "team=1", "designers=1", "outfits=50", "quiet=1", "hour=10",

@@ -2,10 +2,12 @@
 // code. References from one table to another are checked in ReferenceTest.cpp.
 #include <doctest/doctest.h>
 
+#include <map>
 #include <set>
 
 #include "data/DAOExcel.h"
 #include "data/tables/Action_card.h"
+#include "data/tables/Adecuation_instrument_genre.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Cocina_minijuego_tema_alimento.h"
 #include "data/tables/Company_data.h"
@@ -189,6 +191,20 @@ TEST_SUITE("content") {
             const std::string picture = Join("New_GUI/UIWork/jobs/", job->Id_texture, ".png");
             CHECK_MESSAGE(platform::Files::Exists(platform::Files::Assets() / picture), job->Key, " shows ",
                           picture);
+        }
+    }
+
+    TEST_CASE("no better instrument suits a genre worse than the one it replaces") {
+        DAOExcel::loadGame({});
+        std::map<std::pair<std::int64_t, std::int64_t>, std::int64_t> fit;  // by instrument and genre
+        for (const Adecuation_instrument_genre* row : DAOExcel::Adecuation_instrument_genre->fill())
+            fit[{row->Id_family, row->Id_genre}] = row->Adecuation;
+        for (const Instrument_data* better : DAOExcel::Instrument_data->fill()) {
+            if (better->Previous_instrument == 0) continue;
+            for (const auto& [pair, before] : fit)
+                if (pair.first == better->Previous_instrument)
+                    CHECK_MESSAGE(fit.at({better->Id, pair.second}) >= before, better->Name, " ",
+                                  pair.second);
         }
     }
 

@@ -91,7 +91,7 @@ void UIVideoDetailsScreen::FillFigures(const DAO::Video& video) {
     dislikes->text = ShortNumberReached(double(video.Dislikes));
     creatividad->text = LocaleManager::formatNumber(VideoMaker::getAbsoluteScore(video), 0);
 
-    temperatura->ShowValueInstant("channel_interest", int(video.Trending_video_type + video.Bufmodificator));
+    temperatura->ShowValueInstant("video_interest", int(video.Trending_video_type + video.Bufmodificator));
     const auto [first, second] = TrendsOf(video);
     trending1_termo->ShowValueInstant(first.title, first.value);
     trending2_termo->ShowValueInstant(second.title, second.value);

@@ -10,8 +10,11 @@ from details import sew
 from glb import Paint, Part
 from hair import hair
 from hats import hat
+from helmets import helmet
 from jewels import glasses, jewel
+from masks import mask
 from meshes import sculpt
+from neckwear import neckwear
 from patterns import PATTERNS
 from shapes import limb, mirrored
 from skeleton import JOINTS
@@ -143,5 +146,5 @@ def sandals(body, colour, trim):
     return parts
 
 
-MAKERS = dict(head=head, makeup=makeup, eyes=drawn(face.eyes, 2), brows=drawn(face.brows, 3), mouth=drawn(face.mouth), hair=hair, beard=beard, hat=hat, glasses=glasses, jewel=jewel,
+MAKERS = dict(head=head, makeup=makeup, eyes=drawn(face.eyes, 2), brows=drawn(face.brows, 3), mouth=drawn(face.mouth), hair=hair, beard=beard, hat=hat, helmet=helmet, glasses=glasses, mask=mask, jewel=jewel, neck=neckwear,
               top=top, jacket=jacket, trousers=trousers, skirt=skirt, dress=dress, shoes=shoes, sandals=sandals)

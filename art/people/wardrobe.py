@@ -1,7 +1,7 @@
 """Everything people wear and look like, as numbers and colours. **Add pieces here**: a line makes a file.
 
 The folders are the places on the body: head, makeup, eyes, brows, mouth, hair, beard, torso, jacket, legs, dress, shoes,
-hat, glasses, jewel. BOTH are made for women and men, by their own measures."""
+hat, glasses, neck, jewel. BOTH are made for women and men, by their own measures."""
 from body import Body
 
 BODIES = dict(woman=Body(bust=.8), man=Body(shoulders=1.10, hips=.94, waist=1.06, limbs=1.04, jaw=1.04))
@@ -80,12 +80,30 @@ BOTH = {
     'glasses/heart': dict(make='glasses', colour='e8407a', frame='heart', glass='7a2348'),
     'glasses/star': dict(make='glasses', colour='ffc53d', frame='star', glass='4a3a80'),
     'glasses/small': dict(make='glasses', colour='8b8f98', frame='small', wire=.0032),
+    'glasses/mask': dict(make='mask', colour='2a2836', trim='e9b93c'),
+    'glasses/ball_mask': dict(make='mask', colour='8e1f33', trim=GOLD, shape='winged'),
+    'glasses/feather_mask': dict(make='mask', colour='1c5fb8', trim='0f9b6c', shape='winged', feathers=4, gems=4),
+
+    'hat/astronaut': dict(make='helmet', kind='astronaut', colour='eceaf2', trim='f08a2c'),
+    'hat/knight': dict(make='helmet', kind='knight', colour='c3cad4', trim='c42443'),
+    'hat/robot': dict(make='helmet', kind='robot', colour='3fb8b0', trim='2b3f78'),
 
     'jewel/studs': dict(make='jewel', kind='studs', colour=GOLD),
     'jewel/hoops': dict(make='jewel', kind='hoops', colour=GOLD),
     'jewel/stars': dict(make='jewel', kind='stars', colour='ffc53d'),
     'jewel/nose': dict(make='jewel', kind='nose', colour='d8d4e0'),
     'jewel/brow': dict(make='jewel', kind='brow', colour='d8d4e0'),
+
+    'neck/scarf': dict(make='neck', kind='scarf', colour='d9483f', trim=CREAM),
+    'neck/striped_scarf': dict(make='neck', kind='scarf', colour='6b3b78', trim='c99a2a', ends=(.850, .890), half=.032, stripes=4),
+    'neck/long_scarf': dict(make='neck', kind='scarf', colour='3a6ea5', trim='ffc53d', thick=.030, ends=(.865, .800), half=.030, stripes=4, pompoms=True),
+    'neck/bow': dict(make='neck', kind='bow', colour='c42443', trim='8e1f33', rough=.5),
+    'neck/velvet_bow': dict(make='neck', kind='bow', colour='5b37a6', trim=GOLD, rough=.6, size=1.15, tails=.13, gem=True),
+    'neck/beads': dict(make='neck', kind='beads', colour='b5482a', trim='3fb8b0', rough=.45, strands=((1.035, 19, .0135),)),
+    'neck/pearls': dict(make='neck', kind='beads', colour='ece6ee', trim='c42443', rough=.2, strands=((1.078, 13, .0100), (1.050, 15, .0105), (1.020, 17, .0110)), pendant='flower', sides=4),
+    'neck/boa': dict(make='neck', kind='boa', colour='ff5d9e', trim='fbb3c2'),
+    'neck/stole': dict(make='neck', kind='stole', colour='fbfdff', trim='8e1f33'),
+    'neck/bandana': dict(make='neck', kind='bandana', colour='b5323f', trim=WHITE),
 }
 
 HERS = {

@@ -238,7 +238,8 @@ void PlayerCustomizer::SetBlendShapeValue(SkinnedModel* piece, std::string_view 
     if (piece) piece->SetMorph(key, value);
 }
 
-// Fits pieces to each other: trousers go into boots, tops lie closer under a jacket, a hat presses the hair.
+// Fits pieces to each other: trousers go into boots, tops lie closer under a jacket, neckwear lies over it, a
+// hat presses the hair.
 void PlayerCustomizer::SetShapes() {
     const AvatarData::Piece* onFeet = currentAvatar->GetPiece(shoes);
     const ClothDAO::Cloth worn = onFeet ? ClothDAO::GetCloth(onFeet->Id_cloth) : nullptr;
@@ -246,6 +247,7 @@ void PlayerCustomizer::SetShapes() {
     SetBlendShapeValue(GetPiece(hair), "sombrero", GetPiece(hat) != nullptr);
     SetBlendShapeValue(GetPiece(legs), "botas", boots);
     SetBlendShapeValue(GetPiece(torso), "chaqueta", covered);
+    SetBlendShapeValue(GetPiece(neck), "chaqueta", covered);
     SetBlendShapeValue(GetPiece(dress), "botas", boots);
     SetBlendShapeValue(GetPiece(dress), "chaqueta", covered);
 }

@@ -35,7 +35,7 @@ TEST_SUITE("wardrobe") {
         for (const auto& [model, type] : models) {
             CAPTURE(model);
             const bool isSkirt = !HasShape(model, "botas");
-            if (type == torso || type == dress) CHECK(HasShape(model, "chaqueta"));
+            if (type == torso || type == dress || type == neck) CHECK(HasShape(model, "chaqueta"));
             if (type == dress) CHECK_FALSE(isSkirt);
         }
         CHECK(HasShape("people/man/legs/jeans", "botas"));

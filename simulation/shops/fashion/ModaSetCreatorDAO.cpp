@@ -181,7 +181,7 @@ Clothes DrawClothes(ModaStyle style, std::int64_t brand) {
     if (clothes.empty())
         for (const ClothType place : {torso, legs}) add(place);
     add(shoes);
-    for (const ClothType extra : {jacket, hat, glasses})
+    for (const ClothType extra : {jacket, hat, glasses, neck})
         if (MathFuncs::RandomRange(0, 3) == 0) add(extra);
     return clothes;
 }

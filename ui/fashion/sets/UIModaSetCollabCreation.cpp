@@ -75,7 +75,7 @@ void UIModaSetCollabCreation::FillGroups() {
             {int(season), ModaLibraryDAO::getSeasonName(season), "", ModaLibraryDAO::getSeasonIcon(season)});
     for (int tier = 0; tier < 3; ++tier)
         budgets.push_back({tier, LocaleManager::getLiteral(Join("outfit_budget_", tier)), "money"});
-    for (const ClothType place : {torso, legs, shoes, jacket, hat, glasses, piercing})
+    for (const ClothType place : {torso, legs, shoes, jacket, hat, glasses, neck, piercing})
         clothes.push_back({int(place), LocaleManager::getLiteral(Join("name_", NameOf(place))),
                            Join("wear_", NameOf(place))});
     styleGroup->Init(styles, tell);

@@ -55,6 +55,12 @@ bool IsUnder(const Tab& tab, const DAO::Cloth_item& cloth) {
            tab.GetObject().name == NameOf(type == ClothType::piercing ? ClothType::neck : type);
 }
 
+std::string TabName(const Tab& tab) {
+    const auto text = [](std::string_view place) { return LocaleManager::getLiteral(Join("name_", place)); };
+    const std::string& place = tab.GetObject().name;
+    return place == "neck" ? Join(text(place), " · ", text("piercing")) : text(place);
+}
+
 std::vector<ModaStyle> StylesOf(const DAO::Moda_brand& brand) {
     std::vector<ModaStyle> styles;
     for (const std::string& name : {brand.Style_1, brand.Style_2, brand.Style_3})
@@ -100,7 +106,7 @@ void UITobbyShop::Awake() {
         styleChoice->Click();
     });
     for (Tab* tab : tabs->GetObject().FindComponents<Tab>())
-        if (tab->text->empty()) tab->tooltip = LocaleManager::getLiteral("name_" + tab->GetObject().name);
+        if (tab->text->empty()) tab->tooltip = TabName(*tab);
 }
 
 void UITobbyShop::ShowPage(bool isBrand) {

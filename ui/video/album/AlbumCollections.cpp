@@ -67,7 +67,7 @@ Groups Clothes() {
     const auto owned = ClothDAO::GetOwneds();
     const int sex = int(Engine::Get()->vidstar->avatar->sex);
     Groups groups;
-    for (const ClothType type : {torso, shoes, legs, glasses, hat, piercing, dress, jacket}) {
+    for (const ClothType type : {torso, shoes, legs, glasses, hat, neck, piercing, dress, jacket}) {
         AlbumGroup& group = groups.emplace_back(LocaleManager::getLiteral(Join("name_", NameOf(type))),
                                                 Join("wear_", NameOf(type)));
         for (const DAO::Cloth_item* cloth : ClothDAO::GetCloth(type, sex)) {

@@ -25,6 +25,7 @@
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/OwnEvening.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "tests/simulation/NewGame.h"
 #include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
 #include "ui/popups/UIMenuConfirmation.h"
@@ -286,6 +287,16 @@ TEST_CASE("without a menu the night is called off: the player learns why, and ge
     alert.OnButtonAccept();
     REQUIRE(LiveUntilScene(life, "habitacio_tavo_house1"));
     ForgetErrors();
+}
+
+TEST_CASE("a perfect night brings subscribers, however many the channel has") {
+    NewGame newGame(ChannelType::Cocina);
+    DAO::Cocina_desafio_data perfect;
+    perfect.Puntuacion = 9999;
+    for (std::int64_t all = 1000; all < 1'000'000'000'000; all *= 10) {
+        ChannelDAO::getChannel()->Subscribers = all;
+        CHECK(DesafioDAO::calculateNewSubscriptors(2, perfect) >= std::min(all / 10, std::int64_t(2e9)));
+    }
 }
 
 TEST_CASE("a night is planned, paid and entered in the calendar") {

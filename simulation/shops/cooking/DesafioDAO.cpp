@@ -140,7 +140,9 @@ float DesafioDAO::calculateDesafioIncome(int restaurant, const Cocina_desafio_da
 }
 
 int DesafioDAO::calculateNewSubscriptors(int restaurant, const Cocina_desafio_data& night) {
-    return int(subscribersMarkMultiplier.at(std::size_t(calculateDesafioMark(night.Puntuacion))) / 100 *
-               difficultyRewardMultiplier.at(std::size_t(restaurant)) *
-               float(ChannelDAO::getChannel()->Subscribers));
+    constexpr float most = 2e9f;  // no `int` holds much more
+    const int mark = calculateDesafioMark(night.Puntuacion);
+    const float share = subscribersMarkMultiplier.at(std::size_t(mark)) / 100 *
+                        difficultyRewardMultiplier.at(std::size_t(restaurant));
+    return int(std::clamp(share * float(ChannelDAO::getChannel()->Subscribers), -most, most));
 }

@@ -7,6 +7,7 @@
 #include "data/tables/Delivery_data.h"
 #include "platform/core/EnumTable.h"
 #include "platform/core/Log.h"
+#include "services/interface/StaleNews.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
@@ -35,13 +36,20 @@ static void TellWhatCame(const DeliverySystem::Item& item) {
     Ui::Tell(std::move(news));
 }
 
-static void AskToOpen(std::string_view textKey, const DeliverySystem::Item& item) {
+static constexpr std::string_view firstParcel = "_notification_product_house_desc",
+                                  nextParcel = "_notification_product_house_next";
+
+static News NewsOfParcel(std::string_view textKey, const DeliverySystem::Item& item) {
     News news(News::EType::NEW_PRODUCT_ARRIVE);
     news.title = LocaleManager::getLiteral("_notification_product_house_title");
     news.des = LocaleManager::getLiteral(textKey, "name", DeliveryKind::Of(item).name(item));
     news.color = News::eventcolor::blue;
     news.waitTime = 10;
-    Ui::Tell(std::move(news));
+    return news;
+}
+
+static DeliverySystem::Item ItemOf(DAO::Delivery_data& row) {
+    return {DeliverySystem::Item::TYPE(row.Type), &row, row.Reference_id1, int(row.Reference_id2)};
 }
 
 void DeliverySystem::SetDeliveries() {
@@ -55,8 +63,7 @@ void DeliverySystem::SetDeliveries() {
             return a.Delivery_day < b.Delivery_day ? -1 : a.Delivery_day > b.Delivery_day;
         });
     items.clear();
-    for (DAO::Delivery_data* row : rows)
-        items.push_back({Item::TYPE(row->Type), row, row->Reference_id1, int(row->Reference_id2)});
+    for (DAO::Delivery_data* row : rows) items.push_back(ItemOf(*row));
 }
 
 void DeliverySystem::Update() {
@@ -74,7 +81,7 @@ std::size_t DeliverySystem::CountDue() const {
 // Tells the player of new deliveries while the box waits to be opened, because there is only one box.
 void DeliverySystem::TellWhatWaits() {
     const std::size_t due = CountDue();
-    if (due > std::exchange(dueBefore_, due)) AskToOpen("_notification_product_house_next", items[due - 1]);
+    if (due > std::exchange(dueBefore_, due)) Ui::Tell(NewsOfParcel(nextParcel, items[due - 1]));
 }
 
 void DeliverySystem::ShowExpress(const Item& item) {
@@ -112,6 +119,9 @@ void DeliverySystem::Withdraw(Item::TYPE type, std::int64_t id) {
         currentItem.reset();
         if (BoxPresent* box = BoxOfTheHouse()) box->ResetBox();
     }
+    for (DAO::Delivery_data* row : DAOExcel::Delivery_data->FillData(isMeant))
+        for (const std::string_view textKey : {firstParcel, nextParcel})
+            Ui::TakeBack(NewsOfParcel(textKey, ItemOf(*row)));
     DAOExcel::Delivery_data->DeleteData(isMeant);
     SetDeliveries();
 }
@@ -125,7 +135,7 @@ void DeliverySystem::ResetNotOpened() {
 }
 
 void DeliverySystem::sendNotification() {
-    AskToOpen("_notification_product_house_desc", *currentItem);
+    Ui::Tell(NewsOfParcel(firstParcel, *currentItem));
 }
 
 void DeliverySystem::ShowBox() {

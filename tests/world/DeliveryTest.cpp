@@ -137,7 +137,7 @@ TEST_CASE("a parcel that a damaged save no longer names doesn't hold up the next
     CheckStandsOnce(house, item);
 }
 
-TEST_CASE("what comes while a parcel lies unopened is told, once") {
+TEST_CASE("what comes while a parcel lies unopened is told, once, until it goes back") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     const auto items = DecorationDAO::GetItems();
     const auto newest = [] {
@@ -151,6 +151,8 @@ TEST_CASE("what comes while a parcel lies unopened is told, once") {
     CHECK(newest()->Des.ends_with("first one: " + DecorationDAO::GetItemName(*items.at(1))));
     house.Live(.1f);
     CHECK(newest()->Id == told);
+    house.engine().deliverySystem->Withdraw(DeliverySystem::Item::TYPE::DECORATION, items.at(1)->Id);
+    CHECK(DAO::DAOExcel::Notificaciones->fill().empty());
 }
 
 TEST_CASE("nobody wades through a parcel") {

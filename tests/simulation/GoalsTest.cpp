@@ -423,6 +423,16 @@ TEST_CASE("a network asks for views that the maker usually gets, and says when a
     request->AssignStory(teammate);
     CHECK(request->data->Min_views == 3000);
     request->AcceptStory();
+
+    // A video by the player still needs the views that were agreed, and so does everybody's afterwards,
+    // however famous the player has become by then.
+    DAO::Video byPlayer, byTeammate;
+    byPlayer.Id_vidstar = star;
+    byTeammate.Id_vidstar = teammate;
+    const auto& commission = dynamic_cast<VideoCommission&>(*request);
+    CHECK(commission.ViewsNeededBy(byPlayer) == 8000);
+    CHECK(commission.ViewsNeededBy(byTeammate) == 3000);
+    for (DAO::Video* video : DAOExcel::Video->fill()) video->Views *= 2;
     const auto takeBack = [&] { request->AssignStory(0); };
     const auto dropTheirVideo = [&] { StoryDAO::RemoveAssignedStory(teammate); };
     const auto partWays = [&] { stories.RemoveCollaboratorFromStories(teammate); };

@@ -1004,6 +1004,33 @@ TEST_CASE("a request can be handed over until its video is published") {
     }
 }
 
+TEST_CASE("a request that is taken back costs the teammate's film only if it was for that request") {
+    for (const bool isForRequest : {false, true}) {
+        CAPTURE(isForRequest);
+        LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "team=1", "games=3", "quiet=1"});
+        const std::int64_t teammate = Game::instance->player.at(1)->vidstarID;
+        Story* const request =
+            house.engine().storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::MakeVideoGaming), -1,
+                                                     Narrativa::GetVidstarController().Get(), true);
+        REQUIRE(request);
+        const auto games = GamingGameLibraryDAO::GetOwnedGames(0, 2);
+        request->data->Param1 = games.at(isForRequest ? 0 : 1)->Id;
+        request->data->Param2 = int(VideoType::Gameplay);
+        request->AcceptStory();
+        request->AssignStory(teammate);
+        const Engine::Video film = Videos::Edited(std::make_shared<VideoMakerGaming>(
+            VideoType::Gameplay, ChannelDAO::getChannel()->Id, teammate, games.at(0)));
+
+        UIController& screens = *UIController::instance;
+        screens.HideAllPopups();
+        Ui::ShowScreen(JournalEntry{{.type = BoxType::Story, .story = request}});
+        REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::MissionPopup); }, 5));
+        dynamic_cast<UIMissions&>(*screens.GetScreen(EPopup::MissionPopup)).collaboratorButton->Click();
+        CHECK((request->data->Id_colaborator == teammate) == isForRequest);  // then there is a question first
+        CHECK(house.engine().GetCurrentWorkingVideo(teammate) == film);
+    }
+}
+
 TEST_CASE("a dream that gets on while the journal is open stands in the list as on its page") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     UIController& screens = *UIController::instance;

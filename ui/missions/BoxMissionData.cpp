@@ -97,9 +97,9 @@ Progress ProgressOf(const Story& story) {
     const auto* const request = dynamic_cast<const VideoCommission*>(&story);
     const VideoMaker* const video = request ? request->FindPublished() : nullptr;
     if (!video) return TimeLeft(row.Finish_date, row.Finish_date - row.Creation_date);
-    if (row.Min_views > 0) {
+    if (const std::int64_t needed = request->ViewsNeededBy(*video->data); needed > 0) {
         const bool isOnline = !VideoMaker::IsVideoPostProducing(video->status);
-        return Counted(isOnline ? double(video->data->Views) : 0, double(row.Min_views));
+        return Counted(isOnline ? double(video->data->Views) : 0, double(needed));
     }
     return {LocaleManager::getLiteral("request_published"), 1};
 }

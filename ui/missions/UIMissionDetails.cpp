@@ -50,8 +50,9 @@ static std::string TextOf(std::string_view stem, std::string_view ending = {}) {
 // Returns the key of the text that says what the progress bar shows.
 static std::string_view MeasureOf(const Story& story) {
     const auto* const request = dynamic_cast<const VideoCommission*>(&story);
-    if (!request || !request->FindPublished()) return "_time_remaining";
-    return story.data->Min_views > 0 ? "request_views" : "request_video";
+    const VideoMaker* const video = request ? request->FindPublished() : nullptr;
+    if (!video) return "_time_remaining";
+    return request->ViewsNeededBy(*video->data) > 0 ? "request_views" : "request_video";
 }
 
 static std::string MomsPay(int mark) {

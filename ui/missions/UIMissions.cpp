@@ -135,6 +135,12 @@ Story* UIMissions::AssignableStory() const {
     return story->data->Id_colaborator || UIAssignEncargo::CanBeAssigned(*story->data) ? story : nullptr;
 }
 
+// Whether the teammate is at a video for this request. They may be at another one, and begin this one later.
+static bool IsAtWorkFor(const Story& request, std::int64_t teammate) {
+    const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(teammate);
+    return video && request.IsValidVideo(*video);
+}
+
 static void StopWorkOf(std::int64_t teammate) {
     using enum EOrderActions;
     Engine::Get()->CancelCurrentWorkingVideo(teammate);
@@ -153,12 +159,12 @@ void UIMissions::OnAddRemoveColab() {
     if (const std::int64_t teammate = story->data->Id_colaborator) {
         const auto takeBack = [this, story, teammate] {
             if (!story || !story->data || story->data->Id_colaborator != teammate) return;
-            StopWorkOf(teammate);
+            if (IsAtWorkFor(*story, teammate)) StopWorkOf(teammate);
             if (story && story->data) story->AssignStory(0);
             selectMission(selected_);
         };
         const auto film = VideoOrder::FilmOf(teammate);
-        if (!film) return takeBack();
+        if (!film || !IsAtWorkFor(*story, teammate)) return takeBack();
         return UIController::instance->AskBeforeLoss(
             LocaleManager::getLiteral("request_back_loses_film", "title", film->data->Title),
             LocaleManager::getLiteral("video_partner_gone_drop"),

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <limits>
+#include <utility>
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
@@ -193,20 +194,31 @@ std::int64_t VideoCommission::ViewsToAskOf(std::int64_t maker) const {
     return std::max(fewest, views / std::int64_t(videos.size()));
 }
 
-// A network asks a teammate for no more views than usual, and the player for no fewer. Otherwise, a request
-// that was handed over and taken back would be paid for any video.
+// A network asks a teammate for no more views than usual. What was agreed with the player still counts for
+// the player's own videos, and for everybody's when the request comes back. Otherwise, a request that was
+// handed over would be paid for any video.
 void VideoCommission::AssignStory(std::int64_t collaboratorId) {
-    const std::int64_t asked = data->Min_views;
-    if (GetNetwork() && collaboratorId)
-        data->Min_views = std::min(asked, ViewsToAskOf(collaboratorId));
-    else if (GetNetwork() && !FindPublished())
-        data->Min_views = std::max(asked, ViewsToAskOf(Engine::Get()->vidstar->GetID()));
+    std::int64_t& agreed = data->Agreed_views;
+    if (GetNetwork() && collaboratorId) {
+        if (agreed < 0) agreed = data->Min_views;
+        data->Min_views = std::min(agreed, ViewsToAskOf(collaboratorId));
+    } else if (agreed >= 0 && !FindPublished()) {
+        data->Min_views = std::exchange(agreed, -1);
+    }
     Story::AssignStory(collaboratorId);
+}
+
+std::int64_t VideoCommission::ViewsNeededBy(const DAO::Video& video) const {
+    const bool isPlayers = video.Id_vidstar == Engine::Get()->vidstar->GetID();
+    return isPlayers && data->Agreed_views >= 0 ? data->Agreed_views : data->Min_views;
 }
 
 void VideoCommission::LoadStory(DAO::Story& row) {
     Story::LoadStory(row);
     FindSubject();
+    // Saves from before version 1.4 don't hold what was agreed, so ask the player for as much as usual.
+    if (GetNetwork() && row.Id_colaborator && row.Agreed_views < 0)
+        row.Agreed_views = std::max(row.Min_views, ViewsToAskOf(Engine::Get()->vidstar->GetID()));
 }
 
 // ---- The player's answer
@@ -283,7 +295,7 @@ bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& re
         const bool isOnline = IsOnline(*video), isNetworks = GetNetwork();
         // A network only asks for enough views, so a video that has just ended can count, too. For a friend,
         // the video has to be online.
-        if (isNetworks ? video->data->Views >= data->Min_views : isOnline)
+        if (isNetworks ? video->data->Views >= ViewsNeededBy(*video->data) : isOnline)
             Complete(*video->data);
         else if (isNetworks && !isOnline)
             TellShortfall(*video->data);
@@ -367,7 +379,7 @@ void VideoCommission::TellShortfall(const DAO::Video& video) const {
     Ui::Say({.title = Text(Join(traits_.stem, "1_title_network")),
              .text = LocaleManager::getLiteral(
                  "request_short_of_views",
-                 {{"views", ShortProgress(double(video.Views), double(data->Min_views))},
+                 {{"views", ShortProgress(double(video.Views), double(ViewsNeededBy(video)))},
                   {"video", video.Title},
                   {"time", LocaleManager::formatTimeLeft(left)}}),
              .picture = NetworkDAO::GetNetworkSprite(GetNetwork())});

@@ -31,10 +31,11 @@ public:
     void AssignStory(std::int64_t collaboratorId) override;  // a network then asks for other views
     void RecalculateStoryDates_OnAccept();                   // the days count from now
     void Complete(DAO::Video& video);
-    void DropWaitingVideo() const;               // the teammate's, if something that it needs is missing
-    const VideoMaker* FindPublished() const;     // the video for it that is on its way online, or there
-    virtual bool IsOwned() const = 0;            // else it is lent
-    virtual bool Allows(std::int64_t id) const;  // that instrument, tool or backdrop
+    void DropWaitingVideo() const;            // the teammate's, if something that it needs is missing
+    const VideoMaker* FindPublished() const;  // the video for it that is on its way online, or there
+    std::int64_t ViewsNeededBy(const DAO::Video& video) const;        // by the player's, or by a teammate's
+    virtual bool IsOwned() const = 0;                                 // else it is lent
+    virtual bool Allows(std::int64_t id) const;                       // that instrument, tool or backdrop
     virtual std::string HowToGetWhatIsMissing() const { return {}; }  // of instruments and tools
     virtual float GetExternalRatio() const = 0;  // how much the thing's rating helps the video's likes
     LocaleManager::Labels GetLabels() const;     // all that its texts can name

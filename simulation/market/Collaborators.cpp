@@ -37,6 +37,16 @@ static bool IsTeammate(std::int64_t vidstarID) {
     return row && EFriendRelation(row->Relation) == EFriendRelation::Colaborator;
 }
 
+// The hour at which a contract runs out on its last day.
+static float EndOfWork(float day) {
+    return std::floor(day) + 0.95f;
+}
+
+static bool HasVideoToPublish(std::int64_t vidstarID) {
+    const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(vidstarID);
+    return video && video->status == VideoMaker::EState::Pending;
+}
+
 static void Announce(std::int64_t vidstarID) {
     EventMessagingManager::TriggerEvent(Event_CollaboratorContractChange(vidstarID));
 }
@@ -161,7 +171,7 @@ DAO::Link<DAO::Collaborator_contract> Collaborators::NewContract(std::int64_t vi
     contract.Savegame = Engine::savegame;
     contract.Vidstar = vidstarID;
     contract.Start_date = today;
-    contract.End_date = std::floor(today + duration) + 0.95f;
+    contract.End_date = EndOfWork(today + duration);
     contract.Salary = salary;
     contract.Active = 1;
     if (const auto old = GetContract(vidstarID)) {
@@ -315,7 +325,9 @@ void Collaborators::UpdateDay(float current_day) {
             Announce(teammate->GetID());
         }
         WarnOfEnd(*teammate, *contract);
-        if (contract->End_date <= current_day) {
+        if (contract->End_date <= current_day && HasVideoToPublish(teammate->GetID())) {
+            contract->End_date = EndOfWork(current_day);  // the video would go with the teammate
+        } else if (contract->End_date <= current_day) {
             if (const auto row = FriendData::GetByVidstar(teammate->GetID()))
                 FriendData::DecreaseRelation(*row);
             EndContract(teammate->GetID());

@@ -1,10 +1,12 @@
 // Moves a relation up or down by a step, and does what each step brings. See FriendData.h.
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Collaborator_keys.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
 #include "data/tables/Friend_data.h"
+#include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Log.h"
 #include "services/interface/Ui.h"
@@ -116,11 +118,25 @@ void Welcome(const DAO::Friend_data& fd) {
         VidstarSkillDAO::generatePlayerInitialSkills(*vidstar->data, channel);
 }
 
+void TellOfLostFilm(const DAO::Friend_data& fd) {
+    const Engine::Video film = VideoOrder::FilmOf(fd.Vidstar);
+    if (!film) return;
+    News news(News::EType::NEWS);
+    news.title = LocaleManager::getLiteral("teammate_film_gone_title");
+    news.des = LocaleManager::getLiteral("teammate_film_gone_des",
+                                         {{"title", film->data->Title}, {"name", FriendData::GetName(fd)}});
+    news.icon = "🎬";
+    news.color = News::eventcolor::yellow;
+    news.vidstar = fd.Vidstar;
+    Ui::Tell(std::move(news));
+}
+
 // Ends the teammate's contract and current video, and takes them out of all stories.
 void LeaveTeam(const DAO::Friend_data& fd) {
     const Ref<Engine> engine = Engine::Get();
     if (!engine) return;
     engine->collaborators->EndContract(fd.Vidstar);
+    TellOfLostFilm(fd);
     engine->CancelCurrentWorkingVideo(fd.Vidstar);
     if (engine->vidstarSelected() == fd.Vidstar) engine->SelectVidstar(engine->vidstar->GetID());
     engine->storyFactory->RemoveCollaboratorFromStories(fd.Vidstar);

@@ -54,6 +54,7 @@
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/LifeByChance.h"
+#include "tests/simulation/video/Videos.h"
 #include "ui/framework/UIController.h"
 #include "ui/info/profile/UIMyInfoColabPopup.h"
 #include "ui/info/profile/UIMyInfoScreen.h"
@@ -533,6 +534,39 @@ TEST_CASE("a teammate finishes a course alone, and leaves as a friend when the c
     CHECK(LiveUndisturbedUntil(house, [&] { return !leo; }, 150));
     CHECK(FriendData::GetByVidstar(id)->Relation == std::int64_t(EFriendRelation::Friend));
     CHECK(Game::instance->player.size() == 2);
+}
+
+TEST_CASE(
+    "a contract that runs out waits for a finished video, and an unfinished one is named when it goes") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    PlayerStateManager& leo = *Game::instance->player[1];
+    const std::int64_t id = leo.vidstarID;
+    const auto contractEnds = [&] {
+        float& end = Team().GetContract(id)->End_date;
+        end = house.engine().current_day - .05f;
+        Team().UpdateDay(house.engine().current_day);
+    };
+    SUBCASE("finished") {
+        const Engine::Video video = Videos::Edited(MakeVideo(id));
+        video->status = Step::Pending;
+        contractEnds();
+        REQUIRE(Team().IsCollaborator(id));
+        CHECK(Team().GetContract(id)->End_date > house.engine().current_day);
+        CHECK(house.engine().GetCurrentWorkingVideo(id) == video);
+        Videos::Sent(video);
+        contractEnds();
+        CHECK_FALSE(Team().IsCollaborator(id));
+        CHECK_FALSE(Ui::IsTold(News::EType::NEWS, int(id)));
+        CHECK(std::ranges::count(house.engine().videoMaker, video) == 1);
+    }
+    SUBCASE("unfinished") {
+        AskForVideo(leo);
+        const auto isFilming = [&] { return leo.currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; };
+        REQUIRE(LiveUndisturbedUntil(house, isFilming, 60));
+        contractEnds();
+        CHECK_FALSE(Team().IsCollaborator(id));
+        CHECK(Ui::IsTold(News::EType::NEWS, int(id)));
+    }
 }
 
 TEST_CASE("whose contract ends during a course can be talked to, and hired again to go on with it") {

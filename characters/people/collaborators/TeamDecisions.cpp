@@ -163,6 +163,7 @@ void TeamDecisions::OfferFiring(VidstarController& teammate, std::function<void(
                 return Ui::ShowAlertPopup(Texts::getLiteral("_cant_fire_collab", "collab_name", one.name()));
             }
             Engine::Get()->SpendWithoutCheck(cost);
+            Engine::Get()->CancelCurrentWorkingVideo(one.GetID());  // no news of it: the question named it
             if (const Game::Character body = FindBody(one)) WalkUpTo(*body, EFriendActions::StopColaboration);
             FriendData::BreakRelation(*FriendData::GetByVidstar(one.GetID()), EFriendRelation::Hater);
             if (decided) decided(true);

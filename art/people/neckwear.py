@@ -136,7 +136,7 @@ def bow(body, silk, trim, size=1., tails=0., gem=False):
     parts += roll(knot, AHEAD, np.array([.008, .011, .0115, .011, .008]) * size, np.array([.006, .010, .011, .010, .006]) * size, trim, 8)
     if gem:
         parts += rolls.beads((at - (0, .020 * size, 0))[None], .0085, [GOLD], 7)
-    neck = around(.05, .05, 1.110, 1.134, 18)[0]
+    neck = around(.05, .058, 1.096, 1.134, 18)[0]
     return [*parts, ribbon(body, body.trunk, neck, .016, trim, .004, closed=True)]
 
 

@@ -57,6 +57,7 @@ vec3 WayTo(ClothType type) {
     if (type == piercing) return glm::normalize(vec3(.6f, .05f, 1));
     if (type == shoes) return glm::normalize(vec3(.75f, .5f, 1));
     if (type == hat || type == hair) return glm::normalize(vec3(.45f, .25f, 1));
+    if (type == neck) return glm::normalize(vec3(.3f, .28f, 1));  // from above, to see that it is a ring
     return glm::normalize(vec3(.3f, .12f, 1));
 }
 

@@ -125,8 +125,7 @@ std::string HowToGetWhatItNeeds(EObjetivo objective) {
         case ModaCasa2MejorarMesa:
             return AskedThing::HowToGet(*ModaShopDAO::GetWorkshop(ModaShopDAO::WorkshopName::desk_slot_1));
         case ModaCasa3ConjuntosColaborador:
-            return ModaSetOwnedDAO::FreeSetsSpace() > 0 ? ""
-                                                        : LocaleManager::getLiteral("moda_no_set_space_text");
+            return ModaSetOwnedDAO::HowToMakeRoom();
         default:
             return {};
     }

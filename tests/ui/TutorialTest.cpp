@@ -545,18 +545,23 @@ TEST_SUITE("tutorial") {
         "while the shelf has no room for an outfit by the team, the goal says so, and its lesson waits") {
         constexpr PostTutorial lesson = PostTutorial::ModaCrearColaborador_CrearStart;
         LivingHouse house(ChannelType::Moda, 1,
-                          {"house=2", "team=1", "designers=1", "outfits=50", "quiet=1", "hour=10",
+                          {"house=2", "team=1", "designers=1", "outfits=51", "quiet=1", "hour=10",
                            Join("untaught=", NameOf(lesson))});
-        const auto isGoalStuck = [&] {
+        const auto goalEndsWith = [&](std::string_view words) {
             return house.engine()
                 .narrativa->GetObjectiveDesc(EObjetivo::ModaCasa3ConjuntosColaborador)
-                .ends_with(LocaleManager::getLiteral("moda_no_set_space_text"));
+                .ends_with(words);
         };
-        CHECK(isGoalStuck());
+        const auto removeOutfit = [] {
+            ModaLibraryDAO::RemoveModaSet(ModaSetOwnedDAO::GetSetsOwned().front()->Id_set);
+        };
+        CHECK(goalEndsWith("Remove 2 outfits to make room."));
+        removeOutfit();
+        CHECK(goalEndsWith("Remove an outfit to make room."));
         CHECK_FALSE(Tutorial::StartPostTutorial(lesson));
         CHECK_FALSE(Tutorial::IsPostTutorialfinished(lesson));
-        ModaLibraryDAO::RemoveModaSet(ModaSetOwnedDAO::GetSetsOwned().front()->Id_set);
-        CHECK_FALSE(isGoalStuck());
+        removeOutfit();
+        CHECK_FALSE(goalEndsWith("to make room."));
         CHECK(house.LiveUntil([&] { return Tutorial::IsRunning(lesson); }, 20));
     }
 

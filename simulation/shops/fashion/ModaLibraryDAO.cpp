@@ -172,8 +172,8 @@ ModaLibraryDAO::Sprite ModaLibraryDAO::GetSpecialModaImage(const Moda_set& set) 
         .sprite;
 }
 bool ModaLibraryDAO::sendCompanyPresentModaSet(std::int64_t idCompany) {
-    if (ModaSetOwnedDAO::FreeSetsSpace() <= 0) {
-        Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("moda_no_set_space_text"));
+    if (const std::string full = ModaSetOwnedDAO::HowToMakeRoom(); !full.empty()) {
+        Ui::ShowAlertUnlessPopup(full);
         return false;
     }
     const Set present = ModaSetCreatorDAO::CreateRandomSet(ClothDAO::GetclothStyleRandom(), idCompany, 0);

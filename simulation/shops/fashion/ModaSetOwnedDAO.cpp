@@ -3,6 +3,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_set_owned.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/shops/Shelf.h"
@@ -39,4 +40,11 @@ void ModaSetOwnedDAO::FreeBorrowedSet(std::int64_t id) {
 }
 int ModaSetOwnedDAO::FreeSetsSpace() {
     return Outfits::FreeSpace(HouseData::conjuntosSpace);
+}
+std::string ModaSetOwnedDAO::HowToMakeRoom() {
+    const int tooMany = 1 - FreeSetsSpace();
+    if (tooMany < 1) return {};
+    return tooMany == 1 ? LocaleManager::getLiteral("moda_no_set_space_text")
+                        : LocaleManager::getLiteral("moda_no_set_space_more", "number",
+                                                    LocaleManager::formatNumber(tooMany));
 }

@@ -1,6 +1,7 @@
 // The outfits that the player has.
 #pragma once
 #include <cstdint>
+#include <string>
 #include <vector>
 
 namespace DAO {
@@ -19,5 +20,6 @@ public:
     static int GetSetsOwnedCount();
     static bool IsUsedByActiveStory(std::int64_t id);
     static void FreeBorrowedSet(std::int64_t id);
-    static int FreeSetsSpace();
+    static int FreeSetsSpace();          // below 0: more outfits were sewn than the shelf is meant for
+    static std::string HowToMakeRoom();  // a sentence; empty if there is room for another outfit
 };

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/CollaboratorQueries.h"
@@ -68,10 +69,12 @@ void Collaborators::Init() {
         GatherBodies();
 }
 
-static void TellAboutContract(VidstarController& teammate, std::string_view keysBegin) {
+static void TellAboutContract(VidstarController& teammate, std::string_view keysBegin,
+                              const std::string& lostFilm = {}) {
     News news(News::EType::END_CONTRACT);
     news.title = LocaleManager::getLiteral(platform::Join(keysBegin, "_title"));
-    news.des = LocaleManager::getLiteral(platform::Join(keysBegin, "_desc"), "name", teammate.name());
+    news.des = LocaleManager::getLiteral(platform::Join(keysBegin, lostFilm.empty() ? "_desc" : "_film_desc"),
+                                         {{"name", teammate.name()}, {"title", lostFilm}});
     news.color = News::eventcolor::yellow;
     news.waitTime = 0;
     news.on_top = true;
@@ -328,11 +331,13 @@ void Collaborators::UpdateDay(float current_day) {
         if (contract->End_date <= current_day && HasVideoToPublish(teammate->GetID())) {
             contract->End_date = EndOfWork(current_day);  // the video would go with the teammate
         } else if (contract->End_date <= current_day) {
+            const Engine::Video film = VideoOrder::FilmOf(teammate->GetID());
+            const std::string lostFilm = film ? film->data->Title : "";
             if (const auto row = FriendData::GetByVidstar(teammate->GetID()))
                 FriendData::DecreaseRelation(*row);
             EndContract(teammate->GetID());
             std::erase(collaborators, teammate);
-            TellAboutContract(*teammate, "_notification_collaborator_ended");
+            TellAboutContract(*teammate, "_notification_collaborator_ended", lostFilm);
         }
     }
 }

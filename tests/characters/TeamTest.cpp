@@ -22,6 +22,7 @@
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Notificaciones.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Video.h"
@@ -556,16 +557,16 @@ TEST_CASE(
         Videos::Sent(video);
         contractEnds();
         CHECK_FALSE(Team().IsCollaborator(id));
-        CHECK_FALSE(Ui::IsTold(News::EType::NEWS, int(id)));
         CHECK(std::ranges::count(house.engine().videoMaker, video) == 1);
     }
     SUBCASE("unfinished") {
         AskForVideo(leo);
         const auto isFilming = [&] { return leo.currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; };
         REQUIRE(LiveUndisturbedUntil(house, isFilming, 60));
+        house.engine().GetCurrentWorkingVideo(id)->data->Title = "Crabs";
         contractEnds();
         CHECK_FALSE(Team().IsCollaborator(id));
-        CHECK(Ui::IsTold(News::EType::NEWS, int(id)));
+        CHECK(DAO::DAOExcel::Notificaciones->FillData().back()->Des.ends_with("Unfinished: “Crabs”"));
     }
 }
 

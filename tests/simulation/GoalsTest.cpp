@@ -20,6 +20,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_game.h"
+#include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Jobs_data.h"
@@ -471,6 +472,18 @@ TEST_CASE("a company likes who takes a request about its product, and minds who 
         CHECK((company.Affinity > 15) == takes);
         CHECK(company.Affinity != 15);
     }
+}
+
+TEST_CASE("a gamer whose shelf is full of games for a console that is gone is lent one to play") {
+    LivingHouse house(ChannelType::Gaming, 5, {"money=1"});
+    DAOExcel::Gaming_game_owned->DeleteData();
+    for (DAO::Gaming_game* game : DAOExcel::Gaming_game->fill())
+        if (!GamingPlatformDAO::GetPlatformOwned(game->Id_platform) &&
+            GamingGamesOwnedDAO::FreeGamesSpace() > 0)
+            GamingGamesOwnedDAO::AddPurchasedGame(game->Id, PuchaseState::Purchased);
+    REQUIRE(GamingGamesOwnedDAO::FreeGamesSpace() == 0);
+    const std::int64_t game = Ask(house, aboutAGame).data->Param1;
+    CHECK(GamingPlatformDAO::GetPlatformOwned(GamingGameLibraryDAO::GetGameForID(game)->Id_platform));
 }
 
 TEST_CASE("if nobody can ask for a video, there is no request") {

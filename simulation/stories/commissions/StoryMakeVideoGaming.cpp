@@ -58,11 +58,12 @@ Library::Games StoryMakeVideoGaming::GamesToAskFor() {
     const Library::Games onSale = Engine::Get()->current_house > 1
                                       ? ThatCanBePlayed(Library::GetActiveNotOwnedGames())
                                       : Library::GetActiveNotOwnedGamesForOwnedConsoles();
-    // If there is no new game to ask for or the shelf is full, ask for a game that the player has.
+    // If there is no new game to ask for or the shelf is full, ask for a game that the player has. If none of
+    // those can be played, a new one is lent all the same.
     const bool isFromShelf = onSale.empty() || GamingGamesOwnedDAO::FreeGamesSpace() < 1;
-    if (!isFromShelf) return onSale;
     constexpr std::size_t newest = 6;
     Library::Games owned = ThatCanBePlayed(Library::GetOwnedGames(0, -1));
+    if (!isFromShelf || owned.empty()) return onSale;
     if (owned.size() > newest) owned.resize(newest);
     return owned;
 }

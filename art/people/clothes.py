@@ -53,14 +53,17 @@ def jacket(body, gap=-.05, low_gap=None, hem=.690, sleeve=.335, loose=.026, flar
     return cloth, opened
 
 
-def trousers(body, hem=.075, wide=.0, loose=.011, bell=0., knee=0., gather=0.):
-    """wide: along the shin, below 0 narrower; bell: only at the foot; knee: above and below the knee; gather: how far the hem is pulled in."""
+def trousers(body, hem=.075, wide=.0, loose=.011, bell=0., knee=0., gather=0., puff=0.):
+    """wide: along the shin, below 0 narrower; bell: only at the foot; knee: above and below the knee; gather: how far the hem is pulled in;
+    puff: around the thighs."""
     def cloth(p):
         q = mirrored(p)
         foot = .047 + wide
         legs = join(.02, limb(q, J['thigh'], J['shin'], .079, .056 + wide * .5 + knee), limb(q, J['shin'], (.075, .008, .03), .056 + wide * .5 + knee, foot))
         if bell:
             legs = join(.03, legs, limb(q, (.071, .0, .30), (.075, .008, .03), .046, .047 + bell))
+        if puff:
+            legs = legs - puff * np.clip((p[..., 2] - .41) / .05, 0, 1) * np.clip((.70 - p[..., 2]) / .08, 0, 1)
         if gather:
             legs = legs + gather * np.clip((hem + .055 - p[..., 2]) / .030, 0, 1)
         d = join(.03, body.trunk(p), legs) - loose + min(.007, loose - .003) * np.clip((p[..., 2] - .70) / .05, 0, 1)
@@ -69,13 +72,14 @@ def trousers(body, hem=.075, wide=.0, loose=.011, bell=0., knee=0., gather=0.):
     return cloth, lambda p: np.maximum(hem - p[..., 2], p[..., 2] - .82)
 
 
-def shoes(body, high=.085, shaft=0., ears=False):
+def shoes(body, high=.085, shaft=0., ears=False, thick=0.):
+    """thick: how far the sole stands out."""
     def cloth(p):
         q = mirrored(p)
         d = join(.03, limb(q, (.074, .022, .040), (.080, -.078, .034), .040, .041), limb(q, (.074, .012, .04), (.074, .012, high + .06), .042, .043 + shaft))
         if ears:  # of a rabbit, on the toes
             d = join(.008, d, limb(q, (.062, -.068, .070), (.048, -.052, .128), .012, .010), limb(q, (.096, -.068, .070), (.112, -.052, .128), .012, .010))
-        return cut(.012, d, -p[..., 2])
+        return cut(.012, d - thick * np.clip((.042 - p[..., 2]) / .010, 0, 1), -p[..., 2])
 
     return cloth, lambda p: p[..., 2] - high
 

@@ -108,9 +108,9 @@ def bow(body, cloth, paint):
 
 def lapels(body, cloth, paint):
     """With a white shirt between them."""
-    shirt = badge(body, cloth, [(-.036, .060), (0, .055), (.036, .060), (.022, 0), (0, -.085), (-.022, 0)], LIGHT, (0, 1.035), 1, .003)
-    side = [(.036, .066), (.060, .040), (.046, .022), (.054, .012), (.004, -.100), (.000, -.085), (.022, 0)]
-    return [shirt, *[badge(body, cloth, np.array(side) * (s, 1), paint, (0, 1.035), 1, .005) for s in (-1, 1)]]
+    shirt = badge(body, cloth, [(-.046, .062), (0, .058), (.046, .062), (.036, 0), (0, -.125), (-.036, 0)], LIGHT, (0, 1.035), 1, .003)
+    side, middle = np.array([(.046, .066), (.072, .040), (.056, .022), (.066, .010), (.004, -.145), (0, -.125), (.036, 0)]), np.array((.047, -.010))
+    return [shirt, *[badge(body, cloth, (side - middle) * (s, 1), paint, middle * (s, 1) + (0, 1.035), 1, .006) for s in (-1, 1)]]
 
 
 def belt(body, cloth, paint, z=.800):
@@ -169,20 +169,6 @@ def cone(a, b, r, thin=1.):
     return p, np.stack([(i + 1) % 6, i, 0 * i + 6], 1)
 
 
-def cape(body, cloth, paint):
-    """From the shoulders to the knees, seen from both sides."""
-    s = np.linspace(-1, 1, 9)
-    rows = []
-    for z, half, back in ((1.105, .085, .055), (1.00, .125, .125), (.84, .150, .150), (.65, .172, .178), (.46, .195, .205)):
-        rows.append(np.stack([s * half, back - .035 * s ** 2 + .008 * np.cos(s * 9) * (1.1 - z) * 2, 0 * s + z], 1))
-    p = np.concatenate(rows)
-    i = (np.arange(4)[:, None] * 9 + np.arange(8)).ravel()
-    f = np.stack([i, i + 1, i + 10, i + 9], 1)
-    light = np.repeat([.95, 1, 1, 1, 1], 9)[:, None] * np.ones(3)
-    outside, inside = Part(p, f[:, ::-1], light, paint), Part(p - (0, .004, 0), f, light * .75, paint)
-    return [bound(part, body, skirt=True) for part in (outside, inside)]
-
-
 def on_legs(make):
     return lambda body, cloth, paint: [make(body, cloth, paint, side) for side in (-1, 1)]
 
@@ -192,7 +178,7 @@ def outside(z, side):
 
 
 DETAILS = dict(
-    pocket=pocket, strings=strings, buttons=buttons, suspenders=suspenders, bib=bib, tie=tie, bow=bow, lapels=lapels, belt=belt, sash=sash, spines=spines, cape=cape,
+    pocket=pocket, strings=strings, buttons=buttons, suspenders=suspenders, bib=bib, tie=tie, bow=bow, lapels=lapels, belt=belt, sash=sash, spines=spines,
     zip=lambda *a: [ribbon(*a[:2], down(0, 1.085, .735), .011, LIGHT, .0045)],
     double=lambda *a: [button for x in (-.030, .030) for button in buttons(*a, x, 1.03, .80, of=a[2])],
     chest_pocket=lambda *a: [badge(*a[:2], [(-1, 1), (1, 1), (1, -.7), (0, -1.1), (-1, -.7)], a[2], (.052, .985), .022, .0045)],

@@ -7,6 +7,7 @@ import numpy as np
 import tailor
 from beards import beard
 from details import sew
+from finery import FINERY, flounces
 from glb import Paint, Part
 from hair import hair
 from hats import hat
@@ -89,11 +90,14 @@ def jacket(body, colour, trim, cut={}, rough=.8, **more):
     return on_trunk(body, clothes.jacket(body, **cut), cloth(colour, rough), second(trim, rough), low=cut.get('hem', .69) - .06, **more)
 
 
-def on_legs(body, main, trim, cut={}, on='', triangles=360):
+def on_legs(body, main, trim, cut={}, on='', triangles=360, stockings=0.):
+    """stockings: below this height it has the second colour."""
     field = clothes.trousers(body, **cut)
     box = (-.28, -.24, .0), (.28, .24, .92)
     bends = [lambda q: q[..., 2] - TUCK[0]] if cut.get('hem', 0) < TUCK[0] - .03 else []  # where boots begin
-    made = tailor.garment(body, *field, box, triangles, main, trim, pattern=(bends, []), rims=lambda q: q[..., 2] < .7)
+    areas = [(lambda q: q[:, 2] < stockings, trim)] if stockings else []
+    bends += [lambda q: q[..., 2] - stockings] if stockings else []
+    made = tailor.garment(body, *field, box, triangles, main, trim, pattern=(bends, areas), rims=lambda q: q[..., 2] < .7)
     return [tailor.skin(body, 'legs', [field], below=cut.get('hem', .075) + .035), *each_with_its_leg([*made, *sew(body, field, on, trim)], body)]
 
 
@@ -110,8 +114,13 @@ def trousers(body, colour, trim, **more):
     return into_boots(on_legs(body, cloth(colour), second(trim), **more))
 
 
+def hanging(body, main, edge, tiers=0, **cut):
+    """A skirt; tiers: above 1 it has so many flounces."""
+    return flounces(body, main, edge, tiers, **cut) if tiers > 1 else tailor.skirt(body, main, edge, tiers=tiers, **cut)
+
+
 def skirt(body, colour, trim, hem=.46, **cut):
-    return [tailor.skin(body, 'legs', below=hem + .06), *tailor.skirt(body, cloth(colour), second(trim), hem=hem, **cut)]
+    return [tailor.skin(body, 'legs', below=hem + .06), *hanging(body, cloth(colour), second(trim), hem=hem, **cut)]
 
 
 def dress(body, colour, trim, top={}, skirt=None, trousers=None, pattern=None, on='', shirt=False, rough=.8):
@@ -121,21 +130,21 @@ def dress(body, colour, trim, top={}, skirt=None, trousers=None, pattern=None, o
     sewn = sew(body, field, on, main if shirt else edge)
     above = [tailor.skin(body, 'torso', [field]), *on_trunk(body, field, edge if shirt else main, edge, pattern, rims=None if skirt else lambda q: q[..., 2] > .83, sleeve=top.get('sleeve', 1))]
     if skirt:
-        skirt = {'hem': .44, 'fall': .79, **skirt}
-        below = [tailor.skin(body, 'legs', below=skirt['hem'] + .06), *tailor.skirt(body, main, edge, **skirt)]
+        skirt = {'hem': .44, 'fall': .79, **({'waist': 0} if skirt.get('tiers', 0) > 1 else {}), **skirt}
+        below = [tailor.skin(body, 'legs', below=skirt['hem'] + .06), *hanging(body, main, edge, **skirt)]
     else:
         below = on_legs(body, main, edge, **(trousers or {}))
     return into_boots(under_jackets(body, above) + under_jackets(body, sewn, lift=SEWN), 0) + into_boots(under_jackets(body, below, 0), 0 if skirt else 1)
 
 
-def shoes(body, colour, trim, cut={}, toe=False, sole=.024, rough=.5):
+def shoes(body, colour, trim, cut={}, toe=False, sole=.024, rough=.5, on=''):
     """toe: a cap of the second colour."""
     field = clothes.shoes(body, **cut)
     lines, areas = [lambda q: q[..., 2] - sole], [(lambda q: q[..., 2] < sole, second(trim, .6))]
     if toe:
         lines.append(lambda q: q[..., 1] + .082)
         areas.append((lambda q: q[..., 1] < -.082, second(trim, .6)))
-    return tailor.garment(body, *field, FEET, 300, cloth(colour, rough), second(trim, .6), band=.010, step=.006, pattern=(lines, areas))
+    return tailor.garment(body, *field, FEET, 300, cloth(colour, rough), second(trim, .6), band=.010, step=.006, pattern=(lines, areas)) + sew(body, field, on, second(trim, .6))
 
 
 def sandals(body, colour, trim):
@@ -147,4 +156,4 @@ def sandals(body, colour, trim):
 
 
 MAKERS = dict(head=head, makeup=makeup, eyes=drawn(face.eyes, 2), brows=drawn(face.brows, 3), mouth=drawn(face.mouth), hair=hair, beard=beard, hat=hat, helmet=helmet, glasses=glasses, mask=mask, jewel=jewel, neck=neckwear,
-              top=top, jacket=jacket, trousers=trousers, skirt=skirt, dress=dress, shoes=shoes, sandals=sandals)
+              top=top, jacket=jacket, trousers=trousers, skirt=skirt, dress=dress, shoes=shoes, sandals=sandals, **FINERY)

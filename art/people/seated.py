@@ -47,5 +47,6 @@ def over_the_knees(ring, out=0.):
     y, z, a = (np.interp(down, steps, v) for v in (*line.T, angle))
     ahead = HIP[1] - ring[:, 1]
     thick = np.interp(down, (-.03, .05, KNEE, .5), (.2, .092, .072, .085)) + out
-    ahead = np.clip(ahead, -thick, thick)
+    behind = np.maximum(thick, np.interp(down, (.02, .07, .13), (.2, .125, 0)) + out)
+    ahead = np.clip(ahead, -behind, thick) - .016 * (ahead < 0) * np.interp(down, (-.06, -.01, .06, .12), (0, 1, 1, 0))  # one sits broadly
     return np.stack([ring[:, 0], y - ahead * np.cos(a), z + ahead * np.sin(a)], 1)

@@ -189,9 +189,24 @@ def on_the_lap(wanted, hanging, body):
     return wanted + np.stack([0 * moved.real, moved.real, moved.imag], 1)
 
 
-def drape(body, t, z, hem, flare, fall=.71, pleats=0, out=0, seated=False):
+COAT = dict(hem=.39, flare=.055, fall=.79, out=.022)  # how the skirts of all coats hang
+
+
+def coat_room(z):
+    """How far from the legs a skirt may hang at this height to stay under a coat, and in its line further down."""
+    return COAT['out'] - .008 + COAT['flare'] * (max(COAT['fall'] - z, 0) / (COAT['fall'] - COAT['hem'])) ** .8
+
+
+def in_rings(body, t, rows, **cut):
+    """Cloth that hangs in rings, and its shapes for who sits or wears a coat. rows: (height, how far out, pleats)"""
+    points = lambda flat=1, **how: np.concatenate([drape(body, t, z, pleats=pleats, out=out * np.interp(z, (.36, .44), (max(flat, .5), flat)), **cut, **how) for z, out, pleats in rows])
+    lies = points(.12 if cut['hem'] <= .39 else 1, seated=True)  # on the lap, tiers don't stand out
+    return points(), dict(sentada=lies, abrigo=points(covered=True))
+
+
+def drape(body, t, z, hem, flare, fall=.71, pleats=0, out=0, seated=False, covered=False):
     """Where cloth hangs that lies on the hips down to `fall` and then stands out by `flare`: points at the height z, one for each angle of t (0 is in front).
-    seated: where it must be to lie on the legs of who sits."""
+    seated: where it must be to lie on the legs of who sits; covered: under a coat."""
     way = np.stack([np.sin(t), -np.cos(t), 0 * t], 1)
     high = max(z, .70)  # below the hips the cloth hangs straight down
     r = np.full(len(t), .05)
@@ -199,13 +214,15 @@ def drape(body, t, z, hem, flare, fall=.71, pleats=0, out=0, seated=False):
         q = (way * r[:, None] + (0, .004, high)).astype(np.float32)
         r = r - .8 * np.minimum(body.trunk(q), body.legs(q))
     drop = np.clip((fall - z) / (fall - hem), 0, 1)
-    hangs = way * (r + .009 + flare * drop ** .8 + .008 * drop * np.sin(t * pleats) + out)[:, None] + (0, .004, z)
+    far = .009 + flare * drop ** .8 + .008 * drop * np.sin(t * pleats) + out
+    if covered:
+        far = np.minimum(far, coat_room(z) + .12 * out)
+    hangs = way * (r + far)[:, None] + (0, .004, z)
     if not seated:
         return hangs
     if hem <= .39:
-        close = out * np.interp(z, (.36, .44), (.5, .12))  # on the lap all lies flat
-        ring = way * (r + .009 + min(flare, .020) * drop ** .8 + close)[:, None] + (0, .004, z)
-        return hangs_for(over_the_knees(ring, close), *strongest(weights(hangs, body, True, True)))
+        ring = way * (r + .009 + min(flare, .020) * drop ** .8 + out)[:, None] + (0, .004, z)
+        return hangs_for(over_the_knees(ring, out), *strongest(weights(hangs, body, True, True)))
     r = r + .009 + min(flare, .014) * drop ** .8 + .003 * drop * np.sin(t * pleats) + out
     lies = way * r[:, None]
     thick = np.full(len(t), .05)  # the thigh there, ahead or behind
@@ -225,16 +242,16 @@ def skirt(body, paint, trim, hem=.46, flare=.042, pleats=0, fall=.71, tiers=Fals
 
     def tube(rows, paint, light):
         """rows: (height, how far out)"""
-        p, seated = (np.concatenate([drape(body, t, z, hem, flare, fall, pleats, out, sits) for z, out in rows]) for sits in (False, True))
+        p, shapes = in_rings(body, t, [(*row, pleats) for row in rows], hem=hem, flare=flare, fall=fall)
         f = np.array([(r * around + i, r * around + (i + 1) % around, (r + 1) * around + (i + 1) % around, (r + 1) * around + i)
                       for r in range(len(rows) - 1) for i in range(around)])[:, ::-1]
         c = np.repeat(light, around)[:, None] * np.ones(3)
-        return Part(p, f, c, paint, morphs=dict(sentada=seated))
+        return Part(p, f, c, paint, morphs=shapes)
 
     rows = [(z, 0) for z in heights]
     pieces = [rows[i:i + 2] for i in range(len(rows) - 1)] if tiers else [rows]
-    if hem <= .39:  # one more ring, where the hips bend
-        pieces = [sorted({*piece, (.655, 0)}, reverse=True) if piece[0][0] > .655 > piece[-1][0] else piece for piece in pieces]
+    if hem <= .39:  # more rings where the hips bend
+        pieces = [sorted({*piece, *((z, 0) for z in (.745, .655) if piece[0][0] > z > piece[-1][0])}, reverse=True) for piece in pieces]
     cloth = [tube(piece, trim if i % 2 else paint, [1] * len(piece)) for i, piece in enumerate(pieces)]
     parts = [*cloth, tube([rows[-1], (hem, .003)], trim, [1, 1]),
              tube([(hem, .003), *[(z, -.006) for z in (hem, heights[-2])]], paint, [.8, .6, .45])]

@@ -40,6 +40,12 @@ BOTH = {
     'torso/chef': dict(make='top', colour=WHITE, trim='3b3350', cut=dict(sleeve=.325, loose=.016, neck=.062, hem=.69), on='double'),
     'torso/flowers': dict(make='top', colour='2f8f9c', trim='ffd9a0', cut=dict(sleeve=.13, loose=.018, flare=.008), on='flowers'),
 
+    'torso/soft_hood': dict(make='top', triangles=380, colour='c69c6d', trim=CREAM, cut=HOODIE, on='fur_collar double'),
+    'torso/fur_hood': dict(make='top', triangles=380, colour='5a3f9c', trim=WHITE, rough=.45, cut=HOODIE, on='pocket fur_collar fur_cuffs fur_hem gold_front'),
+    'torso/cowl': dict(make='top', triangles=380, colour='fff1dc', trim='5b37a6', cut=dict(sleeve=.325, loose=.016, neck=.060, deep=.066, puff=.014), pattern='stripes', on='cowl gold_cuffs'),
+    'torso/jabot': dict(make='top', colour='2f8f9c', trim=GOLD, rough=.35, cut=dict(sleeve=.325, loose=.013, neck=.064, puff=.022), on='jabot gold_cuffs'),
+    'torso/sequins': dict(make='top', triangles=380, colour='2a2836', trim=GOLD, rough=.22, cut=dict(sleeve=.325, loose=.013), on='sequins gold_cuffs'),
+
     'jacket/bomber': dict(make='jacket', colour='3f5a3a', trim='e38b2c', cut=dict(hem=.72, loose=.032, gap=.030, low_gap=.042), triangles=520),
     'jacket/denim': dict(make='jacket', colour='5c86b4', trim='e3cba4', cut=dict(hem=.73, gap=.030, low_gap=.042), triangles=520),
     'jacket/blazer': dict(make='jacket', colour='3a4470', trim='2b2f50', cut=dict(hem=.665, gap=.050, low_gap=-.020, flare=.006), triangles=520),
@@ -47,6 +53,11 @@ BOTH = {
     'jacket/raincoat': dict(make='jacket', colour='ffc53d', trim='e8a51f', rough=.28, cut=dict(hem=.682, flare=.006, hood=True), on='buttons', triangles=560),
     'jacket/varsity': dict(make='jacket', colour='b5323f', trim=WHITE, cut=dict(hem=.71, loose=.030), pattern='sleeves', on='buttons star', triangles=560),
     'jacket/biker': dict(make='jacket', colour='2a2836', trim='9b8f98', rough=.30, cut=dict(hem=.735, gap=.034, low_gap=.030, loose=.025), triangles=520),
+
+    'jacket/tomorrow': dict(make='jacket', colour='3fb8b0', trim='ff6f3c', rough=.25, cut=dict(hem=.682, flare=.016, hood=True), on='light_seams epaulettes', triangles=560),
+    'jacket/fur_coat': dict(make='fur_coat', colour='a3243a', trim=WHITE),
+    'jacket/mantle': dict(make='mantle', colour='8e1f33', trim=WHITE),
+    'jacket/tailcoat': dict(make='tailcoat', colour='2a2836', trim='2b3f78'),
 
     'legs/jeans': dict(make='trousers', colour='4b7ba6', trim='6f9cc2', cut=dict(wide=-.004)),
     'legs/shorts': dict(make='trousers', colour='f0839c', trim='fbb3c2', cut=dict(hem=.40, wide=.012)),
@@ -57,11 +68,17 @@ BOTH = {
     'legs/patched': dict(make='trousers', colour='5c86b4', trim='e8697f', cut=dict(wide=.010), on='knees'),
     'legs/leggings': dict(make='trousers', colour='2a2836', trim='b79be8', cut=dict(loose=.007, wide=-.010, hem=.110)),
 
+    'legs/galloon': dict(make='trousers', colour='2b3f78', trim=GOLD, cut=dict(wide=.006, bell=.016, hem=.045), on='galloon'),
+    'legs/tomorrow': dict(make='trousers', colour='fbb3c2', trim='ffc53d', cut=dict(wide=-.004, bell=.070, hem=.035), on='light_stripes'),
+    'legs/gilt_shorts': dict(make='trousers', colour='2a2836', trim='c69c6d', cut=dict(hem=.42, wide=.020), on='short_galloon gold_knees'),
+    'legs/breeches': dict(make='trousers', colour='8e1f33', trim=WHITE, cut=dict(wide=-.010, puff=.040), stockings=.405, on='gold_knees'),
+
     'dress/dungarees': dict(make='dress', colour='4b7ba6', trim='f2ab27', shirt=True, top=dict(sleeve=.12), trousers=dict(cut=dict(wide=.006, hem=.09)), on='bib'),
     'dress/boiler_suit': dict(make='dress', colour='e0762f', trim='3a4470', top=dict(sleeve=.325, loose=.018), trousers=dict(cut=dict(wide=.012)), on='zip belt chest_pocket'),
     'dress/dinosaur': dict(make='dress', colour='5fae5a', trim='ffc53d', top=dict(sleeve=.325, loose=.024, hood=True, neck=.072), pattern='front', trousers=dict(cut=dict(wide=.016, loose=.018)), on='spines'),
     'dress/space_suit': dict(make='dress', colour='eceaf2', trim='f08a2c', rough=.4, top=dict(sleeve=.330, loose=.026, neck=.064), pattern='yoke', trousers=dict(cut=dict(wide=.014, loose=.018)), on='belt star'),
     'dress/karate': dict(make='dress', colour=WHITE, trim='3b3350', top=dict(sleeve=.27, loose=.020, neck=.070, deep=.110), trousers=dict(cut=dict(wide=.016, hem=.13)), on='sash'),
+    'dress/uniform': dict(make='dress', colour=WHITE, trim='2b3f78', rough=.5, top=dict(sleeve=.325, loose=.018, neck=.060, deep=.066), trousers=dict(cut=dict(wide=-.002), on='galloon'), on='cords epaulettes gold_cuffs gold_belt'),
     'dress/hero': dict(make='dress', colour='c42443', trim='ffc53d', top=dict(sleeve=.330, loose=.014), on='belt bolt cape'),
 
     'shoes/sneakers': dict(make='shoes', colour='d9483f', trim=WHITE),
@@ -72,6 +89,11 @@ BOTH = {
     'shoes/rabbits': dict(make='shoes', colour='f6c3d0', trim='fff4f6', cut=dict(high=.072, ears=True), rough=.9),
     'shoes/sandals': dict(make='sandals', colour='a8623f', trim='d8b98c'),
     'shoes/western': dict(make='shoes', colour='b5482a', trim='4a2c22', cut=dict(high=.235, shaft=.015), toe=True, rough=.35),
+
+    'shoes/swift': dict(make='shoes', colour='d9483f', trim=WHITE, cut=dict(high=.100, thick=.013), sole=.036, rough=.3, on='swift'),
+    'shoes/fur_boots': dict(make='shoes', colour='8e1f33', trim=WHITE, cut=dict(high=.20, shaft=.013), rough=.25, on='fur_tops gold_ankles'),
+    'shoes/risen': dict(make='shoes', colour='9d4edd', trim='ffc53d', cut=dict(high=.135, shaft=.006, thick=.015), sole=.038, rough=.3, on='light_soles'),
+    'shoes/wings': dict(make='shoes', colour=GOLD, trim=WHITE, cut=dict(high=.135, shaft=.006, thick=.006), rough=.25, on='wings gold_ankles'),
 
     'glasses/round': dict(make='glasses', colour='c42e70'),
     'glasses/square': dict(make='glasses', colour=INK, frame='square'),
@@ -135,9 +157,13 @@ HERS = {
     'legs/tutu': dict(make='skirt', colour='f6a8c0', trim='fff0f4', pleats=9, around=45, flare=.095, hem=.56),
     'legs/tiers': dict(make='skirt', colour='f08a2c', trim='8f6fd0', tiers=True, hem=.40, flare=.060),
 
+    'legs/flounces': dict(make='skirt', colour='5b37a6', trim=GOLD, hem=.33, flare=.070, tiers=3),
+    'legs/ball_skirt': dict(make='skirt', colour='a9d8ec', trim=WHITE, hem=.13, flare=.100, tiers=4),
+
     'dress/summer': dict(make='dress', colour='ffc53d', trim=WHITE, top=dict(sleeve=0, neck=.074, deep=.094), skirt=dict(hem=.43, flare=.060), on='dots'),
     'dress/evening': dict(make='dress', colour='8e1f33', trim=GOLD, rough=.35, top=dict(sleeve=0, neck=.078, deep=.105), skirt=dict(hem=.12, flare=.075)),
     'dress/princess': dict(make='dress', colour='f0a0c0', trim='fff0d8', top=dict(sleeve=.07, loose=.018, neck=.086, deep=.10), skirt=dict(hem=.14, flare=.120, pleats=9, around=45, tiers=True), on='bow'),
+    'dress/gala': dict(make='dress', colour='5b37a6', trim=GOLD, rough=.35, top=dict(sleeve=0, neck=.086, deep=.105), skirt=dict(hem=.11, flare=.11, tiers=4), on='sequins gold_belt'),
     'dress/pinafore': dict(make='dress', colour='3a6ea5', trim=WHITE, shirt=True, top=dict(sleeve=.325), skirt=dict(hem=.45, flare=.050), on='bib'),
 
     'hat/beanie': dict(make='hat', kind='beanie', colour='3fb8b0', trim=CREAM),

@@ -1,5 +1,7 @@
 #include "characters/avatar/PlayerCustomizer.h"
 
+#include <algorithm>
+
 #include "characters/animation/CharacterAnimationEventsHandler.h"
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/BipedBones.h"
@@ -11,6 +13,7 @@
 #include "platform/animation/Controller.h"
 #include "platform/core/Text.h"
 #include "platform/render/Material.h"
+#include "platform/render/Mesh.h"
 #include "platform/render/Picture.h"
 #include "platform/render/SkinnedModel.h"
 #include "platform/render/Texture.h"
@@ -238,8 +241,15 @@ void PlayerCustomizer::SetBlendShapeValue(SkinnedModel* piece, std::string_view 
     if (piece) piece->SetMorph(key, value);
 }
 
-// Fits pieces to each other: trousers go into boots, tops lie closer under a jacket, neckwear lies over it, a
-// hat presses the hair.
+// Coats have a shape for legs that sit, and mantles one for the seat. Short jackets have neither.
+static bool HangsOverSkirts(const SkinnedModel* jacket) {
+    return jacket && std::ranges::any_of(jacket->model->mesh->morphs, [](const Mesh::Morph& morph) {
+               return morph.name == "sentada" || morph.name == "asiento";
+           });
+}
+
+// Fits pieces to each other: trousers go into boots, tops lie closer under a jacket, skirts under a coat,
+// neckwear lies over a jacket, and a hat presses the hair.
 void PlayerCustomizer::SetShapes() {
     const AvatarData::Piece* onFeet = currentAvatar->GetPiece(shoes);
     const ClothDAO::Cloth worn = onFeet ? ClothDAO::GetCloth(onFeet->Id_cloth) : nullptr;
@@ -250,6 +260,8 @@ void PlayerCustomizer::SetShapes() {
     SetBlendShapeValue(GetPiece(neck), "chaqueta", covered);
     SetBlendShapeValue(GetPiece(dress), "botas", boots);
     SetBlendShapeValue(GetPiece(dress), "chaqueta", covered);
+    for (const ClothType below : {legs, dress})
+        SetBlendShapeValue(GetPiece(below), "abrigo", HangsOverSkirts(GetPiece(jacket)));
 }
 
 void PlayerCustomizer::SetControllers() {

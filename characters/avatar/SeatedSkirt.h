@@ -1,5 +1,5 @@
-// Lays a skirt on the legs of whoever sits: cloth that is cut wide would stand out like a board. Hangs on the
-// Skeleton.
+// Lays a skirt on the legs of whoever sits, because cloth that is cut wide would stand out like a board, and
+// a mantle on the seat, because it would go through. Hangs on the Skeleton.
 #pragma once
 #include "platform/scene/Component.h"
 

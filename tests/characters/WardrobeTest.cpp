@@ -27,7 +27,7 @@ static bool HasShape(const std::string& model, std::string_view name) {
 }
 
 TEST_SUITE("wardrobe") {
-    TEST_CASE("jackets fit over everything, and trousers into boots") {
+    TEST_CASE("jackets and coats fit over everything, and trousers into boots") {
         DAOExcel::loadGame({});
         std::map<std::string, ClothType> models;
         for (const Cloth_item* cloth : ClothDAO::GetAll())
@@ -37,6 +37,7 @@ TEST_SUITE("wardrobe") {
             const bool isSkirt = !HasShape(model, "botas");
             if (type == torso || type == dress || type == neck) CHECK(HasShape(model, "chaqueta"));
             if (type == dress) CHECK_FALSE(isSkirt);
+            if (type == legs || type == dress) CHECK(HasShape(model, "sentada") == HasShape(model, "abrigo"));
         }
         CHECK(HasShape("people/man/legs/jeans", "botas"));
     }

@@ -287,9 +287,10 @@ def as_one(parts):
     return Part(all_of('points'), np.concatenate([part.faces + start for part, start in zip(parts, starts)]), 'ffffff', parts[0].paint, all_of('normals'), all_of('joints'), all_of('weights'))
 
 
-def down_legs(low, paint, wide=.017):
-    """A stripe on the outside of each leg."""
-    return lambda body, cloth, _: [ribbon(body, cloth, outside(np.linspace(.70, low, 10), side), wide, paint, .004) for side in (-1, 1)]
+def down_legs(low, paint, wide=.020):
+    """A stripe down each leg, far enough ahead to be seen from the front."""
+    path = lambda side: [(side * .19, -.085, z) for z in np.linspace(.70, low, 10)]
+    return lambda body, cloth, _: [ribbon(body, cloth, path(side), wide, paint, .004) for side in (-1, 1)]
 
 
 def gold_knees(body, cloth, paint):
@@ -298,13 +299,11 @@ def gold_knees(body, cloth, paint):
     return [edging(body, settle(cloth, np.stack([side * .070 + np.sin(t) * .07, -np.cos(t) * .07, 0 * t + .405], 1).astype(np.float32), 6), .0085, GOLD, False) for side in (-1, 1)]
 
 
-def light_soles(body, cloth, paint):
-    """A line of light around each sole."""
-    t, made = turn(18), []
-    for side in (-1, 1):
-        path = settle(cloth, np.stack([side * .077 + np.sin(t) * .06, -.030 - np.cos(t) * .10, 0 * t + .020], 1).astype(np.float32), 8)
-        made.append(edging(body, path, .0075, LAMP, False, sides=4))
-    return made
+def round_soles(paint, thick):
+    """A line around each sole."""
+    t = turn(18)
+    path = lambda side: np.stack([side * .077 + np.sin(t) * .06, -.030 - np.cos(t) * .10, 0 * t + .020], 1).astype(np.float32)
+    return lambda body, cloth, _: [edging(body, settle(cloth, path(side), 8), thick, paint, False) for side in (-1, 1)]
 
 
 def light_seams(body, cloth, paint):
@@ -329,13 +328,12 @@ def fur_tops(body, cloth, paint):
     return [edging(body, settle(cloth, np.stack([side * .074 + np.sin(t) * .06, .012 - np.cos(t) * .06, 0 * t + .196], 1).astype(np.float32), 6), .022, fur(paint)) for side in (-1, 1)]
 
 
-def gold_ankles(body, cloth, paint):
-    """A gold strap with a buckle."""
-    t, made = turn(12), []
-    for side in (-1, 1):
-        strap = settle(cloth, np.stack([side * .074 + np.sin(t) * .05, .010 - np.cos(t) * .05, 0 * t + .105], 1).astype(np.float32), 6)
-        made += [edging(body, strap, .0075, GOLD, False), badge(body, cloth, [(-1, .8), (1, .8), (1, -.8), (-1, -.8)], GOLD, (side * .074, .105), .017, .010)]
-    return made
+def round_ankles(paint, buckled):
+    """Straps around both ankles."""
+    t = turn(12)
+    path = lambda side: np.stack([side * .074 + np.sin(t) * .05, .010 - np.cos(t) * .05, 0 * t + .105], 1).astype(np.float32)
+    buckle = lambda body, cloth, side: [badge(body, cloth, [(-1, .8), (1, .8), (1, -.8), (-1, -.8)], paint, (side * .074, .105), .017, .010)] * buckled
+    return lambda body, cloth, _: [part for side in (-1, 1) for part in [edging(body, settle(cloth, path(side), 6), .0075, paint, False), *buckle(body, cloth, side)]]
 
 
 def swift(body, cloth, paint):
@@ -368,7 +366,26 @@ def fur(paint):
     return replace(paint, rough=.95)
 
 
+def spoon(body, cloth, paint):
+    return [badge(body, cloth, BADGES['spoon'], of, (0, 1.0), size, lift) for of, size, lift in ((paint, .100, .004), (GOLD, .086, .008))]
+
+
+def medal(body, cloth, paint):
+    """On a ribbon around the neck."""
+    bands = [ribbon(body, cloth, [(side * x, -.13, z) for x, z in ((.064, 1.10), (.040, 1.02), (.006, .925))], .020, paint, .006) for side in (-1, 1)]
+    return [*bands, badge(body, cloth, ring(10), GOLD, (0, .900), .036, .011), badge(body, cloth, BADGES['star'], LIGHT, (0, .900), .020, .014)]
+
+
+def gold_bars(body, cloth, paint):
+    """Across the instep."""
+    x = np.linspace(-.05, .05, 5)
+    return [edging(body, settle(cloth, np.stack([side * .077 + x, 0 * x - .080, 0 * x + .10], 1).astype(np.float32), 8), .0085, GOLD, False, False) for side in (-1, 1)]
+
+
+BADGES['spoon'] = [(-.12, -1.5), (.12, -1.5), (.10, -.45), (.34, -.18), (.42, .14), (.30, .42), (0, .55), (-.30, .42), (-.42, .14), (-.34, -.18), (-.10, -.45)]
 BADGES['scale'] = [(0, 1), (.8, -.6), (-.8, -.6)]
-DETAILS.update(galloon=down_legs(.10, GOLD), short_galloon=down_legs(.43, GOLD), light_stripes=down_legs(.08, LAMP, .022))
-DETAILS.update({f.__name__: f for f in (fur_collar, fur_cuffs, fur_hem, gold_front, gold_cuffs, cords, epaulettes, jabot, gold_belt, sequins, gold_knees, light_soles, light_seams, cape, cowl, fur_tops, gold_ankles, swift, wings)})
+DETAILS.update(
+    galloon=down_legs(.10, GOLD), short_galloon=down_legs(.43, GOLD), light_stripes=down_legs(.08, LAMP, .024),
+    gold_soles=round_soles(GOLD, .0055), light_soles=round_soles(LAMP, .0075), gold_ankles=round_ankles(GOLD, True), light_ankles=round_ankles(LAMP, False),
+    **{f.__name__: f for f in (fur_collar, fur_cuffs, fur_hem, gold_front, gold_cuffs, gold_belt, gold_knees, gold_bars, light_seams, cords, epaulettes, jabot, medal, spoon, sequins, cape, cowl, fur_tops, swift, wings)})
 FINERY = dict(fur_coat=fur_coat, tailcoat=tailcoat, mantle=mantle)

@@ -32,16 +32,18 @@ FRAMES = dict(
     visor=lambda t: oval(t, .35, (.074, .030)))
 
 
-def glasses(body, colour, frame='round', glass=None, wire=.0042):
-    """glass: the colour of what one can't look through."""
+def glasses(body, colour, frame='round', glass=None, wire=.0042, gems=None):
+    """glass: the colour of what one can't look through; gems: of stones at the outer corners."""
     around = FRAMES[frame](np.linspace(0, 2 * np.pi, 20, endpoint=False))
-    made, panes = [], []
+    made, panes, stones = [], [], []
     for side in (-1, 1):
         x, z = side * (EYE[0] + around[:, 0]), EYE[1] + around[:, 1]
         y = face.drop(body.skull, np.array([[side * EYE[0], EYE[1]]]), np.array([.012]))[0][0, 1]
         rim = np.stack([x, y + np.abs(x) * .35 - .030, z], 1)
         made.append(tube(rim, wire, closed=True))
         made.append(tube(np.array([(side * .127, y + .018, 1.385), (side * .178, -.06, 1.385), (side * .192, .02, 1.385)]), wire * .95))
+        if gems:
+            stones += [ball(rim[k] - (0, .004, 0), r) for k, r in ((1, .0085), (3, .0120), (5, .0085))]
         if glass:
             n, i = len(rim), np.arange(len(rim))
             f = np.stack([0 * i + n, (i + 1) % n, i], 1)
@@ -49,7 +51,7 @@ def glasses(body, colour, frame='round', glass=None, wire=.0042):
             panes.append((np.concatenate([rim, [rim.mean(0)]]), f if is_mirrored else f[:, ::-1]))
     y = made[0][0][:, 1].min()
     made.append(tube(np.array([(-.024, y, 1.374), (0, y - .004, 1.380), (.024, y, 1.374)]), wire * .9))
-    return solids(made, Paint(.3, tint=1, colour=colour, name='frame')) + solids(panes, Paint(.12, tint=2, colour=glass, name='glass'))
+    return solids(made, Paint(.3, tint=1, colour=colour, name='frame')) + solids(panes, Paint(.12, tint=2, colour=glass, name='glass')) + solids(stones, Paint(.1, tint=2, colour=gems, name='gem'))
 
 
 def ball(at, r, tall=1.):

@@ -83,7 +83,9 @@ def on_trunk(body, field, main, trim, pattern=None, on='', triangles=440, low=.6
 def top(body, colour, trim, cut={}, rough=.8, on='', **more):
     field, edge = clothes.top(body, **cut), second(trim, rough)
     worn = [tailor.skin(body, 'torso', [field]), *on_trunk(body, field, cloth(colour, rough), edge, sleeve=cut.get('sleeve', 1), **more)]
-    return under_jackets(body, worn) + under_jackets(body, sew(body, field, on, edge), lift=SEWN)
+    sewn = sew(body, field, on, edge)
+    low = [part.points[:, 2].mean() < .85 for part in sewn]  # goes into the trousers as a whole, or half a pocket would look out
+    return under_jackets(body, worn) + [piece for part, is_low in zip(sewn, low) for piece in under_jackets(body, [part], lift=-.030 if is_low else SEWN)]
 
 
 def jacket(body, colour, trim, cut={}, rough=.8, **more):
